@@ -1,0 +1,6 @@
+namespace Tessary.World;
+
+internal static class Program
+{
+    private static int Main() => 0;
+}
