@@ -1,0 +1,1 @@
+"""From recipes to the files under content/sprites."""

@@ -1,0 +1,126 @@
+"""One recipe to its finished pictures: framing, shadow, outline and crop."""
+import math
+import random
+
+import numpy as np
+from PIL import Image, ImageChops, ImageDraw, ImageFilter
+
+from kit.shapes import clear_stage, heap
+from kit.stages import CELL, PIXELS_PER_UNIT
+
+from .studio import open_studio, photograph
+
+SHADOW, OUTLINE = (30, 44, 58), (64, 36, 22)
+SHADOW_SHRINK = 3  # a shadow is soft, so it is kept at a third of the resolution
+SHADOW_REACH = .9  # cells beyond the footprint
+
+
+def develop(recipe):
+    """Yields (suffix of the name, image, members of its entry in sprites.json)."""
+    random.seed(recipe.name)
+    stage = recipe.stage
+    if not stage:
+        yield '', recipe.build(*recipe.args).convert('RGBA'), {}
+        return
+    clear_stage()
+    open_studio(stage)
+    recipe.build(*recipe.args)
+    parts = [(np.array(vertices) * (1, -1, 1), faces) for vertices, faces, _ in heap.values()]
+    rect, scale = _frame(stage, parts)
+    image = photograph(stage, rect, scale)
+    if stage.outline:
+        image = _over(image, _widened(image.getchannel('A'), stage.outline), OUTLINE)
+    if stage.shadow == 'under':
+        image = _over(image, _shadow(stage, parts, recipe.cells, rect, scale), SHADOW)
+    if recipe.finish:
+        image = recipe.finish(image)
+    if stage.size:
+        yield '', image, {}
+        return
+    density = round(PIXELS_PER_UNIT * stage.cell / CELL, 3)
+    image, anchor = (image, [-rect[0], -rect[1]]) if stage.rect else _cropped(image, rect)
+    yield '', image, dict(anchor=anchor, pixelsPerUnit=density, **({'cells': recipe.cells} if recipe.cells else {}))
+    if stage.shadow == 'apart':
+        small = [round(edge / SHADOW_SHRINK) for edge in _with_room_for_shadow(rect, scale)]
+        mask = _shadow(stage, parts, recipe.cells, small, scale / SHADOW_SHRINK)
+        image, anchor = _cropped(_tinted(mask, SHADOW), small)
+        yield '_shadow', image, dict(anchor=anchor, pixelsPerUnit=density / SHADOW_SHRINK)
+
+
+def _on_screen(stage, points):
+    right, up, _ = stage.axes()
+    return np.stack([points @ np.array(right), -points @ np.array(up)], axis=1)
+
+
+def _frame(stage, parts):
+    """The rectangle to photograph, in pixels from the stage's origin, and the pixels per stage unit."""
+    scale = stage.cell / math.sqrt(2)
+    if stage.rect:
+        return stage.rect, scale
+    if stage.view:
+        left, bottom, right, top = stage.view
+        low, high = np.array((left, -top)), np.array((right, -bottom))
+    else:
+        points = _on_screen(stage, np.concatenate([vertices for vertices, _ in parts]))
+        low, high = points.min(axis=0), points.max(axis=0)
+    if not stage.size:
+        rect = [math.floor(v * scale) - 4 for v in low] + [math.ceil(v * scale) + 4 for v in high]
+        return _with_room_for_shadow(rect, scale) if stage.shadow == 'under' else rect, scale
+    size = np.broadcast_to(stage.size, 2)
+    scale = float((size / (high - low)).min()) * (1 if stage.view else stage.fill)
+    corner = np.round((low + high) / 2 * scale - size / 2)
+    return [int(v) for v in (*corner, *(corner + size))], scale
+
+
+def _with_room_for_shadow(rect, scale):
+    room = round(scale * SHADOW_REACH)
+    return rect[0] - room // 3, rect[1], rect[2] + room * 3 // 2, rect[3] + room // 2
+
+
+def _shadow(stage, parts, cells, rect, scale):
+    """How dark the ground is: the model pressed flat along the sun's rays, and along the plumb line for contact."""
+    size = rect[2] - rect[0], rect[3] - rect[1]
+
+    def pressed(towards, softness):
+        mask = Image.new('L', size)
+        pen = ImageDraw.Draw(mask)
+        for vertices, faces in parts:
+            flat = vertices - np.maximum(vertices[:, 2:], 0) * np.array(towards) / towards[2]
+            spots = [tuple(p) for p in (_on_screen(stage, flat) * scale - rect[:2]).tolist()]
+            for face in faces:
+                pen.polygon([spots[i] for i in face], 255)
+        return np.asarray(mask.filter(ImageFilter.GaussianBlur(softness * scale))) / 255
+
+    dark = 1 - (1 - .46 * pressed(stage.sun, .035)) * (1 - .30 * pressed((0, 0, 1), .05))
+    ys, xs = np.mgrid[rect[1]:rect[3], rect[0]:rect[2]] / scale / math.sqrt(2)
+    width, length = cells or (1, 1)
+    x, y = 2 * ys + xs, 2 * ys - xs
+    away = np.hypot(np.maximum(x - width, 0), np.maximum(y - length, 0))
+    return Image.fromarray((dark * np.clip(1 - away / SHADOW_REACH, 0, 1) * 255).astype(np.uint8))
+
+
+def _widened(mask, radius):
+    out, reach = mask, math.ceil(radius)
+    padded = mask.crop((-reach, -reach, mask.width + reach, mask.height + reach))
+    for dy in range(-reach, reach + 1):
+        for dx in range(-reach, reach + 1):
+            share = .9 * min(1, radius + .5 - math.hypot(dx, dy))
+            if share > 0:
+                moved = padded.crop((reach + dx, reach + dy, reach + dx + mask.width, reach + dy + mask.height))
+                out = ImageChops.lighter(out, moved.point(lambda v: round(v * share)))
+    return out
+
+
+def _tinted(mask, colour):
+    image = Image.new('RGBA', mask.size, colour)
+    image.putalpha(mask)
+    return image
+
+
+def _over(image, mask, colour):
+    return Image.alpha_composite(_tinted(mask, colour), image)
+
+
+def _cropped(image, rect):
+    left, top, right, bottom = image.getchannel('A').point(lambda v: v > 3 and 255).getbbox()
+    return image.crop((left - 1, top - 1, right + 1, bottom + 1)), [1 - rect[0] - left, 1 - rect[1] - top]

@@ -1,0 +1,97 @@
+"""Masters to WebP files, sheets and sprites.json."""
+import math
+from collections import defaultdict
+
+from PIL import Image
+
+from . import store
+
+SHEET_SIZE, GAP = 2048, 4
+FOLDERS_WITH_LOW_QUALITY = ('city/',)
+
+
+def publish(folder, recipes):
+    """Writes these recipes of one folder. A sheet is written whole: all its recipes must be among them."""
+    pictures = []
+    for name, recipe in recipes.items():
+        for suffix, image, members in store.load_master(name):
+            leaves = [store.leaf_of(other) + suffix for other in (name, *recipe['aliases'])]
+            entry = members if suffix else {**members, **recipe['members']}
+            pictures.append((leaves, image, entry, recipe['sheet'], recipe['quality']))
+    _write(store.SPRITES / folder, pictures)
+    if f'{folder}/'.startswith(FOLDERS_WITH_LOW_QUALITY):
+        _write(store.SPRITES / 'low' / folder, [(leaves, *_halved(image, entry), *rest) for leaves, image, entry, *rest in pictures])
+
+
+def withdraw(folder, leaves):
+    """Removes sprites whose recipe is gone."""
+    for target in (store.SPRITES / folder, store.SPRITES / 'low' / folder):
+        index = store.read_table(target / 'sprites.json')
+        before = _files(index)
+        for leaf in leaves:
+            for name in (leaf, f'{leaf}_shadow'):
+                index.pop(name, None)
+                before.add(f'{name}.webp')
+        _save_index(target, index, before)
+
+
+def _halved(image, entry):
+    even = image.crop((0, 0, image.width + image.width % 2, image.height + image.height % 2))
+    half = {key: [v / 2 for v in entry[key]] for key in ('anchor', 'border') if key in entry}
+    half['pixelsPerUnit'] = entry.get('pixelsPerUnit', 100) / 2
+    return even.resize((even.width // 2, even.height // 2), Image.Resampling.HAMMING), {**entry, **half}
+
+
+def _write(target, pictures):
+    target.mkdir(parents=True, exist_ok=True)
+    index = store.read_table(target / 'sprites.json')
+    before, sheets = _files(index), defaultdict(list)
+    for leaves, image, entry, sheet, quality in pictures:
+        if sheet:
+            sheets[sheet].append((leaves, image, entry, quality))
+            continue
+        _save(image, target / f'{leaves[0]}.webp', quality)
+        index[leaves[0]] = entry
+        index.update({alias: dict(entry, file=f'{leaves[0]}.webp') for alias in leaves[1:]})
+    for sheet, members in sheets.items():
+        for number, (size, spots) in enumerate(pack([image.size for _, image, _, _ in members])):
+            file, page = f'{sheet}{number}.webp', Image.new('RGBA', size)
+            for i, spot in spots.items():
+                leaves, image, entry, _ = members[i]
+                page.paste(image, spot)
+                index.update({leaf: dict(file=file, rect=[*spot, *image.size], **entry) for leaf in leaves})
+            _save(page, target / file, max(quality for *_, quality in members))
+    _save_index(target, index, before)
+
+
+def _files(index):
+    return {entry.get('file', f'{leaf}.webp') for leaf, entry in index.items()}
+
+
+def _save_index(target, index, files_before):
+    for file in files_before - _files(index):
+        (target / file).unlink(missing_ok=True)
+    store.write_table(target / 'sprites.json', index)
+
+
+def _save(image, path, quality):
+    if image.getchannel('A').getextrema()[0] == 255:
+        image = image.convert('RGB')
+    image.save(path, quality=quality, lossless=quality == 100, method=5)
+
+
+def pack(sizes):
+    """Shelves, tallest first. Returns pages of (size, {index of a size: its top left corner})."""
+    area = sum((w + GAP) * (h + GAP) for w, h in sizes)
+    width = max(min(SHEET_SIZE, round(math.sqrt(area) * 1.2)), max(w for w, _ in sizes) + 2 * GAP)
+    pages, x, y, shelf = [{}], GAP, GAP, 0
+    for i in sorted(range(len(sizes)), key=lambda i: -sizes[i][1]):
+        w, h = sizes[i]
+        if x + w + GAP > width:
+            x, y, shelf = GAP, y + shelf + GAP, 0
+        if y + h + GAP > SHEET_SIZE and pages[-1]:
+            pages.append({})
+            x, y, shelf = GAP, GAP, 0
+        pages[-1][i] = (x, y)
+        x, shelf = x + w + GAP, max(shelf, h)
+    return [(tuple(max(spot[a] + sizes[i][a] for i, spot in page.items()) + GAP for a in (0, 1)), page) for page in pages]

@@ -1,0 +1,144 @@
+"""Light, camera and Cycles: turns the heap of parts into a photograph."""
+import math
+import os
+import tempfile
+
+import bmesh
+import bpy
+import numpy as np
+from mathutils import Vector as V
+from PIL import Image
+
+from kit.paints import linear
+from kit.shapes import heap
+
+from .denoise import denoise
+
+PASSES = ('Image', 'Denoising Albedo', 'Denoising Normal', 'Denoising Depth')
+
+
+def _flip(v):
+    """Blender is right-handed, the stage is not."""
+    return V((v[0], -v[1], v[2]))
+
+
+def _sun(name, towards, strength, colour, angle):
+    light = bpy.data.lights.new(name, 'SUN')
+    light.energy, light.angle, light.color = strength, math.radians(angle), linear(colour)
+    o = bpy.data.objects.new(name, light)
+    o.rotation_euler = _flip(towards).to_track_quat('Z', 'Y').to_euler()
+    bpy.context.scene.collection.objects.link(o)
+    return o
+
+
+def _sky(nt, strength):
+    """A painted dome: warm ground, bright horizon, cool zenith. It gives metal and glass something to mirror."""
+    link = nt.links.new
+    where, split, height, ramp = (nt.nodes.new('ShaderNode' + n) for n in ('TexCoord', 'SeparateXYZ', 'MapRange', 'ValToRGB'))
+    height.inputs['From Min'].default_value = -1
+    link(where.outputs['Generated'], split.inputs[0])
+    link(split.outputs['Z'], height.inputs['Value'])
+    link(height.outputs[0], ramp.inputs[0])
+    stops = ramp.color_ramp.elements
+    for at, colour in ((.25, '#8f7a5c'), (.47, '#c9b898'), (.56, '#fffaf0'), (.70, '#cfe0ff')):
+        stop = stops[0] if at == .25 else stops.new(at)
+        stop.position, stop.color = at, (*linear(colour), 1)
+    stops[-1].color = (*linear('#a9c8fa'), 1)
+    link(ramp.outputs[0], nt.nodes['Background'].inputs[0])
+    nt.nodes['Background'].inputs[1].default_value = strength
+
+
+def open_studio(stage):
+    """An empty, lit scene. A recipe may add Blender objects of its own to it."""
+    bpy.ops.wm.read_factory_settings(use_empty=True)
+    scene = bpy.context.scene
+    _sun('sun', stage.sun, 3.3, '#fff0d2', 7)
+    _sun('fill', (.75, .35, .45), stage.soft, '#e6e4ff', 60)
+    scene.world = bpy.data.worlds.new('sky')
+    scene.world.use_nodes = True
+    scene.world.cycles.sampling_method = 'NONE'  # the sky is smooth: light samples are better spent on the sun
+    _sky(scene.world.node_tree, .78)
+    scene.camera = bpy.data.objects.new('camera', bpy.data.cameras.new('camera'))
+    scene.collection.objects.link(scene.camera)
+    scene.render.engine, scene.render.film_transparent, scene.render.dither_intensity = 'CYCLES', True, 0
+    cycles = scene.cycles
+    cycles.samples, cycles.use_denoising, cycles.use_adaptive_sampling = stage.samples, False, False
+    cycles.max_bounces, cycles.diffuse_bounces, cycles.glossy_bounces = 2, 1, 1
+    cycles.sample_clamp_indirect, cycles.caustics_reflective, cycles.filter_width = 1.5, False, 1.3
+    scene.view_settings.view_transform = 'Standard'
+    scene.view_settings.look = 'Medium High Contrast'
+    scene.view_settings.exposure = -.38
+    scene.render.image_settings.color_mode = 'RGBA'
+
+
+def _pour():
+    """Turn the heap of parts into a few Blender objects."""
+    materials = {}
+    for i, ((paint, bevel, segments, soft), (vs, fs, gs)) in enumerate(heap.items()):
+        mesh = bpy.data.meshes.new(f'part{i}')
+        mesh.from_pydata(vs, [], fs)
+        bm = bmesh.new()
+        bm.from_mesh(mesh)
+        bmesh.ops.recalc_face_normals(bm, faces=bm.faces)
+        bm.to_mesh(mesh)
+        bm.free()
+        grain = mesh.attributes.new('grain', 'FLOAT_VECTOR', 'POINT')
+        grain.data.foreach_set('vector', [c for g in gs for c in g])
+        mesh.polygons.foreach_set('use_smooth', [True] * len(mesh.polygons))
+        mesh.use_auto_smooth, mesh.auto_smooth_angle = True, math.radians(70 if soft else 42)
+        if paint not in materials:
+            materials[paint] = paint.materials()
+        for m in materials[paint]:
+            mesh.materials.append(m)
+        o = bpy.data.objects.new(mesh.name, mesh)
+        bpy.context.scene.collection.objects.link(o)
+        if bevel:
+            b = o.modifiers.new('edge', 'BEVEL')
+            b.width, b.segments, b.limit_method, b.angle_limit, b.material = bevel, segments, 'ANGLE', math.radians(42), 1
+            b.harden_normals = segments > 1
+
+
+def _aim(scene, stage, rect, scale):
+    left, top, right, bottom = rect
+    across, up, to_camera = stage.axes()
+    middle = across * ((left + right) / 2 / scale) - up * ((top + bottom) / 2 / scale)
+    camera = scene.camera
+    camera.data.type, camera.data.clip_end = 'ORTHO', 400
+    camera.data.ortho_scale = max(right - left, bottom - top) / scale
+    camera.location = _flip(middle + to_camera * 60)
+    camera.rotation_euler = _flip(to_camera).to_track_quat('Z', 'Y').to_euler()
+    scene.render.resolution_x, scene.render.resolution_y = right - left, bottom - top
+
+
+def _render_passes(scene, folder):
+    scene.view_layers[0].cycles.denoising_store_passes = True
+    scene.use_nodes = True
+    tree = scene.node_tree
+    files = tree.nodes.new('CompositorNodeOutputFile')
+    files.base_path = folder
+    files.format.file_format, files.format.color_mode, files.format.exr_codec = 'OPEN_EXR', 'RGBA', 'NONE'
+    files.format.color_depth = '32'
+    files.file_slots.clear()
+    for name in PASSES:
+        tree.links.new(tree.nodes['Render Layers'].outputs[name], files.file_slots.new(name))
+    bpy.ops.render.render()
+    for name in PASSES:
+        image = bpy.data.images.load(os.path.join(folder, f'{name}{scene.frame_current:04d}.exr'))
+        pixels = np.empty(len(image.pixels), np.float32)
+        image.pixels.foreach_get(pixels)
+        yield pixels.reshape(image.size[1], image.size[0], 4)
+
+
+def photograph(stage, rect, scale):
+    """The heap as an RGBA image. rect: pixels from the stage's origin, y down. scale: pixels per stage unit."""
+    scene = bpy.context.scene
+    _pour()
+    _aim(scene, stage, rect, scale)
+    with tempfile.TemporaryDirectory() as folder:
+        colour, albedo, normal, depth = _render_passes(scene, folder)
+        clean = denoise(colour, albedo[..., :3], normal[..., :3], depth[..., 0] * scale)
+        image = bpy.data.images.new('clean', clean.shape[1], clean.shape[0], alpha=True, float_buffer=True)
+        image.pixels.foreach_set(clean.ravel())
+        path = os.path.join(folder, 'clean.png')
+        image.save_render(path, scene=scene)
+        return Image.open(path).convert('RGBA')
