@@ -4,8 +4,8 @@ import bpy
 
 def linear(hex_colour):
     """'#rrggbb' -> linear RGB."""
-    c = [int(hex_colour.lstrip('#')[i:i + 2], 16) / 255 for i in (0, 2, 4)]
-    return [v / 12.92 if v <= .04045 else ((v + .055) / 1.055) ** 2.4 for v in c]
+    c = [int(hex_colour.lstrip('#')[i : i + 2], 16) / 255 for i in (0, 2, 4)]
+    return [v / 12.92 if v <= 0.04045 else ((v + 0.055) / 1.055) ** 2.4 for v in c]
 
 
 class Paint:
@@ -14,9 +14,10 @@ class Paint:
     grain   plain | wood (streaks along the part) | felt | stone      tint    colour change from piece to piece
     mottle  soft blotches in the colour      bump  relief      edge  how much lighter worn edges are
     """
+
     GRAINS = dict(plain=(5, 5, 5), wood=(1.6, 17, 17), felt=(30, 30, 30), stone=(9, 9, 9))
 
-    def __init__(self, colour, grain='plain', rough=.62, metal=0, glow=0, mottle=.12, tint=.10, bump=.12, edge=.30, sheen=0):
+    def __init__(self, colour, grain='plain', rough=0.62, metal=0, glow=0, mottle=0.12, tint=0.10, bump=0.12, edge=0.30, sheen=0):
         self.colour, self.grain, self.rough, self.metal, self.glow = colour, grain, rough, metal, glow
         self.mottle, self.tint, self.bump, self.edge, self.sheen = mottle, tint, bump, edge, sheen
 
@@ -36,7 +37,7 @@ class Paint:
     def materials(self):
         """New Blender materials for the surface and for its worn edges."""
         base = linear(self.colour)
-        worn = [c + (min(1, c * 1.5 + .10) - c) * self.edge for c in base]
+        worn = [c + (min(1, c * 1.5 + 0.10) - c) * self.edge for c in base]
         return self._material(base), self._material(worn)
 
     def _material(self, rgb):
@@ -68,22 +69,22 @@ class Paint:
         link(stretch.outputs[0], noise.inputs['Vector'])
         geometry = node('ShaderNodeNewGeometry')
         # value = 1 + piece-to-piece tint + blotches
-        piece = math_node('MULTIPLY', math_node('SUBTRACT', geometry.outputs['Random Per Island'], .5), self.tint * 2)
-        blotch = math_node('MULTIPLY', math_node('SUBTRACT', noise.outputs['Fac'], .5), self.mottle * 4)
+        piece = math_node('MULTIPLY', math_node('SUBTRACT', geometry.outputs['Random Per Island'], 0.5), self.tint * 2)
+        blotch = math_node('MULTIPLY', math_node('SUBTRACT', noise.outputs['Fac'], 0.5), self.mottle * 4)
         value = math_node('ADD', math_node('ADD', piece, blotch), 1)
         paint = node('ShaderNodeHueSaturation')
         paint.inputs['Color'].default_value = (*rgb, 1)
         link(value, paint.inputs['Value'])
-        link(math_node('ADD', math_node('MULTIPLY', piece, .035), .5), paint.inputs['Hue'])
+        link(math_node('ADD', math_node('MULTIPLY', piece, 0.035), 0.5), paint.inputs['Hue'])
         link(paint.outputs[0], surface.inputs['Base Color'])
         surface.inputs['Roughness'].default_value = self.rough
         surface.inputs['Metallic'].default_value = self.metal
-        surface.inputs['Specular'].default_value = .35
+        surface.inputs['Specular'].default_value = 0.35
         surface.inputs['Sheen'].default_value = self.sheen
         if self.bump:
             bump = node('ShaderNodeBump')
             bump.inputs['Strength'].default_value = self.bump
-            bump.inputs['Distance'].default_value = .05
+            bump.inputs['Distance'].default_value = 0.05
             link(noise.outputs['Fac'], bump.inputs['Height'])
             link(bump.outputs[0], surface.inputs['Normal'])
         if self.glow:
@@ -93,32 +94,32 @@ class Paint:
         return m
 
 
-PLASTER = Paint('#fbe3b0', rough=.85, mottle=.07, bump=.10, tint=.02)
+PLASTER = Paint('#fbe3b0', rough=0.85, mottle=0.07, bump=0.10, tint=0.02)
 PLASTER_ROSE = PLASTER.but('#efc09a')
-TIMBER = Paint('#7b4423', 'wood', mottle=.20, tint=.12, bump=.2)
-PLANK = Paint('#c08142', 'wood', mottle=.18, tint=.16, bump=.2)
-DARKWOOD = Paint('#4d2a1a', 'wood', mottle=.18)
-STONE = Paint('#b3a28c', 'stone', rough=.85, mottle=.10, tint=.16, bump=.3)
-COBBLE = Paint('#c3ae8e', 'stone', rough=.85, mottle=.08, tint=.18, bump=.2)
-EARTH = Paint('#8f6a42', 'felt', rough=1, mottle=.14, bump=.3)
-CLAY = Paint('#d9532c', rough=.6, mottle=.10, tint=.22, edge=.35)
-SLATE = Paint('#3f73b0', rough=.55, mottle=.10, tint=.22, edge=.35)
-THATCH = Paint('#e3b04a', 'wood', rough=.9, mottle=.2, tint=.2)
-GRASS = Paint('#83b043', 'felt', rough=1, mottle=.16, tint=.1, bump=.5, sheen=.4)
-FOLIAGE = Paint('#5f9f34', rough=.75, mottle=.12, tint=.30, edge=.45, sheen=.3)
+TIMBER = Paint('#7b4423', 'wood', mottle=0.20, tint=0.12, bump=0.2)
+PLANK = Paint('#c08142', 'wood', mottle=0.18, tint=0.16, bump=0.2)
+DARKWOOD = Paint('#4d2a1a', 'wood', mottle=0.18)
+STONE = Paint('#b3a28c', 'stone', rough=0.85, mottle=0.10, tint=0.16, bump=0.3)
+COBBLE = Paint('#c3ae8e', 'stone', rough=0.85, mottle=0.08, tint=0.18, bump=0.2)
+EARTH = Paint('#8f6a42', 'felt', rough=1, mottle=0.14, bump=0.3)
+CLAY = Paint('#d9532c', rough=0.6, mottle=0.10, tint=0.22, edge=0.35)
+SLATE = Paint('#3f73b0', rough=0.55, mottle=0.10, tint=0.22, edge=0.35)
+THATCH = Paint('#e3b04a', 'wood', rough=0.9, mottle=0.2, tint=0.2)
+GRASS = Paint('#83b043', 'felt', rough=1, mottle=0.16, tint=0.1, bump=0.5, sheen=0.4)
+FOLIAGE = Paint('#5f9f34', rough=0.75, mottle=0.12, tint=0.30, edge=0.45, sheen=0.3)
 PINE = FOLIAGE.but('#2f8050')
-ELFSTONE = Paint('#f4efe0', rough=.55, mottle=.05, tint=.05, bump=.06, edge=.1)
-BARK = Paint('#a8764a', 'wood', mottle=.18, bump=.35)
-SILVERBARK = Paint('#d8c6a8', 'wood', mottle=.14, bump=.3)
-TEAL = Paint('#18a394', rough=.42, mottle=.12, tint=.16, edge=.5)
-GOLDLEAF = Paint('#efb534', rough=.45, mottle=.10, tint=.18)
-BRASS = Paint('#f2b840', rough=.28, metal=.6, mottle=.03, tint=.03, bump=0, edge=.4)
-STEEL = Paint('#b9c7d6', rough=.25, metal=.85, mottle=.04, bump=0)
-IRON = Paint('#5a5f6b', rough=.45, metal=.6, mottle=.08)
-RED = Paint('#c8323a', rough=.8, mottle=.06, sheen=.3)
-BLUE = Paint('#2f62b5', rough=.8, mottle=.06, sheen=.3)
-CREAM = Paint('#fbf0d2', rough=.8, mottle=.04)
-WATER = Paint('#3cb6d6', rough=.08, mottle=.10, bump=.25)
-GLOW = Paint('#ffc95c', rough=.3, glow=.85, mottle=.10, bump=0, tint=.05)
-ELFGLOW = Paint('#a5f0d4', rough=.3, glow=.45, mottle=.08, bump=0, tint=.05)
-INK = Paint('#2a1c1a', rough=.3, mottle=0, bump=0)
+ELFSTONE = Paint('#f4efe0', rough=0.55, mottle=0.05, tint=0.05, bump=0.06, edge=0.1)
+BARK = Paint('#a8764a', 'wood', mottle=0.18, bump=0.35)
+SILVERBARK = Paint('#d8c6a8', 'wood', mottle=0.14, bump=0.3)
+TEAL = Paint('#18a394', rough=0.42, mottle=0.12, tint=0.16, edge=0.5)
+GOLDLEAF = Paint('#efb534', rough=0.45, mottle=0.10, tint=0.18)
+BRASS = Paint('#f2b840', rough=0.28, metal=0.6, mottle=0.03, tint=0.03, bump=0, edge=0.4)
+STEEL = Paint('#b9c7d6', rough=0.25, metal=0.85, mottle=0.04, bump=0)
+IRON = Paint('#5a5f6b', rough=0.45, metal=0.6, mottle=0.08)
+RED = Paint('#c8323a', rough=0.8, mottle=0.06, sheen=0.3)
+BLUE = Paint('#2f62b5', rough=0.8, mottle=0.06, sheen=0.3)
+CREAM = Paint('#fbf0d2', rough=0.8, mottle=0.04)
+WATER = Paint('#3cb6d6', rough=0.08, mottle=0.10, bump=0.25)
+GLOW = Paint('#ffc95c', rough=0.3, glow=0.85, mottle=0.10, bump=0, tint=0.05)
+ELFGLOW = Paint('#a5f0d4', rough=0.3, glow=0.45, mottle=0.08, bump=0, tint=0.05)
+INK = Paint('#2a1c1a', rough=0.3, mottle=0, bump=0)

@@ -24,6 +24,7 @@ def _register(name, args, stage, cells, finish, output):
             raise ValueError(f'two recipes make {name}')
         RECIPES[name] = Recipe(name, build, tuple(args), stage, cells, finish, output)
         return build
+
     return register
 
 

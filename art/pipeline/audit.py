@@ -19,8 +19,11 @@ def _mentions():
 def audit(recipes):
     """Prints the findings; returns whether nothing is missing."""
     shipped = {name for name in store.shipped_names() if not name.startswith('low/')}
-    made = {f'{store.folder_of(name)}/{store.leaf_of(other)}' for name, recipe in recipes.items()
-            for other in (name, *recipe['aliases'])}
+    made = {
+        f'{store.folder_of(name)}/{store.leaf_of(other)}'
+        for name, recipe in recipes.items()
+        for other in (name, *recipe['aliases'])
+    }
     folders = {store.folder_of(name) for name in made}
     mentions = set(_mentions())
     wanted = {text for text, whole in mentions if whole and store.folder_of(text) in folders and text not in folders}

@@ -16,5 +16,5 @@ def contact_sheet(names, size, path):
         image.thumbnail((size, size), Image.Resampling.LANCZOS)
         x, y = i % columns * (size + 8) + 4, i // columns * (size + 20) + 4
         page.alpha_composite(image, (x + (size - image.width) // 2, y + size - image.height))
-        pen.text((x, y + size + 2), store.leaf_of(name)[-(size // 6):], '#20140c')
+        pen.text((x, y + size + 2), store.leaf_of(name)[-(size // 6) :], '#20140c')
     page.convert('RGB').save(path)

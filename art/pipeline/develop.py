@@ -12,7 +12,7 @@ from .studio import open_studio, photograph
 
 SHADOW, OUTLINE = (30, 44, 58), (64, 36, 22)
 SHADOW_SHRINK = 3  # a shadow is soft, so it is kept at a third of the resolution
-SHADOW_REACH = .9  # cells beyond the footprint
+SHADOW_REACH = 0.9  # cells beyond the footprint
 
 
 def develop(recipe):
@@ -91,8 +91,8 @@ def _shadow(stage, parts, cells, rect, scale):
                 pen.polygon([spots[i] for i in face], 255)
         return np.asarray(mask.filter(ImageFilter.GaussianBlur(softness * scale))) / 255
 
-    dark = 1 - (1 - .46 * pressed(stage.sun, .035)) * (1 - .30 * pressed((0, 0, 1), .05))
-    ys, xs = np.mgrid[rect[1]:rect[3], rect[0]:rect[2]] / scale / math.sqrt(2)
+    dark = 1 - (1 - 0.46 * pressed(stage.sun, 0.035)) * (1 - 0.30 * pressed((0, 0, 1), 0.05))
+    ys, xs = np.mgrid[rect[1] : rect[3], rect[0] : rect[2]] / scale / math.sqrt(2)
     width, length = cells or (1, 1)
     x, y = 2 * ys + xs, 2 * ys - xs
     away = np.hypot(np.maximum(x - width, 0), np.maximum(y - length, 0))
@@ -104,7 +104,7 @@ def _widened(mask, radius):
     padded = mask.crop((-reach, -reach, mask.width + reach, mask.height + reach))
     for dy in range(-reach, reach + 1):
         for dx in range(-reach, reach + 1):
-            share = .9 * min(1, radius + .5 - math.hypot(dx, dy))
+            share = 0.9 * min(1, radius + 0.5 - math.hypot(dx, dy))
             if share > 0:
                 moved = padded.crop((reach + dx, reach + dy, reach + dx + mask.width, reach + dy + mask.height))
                 out = ImageChops.lighter(out, moved.point(lambda v: round(v * share)))

@@ -51,8 +51,11 @@ def _definition(value, seen):
     names = []
     steps = _steps(value.__code__, names)
     scopes = [value.__globals__]
-    scopes += [vars(module) for module in map(value.__globals__.get, names)
-               if isinstance(module, types.ModuleType) and _is_ours(module.__name__)]
+    scopes += [
+        vars(module)
+        for module in map(value.__globals__.get, names)
+        if isinstance(module, types.ModuleType) and _is_ours(module.__name__)
+    ]
     reached = [scope[name] for scope in scopes for name in dict.fromkeys(names) if name in scope]
     captured = [cell.cell_contents for cell in value.__closure__ or ()]
     wrapped = getattr(value, '__wrapped__', None)
@@ -62,6 +65,15 @@ def _definition(value, seen):
 def _steps(code, names):
     """The instructions without what depends on line breaks; collects the names they use."""
     names += code.co_names
-    return [(step.opname, _steps(step.argval, names) if isinstance(step.argval, types.CodeType)
-             else None if step.opcode in dis.hasjrel else _describe(step.argval, {}))
-            for step in dis.get_instructions(code) if step.opname not in ('NOP', 'EXTENDED_ARG')]
+    return [
+        (
+            step.opname,
+            _steps(step.argval, names)
+            if isinstance(step.argval, types.CodeType)
+            else None
+            if step.opcode in dis.hasjrel
+            else _describe(step.argval, {}),
+        )
+        for step in dis.get_instructions(code)
+        if step.opname not in ('NOP', 'EXTENDED_ARG')
+    ]

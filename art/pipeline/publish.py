@@ -20,7 +20,9 @@ def publish(folder, recipes):
             pictures.append((leaves, image, entry, recipe['sheet'], recipe['quality']))
     _write(store.SPRITES / folder, pictures)
     if f'{folder}/'.startswith(FOLDERS_WITH_LOW_QUALITY):
-        _write(store.SPRITES / 'low' / folder, [(leaves, *_halved(image, entry), *rest) for leaves, image, entry, *rest in pictures])
+        _write(
+            store.SPRITES / 'low' / folder, [(leaves, *_halved(image, entry), *rest) for leaves, image, entry, *rest in pictures]
+        )
 
 
 def withdraw(folder, leaves):

@@ -40,8 +40,8 @@ def _sky(nt, strength):
     link(split.outputs['Z'], height.inputs['Value'])
     link(height.outputs[0], ramp.inputs[0])
     stops = ramp.color_ramp.elements
-    for at, colour in ((.25, '#8f7a5c'), (.47, '#c9b898'), (.56, '#fffaf0'), (.70, '#cfe0ff')):
-        stop = stops[0] if at == .25 else stops.new(at)
+    for at, colour in ((0.25, '#8f7a5c'), (0.47, '#c9b898'), (0.56, '#fffaf0'), (0.70, '#cfe0ff')):
+        stop = stops[0] if at == 0.25 else stops.new(at)
         stop.position, stop.color = at, (*linear(colour), 1)
     stops[-1].color = (*linear('#a9c8fa'), 1)
     link(ramp.outputs[0], nt.nodes['Background'].inputs[0])
@@ -53,11 +53,11 @@ def open_studio(stage):
     bpy.ops.wm.read_factory_settings(use_empty=True)
     scene = bpy.context.scene
     _sun('sun', stage.sun, 3.3, '#fff0d2', 7)
-    _sun('fill', (.75, .35, .45), stage.soft, '#e6e4ff', 60)
+    _sun('fill', (0.75, 0.35, 0.45), stage.soft, '#e6e4ff', 60)
     scene.world = bpy.data.worlds.new('sky')
     scene.world.use_nodes = True
     scene.world.cycles.sampling_method = 'NONE'  # the sky is smooth: light samples are better spent on the sun
-    _sky(scene.world.node_tree, .78)
+    _sky(scene.world.node_tree, 0.78)
     scene.camera = bpy.data.objects.new('camera', bpy.data.cameras.new('camera'))
     scene.collection.objects.link(scene.camera)
     scene.render.engine, scene.render.film_transparent, scene.render.dither_intensity = 'CYCLES', True, 0
@@ -67,7 +67,7 @@ def open_studio(stage):
     cycles.sample_clamp_indirect, cycles.caustics_reflective, cycles.filter_width = 1.5, False, 1.3
     scene.view_settings.view_transform = 'Standard'
     scene.view_settings.look = 'Medium High Contrast'
-    scene.view_settings.exposure = -.38
+    scene.view_settings.exposure = -0.38
     scene.render.image_settings.color_mode = 'RGBA'
 
 
