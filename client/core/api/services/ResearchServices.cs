@@ -4,7 +4,7 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Core.Api.Services;
 
-// CityResearchService: server-sent only.
+// CityResearchService: the chapter the city has reached.
 public sealed class ResponseCityResearchServiceUpdateTechnologySection : ServerResponse<int>;
 
 // ResearchService: the technology tree.

@@ -1,0 +1,68 @@
+using System.Text;
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Json;
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Api.Tests;
+
+public sealed class CatalogueRoundTripTests
+{
+    private readonly Samples samples = new(seed: 1);
+    private readonly RecordingWireLog log = new();
+
+    [Theory]
+    [InlineData(ClassTagPosition.First)]
+    [InlineData(ClassTagPosition.Last)]
+    public void EveryRecordSurvives(ClassTagPosition classTag)
+    {
+        Assert.Equal(485, VoTable.Types.Count);
+        foreach (var type in VoTable.Types)
+        {
+            foreach (var sent in new[] { samples.Record(type), Activator.CreateInstance(type) }.Cast<AbstractVO>())
+            {
+                var received = WireJson.Deserialize<AbstractVO>(WireJson.Serialize(sent, classTag), log);
+                Assert.Equal(Samples.Describe(sent), Samples.Describe(received));
+            }
+        }
+
+        Assert.Empty(log.Lines);
+    }
+
+    [Fact]
+    public void EveryRequestReachesTheServerAsItsOwnClass()
+    {
+        Assert.Equal(302, ServiceCatalogue.RequestTypes.Count());
+        foreach (var type in ServiceCatalogue.RequestTypes)
+        {
+            var constructor = type.GetConstructors().Single();
+            var arguments = constructor.GetParameters().Select(parameter => samples.Value(parameter.ParameterType)).ToArray();
+            var sent = (ServerRequest)constructor.Invoke(arguments);
+            var body = Encoding.UTF8.GetBytes(new JsonServerRequestConverter("token").ConvertServerRequest([sent]));
+
+            Assert.True(RequestSignature.TryVerify(body, "token", RequestSignature.ConfiguredSecret, out var json));
+            var received = Assert.Single(ServerRequestReader.Read(json)!);
+            Assert.Null(received.Problem);
+            Assert.IsType(type, received.Request);
+            Assert.Equal(sent.RequestId, received.Request.RequestId);
+            Assert.Equal(Samples.Describe(arguments), Samples.Describe(received.Request.GetRequestData()));
+        }
+    }
+
+    [Fact]
+    public void EveryResponseReachesTheClientAsItsOwnClass()
+    {
+        var sent = ServiceCatalogue.ResponseTypes.Select((type, id) =>
+        {
+            var response = (ServerResponse)Activator.CreateInstance(type)!;
+            var data = type.GetProperty("ResponseData")!;
+            data.SetValue(response, samples.Value(data.PropertyType));
+            response.RequestId = id;
+            return response;
+        }).ToList();
+
+        var received = new JsonServerResponsesConverter(log).CreateResponses(ServerResponseWriter.Write(sent))!;
+
+        Assert.Equal(sent.Select(ResponseDecodingTests.Describe), received.Select(ResponseDecodingTests.Describe));
+        Assert.Empty(log.Lines);
+    }
+}
