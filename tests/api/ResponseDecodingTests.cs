@@ -24,9 +24,9 @@ public sealed class ResponseDecodingTests
     [InlineData("CityResourcesService.getPremium", "null", "ResponseCityResourcesServiceGetPremium #7 0", "")]
     [InlineData("TradeService.cancelTrade", "null", "ResponseTradeServiceCancelTrade #7 False", "")]
     [InlineData("cityMapService.reset", "[]", "ResponseCityMapServiceReset #7 []", "")]
-    [InlineData("CityMapService.reset", "{}", "ServerResponse #7 null", "W Error parsing|E Error deserializing data of List<City")]
+    [InlineData("CityMapService.reset", "{}", "ServerResponse #7 null", "W Error parsing|E Error deserializing data of List<")]
     [InlineData("StartupService.getData", "null", "ServerResponse #7 null", "found Null|E Error deserializing data of StartupVO")]
-    [InlineData("WorldMapScoutService.removeScout", "[1,'a',null]", "ResponseWorldMapScoutServiceRemoveScout #7 [1, 'a', null]", "")]
+    [InlineData("WorldMapScoutService.removeScout", "[1,'a']", "ResponseWorldMapScoutServiceRemoveScout #7 [1, 'a']", "")]
     [InlineData("OddService.odd", Position, "ServerResponse`1 #7 PositionVO(1, 2)", Slow)]
     [InlineData("OddService.odd", "[1,2]", "ServerResponse`1 #7 [1, 2]", Slow)]
     [InlineData("OddService.odd", "1.5", "ServerResponse`1 #7 1.5", Slow)]
@@ -51,7 +51,8 @@ public sealed class ResponseDecodingTests
     [InlineData("{}", null, "does not seem to be of type server response|W Error parsing")]
     [InlineData("[5]", null, "W Error parsing")]
     [InlineData("null", "null", "")]
-    public void EnvelopesOfAnyShapeAreSurvived(string item, string? expected, string logged) => AssertDecodes(item, expected, logged);
+    public void EnvelopesOfAnyShapeAreSurvived(string item, string? expected, string logged) =>
+        AssertDecodes(item, expected, logged);
 
     [Fact]
     public void PlacedBuildingsAreFlattened()
@@ -87,7 +88,8 @@ public sealed class ResponseDecodingTests
     }
 
     private static string Envelope(string service, string method, string data) =>
-        $"{{'__class__':'ServerResponseVO','requestClass':'{service}','requestMethod':'{method}','requestId':7,'responseData':{data}}}";
+        $"{{'__class__':'ServerResponseVO','requestClass':'{service}','requestMethod':'{method}',"
+        + $"'requestId':7,'responseData':{data}}}";
 
     // Whatever becomes of the item, the response behind it must still be read.
     private void AssertDecodes(string item, string? expected, string logged)

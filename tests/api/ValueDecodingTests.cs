@@ -35,7 +35,8 @@ public sealed class ValueDecodingTests
 
     [Fact]
     public void TextMapsNameTheEntriesTheyLeaveOut() => AssertReads<Dictionary<string, string>>(
-        "{'__class__':'Dictionary','k':'v','n':3}", "{'k' => 'v'}", "B Could not parse JSON entry n in Dictionary(string,string) ");
+        "{'__class__':'Dictionary','k':'v','n':3}", "{'k' => 'v'}",
+        "B Could not parse JSON entry n in Dictionary(string,string) ");
 
     [Fact]
     public void TextsTakeNumbersAndLeaveDatesAlone() => AssertReads<List<string>>(

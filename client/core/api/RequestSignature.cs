@@ -4,7 +4,9 @@ using System.Text;
 
 namespace Tessary.Client.Core.Api;
 
-/// <summary>The signature that precedes the JSON text of a batch. Its form, a shortened MD5 digest, is the server's demand.</summary>
+/// <summary>
+/// The signature that precedes the JSON text of a batch. Its form, a shortened MD5 digest, is the server's demand.
+/// </summary>
 public static class RequestSignature
 {
     public const int USED_HASH_LENGTH = 10;
@@ -21,7 +23,9 @@ public static class RequestSignature
         return Convert.ToHexStringLower(digest.GetHashAndReset(), 0, USED_HASH_LENGTH / 2);
     }
 
-    /// <summary>Checks a whole body in constant time and, if it is properly signed, gives the JSON text behind the signature.</summary>
+    /// <summary>
+    /// Checks a whole body in constant time and, if it is properly signed, gives the JSON text behind the signature.
+    /// </summary>
     public static bool TryVerify(ReadOnlySpan<byte> body, string csrfToken, string secret, out ReadOnlySpan<byte> json)
     {
         var isSigned = body.Length >= USED_HASH_LENGTH && CryptographicOperations.FixedTimeEquals(

@@ -21,7 +21,9 @@ public abstract record ServerRequest
 
     public ConnectionProviderType GetConnectionProvider() => ConnectionProviderType.HTTP;
 
-    /// <summary>The response the caller expects. Only for the log: a reply is typed by the names that it carries itself.</summary>
+    /// <summary>
+    /// The response the caller expects. Only for the log: a reply is typed by the names that it carries itself.
+    /// </summary>
     public abstract Type? GetResponseMessageType();
 
     /// <summary>The parameters in wire order, one element each, defaults included.</summary>

@@ -4,8 +4,8 @@ namespace Tessary.Client.Core.Api.Json;
 public interface IServerResponsesConverter
 {
     /// <summary>
-    /// Null unless the body is a whole JSON array. A response that cannot be built is logged and left out; an item that is null on
-    /// the wire stays null.
+    /// Null unless the body is a whole JSON array. A response that cannot be built is logged and left out; an item that is null
+    /// on the wire stays null.
     /// </summary>
     List<ServerResponse?>? CreateResponses(ReadOnlySpan<byte> body);
 

@@ -4,7 +4,9 @@ using Tessary.Client.Core.Api.Json.Codecs;
 
 namespace Tessary.Client.Core.Api.Json;
 
-/// <summary>Decodes bodies straight from their bytes, without a document tree. Keeps no state, so it is safe on any thread.</summary>
+/// <summary>
+/// Decodes bodies straight from their bytes, without a document tree. Keeps no state, so it is safe on any thread.
+/// </summary>
 public sealed class JsonServerResponsesConverter(IWireLog? log = null) : IServerResponsesConverter
 {
     public List<ServerResponse?>? CreateResponses(ReadOnlySpan<byte> body) => WireReader.ReadDocument(body, log, ReadAll);

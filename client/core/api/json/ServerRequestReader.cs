@@ -4,11 +4,16 @@ using Tessary.Client.Core.Api.Json.Codecs;
 
 namespace Tessary.Client.Core.Api.Json;
 
-/// <summary>The server's end of a batch. Unlike the client, it guesses nothing: a request either fits its class or is refused.</summary>
+/// <summary>
+/// The server's end of a batch. Unlike the client, it guesses nothing: a request either fits its class or is refused.
+/// </summary>
 public static class ServerRequestReader
 {
-    /// <summary>Reads the JSON text behind the signature. Null unless it is an array of requests with id, service and method.</summary>
-    public static List<ReceivedRequest>? Read(ReadOnlySpan<byte> json) => WireReader.ReadDocument(json, new Complaints(), ReadAll);
+    /// <summary>
+    /// Reads the JSON text behind the signature. Null unless it is an array of requests with id, service and method.
+    /// </summary>
+    public static List<ReceivedRequest>? Read(ReadOnlySpan<byte> json) =>
+        WireReader.ReadDocument(json, new Complaints(), ReadAll);
 
     private static List<ReceivedRequest>? ReadAll(ref WireReader reader)
     {

@@ -21,7 +21,7 @@ public static class WireJson
     /// cut off or holds another kind of value gives the default. A record may come back as a descendant of the class asked for.
     /// </summary>
     public static T? Deserialize<T>(ReadOnlySpan<byte> json, IWireLog? log = null) =>
-        WireReader.ReadDocument(json, log, static (ref reader) => Codec<T>.Instance.TryRead(ref reader, out var value) ? value : default);
+        WireReader.ReadDocument(json, log, Codec<T>.Instance.ReadOrDefault);
 
     /// <inheritdoc cref="Deserialize{T}(ReadOnlySpan{byte}, IWireLog?)"/>
     public static T? Deserialize<T>(string json, IWireLog? log = null) => Deserialize<T>(Encoding.UTF8.GetBytes(json), log);

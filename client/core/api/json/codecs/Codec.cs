@@ -3,7 +3,9 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Core.Api.Json.Codecs;
 
-/// <summary>Reads and writes the values of one type. Each is made when its type is first met, and shared by all threads.</summary>
+/// <summary>
+/// Reads and writes the values of one type. Each is made when its type is first met, and shared by all threads.
+/// </summary>
 internal abstract class Codec
 {
     private static readonly ConcurrentDictionary<Type, Codec> ByType = new();

@@ -15,7 +15,9 @@ internal sealed class JsonVOConverter<T> : Codec<T> where T : AbstractVO
 
     public override bool TryRead(ref WireReader reader, out T? value)
     {
-        value = reader.Token == JsonTokenType.StartObject ? (T?)ChoosePlan(ref reader)?.Read(ref reader) : ReadMisshapen(ref reader);
+        value = reader.Token == JsonTokenType.StartObject
+            ? (T?)ChoosePlan(ref reader)?.Read(ref reader)
+            : ReadMisshapen(ref reader);
         return true;
     }
 

@@ -70,11 +70,12 @@ internal sealed class JsonDictionaryNiceParser : MapCodec<string, int>
     protected override bool TryReadEntry(ref WireReader reader, string name, out int entry)
     {
         entry = 0;
+        ref var json = ref reader.Json;
         if (reader.Token == JsonTokenType.Number)
-            return reader.Json.TryGetInt32(out entry) || (WireReader.IsInteger(reader.Json.ValueSpan) && reader.Reject(typeof(int)));
+            return json.TryGetInt32(out entry) || (WireReader.IsInteger(json.ValueSpan) && reader.Reject(typeof(int)));
         if (reader.Token == JsonTokenType.String)
-            return int.TryParse(reader.Json.ValueSpan, CultureInfo.InvariantCulture, out entry);
-        reader.Json.Skip();
+            return int.TryParse(json.ValueSpan, CultureInfo.InvariantCulture, out entry);
+        json.Skip();
         return false;
     }
 }
@@ -86,7 +87,8 @@ internal sealed class JsonIntIntDictionaryNiceParser : MapCodec<int, int>
     protected override bool TryReadEntry(ref WireReader reader, string name, out int entry)
     {
         entry = 0;
-        return (reader.Token == JsonTokenType.Number && reader.Json.TryGetInt32(out entry)) || SkipEntry(ref reader, name, "int,int");
+        return (reader.Token == JsonTokenType.Number && reader.Json.TryGetInt32(out entry))
+            || SkipEntry(ref reader, name, "int,int");
     }
 }
 

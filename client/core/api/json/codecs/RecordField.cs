@@ -49,7 +49,8 @@ internal sealed class RecordField<T>(FieldInfo info) : RecordField(info)
     // Without a cast: a plan hands its fields only records of its own class. The idle first argument makes the call direct.
     private Accessor Compile()
     {
-        var method = new DynamicMethod(Info.Name, typeof(T).MakeByRefType(), [typeof(object), typeof(AbstractVO)], typeof(AbstractVO));
+        var method = new DynamicMethod(
+            Info.Name, typeof(T).MakeByRefType(), [typeof(object), typeof(AbstractVO)], typeof(AbstractVO));
         var code = method.GetILGenerator();
         code.Emit(OpCodes.Ldarg_1);
         code.Emit(OpCodes.Ldflda, Info);

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Communication;
+
+public interface IByteArrayResultCallback : IRetryableRequestCallback
+{
+    void DataDownloaded(byte[] bytes);
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Communication;
+
+public interface IErrorCallback
+{
+    void OnError(IError error);
+}

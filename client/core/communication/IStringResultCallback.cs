@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Communication;
+
+public interface IStringResultCallback : IRetryableRequestCallback
+{
+    void DataDownloaded(string text);
+}
