@@ -1,0 +1,64 @@
+using System.Text;
+
+namespace Tessary.Platform.Assets;
+
+/// <summary>
+/// Loads assets from one source and keeps them. A path has no extension and no kind's folder: the template "Dialogs/User/Quit"
+/// is the file <c>templates/dialogs/user/Quit.xml</c>. Folders are lower case on disk; the last name counts as written.
+/// </summary>
+/// <param name="source">The files.</param>
+/// <param name="fallback">Asked for what the source lacks, as a bundle's templates use the shipped styles and sprites.</param>
+public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback = null) : IDisposable
+{
+    private readonly Dictionary<(Type Kind, string Path), object?> known = [];
+
+    public IContentSource Source => source;
+
+    public AssetLibrary? Fallback => fallback;
+
+    /// <summary>The file in which an asset of that kind and path is stored.</summary>
+    public static string FileOf(string kindFolder, string path, string extension)
+    {
+        var name = path.LastIndexOf('/') + 1;
+        return $"{kindFolder}/{path[..name].ToLowerInvariant()}{path[name..]}{extension}";
+    }
+
+    /// <summary>The asset, always the same instance; null if there is none, or, after one log line, if it is damaged.</summary>
+    public T? Load<T>(string path) where T : class, IAsset<T> => Keep(path, T.Load) ?? fallback?.Load<T>(path);
+
+    /// <summary>The record described by <c>settings/path.xml</c>, written like a record in a template; null if there is none.</summary>
+    public T? LoadSettings<T>(string path) where T : class => Keep(path, SettingsFile.Read<T>) ?? fallback?.LoadSettings<T>(path);
+
+    /// <summary>A file of the source as UTF-8 text, by its whole path.</summary>
+    public string? ReadText(string file) => source.Read(file) is { } bytes ? Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF') : null;
+
+    /// <summary>Forgets all assets; whoever holds one can go on using it.</summary>
+    public void Forget() => known.Clear();
+
+    /// <summary>Forgets all assets and disposes those that hold memory of their own.</summary>
+    public void Dispose()
+    {
+        foreach (var asset in known.Values.OfType<IDisposable>())
+            asset.Dispose();
+        Forget();
+    }
+
+    internal T? Keep<T>(string path, Func<AssetLibrary, string, T?> load) where T : class
+    {
+        var key = (typeof(T), path);
+        if (known.TryGetValue(key, out var kept))
+            return (T?)kept;
+        T? asset = null;
+        try
+        {
+            asset = load(this, path);
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"The {typeof(T).Name} \"{path}\" cannot be loaded: {exception.Message}");
+        }
+
+        known[key] = asset;
+        return asset;
+    }
+}

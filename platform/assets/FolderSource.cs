@@ -1,0 +1,37 @@
+namespace Tessary.Platform.Assets;
+
+/// <summary>Content in a folder on disk. No path leads out of it.</summary>
+public sealed class FolderSource(string folder) : IContentSource
+{
+    /// <summary>The folder "content" beside the program or, for a build inside the repository, the nearest one above it.</summary>
+    public static FolderSource Shipped { get; } = new(FindShipped());
+
+    public string Folder { get; } = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder));
+
+    public byte[]? Read(string path) => Inside(path) is { } file && File.Exists(file) ? File.ReadAllBytes(file) : null;
+
+    public IEnumerable<string> List(string folder) => Inside(folder) is { } start && Directory.Exists(start)
+        ? Directory.EnumerateFiles(start, "*", SearchOption.AllDirectories)
+            .Select(file => Path.GetRelativePath(Folder, file).Replace('\\', '/')).Order(StringComparer.Ordinal)
+        : [];
+
+    private static string FindShipped()
+    {
+        for (var place = new DirectoryInfo(AppContext.BaseDirectory); place is not null; place = place.Parent)
+        {
+            var candidate = Path.Combine(place.FullName, "content");
+            if (Directory.Exists(candidate))
+                return candidate;
+        }
+
+        return Path.Combine(AppContext.BaseDirectory, "content");
+    }
+
+    private string? Inside(string path)
+    {
+        if (path.Contains('\0'))
+            return null;
+        var full = Path.GetFullPath(path, Folder);
+        return full == Folder || full.StartsWith(Folder + Path.DirectorySeparatorChar, StringComparison.Ordinal) ? full : null;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Tessary.Platform.Assets;
+
+/// <summary>A kind of content that an <see cref="AssetLibrary"/> loads, and that templates name, by path.</summary>
+public interface IAsset<TSelf> where TSelf : class, IAsset<TSelf>
+{
+    /// <summary>What a template shows in place of one that is missing.</summary>
+    static virtual TSelf? Placeholder => null;
+
+    /// <summary>Reads the asset; null if there is none. May throw for a damaged one.</summary>
+    static abstract TSelf? Load(AssetLibrary library, string path);
+}

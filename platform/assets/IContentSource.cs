@@ -1,0 +1,11 @@
+namespace Tessary.Platform.Assets;
+
+/// <summary>A tree of content files, named by relative paths with forward slashes.</summary>
+public interface IContentSource
+{
+    /// <summary>The whole file, or null if there is none.</summary>
+    byte[]? Read(string path);
+
+    /// <summary>The paths of all files in the folder and below, sorted.</summary>
+    IEnumerable<string> List(string folder);
+}

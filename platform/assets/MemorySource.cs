@@ -1,0 +1,23 @@
+using System.Text;
+
+namespace Tessary.Platform.Assets;
+
+/// <summary>Content held in memory, in front of another source if one is given.</summary>
+public sealed class MemorySource(IContentSource? behind = null) : IContentSource
+{
+    private readonly Dictionary<string, byte[]> files = [];
+
+    public MemorySource With(string path, string text) => With(path, Encoding.UTF8.GetBytes(text));
+
+    public MemorySource With(string path, byte[] bytes)
+    {
+        files[path] = bytes;
+        return this;
+    }
+
+    public byte[]? Read(string path) => files.GetValueOrDefault(path) ?? behind?.Read(path);
+
+    public IEnumerable<string> List(string folder) => files.Keys
+        .Where(path => folder == "" || path.StartsWith(folder.TrimEnd('/') + '/', StringComparison.Ordinal))
+        .Union(behind?.List(folder) ?? []).Order(StringComparer.Ordinal);
+}

@@ -1,0 +1,76 @@
+using System.Diagnostics;
+
+namespace Tessary.Platform.Hosting;
+
+/// <summary>A stage without a window, whose frames run only when asked and whose clock moves only with them.</summary>
+public sealed partial class HeadlessHost : IDisposable
+{
+    private readonly bool ownsDataFolder;
+
+    /// <param name="content">The shipped content unless given.</param>
+    /// <param name="dataFolder">A scratch folder, deleted with the host, unless given.</param>
+    /// <param name="clock">A new one unless given.</param>
+    public HeadlessHost(IContentSource? content = null, string? dataFolder = null, ManualClock? clock = null)
+    {
+        ownsDataFolder = dataFolder is null;
+        Clock = clock ?? new ManualClock();
+        Stage = new Stage(new StageOptions
+        {
+            Clock = Clock,
+            Content = content ?? FolderSource.Shipped,
+            DataFolder = dataFolder ?? Directory.CreateTempSubdirectory("tessary-").FullName,
+            Log = Log,
+        });
+    }
+
+    public Stage Stage { get; }
+
+    public ManualClock Clock { get; }
+
+    public RecordedLog Log { get; } = new();
+
+    /// <summary>How far the clock moves before each frame.</summary>
+    public TimeSpan FrameLength { get; set; } = TimeSpan.FromMilliseconds(20);
+
+    public void RunFrames(int count = 1)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            Clock.Advance(FrameLength);
+            Stage.RunFrame();
+        }
+    }
+
+    /// <summary>Runs the frames of that many seconds.</summary>
+    public void RunFor(double seconds) => RunFrames((int)Math.Ceiling(seconds / FrameLength.TotalSeconds - 1e-6));
+
+    /// <summary>Lets the time pass in one leap, then runs one frame.</summary>
+    public void Skip(TimeSpan span)
+    {
+        Clock.Advance(span);
+        Stage.RunFrame();
+    }
+
+    /// <summary>
+    /// Runs frames until the condition holds. Other threads get a moment of real time between frames, so this also waits for
+    /// workers and servers; the stage's clock then runs at about ten times their speed.
+    /// </summary>
+    /// <exception cref="TimeoutException">It did not hold within that many seconds of real time.</exception>
+    public void RunUntil(Func<bool> condition, double realSeconds = 20)
+    {
+        using var pause = new ManualResetEventSlim(false, spinCount: 0);
+        for (var watch = Stopwatch.StartNew(); !condition(); pause.Wait(2))
+        {
+            if (watch.Elapsed.TotalSeconds > realSeconds)
+                throw new TimeoutException($"The condition never held. Errors so far:\n{string.Join('\n', Log.Errors.Take(10))}");
+            RunFrames();
+        }
+    }
+
+    public void Dispose()
+    {
+        Stage.Dispose();
+        if (ownsDataFolder && Directory.Exists(Stage.DataFolder))
+            Directory.Delete(Stage.DataFolder, recursive: true);
+    }
+}

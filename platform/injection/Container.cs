@@ -1,0 +1,179 @@
+using Tessary.Platform.Signals;
+
+namespace Tessary.Platform.Injection;
+
+/// <summary>
+/// Builds objects and hands them what they ask for. Signals, triggers and commands need no binding; an interface without one
+/// gets a neutral stand-in (see <see cref="StandIns"/>); a class without one is an error. Main thread only.
+/// </summary>
+public sealed partial class Container : IDisposable
+{
+    private readonly Dictionary<Type, List<Binding>> bindings = [];
+    private readonly Dictionary<(Type Type, string? Instance), Provider> shared = [];
+    private readonly Dictionary<Template, Provider> copies = [];
+    private readonly List<Provider> nonLazy = [];
+    private readonly List<IDisposable> owned = [];
+    private int version;
+
+    public Container() => Bind<Container>().ToInstance(this);
+
+    /// <summary>The unbound interfaces and commands that were used so far.</summary>
+    public StandIns StandIns { get; } = new();
+
+    /// <summary>Starts a binding. Where several fit a receiver equally well, the latest wins.</summary>
+    public Binder<TContract> Bind<TContract>() where TContract : class => new(this);
+
+    /// <summary>Declares a signal, so that its trigger can be restricted.</summary>
+    public SignalBinding BindSignal<TSignal>() where TSignal : SignalBase
+    {
+        var family = typeof(TSignal).BaseType!;
+        var trigger = family.GetNestedType("Trigger")!.MakeGenericType(family.GenericTypeArguments);
+        return new SignalBinding(Add(trigger, Shared(trigger)));
+    }
+
+    /// <summary>Starts a command's binding; see <see cref="CommandBinding"/>.</summary>
+    public ICommandBinding<TCommand> BindCommand<TCommand>() where TCommand : CommandBase =>
+        new CommandBinding.Of<TCommand>(Resolve<TCommand>(), this);
+
+    /// <summary>Whether anything is bound to the contract, for any receiver.</summary>
+    public bool HasBinding<TContract>() => bindings.ContainsKey(typeof(TContract));
+
+    /// <summary>Injects the installer and lets it bind.</summary>
+    public void Install(IInstaller installer)
+    {
+        if (installer is not Component)
+            Inject(installer);
+        installer.InstallBindings(this);
+    }
+
+    /// <summary>Makes the instances marked non-lazy so far, in binding order.</summary>
+    public void CreateNonLazy()
+    {
+        for (var i = 0; i < nonLazy.Count; i++)
+            nonLazy[i].Get();
+        nonLazy.Clear();
+    }
+
+    /// <summary>What a receiver without special rights would get. Triggers are given out here whoever may fire them.</summary>
+    public T Resolve<T>(string? id = null) where T : class => (T)Resolve(typeof(T), id);
+
+    /// <inheritdoc cref="Resolve{T}"/>
+    public object Resolve(Type contract, string? id = null) =>
+        (contract.IsAssignableTo(typeof(ITrigger)) ? Shared(contract) : Require(new Need(contract, id), receiver: null)).Get();
+
+    /// <summary>As <see cref="Resolve{T}"/>, but null in place of a stand-in or an error.</summary>
+    public T? TryResolve<T>(string? id = null) where T : class => (T?)Find(typeof(T), id, receiver: null)?.Get();
+
+    /// <summary>Everything bound to the contract for everybody, in binding order.</summary>
+    public IReadOnlyList<T> ResolveAll<T>() where T : class => bindings.TryGetValue(typeof(T), out var all)
+        ? [.. all.ToArray().Where(binding => binding.Receivers.Length == 0).Select(binding => (T)binding.Provider.Get())]
+        : [];
+
+    /// <summary>Disposes the shared instances it constructed, youngest first.</summary>
+    public void Dispose()
+    {
+        for (var i = owned.Count - 1; i >= 0; i--)
+        {
+            try
+            {
+                owned[i].Dispose();
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, $"Disposing {owned[i].GetType().Name}");
+            }
+        }
+
+        owned.Clear();
+    }
+
+    internal Binding Add(Type contract, Provider provider)
+    {
+        var binding = new Binding(this, provider);
+        if (!bindings.TryGetValue(contract, out var list))
+            bindings[contract] = list = [];
+        list.Add(binding);
+        BindingsChanged();
+        return binding;
+    }
+
+    internal void BindingsChanged() => version++;
+
+    internal void CreateAtStart(Provider provider) => nonLazy.Add(provider);
+
+    internal T ResolveController<T>() where T : class => typeof(T).IsAbstract ? Resolve<T>() : TryResolve<T>() ?? (T)Shared(typeof(T)).Get();
+
+    internal Provider Fresh(Type type) => new(type, () => Construct(type), Inject, shared: false);
+
+    internal Provider Shared(Type type, string? instance = null)
+    {
+        if (!shared.TryGetValue((type, instance), out var provider))
+            shared[(type, instance)] = provider = new Provider(type, () => Own(Construct(type)), Inject);
+        return provider;
+    }
+
+    internal Provider SharedCopy(Template template)
+    {
+        if (!copies.TryGetValue(template, out var provider))
+        {
+            copies[template] = provider = new Provider(
+                typeof(Template), () => template.Instantiate(Stage.Current.Scenes.Persistent.Holder), node => InjectTree((Node)node));
+        }
+
+        return provider;
+    }
+
+    private object Own(object instance)
+    {
+        if (instance is CommandBase command)
+            command.NoteUnbound = StandIns.Note;
+        if (instance is IDisposable disposable and not Component)
+            owned.Add(disposable);
+        return instance;
+    }
+
+    private Provider? Find(Type contract, string? id, Type? receiver)
+    {
+        if (!bindings.TryGetValue(contract, out var candidates))
+            return NeedsNoBinding(contract) ? Shared(contract) : null;
+        Binding? general = null;
+        for (var i = candidates.Count - 1; i >= 0; i--)
+        {
+            var binding = candidates[i];
+            if (binding.Id != id)
+                continue;
+            if (binding.Receivers.Length == 0)
+                general ??= binding;
+            else if (receiver is not null && Array.Exists(binding.Receivers, receiver.IsAssignableTo))
+                return binding.Provider;
+        }
+
+        return general?.Provider;
+    }
+
+    private Provider Require(Need need, Type? receiver)
+    {
+        if (Find(need.Type, need.Id, receiver) is { } provider)
+            return provider;
+        if (need.Type.IsGenericType && need.Type.GetGenericTypeDefinition() == typeof(Lazy<>))
+        {
+            var later = need with { Type = need.Type.GenericTypeArguments[0] };
+            var make = typeof(Container).GetMethod(nameof(MakeLazy), Recipe.AnyMember)!.MakeGenericMethod(later.Type);
+            return Provider.Of(make.Invoke(this, [later, receiver])!);
+        }
+
+        var asker = receiver is null ? "" : $" for {receiver.Name}";
+        var name = need.Type.IsAssignableTo(typeof(ITrigger)) ? $"The trigger of {need.Type.GenericTypeArguments[0].Name}" : need.Type.Name;
+        if (bindings.ContainsKey(need.Type))
+            throw new InjectionException($"{name} is bound, but not{asker} with the id \"{need.Id}\": see its OnlyFor, FiredBy and WithId.");
+        return need.Type.IsInterface
+            ? StandIns.For(need.Type)
+            : throw new InjectionException($"Nothing is bound to {name}{asker}: bind it in an installer.");
+    }
+
+    private Lazy<T> MakeLazy<T>(Need need, Type? receiver) =>
+        new(() => (T)Require(need, receiver).Get(), LazyThreadSafetyMode.PublicationOnly);
+
+    private static bool NeedsNoBinding(Type type) => !type.IsAbstract
+        && (type.IsAssignableTo(typeof(SignalBase)) || type.IsAssignableTo(typeof(CommandBase)) || type.IsAssignableTo(typeof(ITrigger)));
+}

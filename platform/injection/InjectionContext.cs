@@ -1,0 +1,61 @@
+namespace Tessary.Platform.Injection;
+
+/// <summary>
+/// Gives a scene its container. On waking it runs the <see cref="IInstaller"/> components of its node and below in their order,
+/// makes the non-lazy instances and injects its scene; the initializables follow at its start. It survives scene loads.
+/// </summary>
+public sealed class InjectionContext : Component
+{
+    private IReadOnlyList<ITickable> tickables = [];
+    private bool installed;
+
+    public Container Container { get; } = new();
+
+    /// <summary>Runs after the installers and before anything non-lazy is made: the place for a host or test to rebind.</summary>
+    public sealed class Overrides
+    {
+        public Action<Container>? Install { get; set; }
+    }
+
+    protected override void OnWake()
+    {
+        var roots = Node.Scene!.Roots.ToArray();
+        Node.KeepAcrossScenes();
+        foreach (var installer in Node.GetAllInChildren<IInstaller>())
+            Container.Install(installer);
+        Stage.Get<Overrides>().Install?.Invoke(Container);
+        Container.CreateNonLazy();
+        foreach (var root in roots)
+            Container.InjectTree(root);
+        installed = true;
+    }
+
+    protected override void OnStart()
+    {
+        if (!installed)
+            return;
+        foreach (var initializable in Container.ResolveAll<IInitializable>())
+            Guarded(initializable, static target => target.Initialize());
+        tickables = Container.ResolveAll<ITickable>();
+    }
+
+    protected override void OnUpdate()
+    {
+        for (var i = 0; i < tickables.Count; i++)
+            Guarded(tickables[i], static target => target.Tick());
+    }
+
+    protected override void OnDestroy() => Container.Dispose();
+
+    private static void Guarded<T>(T target, Action<T> call) where T : class
+    {
+        try
+        {
+            call(target);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, target.GetType().Name);
+        }
+    }
+}

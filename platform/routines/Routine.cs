@@ -1,0 +1,122 @@
+using System.Collections;
+
+namespace Tessary.Platform.Routines;
+
+/// <summary>
+/// An enumerator that is stepped as frames go by. It may yield another enumerator (run in place, without losing a frame), a
+/// <see cref="Wait"/> (another routine is one), a <see cref="WaitForSeconds"/> or <see cref="WaitForEndOfFrame"/>; anything else
+/// waits for the next frame. However it ends, its <c>finally</c> blocks run, innermost first.
+/// </summary>
+public sealed class Routine : Wait
+{
+    // Frame times are sums of rounded numbers; without this a wait of exactly n frames would often take n + 1.
+    private const double Tolerance = 1e-5;
+
+    private readonly Stack<IEnumerator> stack = new();
+    private readonly FrameTime time;
+    private Component? host;
+    private bool stepping;
+    private int yieldedInFrame = -1;
+    private double due;
+
+    internal Routine(Component host, IEnumerator steps, FrameTime time)
+    {
+        this.host = host;
+        this.time = time;
+        Steps = steps;
+        stack.Push(steps);
+        (host.RunningRoutines ??= []).Add(this);
+    }
+
+    /// <summary>Whether it ran out, was stopped or failed.</summary>
+    public override bool IsDone => host is null;
+
+    /// <summary>The exception that ended it, if one did. It has been logged.</summary>
+    public Exception? Failure { get; private set; }
+
+    internal IEnumerator? Steps { get; private set; }
+
+    internal object? Awaited { get; private set; }
+
+    /// <summary>Ends the routine. Called from inside its own step, that step still runs to its next yield.</summary>
+    public void Stop()
+    {
+        if (host is null)
+            return;
+        host.RunningRoutines!.Remove(this);
+        (host, Steps, Awaited) = (null, null, null);
+        if (!stepping)
+            Unwind();
+    }
+
+    /// <summary>Goes on if what it waits for is over. The end of the frame is the runner's to announce.</summary>
+    internal void Resume(bool endOfFrame = false)
+    {
+        if (host is null || stepping)
+            return;
+        stepping = true;
+        try
+        {
+            if (WaitIsOver(endOfFrame))
+                Step();
+        }
+        catch (Exception exception)
+        {
+            Failure = exception;
+            Log.Exception(exception, $"Routine of {host}");
+            Stop();
+        }
+
+        stepping = false;
+        if (host is null)
+            Unwind();
+    }
+
+    private bool WaitIsOver(bool endOfFrame) => Awaited switch
+    {
+        WaitForEndOfFrame => endOfFrame,
+        Wait wait => wait.IsDone,
+        _ => time.Frame > yieldedInFrame && time.Elapsed + Tolerance >= due,
+    };
+
+    private void Step()
+    {
+        while (host is not null)
+        {
+            if (!stack.TryPeek(out var top))
+            {
+                Stop();
+            }
+            else if (!top.MoveNext())
+            {
+                (stack.Pop() as IDisposable)?.Dispose();
+            }
+            else if (top.Current is IEnumerator inner)
+            {
+                stack.Push(inner);
+            }
+            else if (host is not null && top.Current is not Wait { IsDone: true })
+            {
+                Awaited = top.Current;
+                yieldedInFrame = time.Frame;
+                due = time.Elapsed + ((Awaited as WaitForSeconds)?.Seconds ?? 0);
+                return;
+            }
+        }
+    }
+
+    private void Unwind()
+    {
+        while (stack.TryPop(out var steps))
+        {
+            try
+            {
+                (steps as IDisposable)?.Dispose();
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, "Ending a routine");
+            }
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using System.Collections;
+
+namespace Tessary.Platform.Routines;
+
+/// <summary>Steps the routines of a stage, oldest first.</summary>
+internal sealed class RoutineRunner(FrameTime time)
+{
+    private readonly List<Routine> running = [];
+    private readonly List<Routine> due = [];
+
+    public Routine Start(Component host, IEnumerator steps)
+    {
+        var routine = new Routine(host, steps, time);
+        if (host.CanRunRoutines)
+        {
+            routine.Resume();
+        }
+        else
+        {
+            Log.Warning($"A routine cannot start, because {host} is inactive or destroyed.");
+            routine.Stop();
+        }
+
+        if (!routine.IsDone)
+            running.Add(routine);
+        return routine;
+    }
+
+    public void Resume()
+    {
+        for (var (i, count) = (0, running.Count); i < count; i++)
+            running[i].Resume();
+    }
+
+    /// <summary>Lets those who waited for a scene, directly or through other routines, go on before its start hooks.</summary>
+    public void ResumeAfterOperations()
+    {
+        for (var (i, count) = (0, running.Count); i < count; i++)
+        {
+            if (running[i].Awaited is SceneOperation or Routine)
+                running[i].Resume();
+        }
+    }
+
+    public void ResumeAtEndOfFrame()
+    {
+        foreach (var routine in running)
+        {
+            if (routine.Awaited is WaitForEndOfFrame)
+                due.Add(routine);
+        }
+
+        foreach (var routine in due)
+            routine.Resume(endOfFrame: true);
+        due.Clear();
+        running.RemoveAll(static routine => routine.IsDone);
+    }
+}

@@ -1,0 +1,218 @@
+namespace Tessary.Platform.Scenes;
+
+/// <summary>
+/// A place in a scene's tree, with a position, a rectangle and components. An inactive node and everything below it gets no
+/// updates, layout, drawing or touches and runs no routines; injection and signals still reach it.
+/// </summary>
+public sealed partial class Node : SceneObject
+{
+    private static readonly List<Node> NoChildren = [];
+
+    // Every scene keeps its top nodes under a hidden holder, so a living node always has a holder or a parent here.
+    private Node? above;
+    private List<Node> children = NoChildren;
+    private Scene? heldScene;
+    private bool activeSelf = true, ending;
+
+    /// <summary>Makes an active node under the parent, or at the top of the active scene.</summary>
+    public Node(string name = "", Node? parent = null) : this(parent?.Stage ?? Stage.Current, name) =>
+        MoveUnder(parent ?? Stage.Scenes.Active.Holder);
+
+    /// <summary>Makes a node outside any scene, where nothing wakes.</summary>
+    internal Node(Stage stage, string name)
+    {
+        Stage = stage;
+        Name = name;
+    }
+
+    public string Name { get; set; }
+
+    public string? Tag { get; set; }
+
+    /// <summary>The render layer, 0 to 31, by which cameras choose what they show.</summary>
+    public int Layer { get; set; }
+
+    /// <summary>None at the top of a scene.</summary>
+    public Node? Parent => above?.heldScene is null ? above : null;
+
+    /// <summary>In drawing order. The list is live: copy it before adding or removing children in a loop.</summary>
+    public IReadOnlyList<Node> Children => children;
+
+    /// <summary>None once destroyed.</summary>
+    public Scene? Scene => heldScene ?? above?.Scene;
+
+    /// <summary>The node's own switch, whatever its ancestors say.</summary>
+    public bool ActiveSelf => activeSelf;
+
+    /// <summary>Whether this node and all its ancestors are switched on.</summary>
+    public bool IsActiveInHierarchy { get; private set; }
+
+    /// <summary>The place among the parent's children; values out of range mean first or last.</summary>
+    public int SiblingIndex
+    {
+        get => above?.children.IndexOf(this) ?? 0;
+        set
+        {
+            if (above is null)
+                return;
+            above.children.Remove(this);
+            above.children.Insert(Math.Clamp(value, 0, above.children.Count), this);
+            above.ChildrenChanged();
+        }
+    }
+
+    /// <summary>The template element this was made from, if any.</summary>
+    internal object? Origin { get; set; }
+
+    /// <summary>Switches the node on or off; wake, enable and disable hooks run before this returns.</summary>
+    public void SetActive(bool active)
+    {
+        if (activeSelf == active || ending)
+            return;
+        activeSelf = active;
+        RefreshActive();
+        above?.ChildrenChanged();
+    }
+
+    /// <summary>Makes this the last child of the parent, or with none a top node of its scene.</summary>
+    /// <param name="parent">The new parent.</param>
+    /// <param name="keepWorldPlace">Keep position, rotation, scale and size as seen; otherwise the local values stay.</param>
+    public void SetParent(Node? parent, bool keepWorldPlace = false)
+    {
+        if (ending)
+            return;
+        if (parent is not null && parent.IsInside(this))
+            throw new InvalidOperationException($"{this} cannot become a child of {parent}, which is inside it.");
+        var (position, rotation, scale, size) = (Position, Rotation, WorldScale, Size);
+        MoveUnder(parent ?? Scene!.Holder);
+        if (!keepWorldPlace)
+            return;
+        SetSize(size);
+        var parentScale = above!.WorldScale;
+        if (parentScale.X != 0 && parentScale.Y != 0)
+            LocalScale = scale / parentScale;
+        Rotation = rotation;
+        Position = position;
+    }
+
+    /// <summary>Moves the node to the top of the persistent scene, which no load replaces.</summary>
+    public void KeepAcrossScenes() => SetParent(Stage.Scenes.Persistent.Holder, keepWorldPlace: true);
+
+    /// <summary>Whether this is that node or lies below it.</summary>
+    public bool IsInside(Node other) => this == other || (above?.IsInside(other) ?? false);
+
+    /// <summary>The child of that name, or with "a/b" a grandchild; inactive ones too.</summary>
+    public Node? Find(string path)
+    {
+        var node = this;
+        foreach (var name in path.Split('/', StringSplitOptions.RemoveEmptyEntries))
+            node = node?.children.Find(child => child.Name == name);
+        return node;
+    }
+
+    /// <summary>This node and all below it, parents before their children; inactive ones too.</summary>
+    public IEnumerable<Node> SelfAndDescendants() => children.SelectMany(child => child.SelfAndDescendants()).Prepend(this);
+
+    /// <summary>Destroys the node, its components and all below it.</summary>
+    public override void DestroyNow()
+    {
+        if (ending)
+            return;
+        ending = true;
+        RefreshActive();
+        while (Array.Find(components, component => !component.IsEnding) is { } component)
+            component.DestroyNow();
+        foreach (var child in children.ToArray())
+            child.DestroyNow();
+        IsDestroyed = true;
+        Detach();
+    }
+
+    /// <summary>The path from the top of the scene.</summary>
+    public override string ToString() => Parent is { } parent ? $"{parent}/{Name}" : Name;
+
+    internal static Node HolderOf(Scene scene, Stage stage) => new(stage, scene.Name) { heldScene = scene, IsActiveInHierarchy = true };
+
+    /// <summary>Adds a child to a tree that is still being built, without any notice.</summary>
+    internal void Adopt(Node child)
+    {
+        if (children == NoChildren)
+            children = [];
+        children.Add(child);
+        child.above = this;
+    }
+
+    /// <summary>Takes over the children of a tree that was built outside any scene, then wakes them in order.</summary>
+    internal void TakeChildrenOf(Node built)
+    {
+        built.children.ForEach(Adopt);
+        foreach (var child in built.children)
+            child.RefreshActive();
+        ChildrenChanged();
+    }
+
+    internal void MoveUnder(Node parent)
+    {
+        if (parent.IsDestroyed)
+        {
+            DestroyNow();
+            return;
+        }
+
+        var wasActive = IsActiveInHierarchy;
+        Detach();
+        parent.Adopt(this);
+        InvalidateWorld();
+        UpdateRectangle();
+        RefreshActive();
+        if (wasActive)
+            NotifyDownwards(Hook.ParentChanged);
+        parent.ChildrenChanged();
+    }
+
+    private void Detach()
+    {
+        if (above is not { } old)
+            return;
+        old.children.RemoveAt(old.children.LastIndexOf(this));
+        above = null;
+        old.ChildrenChanged();
+    }
+
+    private void ChildrenChanged()
+    {
+        Stage.HierarchyVersion++;
+        Notify(Hook.ChildrenChanged);
+    }
+
+    // All flags are set before any hook runs, so that a hook sees the whole tree in its new state.
+    private void RefreshActive()
+    {
+        if (!UpdateActiveFlags())
+            return;
+        var pending = Stage.Hooks.PendingRefresh;
+        var first = pending.Count;
+        CollectComponents(pending, includeInactive: true);
+        for (var (i, end) = (first, pending.Count); i < end; i++)
+            pending[i].Refresh();
+        pending.RemoveRange(first, pending.Count - first);
+    }
+
+    private bool UpdateActiveFlags()
+    {
+        var active = activeSelf && !ending && above is { IsActiveInHierarchy: true };
+        if (active == IsActiveInHierarchy)
+            return false;
+        IsActiveInHierarchy = active;
+        foreach (var child in children)
+            child.UpdateActiveFlags();
+        return true;
+    }
+
+    private void NotifyDownwards(Hook hook)
+    {
+        Notify(hook);
+        for (var i = 0; i < children.Count; i++)
+            children[i].NotifyDownwards(hook);
+    }
+}

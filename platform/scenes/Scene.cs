@@ -1,0 +1,22 @@
+namespace Tessary.Platform.Scenes;
+
+/// <summary>The nodes that were loaded together, or made while this scene was the active one, and that go together.</summary>
+public sealed class Scene
+{
+    internal Scene(Stage stage, string name)
+    {
+        Name = name;
+        Holder = Node.HolderOf(this, stage);
+    }
+
+    public string Name { get; }
+
+    public bool IsLoaded => !Holder.IsDestroyed;
+
+    /// <summary>The top nodes; a live list.</summary>
+    public IReadOnlyList<Node> Roots => Holder.Children;
+
+    internal Node Holder { get; }
+
+    public override string ToString() => Name;
+}

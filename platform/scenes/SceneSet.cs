@@ -1,0 +1,145 @@
+namespace Tessary.Platform.Scenes;
+
+/// <summary>The loaded scenes. Loads and unloads happen at the beginning of the next frame, in the order they were asked for.</summary>
+public sealed class SceneSet
+{
+    private readonly Stage stage;
+    private readonly List<Scene> loaded = [];
+    private readonly Queue<SceneOperation> operations = new();
+    private Scene? active;
+
+    internal SceneSet(Stage stage)
+    {
+        this.stage = stage;
+        Persistent = new Scene(stage, "Persistent");
+    }
+
+    /// <summary>Raised after a scene's components woke and before any of them starts.</summary>
+    public event Action<Scene, SceneLoadMode>? SceneLoaded;
+
+    /// <summary>Raised after a scene's nodes were destroyed.</summary>
+    public event Action<Scene>? SceneUnloaded;
+
+    /// <summary>Oldest first, without <see cref="Persistent"/>.</summary>
+    public IReadOnlyList<Scene> Loaded => loaded;
+
+    /// <summary>Holds the nodes that survive single loads.</summary>
+    public Scene Persistent { get; }
+
+    /// <summary>Where nodes without a parent go: the one set here or loaded singly, else the oldest, else a nameless new one.</summary>
+    public Scene Active
+    {
+        get => active ??= loaded.Count > 0 ? loaded[0] : Open("");
+        set => active = value.IsLoaded ? value : throw new ArgumentException($"The scene {value} is not loaded.", nameof(value));
+    }
+
+    private IEnumerable<Node> Roots => loaded.Append(Persistent).SelectMany(scene => scene.Roots);
+
+    /// <summary>Loads <c>scenes/name.xml</c>. A scene that does not exist is logged and loads empty, so nobody waits for ever.</summary>
+    public SceneOperation Load(string name, SceneLoadMode mode = SceneLoadMode.Single) => Enqueue(() => LoadNow(name, mode));
+
+    /// <summary>Unloads the oldest scene of that name, if there is one by then.</summary>
+    public SceneOperation Unload(string name) => Enqueue(() => Find(name) is { } scene ? UnloadNow(scene) : null);
+
+    public SceneOperation Unload(Scene scene) => Enqueue(() => scene.IsLoaded ? UnloadNow(scene) : null);
+
+    public Scene? Find(string name) => loaded.Find(scene => scene.Name == name);
+
+    public bool IsLoaded(string name) => Find(name) is not null;
+
+    /// <summary>All such components in all scenes. This walks every node: not for every frame.</summary>
+    public List<T> FindAll<T>(bool includeInactive = false) where T : class =>
+        [.. Roots.Where(root => includeInactive || root.ActiveSelf).SelectMany(root => root.GetAllInChildren<T>(includeInactive))];
+
+    /// <summary>The first active node with that tag.</summary>
+    public Node? FindByTag(string tag) =>
+        Roots.SelectMany(root => root.SelfAndDescendants()).FirstOrDefault(node => node.Tag == tag && node.IsActiveInHierarchy);
+
+    /// <summary>The first node with that path from the top of any scene, such as "Hud/Bar".</summary>
+    public Node? FindByPath(string path) =>
+        loaded.Append(Persistent).Select(scene => scene.Holder.Find(path)).FirstOrDefault(node => node is not null);
+
+    /// <summary>Carries out what was asked for before this frame; true if there was anything.</summary>
+    internal bool FinishOperations()
+    {
+        var due = operations.Count;
+        for (var i = 0; i < due; i++)
+        {
+            var operation = operations.Dequeue();
+            operation.Finish(operation.Work());
+        }
+
+        return due > 0;
+    }
+
+    internal void DestroyAll()
+    {
+        foreach (var scene in loaded.Append(Persistent).ToArray())
+            Empty(scene);
+    }
+
+    private static void Empty(Scene scene)
+    {
+        foreach (var root in scene.Roots.ToArray())
+            root.DestroyNow();
+        scene.Holder.DestroyNow();
+    }
+
+    private static void Announce<T>(T? listeners, Action<T> call) where T : Delegate
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                call(listener);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, "A scene listener");
+            }
+        }
+    }
+
+    private SceneOperation Enqueue(Func<Scene?> work)
+    {
+        var operation = new SceneOperation(work);
+        operations.Enqueue(operation);
+        return operation;
+    }
+
+    private Scene Open(string name)
+    {
+        var scene = new Scene(stage, name);
+        loaded.Add(scene);
+        return scene;
+    }
+
+    private Scene LoadNow(string name, SceneLoadMode mode)
+    {
+        if (mode == SceneLoadMode.Single)
+        {
+            foreach (var old in loaded.ToArray())
+                UnloadNow(old);
+        }
+
+        var scene = Open(name);
+        if (mode == SceneLoadMode.Single)
+            active = scene;
+        if (Template.LoadScene(stage.Assets, name) is { } template)
+            template.InstantiateInto(scene);
+        else
+            Log.Error($"There is no scene \"{name}\": add scenes/{name}.xml.");
+        Announce(SceneLoaded, listener => listener(scene, mode));
+        return scene;
+    }
+
+    private Scene UnloadNow(Scene scene)
+    {
+        loaded.Remove(scene);
+        if (active == scene)
+            active = null;
+        Empty(scene);
+        Announce(SceneUnloaded, listener => listener(scene));
+        return scene;
+    }
+}

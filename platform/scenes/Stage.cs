@@ -1,0 +1,200 @@
+namespace Tessary.Platform.Scenes;
+
+/// <summary>
+/// One run of the program: its scenes, its time, its services and the order of a frame. There is one stage at a time, and
+/// everything on it belongs to the thread that runs the frames.
+/// </summary>
+public sealed class Stage : IDisposable
+{
+    private static readonly Lock Gate = new();
+    private static Stage? current;
+    private static int serviceSlots;
+
+    private readonly List<Action>[] phases = [.. Enum.GetValues<FramePhase>().Select(_ => new List<Action>())];
+    private readonly List<object> servicesByAge = [];
+    private object?[] services = new object?[64];
+    private bool disposed;
+
+    /// <summary>Makes a stage and makes it <see cref="Current"/>.</summary>
+    public Stage(StageOptions options)
+    {
+        LogOutput = options.Log;
+        DataFolder = options.DataFolder;
+        ScreenSize = options.ScreenSize;
+        Time = new FrameTime(options.Clock);
+        Assets = new AssetLibrary(options.Content);
+        Routines = new RoutineRunner(Time);
+        Scenes = new SceneSet(this);
+        lock (Gate)
+            current = this;
+    }
+
+    /// <summary>Raised when <see cref="ScreenSize"/> has changed.</summary>
+    public event Action? ScreenSizeChanged;
+
+    /// <summary>The running stage. Code that runs without a host gets a bare one with a scratch data folder.</summary>
+    public static Stage Current => current ?? MakeBare();
+
+    public FrameTime Time { get; }
+
+    public SceneSet Scenes { get; }
+
+    /// <summary>The templates, sprites, sounds and settings that ship with the program.</summary>
+    public AssetLibrary Assets { get; }
+
+    /// <inheritdoc cref="StageOptions.DataFolder"/>
+    public string DataFolder { get; }
+
+    /// <summary>In pixels; set by the host.</summary>
+    public Vector2 ScreenSize
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            ScreenSizeChanged?.Invoke();
+        }
+    }
+
+    /// <summary>Rises whenever a node or component comes, goes, moves in the tree or is switched on or off.</summary>
+    public int HierarchyVersion { get; internal set; }
+
+    /// <summary>Whether the program is in the background.</summary>
+    public bool IsPaused { get; private set; }
+
+    /// <summary>Whether <see cref="RequestQuit"/> was called; the host then ends after this frame.</summary>
+    public bool QuitRequested { get; private set; }
+
+    internal ILogOutput LogOutput { get; set; }
+
+    internal RoutineRunner Routines { get; }
+
+    internal HookSchedule Hooks { get; } = new();
+
+    /// <summary>
+    /// This stage's one instance of a service, made on first use, from any thread. State that would otherwise be static lives
+    /// here, so that a new stage starts as clean as a new process. Disposable services end with the stage, youngest first.
+    /// </summary>
+    public T Get<T>() where T : class, new()
+    {
+        var slot = Slot<T>.Index;
+        var known = services;
+        if (slot < known.Length && known[slot] is T service)
+            return service;
+        lock (servicesByAge)
+            return slot < services.Length && services[slot] is T made ? made : Provide(new T());
+    }
+
+    /// <summary>Sets the instance that <see cref="Get{T}"/> answers with from now on.</summary>
+    public T Provide<T>(T service) where T : class
+    {
+        var slot = Slot<T>.Index;
+        lock (servicesByAge)
+        {
+            if (slot >= services.Length)
+                Array.Resize(ref services, slot * 2);
+            services[slot] = service;
+            servicesByAge.Add(service);
+        }
+
+        return service;
+    }
+
+    /// <summary>Runs the work in that phase of every frame from now on.</summary>
+    public void On(FramePhase phase, Action work) => phases[(int)phase].Add(work);
+
+    /// <summary>Runs one frame. An exception in any step is logged and ends that step alone.</summary>
+    /// <param name="draw">Draws the finished frame; none for a frame that nobody sees.</param>
+    public void RunFrame(Action? draw = null)
+    {
+        Time.BeginFrame();
+        Run(FramePhase.Input);
+        Run(FramePhase.Events);
+        if (Scenes.FinishOperations())
+            Routines.ResumeAfterOperations();
+        Hooks.RunStarts();
+        Hooks.RunUpdates();
+        Routines.Resume();
+        Run(FramePhase.Animators);
+        Run(FramePhase.Tweens);
+        Run(FramePhase.Effects);
+        Hooks.RunStarts();
+        Hooks.RunLateUpdates();
+        Hooks.RunDestroys(Time.Elapsed);
+        Run(FramePhase.Layout);
+        Run(FramePhase.PreRender);
+        if (draw is not null)
+            Guarded(draw, "Drawing");
+        Routines.ResumeAtEndOfFrame();
+    }
+
+    /// <summary>Tells every active component that the program went to the background or came back.</summary>
+    public void SetPaused(bool paused)
+    {
+        if (IsPaused == paused)
+            return;
+        IsPaused = paused;
+        Broadcast(paused ? Hook.Pause : Hook.Resume);
+    }
+
+    public void RequestQuit() => QuitRequested = true;
+
+    /// <summary>Runs the quit hooks, destroys every node and ends the services.</summary>
+    public void Dispose()
+    {
+        if (disposed)
+            return;
+        disposed = true;
+        Broadcast(Hook.Quit);
+        Scenes.DestroyAll();
+        for (var i = servicesByAge.Count - 1; i >= 0; i--)
+        {
+            if (servicesByAge[i] is IDisposable service)
+                Guarded(service.Dispose, "Ending a service");
+        }
+
+        Assets.Dispose();
+        Interlocked.CompareExchange(ref current, null, this);
+    }
+
+    private static Stage MakeBare()
+    {
+        lock (Gate)
+            return current ?? new Stage(new StageOptions { DataFolder = Path.Combine(Path.GetTempPath(), $"tessary-{Guid.NewGuid():N}") });
+    }
+
+    private static void Guarded(Action work, string what)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, what);
+        }
+    }
+
+    private void Broadcast(Hook hook)
+    {
+        foreach (var component in Scenes.FindAll<Component>())
+        {
+            if (component.IsActiveAndEnabled)
+                component.Run(hook);
+        }
+    }
+
+    private void Run(FramePhase phase)
+    {
+        var work = phases[(int)phase];
+        for (var i = 0; i < work.Count; i++)
+            Guarded(work[i], "A frame service");
+    }
+
+    private static class Slot<T>
+    {
+        public static readonly int Index = Interlocked.Increment(ref serviceSlots);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Tessary.Platform.Scenes;
+
+/// <summary>What a host gives its stage.</summary>
+public sealed record StageOptions
+{
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>The files that ship with the program.</summary>
+    public IContentSource Content { get; init; } = FolderSource.Shipped;
+
+    public ILogOutput Log { get; init; } = new ConsoleLogOutput();
+
+    /// <summary>The folder for everything the program keeps between runs; it need not exist yet.</summary>
+    public string DataFolder { get; init; } = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Tessary");
+
+    /// <summary>In pixels.</summary>
+    public Vector2 ScreenSize { get; init; } = new(1920, 1080);
+}

@@ -1,0 +1,62 @@
+namespace Tessary.Platform.Signals;
+
+/// <summary>
+/// An intent that one controller method carries out, declared in one line: <c>class CollectGiftCommand : Command;</c>. The
+/// controller is resolved at the first execution, and its exceptions reach the caller. An unbound command does nothing.
+/// </summary>
+public abstract class CommandBase
+{
+    private Delegate? handler;
+
+    private protected CommandBase()
+    {
+    }
+
+    public bool IsBound => FindHandler is not null;
+
+    internal Func<Delegate>? FindHandler
+    {
+        get;
+        set => (field, handler) = (value, null);
+    }
+
+    internal Action<Type>? NoteUnbound { get; set; }
+
+    private protected THandler? Handler<THandler>() where THandler : Delegate
+    {
+        if (FindHandler is null)
+            NoteUnbound?.Invoke(GetType());
+        return (THandler?)(handler ??= FindHandler?.Invoke());
+    }
+}
+
+/// <inheritdoc/>
+public abstract class Command : CommandBase
+{
+    public void Execute() => Handler<Action>()?.Invoke();
+}
+
+/// <inheritdoc/>
+public abstract class Command<T1> : CommandBase
+{
+    public void Execute(T1 value) => Handler<Action<T1>>()?.Invoke(value);
+}
+
+/// <inheritdoc/>
+public abstract class Command<T1, T2> : CommandBase
+{
+    public void Execute(T1 first, T2 second) => Handler<Action<T1, T2>>()?.Invoke(first, second);
+}
+
+/// <inheritdoc/>
+public abstract class Command<T1, T2, T3> : CommandBase
+{
+    public void Execute(T1 first, T2 second, T3 third) => Handler<Action<T1, T2, T3>>()?.Invoke(first, second, third);
+}
+
+/// <inheritdoc/>
+public abstract class Command<T1, T2, T3, T4> : CommandBase
+{
+    public void Execute(T1 first, T2 second, T3 third, T4 fourth) =>
+        Handler<Action<T1, T2, T3, T4>>()?.Invoke(first, second, third, fourth);
+}

@@ -1,0 +1,123 @@
+namespace Tessary.Platform.Templates;
+
+/// <summary>Works a template's file, and all it is based on or uses, into one tree of drafts.</summary>
+internal sealed class Drafter(AssetLibrary library)
+{
+    private readonly HashSet<string> open = [];
+
+    /// <summary>The tree of a &lt;Template&gt; element, given the parameters among the attributes of the element that uses it.</summary>
+    public Draft FromTemplate(Markup template, Markup? user, out string[] parameterNames)
+    {
+        var parameters = new Dictionary<string, string>();
+        foreach (var parameter in template.Children.Where(child => child.Name == "Param"))
+        {
+            var name = parameter["name"] ?? "";
+            parameters[name] = user?[name] ?? parameter["value"] ?? "";
+        }
+
+        parameterNames = [.. parameters.Keys];
+        template = template.Fill(parameters);
+        var body = template.Children.Where(child => child.Name != "Param").ToList();
+        var roots = body.FindAll(child => child.Name != "Set");
+        if (roots.Count > 1 || (roots.Count == 0 && template["based-on"] is null))
+            return Broken(template.Place, "a template has exactly one root node");
+
+        Draft draft;
+        if (template["based-on"] is { } basePath)
+        {
+            draft = FromFile(basePath, template, out var baseParameters);
+            Merge(draft, template.Without(["based-on", "slot", .. baseParameters]) with { Name = "Set", Children = [] });
+            roots.ForEach(root => Merge(draft, root));
+        }
+        else
+        {
+            draft = FromNode(roots[0]);
+        }
+
+        foreach (var change in body.Except(roots))
+            Change(draft, change);
+        if (template["slot"] is { } slot && (draft.Slot = draft.Named(slot).FirstOrDefault()) is null)
+            template.Place.Report($"slot=\"{slot}\": there is no node of that name");
+        return draft;
+    }
+
+    public Draft FromNode(Markup element)
+    {
+        string[] parameters = [];
+        var draft = element.Name == "Use" ? FromFile(element["template"] ?? "", element, out parameters) : new Draft(library);
+        Merge(draft, element.Name == "Use" ? element.Without(["template", .. parameters]) : element);
+        return draft;
+    }
+
+    private Draft FromFile(string path, Markup user, out string[] parameters)
+    {
+        parameters = [.. user.Attributes.Select(attribute => attribute.Name).Where(name => name != "name")];
+        if (!open.Add(path))
+            return Broken(user.Place, $"the template \"{path}\" contains itself");
+        try
+        {
+            for (var source = library; source is not null; source = source.Fallback)
+            {
+                if (Markup.Read(source, Template.FileOf(path)) is { } template)
+                    return FromTemplate(template, user, out parameters);
+            }
+
+            return Broken(user.Place, $"there is no template \"{path}\"");
+        }
+        finally
+        {
+            open.Remove(path);
+        }
+    }
+
+    private void Merge(Draft draft, Markup element)
+    {
+        if (element.Name is not ("Node" or "Use" or "Set" or "Scene") && !AddComponent(draft, element.Name, element.Place))
+        {
+            draft.Add(typeof(BrokenTemplate), element.Place);
+            element = element with { Attributes = [.. element.Attributes.Where(NodeValues.Takes)] };
+        }
+
+        var styled = StyleSheet.Of(library).Settings(element["style"] ?? "", element.Place);
+        foreach (var setting in styled.Concat(element.Without("style").Settings))
+        {
+            if (setting.Name == "name")
+                (draft.Name, draft.NamedIn) = (setting.Text, setting.Place.File);
+            else if (setting.Name == "with")
+                Array.ForEach(setting.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries), name => AddComponent(draft, name, setting.Place));
+            else if (setting.Owner is not { } owner || Has(draft, owner) || AddComponent(draft, owner, setting.Place))
+                draft.Settings.Add(setting);
+        }
+
+        foreach (var child in element.Items)
+        {
+            if (child.Name == "Set")
+                Change(draft, child);
+            else
+                (draft.Slot ?? draft).Add(FromNode(child));
+        }
+    }
+
+    private void Change(Draft scope, Markup change)
+    {
+        var target = change["target"] ?? "";
+        if (scope.Named(target).FirstOrDefault() is { } draft)
+            Merge(draft, change.Without("target"));
+        else
+            change.Place.Report($"target=\"{target}\": there is no node of that name");
+    }
+
+    private static bool Has(Draft draft, string component) =>
+        draft.Components.Exists(existing => Member.Levels(existing.Type).Any(level => level.Name == component));
+
+    private static bool AddComponent(Draft draft, string name, Place place) =>
+        new Setting("component", name, place).Try(() => draft.Add(TypeNames.Find(name, typeof(Component)), place));
+
+    private Draft Broken(Place place, string problem)
+    {
+        place.Report(problem);
+        var draft = new Draft(library);
+        draft.Add(typeof(BrokenTemplate), place);
+        return draft;
+    }
+}

@@ -1,0 +1,76 @@
+using System.Xml;
+
+namespace Tessary.Platform.Templates;
+
+/// <summary>An XML element that knows where it was written.</summary>
+internal sealed record Markup(string Name, IReadOnlyList<Setting> Attributes, IReadOnlyList<Markup> Children, Place Place)
+{
+    private static readonly XmlReaderSettings Reading = new() { DtdProcessing = DtdProcessing.Prohibit, IgnoreComments = true };
+
+    /// <summary>Whether this gives a member its value (<c>&lt;Owner.member&gt;</c>) rather than being a node or an item.</summary>
+    public bool IsMember => Name.Contains('.');
+
+    /// <summary>The attributes and the member elements.</summary>
+    public IEnumerable<Setting> Settings =>
+        Attributes.Concat(Children.Where(child => child.IsMember).Select(child => new Setting(child.Name, "", child.Place, child)));
+
+    public IEnumerable<Markup> Items => Children.Where(child => !child.IsMember);
+
+    public string? this[string attribute] => Attributes.FirstOrDefault(setting => setting.Name == attribute)?.Text;
+
+    /// <summary>The root element of the file; null if there is no such file.</summary>
+    public static Markup? Read(AssetLibrary library, string file) => library.Keep(file, static (library, file) =>
+    {
+        if (library.Source.Read(file) is not { } bytes)
+            return null;
+        try
+        {
+            using var reader = XmlReader.Create(new MemoryStream(bytes), Reading);
+            reader.MoveToContent();
+            return ReadElement(reader, file);
+        }
+        catch (XmlException exception)
+        {
+            var place = new Place(file, exception.LineNumber);
+            place.Report(exception.Message);
+            return new Markup("Template", [], [new Markup(nameof(BrokenTemplate), [], [], place)], place) { IsBroken = true };
+        }
+    });
+
+    /// <summary>Whether the file was not well-formed. That has been reported, and this is a placeholder template.</summary>
+    public bool IsBroken { get; private init; }
+
+    public Markup Without(params string[] attributes) =>
+        this with { Attributes = [.. Attributes.Where(setting => !attributes.Contains(setting.Name))] };
+
+    /// <summary>Replaces every <c>$(name)</c>. An attribute that is nothing but an empty parameter is left out.</summary>
+    public Markup Fill(IReadOnlyDictionary<string, string> parameters) => parameters.Count == 0 ? this : this with
+    {
+        Attributes = [.. Attributes
+            .Select(setting => (Old: setting.Text, New: setting with { Text = Fill(setting.Text, parameters) }))
+            .Where(pair => pair.New.Text != "" || pair.Old == "").Select(pair => pair.New)],
+        Children = [.. Children.Select(child => child.Fill(parameters))],
+    };
+
+    private static string Fill(string text, IReadOnlyDictionary<string, string> parameters) => text.Contains("$(")
+        ? parameters.Aggregate(text, (filled, parameter) => filled.Replace($"$({parameter.Key})", parameter.Value))
+        : text;
+
+    private static Markup ReadElement(XmlReader reader, string file)
+    {
+        Place Here() => new(file, ((IXmlLineInfo)reader).LineNumber);
+
+        var (name, place, isEmpty) = (reader.Name, Here(), reader.IsEmptyElement);
+        List<Setting> attributes = [];
+        List<Markup> children = [];
+        while (reader.MoveToNextAttribute())
+            attributes.Add(new Setting(reader.Name, reader.Value, Here()));
+        while (!isEmpty && reader.Read() && reader.NodeType != XmlNodeType.EndElement)
+        {
+            if (reader.NodeType == XmlNodeType.Element)
+                children.Add(ReadElement(reader, file));
+        }
+
+        return new Markup(name, attributes, children, place);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Tessary.Platform.Templates;
+
+/// <summary>A field, property or event that content may set: a public one, or any that is marked <see cref="WiredAttribute"/>.</summary>
+internal sealed class Member
+{
+    public const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    private static readonly ConcurrentDictionary<Type, Dictionary<string, Member>> Known = new();
+
+    private readonly MemberInfo info;
+    private readonly MethodInvoker? setter;
+
+    private Member(MemberInfo info, Type type, MethodInfo? setter)
+    {
+        this.info = info;
+        this.setter = setter is null ? null : MethodInvoker.Create(setter);
+        Type = type;
+        IsWired = info.IsDefined(typeof(WiredAttribute), inherit: false);
+    }
+
+    public string Name => info.Name;
+
+    public Type Type { get; }
+
+    public bool IsWired { get; }
+
+    public bool IsNullable => info switch
+    {
+        FieldInfo variable => new NullabilityInfoContext().Create(variable).ReadState == NullabilityState.Nullable,
+        PropertyInfo property => new NullabilityInfoContext().Create(property).ReadState == NullabilityState.Nullable,
+        _ => true,
+    };
+
+    /// <summary>Names match whatever their case, dashes and underscores: <c>font-size</c> is <c>FontSize</c>.</summary>
+    public static string Normalize(string name) => name.Replace("-", "").Replace("_", "").ToLowerInvariant();
+
+    public static Member? Find(Type type, string name) => Known.GetOrAdd(type, FindAll).GetValueOrDefault(Normalize(name));
+
+    public static IEnumerable<Member> Wired(Type type) => Known.GetOrAdd(type, FindAll).Values.Where(member => member.IsWired);
+
+    /// <summary>The class and its bases, most derived first.</summary>
+    public static IEnumerable<Type> Levels(Type type)
+    {
+        for (var level = type; level is not null && level != typeof(object); level = level.BaseType)
+            yield return level;
+    }
+
+    /// <summary>Sets the value; for an event, adds the handler.</summary>
+    public void Set(object target, object? value)
+    {
+        if (setter is null)
+            ((FieldInfo)info).SetValue(target, value);
+        else
+            setter.Invoke(target, value);
+    }
+
+    private static Dictionary<string, Member> FindAll(Type type)
+    {
+        var members = new Dictionary<string, Member>();
+        foreach (var info in Levels(type).SelectMany(level => level.GetMembers(Declared)))
+        {
+            var member = info switch
+            {
+                FieldInfo field when Allowed(field, field.IsPublic) => new Member(field, field.FieldType, null),
+                PropertyInfo { SetMethod: { } set } property when Allowed(property, set.IsPublic) => new Member(property, property.PropertyType, set),
+                EventInfo { AddMethod: { IsPublic: true } add } raised => new Member(raised, raised.EventHandlerType!, add),
+                _ => null,
+            };
+            if (member is not null)
+                members.TryAdd(Normalize(info.Name), member);
+        }
+
+        return members;
+    }
+
+    private static bool Allowed(MemberInfo info, bool isPublic) => isPublic || info.IsDefined(typeof(WiredAttribute), inherit: false);
+}

@@ -1,0 +1,64 @@
+namespace Tessary.Platform.Templates;
+
+/// <summary>Finds the nodes, components and methods that one component of a template refers to.</summary>
+internal sealed class References(Draft owner, string file, IReadOnlyDictionary<Draft, int> indices)
+{
+    public static bool CanFind(Type type) => type.IsAssignableTo(typeof(SceneObject)) || type.IsAssignableTo(typeof(Delegate))
+        || (type.IsInterface && ValueReader.ItemType(type) is null && type.GenericTypeArguments.Length < 2);
+
+    /// <summary>What a name means: "." is the own node; any other is looked for below it, then below each ancestor in turn.</summary>
+    public ValueMaker Find(Type type, string name)
+    {
+        if (type.IsAssignableTo(typeof(Delegate)))
+            return FindMethod(type, name);
+        var candidates = name == "." ? [owner] : Scopes().SelectMany(scope => Named(scope, name));
+        return First(type, candidates) ?? throw new FormatException($"there is no node of that name{Holding(type)}");
+    }
+
+    /// <summary>
+    /// The value of a wired member that the template doesn't set: the node of its name below the owner, else a component of the
+    /// owner's own node; for a list, the fitting children of the node of its name.
+    /// </summary>
+    public ValueMaker? FindByOwnName(Member member)
+    {
+        var named = Named(owner, member.Name);
+        if (ValueReader.ItemType(member.Type) is not { } item)
+            return First(member.Type, member.Type == typeof(Node) || member.IsNullable ? named : named.Append(owner));
+        return named.FirstOrDefault() is { } holder
+            ? ValueReader.ListOf(member.Type, [.. holder.Children.Select(child => First(item, [child])).OfType<ValueMaker>()])
+            : null;
+    }
+
+    private static string Holding(Type type) => type == typeof(Node) ? "" : $" with a {type.Name}";
+
+    private IEnumerable<Draft> Scopes() => owner.SelfAndAncestors().Where(indices.ContainsKey);
+
+    private IEnumerable<Draft> Named(Draft scope, string name) => scope.Named(name).OrderBy(draft => draft.NamedIn != file);
+
+    private ValueMaker? First(Type type, IEnumerable<Draft> candidates)
+    {
+        if (candidates.FirstOrDefault(draft => type == typeof(Node) || draft.IndexOf(type) >= 0) is not { } found)
+            return null;
+        var (node, component) = (indices[found], found.IndexOf(type));
+        return type == typeof(Node) ? copy => copy!.Nodes[node] : copy => copy!.Component(node, component);
+    }
+
+    // "Method" is looked for on the own node and its ancestors, "node.Method" on that node.
+    private ValueMaker FindMethod(Type delegateType, string name)
+    {
+        var dot = name.LastIndexOf('.');
+        var parameters = delegateType.GetMethod("Invoke")!.GetParameters().Length;
+        foreach (var draft in dot < 0 ? Scopes() : Scopes().SelectMany(scope => Named(scope, name[..dot])))
+        {
+            foreach (var (component, (type, _)) in draft.Components.Index())
+            {
+                if (Calls.Find(type, name[(dot + 1)..], parameters) is not { } method)
+                    continue;
+                var node = indices[draft];
+                return copy => method.CreateDelegate(delegateType, copy!.Component(node, component));
+            }
+        }
+
+        throw new FormatException($"no component has a [Callable] method of that name with {parameters} parameters");
+    }
+}

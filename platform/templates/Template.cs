@@ -1,0 +1,83 @@
+namespace Tessary.Platform.Templates;
+
+/// <summary>
+/// A tree of nodes described in XML, from which any number of copies are made; <c>content/README.md</c> explains the format.
+/// Mistakes are logged once, with file, line and field, when the first copy is made; the rest of the copy still works.
+/// </summary>
+public sealed class Template : IAsset<Template>
+{
+    private readonly Lazy<Blueprint> blueprint;
+
+    private Template(string path, Func<Draft> draft)
+    {
+        Path = path;
+        blueprint = new Lazy<Blueprint>(() =>
+        {
+            var root = draft();
+            if (root.Name == "")
+                root.Name = Name;
+            return new Blueprint(root);
+        });
+    }
+
+    public static Template Placeholder => new("Missing", () =>
+    {
+        var draft = new Draft(Stage.Current.Assets);
+        draft.Add(typeof(BrokenTemplate), default);
+        return draft;
+    });
+
+    /// <summary>The path it was loaded by.</summary>
+    public string Path { get; }
+
+    /// <summary>The last part of the path; a copy's root is named so unless the template names it.</summary>
+    public string Name => Path[(Path.LastIndexOf('/') + 1)..];
+
+    public static Template? Load(AssetLibrary library, string path) => Markup.Read(library, FileOf(path)) is { } markup
+        ? new Template(path, () => new Drafter(library).FromTemplate(markup, null, out _))
+        : null;
+
+    /// <summary>The paths of all templates in the library's own source.</summary>
+    public static IEnumerable<string> List(AssetLibrary library) =>
+        library.Source.List("templates").Where(file => file.EndsWith(".xml")).Select(file => file["templates/".Length..^".xml".Length]);
+
+    /// <summary>A template of one node of a copy and all below it, as it was written, not as it is now.</summary>
+    public static Template Of(Node node) => node.Origin is Draft draft
+        ? new Template(node.Name, () => draft)
+        : throw new ArgumentException($"{node} was not made from a template.", nameof(node));
+
+    /// <summary>Makes a copy under the parent, or at the top of the active scene. It is wired and has woken, but is not injected.</summary>
+    public Node Instantiate(Node? parent = null)
+    {
+        parent ??= Stage.Current.Scenes.Active.Holder;
+        var root = blueprint.Value.Build(parent.Stage);
+        root.MoveUnder(parent);
+        return root;
+    }
+
+    /// <summary>As <see cref="Instantiate"/>, answering with the copy's first component of that type.</summary>
+    public T Instantiate<T>(Node? parent = null) where T : class => ComponentOf<T>(Instantiate(parent));
+
+    public override string ToString() => Path;
+
+    internal static string FileOf(string path) => AssetLibrary.FileOf("templates", path, ".xml");
+
+    internal static Template Inline(AssetLibrary library, Markup holder) =>
+        new(holder.Name[(holder.Name.IndexOf('.') + 1)..], () => new Drafter(library).FromTemplate(holder, null, out _));
+
+    internal static Template? LoadScene(AssetLibrary library, string name) => library.Keep(AssetLibrary.FileOf("scenes", name, ".xml"),
+        static (library, file) => Markup.Read(library, file) is { } markup
+            ? new Template(file, () => new Drafter(library).FromNode(markup with { Name = "Scene" }))
+            : null);
+
+    internal T ComponentOf<T>(Node copy) where T : class
+    {
+        if (copy.GetInChildren<T>(includeInactive: true) is { } component)
+            return component;
+        copy.DestroyNow();
+        throw new InvalidOperationException($"The template \"{Path}\" has no {typeof(T).Name}.");
+    }
+
+    /// <summary>Makes the children of the root the top nodes of the scene. All are in place before the first one wakes.</summary>
+    internal void InstantiateInto(Scene scene) => scene.Holder.TakeChildrenOf(blueprint.Value.Build(scene.Holder.Stage));
+}

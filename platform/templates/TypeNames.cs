@@ -1,0 +1,51 @@
+using System.Reflection;
+
+namespace Tessary.Platform.Templates;
+
+/// <summary>Finds the classes that content names, in the platform and in every loaded assembly built on it.</summary>
+internal static class TypeNames
+{
+    private static readonly Dictionary<string, List<Type>> ByName = [];
+    private static readonly HashSet<Assembly> Seen = [];
+
+    /// <summary>The one concrete class of that short name that is a <paramref name="kind"/>.</summary>
+    /// <exception cref="FormatException">There is none, or more than one.</exception>
+    public static Type Find(string name, Type kind)
+    {
+        lock (ByName)
+        {
+            var found = Candidates(name, kind);
+            if (found.Count == 0)
+            {
+                ReadNewAssemblies();
+                found = Candidates(name, kind);
+            }
+
+            return found switch
+            {
+                [var only] => only,
+                [] => throw new FormatException($"there is no {kind.Name} class named {name}"),
+                _ => throw new FormatException($"{name} is ambiguous; rename one of {string.Join(", ", found)}"),
+            };
+        }
+    }
+
+    private static List<Type> Candidates(string name, Type kind) => ByName.GetValueOrDefault(name)?.FindAll(kind.IsAssignableFrom) ?? [];
+
+    private static void ReadNewAssemblies()
+    {
+        var platform = typeof(TypeNames).Assembly;
+        var platformName = platform.GetName().Name;
+        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies().Where(assembly => !assembly.IsDynamic && Seen.Add(assembly)))
+        {
+            if (assembly != platform && assembly.GetReferencedAssemblies().All(reference => reference.Name != platformName))
+                continue;
+            foreach (var type in assembly.GetTypes().Where(type => !type.IsAbstract && !type.ContainsGenericParameters))
+            {
+                if (!ByName.TryGetValue(type.Name, out var namesakes))
+                    ByName[type.Name] = namesakes = [];
+                namesakes.Add(type);
+            }
+        }
+    }
+}

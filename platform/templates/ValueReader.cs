@@ -1,0 +1,140 @@
+using System.Collections;
+using System.Globalization;
+using System.Reflection;
+
+namespace Tessary.Platform.Templates;
+
+/// <summary>Makes a value for one copy of a template, or with none for a settings file. Lists and records are new every time.</summary>
+internal delegate object? ValueMaker(TemplateCopy? copy);
+
+/// <summary>Turns what content says into values of a member's type. Throws what <see cref="Setting.Try"/> reports.</summary>
+internal sealed class ValueReader(AssetLibrary library, References? references = null)
+{
+    public static bool IsAsset(Type type) =>
+        Array.Exists(type.GetInterfaces(), face => face.IsGenericType && face.GetGenericTypeDefinition() == typeof(IAsset<>));
+
+    /// <summary>The type of the items of an array or of anything a <see cref="List{T}"/> can stand for.</summary>
+    public static Type? ItemType(Type type) => type.IsArray
+        ? type.GetElementType()
+        : type.GenericTypeArguments is [var item] && type.IsAssignableFrom(typeof(List<>).MakeGenericType(item)) ? item : null;
+
+    public static ValueMaker ListOf(Type type, IReadOnlyList<ValueMaker> items)
+    {
+        var itemType = ItemType(type)!;
+        var listType = type.IsArray ? null : typeof(List<>).MakeGenericType(itemType);
+        return copy =>
+        {
+            var array = Array.CreateInstance(itemType, items.Count);
+            for (var i = 0; i < items.Count; i++)
+                array.SetValue(items[i](copy), i);
+            return listType is null ? array : Activator.CreateInstance(listType, array);
+        };
+    }
+
+    public ValueMaker Read(Type type, Setting setting) =>
+        setting.Element is { } element ? FromElement(type, element) : FromText(type, setting.Text, setting.Place);
+
+    public ValueMaker FromText(Type type, string written, Place place = default)
+    {
+        var text = StyleSheet.Of(library).Resolve(written);
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        if (ItemType(type) is { } itemType)
+        {
+            var items = text.Split(text.Contains(',') ? ',' : ' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+            return ListOf(type, [.. items.Select(item => FromText(itemType, item, place))]);
+        }
+
+        if (references is not null && References.CanFind(type))
+            return references.Find(type, text);
+        var value = IsAsset(type) ? LoadAsset(type, text, place) : Parse(type, text);
+        return _ => value;
+    }
+
+    public ValueMaker FromElement(Type type, Markup element)
+    {
+        if (type == typeof(Template) && element.Items.Any())
+        {
+            var inline = Template.Inline(library, element);
+            return _ => inline;
+        }
+
+        if (element.Attributes is [{ Name: "value" } only] && element.Children.Count == 0 && Member.Find(type, "value") is null)
+            return FromText(type, only.Text, only.Place);
+        if (ItemType(type) is { } itemType)
+            return ListOf(type, [.. element.Items.Select(item => FromElement(itemType, item))]);
+        if (type.GenericTypeArguments is [var key, var value] && typeof(Dictionary<,>).MakeGenericType(key, value) is var map
+            && type.IsAssignableFrom(map))
+            return MapOf(map, key, value, element);
+        return element.IsMember && element.Items.ToList() is [var record] ? RecordOf(type, record) : RecordOf(type, element);
+    }
+
+    private static object? Parse(Type type, string text)
+    {
+        if (type == typeof(string) || type == typeof(object))
+            return text;
+        if (type == typeof(Vector2))
+            return Numbers.ParseVector(text);
+        if (type.IsEnum)
+            return Enum.Parse(type, type.IsDefined(typeof(FlagsAttribute)) ? text.Replace("-", "") : EnumName(type, text), ignoreCase: true);
+        if (type.IsPrimitive)
+            return Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
+        if (type.GetMethod("Parse", [typeof(string), typeof(IFormatProvider)]) is { } parseInCulture)
+            return parseInCulture.Invoke(null, [text, CultureInfo.InvariantCulture]);
+        return type.GetMethod("Parse", [typeof(string)]) is { } parse
+            ? parse.Invoke(null, [text])
+            : throw new FormatException($"a {type.Name} cannot be written as text; give it an element, or the type a Parse method");
+    }
+
+    private static string EnumName(Type type, string text) =>
+        Array.Find(Enum.GetNames(type), name => Member.Normalize(name) == Member.Normalize(text))
+        ?? throw new FormatException($"expected one of {string.Join(", ", Enum.GetNames(type))}");
+
+    private object? LoadAsset(Type type, string path, Place place) => path == "" ? null : typeof(ValueReader)
+        .GetMethod(nameof(Load), BindingFlags.Instance | BindingFlags.NonPublic)!.MakeGenericMethod(type).Invoke(this, [path, place]);
+
+    private T? Load<T>(string path, Place place) where T : class, IAsset<T>
+    {
+        if (library.Load<T>(path) is { } asset)
+            return asset;
+        place.Report($"there is no {typeof(T).Name} \"{path}\"");
+        return T.Placeholder;
+    }
+
+    private ValueMaker MapOf(Type map, Type keyType, Type valueType, Markup element)
+    {
+        var entries = element.Items.Select(item => (
+            Key: FromText(keyType, item["key"] ?? throw new FormatException($"the entry in line {item.Place.Line} has no key")),
+            Value: FromElement(valueType, item.Without("key")))).ToList();
+        return copy =>
+        {
+            var result = (IDictionary)Activator.CreateInstance(map)!;
+            foreach (var (key, value) in entries)
+                result[key(copy)!] = value(copy);
+            return result;
+        };
+    }
+
+    private ValueMaker RecordOf(Type declared, Markup element)
+    {
+        var type = element.IsMember || element.Name is "Item" or "Settings" || element.Name == declared.Name
+            ? declared
+            : TypeNames.Find(element.Name, declared);
+        var members = new List<(Member Member, ValueMaker Value)>();
+        foreach (var setting in element.Settings)
+        {
+            setting.Try(() =>
+            {
+                var member = Member.Find(type, setting.MemberName) ?? throw new FormatException($"{type.Name} has no such member");
+                members.Add((member, Read(member.Type, setting)));
+            });
+        }
+
+        return copy =>
+        {
+            var record = Activator.CreateInstance(type, nonPublic: true)!;
+            foreach (var (member, value) in members)
+                member.Set(record, value(copy));
+            return record;
+        };
+    }
+}
