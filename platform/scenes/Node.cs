@@ -133,13 +133,15 @@ public sealed partial class Node : SceneObject
 
     internal static Node HolderOf(Scene scene, Stage stage) => new(stage, scene.Name) { heldScene = scene, IsActiveInHierarchy = true };
 
-    /// <summary>Adds a child to a tree that is still being built, without any notice.</summary>
+    /// <summary>Appends and places a child without waking it.</summary>
     internal void Adopt(Node child)
     {
         if (children == NoChildren)
             children = [];
         children.Add(child);
         child.above = this;
+        child.InvalidateWorld();
+        child.UpdateRectangle();
     }
 
     /// <summary>Takes over the children of a tree that was built outside any scene, then wakes them in order.</summary>
@@ -162,8 +164,6 @@ public sealed partial class Node : SceneObject
         var wasActive = IsActiveInHierarchy;
         Detach();
         parent.Adopt(this);
-        InvalidateWorld();
-        UpdateRectangle();
         RefreshActive();
         if (wasActive)
             NotifyDownwards(Hook.ParentChanged);
