@@ -1,8 +1,15 @@
 global using System.Numerics;
 global using Tessary.Platform.Assets;
+global using Tessary.Platform.Audio;
+global using Tessary.Platform.Bundles;
+global using Tessary.Platform.Chance;
+global using Tessary.Platform.Devices;
 global using Tessary.Platform.Diagnostics;
 global using Tessary.Platform.Drawing;
 global using Tessary.Platform.Geometry;
+global using Tessary.Platform.Input;
 global using Tessary.Platform.Routines;
 global using Tessary.Platform.Scenes;
+global using Tessary.Platform.Storage;
 global using Tessary.Platform.Templates;
+global using Tessary.Platform.Tweens;

@@ -21,6 +21,7 @@ public sealed partial class HeadlessHost : IDisposable
             DataFolder = dataFolder ?? Directory.CreateTempSubdirectory("tessary-").FullName,
             Log = Log,
         });
+        Stage.Get<RandomSource>().Seed(1);
     }
 
     public Stage Stage { get; }

@@ -1,0 +1,94 @@
+namespace Tessary.Platform.Audio;
+
+/// <summary>
+/// Plays one sound of its own, perhaps in a loop, and any number of one-shots over it. Disabling or destroying it stops them all.
+/// It answers the same with and without a sound device.
+/// </summary>
+public sealed class SoundPlayer : Component
+{
+    private readonly List<Voice> voices = [];
+    private Voice? own;
+
+    /// <summary>What <see cref="Play"/> plays; setting it does not change what is playing.</summary>
+    public Sound? Sound { get; set; }
+
+    public bool Loop
+    {
+        get;
+        set
+        {
+            field = value;
+            if (own is not null && IsSounding(own))
+                own.Loops = value;
+        }
+    }
+
+    /// <summary>From 0 to 1; also changes what is playing.</summary>
+    public float Volume
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, 0, 1);
+            foreach (var voice in voices)
+                voice.Volume = field;
+        }
+    } = 1;
+
+    public bool PlayOnEnable { get; set; }
+
+    /// <summary>Whether its own sound or any one-shot is still going.</summary>
+    public bool IsPlaying
+    {
+        get
+        {
+            foreach (var voice in voices)
+            {
+                if (IsSounding(voice))
+                    return true;
+            }
+
+            return false;
+        }
+    }
+
+    /// <summary>Plays <see cref="Sound"/> from its beginning, in place of the last time.</summary>
+    [Callable]
+    public void Play()
+    {
+        own?.IsStopped = true;
+        own = Start(Sound, 1, Loop);
+    }
+
+    /// <summary>Plays a sound once, over whatever else is playing; none plays nothing.</summary>
+    public void PlayOneShot(Sound? sound, float loudness = 1) => Start(sound, Math.Max(loudness, 0), loops: false);
+
+    [Callable]
+    public void Stop()
+    {
+        foreach (var voice in voices)
+            voice.IsStopped = true;
+        voices.Clear();
+    }
+
+    protected override void OnEnable()
+    {
+        if (PlayOnEnable)
+            Play();
+    }
+
+    protected override void OnDisable() => Stop();
+
+    private bool IsSounding(Voice voice) => !voice.IsStopped && (voice.Loops || Time.Real - voice.StartTime < voice.Sound.Duration);
+
+    private Voice? Start(Sound? sound, float loudness, bool loops)
+    {
+        if (sound is null || !IsActiveAndEnabled)
+            return null;
+        voices.RemoveAll(voice => voice != own && !IsSounding(voice));
+        var started = new Voice(sound, loudness, Time.Real) { Volume = Volume, Loops = loops };
+        voices.Add(started);
+        Stage.Get<AudioMixer>().Start(started);
+        return started;
+    }
+}

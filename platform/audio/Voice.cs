@@ -1,0 +1,76 @@
+using NVorbis;
+
+namespace Tessary.Platform.Audio;
+
+/// <summary>One playing of a sound. The frame's thread sets its properties, the sound thread mixes it.</summary>
+internal sealed class Voice(Sound sound, float loudness, double startTime) : IDisposable
+{
+    private VorbisReader? reader;
+    private float[] block = [];
+    private int next, filled;
+    private Vector2 before, after;
+    private double between = 2;
+    private float gain = -1;
+
+    public Sound Sound => sound;
+
+    public double StartTime => startTime;
+
+    public float Volume { get; set; } = 1;
+
+    public bool Loops { get; set; }
+
+    public bool IsStopped { get; set; }
+
+    /// <summary>Adds its next stretch to interleaved stereo samples; false once it has ended.</summary>
+    public bool MixInto(Span<float> output)
+    {
+        // Volume changes and stops are spread over the stretch, since a step would click.
+        var stopping = IsStopped;
+        var wanted = stopping ? 0 : Volume * loudness;
+        gain = gain < 0 ? wanted : gain;
+        var ramp = (wanted - gain) / (output.Length / 2);
+        var step = (double)sound.SampleRate / AudioMixer.SampleRate;
+        for (var i = 0; i + 1 < output.Length; i += 2, between += step, gain += ramp)
+        {
+            for (; between >= 1; between--)
+            {
+                if (next >= filled && !Refill())
+                    return false;
+                (before, after) = (after, new Vector2(block[next], block[next + Math.Min(sound.Channels, 2) - 1]));
+                next += sound.Channels;
+            }
+
+            var sample = Vector2.Lerp(before, after, (float)between) * gain;
+            output[i] += sample.X;
+            output[i + 1] += sample.Y;
+        }
+
+        gain = wanted;
+        return !stopping;
+    }
+
+    public void Dispose() => reader?.Dispose();
+
+    private bool Refill()
+    {
+        next = 0;
+        if (!sound.IsStreamed)
+        {
+            block = filled == 0 || Loops ? sound.Decode() : [];
+            return (filled = block.Length) > 0;
+        }
+
+        if (reader is null)
+            (reader, block) = (sound.OpenReader(), new float[2048 * sound.Channels]);
+        filled = reader.ReadSamples(block);
+        if (filled == 0 && Loops)
+        {
+            reader.Dispose();
+            reader = sound.OpenReader();
+            filled = reader.ReadSamples(block);
+        }
+
+        return filled > 0;
+    }
+}

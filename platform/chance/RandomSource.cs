@@ -1,0 +1,44 @@
+namespace Tessary.Platform.Chance;
+
+/// <summary>
+/// Random numbers for looks and choices, never for secrets. The stage's own is a service; make another for draws that must
+/// repeat whatever else is drawn meanwhile. The same seed gives the same draws on every machine.
+/// </summary>
+public sealed class RandomSource
+{
+    private Random random = new();
+
+    /// <summary>From 0 up to 1.</summary>
+    public float Value() => random.NextSingle();
+
+    /// <summary>Starts the draws of that seed from their beginning.</summary>
+    public RandomSource Seed(int seed)
+    {
+        random = new Random(seed);
+        return this;
+    }
+
+    /// <summary>From the minimum up to, but never, the limit; the minimum if there is no room between them.</summary>
+    public int Range(int min, int limit) => random.Next(min, Math.Max(min, limit));
+
+    /// <summary>Between the two, in whichever order they are given.</summary>
+    public float Range(float from, float to) => float.Lerp(from, to, Value());
+
+    /// <summary>One of the items; the default for an empty list.</summary>
+    public T? Pick<T>(IReadOnlyList<T> items) => items.Count == 0 ? default : items[Range(0, items.Count)];
+
+    /// <summary>A point of the disc of radius 1, all equally likely.</summary>
+    public Vector2 InsideUnitCircle()
+    {
+        var (sin, cos) = float.SinCosPi(2 * Value());
+        return new Vector2(cos, sin) * MathF.Sqrt(Value());
+    }
+
+    /// <summary>A point of the ball of radius 1, all equally likely.</summary>
+    public Vector3 InsideUnitSphere()
+    {
+        var (sin, cos) = float.SinCosPi(2 * Value());
+        var z = Range(-1f, 1f);
+        return new Vector3(new Vector2(cos, sin) * MathF.Sqrt(1 - z * z), z) * MathF.Cbrt(Value());
+    }
+}

@@ -1,0 +1,81 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+
+namespace Tessary.Platform.Devices;
+
+/// <summary>The machine the program runs on; a stage service. Without a window nothing here reaches outside the process.</summary>
+public sealed class HostDevice
+{
+    private readonly string dataFolder = Stage.Current.DataFolder;
+
+    /// <summary>The desktop around the program: a <see cref="RecordingDesktop"/> unless a window host has put the real one.</summary>
+    public IDesktop Desktop { get; set; } = new RecordingDesktop();
+
+    /// <summary>"Linux", "Windows" or "macOS".</summary>
+    public string SystemName => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "macOS" : "Linux";
+
+    /// <summary>Numbers with points between them.</summary>
+    public string SystemVersion => Environment.OSVersion.Version.ToString(3);
+
+    /// <summary>The system in its own words, for people to read.</summary>
+    public string SystemDescription => RuntimeInformation.OSDescription;
+
+    /// <summary>The kind of machine, such as "Linux X64"; nothing that tells one machine from another.</summary>
+    public string Model => $"{SystemName} {RuntimeInformation.OSArchitecture}";
+
+    /// <summary>The memory this process could use at most.</summary>
+    public int MemoryMegabytes => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
+
+    /// <summary>The user's language and region; American English where the system names none.</summary>
+    public CultureInfo Language => Desktop.Language;
+
+    /// <summary>Pixels per inch, as the desktop's scaling implies: 96 at 100%.</summary>
+    public float Dpi => Desktop.Dpi;
+
+    /// <summary>Whether there is any network; no promise that a server answers.</summary>
+    public bool IsNetworkReachable => Desktop.IsNetworkReachable;
+
+    /// <summary>The text on the clipboard; empty if it holds none.</summary>
+    public string Clipboard
+    {
+        get => Desktop.Clipboard;
+        set => Desktop.Clipboard = value;
+    }
+
+    /// <summary>Keeps the screen from going to sleep while set.</summary>
+    public bool KeepScreenAwake { get; set; }
+
+    /// <summary>The most frames a second that a window shows; 0 for as many as the display does.</summary>
+    public int TargetFrameRate { get; set; }
+
+    /// <summary>Whether the window fills the screen. The user can switch it too.</summary>
+    public bool IsFullScreen { get; set; }
+
+    /// <summary>The bytes that can still be written to the data folder; none if the system does not say.</summary>
+    public long? FreeDiskBytes()
+    {
+        var folder = new DirectoryInfo(dataFolder);
+        while (folder is { Exists: false, Parent: { } parent })
+            folder = parent;
+        try
+        {
+            return new DriveInfo(folder.FullName).AvailableFreeSpace;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Opens an http or https address in the user's browser. Anything else is refused with a log line.</summary>
+    public bool OpenAddress(string? address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https")
+            return Desktop.Open(uri);
+        Log.Warning("An address was not opened: only http and https addresses are.");
+        return false;
+    }
+
+    /// <summary>Tells the user something through the desktop, also while the window is hidden.</summary>
+    public void Notify(string title, string text) => Desktop.Notify(title, text);
+}

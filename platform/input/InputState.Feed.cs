@@ -1,0 +1,140 @@
+namespace Tessary.Platform.Input;
+
+// The hosts' side. What they feed shows from the next frame on, in the order it was fed.
+public sealed partial class InputState
+{
+    private const double TapInterval = 0.35;
+    private const float TapDistance = 24;
+
+    private readonly Queue<Fed> pending = new();
+    private (double Time, Vector2 Position, int Count) lastTap;
+
+    private enum Kind
+    {
+        Press,
+        Move,
+        Release,
+        CancelAll,
+        Hover,
+        Leave,
+        Wheel,
+        Stroke,
+        KeyUp,
+    }
+
+    /// <summary>A finger went down; ignored if it is down already or its id is out of range.</summary>
+    public void FeedPress(Vector2 position, int finger = 0) => pending.Enqueue(new Fed(Kind.Press, position, finger));
+
+    /// <summary>A finger moved; ignored unless it is down.</summary>
+    public void FeedMove(Vector2 position, int finger = 0) => pending.Enqueue(new Fed(Kind.Move, position, finger));
+
+    /// <summary>A finger was lifted where it last was; ignored unless it is down.</summary>
+    public void FeedRelease(int finger = 0) => pending.Enqueue(new Fed(Kind.Release, Finger: finger));
+
+    /// <summary>Cancels all touches and lets go of all keys.</summary>
+    public void FeedCancel() => pending.Enqueue(new Fed(Kind.CancelAll));
+
+    /// <summary>The mouse moved, or with none left the window.</summary>
+    public void FeedHover(Vector2? position) => pending.Enqueue(position is { } at ? new Fed(Kind.Hover, at) : new Fed(Kind.Leave));
+
+    public void FeedWheel(Vector2 notches) => pending.Enqueue(new Fed(Kind.Wheel, notches));
+
+    public void FeedKeyDown(Key key, KeyModifiers modifiers = default, bool isRepeat = false) =>
+        pending.Enqueue(new Fed(Kind.Stroke, Stroke: new KeyStroke(key, modifiers, isRepeat)));
+
+    public void FeedKeyUp(Key key) => pending.Enqueue(new Fed(Kind.KeyUp, Stroke: new KeyStroke(key)));
+
+    public void FeedText(string text) => pending.Enqueue(new Fed(Kind.Stroke, Stroke: new KeyStroke(Key.None, Text: text)));
+
+    private void BeginFrame()
+    {
+        strokes.Clear();
+        Wheel = default;
+        for (var i = touches.Count - 1; i >= 0; i--)
+        {
+            if (touches[i].IsOver)
+                touches.RemoveAt(i);
+            else
+                touches[i] = touches[i] with { Phase = TouchPhase.Stationary, Delta = default };
+        }
+
+        while (pending.TryPeek(out var next) && TryApply(next))
+            pending.Dequeue();
+    }
+
+    // False for an event that would hide a phase of this frame: it and all after it wait for the next.
+    private bool TryApply(in Fed fed)
+    {
+        switch (fed.Kind)
+        {
+            case Kind.Press or Kind.Move or Kind.Release:
+                return TryApplyToFinger(fed);
+            case Kind.CancelAll:
+                return TryCancelAll();
+            case Kind.Hover or Kind.Leave:
+                Hover = fed.Kind == Kind.Hover ? fed.Point : null;
+                break;
+            case Kind.Wheel:
+                Wheel += fed.Point;
+                break;
+            case Kind.Stroke:
+                strokes.Add(fed.Stroke);
+                if (fed.Stroke.Key != Key.None)
+                    held.Add(fed.Stroke.Key);
+                break;
+            case Kind.KeyUp:
+                held.Remove(fed.Stroke.Key);
+                break;
+        }
+
+        return true;
+    }
+
+    private bool TryApplyToFinger(in Fed fed)
+    {
+        var index = touches.Count - 1;
+        while (index >= 0 && touches[index].FingerId != fed.Finger)
+            index--;
+        if (index < 0)
+        {
+            if (fed is { Kind: Kind.Press, Finger: >= 0 and < MaxTouches })
+                touches.Add(new TouchPoint(fed.Finger, TouchPhase.Began, fed.Point, default, CountTap(fed.Point)));
+            return true;
+        }
+
+        var touch = touches[index];
+        if (fed.Kind == Kind.Press)
+            return !touch.IsOver;
+        if (touch.IsOver || (fed.Kind == Kind.Move && fed.Point == touch.Position))
+            return true;
+        if (touch.Phase == TouchPhase.Began || (fed.Kind == Kind.Release && touch.Phase == TouchPhase.Moved))
+            return false;
+        touches[index] = fed.Kind == Kind.Release
+            ? touch with { Phase = TouchPhase.Ended }
+            : touch with { Phase = TouchPhase.Moved, Position = fed.Point, Delta = touch.Delta + fed.Point - touch.Position };
+        return true;
+    }
+
+    private bool TryCancelAll()
+    {
+        if (touches.Exists(static touch => touch.Phase == TouchPhase.Began))
+            return false;
+        held.Clear();
+        for (var i = 0; i < touches.Count; i++)
+        {
+            if (!touches[i].IsOver)
+                touches[i] = touches[i] with { Phase = TouchPhase.Canceled };
+        }
+
+        return true;
+    }
+
+    private int CountTap(Vector2 position)
+    {
+        var follows = time.Real - lastTap.Time <= TapInterval && Vector2.Distance(position, lastTap.Position) <= TapDistance;
+        lastTap = (time.Real, position, follows ? lastTap.Count + 1 : 1);
+        return lastTap.Count;
+    }
+
+    private readonly record struct Fed(Kind Kind, Vector2 Point = default, int Finger = 0, KeyStroke Stroke = default);
+}

@@ -1,0 +1,148 @@
+using System.Buffers;
+using System.Globalization;
+using System.Text.Json;
+
+namespace Tessary.Platform.Storage;
+
+/// <summary>
+/// Small values that outlast the run; a stage service, safe from any thread. A key holds one text, integer or float, and reading
+/// it as another type gives the fallback. Changes reach the disk with <see cref="Save"/> and when the stage ends.
+/// </summary>
+public sealed class Preferences : IDisposable
+{
+    private readonly Lock gate = new();
+    private readonly Dictionary<string, object> values = [];
+    private readonly string file = Path.Combine(Stage.Current.DataFolder, "preferences.json");
+    private bool changed;
+
+    /// <summary>Reads what was saved. A damaged file is reported and set aside, and the preferences start empty.</summary>
+    public Preferences()
+    {
+        try
+        {
+            if (File.Exists(file))
+                Read(File.ReadAllBytes(file));
+        }
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException or FormatException)
+        {
+            values.Clear();
+            Log.Error($"The preferences in {file} are damaged and start afresh: {exception.Message}");
+            OnDisk(() => File.Move(file, file + ".damaged", overwrite: true));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The preferences in {file} cannot be read: {exception.Message}");
+        }
+    }
+
+    public bool HasKey(string key) => Find(key) is not null;
+
+    public string GetString(string key, string fallback = "") => Find(key) as string ?? fallback;
+
+    public int GetInt(string key, int fallback = 0) => Find(key) as int? ?? fallback;
+
+    public float GetFloat(string key, float fallback = 0) => Find(key) as float? ?? fallback;
+
+    /// <summary>Stores the text; none is stored as the empty text.</summary>
+    public void SetString(string key, string? value) => Set(key, value ?? "");
+
+    public void SetInt(string key, int value) => Set(key, value);
+
+    public void SetFloat(string key, float value) => Set(key, value);
+
+    public void DeleteKey(string key)
+    {
+        lock (gate)
+            changed |= values.Remove(key);
+    }
+
+    public void DeleteAll()
+    {
+        lock (gate)
+        {
+            changed |= values.Count > 0;
+            values.Clear();
+        }
+    }
+
+    /// <summary>Writes the file if anything changed. A failure is logged, and the next call tries again.</summary>
+    public void Save()
+    {
+        lock (gate)
+            changed = changed && !OnDisk(() => WholeFile.Write(file, Encode(), ownerOnly: true));
+    }
+
+    public void Dispose() => Save();
+
+    private object? Find(string key)
+    {
+        lock (gate)
+            return values.GetValueOrDefault(key);
+    }
+
+    private void Set(string key, object value)
+    {
+        lock (gate)
+        {
+            changed |= !value.Equals(values.GetValueOrDefault(key));
+            values[key] = value;
+        }
+    }
+
+    private bool OnDisk(Action work)
+    {
+        try
+        {
+            work();
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The preferences in {file} cannot be written: {exception.Message}");
+            return false;
+        }
+    }
+
+    // Texts and integers are plain JSON values. A float is its text in an array, since JSON has no infinities and no 2.0 apart from 2.
+    private void Read(byte[] bytes)
+    {
+        using var document = JsonDocument.Parse(bytes);
+        foreach (var entry in document.RootElement.EnumerateObject())
+        {
+            values[entry.Name] = entry.Value.ValueKind switch
+            {
+                JsonValueKind.String => entry.Value.GetString()!,
+                JsonValueKind.Number => entry.Value.GetInt32(),
+                _ => float.Parse(entry.Value.EnumerateArray().Single().GetString() ?? "", CultureInfo.InvariantCulture),
+            };
+        }
+    }
+
+    private ReadOnlySpan<byte> Encode()
+    {
+        var buffer = new ArrayBufferWriter<byte>();
+        using var json = new Utf8JsonWriter(buffer, new JsonWriterOptions { Indented = true });
+        json.WriteStartObject();
+        foreach (var (key, value) in values)
+        {
+            switch (value)
+            {
+                case string text:
+                    json.WriteString(key, text);
+                    break;
+                case int integer:
+                    json.WriteNumber(key, integer);
+                    break;
+                case float number:
+                    json.WriteStartArray(key);
+                    json.WriteStringValue(number.ToString(CultureInfo.InvariantCulture));
+                    json.WriteEndArray();
+                    break;
+            }
+        }
+
+        json.WriteEndObject();
+        json.Flush();
+        return buffer.WrittenSpan;
+    }
+}

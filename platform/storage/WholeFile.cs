@@ -1,0 +1,34 @@
+namespace Tessary.Platform.Storage;
+
+/// <summary>Writes files whole or not at all: a reader, or the next run after a crash, finds the old content or the new.</summary>
+public static class WholeFile
+{
+    /// <summary>Replaces or creates the file, and its folder if need be. Safe from any thread.</summary>
+    /// <param name="path">The file.</param>
+    /// <param name="bytes">All of its content.</param>
+    /// <param name="ownerOnly">Keep other users of the machine from reading it.</param>
+    /// <exception cref="IOException">It could not be written; nothing is left behind.</exception>
+    /// <exception cref="UnauthorizedAccessException">The place is not writable.</exception>
+    public static void Write(string path, ReadOnlySpan<byte> bytes, bool ownerOnly = false)
+    {
+        var folder = Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!).FullName;
+        var draft = Path.Combine(folder, $".{Guid.NewGuid():N}.tmp");
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, BufferSize = 0 };
+        if (ownerOnly && !OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        try
+        {
+            using (var stream = new FileStream(draft, options))
+            {
+                stream.Write(bytes);
+                stream.Flush(flushToDisk: true);
+            }
+
+            File.Move(draft, path, overwrite: true);
+        }
+        finally
+        {
+            File.Delete(draft);
+        }
+    }
+}

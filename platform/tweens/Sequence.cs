@@ -1,0 +1,99 @@
+namespace Tessary.Platform.Tweens;
+
+/// <summary>
+/// Tweens and callbacks on one time line. Set a tween up before adding it; from then on only the sequence controls it. A part
+/// whose target is destroyed is skipped, and a sequence without a target of its own ends silently when all its targets are gone.
+/// </summary>
+public sealed class Sequence() : Tween(0, Ease.Linear)
+{
+    private readonly List<Entry> entries = [];
+    private float lastStart;
+
+    internal override bool HasLostTarget => Target is null ? HasLostAllTargets() : base.HasLostTarget;
+
+    /// <summary>Adds a tween at the end.</summary>
+    public Sequence Append(Tween tween) => Insert(Duration, tween);
+
+    /// <summary>Adds a tween that starts together with whatever was added last.</summary>
+    public Sequence Join(Tween tween) => Insert(lastStart, tween);
+
+    /// <summary>Adds a tween that starts at that time. An endless loop plays once here.</summary>
+    public Sequence Insert(float time, Tween tween)
+    {
+        if (tween.Owner is not null || tween == this)
+            throw new InvalidOperationException("A tween can be part of one sequence only.");
+        tween.Owner = this;
+        tween.Loops = Math.Max(tween.Loops, 1);
+        return Add(new Entry(Math.Max(time, 0), tween, null), tween.TotalDuration);
+    }
+
+    /// <summary>Adds a pause at the end.</summary>
+    public Sequence AppendInterval(float seconds)
+    {
+        lastStart = Duration;
+        Duration += Math.Max(seconds, 0);
+        return this;
+    }
+
+    public Sequence AppendCallback(Action callback) => InsertCallback(Duration, callback);
+
+    /// <summary>Adds a callback that runs once per round, when that time is passed forwards.</summary>
+    public Sequence InsertCallback(float time, Action callback) => Add(new Entry(Math.Max(time, 0), null, callback), 0);
+
+    private protected override void Show(float fraction, bool callbacks)
+    {
+        var time = Duration * (fraction >= 1 ? 1 : Math.Clamp(Eased(fraction), 0, 1));
+        ResetAfter(time);
+        var undisturbed = Interruptions;
+        for (var i = 0; i < entries.Count && entries[i].Start <= time && undisturbed == Interruptions; i++)
+        {
+            var entry = entries[i];
+            var isNew = !entry.IsReached;
+            entry.IsReached = true;
+            entry.Tween?.MoveTo(fraction >= 1 ? double.MaxValue : time - entry.Start, callbacks);
+            if (isNew && callbacks)
+                entry.Callback?.Invoke();
+        }
+    }
+
+    private protected override void ShowStart() => ResetAfter(-1);
+
+    // Latest first, so that of several tweens of one value the earliest has the last word.
+    private void ResetAfter(float time)
+    {
+        for (var i = entries.Count - 1; i >= 0 && entries[i].Start > time; i--)
+        {
+            entries[i].Tween?.Reset();
+            entries[i].IsReached = false;
+        }
+    }
+
+    private Sequence Add(Entry entry, float length)
+    {
+        entries.Insert(entries.FindLastIndex(other => other.Start <= entry.Start) + 1, entry);
+        lastStart = entry.Start;
+        Duration = Math.Max(Duration, entry.Start + length);
+        return this;
+    }
+
+    private bool HasLostAllTargets()
+    {
+        var lost = false;
+        foreach (var entry in entries)
+        {
+            if (entry.Tween is null)
+                continue;
+            if (entry.Tween.HasLostTarget)
+                lost = true;
+            else if (entry.Tween is { Target: not null } or Sequence)
+                return false;
+        }
+
+        return lost;
+    }
+
+    private sealed record Entry(float Start, Tween? Tween, Action? Callback)
+    {
+        public bool IsReached { get; set; }
+    }
+}

@@ -1,0 +1,43 @@
+namespace Tessary.Platform.Tweens;
+
+// Unless told otherwise a tween eases out quadratically; sequences and timers are linear.
+public abstract partial class Tween
+{
+    /// <summary>Moves any value to an end value. Give it a target with <see cref="TweenSettings.For"/> if it should end with one.</summary>
+    public static ValueTween<float> To(Func<float> get, Action<float> set, float end, float duration) =>
+        new(get, set, end, duration, float.Lerp, static (a, b) => a + b);
+
+    /// <inheritdoc cref="To(Func{float}, Action{float}, float, float)"/>
+    public static ValueTween<int> To(Func<int> get, Action<int> set, int end, float duration) =>
+        new(get, set, end, duration, static (a, b, t) => (int)Math.Round(double.Lerp(a, b, t)), static (a, b) => a + b);
+
+    /// <inheritdoc cref="To(Func{float}, Action{float}, float, float)"/>
+    public static ValueTween<Vector2> To(Func<Vector2> get, Action<Vector2> set, Vector2 end, float duration) =>
+        new(get, set, end, duration, Vector2.Lerp, Vector2.Add);
+
+    /// <inheritdoc cref="To(Func{float}, Action{float}, float, float)"/>
+    public static ValueTween<Color> To(Func<Color> get, Action<Color> set, Color end, float duration) =>
+        new(get, set, end, duration, Color.Lerp, static (a, b) => new Color(a.R + b.R, a.G + b.G, a.B + b.B, a.A + b.A));
+
+    /// <inheritdoc cref="To(Func{float}, Action{float}, float, float)"/>
+    public static ValueTween<Rect> To(Func<Rect> get, Action<Rect> set, Rect end, float duration) => new(
+        get, set, end, duration,
+        static (a, b, t) => new Rect(Vector2.Lerp(a.Min, b.Min, t), Vector2.Lerp(a.Size, b.Size, t)),
+        static (a, b) => new Rect(a.Min + b.Min, a.Size + b.Size));
+
+    /// <summary>Calls the action every frame with the eased progress from 0 to 1.</summary>
+    public static Tween Over(float duration, Action<float> show) => To(static () => 0f, show, 1f, duration);
+
+    /// <summary>Calls the action once after that many seconds.</summary>
+    public static Tween After(float seconds, Action action) => new Sequence().AppendInterval(seconds).OnComplete(action);
+
+    /// <summary>Kills all tweens of that target, except those that are part of a sequence.</summary>
+    public static void KillAll(object target) => Stage.Current.Get<TweenRunner>().Of(target).ForEach(tween => tween.Kill());
+
+    /// <summary>Completes all tweens of that target, except those that are part of a sequence.</summary>
+    public static void CompleteAll(object target, bool withCallbacks = true) =>
+        Stage.Current.Get<TweenRunner>().Of(target).ForEach(tween => tween.Complete(withCallbacks));
+
+    /// <summary>Whether a tween of that target is playing, apart from those that are part of a sequence.</summary>
+    public static bool IsAnyPlaying(object target) => Stage.Current.Get<TweenRunner>().Of(target).Exists(tween => tween.IsPlaying);
+}

@@ -1,0 +1,147 @@
+namespace Tessary.Platform.Tweens;
+
+/// <summary>
+/// A change over time. It plays from the moment it is made, reads its start value when its delay is over, and is spent once it
+/// completes. Killed, or with its target destroyed, it stays where it is and calls nobody. It runs on while its target is
+/// inactive. An exception in a step or callback is logged and kills it. Every control does nothing on a spent tween.
+/// </summary>
+public abstract partial class Tween
+{
+    /// <summary>The number of loops of a tween that never completes.</summary>
+    public const int Forever = -1;
+
+    // Sums of frame times miss a duration by a rounding error, which must not cost a frame.
+    private const double Tolerance = 1e-5;
+
+    private bool killed, paused, rewinding, hasBegun, hasStarted;
+    private double elapsed;
+    private long round;
+    private int interruptions;
+
+    private protected Tween(float duration, Ease ease)
+    {
+        Duration = duration > 0 ? duration : 0;
+        Ease = ease;
+        Stage.Current.Get<TweenRunner>().Add(this);
+    }
+
+    /// <summary>The seconds of one round, without the delay.</summary>
+    public float Duration { get; private protected set; }
+
+    /// <summary>The seconds of the delay and all rounds; infinite for an endless loop.</summary>
+    public float TotalDuration => Loops < 0 ? float.PositiveInfinity : Delay + Duration * Loops;
+
+    /// <summary>The seconds played so far, delay included.</summary>
+    public float Elapsed => (float)elapsed;
+
+    /// <summary>What it belongs to; see <see cref="TweenSettings.For"/>.</summary>
+    public object? Target { get; internal set; }
+
+    /// <summary>Whether it can still play: not killed, not spent, its target not destroyed.</summary>
+    public bool IsActive => !killed && !HasLostTarget && Owner?.IsActive != false;
+
+    /// <summary>Whether it is moving or waiting out its delay.</summary>
+    public bool IsPlaying => IsActive && !IsComplete && !Root.paused;
+
+    /// <summary>Whether it stands at its end. Never true of a tween that was killed on its way.</summary>
+    public bool IsComplete { get; private set; }
+
+    internal Sequence? Owner { get; set; }
+
+    internal Ease Ease { get; set; }
+
+    internal Curve? Curve { get; set; }
+
+    internal float Delay { get; set; }
+
+    internal int Loops { get; set; } = 1;
+
+    internal LoopMode LoopMode { get; set; }
+
+    internal bool IsReusable { get; set; }
+
+    internal Action? Started { get; set; }
+
+    internal Action? Updated { get; set; }
+
+    internal Action? Completed { get; set; }
+
+    internal virtual bool HasLostTarget => Target is SceneObject { IsDestroyed: true };
+
+    /// <summary>Changes when a callback takes control, so that the step which called it can stand back.</summary>
+    private protected int Interruptions => Root.interruptions;
+
+    private Tween Root => Owner?.Root ?? this;
+
+    /// <summary>Stops it where it is, for good and without any callback.</summary>
+    public void Kill()
+    {
+        killed = true;
+        interruptions++;
+    }
+
+    /// <summary>Leaps to the end. An endless loop has none, and goes on.</summary>
+    /// <param name="withCallbacks">Run, in order, the callbacks that were still to come; otherwise none runs.</param>
+    public void Complete(bool withCallbacks = true)
+    {
+        if (Loops >= 0 && !IsComplete && TakeControl())
+            Step(TotalDuration, withCallbacks);
+    }
+
+    /// <summary>Goes on forwards from where it stands.</summary>
+    public void Play() => paused = rewinding = false;
+
+    public void Pause() => paused = true;
+
+    /// <summary>Leaps back to the start values it first read, and pauses.</summary>
+    public void Rewind()
+    {
+        if (!TakeControl())
+            return;
+        paused = true;
+        Reset();
+    }
+
+    /// <summary>Plays it again from the start values it first read, delay included.</summary>
+    public void Restart()
+    {
+        Rewind();
+        Play();
+    }
+
+    /// <summary>Plays the running round backwards to the start, without callbacks, and pauses there.</summary>
+    public void SmoothRewind()
+    {
+        if (!TakeControl())
+            return;
+        if (round > 0)
+        {
+            var within = elapsed - Delay - round * (double)Duration;
+            Step(Delay + (IsBackwards(round) ? Duration - within : within), callbacks: false);
+        }
+
+        (paused, rewinding, IsComplete) = (false, true, false);
+    }
+
+    /// <summary>Leaps to that many seconds after the delay, skipping the callbacks on the way; at the end it completes.</summary>
+    public void Seek(float seconds)
+    {
+        if (!TakeControl())
+            return;
+        var time = Delay + Math.Max(seconds, 0);
+        var completes = !IsComplete && time >= TotalDuration;
+        Step(time, callbacks: false);
+        if (completes && IsComplete)
+            Guarded(Completed);
+    }
+
+    /// <summary>For a routine to yield: waits until it is complete or can no longer play.</summary>
+    public Wait WaitForEnd() => new WaitUntil(() => IsComplete || !IsActive);
+
+    private bool TakeControl()
+    {
+        interruptions++;
+        rewinding = false;
+        return IsActive;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tessary.Platform.Tweens;
+
+/// <summary>Moves a stage's tweens on, oldest first. One that a callback makes takes its first step in the next frame.</summary>
+internal sealed class TweenRunner
+{
+    private readonly List<Tween> tweens = [];
+    private readonly FrameTime time = Stage.Current.Time;
+
+    public TweenRunner() => Stage.Current.On(FramePhase.Tweens, Advance);
+
+    public void Add(Tween tween) => tweens.Add(tween);
+
+    public List<Tween> Of(object target) => tweens.FindAll(tween => IsOurs(tween) && target.Equals(tween.Target));
+
+    private static bool IsOurs(Tween tween) => tween.Owner is null && tween.IsActive;
+
+    private void Advance()
+    {
+        for (var (i, count) = (0, tweens.Count); i < count; i++)
+        {
+            if (IsOurs(tweens[i]))
+                tweens[i].Advance(time.Delta);
+        }
+
+        tweens.RemoveAll(static tween => !IsOurs(tween));
+    }
+}
