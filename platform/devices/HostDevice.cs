@@ -6,6 +6,9 @@ namespace Tessary.Platform.Devices;
 /// <summary>The machine the program runs on; a stage service. Without a window nothing here reaches outside the process.</summary>
 public sealed class HostDevice
 {
+    /// <summary>The <see cref="Dpi"/> of a desktop that is not scaled.</summary>
+    public const float PlainDpi = 96;
+
     private readonly string dataFolder = Stage.Current.DataFolder;
 
     /// <summary>The desktop around the program: a <see cref="RecordingDesktop"/> unless a window host has put the real one.</summary>
@@ -29,8 +32,8 @@ public sealed class HostDevice
     /// <summary>The user's language and region; American English where the system names none.</summary>
     public CultureInfo Language => Desktop.Language;
 
-    /// <summary>Pixels per inch, as the desktop's scaling implies: 96 at 100%.</summary>
-    public float Dpi => Desktop.Dpi;
+    /// <summary>Pixels per inch, as the desktop's scaling implies: 96 at 100%. Always above 0.</summary>
+    public float Dpi => Desktop.Dpi > 0 ? Desktop.Dpi : PlainDpi;
 
     /// <summary>Whether there is any network; no promise that a server answers.</summary>
     public bool IsNetworkReachable => Desktop.IsNetworkReachable;

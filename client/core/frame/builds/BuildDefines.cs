@@ -1,0 +1,40 @@
+using System.Reflection;
+
+namespace Tessary.Client.Core.Frame.Builds;
+
+/// <summary>
+/// What kind of build this is. Variants are made with <c>dotnet build -p:BuildSwitches="DEVELOPMENT_BUILD TESTING_CDN"</c>; without
+/// that, debug and release builds alike behave as the one players get.
+/// </summary>
+public static class BuildDefines
+{
+    private static readonly string[] Switches = typeof(BuildDefines).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
+        .Single(entry => entry.Key == "BuildSwitches").Value!.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    public static bool IsAndroid => OperatingSystem.IsAndroid();
+
+    public static bool IsIOS => OperatingSystem.IsIOS();
+
+    public static bool IsSupportedPlatform => true;
+
+    /// <summary>Never: the game has no editor to run in.</summary>
+    public static bool IsEditor => false;
+
+    public static bool IsAmazonBuild { get; } = Has("AMAZON_BUILD");
+
+    public static bool IsDevelopment { get; } = Has("DEVELOPMENT_BUILD");
+
+    public static bool IsUIAutomationActive { get; } = Has("UI_AUTOMATION");
+
+    public static bool IsUsingTestingCDN { get; } = Has("TESTING_CDN");
+
+    public static bool IsShowingDebugLocalizationInfo { get; } = IsDevelopment && !Has("DISABLE_LOCA_DEBUG_COLOR");
+
+    public static bool IsBugBounty { get; } = Has("BUG_BOUNTY");
+
+    public static bool IsExternalTest { get; } = Has("EXTERNAL_TEST");
+
+    public static bool IsUIDebugFormattingModeActive { get; } = Has("UI_DEBUG_FORMATTING_MODE");
+
+    internal static bool Has(string buildSwitch) => Switches.Contains(buildSwitch);
+}

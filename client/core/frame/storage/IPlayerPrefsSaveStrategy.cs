@@ -1,0 +1,25 @@
+namespace Tessary.Client.Core.Frame.Storage;
+
+/// <summary>Where preferences are kept. A getter answers the fallback when the key is missing or holds another kind of value.</summary>
+public interface IPlayerPrefsSaveStrategy
+{
+    bool HasKey(string key);
+
+    string GetString(string key, string fallback);
+
+    float GetFloat(string key, float fallback);
+
+    int GetInt(string key, int fallback);
+
+    void SetString(string key, string value);
+
+    void SetFloat(string key, float value);
+
+    void SetInt(string key, int value);
+
+    void DeleteKey(string key);
+
+    void Save();
+
+    void DeleteAll();
+}

@@ -1,0 +1,48 @@
+namespace Tessary.Client.Core.Frame.Timing;
+
+/// <summary>Reports the seconds left, at once and then every second, and finishes once. Starting again ends the run before.</summary>
+public sealed class CountDownTimer
+{
+    private DelayedCall? delayedCall;
+    private Action<double>? intervalCallback;
+    private Action? finishedCallback;
+    private DateTime endTime;
+
+    /// <param name="totalTime">Seconds from now.</param>
+    public void Start(double totalTime, Action<double>? intervalCallback, Action? finishedCallback = null) =>
+        Start(GameClock.UtcNow.AddSeconds(totalTime), intervalCallback, finishedCallback);
+
+    /// <param name="endTime">In UTC.</param>
+    public void Start(DateTime endTime, Action<double>? intervalCallback, Action? finishedCallback = null)
+    {
+        Stop();
+        (this.endTime, this.intervalCallback, this.finishedCallback) = (endTime, intervalCallback, finishedCallback);
+
+        // Registered before the first tick, which may stop or restart this timer.
+        var call = delayedCall = GameClock.OneSecondCall(Tick);
+        try
+        {
+            Tick();
+        }
+        catch
+        {
+            GameClock.RemoveDelayedCall(call);
+            throw;
+        }
+    }
+
+    public void Stop() => GameClock.RemoveDelayedCall(delayedCall);
+
+    private void Tick()
+    {
+        var remaining = (endTime - GameClock.UtcNow).TotalSeconds;
+        if (remaining > 0)
+        {
+            intervalCallback?.Invoke(remaining);
+            return;
+        }
+
+        Stop();
+        finishedCallback?.Invoke();
+    }
+}

@@ -1,0 +1,54 @@
+namespace Tessary.Client.Core.Frame.Timing;
+
+/// <summary>
+/// The game's time base and its scheduler of delayed and repeating calls, on the main thread. It counts real time from its first
+/// use, also in the background and while paused. Calls that are due in one frame run newest first; one registered meanwhile waits
+/// for the next frame; one that throws is recorded and removed. A callback needs an object: a static method is dropped unrun.
+/// </summary>
+public static class GameClock
+{
+    /// <summary>Whole seconds; steps up whenever the wall clock passes a whole second.</summary>
+    public static int TimeSinceStart => (int)Schedule.Time.Count(TimeSpan.TicksPerSecond);
+
+    /// <summary>Never goes backwards, even when the device's date does.</summary>
+    public static long TimeSinceStartMilliSec => Schedule.Now;
+
+    /// <summary>The device's date and time.</summary>
+    public static DateTime UtcNow => Stage.Current.Time.Clock.GetUtcNow().UtcDateTime;
+
+    private static CallSchedule Schedule => Stage.Current.Get<CallSchedule>();
+
+    /// <param name="interval">Seconds until the first run, and between runs.</param>
+    /// <param name="once">False repeats the call until it is removed.</param>
+    public static DelayedCall DelayCall(Action? callback, float interval, bool once = true) =>
+        AddDelayedCall(new DelayedCallHandler(callback, callback), interval, once);
+
+    public static DelayedCall DelayCall<T>(Action<T> callback, float interval, T arg1, bool once) =>
+        AddDelayedCall(new DelayedCallHandler(callback, () => callback(arg1)), interval, once);
+
+    public static DelayedCall DelayCall<T1, T2>(Action<T1, T2> callback, float interval, T1 arg1, T2 arg2, bool once) =>
+        AddDelayedCall(new DelayedCallHandler(callback, () => callback(arg1, arg2)), interval, once);
+
+    /// <summary>Repeats the call every second. An immediate run happens before there is a handle that it could remove.</summary>
+    public static DelayedCall OneSecondCall(Action callback, bool executeImmediate = false)
+    {
+        if (executeImmediate)
+            callback();
+        return DelayCall(callback, 1, once: false);
+    }
+
+    public static DelayedCall AddDelayedCall(IDelayedCallHandler? delayedCallHandler, float interval, bool once) =>
+        Schedule.Add(delayedCallHandler, interval, once);
+
+    /// <summary>The call will not run again, not even later in this frame.</summary>
+    public static void RemoveDelayedCall(DelayedCall? delayedCall) => delayedCall?.Handler = null;
+
+    public static void RemoveAllCalls() => Schedule.RemoveAll();
+
+    /// <summary>While paused nothing runs; afterwards each call that fell due runs once.</summary>
+    public static void SetPause(bool isPaused)
+    {
+        ErrorTracking.Log($"GameClock | Setting pause to {isPaused}");
+        Schedule.IsPaused = isPaused;
+    }
+}

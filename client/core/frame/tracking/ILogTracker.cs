@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Frame.Tracking;
+
+public interface ILogTracker : IErrorTracker, IEventTracker;

@@ -1,0 +1,22 @@
+namespace Tessary.Client.Core.Frame.Tracking;
+
+/// <summary>Breadcrumbs that begin with the path of one of the <see cref="Tags"/>.</summary>
+public static class TagLog
+{
+    private const int MostListedAssets = 50;
+
+    public static void Log<TTag>(string message) where TTag : Tags.Tag => ErrorTracking.Log($"{Prefix<TTag>.Text} {message}");
+
+    /// <summary>A text for lines about downloads: how many assets there are and, unless they are many, their names.</summary>
+    public static string TryToLogAssetNames<T>(IReadOnlyCollection<T> requiredAssets, Func<T, string> fileName) =>
+        requiredAssets.Count > MostListedAssets
+            ? $"{requiredAssets.Count} assets"
+            : $"{requiredAssets.Count} assets\n {string.Join(',', requiredAssets.Select(fileName))}";
+
+    private static string PathOf(Type? tag) => tag is null || tag == typeof(Tags) ? "" : $"{PathOf(tag.DeclaringType)}[{tag.Name}]";
+
+    private static class Prefix<TTag>
+    {
+        public static readonly string Text = PathOf(typeof(TTag));
+    }
+}

@@ -1,0 +1,147 @@
+using System.Collections;
+using System.Runtime.ExceptionServices;
+
+namespace Tessary.Client.Core.Libraries.Coroutines;
+
+/// <summary>
+/// Steps a routine and the routines it yields, and records how that ended. It goes as deep as it can within a frame, but comes
+/// back out of a nested routine in the same frame only if that one took time. Yield a promise to wait for its end, whichever it is.
+/// </summary>
+public class PromiseEnumerator(IEnumerator routine, Component host) : IEnumerator
+{
+    private const string RoutineHandleYielded =
+        "Cannot yield on a Engine Coroutine inside a PromiseEnumerator\n" +
+        ". Your options: - yield CoroutineProvider.StartCoroutineWithPromise(IEnumerator your);\n" +
+        "- yield an IEnumerator, a CustomYieldInstructionor or a PromiseCustomYieldInstruction;" +
+        "- start a detached engine coroutine and use a flag to wait (yield return null)";
+
+    private readonly Stack<IEnumerator> stack = new([routine]);
+    private Routine? driver;
+    private Wait? awaited;
+    private int lastSyncedFrame = -1;
+    private bool waitAFrame = true, hasWaitedFrameInDepth, stopped;
+
+    /// <summary>Always null: whoever yields a promise just asks again in the next frame.</summary>
+    public object? Current => null;
+
+    public bool HasSucceeded { get; private set; }
+
+    public PromiseFailureYieldInstruction? Failure { get; private set; }
+
+    private bool HasEnded => stopped || IsMarkedAsFinished();
+
+    /// <summary>Whether it succeeded or failed. A promise that was stopped did neither.</summary>
+    public bool IsMarkedAsFinished() => HasSucceeded || Failure is not null;
+
+    /// <summary>Whether it is still running. Only its host steps it, however many wait for it.</summary>
+    public bool MoveNext() => !HasEnded;
+
+    public void Reset() => throw new NotSupportedException("Promise enumerator reset is not supported");
+
+    internal PromiseEnumerator Start()
+    {
+        driver = host.StartRoutine(Drive());
+        stopped |= driver.IsDone;
+        return this;
+    }
+
+    internal void Stop()
+    {
+        stopped = true;
+        driver?.Stop();
+    }
+
+    /// <summary>Whether the outer routine has to wait for a frame of its own after a nested one ended.</summary>
+    protected virtual bool WaitsAfterReturn(bool nestedRoutineTookTime) => !nestedRoutineTookTime;
+
+    private static IEnumerator WaitOut(object instruction)
+    {
+        yield return instruction;
+    }
+
+    private IEnumerator Drive()
+    {
+        try
+        {
+            while (GuardedStep())
+                yield return null;
+        }
+        finally
+        {
+            stopped = true;
+            while (stack.TryPop(out var steps))
+                (steps as IDisposable)?.Dispose();
+        }
+    }
+
+    /// <summary>A failure is recorded before its exception leaves, so those who wait for this promise go on.</summary>
+    private bool GuardedStep()
+    {
+        try
+        {
+            Step();
+        }
+        catch (Exception exception)
+        {
+            Failure = new PromiseFailureYieldInstruction(exception.Message, exception);
+        }
+
+        if (Failure?.OriginalException is { } cause)
+            ExceptionDispatchInfo.Throw(cause);
+        return !HasEnded;
+    }
+
+    private void Step()
+    {
+        while (!HasEnded && driver is not { IsDone: true } && MayStep() && awaited is not { IsDone: false })
+        {
+            awaited = null;
+            var steps = stack.Peek();
+            if (steps.MoveNext())
+            {
+                Accept(steps.Current);
+                continue;
+            }
+
+            (stack.Pop() as IDisposable)?.Dispose();
+            if (stack.Count == 0)
+                HasSucceeded = true;
+            else
+                waitAFrame = WaitsAfterReturn(hasWaitedFrameInDepth);
+        }
+    }
+
+    private bool MayStep()
+    {
+        if (!waitAFrame)
+            return true;
+        var frame = host.Stage.Time.Frame;
+        if (frame == lastSyncedFrame)
+            return false;
+        (lastSyncedFrame, hasWaitedFrameInDepth) = (frame, true);
+        return true;
+    }
+
+    private void Accept(object? yielded)
+    {
+        switch (yielded)
+        {
+            case Routine:
+                throw new NotSupportedException(RoutineHandleYielded);
+            case PromiseFailureYieldInstruction failure:
+                Failure = failure;
+                break;
+            case Wait or WaitForSeconds or WaitForEndOfFrame:
+                awaited = yielded as Wait ?? host.StartRoutine(WaitOut(yielded));
+                waitAFrame = false;
+                break;
+            case IEnumerator nested:
+                stack.Push(nested);
+                waitAFrame = hasWaitedFrameInDepth = false;
+                break;
+            default:
+                (waitAFrame, lastSyncedFrame) = (true, host.Stage.Time.Frame);
+                break;
+        }
+    }
+}

@@ -1,0 +1,15 @@
+namespace Tessary.Client.Core.Libraries.Devices;
+
+public sealed class DeviceInfoService : IDeviceInfoService
+{
+    private DeviceInfoVO? deviceInfo;
+    private DeviceInfoExtrasVO? extras;
+
+    public IDeviceInfoNativeWrapper NativeWrapper { private get; init; } = new DeviceInfoNativeWrapperDesktop();
+
+    public DeviceInfoVO ReadDeviceInfo(bool forceUpdate = false) =>
+        forceUpdate || deviceInfo is null ? deviceInfo = NativeWrapper.ReadDeviceInfo() : deviceInfo;
+
+    public DeviceInfoExtrasVO GetDeviceInfoExtras(bool forceUpdate = false) =>
+        forceUpdate || extras is null ? extras = NativeWrapper.ReadDeviceInfoExtras() : extras;
+}

@@ -1,0 +1,77 @@
+using Tessary.Client.Core.Libraries.Devices;
+
+namespace Tessary.Client.Core.Libraries.Localization;
+
+public sealed class CoreLocalizationService : ILocalizationService
+{
+    private IDeviceInfoService? deviceInfoService;
+    private IValueFormatter valueFormatter = new DefaultValueFormatter();
+    private IValueConverter valueConverter = new DefaultValueConverter();
+    private ILocalisationLoader? localeLoader;
+    private LocalizationDataCollection? localizationData;
+
+    public event Action<Locale>? OnLanguageChanged;
+
+    public event Action<Locale>? OnLocalizationLoaded;
+
+    public Locale CurrentLanguage { get; private set; }
+
+    public Locale DefaultLanguage { get; private set; }
+
+    public IReadOnlyList<Locale> AvailableLanguages { get; private set; } = [];
+
+    public void Init(Locale defaultLanguage, IReadOnlyList<Locale>? availableLanguages, ILocalisationLoader loader) =>
+        (DefaultLanguage, AvailableLanguages, localeLoader) = (defaultLanguage, availableLanguages ?? [], loader);
+
+    public void SetConverter(IValueFormatter valueFormatter, IValueConverter valueConverter) =>
+        (this.valueFormatter, this.valueConverter) = (valueFormatter, valueConverter);
+
+    public void SetDeviceInfoService(IDeviceInfoService service) => deviceInfoService = service;
+
+    public void Switch(Locale language)
+    {
+        CurrentLanguage = language;
+        OnLanguageChanged?.Invoke(language);
+        localeLoader?.LoadLocalisationData(language, table => Show(language, table), null);
+    }
+
+    public bool IsValidKey(string? key) => Find(key) is not null;
+
+    public string GetText(string? key, int pluralCount = 0) =>
+        valueConverter.ConvertValue(key ?? "", Find(key)?.ValueFor(pluralCount), pluralCount);
+
+    public string GetText(string? key, ReadOnlySpan<object?> parameters, int pluralCount = 0) =>
+        valueFormatter.FormatValue(GetText(key, pluralCount), parameters);
+
+    public Locale GetMatchingLocaleForSystemLanguage()
+    {
+        var code = (deviceInfoService ??= new DeviceInfoService()).GetDeviceInfoExtras().OsLanguage.Replace('-', '_');
+        var language = LanguageOf(code);
+        var preferred = LocalizationSettings.Instance?.DefaultLanguages ?? [];
+        return AvailableLanguages.Where(locale => locale.ToString() == code)
+            .Concat(preferred.Concat(AvailableLanguages).Where(locale => language != "" && LanguageOf($"{locale}").Contains(language)))
+            .Append(SystemLanguages.Current.ToLocale())
+            .FirstOrDefault(AvailableLanguages.Contains, DefaultLanguage);
+    }
+
+    /// <summary>Back to the state of a new service, except for the loader and the loaded texts.</summary>
+    public void Dispose()
+    {
+        SetConverter(new DefaultValueFormatter(), new DefaultValueConverter());
+        OnLanguageChanged = OnLocalizationLoaded = null;
+        CurrentLanguage = DefaultLanguage = Locale.Unknown;
+        AvailableLanguages = [];
+    }
+
+    private static string LanguageOf(string code) => code.Split('_')[0];
+
+    private LocalizationDataItem? Find(string? key) => string.IsNullOrEmpty(key) ? null : localizationData?.GetItem(key);
+
+    private void Show(Locale language, LocalizationDataCollection table)
+    {
+        localizationData = table;
+        foreach (var component in Stage.Current.Scenes.FindAll<ILocalizedComponent>(includeInactive: true))
+            component.UpdateComponent();
+        OnLocalizationLoaded?.Invoke(language);
+    }
+}

@@ -1,0 +1,39 @@
+using System.Text.Json;
+
+namespace Tessary.Client.Core.Libraries.Localization;
+
+/// <summary>
+/// The text table of one language. As an asset it is <c>texts/path.json</c>: an object with a member for each key, whose value is
+/// the text or an array of plural forms.
+/// </summary>
+public sealed class LocalizationDataCollection : IAsset<LocalizationDataCollection>
+{
+    public Dictionary<string, LocalizationDataItem> DataItems { get; } = [];
+
+    public static LocalizationDataCollection? Load(AssetLibrary library, string path) =>
+        library.Source.Read(AssetLibrary.FileOf("texts", path, ".json")) is { } json ? Parse(json) : null;
+
+    /// <exception cref="JsonException">It is not such a table.</exception>
+    public static LocalizationDataCollection Parse(ReadOnlyMemory<byte> json)
+    {
+        using var document = JsonDocument.Parse(json);
+        var table = new LocalizationDataCollection();
+        if (document.RootElement.ValueKind != JsonValueKind.Object)
+            throw new JsonException("A text table must be an object.");
+        foreach (var entry in document.RootElement.EnumerateObject())
+        {
+            string[] forms = entry.Value.ValueKind == JsonValueKind.Array
+                ? [.. entry.Value.EnumerateArray().Select(form => form.ToString())]
+                : [entry.Value.ToString()];
+            table.SetKey(entry.Name, new LocalizationDataItem(forms));
+        }
+
+        return table;
+    }
+
+    public bool ContainsKey(string key) => DataItems.ContainsKey(key);
+
+    public LocalizationDataItem? GetItem(string key) => DataItems.GetValueOrDefault(key);
+
+    public void SetKey(string key, LocalizationDataItem item) => DataItems[key] = item;
+}

@@ -1,0 +1,13 @@
+namespace Tessary.Client.Core.Libraries.Localization;
+
+/// <summary>Loads the tables that ship with the program, at once.</summary>
+public sealed class ResourcesLocalisationLoader : ILocalisationLoader
+{
+    public void LoadLocalisationData(Locale locale, Action<LocalizationDataCollection> onLoaded, Action? onFailed)
+    {
+        if ((LocalizationSettings.Instance ?? new()).LoadTable(locale.ToString()) is { } table)
+            onLoaded(table);
+        else
+            onFailed?.Invoke();
+    }
+}

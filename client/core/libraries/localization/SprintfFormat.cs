@@ -1,0 +1,37 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+
+namespace Tessary.Client.Core.Libraries.Localization;
+
+/// <summary>Fills the markers "%s" and "%d".</summary>
+public static partial class SprintfFormat
+{
+    [GeneratedRegex("%[sd]+")]
+    private static partial Regex Marker { get; }
+
+    /// <summary>
+    /// Each marker takes the next parameter, or nothing when they run out. A longer run such as "%sd" stays but uses one up.
+    /// Markers inside a parameter, as in a player's name, are plain text.
+    /// </summary>
+    [return: NotNullIfNotNull(nameof(input))]
+    public static string? Sprintf(string? input, params ReadOnlySpan<object?> parameters)
+    {
+        if (string.IsNullOrEmpty(input))
+            return input;
+        var text = new DefaultInterpolatedStringHandler(0, 0, null, stackalloc char[256]);
+        var (copied, used) = (0, 0);
+        foreach (var match in Marker.EnumerateMatches(input))
+        {
+            var parameter = used < parameters.Length ? parameters[used++] : null;
+            if (match.Length > 2)
+                continue;
+            text.AppendFormatted(input.AsSpan(copied..match.Index));
+            text.AppendFormatted(parameter);
+            copied = match.Index + match.Length;
+        }
+
+        text.AppendFormatted(input.AsSpan(copied));
+        return text.ToStringAndClear();
+    }
+}

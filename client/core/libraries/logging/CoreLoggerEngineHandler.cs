@@ -1,0 +1,90 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Text;
+
+namespace Tessary.Client.Core.Libraries.Logging;
+
+/// <summary>
+/// Writes tagged messages to the platform's log as "[Category][Tag] message". From its creation on it also stands in front of that
+/// log, so the lines of all other code pass through it under <see cref="EngineRedirectCategory.Engine_Debug"/>.
+/// </summary>
+[StackTraceHidden]
+public sealed class CoreLoggerEngineHandler : ICoreLoggerHandler, ILogOutput
+{
+    private static readonly Enum EngineTag = EngineRedirectCategory.Engine_Debug;
+
+    private readonly ILogOutput downstream;
+
+    public CoreLoggerEngineHandler()
+    {
+        // Assets load on the main thread only, and the first line may come from another.
+        _ = LoggerSettings.Instance;
+        downstream = Log.Output is CoreLoggerEngineHandler earlier ? earlier.downstream : Log.Output;
+        Log.Output = this;
+    }
+
+    public void Write(LogLevel level, Enum tag, object? message, object? context, object?[]? args)
+    {
+        var severity = level switch
+        {
+            LogLevel.Warning => LogSeverity.Warning,
+            >= LogLevel.Error => LogSeverity.Error,
+            _ => LogSeverity.Info,
+        };
+        WriteLine(severity, level, tag, message, args);
+    }
+
+    public void Exception(Enum tag, Exception exception, object? context)
+    {
+        if (LoggerSettings.Instance.GetTagSettings(tag).Exception)
+            downstream.Write(LogSeverity.Exception, exception.Message, exception);
+    }
+
+    /// <summary>One switch, the Log flag of the engine's tag, rules foreign lines of every severity; exceptions always pass.</summary>
+    void ILogOutput.Write(LogSeverity severity, string message, Exception? exception)
+    {
+        if (exception is null)
+            WriteLine(severity, LogLevel.Log, EngineTag, message, null);
+        else
+            downstream.Write(severity, message, exception);
+    }
+
+    private static string TextOf(object? message, object?[]? args)
+    {
+        var text = message?.ToString() ?? "Null";
+        try
+        {
+            return args is null ? text : string.Format(CultureInfo.InvariantCulture, text, args);
+        }
+        catch (FormatException)
+        {
+            return text;
+        }
+    }
+
+    private void WriteLine(LogSeverity severity, LogLevel level, Enum tag, object? message, object?[]? args)
+    {
+        try
+        {
+            var settings = LoggerSettings.Instance;
+            var entry = settings.GetTagSettings(tag);
+            if (!entry.IsEnabled(level))
+                return;
+            var line = new StringBuilder();
+            if (entry.CategoryName.Length > 0)
+                line.Append($"[{entry.CategoryName}]");
+            if (entry.TagName.Length > 0)
+                line.Append($"[{entry.TagName}]");
+            if (line.Length > 0)
+                line.Append(' ');
+            line.Append(TextOf(message, args));
+            settings.StackTraceRenderer.Render(severity, line);
+            downstream.Write(severity, line.ToString(), null);
+        }
+        catch (Exception exception)
+        {
+            // Straight downstream: the platform's log would lead back here.
+            downstream.Write(LogSeverity.Exception, $"A log line of {tag} could not be written", exception);
+        }
+    }
+}

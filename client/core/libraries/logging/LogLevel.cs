@@ -1,0 +1,11 @@
+namespace Tessary.Client.Core.Libraries.Logging;
+
+public enum LogLevel
+{
+    Verbose,
+    Log,
+    Info,
+    Warning,
+    Error,
+    Exception,
+}

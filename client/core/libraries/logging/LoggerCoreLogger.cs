@@ -1,0 +1,7 @@
+namespace Tessary.Client.Core.Libraries.Logging;
+
+[LoggerTag]
+public enum LoggerCoreLogger
+{
+    CoreLogger_General,
+}

@@ -1,0 +1,46 @@
+using System.Collections.Concurrent;
+using Tessary.Client.Core.Libraries.Logging.StackTraces;
+
+namespace Tessary.Client.Core.Libraries.Logging;
+
+/// <summary>The known log tags and what follows a line.</summary>
+public sealed class LoggerSettings
+{
+    private const string Path = "ZephCore/Settings/Logger/LoggerSettings";
+
+    private readonly ConcurrentDictionary<Enum, TagSettings> cachedTagSettings = new();
+
+    /// <summary>The shipped settings, or empty ones. First read on the main thread, when the log handler is made.</summary>
+    public static LoggerSettings Instance
+    {
+        get => Stage.Current.Get<State>().Settings ??= Stage.Current.Assets.LoadSettings<LoggerSettings>(Path) ?? new();
+        set => Stage.Current.Get<State>().Settings = value;
+    }
+
+    public List<LoggerCategory> LoggerCategories { get; set; } = [];
+
+    public StackTraceRenderer StackTraceRenderer { get; set; } = new EngineStackTraceRenderer();
+
+    /// <summary>The first entry whose <c>Category_Tag</c> is the name of the tag, else the default. Safe on any thread.</summary>
+    public TagSettings GetTagSettings(Enum tag) =>
+        cachedTagSettings.GetOrAdd(tag, static (tag, settings) => settings.Find(tag.ToString()), this);
+
+    private TagSettings Find(string name)
+    {
+        foreach (var category in LoggerCategories)
+        {
+            if (category.TagSettingsEntries.Find(entry => $"{category.CategoryName}_{entry.TagName}" == name) is { } found)
+            {
+                found.CategoryName = category.CategoryName;
+                return found;
+            }
+        }
+
+        return TagSettings.Default;
+    }
+
+    private sealed class State
+    {
+        public LoggerSettings? Settings { get; set; }
+    }
+}

@@ -1,0 +1,11 @@
+namespace Tessary.Client.Core.Libraries.Performance;
+
+public interface ICrashReporter
+{
+    /// <summary>A value that goes with every later report.</summary>
+    void SetCustomKey(string key, string value);
+
+    void Log(string message);
+
+    void LogNonFatal(string message);
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Libraries.Threads;
+
+public interface IMainThreadChecker
+{
+    bool IsOnMainThread();
+}

@@ -1,0 +1,7 @@
+namespace Tessary.Client.Core.Libraries.Threads;
+
+[LoggerTag]
+public enum LoggerBackgroundThreadQueue
+{
+    BackgroundThreadQueue_Service,
+}

@@ -1,0 +1,7 @@
+namespace Tessary.Client.Core.Libraries.Threads;
+
+[LoggerTag]
+public enum LoggerMainThreadQueue
+{
+    MainThreadQueue_Service,
+}

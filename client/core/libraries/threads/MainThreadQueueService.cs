@@ -1,0 +1,89 @@
+namespace Tessary.Client.Core.Libraries.Threads;
+
+/// <summary>
+/// Lets any thread hand work to the main thread. Actions run in the next frame in the order they were queued, those without a
+/// delay first; one that throws is logged and stops no other.
+/// </summary>
+public sealed class MainThreadQueueService : Component
+{
+    private readonly Thread mainThread = Thread.CurrentThread;
+    private readonly Lock gate = new();
+    private readonly List<Action> actions = [];
+    private readonly List<DelayedQueueItem> delayed = [];
+    private readonly List<Action> running = [];
+
+    /// <summary>This stage's queue. Work that may outlive the stage keeps it and calls <see cref="Queue"/>.</summary>
+    public static MainThreadQueueService? Instance => Stage.Current.Get<State>().Instance.OrNull();
+
+    /// <summary>Makes the queue unless there is one; the calling thread is the main thread.</summary>
+    public static void Initialize()
+    {
+        if (Instance is not null)
+            return;
+        var node = new Node("MainThreadQueue");
+        node.KeepAcrossScenes();
+        Stage.Current.Get<State>().Instance = node.Add<MainThreadQueueService>();
+    }
+
+    /// <summary>Before <see cref="Initialize"/> the action is dropped.</summary>
+    /// <param name="delaySec">Seconds of frame time.</param>
+    public static void QueueOnMainThread(Action action, float delaySec = 0) => Instance?.Queue(action, delaySec);
+
+    public static bool IsOnEngineMainThread() => Instance?.mainThread == Thread.CurrentThread;
+
+    /// <summary>As <see cref="QueueOnMainThread"/>; once this queue is destroyed, nothing runs any more.</summary>
+    public void Queue(Action action, float delaySec = 0)
+    {
+        lock (gate)
+        {
+            if (delaySec == 0)
+                actions.Add(action);
+            else
+                delayed.Add(new DelayedQueueItem(Time.Elapsed + delaySec, action));
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        TakeDueActions();
+        foreach (var action in running)
+        {
+            try
+            {
+                action();
+            }
+            catch (Exception exception)
+            {
+                CoreLogger.Exception(LoggerMainThreadQueue.MainThreadQueue_Service, exception);
+            }
+        }
+
+        running.Clear();
+    }
+
+    private void TakeDueActions()
+    {
+        lock (gate)
+        {
+            running.AddRange(actions);
+            actions.Clear();
+            var waiting = 0;
+            for (var i = 0; i < delayed.Count; i++)
+            {
+                if (delayed[i].Time <= Time.Elapsed)
+                    running.Add(delayed[i].Action);
+                else
+                    delayed[waiting++] = delayed[i];
+            }
+
+            delayed.RemoveRange(waiting, delayed.Count - waiting);
+        }
+    }
+
+    private readonly record struct DelayedQueueItem(double Time, Action Action);
+
+    private sealed class State
+    {
+        public volatile MainThreadQueueService? Instance;
+    }
+}

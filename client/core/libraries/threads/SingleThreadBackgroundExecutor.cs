@@ -1,0 +1,71 @@
+namespace Tessary.Client.Core.Libraries.Threads;
+
+/// <summary>One worker thread, which sleeps while there is nothing to do, survives every failure and ends with the stage.</summary>
+public sealed class SingleThreadBackgroundExecutor : IBackgroundExecutor, IDisposable
+{
+    private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(2);
+
+    private readonly Queue<Action> actions = new();
+    private readonly Thread workerThread;
+    private bool ended;
+
+    public SingleThreadBackgroundExecutor(System.Threading.ThreadPriority priority = System.Threading.ThreadPriority.Normal)
+    {
+        workerThread = new Thread(Work) { Name = "Background worker", IsBackground = true, Priority = priority };
+        workerThread.Start();
+        Stage.Current.Provide(this);
+    }
+
+    public void ExecuteAction(Action action)
+    {
+        lock (actions)
+        {
+            actions.Enqueue(action);
+            Monitor.Pulse(actions);
+        }
+    }
+
+    /// <summary>Gives the running action a moment to finish, so that no file is left half written. Waiting ones are lost.</summary>
+    public void Dispose()
+    {
+        lock (actions)
+        {
+            ended = true;
+            Monitor.Pulse(actions);
+        }
+
+        workerThread.Join(LongestFarewell);
+    }
+
+    private void Work()
+    {
+        while (RunNext())
+        {
+        }
+    }
+
+    // A method of its own, so that the sleeping thread holds no reference to the last action and its data.
+    private bool RunNext()
+    {
+        Action action;
+        lock (actions)
+        {
+            while (!ended && actions.Count == 0)
+                Monitor.Wait(actions);
+            if (ended)
+                return false;
+            action = actions.Dequeue();
+        }
+
+        try
+        {
+            action();
+        }
+        catch (Exception exception)
+        {
+            CoreLogger.Exception(LoggerBackgroundThreadQueue.BackgroundThreadQueue_Service, exception);
+        }
+
+        return true;
+    }
+}
