@@ -1,5 +1,16 @@
 global using System.Collections;
 global using System.Numerics;
+global using Tessary.Client.Core.Frame.Builds;
+global using Tessary.Client.Core.Frame.Extensions;
+global using Tessary.Client.Core.Frame.Storage;
+global using Tessary.Client.Core.Frame.Texts;
+global using Tessary.Client.Core.Frame.Timing;
+global using Tessary.Client.Core.Frame.Tracking;
+global using Tessary.Client.Core.Libraries.Coroutines;
+global using Tessary.Client.Core.Libraries.Localization;
+global using Tessary.Client.Core.Libraries.Logging;
+global using Tessary.Client.Core.Libraries.Performance;
+global using Tessary.Client.Core.Libraries.Threads;
 global using Tessary.Platform.Assets;
 global using Tessary.Platform.Audio;
 global using Tessary.Platform.Bundles;

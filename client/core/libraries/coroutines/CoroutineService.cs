@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Tessary.Client.Core.Libraries.Coroutines;
 
 /// <summary>Runs routines on itself: they end when its node is deactivated or destroyed.</summary>

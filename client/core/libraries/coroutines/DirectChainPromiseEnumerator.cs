@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Tessary.Client.Core.Libraries.Coroutines;
 
 /// <summary>

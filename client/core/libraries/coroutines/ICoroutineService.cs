@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Tessary.Client.Core.Libraries.Coroutines;
 
 /// <summary>Runs routines for code that is no component. See <see cref="Routine"/> for what they may yield.</summary>

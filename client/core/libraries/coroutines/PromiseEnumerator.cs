@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Runtime.ExceptionServices;
 
 namespace Tessary.Client.Core.Libraries.Coroutines;
