@@ -1,0 +1,16 @@
+namespace Tessary.Client.Core.Frame.Entry;
+
+/// <summary>Notes that the program is ending, so that replies which arrive from then on can be dropped.</summary>
+public sealed class ApplicationStatus : Component
+{
+    public static bool WasApplicationQuitCalled => Stage.Current.Get<Quit>().WasCalled;
+
+    protected override void OnWake() => Node.KeepAcrossScenes();
+
+    protected override void OnQuit() => Stage.Get<Quit>().WasCalled = true;
+
+    private sealed class Quit
+    {
+        public bool WasCalled { get; set; }
+    }
+}

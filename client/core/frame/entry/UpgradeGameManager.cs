@@ -1,0 +1,86 @@
+using System.Collections;
+using Tessary.Client.Core.Frame.Scenes;
+
+namespace Tessary.Client.Core.Frame.Entry;
+
+/// <summary>Moves an older installation's downloads to their current folders. Whatever fails, the main scene follows.</summary>
+public sealed class UpgradeGameManager : Component
+{
+    private const int FRAMES_UNTIL_CANVAS_HAS_RENDERED = 10;
+
+    private static IEnumerable<(string Old, string New)> DueMoves =>
+        new[] { (Old: DataFolders.OldAssets, New: DataFolders.Assets), (Old: DataFolders.OldStaticData, New: DataFolders.StaticData) }
+            .Where(move => IsUpgradeDirectoryRequired(move.New, move.Old));
+
+    public static bool IsUpgradeRequired() => DueMoves.Any();
+
+    protected override void OnWake()
+    {
+        if (IsUpgradeRequired())
+            StartRoutine(UpgradeRoutine());
+        else
+            LoadMainScene();
+    }
+
+    private static bool IsUpgradeDirectoryRequired(string newPath, string oldPath) =>
+        Path.GetFullPath(newPath) != Path.GetFullPath(oldPath) && Directory.Exists(oldPath);
+
+    private static IEnumerator UpgradeRoutine()
+    {
+        // The moves block the thread, so the screen is drawn first.
+        for (var frame = 0; frame < FRAMES_UNTIL_CANVAS_HAS_RENDERED; frame++)
+            yield return null;
+        UpgradeGame();
+        LoadMainScene();
+    }
+
+    private static void LoadMainScene() => SceneManager.LoadScene(SceneNames.Main);
+
+    private static void UpgradeGame()
+    {
+        Log.Info("Upgrading game.");
+        foreach (var (old, current) in DueMoves)
+            Try(() => UpgradeDirectoryToNewLocation(old, current), "Could not upgrade directory because of exception. Ex: ");
+        Log.Info("Finished upgrade.");
+    }
+
+    /// <summary>What cannot be moved is deleted, and downloaded again later.</summary>
+    private static void UpgradeDirectoryToNewLocation(string old, string current)
+    {
+        Log.Info("UPGRADING DATA PATH");
+        Log.Info($"Moving from {old} to {current}");
+        if (!SafeMoveDirectory(old, current))
+            Try(() => Directory.Delete(old, recursive: true), "Could not remove old data directory. Ex: ");
+    }
+
+    /// <summary>The old data replaces the current, which is only given up once the move has worked.</summary>
+    private static bool SafeMoveDirectory(string old, string current)
+    {
+        var aside = current + ".replaced";
+        if (Directory.Exists(aside))
+            Directory.Delete(aside, recursive: true);
+        var replaces = Directory.Exists(current);
+        if (replaces)
+            Directory.Move(current, aside);
+        var moved = Try(() => Directory.Move(old, current), "Could not move directory because of ex: ");
+        if (replaces && moved)
+            Directory.Delete(aside, recursive: true);
+        else if (replaces)
+            Directory.Move(aside, current);
+        return moved;
+    }
+
+    private static bool Try(Action work, string failure)
+    {
+        try
+        {
+            work();
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(failure + exception);
+            return false;
+        }
+    }
+}

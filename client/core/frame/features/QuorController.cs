@@ -1,0 +1,113 @@
+using System.Collections;
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Frame.Scenes;
+
+namespace Tessary.Client.Core.Frame.Features;
+
+/// <summary>
+/// The logic of a feature. It takes its dependencies in the constructor, subscribes to signals and responses in
+/// <see cref="SubscribeToBus"/> and lives as long as the container; a logout only calls <see cref="Invalidate"/>.
+/// </summary>
+public abstract class QuorController : SignalSubscriber
+{
+    private readonly List<(Delegate Handler, Action<IQuorMessenger> Join, Action<IQuorMessenger> Leave)> busSubscriptions = [];
+
+    /// <summary>Set after the constructor, like <see cref="CoroutineService"/> and <see cref="RequestBatcher"/>.</summary>
+    protected IQuorMessenger MessageBus { get; private set; } = null!;
+
+    protected ICoroutineService CoroutineService { get; private set; } = null!;
+
+    /// <summary>This controller's own queue of requests that are sent together a moment later.</summary>
+    protected RequestBatcher RequestBatcher => field ??= new RequestBatcher(MessageBus);
+
+    /// <summary>Whether a second instance of this class is a mistake worth reporting.</summary>
+    protected virtual bool ShouldOnlyExistOnce => true;
+
+    public override void Dispose()
+    {
+        try
+        {
+            UnsubscribeFromBus();
+        }
+        finally
+        {
+            foreach (var subscription in MessageBus is null ? [] : busSubscriptions)
+                subscription.Leave(MessageBus!);
+            busSubscriptions.Clear();
+            base.Dispose();
+        }
+    }
+
+    /// <summary>Called once, when the controller has been injected.</summary>
+    protected virtual void SubscribeToBus()
+    {
+    }
+
+    /// <summary>Only for what was subscribed on <see cref="MessageBus"/> directly.</summary>
+    protected virtual void UnsubscribeFromBus()
+    {
+    }
+
+    /// <summary>The player logged out: forget the session, and the handles of routines and clock calls, which end with it.</summary>
+    protected virtual void Invalidate()
+    {
+    }
+
+    /// <summary>Hears every response of exactly that class until the controller ends. May be called from the constructor.</summary>
+    protected void Subscribe<TResponse>(Action<TResponse> handler) where TResponse : ServerResponse
+    {
+        busSubscriptions.Add((handler, bus => bus.Subscribe(handler), bus => bus.Unsubscribe(handler)));
+        MessageBus?.Subscribe(handler);
+    }
+
+    protected void Unsubscribe<TResponse>(Action<TResponse> handler) where TResponse : ServerResponse
+    {
+        var index = busSubscriptions.FindIndex(subscription => handler.Equals(subscription.Handler));
+        if (index < 0)
+            return;
+        busSubscriptions.RemoveAt(index);
+        MessageBus?.Unsubscribe(handler);
+    }
+
+    /// <summary>Runs the action at once, or in the first frame in which no scene is loading.</summary>
+    protected void ExecuteAfterSceneLoad(Action action)
+    {
+        if (SceneLoadUtil.IsLoadingScene)
+            CoroutineService.StartCoroutine(ExecuteAfterSceneLoadAsync(action));
+        else
+            action();
+    }
+
+    private static IEnumerator ExecuteAfterSceneLoadAsync(Action action)
+    {
+        while (SceneLoadUtil.IsLoadingScene)
+            yield return null;
+        action();
+    }
+
+    [Inject]
+    private void Initialize(IQuorMessenger messageBus, LogoutSignal logoutSignal, ICoroutineService coroutineService)
+    {
+        (MessageBus, CoroutineService) = (messageBus, coroutineService);
+        foreach (var subscription in busSubscriptions)
+            subscription.Join(messageBus);
+        SubscribeToBus();
+        Subscribe(logoutSignal, Invalidate);
+        CheckControllerInstantiation();
+    }
+
+    private void CheckControllerInstantiation()
+    {
+        if (Stage.Current.Get<Instantiated>().Controllers.Add(GetType()) || !ShouldOnlyExistOnce)
+            return;
+        ErrorTracking.RecordException(
+            "ControllerWithMultipleInstancesDetected",
+            $"{GetType().Name} has been instantiated twice, there is probably something wrongly set up in the container");
+    }
+
+    private sealed class Instantiated
+    {
+        public HashSet<Type> Controllers { get; } = [];
+    }
+}

@@ -1,0 +1,33 @@
+namespace Tessary.Client.Core.Frame.Features;
+
+/// <summary>A component whose subscriptions end when it is destroyed. Whoever overrides <see cref="OnDestroy"/> calls this one.</summary>
+public abstract partial class SceneObjectWithSignalSubscriber : Component
+{
+    private readonly SignalSubscriber signalSubscriber = new();
+
+    /// <summary>Set before the injection methods of derived classes run.</summary>
+    [field: Inject]
+    protected Container Container { get; private set; } = null!;
+
+    public void Subscribe(ISignal signal, Action action) => signalSubscriber.Subscribe(signal, action);
+
+    public void Subscribe<T1>(ISignal<T1> signal, Action<T1> action) => signalSubscriber.Subscribe(signal, action);
+
+    public void Subscribe<T1, T2>(ISignal<T1, T2> signal, Action<T1, T2> action) => signalSubscriber.Subscribe(signal, action);
+
+    public void Subscribe<T1, T2, T3>(ISignal<T1, T2, T3> signal, Action<T1, T2, T3> action) =>
+        signalSubscriber.Subscribe(signal, action);
+
+    public void Unsubscribe(ISignal signal, Action action) => signalSubscriber.Unsubscribe(signal, action);
+
+    public void Unsubscribe<T1>(ISignal<T1> signal, Action<T1> action) => signalSubscriber.Unsubscribe(signal, action);
+
+    public void Unsubscribe<T1, T2>(ISignal<T1, T2> signal, Action<T1, T2> action) => signalSubscriber.Unsubscribe(signal, action);
+
+    public void Unsubscribe<T1, T2, T3>(ISignal<T1, T2, T3> signal, Action<T1, T2, T3> action) =>
+        signalSubscriber.Unsubscribe(signal, action);
+
+    public void UnsubscribeAllSignals() => signalSubscriber.UnsubscribeAll();
+
+    protected override void OnDestroy() => UnsubscribeAllSignals();
+}

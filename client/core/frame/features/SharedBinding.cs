@@ -1,0 +1,40 @@
+namespace Tessary.Client.Core.Frame.Features;
+
+/// <summary>The one instance of a class, being bound to the contracts through which others reach it.</summary>
+public sealed class SharedBinding<T> where T : class
+{
+    private readonly Container container;
+    private readonly string? instance;
+    private Binding? last;
+
+    internal SharedBinding(Container container, string? instance) => (this.container, this.instance) = (container, instance);
+
+    /// <param name="onlyFor">The classes that may have it, with their subclasses; everybody if there are none.</param>
+    public SharedBinding<T> As<TContract>(params Type[] onlyFor) where TContract : class
+    {
+        last = container.Bind<TContract>().To(typeof(T), instance).OnlyFor(onlyFor);
+        return this;
+    }
+
+    /// <inheritdoc cref="As{TContract}"/>
+    public SharedBinding<T> AsSelf(params Type[] onlyFor) => As<T>(onlyFor);
+
+    /// <summary>Hands the model to the one controller that empties it before refilling it.</summary>
+    public SharedBinding<T> ClearedBy<TController>() => As<InvalidatableModel>(typeof(TController));
+
+    /// <summary>The contract just bound answers only those who ask with this id.</summary>
+    public SharedBinding<T> WithId(string id)
+    {
+        Last.WithId(id);
+        return this;
+    }
+
+    /// <summary>Makes the instance when the container starts.</summary>
+    public SharedBinding<T> NonLazy()
+    {
+        Last.NonLazy();
+        return this;
+    }
+
+    private Binding Last => last ?? throw new InjectionException($"Bind {typeof(T).Name} to a contract first, with As or AsSelf.");
+}

@@ -1,0 +1,50 @@
+using System.Collections;
+using Tessary.Client.Core.Frame.Features;
+
+namespace Tessary.Client.Core.Frame.GameStates;
+
+/// <summary>Keeps a state's status. One instance serves every visit, so each load resets what the last visit left.</summary>
+public abstract class GameState(GameStateId id) : SignalSubscriber, IGameState
+{
+    private GameStateUnloadingSignal.Trigger unloading = null!;
+
+    public GameStateId Id => id;
+
+    public GameStateStatus Status { get; private set; }
+
+    public virtual IEnumerator Load()
+    {
+        Status = GameStateStatus.LOADING;
+        yield break;
+    }
+
+    public virtual void AbortLoading()
+    {
+    }
+
+    public virtual IEnumerator Resume()
+    {
+        Status = GameStateStatus.RESUMED;
+        yield break;
+    }
+
+    public virtual void Enter() => Status = GameStateStatus.RUNNING;
+
+    public virtual void Exit() => Status = GameStateStatus.RESUMED;
+
+    public virtual IEnumerator Pause()
+    {
+        Status = GameStateStatus.LOADED;
+        yield break;
+    }
+
+    public virtual IEnumerator Unload(IGameState nextState)
+    {
+        unloading.Fire(id, nextState.Id);
+        Status = GameStateStatus.UNINITIALIZED;
+        yield break;
+    }
+
+    [Inject]
+    private void Initialize(GameStateUnloadingSignal.Trigger unloadingTrigger) => unloading = unloadingTrigger;
+}

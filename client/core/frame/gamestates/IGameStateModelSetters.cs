@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Frame.GameStates;
+
+public interface IGameStateModelSetters
+{
+    void SetGameState(IGameState state);
+}

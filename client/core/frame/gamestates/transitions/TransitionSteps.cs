@@ -1,0 +1,30 @@
+using System.Collections;
+using Tessary.Client.Core.Frame.Scenes;
+
+namespace Tessary.Client.Core.Frame.GameStates.Transitions;
+
+/// <summary>The steps that all kinds of transition share.</summary>
+internal static class TransitionSteps
+{
+    private static readonly string[] LoadingScenes = [SceneNames.CityLoading, SceneNames.ModuleSwitch, SceneNames.CityToLoginSwitch];
+
+    /// <summary>Exits, pauses and unloads the state, as far as it had come.</summary>
+    public static IEnumerator Undo(IGameState? state, IGameState next)
+    {
+        if (state is null)
+            yield break;
+        if (state.Status == GameStateStatus.RUNNING)
+            state.Exit();
+        if (state.Status == GameStateStatus.RESUMED)
+            yield return state.Pause();
+        if (state.Status is GameStateStatus.LOADED or GameStateStatus.LOADING || state.Id == GameStateId.Download)
+            yield return state.Unload(next);
+    }
+
+    /// <summary>Removes every loading scene: an aborted transition may have left another one than its successor's.</summary>
+    public static IEnumerator UnloadLoadingScenes()
+    {
+        foreach (var scene in LoadingScenes)
+            yield return SceneLoadUtil.UnloadSceneIfLoaded(scene);
+    }
+}

@@ -1,0 +1,113 @@
+using System.Globalization;
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Tessary.Client.Core.Frame.Tracking.CrashReports;
+
+/// <summary>
+/// The crash reporter: keeps the latest breadcrumbs and writes them, with the keys, to a text file in the data folder whenever an
+/// error is recorded. One file per run; only the newest few are kept, and nothing leaves the machine. Safe on any thread.
+/// </summary>
+public sealed partial class CrashReportFiles(string folder, TimeProvider clock)
+{
+    public const int KeptFiles = 5;
+    public const int KeptBreadcrumbs = 100;
+
+    /// <summary>An error that repeats every frame must not fill the disk, nor push out the others.</summary>
+    public const int ReportsPerMessage = 3, ReportsPerRun = 100;
+
+    private const int LongestBreadcrumb = 1000;
+
+    private readonly Lock gate = new();
+    private readonly Queue<(DateTimeOffset Time, string Text)> breadcrumbs = new();
+    private readonly SortedDictionary<string, string> keys = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, int> timesReported = [];
+    private string? file;
+    private int reports;
+
+    /// <summary>Reports to the folder "crash-reports" of the current stage's data folder.</summary>
+    public CrashReportFiles() : this(Path.Combine(Stage.Current.DataFolder, "crash-reports"), Stage.Current.Time.Clock)
+    {
+    }
+
+    public string Folder => folder;
+
+    /// <summary>Off until the player's consent is known; events are dropped meanwhile.</summary>
+    public bool IsAnalyticsCollectionEnabled { get; set; }
+
+    public void SetUserId(string id) => SetCustomKey("User", id);
+
+    public void SetCustomKey(string key, string value)
+    {
+        lock (gate)
+            keys[key] = value;
+    }
+
+    public void Log(string message)
+    {
+        lock (gate)
+        {
+            if (breadcrumbs.Count == KeptBreadcrumbs)
+                breadcrumbs.Dequeue();
+            breadcrumbs.Enqueue((clock.GetUtcNow(), message.Length > LongestBreadcrumb ? message[..LongestBreadcrumb] : message));
+        }
+    }
+
+    /// <summary>An analytics event; it appears among the breadcrumbs.</summary>
+    public void LogEvent(string name, IEnumerable<KeyValuePair<string, object?>> parameters)
+    {
+        if (IsAnalyticsCollectionEnabled)
+            Log($"Event {name}: {string.Join(", ", parameters.Select(pair => FormattableString.Invariant($"{pair.Key}={pair.Value}")))}");
+    }
+
+    /// <summary>Appends the error and the breadcrumbs since the last one. A disk that refuses is no further error.</summary>
+    /// <param name="exception">The error.</param>
+    /// <param name="fatal">The program is about to end because of it; it is then written whatever came before.</param>
+    public void Record(Exception exception, bool fatal = false)
+    {
+        lock (gate)
+        {
+            var times = timesReported.GetValueOrDefault(exception.Message);
+            if (!fatal && (times >= ReportsPerMessage || reports >= ReportsPerRun))
+                return;
+            timesReported[exception.Message] = times + 1;
+            reports++;
+            try
+            {
+                File.AppendAllText(file ??= BeginFile(), WithoutSecrets(Describe(exception, fatal)));
+                breadcrumbs.Clear();
+            }
+            catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+            {
+                file = null;
+            }
+        }
+    }
+
+    /// <summary>The last line of defence: callers keep secrets out of their texts, but exception messages quote what they like.</summary>
+    private static string WithoutSecrets(string text) => Secret().Replace(text, "${name}***");
+
+    [GeneratedRegex("""(?<name>\b(?:\w*password|\w*token|mid|sid|cid|email|subId)"?\s*[:=]\s*)(?:"(?:\\.|[^"\\\n])*"?|[^\s,&}]+)""",
+        RegexOptions.IgnoreCase)]
+    private static partial Regex Secret();
+
+    private string BeginFile()
+    {
+        Directory.CreateDirectory(folder);
+        foreach (var old in Directory.GetFiles(folder, "report-*.txt").OrderDescending(StringComparer.Ordinal).Skip(KeptFiles - 1))
+            File.Delete(old);
+        return Path.Combine(folder, FormattableString.Invariant($"report-{clock.GetUtcNow():yyyyMMdd-HHmmss-fff}.txt"));
+    }
+
+    private string Describe(Exception exception, bool fatal)
+    {
+        var invariant = CultureInfo.InvariantCulture;
+        var text = new StringBuilder().AppendLine(invariant, $"=== {(fatal ? "Crash" : "Error")} at {clock.GetUtcNow():u}");
+        foreach (var (key, value) in keys)
+            text.AppendLine($"{key}: {value}");
+        text.AppendLine();
+        foreach (var (time, breadcrumb) in breadcrumbs)
+            text.AppendLine(invariant, $"{time:HH:mm:ss.fff} {breadcrumb}");
+        return text.AppendLine().AppendLine(exception.ToString()).AppendLine().ToString();
+    }
+}

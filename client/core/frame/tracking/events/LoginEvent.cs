@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Frame.Tracking.Events;
+
+public sealed class LoginEvent(LoginType loginType) : CustomEvent("PlayerLogin", ("LoginController", loginType.ToString()));

@@ -1,0 +1,10 @@
+namespace Tessary.Client.Core.Frame.Tracking.Events;
+
+public enum LoginType
+{
+    UsernamePassword,
+    Apple,
+    Facebook,
+    MasterSessionToken,
+    Admin,
+}

@@ -1,0 +1,17 @@
+namespace Tessary.Client.Core.Frame.Tracking.Trackers;
+
+/// <summary>Hands everything to each of its members, in order.</summary>
+public sealed class GroupErrorTracker(params IErrorTracker[] errorTrackers) : IErrorTracker
+{
+    public void Log(string message, Exception? exception)
+    {
+        foreach (var tracker in errorTrackers)
+            tracker.Log(message, exception);
+    }
+
+    public void RecordException(string name, string reason, Exception? exception)
+    {
+        foreach (var tracker in errorTrackers)
+            tracker.RecordException(name, reason, exception);
+    }
+}
