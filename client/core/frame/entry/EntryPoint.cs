@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Scenes;
-
 namespace Tessary.Client.Core.Frame.Entry;
 
 /// <summary>The only thing in the first scene: goes on to the main scene, by way of the upgrade if one is due.</summary>

@@ -1,6 +1,3 @@
-using System.Collections;
-using Tessary.Client.Core.Frame.Scenes;
-
 namespace Tessary.Client.Core.Frame.Entry;
 
 /// <summary>Moves an older installation's downloads to their current folders. Whatever fails, the main scene follows.</summary>

@@ -1,7 +1,5 @@
-using System.Collections;
 using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Core.Frame.Scenes;
 
 namespace Tessary.Client.Core.Frame.Features;
 
@@ -13,13 +11,10 @@ public abstract class QuorController : SignalSubscriber
 {
     private readonly List<(Delegate Handler, Action<IQuorMessenger> Join, Action<IQuorMessenger> Leave)> busSubscriptions = [];
 
-    /// <summary>Set after the constructor, like <see cref="CoroutineService"/> and <see cref="RequestBatcher"/>.</summary>
+    /// <summary>Set after the constructor, like <see cref="CoroutineService"/>.</summary>
     protected IQuorMessenger MessageBus { get; private set; } = null!;
 
     protected ICoroutineService CoroutineService { get; private set; } = null!;
-
-    /// <summary>This controller's own queue of requests that are sent together a moment later.</summary>
-    protected RequestBatcher RequestBatcher => field ??= new RequestBatcher(MessageBus);
 
     /// <summary>Whether a second instance of this class is a mistake worth reporting.</summary>
     protected virtual bool ShouldOnlyExistOnce => true;

@@ -1,6 +1,3 @@
-using System.Collections;
-using Tessary.Client.Core.Frame.Features;
-
 namespace Tessary.Client.Core.Frame.GameStates;
 
 /// <summary>Keeps a state's status. One instance serves every visit, so each load resets what the last visit left.</summary>

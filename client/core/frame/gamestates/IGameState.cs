@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Tessary.Client.Core.Frame.GameStates;
 
 /// <summary>Loaded, resumed and entered when it becomes current; exited, paused and unloaded when another replaces it.</summary>

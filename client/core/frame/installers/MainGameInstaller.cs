@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Features;
-
 namespace Tessary.Client.Core.Frame.Installers;
 
 /// <summary>Every feature of the client. The order is fixed, since a mapping may rely on those before it.</summary>

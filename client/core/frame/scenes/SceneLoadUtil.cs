@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Tessary.Client.Core.Frame.Scenes;
 
 /// <summary>Loads and unloads scenes as routines; a loaded scene is injected before its components start.</summary>

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Tessary.Client.Core.Frame.GameStates.Transitions;
 
 /// <summary>Brings up the download screen before the old state goes, unless that is the download state itself.</summary>

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Tessary.Client.Core.Frame.GameStates.Transitions;
 
 /// <summary>Carries the client from one game state to the next. Used once.</summary>

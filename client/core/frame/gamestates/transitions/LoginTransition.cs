@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Tessary.Client.Core.Frame.GameStates.Transitions;
 
 /// <summary>Shows no loading scene: the login states replace all scenes by themselves.</summary>

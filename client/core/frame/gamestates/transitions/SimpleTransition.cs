@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Tessary.Client.Core.Frame.GameStates.Transitions;
 
 /// <summary>Brings up the new state first, then removes the old one and any loading scene. A state asked for again starts afresh.</summary>

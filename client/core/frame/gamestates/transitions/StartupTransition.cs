@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Tessary.Client.Core.Frame.GameStates.Transitions;
 
 /// <summary>Leaves its loading scene up for the city's first load.</summary>

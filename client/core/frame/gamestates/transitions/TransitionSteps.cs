@@ -1,6 +1,3 @@
-using System.Collections;
-using Tessary.Client.Core.Frame.Scenes;
-
 namespace Tessary.Client.Core.Frame.GameStates.Transitions;
 
 /// <summary>The steps that all kinds of transition share.</summary>

@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.GameStates;
-
 namespace Tessary.Client.Core.Frame.Tracking.Events;
 
 public sealed class ForceDownloadEventTracking(GameStateId gameState, ForceDownloadEventTracking.ForceDownloadTrigger trigger)
