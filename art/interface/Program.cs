@@ -1,0 +1,9 @@
+using Tessary.Art.Interface;
+
+// Draws the interface's frames, plates, buttons and signs into one sheet. From the top of the repository:
+// dotnet run --project art/interface
+var sheet = new Sheet();
+Frames.Draw(sheet);
+Controls.Draw(sheet);
+Signs.Draw(sheet);
+sheet.Save(args is [var folder] ? folder : "content/sprites/ui/skin");
