@@ -11,7 +11,7 @@ def mix(events, room, wet, loop=None):
     dry = np.zeros((length, 2))
     for at, samples, gain, *pan in events:
         angle, start = ((pan[0] if pan else 0) + 1) * np.pi / 4, int(at * RATE)
-        dry[start:start + len(samples)] += np.outer(samples * gain, (np.cos(angle), np.sin(angle)))
+        dry[start : start + len(samples)] += np.outer(samples * gain, (np.cos(angle), np.sin(angle)))
     size = 1 << length.bit_length()
     source = np.fft.rfft(dry.mean(1), size)
     out = dry + wet * np.stack([np.fft.irfft(source * np.fft.rfft(_echoes(room), size))[:length] for _ in 'LR'], 1)
@@ -19,27 +19,27 @@ def mix(events, room, wet, loop=None):
         n = round(loop * RATE)
         return np.pad(out, ((0, -length % n), (0, 0))).reshape(-1, n, 2).sum(0)
     level = np.abs(out).max(1)
-    out = out[:np.flatnonzero(level > level.max() * .003)[-1]]
-    return out * np.minimum(1, np.arange(len(out))[::-1] / (.02 * RATE))[:, None]
+    out = out[: np.flatnonzero(level > level.max() * 0.003)[-1]]
+    return out * np.minimum(1, np.arange(len(out))[::-1] / (0.02 * RATE))[:, None]
 
 
 def _echoes(seconds):
     t = np.arange(int(seconds * RATE)) / RATE
-    tail = noise(seconds, 600, 4) * np.exp(-7 * t / seconds) + .7 * noise(seconds, 4000, 2) * np.exp(-13 * t / seconds)
-    tail *= np.clip((t - .012) / .02, 0, 1)
-    return tail / np.sqrt((tail ** 2).sum()) * .5
+    tail = noise(seconds, 600, 4) * np.exp(-7 * t / seconds) + 0.7 * noise(seconds, 4000, 2) * np.exp(-13 * t / seconds)
+    tail *= np.clip((t - 0.012) / 0.02, 0, 1)
+    return tail / np.sqrt((tail**2).sum()) * 0.5
 
 
 def loudness(samples):
     """LUFS of the loudest 400 ms of a short sound, or of the whole of a long one; the K weighting is approximated."""
     samples = np.pad(samples, ((0, max(0, RATE // 2 - len(samples))), (0, 0)))
     f = np.fft.rfftfreq(len(samples), 1 / RATE)
-    weight = f ** 2 / (f ** 2 + 38 ** 2) * np.sqrt((1 + 2.51 * (f / 1680) ** 4) / (1 + (f / 1680) ** 4))
+    weight = f**2 / (f**2 + 38**2) * np.sqrt((1 + 2.51 * (f / 1680) ** 4) / (1 + (f / 1680) ** 4))
     power = (np.fft.irfft(np.fft.rfft(samples, axis=0) * weight[:, None], axis=0) ** 2).mean(1) * 2
     if len(power) > 10 * RATE:
-        return 10 * np.log10(power.mean()) - .691
-    total, window = np.concatenate(([0], np.cumsum(power))), int(.4 * RATE)
-    return 10 * np.log10((total[window:] - total[:-window]).max() / window) - .691
+        return 10 * np.log10(power.mean()) - 0.691
+    total, window = np.concatenate(([0], np.cumsum(power))), int(0.4 * RATE)
+    return 10 * np.log10((total[window:] - total[:-window]).max() / window) - 0.691
 
 
 def peak(samples):
