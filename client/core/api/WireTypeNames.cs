@@ -1,6 +1,6 @@
-namespace Tessary.Client.Core.Api.Json.Codecs;
+namespace Tessary.Client.Core.Api;
 
-internal static class TypeNames
+public static class WireTypeNames
 {
     /// <summary>The short name, generic arguments included.</summary>
     public static string Of(Type type) => type.IsGenericType

@@ -1,0 +1,12 @@
+using Tessary.Client.Core.Communication.Requests;
+
+namespace Tessary.Client.Core.Communication;
+
+public sealed class OpenUnrecoverableErrorPopupCommand : Command<IError?>;
+
+public sealed class OpenGenericErrorPopupCommand : Command<ErrorPopupConfiguration>;
+
+/// <summary>Keeps a batch whose silent retries are used up until the player wants to try again.</summary>
+public sealed class AutomaticRequestRetriesFailed : Command<IRequestManager, IError>;
+
+public sealed class RetryAllPendingRequestsCommand : Command;

@@ -1,0 +1,47 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Services;
+
+namespace Tessary.Client.Core.Communication;
+
+public sealed class CommunicationDuplicationChecker : ICommunicationDuplicationChecker
+{
+    private readonly Dictionary<int, ServerRequest> cachedRequests = [];
+
+    // Their classes only: the responses themselves would fill the memory in a long session.
+    private readonly Dictionary<int, List<Type>> cachedResponses = [];
+
+    public void RegisterRequest(IEnumerable<ServerRequest> requests)
+    {
+        foreach (var request in requests)
+            cachedRequests.TryAdd(request.RequestId, request);
+    }
+
+    public void RegisterResponse(ServerResponse response)
+    {
+        var (id, type) = (response.RequestId, response.GetType());
+        if (!cachedResponses.TryGetValue(id, out var earlier))
+        {
+            cachedResponses[id] = [type];
+        }
+        else if (!cachedRequests.TryGetValue(id, out var request))
+        {
+            EventTracking.LogCustomEvent(new ResponseReceivedWithoutRequest(response));
+        }
+        else if (!earlier.Contains(type))
+        {
+            earlier.Add(type);
+        }
+        else if (request is not RequestStartupServiceGetData)
+        {
+            EventTracking.LogCustomEvent(new DuplicateServerResponse(request, response));
+            Log.Info($"[DuplicateResponse] Found: {type.Name}  with id: {id}, originates from: {request.GetType().Name}");
+        }
+    }
+
+    public void Clear()
+    {
+        Log.Info("[DuplicateResponse] Clearing duplication checker");
+        cachedRequests.Clear();
+        cachedResponses.Clear();
+    }
+}

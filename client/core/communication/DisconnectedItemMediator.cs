@@ -1,0 +1,28 @@
+namespace Tessary.Client.Core.Communication;
+
+/// <summary>The symbol for a troubled connection. It follows the requests and the device's network, not the push socket.</summary>
+public sealed class DisconnectedItemMediator : SceneObjectWithSignalSubscriber
+{
+    public Node disconnectedImage = null!;
+
+    [Inject]
+    public void Initialize(
+        RequestSucceededSignal succeeded,
+        RequestRetriedSignal retried,
+        LongRequestRunningSignal longRunning,
+        NetworkConnectionInterruptedSignal interrupted,
+        NetworkConnectionEstablishedSignal established)
+    {
+        Subscribe(succeeded, _ => Hide());
+        Subscribe(retried, _ => Show());
+        Subscribe(longRunning, _ => Show());
+        Subscribe(interrupted, _ => Show());
+        Subscribe(established, _ => Hide());
+    }
+
+    public void Show() => disconnectedImage.SetActive(true);
+
+    public void Hide() => disconnectedImage.SetActive(false);
+
+    protected override void OnStart() => Hide();
+}

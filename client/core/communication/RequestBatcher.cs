@@ -1,0 +1,39 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Communication.Requests;
+
+namespace Tessary.Client.Core.Communication;
+
+/// <summary>
+/// Collects requests and sends them as one batch, a second after the last. What is still queued is dropped at logout, and sent at
+/// once when the program ends.
+/// </summary>
+public sealed class RequestBatcher(IQuorMessenger quorMessenger) : IUnfinishedTraffic
+{
+    public const float DELAY = 1;
+
+    private readonly List<ServerRequest> queuedRequests = [];
+    private DelayedCall? check;
+
+    public void QueueRequest(ServerRequest request)
+    {
+        queuedRequests.Add(request);
+        GameClock.RemoveDelayedCall(check);
+        check = GameClock.DelayCall(SendRequests, DELAY, once: true);
+        UnfinishedTraffic.Current.Add(this);
+    }
+
+    /// <summary>Sends what is queued without waiting any longer.</summary>
+    public void SendRequests() => quorMessenger.SendBackendMessage(TakeQueue());
+
+    void IUnfinishedTraffic.Abandon() => TakeQueue();
+
+    private ServerRequest[] TakeQueue()
+    {
+        GameClock.RemoveDelayedCall(check);
+        check = null;
+        UnfinishedTraffic.Current.Remove(this);
+        ServerRequest[] batch = [.. queuedRequests];
+        queuedRequests.Clear();
+        return batch;
+    }
+}

@@ -1,0 +1,43 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication.Errors;
+
+namespace Tessary.Client.Core.Communication;
+
+/// <summary>Shows the server's exceptions to the player. The request that one answers still counts as successful.</summary>
+public sealed class ServerExceptionController(IErrorPopupController popups, SoftGameExceptionSignal.Trigger softGameException)
+    : QuorController
+{
+    protected override void SubscribeToBus() => messageBus.Subscribe<ResponseExceptionServiceException>(OnException);
+
+    protected override void UnsubscribeFromBus() => messageBus.Unsubscribe<ResponseExceptionServiceException>(OnException);
+
+    private void OnException(ResponseExceptionServiceException response)
+    {
+        if (response.ResponseData is SoftGameExceptionVO soft)
+        {
+            OnSoftException(soft);
+            return;
+        }
+
+        ErrorTracking.Log("Received backend exception: " + (response.ResponseData is { } exception
+            ? $"Title: {exception.title} Message: {exception.message}"
+            : "No backend exception provided"));
+        popups.OpenUnrecoverableErrorPopup(null);
+    }
+
+    private void OnSoftException(SoftGameExceptionVO exception)
+    {
+        if (!NoPopupSoftGameExceptionCodes.Contains(exception.code))
+            popups.OpenGenericErrorPopup(new SoftExceptionErrorPopupConfiguration(exception.title, exception.message));
+        if (ErrorTrackedSoftGameExceptionCodes.Contains(exception.code))
+        {
+            ErrorTracking.RecordException(
+                "SoftGameExceptionReceived",
+                $"Received SoftGameException with error code: `{exception.code}`, title: `{exception.title}`, "
+                + $"message: `{exception.message}`");
+        }
+
+        softGameException.Fire(exception);
+    }
+}

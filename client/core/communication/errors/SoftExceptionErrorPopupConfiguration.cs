@@ -1,0 +1,9 @@
+namespace Tessary.Client.Core.Communication.Errors;
+
+/// <summary>The generic error popup with texts that are shown as they are.</summary>
+public sealed class SoftExceptionErrorPopupConfiguration(string? title, string? content) : ErrorPopupConfiguration
+{
+    public override string Title => title ?? "";
+
+    public override string Content => content ?? "";
+}

@@ -1,0 +1,133 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Json;
+using Tessary.Client.Core.Communication.Errors;
+
+namespace Tessary.Client.Core.Communication.Http;
+
+/// <summary>The transport to the game server: one signed POST per batch, decoded on the worker, published on the main thread.</summary>
+public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionInitializer
+{
+    private readonly JsonServerResponsesConverter responsesConverter = new(WireLog.Instance);
+    private readonly BackendMessageReceiver receiver;
+    private readonly IFakeBackendService fakeBackendService;
+    private readonly ICommunicationDuplicationChecker communicationDuplicationChecker;
+    private readonly IBackgroundThreadQueueService backgroundThreadQueueService;
+    private Session? session;
+
+    public HttpBackendConnection(
+        MessageBackendSubscriber bus,
+        BackendMessageReceiver receiver,
+        IFakeBackendService fakeBackend,
+        ICommunicationDuplicationChecker duplicationChecker,
+        IBackgroundThreadQueueService worker)
+    {
+        (this.receiver, fakeBackendService) = (receiver, fakeBackend);
+        (communicationDuplicationChecker, backgroundThreadQueueService) = (duplicationChecker, worker);
+        bus.SubscribeBackend(HandleBackendRequest, ConnectionProviderType.HTTP);
+    }
+
+    public void Initialize(string backendURL, string csfrToken, string gameSessionId, Locale locale) => session = new Session(
+        $"{backendURL}?h={Uri.EscapeDataString(csfrToken)}&lang={locale}", gameSessionId, new JsonServerRequestConverter(csfrToken));
+
+    public bool IsInitialized() => session is not null;
+
+    public void EndSession() => session = null;
+
+    private void HandleBackendRequest(ServerRequest[] requests, IRequestCallback callback, ITimeoutSettings settings)
+    {
+        if (session is not { } current)
+        {
+            Log.Error($"BackendConnection is not initialized, not able to send requests: {requests.GetDescription()}");
+            callback.OnError(new NoSessionError());
+            return;
+        }
+
+        if (!requests.Any(fakeBackendService.IsEnabled))
+        {
+            Send(new Batch(current, requests, callback), settings);
+            return;
+        }
+
+        foreach (var request in requests)
+        {
+            if (!fakeBackendService.IsEnabled(request))
+            {
+                Send(new Batch(current, [request], callback), settings);
+                continue;
+            }
+
+            fakeBackendService.FakeRequest(request);
+            callback.OnSuccess();
+        }
+    }
+
+    private void Send(Batch batch, ITimeoutSettings settings) => SendRequest(
+        batch.Session.RequestConverter.ConvertServerRequest(batch.Requests),
+        batch.Session.Url,
+        batch.Session.Id,
+        (post, reply) => OnReply(batch, post, reply),
+        settings);
+
+    private void OnReply(Batch batch, HttpPost post, HttpReply? reply)
+    {
+        if (EndIfOutdated(batch))
+            return;
+
+        if (reply is { IsSuccess: true })
+        {
+            backgroundThreadQueueService.QueueOnBackgroundThread(
+                new ParseJsonBackgroundTask(reply.Body, responsesConverter, responses => OnParsed(batch, responses)));
+            return;
+        }
+
+        // Not the body: it carries passwords by position, where no filter finds them.
+        IError error = reply is null
+            ? new TimeOutError(string.Join<ServerRequest>(", ", batch.Requests), post.Timeout)
+            : new InvalidServerResponseCodeError(reply.StatusCode);
+        receiver.HandleConnectionError(error);
+        batch.Callback.OnError(error);
+    }
+
+    private void OnParsed(Batch batch, List<ServerResponse?>? responses)
+    {
+        if (EndIfOutdated(batch))
+            return;
+
+        if (fakeBackendService.IsActive)
+        {
+            batch.Callback.OnSuccess();
+            return;
+        }
+
+        if (responses is null)
+        {
+            batch.Callback.OnError(new InvalidVOInResponseError(typeof(ServerResponse), null));
+            return;
+        }
+
+        foreach (var response in responses)
+        {
+            receiver.Publish(response);
+            if (response is not null)
+                communicationDuplicationChecker.RegisterResponse(response);
+
+            // A response may itself end the session, as a redirect does.
+            if (EndIfOutdated(batch))
+                return;
+        }
+
+        batch.Callback.OnSuccess();
+    }
+
+    private bool EndIfOutdated(Batch batch)
+    {
+        if (ReferenceEquals(batch.Session, session))
+            return false;
+        batch.Callback.OnError(new NoSessionError());
+        return true;
+    }
+
+    private sealed record Session(string Url, string Id, IServerRequestConverter RequestConverter);
+
+    private sealed record Batch(Session Session, ServerRequest[] Requests, IRequestCallback Callback);
+}

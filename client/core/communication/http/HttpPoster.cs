@@ -1,0 +1,89 @@
+using System.Net;
+using System.Text;
+
+namespace Tessary.Client.Core.Communication.Http;
+
+/// <summary>The stage's HTTP connections. Posts run off the main thread and report on it.</summary>
+internal sealed class HttpPoster : IDisposable
+{
+    private readonly Dictionary<string, HttpClient> clientsByProxy = [];
+    private readonly CancellationTokenSource ended = new();
+    private List<Task>? watched;
+
+    public static HttpPoster Current => Stage.Current.Get<HttpPoster>();
+
+    /// <param name="completed">Called once, with no reply if none arrived; not at all once the stage has ended.</param>
+    public void Post(
+        HttpPost post, IEnumerable<(string Name, string? Value)> headers, Uri? proxy, Action<HttpPost, HttpReply?>? completed)
+    {
+        var request = new HttpRequestMessage(HttpMethod.Post, (Uri?)null)
+        {
+            Content = new ByteArrayContent(Encoding.UTF8.GetBytes(post.Text)),
+        };
+        foreach (var (name, value) in headers)
+            request.Headers.TryAddWithoutValidation(name, ToPrintableAscii(value ?? ""));
+
+        var client = ClientFor(proxy);
+        var exchange = Task.Run(async () =>
+        {
+            var reply = await Exchange(client, request, post);
+            if (completed is not null && !ended.IsCancellationRequested)
+                MainThreadQueueService.QueueOnMainThread(() => completed(post, reply));
+        });
+        watched?.Add(exchange);
+    }
+
+    /// <summary>Runs the action and blocks until the posts it started are over, or the time is up.</summary>
+    public void WaitForPostsOf(Action send, TimeSpan limit)
+    {
+        watched = [];
+        send();
+        Task.WhenAll(watched).Wait(limit);
+        watched = null;
+    }
+
+    public void Dispose()
+    {
+        ended.Cancel();
+        foreach (var client in clientsByProxy.Values)
+            client.Dispose();
+    }
+
+    // Device names may hold anything; a header may not.
+    private static string ToPrintableAscii(string text) => string.Concat(text.Select(c => c is >= ' ' and <= '~' ? c : '?'));
+
+    private async Task<HttpReply?> Exchange(HttpClient client, HttpRequestMessage request, HttpPost post)
+    {
+        using var owned = request;
+        using var deadline = CancellationTokenSource.CreateLinkedTokenSource(ended.Token);
+        try
+        {
+            deadline.CancelAfter(post.Timeout);
+            request.RequestUri = new Uri(post.Url);
+            using var response = await client.SendAsync(request, deadline.Token);
+            return new HttpReply((int)response.StatusCode, await response.Content.ReadAsByteArrayAsync(deadline.Token));
+        }
+        catch (Exception)
+        {
+            // A refused, broken or silent connection, or an address that is none: to the sender all mean that no reply came.
+            return null;
+        }
+    }
+
+    private HttpClient ClientFor(Uri? proxy)
+    {
+        var key = proxy?.ToString() ?? "";
+        if (clientsByProxy.TryGetValue(key, out var client))
+            return client;
+
+        var handler = new SocketsHttpHandler
+        {
+            UseProxy = proxy is not null,
+            Proxy = new WebProxy(proxy),
+            UseCookies = false,
+            AutomaticDecompression = DecompressionMethods.All,
+            PooledConnectionLifetime = TimeSpan.FromMinutes(10),
+        };
+        return clientsByProxy[key] = new HttpClient(handler) { Timeout = Timeout.InfiniteTimeSpan };
+    }
+}

@@ -1,0 +1,16 @@
+namespace Tessary.Client.Core.Communication.Http;
+
+/// <summary>An optional proxy, for watching the traffic.</summary>
+public sealed class HttpRequestModel : IHttpRequestModelDataProvider, IHttpRequestModelManipulator
+{
+    public bool ProxyActive { get; private set; }
+
+    public Uri? ProxyAddress { get; private set; }
+
+    public Uri? GetProxyAddress() => ProxyActive ? ProxyAddress : null;
+
+    public void SetProxyActive(bool isActive) => ProxyActive = isActive;
+
+    public void SetProxyAddress(string proxyAddress) =>
+        ProxyAddress = Uri.TryCreate($"http://{proxyAddress}", UriKind.Absolute, out var address) ? address : null;
+}

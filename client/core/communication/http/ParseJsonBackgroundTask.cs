@@ -1,0 +1,30 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Json;
+
+namespace Tessary.Client.Core.Communication.Http;
+
+/// <summary>Decodes a reply on the worker. It always reports back, with null if the reply cannot be read.</summary>
+internal sealed class ParseJsonBackgroundTask(
+    byte[] body, IServerResponsesConverter converter, Action<List<ServerResponse?>?> parsed)
+    : IBackgroundTask<List<ServerResponse?>?>
+{
+    public List<ServerResponse?>? DoBackgroundWork()
+    {
+        Exception? cause = null;
+        try
+        {
+            if (converter.CreateResponses(body) is { } responses)
+                return responses;
+        }
+        catch (Exception exception)
+        {
+            cause = exception;
+        }
+
+        // Only its length: the text may hold tokens and other players' messages.
+        ErrorTracking.RecordException("ServerResponseParsingFailed", $"For response data: {body.Length} bytes", cause);
+        return null;
+    }
+
+    public void HandleResult(List<ServerResponse?>? result) => parsed(result);
+}

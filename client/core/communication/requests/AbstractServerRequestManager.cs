@@ -1,0 +1,178 @@
+using Tessary.Client.Core.Communication.Errors;
+
+namespace Tessary.Client.Core.Communication.Requests;
+
+/// <summary>
+/// Treats a request as its settings say: loading blocker, silent retries after growing waits, retry popup, error popups. A
+/// subclass sends one try; the transport reports back here. Have the container inject it before it starts.
+/// </summary>
+public abstract class AbstractServerRequestManager(IBackendRequestSettings? settings, IRetryableRequestCallback? callback)
+    : IRequestCallback, IRequestManager
+{
+    private readonly IRetryableRequestCallback callback = callback ?? BaseRequestCallback.EMPTY_CALLBACK;
+    private ILoadingBlocker? loadingBlocker;
+    private AutomaticRequestRetriesFailed? automaticRequestRetriesFailed;
+    private OpenUnrecoverableErrorPopupCommand? openUnrecoverableErrorPopupCommand;
+    private OpenGenericErrorPopupCommand? openGenericErrorPopupCommand;
+    private RequestSucceededSignal.Trigger? requestSucceededTrigger;
+    private RequestFailedSignal.Trigger? requestFailedTrigger;
+    private RequestRetriedSignal.Trigger? requestRetryTrigger;
+    private LongRequestRunningSignal.Trigger? longRequestTrigger;
+    private int currentTryNumber;
+    private bool isRetryingOnTimeout = true;
+
+    // The long-request check while a try runs, the silent retry between two tries.
+    private DelayedCall? pendingCall;
+
+    protected IBackendRequestSettings Settings { get; } = settings ?? BaseBackendRequestSettings.DEFAULT_SETTINGS;
+
+    [Inject]
+    public void Initialize(
+        ILoadingBlocker blocker,
+        AutomaticRequestRetriesFailed retriesFailed,
+        OpenUnrecoverableErrorPopupCommand openUnrecoverableErrorPopup,
+        OpenGenericErrorPopupCommand openGenericErrorPopup,
+        RequestSucceededSignal.Trigger succeeded,
+        RequestFailedSignal.Trigger failed,
+        RequestRetriedSignal.Trigger retried,
+        LongRequestRunningSignal.Trigger longRunning)
+    {
+        (loadingBlocker, automaticRequestRetriesFailed) = (blocker, retriesFailed);
+        (openUnrecoverableErrorPopupCommand, openGenericErrorPopupCommand) = (openUnrecoverableErrorPopup, openGenericErrorPopup);
+        (requestSucceededTrigger, requestFailedTrigger) = (succeeded, failed);
+        (requestRetryTrigger, longRequestTrigger) = (retried, longRunning);
+    }
+
+    public virtual void StartSending(bool retryOnTimeout = true)
+    {
+        if (loadingBlocker is null)
+            Log.Error($"Attention - no injections done before start of loading in {Api.WireTypeNames.Of(GetType())}");
+
+        var isRestart = currentTryNumber > 0;
+        (isRetryingOnTimeout, currentTryNumber) = (retryOnTimeout, 0);
+        if (Settings.ShouldShowLoadingBlocker() && isRestart)
+            loadingBlocker?.ShowImmediate();
+        else if (Settings.ShouldShowLoadingBlocker())
+            loadingBlocker?.Show();
+        StartTry();
+    }
+
+    public virtual void OnSuccess()
+    {
+        OnRequestEnded();
+        OnFinished();
+        requestSucceededTrigger?.Fire(this);
+        HideBlocker();
+        callback.OnSuccess();
+    }
+
+    public virtual void OnError(IError error)
+    {
+        OnRequestEnded();
+        if (!error.IsRetryable)
+        {
+            Fail(error);
+        }
+        else if (isRetryingOnTimeout && currentTryNumber <= Settings.GetNumberOfRetries())
+        {
+            pendingCall = GameClock.DelayCall(Retry, Settings.GetLoadingDelayInSecondsForTry(currentTryNumber), error, once: true);
+        }
+        else if (Settings.ShouldShowRetryPopupOnFailure())
+        {
+            HideBlocker();
+            automaticRequestRetriesFailed?.Execute(this, error);
+        }
+        else
+        {
+            Fail(error);
+        }
+    }
+
+    /// <summary>Hands the request to the transport once.</summary>
+    protected abstract void SendRequest(IRequestCallback callback);
+
+    /// <summary>Names the request in the log; must hold no secrets.</summary>
+    protected abstract string GetLogRequestDescription();
+
+    /// <summary>The request has succeeded or failed for good; nobody has been told yet.</summary>
+    protected virtual void OnFinished()
+    {
+    }
+
+    private void StartTry()
+    {
+        if (Settings.ShouldShowNoInternetSymbol())
+            pendingCall = GameClock.DelayCall(OnLongRequest, Settings.GetLongRequestTimeDuration(), once: true);
+        currentTryNumber++;
+        try
+        {
+            SendRequest(this);
+        }
+        catch
+        {
+            // No transport will report on this try, so nothing else would give the screen back.
+            OnRequestEnded();
+            End(null);
+            throw;
+        }
+    }
+
+    private void Retry(IError cause)
+    {
+        if (Settings.ShouldShowNoInternetSymbol())
+            requestRetryTrigger?.Fire(this);
+        try
+        {
+            callback.OnRetry(currentTryNumber, cause);
+        }
+        finally
+        {
+            StartTry();
+        }
+    }
+
+    // The blocker goes first: whatever the popup or the callback does, it can neither keep it up nor lose one of its own.
+    private void Fail(IError error)
+    {
+        End(error);
+        if (!error.IsRetryable && error is not NoSessionError)
+            ShowError(error);
+        callback.OnError(error);
+    }
+
+    private void ShowError(IError error)
+    {
+        ErrorTracking.Log($"Request failed: {GetLogRequestDescription()} Error: {error.GetLogMessage()} "
+            + $"ErrorCode: {error.ErrorCode} IsFatal: {error.IsFatal}");
+        if (error.IsFatal && Settings.ShouldShowFatalPopupOnFailure())
+        {
+            openUnrecoverableErrorPopupCommand?.Execute(error);
+        }
+        else if (!error.IsFatal && Settings.ShouldShowSoftExceptionPopupOnFailure())
+        {
+            openGenericErrorPopupCommand?.Execute(
+                new SoftExceptionErrorPopupConfiguration(this._("Sorry, an error has occurred!"), error.GetUserMessage()));
+        }
+    }
+
+    private void End(IError? error)
+    {
+        OnFinished();
+        HideBlocker();
+        requestFailedTrigger?.Fire(this, error);
+    }
+
+    private void OnLongRequest() => longRequestTrigger?.Fire(this);
+
+    private void OnRequestEnded()
+    {
+        GameClock.RemoveDelayedCall(pendingCall);
+        pendingCall = null;
+    }
+
+    private void HideBlocker()
+    {
+        if (Settings.ShouldShowLoadingBlocker())
+            loadingBlocker?.Hide();
+    }
+}

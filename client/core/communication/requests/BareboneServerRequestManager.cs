@@ -1,0 +1,37 @@
+namespace Tessary.Client.Core.Communication.Requests;
+
+/// <summary>Retries at even intervals, without blocker, popups or signals.</summary>
+/// <param name="numberOfRetries">Negative for no limit.</param>
+/// <param name="retryDelay">In seconds.</param>
+public abstract class BareboneServerRequestManager(IRetryableRequestCallback? callback, int numberOfRetries, float retryDelay)
+    : IRequestCallback, IRequestManager
+{
+    private readonly IRetryableRequestCallback callback = callback ?? BaseRequestCallback.EMPTY_CALLBACK;
+    private int currentTryNumber;
+    private bool mayRetry;
+
+    public void StartSending(bool retryOnTimeout = true)
+    {
+        (mayRetry, currentTryNumber) = (retryOnTimeout, 1);
+        SendRequest(this);
+    }
+
+    public virtual void OnSuccess() => callback.OnSuccess();
+
+    public virtual void OnError(IError error)
+    {
+        if (error.IsRetryable && mayRetry && (numberOfRetries < 0 || currentTryNumber <= numberOfRetries))
+            GameClock.DelayCall(Retry, retryDelay, error, once: true);
+        else
+            callback.OnError(error);
+    }
+
+    /// <summary>Hands the request to the transport once.</summary>
+    protected abstract void SendRequest(IRequestCallback callback);
+
+    private void Retry(IError cause)
+    {
+        callback.OnRetry(currentTryNumber++, cause);
+        SendRequest(this);
+    }
+}

@@ -1,0 +1,134 @@
+using Tessary.Client.Core.Communication.Errors;
+using Tessary.Client.Core.Communication.Requests;
+
+namespace Tessary.Client.Core.Communication.Retry;
+
+/// <summary>Keeps the batches whose silent retries are used up, asks the player, and sends them all again.</summary>
+public sealed class RequestRetryController : QuorController
+{
+    private const float NO_CONNECTION_SPINNER_SECONDS = 1;
+
+    private readonly IRetryableRequestsModel model;
+    private readonly IRetryableRequestsModelSetters setters;
+    private readonly ILoadingBlocker loadingBlocker;
+    private readonly INetworkConnection network;
+    private readonly IRetryPopup popup;
+    private readonly ITutorialModelDataProvider tutorial;
+
+    public RequestRetryController(
+        IRetryableRequestsModel model,
+        IRetryableRequestsModelSetters setters,
+        ILoadingBlocker loadingBlocker,
+        INetworkConnection network,
+        IRetryPopup popup,
+        ITutorialModelDataProvider tutorial,
+        RequestSucceededSignal succeeded,
+        RequestFailedSignal failed)
+    {
+        (this.model, this.setters, this.loadingBlocker) = (model, setters, loadingBlocker);
+        (this.network, this.popup, this.tutorial) = (network, popup, tutorial);
+        Subscribe(succeeded, OnRequestSucceeded);
+        Subscribe(failed, OnRequestFailed);
+    }
+
+    public void AutomaticRequestRetriesFailed(IRequestManager manager, IError error)
+    {
+        setters.AddFailedRetryableRequest(manager);
+        if (setters.RemoveRetryingRequest(manager) && model.GetAllRetryingRequests().Count == 0)
+            EndWithErrors();
+        OpenRetryPopup();
+    }
+
+    public void ResendAllRetryableRequest()
+    {
+        var waiting = model.GetAllRetryableRequests();
+        if (model.IsRetryingAllRequests || waiting.Count == 0)
+            return;
+
+        setters.IsRetryingAllRequests = true;
+        if (!network.HasNetworkConnection)
+        {
+            Log.Info("Cannot retry requests because no internet connection is available.");
+            coroutineService.StartCoroutine(PretendToRetry());
+            return;
+        }
+
+        // All are moved before the first starts, since a batch may report back from inside its start.
+        Log.Info($"Retry requests after timeout: {waiting.Count}");
+        foreach (var manager in waiting)
+        {
+            setters.RemoveRetryableRequest(manager);
+            setters.AddRetryingRequest(manager);
+        }
+
+        foreach (var manager in waiting)
+            manager.StartSending(retryOnTimeout: false);
+    }
+
+    // Without a moment of waiting the popup would seem to ignore the press.
+    private IEnumerator PretendToRetry()
+    {
+        loadingBlocker.ShowImmediate();
+        try
+        {
+            yield return new WaitForSeconds(NO_CONNECTION_SPINNER_SECONDS);
+        }
+        finally
+        {
+            loadingBlocker.Hide();
+            setters.IsRetryingAllRequests = false;
+        }
+
+        OpenRetryPopup();
+    }
+
+    private void OnRequestSucceeded(IRequestManager manager)
+    {
+        if (!setters.RemoveRetryingRequest(manager))
+            return;
+
+        Log.Info($"Retried request suceeded: {manager}");
+        if (model.GetAllRetryingRequests().Count is > 0 and var left)
+        {
+            Log.Info($"Still wating for requests: {left}");
+            return;
+        }
+
+        popup.Close();
+        setters.IsRetryingAllRequests = false;
+        if (model.GetAllRetryableRequests().Count is > 0 and var failed)
+        {
+            Log.Info($"Retrying requests successful. Resending rest of retryables: {failed}");
+            ResendAllRetryableRequest();
+        }
+        else
+        {
+            loadingBlocker.Hide();
+        }
+    }
+
+    private void OnRequestFailed(IRequestManager manager, IError? error)
+    {
+        setters.RemoveRetryableRequest(manager);
+        if (!setters.RemoveRetryingRequest(manager) || model.GetAllRetryingRequests().Count > 0)
+            return;
+
+        EndWithErrors();
+        if (error is not NoSessionError)
+            OpenRetryPopup();
+    }
+
+    private void EndWithErrors()
+    {
+        Log.Info("All retried requests have come back and some of them with errors");
+        setters.IsRetryingAllRequests = false;
+        loadingBlocker.Hide();
+    }
+
+    private void OpenRetryPopup()
+    {
+        var isInTutorial = tutorial.IsTutorialCurrentlyActive && !tutorial.HasRecentlyFinishedTutorial;
+        if (!isInTutorial && model.GetAllRetryableRequests().Count > 0)
+            popup.Open();
+    }
+}
