@@ -1,0 +1,60 @@
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication.Socket.Stomp;
+
+namespace Tessary.Client.Core.Communication.Socket;
+
+/// <summary>
+/// Opens the push channel once both the socket information and the start-up data are there, and keeps it closed while the program
+/// is in the background.
+/// </summary>
+public sealed class StompConnectionController : QuorController
+{
+    private readonly StompBackendConnection connection;
+    private readonly IStompConnectionModelSetter model;
+
+    public StompConnectionController(
+        StompBackendConnection connection,
+        IStompConnectionModelSetter model,
+        AppEnteredBackgroundSignal enteredBackground,
+        AppEnteredForegroundSignal enteredForeground,
+        CityStartupProcessedSignal startupProcessed)
+    {
+        (this.connection, this.model) = (connection, model);
+        Subscribe(enteredBackground, Disconnect);
+        Subscribe(enteredForeground, OnAppEnteredForeground);
+        Subscribe(startupProcessed, Connect);
+    }
+
+    public void Connect()
+    {
+        ErrorTracking.Log("StompSocketConnectionController - ConnectAsync()");
+        connection.Connect();
+    }
+
+    public void Disconnect()
+    {
+        ErrorTracking.Log("StompSocketConnectionController - CloseConnection()");
+        connection.Close();
+    }
+
+    protected override void Invalidate() => connection.Invalidate();
+
+    protected override void SubscribeToBus() => messageBus.Subscribe<ResponseMobileServiceGetSocketInfo>(OnMobileServiceGetSocketInfo);
+
+    protected override void UnsubscribeFromBus() => messageBus.Unsubscribe<ResponseMobileServiceGetSocketInfo>(OnMobileServiceGetSocketInfo);
+
+    private void OnMobileServiceGetSocketInfo(ResponseMobileServiceGetSocketInfo response)
+    {
+        var info = response.ResponseData;
+        (model.Url, model.Token, model.SocketInfoReceived) = (info.url, info.token, true);
+        connection.Init(info.url, info.token);
+    }
+
+    private void OnAppEnteredForeground()
+    {
+        if (connection.State == StompSocketServiceState.Closed)
+            Connect();
+        else if (connection.State == StompSocketServiceState.Disconnecting)
+            connection.TryDelayedReconnect();
+    }
+}

@@ -1,0 +1,9 @@
+namespace Tessary.Client.Core.Communication.Socket.Stomp;
+
+public enum StompSocketServiceErrorLevel
+{
+    None,
+    Socket,
+    Stomp,
+    Service,
+}

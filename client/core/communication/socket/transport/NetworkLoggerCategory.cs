@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Communication.Socket.Transport;
+
+internal enum NetworkLoggerCategory
+{
+    Network_HttpWebsocket,
+}

@@ -1,0 +1,10 @@
+namespace Tessary.Client.Core.Communication.Socket.Transport;
+
+public enum SocketStates
+{
+    None,
+    Opening,
+    Openend,
+    Closing,
+    Closed,
+}

@@ -1,0 +1,130 @@
+using System.Buffers;
+using System.Net.WebSockets;
+using System.Text;
+using System.Threading.Channels;
+
+namespace Tessary.Client.Core.Communication.Socket.Transport;
+
+/// <summary>One connection, run off the main thread. Its events arrive on the main thread, in order, and none after disposal.</summary>
+internal sealed class WebSocketLink : IDisposable
+{
+    public const int NoStatus = 1005;
+    private const int LongestMessage = 16 << 20;
+    private static readonly TimeSpan LongestClose = TimeSpan.FromSeconds(5);
+
+    private readonly CancellationTokenSource lifetime = new();
+    private readonly Channel<string> outgoing = Channel.CreateUnbounded<string>(new() { SingleReader = true });
+    private volatile bool isDisposed;
+
+    public required Action Opened { get; init; }
+
+    public required Action<string> Received { get; init; }
+
+    /// <summary>The last event after a closing handshake, with its code.</summary>
+    public required Action<int> Closed { get; init; }
+
+    /// <summary>The last event otherwise, with the HTTP status of a refused opening or else <see cref="NoStatus"/>.</summary>
+    public required Action<int, string> Failed { get; init; }
+
+    public void Open(Uri uri, SocketConfiguration configuration) => Task.Run(() => Run(uri, configuration));
+
+    public bool Send(string text) => outgoing.Writer.TryWrite(text);
+
+    /// <summary>Sends what is waiting, then begins the closing handshake. A peer that does not finish it is cut off.</summary>
+    public void Close()
+    {
+        outgoing.Writer.TryComplete();
+        lifetime.CancelAfter(LongestClose);
+    }
+
+    public void Dispose()
+    {
+        isDisposed = true;
+        lifetime.Cancel();
+    }
+
+    private async Task Run(Uri uri, SocketConfiguration configuration)
+    {
+        using var socket = new ClientWebSocket { Options = { CollectHttpResponseDetails = true } };
+        using var invoker = new HttpMessageInvoker(new SocketsHttpHandler
+        {
+            UseProxy = false,
+            ConnectTimeout = TimeSpan.FromMilliseconds(Math.Max(1, configuration.ConnectionTimeoutInMilliseconds)),
+        });
+        try
+        {
+            foreach (var (name, value) in configuration.HandShakeHeaders)
+                socket.Options.SetRequestHeader(name, value);
+            using (var opening = CancellationTokenSource.CreateLinkedTokenSource(lifetime.Token))
+            {
+                opening.CancelAfter(configuration.TimeoutInMilliseconds);
+                await socket.ConnectAsync(uri, invoker, opening.Token);
+            }
+
+            Report(Opened);
+            var writing = Write(socket);
+            await Read(socket);
+            Close();
+            await writing;
+            var code = (int?)socket.CloseStatus ?? NoStatus;
+            Report(() => Closed(code));
+        }
+        catch (Exception exception)
+        {
+            var status = socket.HttpStatusCode == 0 ? NoStatus : (int)socket.HttpStatusCode;
+            Report(() => Failed(status, exception.Message));
+        }
+        finally
+        {
+            outgoing.Writer.TryComplete();
+        }
+    }
+
+    private async Task Read(ClientWebSocket socket)
+    {
+        var message = new ArrayBufferWriter<byte>();
+        while (await socket.ReceiveAsync(message.GetMemory(4096), lifetime.Token) is
+            { MessageType: not WebSocketMessageType.Close } part)
+        {
+            message.Advance(part.Count);
+            if (message.WrittenCount > LongestMessage)
+                throw new InvalidDataException($"A message is longer than {LongestMessage} bytes.");
+            if (!part.EndOfMessage)
+                continue;
+
+            if (part.MessageType == WebSocketMessageType.Text)
+            {
+                var text = Encoding.UTF8.GetString(message.WrittenSpan);
+                Report(() => Received(text));
+            }
+
+            message.ResetWrittenCount();
+        }
+    }
+
+    private async Task Write(ClientWebSocket socket)
+    {
+        try
+        {
+            await foreach (var text in outgoing.Reader.ReadAllAsync(lifetime.Token))
+                await socket.SendAsync(Encoding.UTF8.GetBytes(text), WebSocketMessageType.Text, true, lifetime.Token);
+            await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, lifetime.Token);
+        }
+        catch (Exception)
+        {
+            // The reading side reports the end, unless it has seen a proper close already.
+            socket.Abort();
+        }
+    }
+
+    private void Report(Action happening)
+    {
+        if (isDisposed)
+            return;
+        MainThreadQueueService.QueueOnMainThread(() =>
+        {
+            if (!isDisposed)
+                happening();
+        });
+    }
+}
