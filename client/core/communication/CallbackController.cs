@@ -9,11 +9,9 @@ public sealed class CallbackController : QuorController
     private const string NEIGHBORLY_HELP_SERVICE_METHOD = "updateEntityCultureEffect";
     private const string EVENT_UPDATE_SERVICE_METHOD = "requestEventsUpdate";
 
-    protected override void SubscribeToBus() => messageBus.Subscribe<ResponseCallbackServiceCall>(OnCall);
+    protected override void SubscribeToBus() => Subscribe<ResponseCallbackServiceCall>(OnCall);
 
-    protected override void UnsubscribeFromBus() => messageBus.Unsubscribe<ResponseCallbackServiceCall>(OnCall);
-
-    private void OnCall(ResponseCallbackServiceCall call) => messageBus.SendBackendMessage(call.ResponseData.method switch
+    private void OnCall(ResponseCallbackServiceCall call) => MessageBus.SendBackendMessage(call.ResponseData.method switch
     {
         NEIGHBORLY_HELP_SERVICE_METHOD => new RequestCityInformationServiceGetCulture(),
         EVENT_UPDATE_SERVICE_METHOD => new RequestSeasonalEventsServiceRequestEventsUpdate(),
@@ -24,7 +22,7 @@ public sealed class CallbackController : QuorController
     {
         var message = $"Unknown callback received from Service '{service}', method '{method}'.";
         ErrorTracking.Log(message);
-        TagLog.Log<CallbackServiceCall>(message);
+        TagLog.Log<Tags.CallbackServiceCall>(message);
         return new CustomServerRequest(service, method, typeof(CustomServerRequest));
     }
 }

@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Communication;
 

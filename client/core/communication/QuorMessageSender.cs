@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Communication.Requests;
+using Tessary.Client.Core.Libraries.Messaging;
 
 namespace Tessary.Client.Core.Communication;
 
@@ -14,14 +15,7 @@ public sealed class QuorMessageSender(
 {
     private readonly Dictionary<ConnectionProviderType, SenderBackendMessageMethod> providers = [];
 
-    // The broker publishes by static type; only a subscription knows that type.
-    private readonly Dictionary<Type, Action<ServerResponse>> publishers = [];
-
-    public void Subscribe<T>(Action<T> handler) where T : ServerResponse
-    {
-        publishers.TryAdd(typeof(T), response => broker.Pub((T)response));
-        broker.Sub(handler);
-    }
+    public void Subscribe<T>(Action<T> handler) where T : ServerResponse => broker.Sub(handler);
 
     public void Unsubscribe<T>(Action<T> handler) where T : ServerResponse => broker.Unsubscribe(handler);
 
@@ -36,7 +30,7 @@ public sealed class QuorMessageSender(
         communicationDuplicationChecker.RegisterRequest(requests);
         foreach (var request in requests)
         {
-            TagLog.Log<ClientServerCommunication.Request>(
+            TagLog.Log<Tags.ClientServerCommunication.Request>(
                 $"RequestId {request.RequestId} responseType {request.GetResponseMessageType()?.Name} "
                 + $"serviceName {request.GetServiceName()} serviceMethod {request.GetServiceMethodName()}");
             if (providers.ContainsKey(request.GetConnectionProvider()))
@@ -60,8 +54,9 @@ public sealed class QuorMessageSender(
         if (!marketModelDataProvider.IsLoggedIntoWorld())
             return;
 
-        TagLog.Log<ClientServerCommunication.Response>($"RequestId {response.RequestId} responseType {response.GetType().Name}");
-        publishers.GetValueOrDefault(response.GetType())?.Invoke(response);
+        TagLog.Log<Tags.ClientServerCommunication.Response>(
+            $"RequestId {response.RequestId} responseType {response.GetType().Name}");
+        broker.PubAsOwnType(response);
     }
 
     public void HandleConnectionError(IError error) => Log.Warning(error.GetLogMessage());

@@ -2,7 +2,7 @@ namespace Tessary.Client.Core.Communication;
 
 public sealed class ServerExceptionConfiguration : QuorConfigurationMapping
 {
-    protected override void BindSignals() => Container.BindSignal<SoftGameExceptionSignal>();
+    protected override void BindSignals() => Signal<SoftGameExceptionSignal>();
 
-    protected override void BindControllers() => Container.Bind<ServerExceptionController>().ToSelf().NonLazy();
+    protected override void BindControllers() => Controller<ServerExceptionController>();
 }

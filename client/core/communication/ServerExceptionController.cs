@@ -8,9 +8,7 @@ namespace Tessary.Client.Core.Communication;
 public sealed class ServerExceptionController(IErrorPopupController popups, SoftGameExceptionSignal.Trigger softGameException)
     : QuorController
 {
-    protected override void SubscribeToBus() => messageBus.Subscribe<ResponseExceptionServiceException>(OnException);
-
-    protected override void UnsubscribeFromBus() => messageBus.Unsubscribe<ResponseExceptionServiceException>(OnException);
+    protected override void SubscribeToBus() => Subscribe<ResponseExceptionServiceException>(OnException);
 
     private void OnException(ResponseExceptionServiceException response)
     {

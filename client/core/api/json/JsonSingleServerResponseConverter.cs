@@ -95,7 +95,7 @@ internal static class JsonSingleServerResponseConverter
             : Codec.For(response.DataType!).TryReadObject(ref reader, out var value) ? value : null;
         if (data is null)
         {
-            reader.Log?.Error($"Error deserializing data of {WireTypeNames.Of(response.DataType!)}");
+            reader.Log?.Error($"Error deserializing data of {TypeNames.Of(response.DataType!)}");
             return new ServerResponse(response.RequestId);
         }
 

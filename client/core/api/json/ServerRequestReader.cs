@@ -63,7 +63,7 @@ public static class ServerRequestReader
             if (reader.Token == JsonTokenType.Null && parameter.GetValue(request) is null)
                 continue;
             if (!Codec.For(parameter.PropertyType).TryReadObject(ref reader, out var value) || complaints.Count > before)
-                return Refused($"The parameter {parameter.Name} is no {WireTypeNames.Of(parameter.PropertyType)}.");
+                return Refused($"The parameter {parameter.Name} is no {TypeNames.Of(parameter.PropertyType)}.");
             parameter.SetValue(request, value);
         }
 

@@ -1,11 +1,11 @@
-using Tessary.Client.Core.Api;
-
 namespace Tessary.Client.Core.Communication.Errors;
 
 /// <summary>The reply holds something else than expected, or nothing.</summary>
 public sealed class InvalidVOInResponseError(Type expected, Type? actual) : BrixError(isRetryable: false, isFatal: true)
 {
-    public override string GetLogMessage() => $"Unexpected Server answer VO expected: {WireTypeNames.Of(expected)} was: {(actual is null ? "" : WireTypeNames.Of(actual))}";
+    public override string GetLogMessage() =>
+        $"Unexpected Server answer VO expected: {expected.GetTypeNameIncludingGenerics()} "
+        + $"was: {actual?.GetTypeNameIncludingGenerics()}";
 
     public override string GetUserMessage() => this._("MOBILE_31|Invalid server response - please log out and try again!");
 }

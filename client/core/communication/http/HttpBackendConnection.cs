@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Json;
 using Tessary.Client.Core.Communication.Errors;
+using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Core.Communication.Http;
 

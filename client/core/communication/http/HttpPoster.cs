@@ -7,7 +7,6 @@ namespace Tessary.Client.Core.Communication.Http;
 internal sealed class HttpPoster : IDisposable
 {
     private readonly Dictionary<string, HttpClient> clientsByProxy = [];
-    private readonly CancellationTokenSource ended = new();
     private List<Task>? watched;
 
     public static HttpPoster Current => Stage.Current.Get<HttpPoster>();
@@ -24,11 +23,12 @@ internal sealed class HttpPoster : IDisposable
             request.Headers.TryAddWithoutValidation(name, ToPrintableAscii(value ?? ""));
 
         var client = ClientFor(proxy);
+        var mainThread = MainThreadQueueService.Instance;
         var exchange = Task.Run(async () =>
         {
             var reply = await Exchange(client, request, post);
-            if (completed is not null && !ended.IsCancellationRequested)
-                MainThreadQueueService.QueueOnMainThread(() => completed(post, reply));
+            if (completed is not null)
+                mainThread?.Queue(() => completed(post, reply));
         });
         watched?.Add(exchange);
     }
@@ -44,7 +44,6 @@ internal sealed class HttpPoster : IDisposable
 
     public void Dispose()
     {
-        ended.Cancel();
         foreach (var client in clientsByProxy.Values)
             client.Dispose();
     }
@@ -52,13 +51,12 @@ internal sealed class HttpPoster : IDisposable
     // Device names may hold anything; a header may not.
     private static string ToPrintableAscii(string text) => string.Concat(text.Select(c => c is >= ' ' and <= '~' ? c : '?'));
 
-    private async Task<HttpReply?> Exchange(HttpClient client, HttpRequestMessage request, HttpPost post)
+    private static async Task<HttpReply?> Exchange(HttpClient client, HttpRequestMessage request, HttpPost post)
     {
         using var owned = request;
-        using var deadline = CancellationTokenSource.CreateLinkedTokenSource(ended.Token);
         try
         {
-            deadline.CancelAfter(post.Timeout);
+            using var deadline = new CancellationTokenSource(post.Timeout);
             request.RequestUri = new Uri(post.Url);
             using var response = await client.SendAsync(request, deadline.Token);
             return new HttpReply((int)response.StatusCode, await response.Content.ReadAsByteArrayAsync(deadline.Token));

@@ -1,3 +1,6 @@
+using Tessary.Client.Core.Frame.Devices;
+using Tessary.Client.Core.Libraries.Devices;
+
 namespace Tessary.Client.Core.Communication.Http;
 
 /// <summary>Sends POSTs with the headers that describe this device. The base of everything that talks to a market or a world.</summary>
@@ -6,10 +9,7 @@ public abstract class HttpRequestBase
     public const string STORE_TYPE_APPLE = "apple";
     public const string STORE_TYPE_GOOGLE = "google";
     public const string STORE_TYPE_AMAZON = "amazon";
-    public const string OS_TYPE_ANDROID = "android";
-    public const string OS_TYPE_IOS = "ios";
     public const string NETWORK_TYPE_WLAN = "wlan";
-    public const string NETWORK_TYPE_CELLULAR = "wwan";
 
     private IDeviceInfoDataProvider deviceInfoDataProvider = null!;
     private IHttpRequestModelDataProvider httpRequestModelDataProvider = null!;
@@ -39,21 +39,18 @@ public abstract class HttpRequestBase
         yield return ("X-Requested-With", "TessaryMobileClient");
         yield return ("Device-Name", info?.DeviceModelIdentifier);
         yield return ("Os-Type", info?.OSType);
-        yield return ("Install-Id", InstallIdHelper.GetInstallId());
+        yield return ("Install-Id", InstallIdHelper.InstallId);
         yield return ("Os-Version", info?.OSVersion);
         yield return ("User-Agent", info?.UserAgent);
         yield return ("Device", info?.MakeModel);
         yield return ("Device-Model", extras?.HumanReadableDeviceName);
         yield return ("Device-Manufacturer", extras?.DeviceBrand);
-        yield return ("App-Version", HostDevice.Current.AppVersion);
+        yield return ("App-Version", AppVersion);
         yield return ("App-Store", Store);
         if (!string.IsNullOrEmpty(sid))
             yield return ("sid", sid);
-        if (HostDevice.Current.Reachability is var network and not NetworkReachability.NotReachable)
-        {
-            var isCellular = network == NetworkReachability.ReachableViaCarrierDataNetwork;
-            yield return ("Network-Type", isCellular ? NETWORK_TYPE_CELLULAR : NETWORK_TYPE_WLAN);
-        }
+        if (Stage.Current.Get<HostDevice>().IsNetworkReachable)
+            yield return ("Network-Type", NETWORK_TYPE_WLAN);
     }
 
     private (DeviceInfoVO?, DeviceInfoExtrasVO?) ReadDevice()

@@ -6,9 +6,9 @@ namespace Tessary.Client.Core.Communication.Http;
 /// <summary>Decodes a reply on the worker. It always reports back, with null if the reply cannot be read.</summary>
 internal sealed class ParseJsonBackgroundTask(
     byte[] body, IServerResponsesConverter converter, Action<List<ServerResponse?>?> parsed)
-    : IBackgroundTask<List<ServerResponse?>?>
+    : AbstractCallbackBackgroundTask<List<ServerResponse?>?>(parsed)
 {
-    public List<ServerResponse?>? DoBackgroundWork()
+    public override List<ServerResponse?>? DoBackgroundWork()
     {
         Exception? cause = null;
         try
@@ -25,6 +25,4 @@ internal sealed class ParseJsonBackgroundTask(
         ErrorTracking.RecordException("ServerResponseParsingFailed", $"For response data: {body.Length} bytes", cause);
         return null;
     }
-
-    public void HandleResult(List<ServerResponse?>? result) => parsed(result);
 }

@@ -46,7 +46,7 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
     public virtual void StartSending(bool retryOnTimeout = true)
     {
         if (loadingBlocker is null)
-            Log.Error($"Attention - no injections done before start of loading in {Api.WireTypeNames.Of(GetType())}");
+            Log.Error($"Attention - no injections done before start of loading in {GetType().GetTypeNameIncludingGenerics()}");
 
         var isRestart = currentTryNumber > 0;
         (isRetryingOnTimeout, currentTryNumber) = (retryOnTimeout, 0);

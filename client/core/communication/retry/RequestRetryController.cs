@@ -4,32 +4,17 @@ using Tessary.Client.Core.Communication.Requests;
 namespace Tessary.Client.Core.Communication.Retry;
 
 /// <summary>Keeps the batches whose silent retries are used up, asks the player, and sends them all again.</summary>
-public sealed class RequestRetryController : QuorController
+public sealed class RequestRetryController(
+    IRetryableRequestsModel model,
+    IRetryableRequestsModelSetters setters,
+    ILoadingBlocker loadingBlocker,
+    INetworkConnection network,
+    IRetryPopup popup,
+    ITutorialModelDataProvider tutorial,
+    RequestSucceededSignal requestSucceeded,
+    RequestFailedSignal requestFailed) : QuorController
 {
     private const float NO_CONNECTION_SPINNER_SECONDS = 1;
-
-    private readonly IRetryableRequestsModel model;
-    private readonly IRetryableRequestsModelSetters setters;
-    private readonly ILoadingBlocker loadingBlocker;
-    private readonly INetworkConnection network;
-    private readonly IRetryPopup popup;
-    private readonly ITutorialModelDataProvider tutorial;
-
-    public RequestRetryController(
-        IRetryableRequestsModel model,
-        IRetryableRequestsModelSetters setters,
-        ILoadingBlocker loadingBlocker,
-        INetworkConnection network,
-        IRetryPopup popup,
-        ITutorialModelDataProvider tutorial,
-        RequestSucceededSignal succeeded,
-        RequestFailedSignal failed)
-    {
-        (this.model, this.setters, this.loadingBlocker) = (model, setters, loadingBlocker);
-        (this.network, this.popup, this.tutorial) = (network, popup, tutorial);
-        Subscribe(succeeded, OnRequestSucceeded);
-        Subscribe(failed, OnRequestFailed);
-    }
 
     public void AutomaticRequestRetriesFailed(IRequestManager manager, IError error)
     {
@@ -49,7 +34,7 @@ public sealed class RequestRetryController : QuorController
         if (!network.HasNetworkConnection)
         {
             Log.Info("Cannot retry requests because no internet connection is available.");
-            coroutineService.StartCoroutine(PretendToRetry());
+            CoroutineService.StartCoroutine(PretendToRetry());
             return;
         }
 
@@ -63,6 +48,12 @@ public sealed class RequestRetryController : QuorController
 
         foreach (var manager in waiting)
             manager.StartSending(retryOnTimeout: false);
+    }
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe(requestSucceeded, OnRequestSucceeded);
+        Subscribe(requestFailed, OnRequestFailed);
     }
 
     // Without a moment of waiting the popup would seem to ignore the press.

@@ -4,16 +4,13 @@ public sealed class SocketConnectionConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()
     {
-        Container.BindSignal<SocketConnectionStatusChangedSignal>();
-        Container.BindSignal<StompClientConnectedSignal>().FiredBy<StompBackendConnection>();
-        Container.BindSignal<StompClientDisconnectedSignal>().FiredBy<StompBackendConnection>();
+        Signal<SocketConnectionStatusChangedSignal>();
+        Signal<StompClientConnectedSignal>().FiredBy<StompBackendConnection>();
+        Signal<StompClientDisconnectedSignal>().FiredBy<StompBackendConnection>();
     }
 
-    protected override void BindModels()
-    {
-        Container.Bind<IStompSocketConnectionDataProvider>().To<StompConnectionModel>();
-        Container.Bind<IStompConnectionModelSetter>().To<StompConnectionModel>();
-    }
+    protected override void BindModels() =>
+        Model<StompConnectionModel>().As<IStompSocketConnectionDataProvider>().As<IStompConnectionModelSetter>();
 
-    protected override void BindControllers() => Container.Bind<StompConnectionController>().ToSelf().NonLazy();
+    protected override void BindControllers() => Controller<StompConnectionController>();
 }

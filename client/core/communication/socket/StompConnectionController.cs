@@ -7,24 +7,13 @@ namespace Tessary.Client.Core.Communication.Socket;
 /// Opens the push channel once both the socket information and the start-up data are there, and keeps it closed while the program
 /// is in the background.
 /// </summary>
-public sealed class StompConnectionController : QuorController
+public sealed class StompConnectionController(
+    StompBackendConnection connection,
+    IStompConnectionModelSetter model,
+    AppEnteredBackgroundSignal enteredBackground,
+    AppEnteredForegroundSignal enteredForeground,
+    CityStartupProcessedSignal startupProcessed) : QuorController
 {
-    private readonly StompBackendConnection connection;
-    private readonly IStompConnectionModelSetter model;
-
-    public StompConnectionController(
-        StompBackendConnection connection,
-        IStompConnectionModelSetter model,
-        AppEnteredBackgroundSignal enteredBackground,
-        AppEnteredForegroundSignal enteredForeground,
-        CityStartupProcessedSignal startupProcessed)
-    {
-        (this.connection, this.model) = (connection, model);
-        Subscribe(enteredBackground, Disconnect);
-        Subscribe(enteredForeground, OnAppEnteredForeground);
-        Subscribe(startupProcessed, Connect);
-    }
-
     public void Connect()
     {
         ErrorTracking.Log("StompSocketConnectionController - ConnectAsync()");
@@ -39,9 +28,13 @@ public sealed class StompConnectionController : QuorController
 
     protected override void Invalidate() => connection.Invalidate();
 
-    protected override void SubscribeToBus() => messageBus.Subscribe<ResponseMobileServiceGetSocketInfo>(OnMobileServiceGetSocketInfo);
-
-    protected override void UnsubscribeFromBus() => messageBus.Unsubscribe<ResponseMobileServiceGetSocketInfo>(OnMobileServiceGetSocketInfo);
+    protected override void SubscribeToBus()
+    {
+        Subscribe<ResponseMobileServiceGetSocketInfo>(OnMobileServiceGetSocketInfo);
+        Subscribe(enteredBackground, Disconnect);
+        Subscribe(enteredForeground, OnAppEnteredForeground);
+        Subscribe(startupProcessed, Connect);
+    }
 
     private void OnMobileServiceGetSocketInfo(ResponseMobileServiceGetSocketInfo response)
     {

@@ -16,6 +16,9 @@ public abstract class QuorController : SignalSubscriber
 
     protected ICoroutineService CoroutineService { get; private set; } = null!;
 
+    /// <summary>For requests that need no callback and may wait a second for more of their kind.</summary>
+    protected RequestBatcher RequestBatcher => field ??= new RequestBatcher(MessageBus);
+
     /// <summary>Whether a second instance of this class is a mistake worth reporting.</summary>
     protected virtual bool ShouldOnlyExistOnce => true;
 

@@ -33,7 +33,7 @@ internal abstract class Codec
         _ when type.IsAssignableTo(typeof(AbstractVO)) => Make(typeof(JsonVOConverter<>), type),
         _ when Is(type, typeof(List<>)) => Make(typeof(ListCodec<>), type.GenericTypeArguments),
         _ when Is(type, typeof(Dictionary<,>)) => Make(typeof(MapCodec<,>), type.GenericTypeArguments),
-        _ => throw new NotSupportedException($"{WireTypeNames.Of(type)} has no wire form. Use a record, a List or a Dictionary."),
+        _ => throw new NotSupportedException($"{TypeNames.Of(type)} has no wire form. Use a record, a List or a Dictionary."),
     };
 
     private static bool Is(Type type, Type definition) => type.IsGenericType && type.GetGenericTypeDefinition() == definition;

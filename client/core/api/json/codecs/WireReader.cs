@@ -139,7 +139,7 @@ internal ref struct WireReader
     }
 
     private static string Complaint(Type type, string path, string reason) =>
-        $"Error parsing json of object: {WireTypeNames.Of(type)} >>> Skipping object: further information in the next lines: "
+        $"Error parsing json of object: {TypeNames.Of(type)} >>> Skipping object: further information in the next lines: "
         + $"\nPath:  {path} \nError: {reason}\n";
 
     [InlineArray(MaxDepth + 1)]

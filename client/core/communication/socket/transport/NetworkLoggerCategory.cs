@@ -1,5 +1,6 @@
 namespace Tessary.Client.Core.Communication.Socket.Transport;
 
+[LoggerTag]
 internal enum NetworkLoggerCategory
 {
     Network_HttpWebsocket,

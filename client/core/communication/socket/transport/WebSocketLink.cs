@@ -14,7 +14,8 @@ internal sealed class WebSocketLink : IDisposable
 
     private readonly CancellationTokenSource lifetime = new();
     private readonly Channel<string> outgoing = Channel.CreateUnbounded<string>(new() { SingleReader = true });
-    private volatile bool isDisposed;
+    private readonly MainThreadQueueService? mainThread = MainThreadQueueService.Instance;
+    private bool isDisposed;
 
     public required Action Opened { get; init; }
 
@@ -117,14 +118,9 @@ internal sealed class WebSocketLink : IDisposable
         }
     }
 
-    private void Report(Action happening)
+    private void Report(Action happening) => mainThread?.Queue(() =>
     {
-        if (isDisposed)
-            return;
-        MainThreadQueueService.QueueOnMainThread(() =>
-        {
-            if (!isDisposed)
-                happening();
-        });
-    }
+        if (!isDisposed)
+            happening();
+    });
 }

@@ -1,6 +1,6 @@
-namespace Tessary.Client.Core.Api;
+namespace Tessary.Client.Core.Api.Json.Codecs;
 
-public static class WireTypeNames
+internal static class TypeNames
 {
     /// <summary>The short name, generic arguments included.</summary>
     public static string Of(Type type) => type.IsGenericType

@@ -1,0 +1,34 @@
+using System.Globalization;
+using System.Text;
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Core.Communication;
+
+public static class ServerRequestExtensions
+{
+    /// <summary>A batch for the log. Texts are masked and records only named, since passwords and tokens travel among them.</summary>
+    public static string GetDescription(this ServerRequest[]? requests)
+    {
+        if (requests is null or [])
+            return "Empty ServerRequest[]";
+
+        var text = new StringBuilder("ServerRequest ");
+        foreach (var request in requests)
+        {
+            text.Append($"{request.RequestId} {request.ServiceMethod}\n");
+            if (request.GetRequestData() is { Count: > 0 } data)
+                text.Append($"RequestData: {Describe(data)}\n");
+        }
+
+        return text.ToString();
+    }
+
+    private static string? Describe(object? value) => value switch
+    {
+        string => "XXXXX",
+        AbstractVO record => record.__class__,
+        IList items => $"[{string.Join(", ", items.Cast<object?>().Select(Describe))}]",
+        _ => Convert.ToString(value, CultureInfo.InvariantCulture),
+    };
+}
