@@ -3,7 +3,7 @@ namespace Tessary.Client.Core.Communication;
 /// <summary>The symbol for a troubled connection. It follows the requests and the device's network, not the push socket.</summary>
 public sealed class DisconnectedItemMediator : SceneObjectWithSignalSubscriber
 {
-    public Node disconnectedImage = null!;
+    [Wired] private Node disconnectedImage = null!;
 
     [Inject]
     public void Initialize(

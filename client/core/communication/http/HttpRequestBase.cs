@@ -45,7 +45,7 @@ public abstract class HttpRequestBase
         yield return ("Device", info?.MakeModel);
         yield return ("Device-Model", extras?.HumanReadableDeviceName);
         yield return ("Device-Manufacturer", extras?.DeviceBrand);
-        yield return ("App-Version", AppVersion);
+        yield return ("App-Version", AppVersion.Text);
         yield return ("App-Store", Store);
         if (!string.IsNullOrEmpty(sid))
             yield return ("sid", sid);

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Content;
+
+public interface IStartupModelDataProvider
+{
+    bool IsStartupProcessed { get; }
+}

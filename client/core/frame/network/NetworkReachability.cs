@@ -1,0 +1,8 @@
+namespace Tessary.Client.Core.Frame.Network;
+
+public enum NetworkReachability
+{
+    NotReachable,
+    ReachableViaCarrierDataNetwork,
+    ReachableViaLocalAreaNetwork,
+}

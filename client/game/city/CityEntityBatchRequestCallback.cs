@@ -1,0 +1,32 @@
+using Tessary.Client.Core.Communication;
+
+namespace Tessary.Client.Game.City;
+
+/// <summary>Makes the entities of a batch tappable again, however the batch ends.</summary>
+public class CityEntityBatchRequestCallback(
+    ICityEntity[] cityEntities,
+    CityEntityUpdatedSignal.Trigger? cityEntityTrigger,
+    ICityEntitiesModelSetters cityEntitiesModelSetters,
+    IRequestCallback? callback) : BaseRequestCallback(callback)
+{
+    public sealed override void OnSuccess()
+    {
+        base.OnSuccess();
+        Release();
+    }
+
+    public sealed override void OnError(IError error)
+    {
+        base.OnError(error);
+        Release();
+    }
+
+    protected virtual void Release()
+    {
+        foreach (var entity in cityEntities)
+        {
+            cityEntitiesModelSetters.SetEntityInteractionDisabled(entity, false);
+            cityEntityTrigger?.Fire(entity, true);
+        }
+    }
+}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Tutorial;
+
+public interface ITutorialModelDataProvider
+{
+    bool IsTutorialCurrentlyActive { get; }
+
+    bool HasRecentlyFinishedTutorial { get; }
+}
