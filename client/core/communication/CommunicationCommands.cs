@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Communication.Requests;
+using Tessary.Client.Engine.Ui.Dialogs.Errors;
 
 namespace Tessary.Client.Core.Communication;
 

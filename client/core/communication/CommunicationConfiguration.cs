@@ -3,6 +3,7 @@ using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Core.Communication.Retry;
 using Tessary.Client.Core.Communication.Socket;
 using Tessary.Client.Core.Libraries.Messaging;
+using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Core.Communication;

@@ -1,6 +1,10 @@
+using Tessary.Client.Core.Frame.Network;
+
 namespace Tessary.Client.Core.Communication;
 
-/// <summary>The symbol for a troubled connection. It follows the requests and the device's network, not the push socket.</summary>
+/// <summary>
+/// The symbol for a troubled connection. It follows the requests and the device's network, not the push socket.
+/// </summary>
 public sealed class DisconnectedItemMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private Node disconnectedImage = null!;

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Communication.Requests;

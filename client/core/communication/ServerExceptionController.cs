@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication.Errors;
+using Tessary.Client.Engine.Ui.Dialogs.Errors;
 
 namespace Tessary.Client.Core.Communication;
 

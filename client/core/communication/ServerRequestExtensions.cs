@@ -7,7 +7,9 @@ namespace Tessary.Client.Core.Communication;
 
 public static class ServerRequestExtensions
 {
-    /// <summary>A batch for the log. Texts are masked and records only named, since passwords and tokens travel among them.</summary>
+    /// <summary>
+    /// A batch for the log. Texts are masked and records only named, since passwords and tokens travel among them.
+    /// </summary>
     public static string GetDescription(this ServerRequest[]? requests)
     {
         if (requests is null or [])

@@ -1,3 +1,5 @@
+using Tessary.Client.Engine.Ui.Dialogs.Errors;
+
 namespace Tessary.Client.Core.Communication.Errors;
 
 /// <summary>The generic error popup with texts that are shown as they are.</summary>

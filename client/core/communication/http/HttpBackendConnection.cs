@@ -5,7 +5,9 @@ using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Core.Communication.Http;
 
-/// <summary>The transport to the game server: one signed POST per batch, decoded on the worker, published on the main thread.</summary>
+/// <summary>
+/// The transport to the game server: one signed POST per batch, decoded on the worker, published on the main thread.
+/// </summary>
 public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionInitializer
 {
     private readonly JsonServerResponsesConverter responsesConverter = new(WireLog.Instance);

@@ -3,7 +3,9 @@ using Tessary.Client.Core.Libraries.Devices;
 
 namespace Tessary.Client.Core.Communication.Http;
 
-/// <summary>Sends POSTs with the headers that describe this device. The base of everything that talks to a market or a world.</summary>
+/// <summary>
+/// Sends POSTs with the headers that describe this device. The base of everything that talks to a market or a world.
+/// </summary>
 public abstract class HttpRequestBase
 {
     public const string STORE_TYPE_APPLE = "apple";

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Communication.Errors;
+using Tessary.Client.Engine.Ui;
 
 namespace Tessary.Client.Core.Communication.Requests;
 

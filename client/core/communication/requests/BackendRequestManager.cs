@@ -3,7 +3,9 @@ using Tessary.Client.Core.Communication.Errors;
 
 namespace Tessary.Client.Core.Communication.Requests;
 
-/// <summary>Manages one batch for the game server. The batch belongs to its session: at logout it ends, wherever it stands.</summary>
+/// <summary>
+/// Manages one batch for the game server. The batch belongs to its session: at logout it ends, wherever it stands.
+/// </summary>
 public sealed class BackendRequestManager(
     ServerRequest[] serverRequests,
     SenderBackendMessageMethod sendRequestAction,

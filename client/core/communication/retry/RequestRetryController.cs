@@ -1,5 +1,8 @@
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Communication.Requests;
+using Tessary.Client.Core.Frame.Network;
+using Tessary.Client.Engine.Ui;
+using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Core.Communication.Retry;
 

@@ -3,6 +3,7 @@ using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Json;
 using Tessary.Client.Core.Communication.Socket.Stomp;
 using Tessary.Client.Core.Communication.Socket.Transport;
+using Tessary.Client.Core.Content;
 
 namespace Tessary.Client.Core.Communication.Socket;
 
@@ -31,7 +32,9 @@ public sealed class StompBackendConnection(
 
     public StompSocketServiceState State => channel?.Client.State ?? StompSocketServiceState.Closed;
 
-    /// <summary>Prepares the channel, and connects if the start-up data has been processed. The same address again is ignored.</summary>
+    /// <summary>
+    /// Prepares the channel, and connects if the start-up data has been processed. The same address again is ignored.
+    /// </summary>
     public void Init(string? url, string authenticationToken)
     {
         if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("ws" or "wss"))

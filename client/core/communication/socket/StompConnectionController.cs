@@ -1,5 +1,7 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication.Socket.Stomp;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.Hud.Lifecycle;
 
 namespace Tessary.Client.Core.Communication.Socket;
 

@@ -23,5 +23,6 @@ public sealed class StompConnectionModel(SocketConnectionStatusChangedSignal.Tri
 
     public bool SocketInfoReceived { get; set; }
 
-    public override void Invalidate() => (ConnectionStatus, Url, Token, SocketInfoReceived) = (SocketStates.Closed, null, null, false);
+    public override void Invalidate() =>
+        (ConnectionStatus, Url, Token, SocketInfoReceived) = (SocketStates.Closed, null, null, false);
 }

@@ -47,12 +47,16 @@ public abstract class QuorController : SignalSubscriber
     {
     }
 
-    /// <summary>The player logged out: forget the session, and the handles of routines and clock calls, which end with it.</summary>
+    /// <summary>
+    /// The player logged out: forget the session, and the handles of routines and clock calls, which end with it.
+    /// </summary>
     protected virtual void Invalidate()
     {
     }
 
-    /// <summary>Hears every response of exactly that class until the controller ends. May be called from the constructor.</summary>
+    /// <summary>
+    /// Hears every response of exactly that class until the controller ends. May be called from the constructor.
+    /// </summary>
     protected void Subscribe<TResponse>(Action<TResponse> handler) where TResponse : ServerResponse
     {
         busSubscriptions.Add((handler, bus => bus.Subscribe(handler), bus => bus.Unsubscribe(handler)));

@@ -15,7 +15,8 @@ public interface IStompMessage
     string? this[string name] { get; }
 
     /// <summary>A header that exists keeps its place.</summary>
-    /// <exception cref="ArgumentException">Name or value holds a line end or NUL, which would forge another header or frame.</exception>
+    /// <exception cref="ArgumentException">Name or value holds a line end or NUL, which would forge another header or
+    /// frame.</exception>
     void SetHeader(string name, string? value);
 
     bool TryGetHeader(string name, [NotNullWhen(true)] out string? value);

@@ -14,7 +14,9 @@ public interface IStompSocketService
     /// <summary>Sends DISCONNECT and lets the server close. False if the connection is ending or over already.</summary>
     bool Disconnect();
 
-    /// <summary>Sends the frame, with a receipt, in the next frame of the stage. While not connected it is reported and dropped.</summary>
+    /// <summary>
+    /// Sends the frame, with a receipt, in the next frame of the stage. While not connected it is reported and dropped.
+    /// </summary>
     IStompMessagePromises SendMessage(IStompMessage message);
 
     void RegisterConnectionCallbacks(IStompSocketServiceConnectionCallbacks callback);

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Communication.Socket.Stomp;
 
-/// <summary>Watches the silence in one direction. It counts frame time, so that a stalled frame does not look like a dead link.</summary>
+/// <summary>
+/// Watches the silence in one direction. It counts frame time, so that a stalled frame does not look like a dead link.
+/// </summary>
 internal sealed class StompHeartBeats(ICoroutineService coroutineService, Action? onHeartBeat, Action onTimeOut)
 {
     private const int ConnectionLostTimeoutMargin = 5000;

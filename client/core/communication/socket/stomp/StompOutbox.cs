@@ -24,7 +24,8 @@ internal sealed class StompOutbox(ICoroutineService coroutineService, IWebsocket
         return promise;
     }
 
-    public StompMessagePromises? TakePromise(string? receipt) => unanswered.Remove(receipt ?? "", out var promise) ? promise : null;
+    public StompMessagePromises? TakePromise(string? receipt) =>
+        unanswered.Remove(receipt ?? "", out var promise) ? promise : null;
 
     /// <summary>The connection is gone: nothing of it may leave on the next one, and no receipt will come.</summary>
     public void Clear()

@@ -35,7 +35,8 @@ public partial class StompSocketService : IStompSocketService
 
     public void RegisterConnectionCallbacks(IStompSocketServiceConnectionCallbacks callback) => connectionCallbacks.Add(callback);
 
-    public void UnregisterConnectionCallbacks(IStompSocketServiceConnectionCallbacks callback) => connectionCallbacks.Remove(callback);
+    public void UnregisterConnectionCallbacks(IStompSocketServiceConnectionCallbacks callback) =>
+        connectionCallbacks.Remove(callback);
 
     public void RegisterMessageCallbacks(IStompSocketServiceMessageCallback callback) => messageCallbacks.Add(callback);
 

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Communication.Socket.Transport;
 
-/// <summary>Owns one connection at a time and retries a failed opening as its configuration says. A lost connection stays lost.</summary>
+/// <summary>
+/// Owns one connection at a time and retries a failed opening as its configuration says. A lost connection stays lost.
+/// </summary>
 public sealed class HttpWebSocket(ICoroutineService coroutineService) : IWebsocket
 {
     private readonly List<IWebsocketCallbacks> callbacks = [];

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Communication.Socket.Transport;
 
-/// <summary>A WebSocket for text, used on the main thread and reporting on it. It throws nothing: failures reach the callbacks.</summary>
+/// <summary>
+/// A WebSocket for text, used on the main thread and reporting on it. It throws nothing: failures reach the callbacks.
+/// </summary>
 public interface IWebsocket
 {
     bool IsOpened { get; }

@@ -5,7 +5,9 @@ using System.Threading.Channels;
 
 namespace Tessary.Client.Core.Communication.Socket.Transport;
 
-/// <summary>One connection, run off the main thread. Its events arrive on the main thread, in order, and none after disposal.</summary>
+/// <summary>
+/// One connection, run off the main thread. Its events arrive on the main thread, in order, and none after disposal.
+/// </summary>
 internal sealed class WebSocketLink : IDisposable
 {
     public const int NoStatus = 1005;
