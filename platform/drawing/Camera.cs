@@ -1,0 +1,102 @@
+namespace Tessary.Platform.Drawing;
+
+/// <summary>Shows the world around its node on the whole screen, without perspective. The node's rotation and scale do not count.</summary>
+public sealed class Camera : Component
+{
+    /// <summary>Raised in every frame in which this is enabled, after layout and before anything is drawn.</summary>
+    public event Action<Camera>? PreRender;
+
+    /// <summary>Half the visible height, in world units.</summary>
+    public float OrthographicSize { get; set; } = 5;
+
+    /// <summary>A camera of higher depth draws later, on top.</summary>
+    public float Depth { get; set; }
+
+    /// <summary>One bit for each <see cref="Node.Layer"/> that it shows.</summary>
+    public int CullingMask { get; set; } = ~0;
+
+    /// <summary>Laid over the screen before it draws; clear unless set, so that lower cameras show through.</summary>
+    public Color Background { get; set; } = Color.Clear;
+
+    /// <summary>The screen's width over its height.</summary>
+    public float Aspect => Stage.ScreenSize.X / Stage.ScreenSize.Y;
+
+    /// <summary>How many screen pixels a world unit covers.</summary>
+    public float PixelsPerUnit => Stage.ScreenSize.Y / (2 * OrthographicSize);
+
+    /// <summary>The part of the world that it shows.</summary>
+    public Rect VisibleRect => Rect.FromMinMax(ViewportToWorld(Vector2.Zero), ViewportToWorld(Vector2.One));
+
+    /// <summary>Screen points are pixels from the bottom left.</summary>
+    public Vector2 ScreenToWorld(Vector2 point) => Node.Position + (point - Stage.ScreenSize / 2) / PixelsPerUnit;
+
+    /// <inheritdoc cref="ScreenToWorld"/>
+    public Vector2 WorldToScreen(Vector2 point) => (point - Node.Position) * PixelsPerUnit + Stage.ScreenSize / 2;
+
+    /// <summary>Viewport points run from (0, 0) at the bottom left to (1, 1) at the top right.</summary>
+    public Vector2 ViewportToWorld(Vector2 point) => ScreenToWorld(point * Stage.ScreenSize);
+
+    /// <inheritdoc cref="ViewportToWorld"/>
+    public Vector2 WorldToViewport(Vector2 point) => WorldToScreen(point) / Stage.ScreenSize;
+
+    /// <summary>Whether the node's layer is among those it shows.</summary>
+    public bool Shows(Node node) => (CullingMask & 1 << node.Layer) != 0;
+
+    /// <summary>Draws what it sees, enabled or not, into a new texture of that size or the screen's. The caller disposes it.</summary>
+    public Texture TakePicture(Vector2? size = null)
+    {
+        var pixels = size ?? Stage.ScreenSize;
+        return Texture.Paint((int)pixels.X, (int)pixels.Y, canvas =>
+        {
+            using var painter = new Painter();
+            painter.Begin(canvas, pixels);
+            Render(painter, pixels);
+            painter.End();
+        });
+    }
+
+    internal void RaisePreRender()
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(PreRender))
+        {
+            try
+            {
+                listener(this);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, $"A pre-render listener of {this}");
+            }
+        }
+    }
+
+    internal void Render(Painter painter, Vector2 size)
+    {
+        var scale = size.Y / (2 * OrthographicSize);
+        var screen = new Rect(Vector2.Zero, size);
+        var grading = Node.Get<ColorGrading>() is { IsActiveAndEnabled: true, Weight: > 0 } found ? found : null;
+        var filter = grading?.Filter;
+        if (filter is not null)
+            painter.PushLayer(filter: filter);
+        EnterScreen(painter, screen);
+        if (Background.A > 0)
+            painter.Fill(screen.ToSkia(), Background);
+        painter.View = Matrix3x2.CreateTranslation(-Node.Position) * new Matrix3x2(scale, 0, 0, -scale, size.X / 2, size.Y / 2);
+        Stage.Get<Renderer>().World.Render(painter, this);
+        if (filter is not null)
+            painter.Pop();
+        EnterScreen(painter, screen);
+        grading?.DrawVignette(painter, screen.ToSkia());
+    }
+
+    protected override void OnEnable() => Stage.Get<Renderer>().Add(this);
+
+    protected override void OnDisable() => Stage.Get<Renderer>().Remove(this);
+
+    private static void EnterScreen(Painter painter, Rect screen)
+    {
+        painter.View = Matrix3x2.Identity;
+        painter.Enter(Matrix3x2.Identity, screen);
+        painter.SetLook(null, 1);
+    }
+}

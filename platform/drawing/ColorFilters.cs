@@ -1,0 +1,46 @@
+using SkiaSharp;
+
+namespace Tessary.Platform.Drawing;
+
+/// <summary>Keeps Skia's colour filters, so that drawing with one allocates only the first time.</summary>
+internal sealed class ColorFilters : IDisposable
+{
+    private const int Most = 1024;
+
+    private readonly Dictionary<(uint Tint, byte Desaturate, byte Highlight), SKColorFilter> known = [];
+
+    /// <summary>Takes colour out, then maps every channel c to c × gain + lift.</summary>
+    public static SKColorFilter Create(float saturation, Vector3 gain, Vector3 lift)
+    {
+        var grey = new Vector3(0.299f, 0.587f, 0.114f) * (1 - saturation);
+        var r = (grey + Vector3.UnitX * saturation) * gain.X;
+        var g = (grey + Vector3.UnitY * saturation) * gain.Y;
+        var b = (grey + Vector3.UnitZ * saturation) * gain.Z;
+        ReadOnlySpan<float> matrix = [r.X, r.Y, r.Z, 0, lift.X, g.X, g.Y, g.Z, 0, lift.Y, b.X, b.Y, b.Z, 0, lift.Z, 0, 0, 0, 1, 0];
+        return SKColorFilter.CreateColorMatrix(matrix);
+    }
+
+    /// <summary>None if nothing would change. The tint's alpha does not count.</summary>
+    public SKColorFilter? For(Color tint, float desaturate, float highlight)
+    {
+        if (tint is { R: >= 1, G: >= 1, B: >= 1 } && desaturate <= 0 && highlight <= 0)
+            return null;
+        var key = ((uint)tint.WithAlpha(1).ToSkia(), Color.ToByte(desaturate), Color.ToByte(highlight));
+        if (known.TryGetValue(key, out var filter))
+            return filter;
+        if (known.Count >= Most)
+            Dispose();
+        var (saturation, lift) = (1 - key.Item2 / 255f, key.Item3 / 255f);
+        var gain = Vector3.Clamp(new Vector3(tint.R, tint.G, tint.B), Vector3.Zero, Vector3.One);
+        // The tint is a colour of the picture like any other, so it is greyed too.
+        gain = Vector3.Lerp(new Vector3(Vector3.Dot(gain, new Vector3(0.299f, 0.587f, 0.114f))), gain, saturation);
+        return known[key] = Create(saturation, gain * (1 - lift), new Vector3(lift));
+    }
+
+    public void Dispose()
+    {
+        foreach (var filter in known.Values)
+            filter.Dispose();
+        known.Clear();
+    }
+}

@@ -1,0 +1,48 @@
+namespace Tessary.Platform.Drawing;
+
+/// <summary>Components that are sorted among each other. Sorting costs one pass while nothing has changed places.</summary>
+internal sealed class DrawOrder
+{
+    private readonly List<SortedComponent> members = [];
+    private long joined;
+
+    public void Add(SortedComponent member)
+    {
+        (member.Slot, member.SortKey) = (members.Count, (0, 0, 0, ++joined));
+        members.Add(member);
+    }
+
+    public void Remove(SortedComponent member)
+    {
+        var last = members[^1];
+        members[last.Slot = member.Slot] = last;
+        members.RemoveAt(members.Count - 1);
+    }
+
+    /// <summary>From the bottom to the top; a live list.</summary>
+    public List<SortedComponent> Sorted()
+    {
+        var inOrder = true;
+        for (var i = 0; i < members.Count; i++)
+        {
+            var member = members[i];
+            var layer = member.LayerRank ??= member.Stage.Get<Renderer>().RankOf(member.SortingLayer);
+            member.SortKey = (layer, member.SortingOrder, -member.Node.Depth, member.SortKey.Age);
+            inOrder = inOrder && (i == 0 || members[i - 1].SortKey.CompareTo(member.SortKey) < 0);
+        }
+
+        if (inOrder)
+            return members;
+        members.Sort(static (a, b) => a.SortKey.CompareTo(b.SortKey));
+        for (var i = 0; i < members.Count; i++)
+            members[i].Slot = i;
+        return members;
+    }
+
+    public void Render(Painter painter, Camera? camera)
+    {
+        var sorted = Sorted();
+        for (var i = 0; i < sorted.Count; i++)
+            sorted[i].Render(painter, camera);
+    }
+}

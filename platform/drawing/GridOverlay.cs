@@ -1,0 +1,77 @@
+using SkiaSharp;
+
+namespace Tessary.Platform.Drawing;
+
+/// <summary>Lines around the open cells of a slanted grid, and marked rectangles of cells. Fade it by its colour's alpha.</summary>
+public sealed class GridOverlay : WorldRenderer
+{
+    private SKPoint[] lines = [];
+
+    /// <summary>Where one step along the columns leads, in the node's space; the grid's corner (0, 0) lies on the node.</summary>
+    public Vector2 ColumnStep { get; set; } = Vector2.UnitX;
+
+    /// <summary>Where one step along the rows leads.</summary>
+    public Vector2 RowStep { get; set; } = Vector2.UnitY;
+
+    public int Columns { get; private set; }
+
+    public int Rows { get; private set; }
+
+    public Color LineColor { get; set; } = new(1, 1, 1, 0.35f);
+
+    /// <summary>The rectangles to mark, in cells; empty ones are skipped.</summary>
+    public List<Rect> Marks { get; } = [];
+
+    public Color MarkColor { get; set; } = new(1, 1, 1, 0.35f);
+
+    public Color MarkBorderColor { get; set; } = Color.White;
+
+    /// <summary>In cells.</summary>
+    public float MarkBorderWidth { get; set; } = 0.07f;
+
+    public override Rect LocalBounds => new Rect(-1, -1, Columns + 2, Rows + 2).Transformed(FromCells);
+
+    private Matrix3x2 FromCells => new(ColumnStep.X, ColumnStep.Y, RowStep.X, RowStep.Y, 0, 0);
+
+    /// <summary>Sets the size and asks, now, which cells (column, row) are open; all are unless that is given.</summary>
+    public void SetCells(int columns, int rows, Func<int, int, bool>? isOpen = null)
+    {
+        (Columns, Rows) = (columns, rows);
+        var ends = new List<SKPoint>();
+        for (var row = 0; row <= rows; row++)
+            Trace(columns, column => Open(column, row) || Open(column, row - 1), column => new SKPoint(column, row));
+        for (var column = 0; column <= columns; column++)
+            Trace(rows, row => Open(column, row) || Open(column - 1, row), row => new SKPoint(column, row));
+        lines = [.. ends];
+
+        bool Open(int column, int row) => (uint)column < columns && (uint)row < rows && (isOpen?.Invoke(column, row) ?? true);
+
+        void Trace(int length, Func<int, bool> isDrawn, Func<int, SKPoint> point)
+        {
+            for (var step = 0; step <= length; step++)
+            {
+                if (isDrawn(step) != (ends.Count % 2 == 1))
+                    ends.Add(point(step));
+            }
+        }
+    }
+
+    protected override void Draw(Painter painter)
+    {
+        var canvas = painter.Canvas;
+        canvas.Save();
+        canvas.Concat(FromCells.ToSkia());
+        canvas.DrawPoints(SKPointMode.Lines, lines, painter.Paint(LineColor * Color));
+        foreach (var mark in Marks)
+        {
+            if (mark.Width <= 0 || mark.Height <= 0)
+                continue;
+            canvas.DrawRect(mark.ToSkia(), painter.Paint(MarkColor * Color));
+            var border = painter.Paint(MarkBorderColor * Color);
+            (border.IsStroke, border.StrokeWidth, border.StrokeJoin) = (true, MarkBorderWidth, SKStrokeJoin.Round);
+            canvas.DrawRect(mark.ToSkia(), border);
+        }
+
+        canvas.Restore();
+    }
+}

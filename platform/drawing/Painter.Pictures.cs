@@ -1,0 +1,120 @@
+using SkiaSharp;
+
+namespace Tessary.Platform.Drawing;
+
+// Upright pictures are drawn in device space with one unchanged paint, which lets Skia merge those of a sheet into one batch.
+public sealed partial class Painter
+{
+    private const int SmallestLevel = 5;
+    private const float MostTiles = 4096;
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
+    private (byte Alpha, SKColorFilter? Filter, bool SoftEdges) pictureLook = (255, null, false);
+
+    /// <summary>For world renderers: draws the sprite at its size in the world, its anchor on the origin of the placement.</summary>
+    public void DrawSprite(Sprite sprite, in Matrix3x2 placement, Color tint)
+    {
+        var own = toDevice;
+        var bounds = sprite.Bounds;
+        toDevice = placement * own;
+        Draw(sprite.Texture, sprite.Source, new SKRect(bounds.XMin, bounds.YMax, bounds.XMax, bounds.YMin), tint);
+        toDevice = own;
+    }
+
+    /// <summary>Stretches the sprite over the area, its upper edge on the area's <c>Top</c>.</summary>
+    public void Draw(Sprite sprite, SKRect area, Color tint) => Draw(sprite.Texture, sprite.Source, area, tint);
+
+    /// <summary>Stretches those pixels of the texture over the area, their upper edge on the area's <c>Top</c>.</summary>
+    public void Draw(Texture texture, SKRect source, SKRect area, Color tint)
+    {
+        if (texture.IsDisposed || area.Width == 0 || area.Height == 0 || source.Width <= 0 || source.Height <= 0)
+            return;
+        var box = OnDevice(area);
+        var upright = toDevice is { M12: 0, M21: 0 } && box.Width > 0 && box.Height > 0;
+        var scale = upright
+            ? Math.Max(box.Width / source.Width, box.Height / source.Height)
+            : PixelsPerUnit * Math.Max(Math.Abs(area.Width) / source.Width, Math.Abs(area.Height) / source.Height);
+        var level = 0;
+        for (; scale <= 0.5f && level < SmallestLevel; scale *= 2)
+            level++;
+        var image = texture.Level(level);
+        var (across, down) = ((float)image.Width / texture.Width, (float)image.Height / texture.Height);
+        var pixels = new SKRect(source.Left * across, source.Top * down, source.Right * across, source.Bottom * down);
+        SetPictureLook(tint, softEdges: toDevice is not { M12: 0, M21: 0 });
+        if (upright && space != Space.Own)
+        {
+            UseDeviceSpace();
+            target.DrawImage(image, pixels, Snapped(box), Smooth, picturePaint);
+            return;
+        }
+
+        target.Save();
+        target.SetMatrix((new Matrix3x2(area.Width, 0, 0, area.Height, area.Left, area.Top) * toDevice).ToSkia());
+        target.DrawImage(image, pixels, new SKRect(0, 0, 1, 1), Smooth, picturePaint);
+        target.Restore();
+    }
+
+    /// <summary>Covers the area with copies of those pixels; only the visible ones cost time.</summary>
+    /// <param name="texture">The picture.</param>
+    /// <param name="source">The pixels of one copy.</param>
+    /// <param name="area">Its <c>Top</c> is the smaller y.</param>
+    /// <param name="tile">Where one of the copies lies; upside down for a space whose y grows upwards.</param>
+    /// <param name="tint">Multiplies the pixels.</param>
+    public void Tile(Texture texture, SKRect source, SKRect area, SKRect tile, Color tint)
+    {
+        var seen = SKRect.Intersect(area, Visible.ToSkia());
+        var first = tile.Standardized;
+        var (width, height) = (first.Width, first.Height);
+        if (seen.Width <= 0 || seen.Height <= 0 || !(width > 0 && height > 0) || seen.Width / width * seen.Height / height > MostTiles)
+            return;
+        for (var row = MathF.Floor((seen.Top - first.Top) / height); first.Top + row * height < seen.Bottom; row++)
+        {
+            for (var column = MathF.Floor((seen.Left - first.Left) / width); first.Left + column * width < seen.Right; column++)
+            {
+                var whole = SKRect.Create(first.Left + column * width, first.Top + row * height, width, height);
+                var part = SKRect.Intersect(whole, area);
+                if (tile.Height < 0)
+                    (whole.Top, whole.Bottom, part.Top, part.Bottom) = (whole.Bottom, whole.Top, part.Bottom, part.Top);
+                Draw(texture, PartOf(source, whole, part), part, tint);
+            }
+        }
+    }
+
+    /// <summary>The pixels that fall on a part of the area over which the source is stretched.</summary>
+    internal static SKRect PartOf(SKRect source, SKRect whole, SKRect part)
+    {
+        var (across, down) = (source.Width / whole.Width, source.Height / whole.Height);
+        return SKRect.Create(
+            source.Left + (part.Left - whole.Left) * across, source.Top + (part.Top - whole.Top) * down,
+            part.Width * across, part.Height * down);
+    }
+
+    /// <summary>Draws a picture made for the area; where it was made for this very scale, pixel on pixel.</summary>
+    internal void DrawFitted(Texture picture, SKRect area, Color tint)
+    {
+        var box = OnDevice(area);
+        if (Snaps && toDevice is { M12: 0, M21: 0 }
+            && Math.Abs(box.Width - picture.Width) < 0.1f && Math.Abs(box.Height - picture.Height) < 0.1f)
+        {
+            SetPictureLook(tint, softEdges: false);
+            UseDeviceSpace();
+            target.DrawImage(picture.Image, Whole(box.Left), Whole(box.Top), SKSamplingOptions.Default, picturePaint);
+        }
+        else
+        {
+            Draw(picture, SKRect.Create(picture.Width, picture.Height), area, tint);
+        }
+    }
+
+    private void SetPictureLook(Color tint, bool softEdges)
+    {
+        var (alpha, filter) = (Color.ToByte(tint.A * Alpha), FilterFor(tint));
+        if (alpha != pictureLook.Alpha)
+            picturePaint.Color = new SKColor(0, 0, 0, alpha);
+        if (filter != pictureLook.Filter)
+            picturePaint.ColorFilter = filter;
+        if (softEdges != pictureLook.SoftEdges)
+            picturePaint.IsAntialias = softEdges;
+        pictureLook = (alpha, filter, softEdges);
+    }
+}

@@ -1,0 +1,83 @@
+using SkiaSharp;
+
+namespace Tessary.Platform.Drawing;
+
+/// <summary>The stage's service that draws a frame: the cameras by depth, then the overlay canvases by sorting order.</summary>
+public sealed class Renderer : IDisposable
+{
+    private readonly Stage stage = Stage.Current;
+    private readonly List<Camera> cameras = [], announcing = [];
+    private readonly Painter painter = new();
+
+    public Renderer() => stage.On(FramePhase.PreRender, AnnounceRendering);
+
+    /// <summary>What shows where nothing is drawn.</summary>
+    public Color Background { get; set; } = Color.Black;
+
+    /// <summary>The names of the sorting layers from the bottom up, "Default" among them. Set them before anything is drawn.</summary>
+    public string[] SortingLayers { get; set; } = ["Background", "Ground", "Default", "Foreground"];
+
+    /// <summary>The enabled cameras, lowest depth first; a live list.</summary>
+    public IReadOnlyList<Camera> Cameras
+    {
+        get
+        {
+            for (var i = 1; i < cameras.Count; i++)
+            {
+                for (var j = i; j > 0 && cameras[j - 1].Depth > cameras[j].Depth; j--)
+                    (cameras[j - 1], cameras[j]) = (cameras[j], cameras[j - 1]);
+            }
+
+            return cameras;
+        }
+    }
+
+    /// <summary>The enabled camera whose node is tagged "MainCamera", or else the topmost.</summary>
+    public Camera? MainCamera =>
+        cameras.Find(static camera => camera.Node.Tag == "MainCamera") ?? (cameras.Count > 0 ? Cameras[^1] : null);
+
+    internal DrawOrder World { get; } = new();
+
+    internal DrawOrder Overlays { get; } = new();
+
+    /// <summary>Draws the stage as it stands on a canvas of <see cref="Stage.ScreenSize"/> pixels.</summary>
+    public void Draw(SKCanvas canvas)
+    {
+        var size = stage.ScreenSize;
+        canvas.Clear(Background.ToSkia());
+        painter.Begin(canvas, size);
+        try
+        {
+            var sorted = Cameras;
+            for (var i = 0; i < sorted.Count; i++)
+                sorted[i].Render(painter, size);
+            painter.View = new Matrix3x2(1, 0, 0, -1, 0, size.Y);
+            Overlays.Render(painter, null);
+        }
+        finally
+        {
+            painter.End();
+        }
+    }
+
+    public void Dispose() => painter.Dispose();
+
+    internal void Add(Camera camera) => cameras.Add(camera);
+
+    internal void Remove(Camera camera) => cameras.Remove(camera);
+
+    internal int RankOf(string layer) =>
+        Array.IndexOf(SortingLayers, layer) is >= 0 and var rank ? rank : Array.IndexOf(SortingLayers, "Default");
+
+    private void AnnounceRendering()
+    {
+        announcing.AddRange(Cameras);
+        foreach (var camera in announcing)
+        {
+            if (camera.IsActiveAndEnabled)
+                camera.RaisePreRender();
+        }
+
+        announcing.Clear();
+    }
+}

@@ -1,0 +1,15 @@
+using SkiaSharp;
+
+namespace Tessary.Platform.Drawing;
+
+/// <summary>Turns the platform's values into Skia's.</summary>
+public static class SkiaConversions
+{
+    public static SKColor ToSkia(this Color color) =>
+        new(Color.ToByte(color.R), Color.ToByte(color.G), Color.ToByte(color.B), Color.ToByte(color.A));
+
+    public static SKMatrix ToSkia(this in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+
+    /// <summary>The same numbers: the smaller y becomes the top.</summary>
+    public static SKRect ToSkia(this Rect rect) => new(rect.XMin, rect.YMin, rect.XMax, rect.YMax);
+}

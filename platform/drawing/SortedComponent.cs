@@ -1,0 +1,59 @@
+namespace Tessary.Platform.Drawing;
+
+/// <summary>
+/// Something with a place in the drawing order: by sorting layer, then sorting order, then the nearer <see cref="Node.Depth"/>,
+/// then the later enabled on top. A subclass that overrides the enable, disable or parent hook must call the base.
+/// </summary>
+public abstract class SortedComponent : Component
+{
+    private DrawOrder? order;
+
+    private protected SortedComponent()
+    {
+    }
+
+    /// <summary>One of <see cref="Renderer.SortingLayers"/>; any other name counts as "Default".</summary>
+    public string SortingLayer
+    {
+        get;
+        set => (field, LayerRank) = (value, null);
+    } = "Default";
+
+    /// <summary>The higher lies on top.</summary>
+    public int SortingOrder { get; set; }
+
+    internal int? LayerRank { get; set; }
+
+    internal (int Layer, int Order, float Nearness, long Age) SortKey { get; set; }
+
+    internal int Slot { get; set; }
+
+    internal abstract void Render(Painter painter, Camera? camera);
+
+    /// <summary>Moves this to the order that its place in the tree calls for.</summary>
+    internal void Refile()
+    {
+        var next = IsActiveAndEnabled ? FindOrder() : null;
+        if (next == order)
+            return;
+        order?.Remove(this);
+        (order = next)?.Add(this);
+    }
+
+    private protected virtual DrawOrder? FindOrder()
+    {
+        for (var node = Node; node is not null; node = node.Parent)
+        {
+            if (node.Get<SortingGroup>() is { IsActiveAndEnabled: true } group && group != this)
+                return group.Members;
+        }
+
+        return Stage.Get<Renderer>().World;
+    }
+
+    protected override void OnEnable() => Refile();
+
+    protected override void OnDisable() => Refile();
+
+    protected override void OnParentChanged() => Refile();
+}

@@ -1,0 +1,65 @@
+using SkiaSharp;
+
+namespace Tessary.Platform.Drawing;
+
+/// <summary>A part of a texture, with the point it hangs on and its size in the world. Pixels count from the top left.</summary>
+public sealed class Sprite : IAsset<Sprite>
+{
+    private static int made;
+
+    /// <param name="texture">The pixels.</param>
+    /// <param name="source">The whole texture unless given.</param>
+    public Sprite(Texture texture, SKRect? source = null)
+    {
+        Texture = texture;
+        Source = source ?? SKRect.Create(texture.Width, texture.Height);
+        Anchor = Size / 2;
+    }
+
+    /// <summary>Shown in place of a sprite that is missing.</summary>
+    public static Sprite Placeholder { get; } = new(Texture.Placeholder) { Path = "missing" };
+
+    static Sprite IAsset<Sprite>.Placeholder => Placeholder;
+
+    /// <summary>The path it was loaded by, such as "ui/icons/close".</summary>
+    public string Path { get; init; } = "";
+
+    /// <summary>The last name of the <see cref="Path"/>.</summary>
+    public string Name => field ??= Path[(Path.LastIndexOf('/') + 1)..];
+
+    /// <summary>A small number, rising with each sprite made, that may serve as a sorting order.</summary>
+    public int Id { get; } = Interlocked.Increment(ref made) % 30_000;
+
+    public Texture Texture { get; }
+
+    /// <summary>Where it lies in the texture.</summary>
+    public SKRect Source { get; }
+
+    /// <summary>In pixels.</summary>
+    public Vector2 Size => new(Source.Width, Source.Height);
+
+    /// <summary>The pixel of the sprite that a renderer puts on its node; the centre unless given.</summary>
+    public Vector2 Anchor { get; init; }
+
+    /// <summary>Pixels per world unit. In the UI a sprite of 100 has one pixel per unit, one of 200 two.</summary>
+    public float PixelsPerUnit { get; init; } = 100;
+
+    /// <summary>The rim, in pixels, that a sliced image does not stretch.</summary>
+    public Edges Border { get; init; }
+
+    /// <summary>The rectangle it covers around its anchor, in world units.</summary>
+    public Rect Bounds => new(new Vector2(-Anchor.X, Anchor.Y - Source.Height) / PixelsPerUnit, Size / PixelsPerUnit);
+
+    /// <summary>Loads what the <c>sprites.json</c> of the path's folder says, or else the picture file of that name.</summary>
+    public static Sprite? Load(AssetLibrary library, string path) => SpriteFolder.Load(library, path);
+
+    /// <summary>All sprites in the folder and below, sorted by path.</summary>
+    public static List<Sprite> LoadAll(AssetLibrary library, string folder) =>
+        [.. PathsIn(library, folder).Select(library.Load<Sprite>).OfType<Sprite>()];
+
+    /// <summary>The paths of all sprites in the folder and below, sorted, without loading any.</summary>
+    public static List<string> PathsIn(AssetLibrary library, string folder) =>
+        [.. SpriteFolder.List(library, folder).Distinct().Order(StringComparer.Ordinal)];
+
+    public override string ToString() => Path;
+}

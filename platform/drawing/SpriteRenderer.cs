@@ -1,0 +1,24 @@
+namespace Tessary.Platform.Drawing;
+
+/// <summary>Shows a sprite in the world, its anchor on the node.</summary>
+public class SpriteRenderer : WorldRenderer
+{
+    /// <summary>None draws nothing.</summary>
+    public Sprite? Sprite { get; set; }
+
+    /// <summary>Mirrors left and right around the anchor.</summary>
+    public bool FlipX { get; set; }
+
+    /// <summary>Mirrors up and down around the anchor.</summary>
+    public bool FlipY { get; set; }
+
+    public override Rect LocalBounds => Sprite is null ? default : FlipX || FlipY ? Sprite.Bounds.Transformed(Mirror) : Sprite.Bounds;
+
+    private Matrix3x2 Mirror => new(FlipX ? -1 : 1, 0, 0, FlipY ? -1 : 1, 0, 0);
+
+    protected override void Draw(Painter painter)
+    {
+        if (Sprite is not null)
+            painter.DrawSprite(Sprite, Mirror, Color);
+    }
+}

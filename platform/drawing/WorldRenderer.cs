@@ -1,0 +1,47 @@
+namespace Tessary.Platform.Drawing;
+
+/// <summary>
+/// Draws something for the cameras, in its node's space with y upwards. Below a <see cref="Canvas"/> it is drawn with the
+/// graphics instead, in the order of the tree and in the canvas's units.
+/// </summary>
+public abstract class WorldRenderer : SortedComponent
+{
+    /// <summary>For the subclass to multiply its colours with.</summary>
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>Shared with whoever else has it; none leaves the colours alone.</summary>
+    public Material? Material { get; set; }
+
+    /// <summary>The box around all it draws, in the node's space. It is not asked to draw while that is out of sight.</summary>
+    public abstract Rect LocalBounds { get; }
+
+    /// <summary>The upright box around <see cref="LocalBounds"/> in the world.</summary>
+    public Rect Bounds => LocalBounds.Transformed(Node.LocalToWorld);
+
+    internal sealed override void Render(Painter painter, Camera? camera)
+    {
+        if (camera is null || camera.Shows(Node))
+            Render(painter, alpha: 1);
+    }
+
+    internal void Render(Painter painter, float alpha)
+    {
+        try
+        {
+            if (Color.A <= 0 || !painter.Enter(Node.LocalToWorld, LocalBounds))
+                return;
+            painter.Snaps = false;
+            painter.SetLook(Material, alpha);
+            Draw(painter);
+        }
+        catch (Exception exception)
+        {
+            painter.Recover(this, exception);
+        }
+    }
+
+    private protected sealed override DrawOrder? FindOrder() => Node.GetInParents<Canvas>() is null ? base.FindOrder() : null;
+
+    /// <summary>Runs for every camera that sees it, every frame: allocate nothing. One that throws is disabled.</summary>
+    protected abstract void Draw(Painter painter);
+}

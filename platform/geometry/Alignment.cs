@@ -1,0 +1,15 @@
+namespace Tessary.Platform.Geometry;
+
+/// <summary>One of nine places in a rectangle.</summary>
+public enum Alignment
+{
+    TopLeft,
+    Top,
+    TopRight,
+    Left,
+    Center,
+    Right,
+    BottomLeft,
+    Bottom,
+    BottomRight,
+}

@@ -1,0 +1,75 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Tessary.Platform.Typography;
+
+/// <summary>
+/// A family in one weight, named like "Cinzel Bold" or "Alegreya Sans ExtraBold". A character it lacks comes from
+/// <see cref="Default"/>'s family, then from whichever font of the system has it.
+/// </summary>
+public sealed class Font
+{
+    private const string DefaultFamily = "Alegreya Sans";
+
+    private static readonly string[] Weights =
+        ["Thin", "ExtraLight", "Light", "Regular", "Medium", "SemiBold", "Bold", "ExtraBold", "Black"];
+
+    private static readonly ConcurrentDictionary<(string Family, int Weight), Font> Known = new();
+    private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "fonts");
+    private static int warned;
+
+    private readonly ConcurrentDictionary<int, Typeface> byCharacter = new();
+
+    private Font(string family, int weight) => (Family, Weight) = (family, weight);
+
+    /// <summary>The font of labels that name none.</summary>
+    public static Font Default { get; } = Of(DefaultFamily, 700);
+
+    public string Family { get; }
+
+    /// <summary>From 100, thin, to 900, black.</summary>
+    public int Weight { get; }
+
+    /// <summary>What <c>&lt;b&gt;</c> turns this into.</summary>
+    public Font Bolder => Of(Family, Weight < 700 ? 700 : 900);
+
+    private Typeface Face => field ??= Open();
+
+    /// <summary>Always the same instance for the same family and weight.</summary>
+    public static Font Of(string family, int weight) => Known.GetOrAdd((family, weight), key => new Font(key.Family, key.Weight));
+
+    /// <summary>Reads a family, followed by a weight unless that is Regular.</summary>
+    public static Font Parse(string text)
+    {
+        var blank = text.LastIndexOf(' ');
+        var weight = Array.FindIndex(Weights, name => name.Equals(text[(blank + 1)..], StringComparison.OrdinalIgnoreCase));
+        return blank > 0 && weight >= 0 ? Of(text[..blank], (weight + 1) * 100) : Of(text, 400);
+    }
+
+    public override string ToString() => $"{Family} {Weights[Math.Clamp(Weight / 100, 1, 9) - 1]}";
+
+    internal Typeface FaceFor(int character) => byCharacter.GetOrAdd(character, static (character, font) => font.Find(character), this);
+
+    private Typeface Find(int character)
+    {
+        if (character < ' ' || Face.Has(character))
+            return Face;
+        if (Family != DefaultFamily)
+            return Of(DefaultFamily, Weight).FaceFor(character);
+        using var style = new SKFontStyle(Weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
+        return SKFontManager.Default.MatchCharacter(null, style, null, character) is { } found ? Typeface.Of(found) : Face;
+    }
+
+    private Typeface Open()
+    {
+        var prefix = Family.Replace(" ", "") + "_";
+        var nearest = (Directory.Exists(Folder) ? Directory.GetFiles(Folder, "*.ttf") : [])
+            .Where(file => Path.GetFileName(file).StartsWith(prefix, StringComparison.OrdinalIgnoreCase))
+            .MinBy(file => Math.Abs((Path.GetFileName(file)[prefix.Length] - '0') * 100 - Weight - 1));
+        if (nearest is not null && SKTypeface.FromFile(nearest) is { } shipped)
+            return Typeface.Of(shipped);
+        if (Interlocked.Exchange(ref warned, 1) == 0)
+            Log.Warning($"The font \"{this}\" is not in {Folder}, so the system's fonts serve. The build fetches it if npm is there.");
+        return Typeface.Of(SKTypeface.FromFamilyName(Family, Weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright));
+    }
+}

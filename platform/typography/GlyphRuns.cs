@@ -1,0 +1,42 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Tessary.Platform.Typography;
+
+/// <summary>Gathers placed glyphs into as few of Skia's text blobs as their colours allow.</summary>
+internal sealed class GlyphRuns : IDisposable
+{
+    private readonly SKTextBlobBuilder builder = new();
+    private readonly List<(SKTextBlob, Color?)> blobs = [];
+    private readonly List<ushort> ids = [];
+    private readonly List<SKPoint> places = [];
+    private (Typeface? Face, float Size, Color? Color) run;
+
+    /// <summary>Puts the glyph at the pen and moves the pen on.</summary>
+    public void Add(Glyph glyph, float size, Color? color, ref Vector2 pen)
+    {
+        if (run != (glyph.Face, size, color))
+            EndRun(endBlob: color != run.Color);
+        run = (glyph.Face, size, color);
+        ids.Add(glyph.Id);
+        places.Add(pen + glyph.Offset * size);
+        pen.X += glyph.Advance * size;
+    }
+
+    public List<(SKTextBlob, Color?)> Finish()
+    {
+        EndRun(endBlob: true);
+        return blobs;
+    }
+
+    public void Dispose() => builder.Dispose();
+
+    private void EndRun(bool endBlob)
+    {
+        run.Face?.AddRun(builder, run.Size, CollectionsMarshal.AsSpan(ids), CollectionsMarshal.AsSpan(places));
+        ids.Clear();
+        places.Clear();
+        if (endBlob && builder.Build() is { } blob)
+            blobs.Add((blob, run.Color));
+    }
+}

@@ -1,0 +1,142 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Tessary.Platform.Typography;
+
+/// <summary>A shaped text set in a box, ready to be drawn again and again. Distances are from the box's top left, y downwards.</summary>
+public sealed class TextLayout : IDisposable
+{
+    private readonly List<TextLine> lines = [];
+    private readonly ShapedText? ellipsis;
+    private List<(SKTextBlob Blob, Color? Color)>? blobs;
+
+    public TextLayout(ShapedText text, TextFormat format, Vector2 box)
+    {
+        Text = text;
+        Size = format.Size;
+        var width = format.Wrap ? box.X : float.PositiveInfinity;
+        var extent = text.Break(Size, width, format.LineSpacing, lines);
+        while (Size > format.SmallestSize && !Fits(extent, box))
+        {
+            Size = Math.Max(Size - Math.Max(Size / 24, 0.5f), format.SmallestSize.Value);
+            extent = text.Break(Size, width, format.LineSpacing, lines);
+        }
+
+        if (format.Ellipsis && text.Plain.Length > 0)
+            ellipsis = Shorten(box);
+        var share = format.Alignment.FromTopLeft();
+        var top = (box.Y - lines[^1].Top - lines[^1].Height) * share.Y;
+        foreach (ref var line in CollectionsMarshal.AsSpan(lines))
+            line = line with { Left = (box.X - line.Width) * share.X, Top = line.Top + top };
+        var widest = lines.Max(line => line.Width);
+        Bounds = new Rect((box.X - widest) * share.X, top, widest, lines[^1].Top + lines[^1].Height - top);
+    }
+
+    public ShapedText Text { get; }
+
+    /// <summary>The type size after shrinking.</summary>
+    public float Size { get; }
+
+    /// <summary>The lines that are shown; at least one.</summary>
+    public IReadOnlyList<TextLine> Lines => lines;
+
+    /// <summary>The box around the lines; its smaller y is the upper edge.</summary>
+    public Rect Bounds { get; }
+
+    /// <summary>Whether something was left out for an ellipsis, which then ends the last line.</summary>
+    public bool IsShortened => ellipsis is not null;
+
+    /// <summary>The index of the line on which a caret before that character stands.</summary>
+    public int LineOf(int index)
+    {
+        var line = lines.Count - 1;
+        while (line > 0 && lines[line].Start > index)
+            line--;
+        return line;
+    }
+
+    /// <summary>How far from the left a caret before that character stands.</summary>
+    public float CaretAt(int index)
+    {
+        var line = lines[LineOf(index)];
+        return line.Left + Text.WidthOf(line.Start, Math.Min(index, Text.Plain.Length), Size);
+    }
+
+    /// <summary>The caret position nearest to the point.</summary>
+    public int IndexAt(Vector2 point)
+    {
+        var line = lines[Math.Max(0, lines.FindLastIndex(line => line.Top <= point.Y))];
+        var x = line.Left;
+        for (var i = line.Start; i < line.End; i++)
+        {
+            var width = Text.WidthOf(i, i + 1, Size);
+            if (width > 0 && point.X < x + width / 2)
+                return i;
+            x += width;
+        }
+
+        return line.End;
+    }
+
+    /// <summary>Draws all glyphs with the one paint, whatever their tags say: for shadows and outlines.</summary>
+    public void Draw(SKCanvas canvas, Vector2 offset, SKPaint paint)
+    {
+        foreach (var (blob, _) in blobs ??= BuildBlobs())
+            canvas.DrawText(blob, offset.X, offset.Y, paint);
+    }
+
+    /// <summary>Draws the text in that colour, or in those of its tags with that colour's alpha.</summary>
+    public void Draw(Painter painter, Color color)
+    {
+        foreach (var (blob, own) in blobs ??= BuildBlobs())
+            painter.Canvas.DrawText(blob, 0, 0, painter.Paint(own?.WithAlpha(own.Value.A * color.A) ?? color));
+    }
+
+    public void Dispose()
+    {
+        blobs?.ForEach(part => part.Blob.Dispose());
+        blobs = null;
+    }
+
+    // A single line may use the box's whole height for its letters: the room above and below them need not fit.
+    private bool Fits(Vector2 extent, Vector2 box) => extent.X <= box.X + 0.02f
+        && (lines.Count == 1 ? lines[0].Size : extent.Y) <= box.Y + 0.02f
+        && lines.TrueForAll(line => line.Start == Text.Plain.Length || Text.IsBreak(line.Start));
+
+    private ShapedText? Shorten(Vector2 box)
+    {
+        var kept = Math.Max(1, lines.FindLastIndex(line => line.Top + line.Height <= box.Y + 0.02f) + 1);
+        if (lines.FindIndex(0, kept, line => line.Width > box.X + 0.02f) is >= 0 and var tooWide)
+            kept = tooWide + 1;
+        else if (kept == lines.Count)
+            return null;
+        lines.RemoveRange(kept, lines.Count - kept);
+        var last = lines[^1];
+        var dots = new ShapedText("…", Text.Styles[Math.Max(last.End - 1, 0)].Font, Size);
+        var room = dots.WidthOf(0, 1, Size);
+        var (end, width) = (last.End, last.Width);
+        while (end > last.Start && (width + room > box.X || Text.Plain[end - 1] == ' '))
+            width -= Text.WidthOf(--end, end + 1, Size);
+        lines[^1] = last with { End = end, Width = width + room };
+        return dots;
+    }
+
+    private List<(SKTextBlob, Color?)> BuildBlobs()
+    {
+        using var builder = new GlyphRuns();
+        foreach (var line in lines)
+        {
+            var pen = new Vector2(line.Left, line.Baseline);
+            foreach (var glyph in Text.Glyphs)
+            {
+                if (glyph.Character >= line.Start && glyph.Character < line.End)
+                    builder.Add(glyph, Size * Text.Styles[glyph.Character].Scale, Text.Styles[glyph.Character].Color, ref pen);
+            }
+
+            if (line == lines[^1] && ellipsis is { Glyphs: [var dots, ..] })
+                builder.Add(dots, Size, null, ref pen);
+        }
+
+        return builder.Finish();
+    }
+}

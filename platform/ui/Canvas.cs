@@ -1,0 +1,129 @@
+namespace Tessary.Platform.Ui;
+
+/// <summary>
+/// Draws the graphics on and below its node in the order of the tree. Overlay canvases lie over each other by their sorting
+/// order, whichever scene they are in. A disabled canvas shows nothing and takes no touches, while all below it goes on running.
+/// </summary>
+public sealed class Canvas : SortedComponent
+{
+    private (Placement Placement, Vector2 Scale)? beforeFitting;
+    private float? scaleFactor;
+    private bool? overrideSorting;
+
+    /// <summary>A canvas inside another follows that one's mode.</summary>
+    public CanvasMode Mode
+    {
+        get => Outer?.Mode ?? field;
+        set
+        {
+            field = value;
+            Refit();
+        }
+    }
+
+    /// <summary>The camera through which a world canvas is touched; the main camera unless set.</summary>
+    public Camera? Camera { get; set; }
+
+    /// <summary>
+    /// Whether a canvas inside another has a place of its own in the order, with its own ray caster and beyond the reach of outer
+    /// masks. Unless set, it has one when its sorting order is not 0.
+    /// </summary>
+    public bool OverrideSorting
+    {
+        get => overrideSorting ?? SortingOrder != 0;
+        set => overrideSorting = value;
+    }
+
+    /// <summary>The size in units that always fits on the screen, unless a <see cref="ScaleFactor"/> is set.</summary>
+    public Vector2 ReferenceResolution
+    {
+        get;
+        set
+        {
+            field = value;
+            Refit();
+        }
+    } = new(1920, 1080);
+
+    /// <summary>Screen pixels per unit of an overlay canvas.</summary>
+    public float ScaleFactor
+    {
+        get => Outer?.ScaleFactor ?? scaleFactor
+            ?? Math.Min(Stage.ScreenSize.X / ReferenceResolution.X, Stage.ScreenSize.Y / ReferenceResolution.Y);
+        set
+        {
+            scaleFactor = value;
+            Refit();
+        }
+    }
+
+    /// <summary>Whether upright pictures on an overlay are moved to whole pixels, which keeps them sharp.</summary>
+    public bool PixelPerfect { get; set; } = true;
+
+    /// <summary>Whether it gives itself a <see cref="GraphicRaycaster"/> on waking, if its node has none.</summary>
+    public bool TakesTouches { get; set; } = true;
+
+    /// <summary>The topmost canvas around this one, or itself.</summary>
+    public Canvas Root => Outer?.Root ?? this;
+
+    internal bool SortsItself => OverrideSorting || Outer is null;
+
+    internal bool IsShown => IsActiveAndEnabled && (Outer?.IsShown ?? true);
+
+    private Canvas? Outer => Node?.Parent?.GetInParents<Canvas>();
+
+    /// <summary>The place in the world of a screen pixel; on an overlay, the same.</summary>
+    public Vector2 ScreenToWorld(Vector2 point) => EventCamera?.ScreenToWorld(point) ?? point;
+
+    /// <summary>The screen pixel of a place in the world; on an overlay, the same.</summary>
+    public Vector2 WorldToScreen(Vector2 point) => EventCamera?.WorldToScreen(point) ?? point;
+
+    private Camera? EventCamera => Mode == CanvasMode.World ? Root.Camera.OrNull() ?? Stage.Get<Renderer>().MainCamera : null;
+
+    internal override void Render(Painter painter, Camera? camera)
+    {
+        if (!SortsItself || !IsShown || camera?.Shows(Node) == false)
+            return;
+        // A world canvas changes its scale with every zoom; whole octaves keep cached pictures useful.
+        painter.RestingScale = camera is null
+            ? ScaleFactor
+            : Math.Clamp(MathF.Pow(2, MathF.Ceiling(MathF.Log2(camera.PixelsPerUnit * Math.Abs(Root.Node.WorldScale.Y)))), 0.25f, 4);
+        new CanvasDrawing(this, painter, camera is null && PixelPerfect).Draw(Node, CanvasGroup.AlphaOf(Node.Parent));
+    }
+
+    private protected override DrawOrder? FindOrder() => Mode == CanvasMode.Overlay ? Stage.Get<Renderer>().Overlays : base.FindOrder();
+
+    protected override void OnWake()
+    {
+        Stage.ScreenSizeChanged += Refit;
+        if (TakesTouches)
+            Node.GetOrAdd<GraphicRaycaster>();
+        Refit();
+    }
+
+    protected override void OnEnable() => Refit();
+
+    protected override void OnParentChanged() => Refit();
+
+    protected override void OnDestroy() => Stage.ScreenSizeChanged -= Refit;
+
+    private void Refit()
+    {
+        if (Node is not { IsActiveInHierarchy: true })
+            return;
+        Refile();
+        if (Outer is null && Mode == CanvasMode.Overlay)
+        {
+            var scale = Math.Max(ScaleFactor, 0.01f);
+            beforeFitting ??= (Node.Placement, Node.LocalScale);
+            Node.LocalScale = new Vector2(scale);
+            Node.Placement = Placement.Centered(Stage.ScreenSize / scale);
+            Node.Position = Stage.ScreenSize / 2;
+        }
+        else if (beforeFitting is { } before)
+        {
+            beforeFitting = null;
+            (Node.Placement, Node.LocalScale) = before;
+        }
+    }
+}

@@ -1,0 +1,131 @@
+using SkiaSharp;
+
+namespace Tessary.Platform.Ui;
+
+/// <summary>
+/// Shows a sprite. Without one it fills its rectangle with its colour, unless that has always been white: an image that waits for
+/// its sprite shows nothing.
+/// </summary>
+public class Image : Graphic, ILayoutElement
+{
+    private ImageType? type;
+    private (SKPath Path, SKRect Area, float Start, float Sweep)? wedge;
+
+    public Sprite? Sprite
+    {
+        get;
+        set
+        {
+            var before = NativeSize;
+            field = value;
+            if (NativeSize != before)
+                InvalidateLayout();
+        }
+    }
+
+    /// <summary>Unless set: sliced for a sprite with a border, otherwise simple.</summary>
+    public ImageType Type
+    {
+        get => type ?? (Sprite is null || Sprite.Border == default ? ImageType.Simple : ImageType.Sliced);
+        set => type = value;
+    }
+
+    /// <summary>Whether a simple or filled image keeps the sprite's proportions, centred in the rectangle.</summary>
+    public bool PreserveAspect { get; set; }
+
+    public FillMethod FillMethod { get; set; }
+
+    /// <summary>How much of a filled image shows, from 0 to 1.</summary>
+    public float FillAmount { get; set => field = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); } = 1;
+
+    /// <summary>Where a round fill begins, in degrees clockwise from the top.</summary>
+    public float FillStart { get; set; }
+
+    /// <summary>The sprite's size in units of the canvas.</summary>
+    public Vector2 NativeSize => Sprite is null ? default : Sprite.Size * UnitsPerPixel;
+
+    private float UnitsPerPixel => 100 / Sprite!.PixelsPerUnit;
+
+    /// <summary>Gives the node the <see cref="NativeSize"/>.</summary>
+    public void SetNativeSize() => Node.SetSize(NativeSize);
+
+    public LayoutSize Measure(Axis axis) => new(Preferred: Sprite is { Border: var border } && Type == ImageType.Sliced
+        ? border.Along(axis) * UnitsPerPixel
+        : NativeSize.Along(axis));
+
+    protected override void Draw(Painter painter, SKRect area)
+    {
+        if (Sprite is not null && Type == ImageType.Sliced)
+        {
+            DrawSlices(painter, Sprite, area);
+        }
+        else if (Sprite is not null && Type == ImageType.Tiled)
+        {
+            painter.Tile(Sprite.Texture, Sprite.Source, area, SKRect.Create(NativeSize.X, NativeSize.Y), Color);
+        }
+        else
+        {
+            if (PreserveAspect && Sprite is not null)
+                area = area.AspectFit(Sprite.Source.Size);
+            if (Type != ImageType.Filled || FillAmount >= 1)
+                DrawPart(painter, area, area);
+            else if (FillMethod is FillMethod.Clockwise or FillMethod.CounterClockwise)
+                DrawWedge(painter, area);
+            else
+                DrawPart(painter, area, FilledPart(area));
+        }
+    }
+
+    protected override void OnDestroy() => wedge?.Path.Dispose();
+
+    private SKRect FilledPart(SKRect area) => FillMethod switch
+    {
+        FillMethod.FromLeft => area with { Right = area.Left + area.Width * FillAmount },
+        FillMethod.FromRight => area with { Left = area.Right - area.Width * FillAmount },
+        FillMethod.FromBottom => area with { Top = area.Bottom - area.Height * FillAmount },
+        _ => area with { Bottom = area.Top + area.Height * FillAmount },
+    };
+
+    private void DrawPart(Painter painter, SKRect whole, SKRect part)
+    {
+        if (Sprite is not null)
+            painter.Draw(Sprite.Texture, Painter.PartOf(Sprite.Source, whole, part), part, Color);
+        else if (HasColor)
+            painter.Fill(part, Color);
+    }
+
+    private void DrawWedge(Painter painter, SKRect area)
+    {
+        var (start, sweep) = (FillStart - 90, FillAmount * (FillMethod == FillMethod.Clockwise ? 360 : -360));
+        if (wedge is not { } known || (known.Area, known.Start, known.Sweep) != (area, start, sweep))
+        {
+            wedge?.Path.Dispose();
+            using var builder = new SKPathBuilder();
+            builder.MoveTo(area.MidX, area.MidY);
+            builder.ArcTo(SKRect.Inflate(area, area.Width, area.Height), start, sweep, false);
+            wedge = (builder.Detach(), area, start, sweep);
+        }
+
+        var canvas = painter.Canvas;
+        canvas.Save();
+        canvas.ClipPath(wedge.Value.Path, antialias: true);
+        DrawPart(painter, area, area);
+        canvas.Restore();
+    }
+
+    private void DrawSlices(Painter painter, Sprite sprite, SKRect area)
+    {
+        var (source, border) = (sprite.Source, sprite.Border);
+        var across = border.Horizontal > 0 ? Math.Min(UnitsPerPixel, area.Width / border.Horizontal) : 0;
+        var down = border.Vertical > 0 ? Math.Min(UnitsPerPixel, area.Height / border.Vertical) : 0;
+        ReadOnlySpan<float> us = [source.Left, source.Left + border.Left, source.Right - border.Right, source.Right];
+        ReadOnlySpan<float> vs = [source.Top, source.Top + border.Top, source.Bottom - border.Bottom, source.Bottom];
+        ReadOnlySpan<float> xs = [0, border.Left * across, area.Right - border.Right * across, area.Right];
+        ReadOnlySpan<float> ys = [0, border.Top * down, area.Bottom - border.Bottom * down, area.Bottom];
+        for (var y = 0; y < 3; y++)
+        {
+            for (var x = 0; x < 3; x++)
+                painter.Draw(sprite.Texture, new(us[x], vs[y], us[x + 1], vs[y + 1]), new(xs[x], ys[y], xs[x + 1], ys[y + 1]), Color);
+        }
+    }
+}

@@ -1,0 +1,155 @@
+using System.Diagnostics.CodeAnalysis;
+using SkiaSharp;
+
+namespace Tessary.Platform.Ui;
+
+/// <summary>
+/// All of a label but its translation; see <see cref="Ui.Text"/>. The text is shaped and set once, and again only when it or the
+/// rectangle changes. Colour, outline and shadow change for free.
+/// </summary>
+public abstract class TextGraphic : Graphic, ILayoutElement
+{
+    private readonly List<TextLine> measuredLines = [];
+    private TextFormat format = new(20) { Alignment = Alignment.Left };
+    private string text = "";
+    private ShapedText? shaped;
+    private TextLayout? layout;
+    private Vector2 laidOutIn;
+
+    private protected TextGraphic()
+    {
+    }
+
+    /// <summary>What it shows, tags included; null counts as empty.</summary>
+    [AllowNull]
+    public virtual string Text
+    {
+        get => text;
+        set
+        {
+            Reshape(ref text, value ?? "");
+            OnTextSet();
+        }
+    }
+
+    public Font Font { get; set => Reshape(ref field, value); } = Font.Default;
+
+    /// <summary>In units of the canvas; with <see cref="BestFit"/>, the largest size.</summary>
+    public float FontSize { get; set => Reshape(ref field, Math.Max(value, 1)); } = 20;
+
+    /// <summary>Whether <see cref="Typography.RichText"/> tags count. Switch it off for what users wrote.</summary>
+    public bool RichText { get; set => Reshape(ref field, value); } = true;
+
+    /// <summary>Left, and centred in height, unless set.</summary>
+    public Alignment Alignment { get => format.Alignment; set => Reformat(format with { Alignment = value }); }
+
+    /// <inheritdoc cref="TextFormat.Wrap"/>
+    public bool Wrap { get => format.Wrap; set => Reformat(format with { Wrap = value }); }
+
+    /// <inheritdoc cref="TextFormat.LineSpacing"/>
+    public float LineSpacing { get => format.LineSpacing; set => Reformat(format with { LineSpacing = value }); }
+
+    /// <inheritdoc cref="TextFormat.Ellipsis"/>
+    public bool Ellipsis { get => format.Ellipsis; set => Reformat(format with { Ellipsis = value }); }
+
+    /// <summary>Whether the type shrinks, down to <see cref="MinFontSize"/>, until the text fits the rectangle.</summary>
+    public bool BestFit { get; set => Reshape(ref field, value); }
+
+    public float MinFontSize { get; set => Reshape(ref field, Math.Max(value, 1)); } = 12;
+
+    /// <summary>How far the outline reaches out from the letters; 0 for none.</summary>
+    public float OutlineWidth { get; set; }
+
+    public Color OutlineColor { get; set; } = Color.Black;
+
+    /// <summary>Clear for none.</summary>
+    public Color ShadowColor { get; set; } = Color.Clear;
+
+    /// <summary>Y grows upwards.</summary>
+    public Vector2 ShadowOffset { get; set; } = new(0, -2);
+
+    /// <summary>The width without wrapping, at the full size.</summary>
+    public float PreferredWidth => Shaped.Break(FontSize, float.PositiveInfinity, LineSpacing, measuredLines).X;
+
+    /// <summary>The height at the present width and the full size; 0 without text.</summary>
+    public float PreferredHeight => Shaped.Plain.Length == 0
+        ? 0
+        : Shaped.Break(FontSize, Wrap && Node.Size.X > 0 ? Node.Size.X : float.PositiveInfinity, LineSpacing, measuredLines).Y;
+
+    /// <summary>The lines as they are shown in the present rectangle; good until the label changes.</summary>
+    public TextLayout TextLayout
+    {
+        get
+        {
+            if (layout is not null && laidOutIn == Node.Size)
+                return layout;
+            layout?.Dispose();
+            laidOutIn = Node.Size;
+            var wanted = format with { Size = FontSize, SmallestSize = BestFit ? MinFontSize : null, Wrap = Wrap && laidOutIn.X > 0 };
+            return layout = new TextLayout(Shaped, wanted, laidOutIn);
+        }
+    }
+
+    protected override float Bleed
+    {
+        get
+        {
+            var bounds = TextLayout.Bounds;
+            var overflow = Vector2.Max(-bounds.Min, bounds.Max - Node.Size);
+            return Math.Max(0, Math.Max(overflow.X, overflow.Y)) + FontSize / 2 + OutlineWidth;
+        }
+    }
+
+    private ShapedText Shaped => shaped ??= Shape(text);
+
+    /// <summary>Shapes any text in this label's font, to ask it for widths: <c>Shape(text).WidthOf(i, i + 1, FontSize)</c>.</summary>
+    public ShapedText Shape(string text) => new(text, Font, FontSize, RichText);
+
+    public LayoutSize Measure(Axis axis) => new(Preferred: axis == Axis.Horizontal ? PreferredWidth : PreferredHeight);
+
+    private protected abstract void OnTextSet();
+
+    protected override void Draw(Painter painter, SKRect area)
+    {
+        if (text.Length == 0)
+            return;
+        if (ShadowColor.A > 0)
+            DrawBehind(painter, ShadowColor, new Vector2(ShadowOffset.X, -ShadowOffset.Y));
+        if (OutlineWidth > 0)
+            DrawBehind(painter, OutlineColor, Vector2.Zero);
+        TextLayout.Draw(painter, Color);
+    }
+
+    protected override void OnDestroy() => layout?.Dispose();
+
+    private void DrawBehind(Painter painter, Color color, Vector2 offset)
+    {
+        var paint = painter.Paint(color.WithAlpha(color.A * Color.A));
+        if (OutlineWidth > 0)
+            (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.Stroke, 2 * OutlineWidth, SKStrokeJoin.Round);
+        TextLayout.Draw(painter.Canvas, offset, paint);
+    }
+
+    private void Reshape<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        (field, shaped) = (value, null);
+        Invalidate();
+    }
+
+    private void Reformat(TextFormat value)
+    {
+        if (format == value)
+            return;
+        format = value;
+        Invalidate();
+    }
+
+    private void Invalidate()
+    {
+        layout?.Dispose();
+        layout = null;
+        InvalidateLayout();
+    }
+}

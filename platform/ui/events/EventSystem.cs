@@ -1,0 +1,90 @@
+namespace Tessary.Platform.Ui.Events;
+
+/// <summary>The stage's service that brings touches, the mouse and the keys to the UI, before any update of the frame.</summary>
+public sealed class EventSystem
+{
+    private readonly Stage stage = Stage.Current;
+    private readonly List<GraphicRaycaster> raycasters = [];
+    private readonly InputModule plain;
+    private Selectable? selected;
+
+    public EventSystem()
+    {
+        plain = new InputModule { Stage = stage };
+        Module = plain;
+        // Made now, so that it reads the devices in the same frame in which this first looks.
+        stage.Get<InputState>();
+        stage.On(FramePhase.Events, Process);
+    }
+
+    /// <summary>Switched off, it cancels all presses and ignores the user.</summary>
+    public bool Enabled { get; set; } = true;
+
+    /// <summary>The input module that was enabled last, or else a plain one.</summary>
+    public InputModule Module { get; private set; }
+
+    /// <summary>How many pixels a press must move to become a drag.</summary>
+    public float DragThreshold { get; set; } = 10;
+
+    /// <summary>The enabled ray casters; a live list.</summary>
+    public IReadOnlyList<GraphicRaycaster> Raycasters => raycasters;
+
+    /// <summary>The control that has the keyboard. A press anywhere else takes it away.</summary>
+    public Selectable? Selected
+    {
+        get => selected;
+        set
+        {
+            if (selected == value)
+                return;
+            var old = selected;
+            selected = value;
+            old?.OnDeselect();
+            if (selected == value)
+                value?.OnSelect();
+        }
+    }
+
+    /// <summary>The node of the topmost graphic at that screen pixel, over all canvases.</summary>
+    public Node? Raycast(Vector2 screenPoint)
+    {
+        (Node? Hit, Canvas? Canvas) best = default;
+        for (var i = 0; i < raycasters.Count; i++)
+        {
+            if (raycasters[i].Canvas is { SortsItself: true, IsShown: true } canvas
+                && (best.Canvas is null || Height(canvas).CompareTo(Height(best.Canvas)) > 0)
+                && raycasters[i].Raycast(screenPoint) is { } hit)
+                best = (hit, canvas);
+        }
+
+        return best.Hit;
+    }
+
+    /// <summary>Whether a graphic catches touches at that screen pixel.</summary>
+    public bool IsOverUi(Vector2 screenPoint) => Raycast(screenPoint) is not null;
+
+    /// <summary>Whether that finger, or for 0 the mouse, was over a graphic in this frame, before any handler ran.</summary>
+    public bool IsPointerOverUi(int fingerId = 0) => Module.Pointer(fingerId).Hit is not null;
+
+    internal void Add(GraphicRaycaster raycaster) => raycasters.Add(raycaster);
+
+    internal void Remove(GraphicRaycaster raycaster) => raycasters.Remove(raycaster);
+
+    internal void Use(InputModule? module)
+    {
+        Module.CancelAll();
+        Module = module ?? plain;
+    }
+
+    private static (bool, int, int, float, long) Height(Canvas canvas) => (
+        canvas.Mode == CanvasMode.Overlay, canvas.Stage.Get<Renderer>().RankOf(canvas.SortingLayer), canvas.SortingOrder,
+        -canvas.Node.Depth, canvas.SortKey.Age);
+
+    private void Process()
+    {
+        if (Enabled)
+            Module.Process();
+        else
+            Module.CancelAll();
+    }
+}

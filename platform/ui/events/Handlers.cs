@@ -1,0 +1,37 @@
+namespace Tessary.Platform.Ui.Events;
+
+/// <summary>Finds and calls the components that handle an event. Only active and enabled ones count.</summary>
+public static class Handlers
+{
+    /// <summary>The nearest node, from this one upwards, that has such a handler.</summary>
+    public static Node? Find<T>(Node? node) where T : class
+    {
+        for (; node is not null; node = node.Parent)
+        {
+            foreach (var component in node.Components)
+            {
+                if (component is T && component.IsActiveAndEnabled)
+                    return node;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>Calls all such handlers on the node. An exception is logged and ends that call alone.</summary>
+    public static void Send<T>(Node? node, PointerEvent pointer, Action<T, PointerEvent> call) where T : class
+    {
+        foreach (var component in node is null ? [] : node.Components)
+        {
+            try
+            {
+                if (component is T handler && component.IsActiveAndEnabled)
+                    call(handler, pointer);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, $"{typeof(T).Name} of {component}");
+            }
+        }
+    }
+}

@@ -1,0 +1,161 @@
+namespace Tessary.Platform.Ui.Events;
+
+/// <summary>
+/// Turns touches into the events of the handler interfaces. An event goes to the nearest node with a handler for it, from the
+/// topmost graphic upwards. Put a subclass on any node to take over from the plain one.
+/// </summary>
+public class InputModule : Component
+{
+    private const double ClickInterval = 0.3;
+
+    private readonly PointerEvent[] pointers = [.. Enumerable.Range(0, InputState.MaxTouches).Select(id => new PointerEvent(id))];
+
+    /// <summary>Switched off, only the oldest touch can press anything.</summary>
+    public bool IsMultitouchEnabled { get; set; } = true;
+
+    private EventSystem Events => Stage.Get<EventSystem>();
+
+    /// <summary>The state of a finger; 0 is also the mouse.</summary>
+    public PointerEvent Pointer(int fingerId) => pointers[fingerId];
+
+    internal void CancelAll()
+    {
+        foreach (var pointer in pointers)
+        {
+            Release(pointer, canceled: true);
+            Enter(pointer, pointer.Hit = null);
+        }
+    }
+
+    /// <summary>Runs once a frame.</summary>
+    protected internal virtual void Process()
+    {
+        var input = Stage.Get<InputState>();
+        Events.Selected?.OnKeys(input);
+        var (touches, mouseIsFree) = (input.Touches, true);
+        for (var i = 0; i < touches.Length; i++)
+        {
+            var (touch, pointer) = (touches[i], pointers[touches[i].FingerId]);
+            mouseIsFree &= touch.FingerId != 0;
+            if (!pointer.IsDown && (touch.Phase != TouchPhase.Began || (i > 0 && !IsMultitouchEnabled)))
+                continue;
+            MoveTo(pointer, touch.Position);
+            if (touch.Phase == TouchPhase.Began)
+                Press(pointer);
+            else if (touch.IsOver)
+                Release(pointer, touch.Phase == TouchPhase.Canceled);
+            else
+                Drag(pointer);
+            if (touch.IsOver && (touch.FingerId != 0 || input.Hover is null))
+                Enter(pointer, null);
+        }
+
+        var mouse = pointers[0];
+        if (mouseIsFree && input.Hover is { } hover)
+            MoveTo(mouse, hover);
+        else if (mouseIsFree)
+            Enter(mouse, mouse.Hit = null);
+        mouse.ScrollDelta = input.Wheel;
+        if (input.Wheel != default)
+            Handlers.Send<IScrollHandler>(Handlers.Find<IScrollHandler>(mouse.Hit), mouse, static (h, p) => h.OnScroll(p));
+    }
+
+    /// <summary>A press has been delivered; <see cref="PointerEvent.Pressed"/> took it, if anything did.</summary>
+    protected virtual void OnPressed(PointerEvent pointer) { }
+
+    /// <summary>A subclass that overrides this must call the base.</summary>
+    protected override void OnEnable() => Events.Use(this);
+
+    /// <inheritdoc cref="OnEnable"/>
+    protected override void OnDisable()
+    {
+        if (Events.Module == this)
+            Events.Use(null);
+    }
+
+    private static void Enter(PointerEvent pointer, Node? hit)
+    {
+        var entered = pointer.Entered;
+        for (var i = 0; i < entered.Count;)
+        {
+            var node = entered[i];
+            if (hit is not null && hit.IsInside(node))
+            {
+                i++;
+                continue;
+            }
+
+            entered.RemoveAt(i);
+            Handlers.Send<IPointerExitHandler>(node, pointer, static (h, p) => h.OnPointerExit(p));
+        }
+
+        for (var node = hit; node is not null; node = node.Parent)
+        {
+            if (entered.Contains(node))
+                continue;
+            entered.Add(node);
+            Handlers.Send<IPointerEnterHandler>(node, pointer, static (h, p) => h.OnPointerEnter(p));
+        }
+    }
+
+    private static void Release(PointerEvent pointer, bool canceled)
+    {
+        if (!pointer.IsDown)
+            return;
+        pointer.IsDown = false;
+        Handlers.Send<IPointerUpHandler>(pointer.Pressed, pointer, static (h, p) => h.OnPointerUp(p));
+        var clicked = Handlers.Find<IPointerClickHandler>(pointer.Hit);
+        if (!canceled && pointer.EligibleForClick && clicked is not null && clicked == pointer.Clickable)
+            Handlers.Send<IPointerClickHandler>(clicked, pointer, static (h, p) => h.OnPointerClick(p));
+        else if (!canceled && pointer.IsDragging)
+            Handlers.Send<IDropHandler>(Handlers.Find<IDropHandler>(pointer.Hit), pointer, static (h, p) => h.OnDrop(p));
+        if (pointer.IsDragging)
+            Handlers.Send<IEndDragHandler>(pointer.Dragged, pointer, static (h, p) => h.OnEndDrag(p));
+        (pointer.Pressed, pointer.Clickable, pointer.Dragged) = (null, null, null);
+        (pointer.IsDragging, pointer.EligibleForClick) = (false, false);
+    }
+
+    private void MoveTo(PointerEvent pointer, Vector2 position)
+    {
+        (pointer.Delta, pointer.Position, pointer.Hit) = (position - pointer.Position, position, Events.Raycast(position));
+        Enter(pointer, pointer.Hit);
+    }
+
+    private void Press(PointerEvent pointer)
+    {
+        var hit = pointer.Hit;
+        (pointer.IsDown, pointer.EligibleForClick, pointer.UsesDragThreshold) = (true, true, true);
+        (pointer.Delta, pointer.PressPosition) = (Vector2.Zero, pointer.Position);
+        if (Events.Selected is { } selected && hit?.IsInside(selected.Node) != true)
+            Events.Selected = null;
+        pointer.Clickable = Handlers.Find<IPointerClickHandler>(hit);
+        var pressed = pointer.Pressed = Handlers.Find<IPointerDownHandler>(hit) ?? pointer.Clickable;
+        var repeats = pressed == pointer.LastPress.Target && Time.Real - pointer.LastPress.Time < ClickInterval;
+        (pointer.ClickCount, pointer.LastPress) = (repeats ? pointer.ClickCount + 1 : 1, (pressed, Time.Real));
+        Handlers.Send<IPointerDownHandler>(pressed, pointer, static (h, p) => h.OnPointerDown(p));
+        pointer.Dragged = Handlers.Find<IDragHandler>(hit);
+        Handlers.Send<IPotentialDragHandler>(pointer.Dragged, pointer, static (h, p) => h.OnPotentialDrag(p));
+        OnPressed(pointer);
+    }
+
+    private void Drag(PointerEvent pointer)
+    {
+        if (pointer.Dragged is null || pointer.Delta == Vector2.Zero)
+            return;
+        if (!pointer.IsDragging)
+        {
+            if (pointer.UsesDragThreshold && Vector2.Distance(pointer.Position, pointer.PressPosition) < Events.DragThreshold)
+                return;
+            pointer.IsDragging = true;
+            Handlers.Send<IBeginDragHandler>(pointer.Dragged, pointer, static (h, p) => h.OnBeginDrag(p));
+        }
+
+        if (pointer.Pressed != pointer.Dragged)
+        {
+            Handlers.Send<IPointerUpHandler>(pointer.Pressed, pointer, static (h, p) => h.OnPointerUp(p));
+            (pointer.Pressed, pointer.EligibleForClick) = (null, false);
+        }
+
+        Handlers.Send<IDragHandler>(pointer.Dragged, pointer, static (h, p) => h.OnDrag(p));
+    }
+}

@@ -1,0 +1,28 @@
+namespace Tessary.Platform.Ui.Layouts;
+
+/// <summary>Keeps its node's proportions. To follow the parent, the node must be anchored to fill it.</summary>
+public class AspectRatioFitter : LayoutController
+{
+    public AspectMode Mode { get; set => Change(ref field, value); }
+
+    /// <summary>Width over height.</summary>
+    public float Ratio { get; set => Change(ref field, value); } = 1;
+
+    protected internal override void Arrange(Axis axis)
+    {
+        if (Ratio <= 0)
+            return;
+        var outer = Node.Parent?.Size ?? default;
+        var height = Mode switch
+        {
+            AspectMode.HeightFromWidth => Node.Size.X / Ratio,
+            AspectMode.WidthFromHeight => Node.Size.Y,
+            AspectMode.FitParent => Math.Min(outer.Y, outer.X / Ratio),
+            _ => Math.Max(outer.Y, outer.X / Ratio),
+        };
+        if (Mode != AspectMode.HeightFromWidth)
+            Node.SetSize(Axis.Horizontal, height * Ratio);
+        if (Mode != AspectMode.WidthFromHeight)
+            Node.SetSize(Axis.Vertical, height);
+    }
+}
