@@ -13,3 +13,8 @@ global using Tessary.Platform.Scenes;
 global using Tessary.Platform.Storage;
 global using Tessary.Platform.Templates;
 global using Tessary.Platform.Tweens;
+global using Tessary.Platform.Typography;
+global using Tessary.Platform.Ui;
+global using Tessary.Platform.Ui.Controls;
+global using Tessary.Platform.Ui.Events;
+global using Tessary.Platform.Ui.Layouts;

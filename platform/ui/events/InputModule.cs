@@ -32,7 +32,8 @@ public class InputModule : Component
     {
         var input = Stage.Get<InputState>();
         Events.Selected?.OnKeys(input);
-        var (touches, mouseIsFree) = (input.Touches, true);
+        var touches = input.Touches;
+        var mouseIsFree = true;
         for (var i = 0; i < touches.Length; i++)
         {
             var (touch, pointer) = (touches[i], pointers[touches[i].FingerId]);
