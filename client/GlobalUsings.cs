@@ -14,6 +14,7 @@ global using Tessary.Client.Core.Libraries.Localization;
 global using Tessary.Client.Core.Libraries.Logging;
 global using Tessary.Client.Core.Libraries.Performance;
 global using Tessary.Client.Core.Libraries.Threads;
+global using Tessary.Platform.Animation;
 global using Tessary.Platform.Assets;
 global using Tessary.Platform.Audio;
 global using Tessary.Platform.Bundles;

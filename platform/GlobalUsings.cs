@@ -1,4 +1,5 @@
 global using System.Numerics;
+global using Tessary.Platform.Animation;
 global using Tessary.Platform.Assets;
 global using Tessary.Platform.Audio;
 global using Tessary.Platform.Bundles;

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Linq.Expressions;
 using System.Reflection;
 
 namespace Tessary.Platform.Templates;
@@ -12,6 +13,7 @@ internal sealed class Member
 
     private readonly MemberInfo info;
     private readonly MethodInvoker? setter;
+    private Delegate? compiledSetter;
 
     private Member(MemberInfo info, Type type, MethodInfo? setter)
     {
@@ -55,6 +57,18 @@ internal sealed class Member
             ((FieldInfo)info).SetValue(target, value);
         else
             setter.Invoke(target, value);
+    }
+
+    /// <summary>A way to set a field or property of that type without boxing.</summary>
+    public Action<object, T> SetterOf<T>()
+    {
+        if (compiledSetter is Action<object, T> known)
+            return known;
+        var (target, value) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(T)));
+        var member = Expression.MakeMemberAccess(Expression.Convert(target, info.DeclaringType!), info);
+        var assign = Expression.Assign(member, Expression.Convert(value, Type));
+        compiledSetter = Expression.Lambda<Action<object, T>>(assign, target, value).Compile();
+        return (Action<object, T>)compiledSetter;
     }
 
     private static Dictionary<string, Member> FindAll(Type type)

@@ -20,10 +20,8 @@ public abstract partial class Tween
         new(get, set, end, duration, Color.Lerp, static (a, b) => new Color(a.R + b.R, a.G + b.G, a.B + b.B, a.A + b.A));
 
     /// <inheritdoc cref="To(Func{float}, Action{float}, float, float)"/>
-    public static ValueTween<Rect> To(Func<Rect> get, Action<Rect> set, Rect end, float duration) => new(
-        get, set, end, duration,
-        static (a, b, t) => new Rect(Vector2.Lerp(a.Min, b.Min, t), Vector2.Lerp(a.Size, b.Size, t)),
-        static (a, b) => new Rect(a.Min + b.Min, a.Size + b.Size));
+    public static ValueTween<Rect> To(Func<Rect> get, Action<Rect> set, Rect end, float duration) =>
+        new(get, set, end, duration, Rect.Lerp, static (a, b) => new Rect(a.Min + b.Min, a.Size + b.Size));
 
     /// <summary>Calls the action every frame with the eased progress from 0 to 1.</summary>
     public static Tween Over(float duration, Action<float> show) => To(static () => 0f, show, 1f, duration);

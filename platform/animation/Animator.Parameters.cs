@@ -1,0 +1,74 @@
+namespace Tessary.Platform.Animation;
+
+// A name that the machine lacks is warned of once; setting it does nothing, and reading it gives zero.
+public sealed partial class Animator
+{
+    private double[] values = [];
+    private HashSet<int>? warnedOf;
+
+    /// <summary>Sets a trigger; it stays set until a transition that asks for it is taken.</summary>
+    [Callable]
+    public void SetTrigger(string name) => Set(name, 1);
+
+    /// <inheritdoc cref="SetTrigger(string)"/>
+    public void SetTrigger(AnimatorKey name) => Set(name, 1);
+
+    public void ResetTrigger(AnimatorKey name) => Set(name, 0);
+
+    public void SetBool(AnimatorKey name, bool value) => Set(name, value ? 1 : 0);
+
+    public void SetInt(AnimatorKey name, int value) => Set(name, value);
+
+    public void SetFloat(AnimatorKey name, float value) => Set(name, value);
+
+    /// <summary>A flag's value, or whether a trigger is set.</summary>
+    public bool GetBool(AnimatorKey name) => Get(name) != 0;
+
+    public int GetInt(AnimatorKey name) => (int)Get(name);
+
+    public float GetFloat(AnimatorKey name) => (float)Get(name);
+
+    private double Get(AnimatorKey name) => IndexOfParameter(name) is >= 0 and var index ? values[index] : 0;
+
+    private void Set(AnimatorKey name, double value)
+    {
+        if (IndexOfParameter(name) is >= 0 and var index)
+            values[index] = value;
+    }
+
+    private int IndexOfParameter(AnimatorKey name)
+    {
+        for (var i = 0; i < values.Length; i++)
+        {
+            if (Machine!.Parameters[i].Key.Hash == name.Hash)
+                return i;
+        }
+
+        WarnOfUnknown("parameter", name);
+        return -1;
+    }
+
+    private void WarnOfUnknown(string kind, AnimatorKey name)
+    {
+        if (Machine is not null && (warnedOf ??= []).Add(name.Hash))
+            Log.Warning($"The animation \"{Machine.Name}\" of {Node} has no {kind} {name}.");
+    }
+
+    // Uses up the triggers among the conditions if all of them hold.
+    private bool TryMeet(StateMachine.Condition[] conditions)
+    {
+        foreach (var condition in conditions)
+        {
+            if (!condition.HoldsFor(values))
+                return false;
+        }
+
+        foreach (var condition in conditions)
+        {
+            if (Machine!.Parameters[condition.Parameter].IsTrigger)
+                values[condition.Parameter] = 0;
+        }
+
+        return true;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tessary.Platform.Animation;
+
+/// <summary>Names a parameter or state of an animator; both its text and its <see cref="Animator.Hash"/> convert to this.</summary>
+public readonly struct AnimatorKey
+{
+    private readonly string? name;
+
+    private AnimatorKey(int hash, string? name) => (Hash, this.name) = (hash, name);
+
+    public int Hash { get; }
+
+    public static implicit operator AnimatorKey(string name) => new(Animator.Hash(name), name);
+
+    public static implicit operator AnimatorKey(int hash) => new(hash, null);
+
+    public override string ToString() => name ?? $"#{Hash}";
+}

@@ -1,0 +1,28 @@
+namespace Tessary.Platform.Animation;
+
+/// <summary>Moves a stage's enabled clip players on.</summary>
+internal sealed class ClipRunner
+{
+    private readonly List<ClipPlayer> players = [];
+    private readonly FrameTime time = Stage.Current.Time;
+
+    public ClipRunner() => Stage.Current.On(FramePhase.Animators, Advance);
+
+    public void Add(ClipPlayer player)
+    {
+        if (!player.IsListed)
+            players.Add(player);
+        player.IsListed = true;
+    }
+
+    private void Advance()
+    {
+        for (var (i, count) = (0, players.Count); i < count; i++)
+        {
+            if (players[i].IsActiveAndEnabled)
+                players[i].Advance(time.Delta);
+        }
+
+        players.RemoveAll(static player => !(player.IsListed = player.IsActiveAndEnabled));
+    }
+}
