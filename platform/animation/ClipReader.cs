@@ -108,7 +108,7 @@ internal sealed class ClipReader(AssetLibrary library)
             return (colon < 0 ? "0" : key[..colon]).Split(' ', Tidy) switch
             {
                 [var time] => (Time: Parse<float>(time), ease, value),
-                [var time, var own] => (Parse<float>(time), Parse<Ease>(own), value),
+                [var time, var own] => (Time: Parse<float>(time), Parse<Ease>(own), value),
                 _ => throw new FormatException("expected \"time: value\" or \"time ease: value\""),
             };
         });

@@ -1,0 +1,82 @@
+namespace Tessary.Platform.Tests.Audio;
+
+public sealed class AudioTests : IDisposable
+{
+    private readonly HeadlessHost host = new(new MemorySource(FolderSource.Shipped).With("sounds/broken.ogg", "no sound at all"));
+    private readonly SoundPlayer player = new Node().Add<SoundPlayer>();
+
+    private Sound Shortest => Shipped().MinBy(sound => sound.Duration)!;
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Without_a_device_sounds_still_take_their_time()
+    {
+        player.PlayOneShot(Shortest);
+        Assert.True(player.IsPlaying);
+        host.RunFor(Shortest.Duration + 0.02);
+        Assert.False(player.IsPlaying);
+
+        (player.Sound, player.Loop) = (Shortest, true);
+        player.Play();
+        host.RunFor(5);
+        Assert.True(player.IsPlaying);
+        player.Node.SetActive(false);
+        Assert.False(player.IsPlaying);
+    }
+
+    [Fact]
+    public void One_shots_add_up_and_end()
+    {
+        var mixer = Listening();
+        player.PlayOneShot(Shortest, 0.25f);
+        var single = Mix(mixer, Shortest.Duration + 0.1f);
+        player.PlayOneShot(Shortest, 0.25f);
+        player.PlayOneShot(Shortest, 0.25f);
+        Assert.InRange(single.Max(), 0.01f, 0.3f);
+        Assert.Equal(single.Select(sample => sample * 2), Mix(mixer, Shortest.Duration + 0.1f));
+        Assert.All(single[^1000..], sample => Assert.Equal(0, sample));
+    }
+
+    [Fact]
+    public void Streamed_music_loops_without_a_gap_waits_out_a_pause_and_stops()
+    {
+        var mixer = Listening();
+        (player.Sound, player.Loop) = (Shipped().Where(sound => sound.IsStreamed).MinBy(sound => sound.Duration), true);
+        player.Play();
+        var length = player.Sound!.Decode().Length / player.Sound.Channels * 2;
+        var first = new float[length];
+        mixer.Mix(first);
+        host.Stage.SetPaused(true);
+        Assert.DoesNotContain(Mix(mixer, 0.1f), sample => sample != 0);
+        host.Stage.SetPaused(false);
+        var second = Mix(mixer, 1);
+        Assert.Contains(second, sample => sample > 0.01f);
+        Assert.Equal(first[..second.Length], second);
+
+        player.Stop();
+        Mix(mixer, 0.01f);
+        Assert.DoesNotContain(Mix(mixer, 0.1f), sample => sample != 0);
+    }
+
+    [Fact]
+    public void A_damaged_sound_is_one_log_line_and_silence()
+    {
+        player.PlayOneShot(host.Stage.Assets.Load<Sound>("broken"));
+        player.PlayOneShot(host.Stage.Assets.Load<Sound>("broken"));
+        Assert.False(player.IsPlaying);
+        Assert.Contains("broken", Assert.Single(host.Log.Errors));
+    }
+
+    private static float[] Mix(AudioMixer mixer, float seconds)
+    {
+        var samples = new float[(int)(seconds * AudioMixer.SampleRate) * 2];
+        mixer.Mix(samples);
+        return samples;
+    }
+
+    private AudioMixer Listening() => host.Stage.Provide(new AudioMixer { HasOutput = true });
+
+    private IEnumerable<Sound> Shipped() => FolderSource.Shipped.List("sounds").Where(file => file.EndsWith(".ogg"))
+        .Select(file => host.Stage.Assets.Load<Sound>(file["sounds/".Length..^".ogg".Length])!);
+}
