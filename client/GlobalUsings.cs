@@ -25,6 +25,7 @@ global using Tessary.Platform.Drawing;
 global using Tessary.Platform.Geometry;
 global using Tessary.Platform.Injection;
 global using Tessary.Platform.Input;
+global using Tessary.Platform.Particles;
 global using Tessary.Platform.Routines;
 global using Tessary.Platform.Scenes;
 global using Tessary.Platform.Signals;

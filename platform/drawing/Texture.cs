@@ -50,6 +50,21 @@ public sealed class Texture : IAsset<Texture>, IDisposable
             : null;
     }
 
+    /// <summary>
+    /// Decodes bytes from outside, wholly and on a worker. Null, after one warning, for what is no picture, is damaged or has more
+    /// pixels than a download should.
+    /// </summary>
+    public static Task<Texture?> DecodeDownloadAsync(byte[] bytes, string name = "") => Task.Run(() =>
+    {
+        const long MostPixels = 4096 * 4096;
+        using var data = SKData.CreateCopy(bytes);
+        using var codec = SKCodec.Create(data);
+        if (codec is not null && (long)codec.Info.Width * codec.Info.Height <= MostPixels && ReadPixels(codec) is { } image)
+            return new Texture(image) { Name = name };
+        Log.Warning($"The downloaded picture \"{name}\" is damaged or too large, and is not shown.");
+        return null;
+    });
+
     /// <summary>Makes a texture by drawing on a clear one.</summary>
     public static Texture Paint(int width, int height, Action<SKCanvas> draw)
     {

@@ -1,0 +1,41 @@
+namespace Tessary.Platform.Animation;
+
+/// <summary>Shows sprites one after another in the <see cref="SpriteRenderer"/> or <see cref="Image"/> of its node.</summary>
+public sealed class Flipbook : Component
+{
+    /// <summary>Setting them keeps the <see cref="Position"/>, so that a figure can turn in mid-stride.</summary>
+    public IReadOnlyList<Sprite> Frames { get; set; } = [];
+
+    /// <summary>0 holds the frame.</summary>
+    public float FramesPerSecond { get; set; } = 12;
+
+    /// <summary>Otherwise it rests on the last frame.</summary>
+    public bool Loop { get; set; } = true;
+
+    /// <summary>How many frames have been played; back to 0 whenever it is disabled.</summary>
+    public double Position { get; set; }
+
+    public bool IsDone => !Loop && Position >= Frames.Count;
+
+    protected override void OnEnable() => Show();
+
+    protected override void OnDisable() => Position = 0;
+
+    protected override void OnLateUpdate()
+    {
+        Position += Time.Delta * FramesPerSecond;
+        Show();
+    }
+
+    private void Show()
+    {
+        if (Frames.Count == 0)
+            return;
+        var played = (long)Math.Max(Position, 0);
+        var frame = Frames[(int)(Loop ? played % Frames.Count : Math.Min(played, Frames.Count - 1))];
+        if (Node.Get<SpriteRenderer>() is { } renderer)
+            renderer.Sprite = frame;
+        else if (Node.Get<Image>() is { } image && image.Sprite != frame)
+            image.Sprite = frame;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Tessary.Platform.Tweens;
+
+/// <summary>Tweens of what is drawn. Each has the component or material as its target, not the node.</summary>
+public static class LookTweens
+{
+    public static ValueTween<float> TweenAlpha(this CanvasGroup group, float end, float duration) =>
+        Tween.To(() => group.Alpha, value => group.Alpha = value, end, duration).For(group);
+
+    public static ValueTween<float> TweenAlpha(this Graphic graphic, float end, float duration) =>
+        Tween.To(() => graphic.Color.A, value => graphic.Color = graphic.Color.WithAlpha(value), end, duration).For(graphic);
+
+    public static ValueTween<float> TweenAlpha(this WorldRenderer renderer, float end, float duration) =>
+        Tween.To(() => renderer.Color.A, value => renderer.Color = renderer.Color.WithAlpha(value), end, duration).For(renderer);
+
+    public static ValueTween<Color> TweenColor(this Graphic graphic, Color end, float duration) =>
+        Tween.To(() => graphic.Color, value => graphic.Color = value, end, duration).For(graphic);
+
+    public static ValueTween<Color> TweenColor(this WorldRenderer renderer, Color end, float duration) =>
+        Tween.To(() => renderer.Color, value => renderer.Color = value, end, duration).For(renderer);
+
+    public static ValueTween<float> TweenFill(this Image image, float end, float duration) =>
+        Tween.To(() => image.FillAmount, value => image.FillAmount = value, end, duration).For(image);
+
+    public static ValueTween<Rect> TweenUvRect(this RawImage image, Rect end, float duration) =>
+        Tween.To(() => image.UvRect, value => image.UvRect = value, end, duration).For(image);
+
+    public static ValueTween<float> TweenOrthographicSize(this Camera camera, float end, float duration) =>
+        Tween.To(() => camera.OrthographicSize, value => camera.OrthographicSize = value, end, duration).For(camera);
+
+    public static ValueTween<int> TweenSortingOrder(this SortedComponent sorted, int end, float duration) =>
+        Tween.To(() => sorted.SortingOrder, value => sorted.SortingOrder = value, end, duration).For(sorted);
+
+    public static ValueTween<float> TweenOpacity(this Material material, float end, float duration) =>
+        Tween.To(() => material.Opacity, value => material.Opacity = value, end, duration).For(material);
+
+    public static ValueTween<float> TweenDesaturate(this Material material, float end, float duration) =>
+        Tween.To(() => material.Desaturate, value => material.Desaturate = value, end, duration).For(material);
+
+    public static ValueTween<float> TweenHighlight(this Material material, float end, float duration) =>
+        Tween.To(() => material.Highlight, value => material.Highlight = value, end, duration).For(material);
+}

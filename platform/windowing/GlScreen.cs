@@ -1,0 +1,69 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Tessary.Platform.Windowing;
+
+/// <summary>Skia drawing straight into the window's OpenGL frame buffer.</summary>
+internal sealed unsafe class GlScreen : Screen
+{
+    private const int StencilBits = 8;
+    private const long TextureBudget = 512L << 20;
+
+    private readonly SDL_GLContextState* context;
+    private readonly GRContext skia;
+
+    private GlScreen(SDL_Window* window, SDL_GLContextState* context, GRContext skia) : base(window)
+    {
+        this.context = context;
+        this.skia = skia;
+        skia.SetResourceCacheLimit(TextureBudget);
+        HasVerticalSync = SDL_GL_SetSwapInterval(1);
+    }
+
+    public override string Description => "OpenGL";
+
+    public static Screen? TryOpen(WindowOptions options)
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, StencilBits);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 2);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        var window = CreateWindow(options, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (window is null)
+            return null;
+        var context = SDL_GL_CreateContext(window);
+        if (context is not null)
+        {
+            // Skia must find the functions itself: SDL's loader answers for names that do not exist, and Skia then calls them.
+            using var functions = GRGlInterface.Create();
+            if (functions is not null && GRContext.CreateGl(functions) is { } skia)
+                return new GlScreen(window, context, skia);
+            SDL_GL_DestroyContext(context);
+        }
+
+        SDL_DestroyWindow(window);
+        return null;
+    }
+
+    protected override SKSurface CreateSurface(int width, int height)
+    {
+        var buffer = new GRGlFramebufferInfo(0, SKColorType.Rgba8888.ToGlSizedFormat());
+        using var target = new GRBackendRenderTarget(width, height, 0, StencilBits, buffer);
+        return SKSurface.Create(skia, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+    }
+
+    protected override void Present(SKSurface drawn)
+    {
+        skia.Flush();
+        SDL_GL_SwapWindow(Window);
+    }
+
+    protected override void Release()
+    {
+        skia.AbandonContext(releaseResources: true);
+        skia.Dispose();
+        SDL_GL_DestroyContext(context);
+    }
+}

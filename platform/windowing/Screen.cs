@@ -1,0 +1,92 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Tessary.Platform.Windowing;
+
+/// <summary>A window and the way its pixels are drawn and shown.</summary>
+internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
+{
+    private SKSurface? surface;
+    private Vector2 surfaceSize;
+
+    public SDL_Window* Window => window;
+
+    public abstract string Description { get; }
+
+    public bool HasVerticalSync { get; protected init; }
+
+    public Vector2 PixelSize
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window, &width, &height);
+            return Vector2.Max(new Vector2(width, height), Vector2.One);
+        }
+    }
+
+    /// <summary>Pixels per unit of the window's own coordinates.</summary>
+    public float Density => SDL_GetWindowPixelDensity(window) is > 0 and var density ? density : 1;
+
+    /// <summary>Opens a window that draws with OpenGL if possible; none if there can be no window at all.</summary>
+    public static Screen? Open(WindowOptions options)
+    {
+        var screen = (options.UseOpenGl ? GlScreen.TryOpen(options) : null) ?? RasterScreen.TryOpen(options);
+        if (screen is null)
+            return null;
+        var size = options.Size / screen.Density ?? DefaultSize();
+        SDL_SetWindowMinimumSize(screen.Window, 640, 360);
+        SDL_SetWindowSize(screen.Window, (int)size.X, (int)size.Y);
+        SDL_SetWindowPosition(screen.Window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
+        SDL_ShowWindow(screen.Window);
+        SDL_SyncWindow(screen.Window);
+        return screen;
+    }
+
+    public void Draw(Action<SKCanvas> paint)
+    {
+        if (surface is null || surfaceSize != PixelSize)
+        {
+            surface?.Dispose();
+            surfaceSize = PixelSize;
+            surface = CreateSurface((int)surfaceSize.X, (int)surfaceSize.Y);
+        }
+
+        var canvas = surface.Canvas;
+        var depth = canvas.Save();
+        try
+        {
+            paint(canvas);
+        }
+        finally
+        {
+            canvas.RestoreToCount(depth);
+            Present(surface);
+        }
+    }
+
+    public void Dispose()
+    {
+        surface?.Dispose();
+        Release();
+        SDL_DestroyWindow(window);
+    }
+
+    protected static SDL_Window* CreateWindow(WindowOptions options, SDL_WindowFlags flags) => SDL_CreateWindow(options.Title, 640, 360,
+        flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+
+    protected abstract SKSurface CreateSurface(int width, int height);
+
+    protected abstract void Present(SKSurface drawn);
+
+    protected virtual void Release() { }
+
+    private static Vector2 DefaultSize()
+    {
+        var display = SDL_GetPrimaryDisplay();
+        var size = new Vector2(1600, 900) * Math.Max(SDL_GetDisplayContentScale(display), 1);
+        SDL_Rect room;
+        return SDL_GetDisplayUsableBounds(display, &room) ? size * Math.Min(1, 0.9f * Math.Min(room.w / size.X, room.h / size.Y)) : size;
+    }
+}

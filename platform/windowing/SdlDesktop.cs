@@ -1,0 +1,67 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using System.Globalization;
+using System.Net.NetworkInformation;
+using SDL;
+using static SDL.SDL3;
+
+namespace Tessary.Platform.Windowing;
+
+/// <summary>The real desktop. Nothing it is given passes through a shell.</summary>
+internal sealed unsafe class SdlDesktop(SDL_Window* window) : IDesktop
+{
+    private const ulong NetworkCheckMilliseconds = 2000;
+
+    private ulong networkCheckDue;
+
+    public float Dpi => 96 * (SDL_GetWindowDisplayScale(window) is > 0 and var scale ? scale : 1);
+
+    public CultureInfo Language { get; } =
+        CultureInfo.CurrentUICulture is { Name: not ("" or "en-US-POSIX") } named ? named : CultureInfo.GetCultureInfo("en-US");
+
+    // Listing the network interfaces takes milliseconds, and callers ask every frame.
+    public bool IsNetworkReachable
+    {
+        get
+        {
+            if (SDL_GetTicks() >= networkCheckDue)
+                (field, networkCheckDue) = (NetworkInterface.GetIsNetworkAvailable(), SDL_GetTicks() + NetworkCheckMilliseconds);
+            return field;
+        }
+    }
+
+    public string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
+    public bool Open(Uri address)
+    {
+        if (SDL_OpenURL(address.AbsoluteUri))
+            return true;
+        Log.Warning($"No browser could be opened: {SDL_GetError()}");
+        return false;
+    }
+
+    public void Notify(string title, string text)
+    {
+        SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+        if (OperatingSystem.IsLinux())
+            Start("notify-send", "--", title, text);
+        else if (OperatingSystem.IsMacOS())
+            Start("osascript", "-e", "on run a\ndisplay notification (item 2 of a) with title (item 1 of a)\nend", "--", title, text);
+    }
+
+    private static void Start(string program, params string[] arguments)
+    {
+        try
+        {
+            Process.Start(program, arguments).Dispose();
+        }
+        catch (Win32Exception)
+        {
+            Log.Info($"Notifications only flash the window, since {program} is not installed.");
+        }
+    }
+}

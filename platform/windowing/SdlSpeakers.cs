@@ -1,0 +1,62 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Tessary.Platform.Windowing;
+
+/// <summary>
+/// Keeps the sound device supplied from the mixer. A thread of ours works a little ahead, so that SDL's own never enters managed
+/// code, where a garbage collection would stop it.
+/// </summary>
+internal sealed unsafe class SdlSpeakers : IDisposable
+{
+    private const int BytesAhead = AudioMixer.SampleRate / 16 * 2 * sizeof(float);
+
+    private readonly SDL_AudioStream* stream;
+    private readonly ManualResetEventSlim ending = new(false, spinCount: 0);
+    private readonly Thread thread;
+
+    private SdlSpeakers(SDL_AudioStream* stream, AudioMixer mixer)
+    {
+        this.stream = stream;
+        mixer.HasOutput = true;
+        thread = new Thread(() => Supply(mixer)) { Name = "Sound", IsBackground = true, Priority = ThreadPriority.AboveNormal };
+        thread.Start();
+        SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    /// <summary>None if the machine has no sound device; the mixer then stays silent.</summary>
+    public static SdlSpeakers? Open(AudioMixer mixer)
+    {
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioMixer.SampleRate };
+        var stream = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)
+            ? SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null, 0)
+            : null;
+        if (stream is not null)
+            return new SdlSpeakers(stream, mixer);
+        Log.Info($"There is no sound: {SDL_GetError()}");
+        return null;
+    }
+
+    public void Dispose()
+    {
+        ending.Set();
+        thread.Join();
+        ending.Dispose();
+        SDL_DestroyAudioStream(stream);
+    }
+
+    private void Supply(AudioMixer mixer)
+    {
+        const int Samples = 1024;
+        var block = stackalloc float[Samples];
+        while (!ending.Wait(10))
+        {
+            while (SDL_GetAudioStreamQueued(stream) is >= 0 and < BytesAhead && !ending.IsSet)
+            {
+                mixer.Mix(new Span<float>(block, Samples));
+                if (!SDL_PutAudioStreamData(stream, (nint)block, Samples * sizeof(float)))
+                    break;
+            }
+        }
+    }
+}

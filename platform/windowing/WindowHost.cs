@@ -1,0 +1,154 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Tessary.Platform.Windowing;
+
+/// <summary>
+/// A stage in a desktop window, with its input and sound. F11 and Alt+Enter switch full screen. The stage is paused only while the
+/// window is minimised; out of sight it runs a few frames a second and draws none.
+/// </summary>
+public sealed unsafe class WindowHost
+{
+    private const float UnfocusedRate = 30, HiddenRate = 10;
+
+    private readonly Stage stage;
+    private readonly Screen screen;
+    private readonly HostDevice device;
+    private readonly InputState input;
+    private readonly SdlInput events;
+    private readonly Action draw;
+    private bool isFullScreen, isAwake, hasFocus = true;
+    private Rect? textArea;
+    private ulong frameDue;
+
+    private WindowHost(Stage stage, Screen screen, Action<SKCanvas> paint)
+    {
+        (this.stage, this.screen) = (stage, screen);
+        (device, input) = (stage.Get<HostDevice>(), stage.Get<InputState>());
+        device.Desktop = new SdlDesktop(screen.Window);
+        events = new SdlInput(input, screen);
+        draw = () => screen.Draw(paint);
+    }
+
+    /// <summary>Opens the window and runs frames until it is closed or the stage asks to quit. Call it on the main thread.</summary>
+    /// <param name="options">The window and its stage.</param>
+    /// <param name="start">Fills the new stage, before the first frame.</param>
+    /// <returns>The process's exit code: 0, or 1 after one log line if no window could be opened.</returns>
+    public static int Run(WindowOptions options, Action<Stage> start)
+    {
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+
+        // Skia finds OpenGL through GLX, and left to itself SDL would settle for a driver that shows nothing.
+        if (OperatingSystem.IsLinux())
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11,wayland"u8);
+        try
+        {
+            using var screen = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? Screen.Open(options) : null;
+            if (screen is null)
+            {
+                options.Stage.Log.Write(LogSeverity.Error, $"No window can be opened ({SDL_GetError()}). Without a display, start " +
+                    "under a virtual one: xvfb-run -s \"-screen 0 1920x1080x24\" dotnet run --project app", null);
+                return 1;
+            }
+
+            using var stage = new Stage(options.Stage with { ScreenSize = screen.PixelSize });
+            using var speakers = SdlSpeakers.Open(stage.Get<AudioMixer>());
+            var host = new WindowHost(stage, screen, stage.Get<Renderer>().Draw);
+            host.device.IsFullScreen = options.FullScreen;
+            Log.Info($"Drawing with {screen.Description} on {SDL_GetCurrentVideoDriver()}.");
+            start(stage);
+            while (!stage.QuitRequested)
+                host.RunFrame();
+            return 0;
+        }
+        finally
+        {
+            SDL_Quit();
+        }
+    }
+
+    private void RunFrame()
+    {
+        SDL_Event next;
+        while (SDL_PollEvent(&next))
+            Handle(next);
+        var flags = SDL_GetWindowFlags(screen.Window);
+        var minimised = (flags & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+        var hidden = minimised || (flags & SDL_WindowFlags.SDL_WINDOW_OCCLUDED) != 0;
+        stage.SetPaused(minimised);
+        if (!minimised)
+            Resize();
+        stage.RunFrame(hidden ? null : draw);
+        ApplyWishes();
+        WaitForNextFrame(hidden);
+    }
+
+    private void Resize()
+    {
+        try
+        {
+            stage.ScreenSize = screen.PixelSize;
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, "A change of the screen size");
+        }
+    }
+
+    private void Handle(in SDL_Event next)
+    {
+        switch (next.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                stage.RequestQuit();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                hasFocus = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                hasFocus = false;
+                events.Cancel();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN or SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
+                device.IsFullScreen = isFullScreen = next.Type == SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN;
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when SwitchesFullScreen(next.key):
+                device.IsFullScreen ^= !next.key.repeat;
+                break;
+            default:
+                events.Handle(next);
+                break;
+        }
+    }
+
+    private static bool SwitchesFullScreen(in SDL_KeyboardEvent key) =>
+        key.key == SDL_Keycode.SDLK_F11 || (key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
+
+    private void ApplyWishes()
+    {
+        if (isFullScreen != device.IsFullScreen)
+            SDL_SetWindowFullscreen(screen.Window, isFullScreen = device.IsFullScreen);
+        if (isAwake != device.KeepScreenAwake)
+            _ = (isAwake = device.KeepScreenAwake) ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+        if (textArea != input.TextEntryArea)
+            events.SetTextArea(textArea = input.TextEntryArea);
+    }
+
+    // Drivers may claim a vertical sync that they do not have, so a cap a little above the display's rate always stands behind it.
+    private void WaitForNextFrame(bool hidden)
+    {
+        var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(screen.Window));
+        var rate = (mode is not null && mode->refresh_rate > 0 ? mode->refresh_rate : 60) * (screen.HasVerticalSync ? 1.05f : 1);
+        if (device.TargetFrameRate > 0)
+            rate = Math.Min(rate, device.TargetFrameRate);
+        if (hidden || (!hasFocus && input.Hover is null))
+            rate = Math.Min(rate, hidden ? HiddenRate : UnfocusedRate);
+        var now = SDL_GetTicksNS();
+        frameDue = Math.Max(frameDue + (ulong)(1e9 / rate), now);
+        if (frameDue > now)
+            SDL_DelayNS(frameDue - now);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Tessary.Platform.Windowing;
+
+/// <summary>How a <see cref="WindowHost"/> opens.</summary>
+public sealed record WindowOptions
+{
+    public string Title { get; init; } = "";
+
+    /// <summary>In pixels. Unless given, 1600 by 900 at the desktop's scaling, made smaller if the screen is.</summary>
+    public Vector2? Size { get; init; }
+
+    public bool FullScreen { get; init; }
+
+    /// <summary>Draw with OpenGL where there is one; otherwise the processor draws.</summary>
+    public bool UseOpenGl { get; init; } = true;
+
+    /// <summary>The stage's clock, content, log and data folder. Its screen size is the window's.</summary>
+    public StageOptions Stage { get; init; } = new();
+}

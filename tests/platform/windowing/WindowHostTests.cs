@@ -1,0 +1,68 @@
+using System.Diagnostics;
+using SDL;
+using Tessary.Platform.Windowing;
+using static SDL.SDL3;
+
+namespace Tessary.Platform.Tests.Windowing;
+
+/// <summary>The real host on SDL's drivers that show and sound nothing.</summary>
+public sealed unsafe class WindowHostTests
+{
+    private readonly RecordedLog log = new();
+
+    [Fact]
+    public void Without_a_display_it_says_what_to_do_and_fails()
+    {
+        Assert.Equal(1, Run("none", _ => Assert.Fail("There is no window to start in.")));
+        Assert.Contains("xvfb-run", Assert.Single(log.Errors));
+    }
+
+    [Fact]
+    public void Mouse_and_fingers_become_touches_counted_from_the_bottom_left()
+    {
+        List<string> seen = [];
+        var code = Run("dummy", stage =>
+        {
+            var input = stage.Get<InputState>();
+            Push(new SDL_Event { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = 1, x = 30, y = 100 } });
+            Push(new SDL_Event { tfinger = new() { type = SDL_EventType.SDL_EVENT_FINGER_DOWN, x = 0.5f, y = 0.25f } });
+            Push(new SDL_Event { tfinger = new() { type = SDL_EventType.SDL_EVENT_FINGER_UP, x = 0.5f, y = 0.25f } });
+            Push(new SDL_Event { window = new() { type = SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST } });
+            stage.On(FramePhase.Events, () =>
+            {
+                seen.AddRange(input.Touches.ToArray().Select(touch => $"{touch.FingerId} {touch.Phase} {touch.Position.X} {touch.Position.Y}"));
+                Assert.False(stage.IsPaused);
+                Push(new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT });
+            });
+        });
+        Assert.Equal(["0 Began 30 500", "1 Began 400 450", "0 Canceled 30 500", "1 Ended 400 450"], seen);
+        Assert.Equal(0, code);
+        Assert.Empty(log.Errors);
+    }
+
+    [Fact]
+    public void Frames_keep_to_the_target_rate()
+    {
+        var watch = new Stopwatch();
+        Run("dummy", stage =>
+        {
+            stage.Get<HostDevice>().TargetFrameRate = 20;
+            watch.Start();
+            stage.On(FramePhase.Events, () =>
+            {
+                if (stage.Time.Frame == 8)
+                    stage.RequestQuit();
+            });
+        });
+        Assert.True(watch.ElapsedMilliseconds >= 340, $"Eight frames took only {watch.ElapsedMilliseconds} ms.");
+    }
+
+    private static void Push(SDL_Event made) => SDL_PushEvent(&made);
+
+    private int Run(string videoDriver, Action<Stage> start)
+    {
+        SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, videoDriver, SDL_HintPriority.SDL_HINT_OVERRIDE);
+        SDL_SetHintWithPriority(SDL_HINT_AUDIO_DRIVER, "dummy", SDL_HintPriority.SDL_HINT_OVERRIDE);
+        return WindowHost.Run(new WindowOptions { Size = new Vector2(800, 600), Stage = new StageOptions { Log = log } }, start);
+    }
+}
