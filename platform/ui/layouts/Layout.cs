@@ -18,6 +18,9 @@ public static class Layout
     /// <param name="belowPriority">Lets an element ask what the ones below it would get.</param>
     public static LayoutSize Measure(Node node, Axis axis, int belowPriority = int.MaxValue) => Measure(node, axis, belowPriority, 0);
 
+    /// <summary>Does now whatever layout is due.</summary>
+    internal static void Flush(Stage stage) => stage.Get<LayoutQueue>().Flush();
+
     /// <summary>What a group's child asks for: a size that it was given by hand beats its content's, but not a layout element's.</summary>
     internal static LayoutSize Request(Node child, Axis axis) => Measure(child, axis, int.MaxValue, child.OwnSize(axis));
 

@@ -30,36 +30,7 @@ internal sealed class LayoutQueue
         Flush();
     }
 
-    private static void Arrange(Node node, Axis axis)
-    {
-        foreach (var component in node.Components)
-        {
-            if (component is LayoutController { IsActiveAndEnabled: true } fitter and not LayoutGroup)
-                Run(fitter, axis);
-        }
-
-        if (node.Get<LayoutGroup>() is { IsActiveAndEnabled: true } group)
-            Run(group, axis);
-        for (var i = 0; i < node.Children.Count; i++)
-        {
-            if (node.Children[i].ActiveSelf)
-                Arrange(node.Children[i], axis);
-        }
-    }
-
-    private static void Run(LayoutController controller, Axis axis)
-    {
-        try
-        {
-            controller.Arrange(axis);
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception, $"The layout of {controller}");
-        }
-    }
-
-    private void Flush()
+    public void Flush()
     {
         if (flushing)
             return;
@@ -89,6 +60,35 @@ internal sealed class LayoutQueue
         }
 
         (running, flushing) = (null, false);
+    }
+
+    private static void Arrange(Node node, Axis axis)
+    {
+        foreach (var component in node.Components)
+        {
+            if (component is LayoutController { IsActiveAndEnabled: true } fitter and not LayoutGroup)
+                Run(fitter, axis);
+        }
+
+        if (node.Get<LayoutGroup>() is { IsActiveAndEnabled: true } group)
+            Run(group, axis);
+        for (var i = 0; i < node.Children.Count; i++)
+        {
+            if (node.Children[i].ActiveSelf)
+                Arrange(node.Children[i], axis);
+        }
+    }
+
+    private static void Run(LayoutController controller, Axis axis)
+    {
+        try
+        {
+            controller.Arrange(axis);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"The layout of {controller}");
+        }
     }
 
     private bool IsBelowAnother(Node node) => node.Parent is { } parent && (roots.Contains(parent) || IsBelowAnother(parent));

@@ -1,0 +1,99 @@
+namespace Tessary.Platform.Ui.Controls;
+
+public partial class InputField
+{
+    protected internal override void OnKeys(InputState input)
+    {
+        foreach (var stroke in input.Strokes)
+        {
+            if (!IsSelected)
+                return;
+            if (stroke.Key is Key.Tab or Key.Escape || (stroke.Key == Key.Enter && (Kind != InputKind.Paragraphs || stroke.Control)))
+            {
+                input.Consume(stroke.Key);
+                Leave(stroke);
+                return;
+            }
+
+            var before = Text;
+            if (stroke.Text is { } typed)
+                Insert(typed);
+            else if (!Navigate(stroke))
+                Edit(stroke);
+            Show();
+            if (Text != before)
+                ValueChanged?.Invoke(Text);
+        }
+    }
+
+    private void Insert(string text)
+    {
+        if (!ReadOnly && Filter(text) is { Length: > 0 } allowed)
+            edited.Replace(allowed, CharacterLimit);
+    }
+
+    private bool Navigate(KeyStroke stroke)
+    {
+        var layout = Label!.TextLayout;
+        var line = layout.Lines[layout.LineOf(edited.Caret)];
+        var collapses = !stroke.Shift && edited.End > edited.Start;
+        int? target = stroke.Key switch
+        {
+            Key.Left => collapses ? edited.Start : edited.Before(ByWords(stroke)),
+            Key.Right => collapses ? edited.End : edited.After(ByWords(stroke)),
+            Key.Home => stroke.Control ? 0 : line.Start,
+            Key.End => stroke.Control ? Text.Length : line.End,
+            Key.Up => layout.IndexAt(new Vector2(layout.CaretAt(edited.Caret), line.Top - 1)),
+            Key.Down => layout.IndexAt(new Vector2(layout.CaretAt(edited.Caret), line.Top + line.Height * Label.LineSpacing + 1)),
+            _ => null,
+        };
+        if (target is { } index)
+            edited.MoveTo(index, stroke.Shift);
+        return target is not null;
+    }
+
+    private bool ByWords(KeyStroke stroke) => stroke.Control && Kind != InputKind.Password;
+
+    private void Edit(KeyStroke stroke)
+    {
+        // Some keyboards type characters with Control and Alt together.
+        var shortcut = stroke.Control && (stroke.Modifiers & KeyModifiers.Alt) == 0;
+        switch (stroke.Key)
+        {
+            case Key.A when shortcut:
+                edited.Select(0, Text.Length);
+                break;
+            case Key.C or Key.X when shortcut && Kind != InputKind.Password && edited.End > edited.Start:
+                Stage.Get<HostDevice>().Clipboard = edited.Selection;
+                if (stroke.Key == Key.X && !ReadOnly)
+                    edited.Replace("", 0);
+                break;
+            case Key.V when shortcut:
+                Insert(Stage.Get<HostDevice>().Clipboard);
+                break;
+            case Key.Backspace or Key.Delete when !ReadOnly:
+                if (edited.End == edited.Start)
+                    edited.MoveTo(stroke.Key == Key.Delete ? edited.After(ByWords(stroke)) : edited.Before(ByWords(stroke)), true);
+                edited.Replace("", 0);
+                break;
+            case Key.Enter:
+                Insert("\n");
+                break;
+        }
+    }
+
+    private void Leave(KeyStroke stroke)
+    {
+        if (stroke.Key == Key.Tab)
+        {
+            var fields = (Label!.Canvas?.Node ?? Node).GetAllInChildren<InputField>().FindAll(field => field.Enabled && field.IsInteractable);
+            fields[(fields.IndexOf(this) + (stroke.Shift ? fields.Count - 1 : 1)) % fields.Count].Select();
+            return;
+        }
+
+        var text = Text;
+        Deselect();
+        if (stroke.Key == Key.Enter)
+            Submitted?.Invoke(text);
+    }
+}

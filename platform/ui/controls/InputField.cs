@@ -1,0 +1,193 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Tessary.Platform.Ui.Controls;
+
+/// <summary>A control to type into, with a selection and the clipboard. It clips and scrolls its label within the label's rectangle.</summary>
+public partial class InputField : Selectable, IPotentialDragHandler, IDragHandler, IScrollHandler
+{
+    private const float CaretRoom = 2;
+
+    private readonly EditedText edited = new();
+    private InputCaret? caret;
+
+    /// <summary>Raised when <see cref="Text"/> has changed, by the user or by code.</summary>
+    public event Action<string>? ValueChanged;
+
+    /// <summary>Raised when it loses the keyboard, in whichever way.</summary>
+    public event Action<string>? EditEnded;
+
+    /// <summary>Raised by Enter, after <see cref="EditEnded"/>.</summary>
+    public event Action<string>? Submitted;
+
+    /// <summary>Shows the text; one that fills the field is made on waking if there is none.</summary>
+    [Wired]
+    public Text? Label { get; set; }
+
+    /// <summary>Shown while the text is empty.</summary>
+    [Wired]
+    public Graphic? Placeholder { get; set; }
+
+    /// <summary>Null counts as empty. What code sets is filtered and limited like what is typed.</summary>
+    [AllowNull]
+    public string Text
+    {
+        get => edited.Text;
+        set => Assign(value ?? "", notify: true);
+    }
+
+    public InputKind Kind
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
+    /// <summary>The most UTF-16 units it takes from now on; 0 for any number.</summary>
+    public int CharacterLimit { get; set; }
+
+    /// <summary>Whether the user may only select and copy.</summary>
+    public bool ReadOnly { get; set; }
+
+    public Color SelectionColor { get; set; } = new(0.25f, 0.5f, 0.9f, 0.35f);
+
+    /// <summary>The index of the character after the caret; setting it ends the selection.</summary>
+    public int CaretPosition
+    {
+        get => edited.Caret;
+        set
+        {
+            edited.MoveTo(value);
+            Show();
+        }
+    }
+
+    public string SelectedText => edited.Selection;
+
+    public void SetWithoutNotify(string text) => Assign(text, notify: false);
+
+    /// <summary>Empties all three events.</summary>
+    public void RemoveAllListeners() => (ValueChanged, EditEnded, Submitted) = (null, null, null);
+
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        var index = IndexAt(pointer);
+        Select();
+        if (!IsSelected)
+            return;
+        edited.MoveTo(index);
+        if (pointer.ClickCount > 2 || (pointer.ClickCount == 2 && Kind == InputKind.Password))
+            edited.Select(0, Text.Length);
+        else if (pointer.ClickCount == 2)
+            edited.SelectWord();
+        Show();
+    }
+
+    public void OnPotentialDrag(PointerEvent pointer) => pointer.UsesDragThreshold = pointer.ClickCount > 1;
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (!IsSelected)
+            return;
+        edited.MoveTo(IndexAt(pointer), selecting: true);
+        Show();
+    }
+
+    public void OnScroll(PointerEvent pointer)
+    {
+        if (Kind == InputKind.Paragraphs)
+            ScrollTo(Label!.Node.AnchoredPosition - new Vector2(0, pointer.ScrollDelta.Y * 3 * Label.FontSize));
+        else
+            Handlers.Send<IScrollHandler>(Handlers.Find<IScrollHandler>(Node.Parent), pointer, static (h, p) => h.OnScroll(p));
+    }
+
+    /// <summary>Selects all, so that typing replaces what a jump by Tab or by code finds there.</summary>
+    protected internal override void OnSelect()
+    {
+        edited.Select(Kind == InputKind.Paragraphs ? Text.Length : 0, Text.Length);
+        Stage.Get<InputState>().TextEntryArea = Node.WorldRect;
+        Show();
+    }
+
+    protected internal override void OnDeselect()
+    {
+        Stage.Get<InputState>().TextEntryArea = null;
+        Show();
+        EditEnded?.Invoke(Text);
+    }
+
+    protected override void OnWake()
+    {
+        Label ??= new Node("label", Node).Add<Text>();
+        var label = Label.Node;
+        var window = new Node("window", label.Parent) { Placement = label.Placement, SiblingIndex = label.SiblingIndex };
+        window.Add(new Mask { Padding = new Edges(-CaretRoom, 0, -CaretRoom, 0) });
+        label.SetParent(window);
+        label.Placement = Placement.Fill;
+        (Label.RichText, Label.BestFit, Label.Ellipsis) = (false, false, false);
+        caret = label.Add(new InputCaret(this, edited) { RaycastTarget = false });
+        if (Node.Get<Graphic>() is null)
+            Node.Add<TouchArea>();
+        Show();
+    }
+
+    private int IndexAt(PointerEvent pointer)
+    {
+        var (point, rect) = (pointer.PositionIn(Label!.Node), Label.Node.Rect);
+        return Label.TextLayout.IndexAt(new Vector2(point.X - rect.XMin, rect.YMax - point.Y));
+    }
+
+    private void Assign(string text, bool notify)
+    {
+        var before = Text;
+        if (text == before)
+            return;
+        edited.Reset("");
+        edited.Replace(Filter(text), CharacterLimit);
+        Show();
+        if (notify && Text != before)
+            ValueChanged?.Invoke(Text);
+    }
+
+    private string Filter(string text)
+    {
+        if (Kind != InputKind.Integer)
+            return string.Concat(text.ReplaceLineEndings(Kind == InputKind.Paragraphs ? "\n" : " ").Replace('\t', ' ')
+                .Where(character => character == '\n' || !char.IsControl(character)));
+        if (edited.End == 0 && Text.StartsWith('-'))
+            return "";
+        return (edited.Start == 0 && text.StartsWith('-') ? "-" : "") + string.Concat(text.Where(char.IsAsciiDigit));
+    }
+
+    private void Show()
+    {
+        if (caret is null)
+            return;
+        Label!.Wrap = Kind == InputKind.Paragraphs;
+        Label.Text = Kind == InputKind.Password ? new string('•', Text.Length) : Text;
+        Placeholder?.Enabled = Text.Length == 0;
+        caret.RestartBlinking();
+        if (!IsSelected)
+        {
+            Label.Node.AnchoredPosition = Vector2.Zero;
+            return;
+        }
+
+        var (layout, size) = (Label.TextLayout, Label.Node.Size);
+        var (x, line) = (layout.CaretAt(edited.Caret), layout.Lines[layout.LineOf(edited.Caret)]);
+        var least = new Vector2(-x, line.Top + line.Height - size.Y);
+        ScrollTo(Vector2.Min(Vector2.Max(Label.Node.AnchoredPosition, least), new Vector2(size.X - x, line.Top)));
+    }
+
+    // The label moves only as far as its text overflows.
+    private void ScrollTo(Vector2 position)
+    {
+        var (bounds, size) = (Label!.TextLayout.Bounds, Label.Node.Size);
+        var least = Vector2.Min(new Vector2(size.X - bounds.XMax, bounds.YMin), Vector2.Zero);
+        var most = Vector2.Max(new Vector2(-bounds.XMin, bounds.YMax - size.Y), Vector2.Zero);
+        Label.Node.AnchoredPosition = Vector2.Clamp(position, least, most) * (Label.Wrap ? Vector2.UnitY : Vector2.UnitX);
+    }
+}

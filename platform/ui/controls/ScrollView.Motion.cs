@@ -1,0 +1,137 @@
+namespace Tessary.Platform.Ui.Controls;
+
+public partial class ScrollView : IPotentialDragHandler, IBeginDragHandler, IDragHandler, IEndDragHandler, IScrollHandler
+{
+    private const float Stretchiness = 0.55f, WheelRate = 22, RestingSpeed = 2, CatchingSpeed = 200;
+
+    private PointerEvent? dragging;
+    private Vector2 grabbedAt, grabbedPosition, lastPosition, wheelWay;
+
+    public ScrollMovement Movement { get; set; }
+
+    /// <summary>About how many seconds springing back takes to cover most of its way.</summary>
+    public float Elasticity { get; set; } = 0.1f;
+
+    /// <summary>Whether the content coasts on after a drag.</summary>
+    public bool Inertia { get; set; } = true;
+
+    /// <summary>The share of the speed that is left after a second of coasting.</summary>
+    public float DecelerationRate { get; set; } = 0.135f;
+
+    /// <summary>How many units one notch of the wheel moves. The wheel moves sideways if that is the only way.</summary>
+    public float WheelStep { get; set; } = 120;
+
+    /// <summary>Of the content, in units per second.</summary>
+    public Vector2 Velocity { get; set; }
+
+    public bool IsDragging => dragging is not null;
+
+    private Vector2 FreeAxes => new(Horizontal ? 1 : 0, Vertical ? 1 : 0);
+
+    public void StopMovement() => (Velocity, wheelWay) = (Vector2.Zero, Vector2.Zero);
+
+    public virtual void OnPotentialDrag(PointerEvent pointer)
+    {
+        // A press that catches a racing list is not meant for the row that happens to pass.
+        if (Velocity.Length() > CatchingSpeed)
+            pointer.EligibleForClick = false;
+        StopMovement();
+    }
+
+    public virtual void OnBeginDrag(PointerEvent pointer)
+    {
+        var way = Vector2.Abs(pointer.Position - pointer.PressPosition);
+        if (!(way.X > way.Y ? Horizontal : Vertical) && Node.Parent?.GetInParents<ScrollView>() is { IsActiveAndEnabled: true } outer)
+        {
+            pointer.Dragged = outer.Node;
+            outer.OnBeginDrag(pointer);
+        }
+        else if (dragging is not { IsDown: true })
+        {
+            (dragging, grabbedAt) = (pointer, pointer.PositionIn(Viewport));
+            grabbedPosition = lastPosition = Content.AnchoredPosition;
+        }
+    }
+
+    public virtual void OnDrag(PointerEvent pointer)
+    {
+        if (pointer != dragging)
+            return;
+        var wanted = Offset + Content.AnchoredPosition - grabbedPosition - (pointer.PositionIn(Viewport) - grabbedAt);
+        var beyond = Beyond(wanted);
+        var view = Vector2.Max(Viewport.Size, Vector2.One);
+        var stretch = beyond * Stretchiness / (Vector2.One + Vector2.Abs(beyond) * Stretchiness / view);
+        Move(wanted - beyond + (Movement == ScrollMovement.Elastic ? stretch : Vector2.Zero));
+    }
+
+    public virtual void OnEndDrag(PointerEvent pointer)
+    {
+        if (pointer == dragging)
+            dragging = null;
+    }
+
+    public virtual void OnScroll(PointerEvent pointer)
+    {
+        var notches = pointer.ScrollDelta;
+        Velocity = Vector2.Zero;
+        wheelWay += (Vertical ? notches : new Vector2(notches.X - notches.Y, 0)) * FreeAxes * WheelStep;
+    }
+
+    private Vector2 Beyond(Vector2 offset) =>
+        Movement == ScrollMovement.Unrestricted ? Vector2.Zero : (offset - Vector2.Clamp(offset, Vector2.Zero, Range)) * FreeAxes;
+
+    private void Move(Vector2 offset) => Content.AnchoredPosition += (Offset - offset) * FreeAxes;
+
+    private void Advance(float seconds)
+    {
+        if (seconds <= 0)
+            return;
+        if (dragging is { IsDown: true })
+        {
+            var speed = (Content.AnchoredPosition - lastPosition) / seconds;
+            Velocity = Inertia ? Vector2.Lerp(Velocity, speed, Math.Min(seconds * 20, 1)) : Vector2.Zero;
+            lastPosition = Content.AnchoredPosition;
+            return;
+        }
+
+        dragging = null;
+        if (wheelWay != Vector2.Zero)
+        {
+            var step = wheelWay.Length() < 1 ? wheelWay : wheelWay * (1 - MathF.Exp(-WheelRate * seconds));
+            var beyond = Beyond(Offset + step);
+            Move(Offset + step - beyond);
+            wheelWay = beyond == Vector2.Zero ? wheelWay - step : Vector2.Zero;
+        }
+
+        if (Horizontal)
+            Coast(Axis.Horizontal, seconds);
+        if (Vertical)
+            Coast(Axis.Vertical, seconds);
+    }
+
+    private void Coast(Axis axis, float seconds)
+    {
+        var (offset, beyond, speed) = (Offset.Along(axis), Beyond(Offset).Along(axis), -Velocity.Along(axis));
+        if (speed == 0 && Math.Abs(beyond) < 0.001f)
+            return;
+        if (beyond != 0 && Movement == ScrollMovement.Elastic)
+        {
+            // A critically damped spring, solved exactly, so that a long frame cannot make it swing.
+            var rate = 2 / Math.Max(Elasticity, 0.001f);
+            var (drive, decay) = ((speed + rate * beyond) * seconds, MathF.Exp(-rate * seconds));
+            var left = (beyond + drive) * decay;
+            var arrived = Math.Abs(left) < 0.1f || left * beyond < 0;
+            (offset, speed) = arrived ? (offset - beyond, 0) : (offset - beyond + left, (speed - rate * drive) * decay);
+        }
+        else
+        {
+            speed = Inertia && Math.Abs(speed) > RestingSpeed ? speed * MathF.Pow(DecelerationRate, seconds) : 0;
+            offset += speed * seconds;
+            if (Movement == ScrollMovement.Clamped && Beyond(new Vector2(offset)).Along(axis) is not 0 and var excess)
+                (offset, speed) = (offset - excess, 0);
+        }
+
+        Velocity = Velocity.With(axis, -speed);
+        Offset = Offset.With(axis, offset);
+    }
+}

@@ -1,0 +1,113 @@
+namespace Tessary.Platform.Ui.Controls;
+
+/// <summary>A value between two ends, shown by a fill and a handle that each span their parent. It grows rightwards or upwards.</summary>
+public class Slider : Selectable, IPotentialDragHandler, IDragHandler
+{
+    private float value, grip;
+    private bool awake;
+
+    /// <summary>Called when the value has changed, by the user or by code. Add to it, or replace it.</summary>
+    public Action<float>? ValueChanged { get; set; }
+
+    public float MinValue { get; set => Change(ref field, value); }
+
+    public float MaxValue { get; set => Change(ref field, value); } = 1;
+
+    public bool WholeNumbers { get; set => Change(ref field, value); }
+
+    public Axis Direction { get; set => Change(ref field, value); }
+
+    /// <summary>Its far anchor follows the value; if it is a filled image, its fill amount does.</summary>
+    [Wired]
+    public Node? FillRect { get; set => Change(ref field, value); }
+
+    /// <summary>Its anchors follow the value.</summary>
+    [Wired]
+    public Node? HandleRect { get; set => Change(ref field, value); }
+
+    /// <summary>Always between the ends. Before the slider first wakes, the ends and the value may be set in any order.</summary>
+    public float Value
+    {
+        get => Limited(value);
+        set => Assign(value, notify: true);
+    }
+
+    /// <summary>The value from 0 at the minimum to 1 at the maximum.</summary>
+    public float NormalizedValue
+    {
+        get => MaxValue > MinValue ? (Value - MinValue) / (MaxValue - MinValue) : 0;
+        set => Value = float.Lerp(MinValue, MaxValue, value);
+    }
+
+    private Node Track => (HandleRect ?? FillRect)?.Parent ?? Node;
+
+    public void SetWithoutNotify(float input) => Assign(input, notify: false);
+
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        grip = HandleRect is not null && pointer.Hit?.IsInside(HandleRect) == true ? ShareAt(pointer) - NormalizedValue : 0;
+        OnDrag(pointer);
+    }
+
+    public void OnPotentialDrag(PointerEvent pointer)
+    {
+        // A bar that only shows a value must not keep the list around it from being dragged.
+        if (IsInteractable)
+            pointer.UsesDragThreshold = false;
+        else
+            pointer.Dragged = Handlers.Find<IDragHandler>(Node.Parent);
+    }
+
+    public virtual void OnDrag(PointerEvent pointer)
+    {
+        if (IsInteractable)
+            NormalizedValue = ShareAt(pointer) - grip;
+    }
+
+    /// <summary>Stores the value and shows it. From waking on, every change goes through here, of the ends too.</summary>
+    protected virtual void Set(float input, bool notify)
+    {
+        var before = value;
+        value = Limited(input);
+        var share = NormalizedValue;
+        if (FillRect?.Get<Image>() is { Type: ImageType.Filled } image)
+            image.FillAmount = share;
+        else
+            FillRect?.AnchorAlong(Direction, 0, share);
+        HandleRect?.AnchorAlong(Direction, share, share);
+        if (notify && value != before)
+            ValueChanged?.Invoke(value);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        awake = true;
+        Set(value, notify: false);
+    }
+
+    private float ShareAt(PointerEvent pointer) => Track.ShareAt(pointer.PositionIn(Track), Direction);
+
+    private float Limited(float input)
+    {
+        input = float.IsNaN(input) ? MinValue : WholeNumbers ? MathF.Round(input) : input;
+        return Math.Max(MinValue, Math.Min(input, MaxValue));
+    }
+
+    private void Assign(float input, bool notify)
+    {
+        if (awake)
+            Set(input, notify);
+        else
+            value = input;
+    }
+
+    private void Change<T>(ref T field, T wanted)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, wanted))
+            return;
+        field = wanted;
+        Assign(value, notify: true);
+    }
+}
