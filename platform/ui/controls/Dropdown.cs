@@ -65,7 +65,7 @@ public class Dropdown : Selectable, IPointerClickHandler
         var blocker = new Node("blocker", popup);
         blocker.Add(new TouchArea { RaycastMargin = new Edges(1e5f, 1e5f, 1e5f, 1e5f) });
         blocker.Add<Button>().Clicked += Hide;
-        var list = Template.Copy(List, popup);
+        var list = Template.Of(List).Instantiate(popup);
         var pattern = list.GetInChildren<Toggle>(includeInactive: true)!.Node;
         pattern.SetActive(false);
         var items = Options.Select((_, index) => AddItem(pattern, index)).ToList();
@@ -113,7 +113,7 @@ public class Dropdown : Selectable, IPointerClickHandler
 
     private Node AddItem(Node pattern, int index)
     {
-        var item = Template.Copy(pattern, pattern.Parent);
+        var item = Template.Of(pattern).Instantiate(pattern.Parent);
         item.GetInChildren<Text>(includeInactive: true)?.Text = Options[index];
         var toggle = item.Require<Toggle>();
         toggle.IsOn = index == Value;
