@@ -1,6 +1,62 @@
+using System.Runtime.InteropServices;
+using Microsoft.Extensions.Configuration;
+
 namespace Tessary.World;
 
+/// <summary>Runs the world on its own until it is interrupted.</summary>
 internal static class Program
 {
-    private static int Main() => 0;
+    private const int DefaultPort = 7420;
+    private const string Usage = "Options: --port NUMBER  --data FOLDER  --seed NUMBER  --start fresh|afterTutorial|advanced";
+
+    private static async Task<int> Main(string[] arguments)
+    {
+        if (ReadOptions(arguments) is not { } options)
+        {
+            Console.Error.WriteLine(Usage);
+            return 2;
+        }
+
+        var interrupted = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        void Interrupt(PosixSignalContext signal) => signal.Cancel = interrupted.TrySetResult();
+        using var onInterrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Interrupt);
+        using var onTerminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Interrupt);
+        try
+        {
+            await using var world = await LocalWorld.StartAsync(options);
+            Console.WriteLine($"The world listens on {world.Address}");
+            Console.WriteLine($"Its data lies in {options.DataFolder}");
+            await interrupted.Task;
+            return 0;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine(failure.Message);
+            return 1;
+        }
+    }
+
+    private static WorldOptions? ReadOptions(string[] arguments)
+    {
+        if (arguments.Length % 2 != 0 || arguments.Chunk(2).Any(pair => pair[0] is not ("--port" or "--data" or "--seed" or "--start")))
+            return null;
+        var given = new ConfigurationBuilder().AddCommandLine(arguments).Build();
+        var userData = Environment.GetFolderPath(
+            Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        try
+        {
+            return new WorldOptions
+            {
+                Port = given.GetValue<ushort>("port", DefaultPort),
+                DataFolder = given["data"] ?? Path.Combine(userData, "Tessary"),
+                Seed = given.GetValue("seed", Random.Shared.Next()),
+                StartingWorld = given.GetValue("start", StartingWorld.Fresh),
+                OnFailure = Console.Error.WriteLine,
+            };
+        }
+        catch (InvalidOperationException)
+        {
+            return null;
+        }
+    }
 }

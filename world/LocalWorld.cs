@@ -1,0 +1,111 @@
+using Tessary.World.Accounts;
+using Tessary.World.Content;
+using Tessary.World.Faults;
+using Tessary.World.Game;
+using Tessary.World.Hosting;
+using Tessary.World.Push;
+using Tessary.World.Storage;
+
+namespace Tessary.World;
+
+/// <summary>Every peer the client has, on one loopback port: markets, game servers, push channel and content network.</summary>
+public sealed class LocalWorld : IAsyncDisposable
+{
+    private readonly Database database;
+    private readonly Addresses addresses;
+    private readonly Sessions sessions;
+    private readonly PushChannel push;
+    private readonly GameServer game;
+    private readonly Router router;
+    private Listener? listener;
+
+    private LocalWorld(WorldOptions options)
+    {
+        database = new Database(options.DataFolder);
+        addresses = new Addresses { Port = options.Port };
+        sessions = new Sessions(database);
+        Faults = new FaultSwitches(options.Clock);
+        Assets = new AssetShelf();
+        push = new PushChannel(database, sessions, Faults, options.Clock);
+        var accounts = new AccountStore(database);
+        var cities = new CityStore(database, options);
+        game = new GameServer(database, sessions, cities, new Realm(accounts, addresses, options.Clock), push);
+        var market = new MarketServer(database, accounts, sessions, cities, addresses, Faults);
+        router = new Router(market, game, push, new ContentNetwork(Assets, addresses), Faults, options.OnFailure);
+    }
+
+    /// <summary>Scheme, host and port without a trailing slash. By itself it is the address of the development market.</summary>
+    public string Address => addresses.Root;
+
+    /// <summary>The content network's base. "/ios" may follow at once or after a build kind such as "/prod".</summary>
+    public string ContentAddress => addresses.Content;
+
+    /// <summary>The files and manifests that the content network offers besides the static tables.</summary>
+    public AssetShelf Assets { get; }
+
+    public FaultSwitches Faults { get; }
+
+    /// <summary>Returns once the port accepts connections.</summary>
+    /// <exception cref="IOException">The port is taken, or the data folder holds a file this version cannot use.</exception>
+    public static async Task<LocalWorld> StartAsync(WorldOptions? options = null)
+    {
+        StaticTables.PrepareInBackground();
+        var world = new LocalWorld(options ?? new WorldOptions());
+        try
+        {
+            await world.RestartAsync().ConfigureAwait(false);
+            return world;
+        }
+        catch
+        {
+            await world.DisposeAsync().ConfigureAwait(false);
+            throw;
+        }
+    }
+
+    /// <summary>The address of a market such as "de". Each market has its own accounts and its own two worlds.</summary>
+    public string MarketAddress(string marketId) => addresses.Market(marketId);
+
+    /// <summary>Cuts every connection without a goodbye, as a crash would, and closes the port.</summary>
+    public async Task StopAsync()
+    {
+        if (Interlocked.Exchange(ref listener, null) is { } running)
+            await running.DisposeAsync().ConfigureAwait(false);
+    }
+
+    /// <summary>Stops if running and listens again on the same port. Accounts, sessions and cities are as they were.</summary>
+    public async Task RestartAsync()
+    {
+        await StopAsync().ConfigureAwait(false);
+        listener = await Listener.StartAsync(addresses.Port, router.HandleAsync).ConfigureAwait(false);
+        addresses.Port = listener.Port;
+    }
+
+    /// <summary>Sends responses over every open socket of a player and tells how many there were.</summary>
+    public int Push(int playerId, params IReadOnlyList<ServerResponse> responses) =>
+        push.Send(session => session.PlayerId == playerId, ServerResponseWriter.Write(responses));
+
+    /// <summary>Adds to a player's stock in all their cities, past any storage limit, and pushes the new totals.</summary>
+    public void Grant(int playerId, string resource, int amount) =>
+        game.Change(playerId, city => city.Stock.Add(resource, amount));
+
+    /// <summary>Breaks every socket without a closing handshake.</summary>
+    public void DropSockets() => push.DropAll();
+
+    /// <summary>Ends every game session, so that the next call is redirected to the login.</summary>
+    /// <param name="marketsToo">Also ends the market sessions, so that only the password helps.</param>
+    public void ExpireSessions(bool marketsToo = false)
+    {
+        database.Transact(() => sessions.EndAll(marketsToo));
+        push.DropAll();
+    }
+
+    /// <summary>A token with which the administrator login enters a player's account.</summary>
+    public string IssueLoginToken(int playerId) => database.Transact(() => sessions.OpenMarketSession(playerId));
+
+    public async ValueTask DisposeAsync()
+    {
+        await StopAsync().ConfigureAwait(false);
+        database.Dispose();
+    }
+}

@@ -1,0 +1,12 @@
+namespace Tessary.World;
+
+/// <summary>A request that the rules do not allow. Whatever it had changed is undone; the player reads title and message.</summary>
+internal sealed class RefusalException(string title, string message, int code = 0) : Exception(message)
+{
+    public const int SessionExpired = 401;
+    public const int InvalidPosition = 3000;
+    public const int EmailRejected = 5003;
+    public const int PasswordRejected = 5004;
+
+    public T As<T>() where T : ExceptionVO, new() => new() { title = title, message = Message, code = code };
+}

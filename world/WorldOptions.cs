@@ -1,0 +1,22 @@
+namespace Tessary.World;
+
+public sealed record WorldOptions
+{
+    /// <summary>Where the world keeps its one file. Without a folder it lives in memory until it is disposed of.</summary>
+    public string? DataFolder { get; init; }
+
+    /// <summary>The loopback port; 0 takes any free one.</summary>
+    public int Port { get; init; }
+
+    /// <summary>Runs every timer of the game, the socket's heart-beats and the delays of the fault switches.</summary>
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>Decides everything that is left to chance in the game. Tokens and salts never depend on it.</summary>
+    public int Seed { get; init; } = Random.Shared.Next();
+
+    /// <summary>Applies to cities founded from now on; those that exist stay as they are.</summary>
+    public StartingWorld StartingWorld { get; init; }
+
+    /// <summary>Hears of failures of the world itself, on any thread. The client sees each of them as status 500.</summary>
+    public Action<Exception>? OnFailure { get; init; }
+}

@@ -1,0 +1,45 @@
+using Microsoft.Data.Sqlite;
+using Tessary.World.Storage;
+
+namespace Tessary.World.Accounts;
+
+internal sealed class AccountStore(Database database)
+{
+    /// <summary>A new account is named by this and its id.</summary>
+    public const string NamePrefix = "Settler";
+
+    private const string Select = "SELECT id, market, name, password, is_guest, is_named FROM accounts ";
+
+    public Account Get(int id) => database.Single(Select + "WHERE id = $1", Read, id)!;
+
+    /// <summary>Names hold no "@" and addresses do, so one can never be taken for the other.</summary>
+    public Account? FindByNameOrEmail(string market, string? text) =>
+        database.Single(Select + "WHERE market = $1 AND (name = $2 OR email = $2)", Read, market, text);
+
+    public Account? FindByIdentity(string market, byte[]? identity) =>
+        database.Single(Select + "WHERE market = $1 AND identity = $2", Read, market, identity);
+
+    /// <summary>With a password it is a guest's account; without, one that a sign-in provider vouches for.</summary>
+    public Account Create(string market, byte[]? identity, string? guestPassword)
+    {
+        var hash = guestPassword is null ? null : Secrets.HashPassword(guestPassword);
+        var id = database.Single(
+            "INSERT INTO accounts (market, identity, password, is_guest) VALUES ($1, $2, $3, $4) RETURNING id",
+            row => row.GetInt32(0), market, identity, hash, hash is not null);
+        database.Execute("UPDATE accounts SET name = $2 WHERE id = $1", id, NamePrefix + id);
+        return Get(id);
+    }
+
+    public void Rename(int id, string name) => database.Execute("UPDATE accounts SET name = $2, is_named = 1 WHERE id = $1", id, name);
+
+    public void SetEmail(int id, string email) => database.Execute("UPDATE accounts SET email = $2 WHERE id = $1", id, email);
+
+    /// <summary>Ends the time as a guest. The guest's password stops working.</summary>
+    public void Register(int id, string? password, byte[]? identity) => database.Execute(
+        "UPDATE accounts SET password = $2, identity = $3, is_guest = 0 WHERE id = $1",
+        id, password is null ? null : Secrets.HashPassword(password), identity);
+
+    private static Account Read(SqliteDataReader row) => new(
+        row.GetInt32(0), row.GetString(1), row.GetString(2), row.IsDBNull(3) ? null : row.GetString(3), row.GetBoolean(4),
+        row.GetBoolean(5));
+}

@@ -1,0 +1,3 @@
+namespace Tessary.World.Accounts;
+
+internal sealed record GameSession(long Id, int PlayerId, string World, byte[] CsrfDigest);

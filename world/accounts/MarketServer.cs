@@ -1,0 +1,135 @@
+using Microsoft.AspNetCore.Http;
+using Tessary.World.Catalogue;
+using Tessary.World.Content;
+using Tessary.World.Faults;
+using Tessary.World.Hosting;
+using Tessary.World.Storage;
+
+namespace Tessary.World.Accounts;
+
+/// <summary>Everything before a game session: one record in, one record out.</summary>
+internal sealed class MarketServer(
+    Database database, AccountStore accounts, Sessions sessions, CityStore cities, Addresses addresses, FaultSwitches faults)
+{
+    public Reply AnswerMaster(string market, string call, byte[] body) => call switch
+    {
+        "version" => Version(),
+        "login" => Answer<MobileMasterLoginRequestVO>(body, request => LogIn(market, request)),
+        "re-login" => Answer<MobileMasterReLoginRequestVO>(body, request => Continue(market, request.mid)),
+        "token-login" => Answer<MobileMasterTokenLoginRequestVO>(body, request => Continue(market, request.token)),
+        "login-facebook" => Answer<MobileMasterFacebookLoginRequestVO>(
+            body, request => SignIn(market, Identity.Facebook(request.token))),
+        "login-apple" => Answer<MobileMasterAppleLoginRequestVO>(
+            body, request => SignIn(market, Identity.Apple(request.subId, request.token))),
+        "register-guest" => Answer<GuestRegistrationRequestVO>(body, request => RegisterGuest(market, request)),
+        "register-facebook" => Answer<FacebookRegistrationRequestVO>(
+            body, request => Register(market, request.race, Identity.Facebook(request.token))),
+        "register-apple" => Answer<AppleRegistrationRequestVO>(
+            body, request => Register(market, request.race, Identity.Apple(request.subId, request.token))),
+        "logout" => Answer<MobileMasterLogoutRequestVO>(body, request => LogOut(sessions.EndMarketSession, request.mid)),
+        "store-idfv" or "ab-split" or "idfa-os-optin" or "tracking-permission-change" or "startup-tracking" =>
+            Reply.Of(new SuccessVO()),
+        _ => Reply.NotFound,
+    };
+
+    public Reply AnswerGate(string world, string call, byte[] body) => call switch
+    {
+        "login" => Answer<MobileGameLoginRequestVO>(body, request => EnterWorld(world, request)),
+        "select-race" => Answer<MobileGameRaceRequestVO>(body, request => SelectRace(world, request)),
+        "logout" => Answer<MobileGameLogoutRequestVO>(body, request => LogOut(sessions.EndGameSession, request.sid)),
+        _ => Reply.NotFound,
+    };
+
+    private static RefusalException Expired() =>
+        new("Session expired", "Your session has ended. Please log in again.", RefusalException.SessionExpired);
+
+    private static People PeopleOf(string? race) =>
+        People.Find(race) ?? throw new RefusalException("Unknown people", "Please choose either the humans or the elves.");
+
+    private static MobileLogoutResponseVO LogOut(Action<string?> end, string? token)
+    {
+        end(token);
+        return new MobileLogoutResponseVO { tracked = true };
+    }
+
+    private Reply Answer<TRequest>(byte[] body, Func<TRequest, AbstractVO> answer) where TRequest : AbstractVO
+    {
+        if (WireJson.Deserialize<TRequest>(body) is not { } request)
+            return Reply.Empty(StatusCodes.Status400BadRequest);
+        try
+        {
+            return Reply.Of(database.Transact(() => answer(request)));
+        }
+        catch (RefusalException refusal)
+        {
+            return Reply.Of(refusal.As<ClientExceptionVO>());
+        }
+    }
+
+    private Reply Version() => Reply.Of(new MobileVersionResponseVO
+    {
+        backendVersion = "1",
+        backendHash = "local",
+        forceUpdate = faults.ForceUpdate,
+        cdnUrl = addresses.Content,
+        staticFiles = StaticTables.Hashes(),
+    });
+
+    private MobileMasterLoginResponseVO LogIn(string market, MobileMasterLoginRequestVO request) =>
+        accounts.FindByNameOrEmail(market, request.username) is { } account
+        && Secrets.VerifyPassword(request.password, account.PasswordHash)
+            ? Welcome(account, sessions.OpenMarketSession(account.Id))
+            : throw new RefusalException("Login failed", "That name and password do not belong together.");
+
+    private MobileMasterLoginResponseVO Continue(string market, string token) =>
+        AccountOf(token) is { } account && account.Market == market ? Welcome(account, token) : throw Expired();
+
+    private MobileMasterLoginResponseVO SignIn(string market, byte[] identity) =>
+        accounts.FindByIdentity(market, identity) is { } account
+            ? Welcome(account, sessions.OpenMarketSession(account.Id))
+            : new MobileMasterLoginResponseVO { worlds = Markets.WorldsOf(market, addresses), playerWorlds = [] };
+
+    private MobileMasterLoginResponseVO Welcome(Account account, string token) => new()
+    {
+        playerId = account.Id,
+        username = account.Name,
+        isGuest = account.IsGuest,
+        worlds = Markets.WorldsOf(account.Market, addresses),
+        playerWorlds = cities.WorldsOf(account.Id),
+        mid = token,
+        hasAccount = true,
+    };
+
+    private MobileRegistrationResponseVO RegisterGuest(string market, GuestRegistrationRequestVO request) =>
+        string.IsNullOrEmpty(request.password)
+            ? throw new RefusalException("Registration failed", "A guest account needs a password.")
+            : Register(market, request.race, Identity.Guest(request.password), request.password);
+
+    // Without a race there is no city yet, and the world's login asks for one.
+    private MobileRegistrationResponseVO Register(string market, string? race, byte[]? identity, string? guestPassword = null)
+    {
+        var account = accounts.FindByIdentity(market, identity) ?? accounts.Create(market, identity, guestPassword);
+        var world = Markets.WorldsOf(market, addresses)[0];
+        if (race is not null)
+            cities.Found(account.Id, world.id, PeopleOf(race));
+        return new() { playerId = account.Id, name = account.Name, mid = sessions.OpenMarketSession(account.Id), world = world };
+    }
+
+    private MobileGameLoginResponseVO EnterWorld(string world, MobileGameLoginRequestVO request)
+    {
+        var account = AccountOf(request.mid) ?? throw Expired();
+        if (request.worldId != world || !Markets.HasWorld(account.Market, world))
+            throw new RefusalException("Unknown world", "Your account has no way into this world. Please choose another.");
+        var (sid, csrfToken) = sessions.OpenGameSession(account.Id, world);
+        var hasCity = cities.WorldsOf(account.Id).Contains(world);
+        return new MobileGameLoginResponseVO { raceSelected = hasCity, sid = sid, csrfToken = csrfToken, currentEventSubType = "" };
+    }
+
+    private MobileGameRaceResponseVO SelectRace(string world, MobileGameRaceRequestVO request)
+    {
+        var session = sessions.FindGameSession(world, request.sid) ?? throw Expired();
+        return new MobileGameRaceResponseVO { race = cities.Found(session.PlayerId, world, PeopleOf(request.race)) };
+    }
+
+    private Account? AccountOf(string? token) => sessions.FindPlayer(token) is { } id ? accounts.Get(id) : null;
+}

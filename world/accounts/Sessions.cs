@@ -1,0 +1,62 @@
+using Microsoft.Data.Sqlite;
+using Tessary.World.Storage;
+
+namespace Tessary.World.Accounts;
+
+/// <summary>
+/// Who is logged in where. A new login does not end the one before, since a login that timed out may arrive after its own
+/// repetition; an account's oldest sessions end when it has too many.
+/// </summary>
+internal sealed class Sessions(Database database)
+{
+    private const int KeptPerAccount = 8;
+    private const string SelectGame = "SELECT id, account_id, world, csrf FROM game_sessions ";
+
+    /// <summary>The socket's passcode follows from the session id, so it is the same however often it is asked for.</summary>
+    public static string PasscodeOf(string sid) => Convert.ToHexStringLower(Secrets.Digest("socket:" + sid));
+
+    public string OpenMarketSession(int playerId)
+    {
+        var token = Secrets.NewToken();
+        database.Execute(
+            """
+            INSERT INTO market_sessions (token, account_id) VALUES ($1, $2);
+            DELETE FROM market_sessions WHERE id IN
+                (SELECT id FROM market_sessions WHERE account_id = $2 ORDER BY id DESC LIMIT -1 OFFSET $3)
+            """,
+            Secrets.Digest(token), playerId, KeptPerAccount);
+        return token;
+    }
+
+    public int? FindPlayer(string? marketToken) => database.Single<int?>(
+        "SELECT account_id FROM market_sessions WHERE token = $1", row => row.GetInt32(0), Secrets.Digest(marketToken));
+
+    public void EndMarketSession(string? token) => database.Execute("DELETE FROM market_sessions WHERE token = $1", Secrets.Digest(token));
+
+    public (string Sid, string CsrfToken) OpenGameSession(int playerId, string world)
+    {
+        var (sid, csrfToken) = (Secrets.NewToken(), Secrets.NewToken());
+        database.Execute(
+            """
+            INSERT INTO game_sessions (sid, csrf, passcode, account_id, world) VALUES ($1, $2, $3, $4, $5);
+            DELETE FROM game_sessions WHERE id IN
+                (SELECT id FROM game_sessions WHERE account_id = $4 ORDER BY id DESC LIMIT -1 OFFSET $6)
+            """,
+            Secrets.Digest(sid), Secrets.Digest(csrfToken), Secrets.Digest(PasscodeOf(sid)), playerId, world, KeptPerAccount);
+        return (sid, csrfToken);
+    }
+
+    public GameSession? FindGameSession(string world, string? sid) =>
+        database.Single(SelectGame + "WHERE sid = $1 AND world = $2", Read, Secrets.Digest(sid), world);
+
+    public GameSession? FindByPasscode(string? passcode) =>
+        database.Single(SelectGame + "WHERE passcode = $1", Read, Secrets.Digest(passcode));
+
+    public void EndGameSession(string? sid) => database.Execute("DELETE FROM game_sessions WHERE sid = $1", Secrets.Digest(sid));
+
+    public void EndAll(bool marketsToo) =>
+        database.Execute("DELETE FROM game_sessions; DELETE FROM market_sessions WHERE $1", marketsToo);
+
+    private static GameSession Read(SqliteDataReader row) =>
+        new(row.GetInt64(0), row.GetInt32(1), row.GetString(2), row.GetFieldValue<byte[]>(3));
+}

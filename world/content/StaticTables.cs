@@ -1,0 +1,57 @@
+using System.Security.Cryptography;
+using Tessary.World.Catalogue;
+
+namespace Tessary.World.Content;
+
+/// <summary>The catalogue as the client downloads it. A file is named by its content's hash, and is the same in every locale.</summary>
+internal static class StaticTables
+{
+    private const string Balancing = "xml.balancing.";
+
+    // Listed all the same, so that the client's models start out empty rather than unloaded.
+    private static readonly string[] Unfilled =
+    [
+        "world_map.Encounters", "world_map.ProvinceDifficulties", "city.PremiumBuildingHintsHumans", "city.PremiumBuildingHintsElves",
+        "city.StreetInhabitants", "city.SetBuildings", "city.SetOverviews", "city.EvolvingBuildings", "city.Items",
+        "city.ProvidedRequirements", "rewards.intermediate.IntermediateRewards", "rewards.WeightedRewards",
+        "rewards.flexible.FlexibleRewards", "rewards.reward_selection_kit.RewardSelectionKit", "Trophies",
+        "effects.EffectConfigTooltips", "effects.NewAwEffects", "FocusMarkerTooltips", "Merchants", "guild.Perks",
+        "videoads.VideoAdCityIncidents", "videoads.VideoAdRewards", "help.FeaturesHelpData",
+    ];
+
+    private static readonly Lazy<Table[]> Tables = new(() =>
+    [
+        Of("city.Buildings", Blueprints.All.Select(BlueprintRecords.ToRecord)),
+        Of("city.ConnectionsStrategies", BlueprintRecords.ConnectionStrategies()),
+        Of("city.CityEntityCaps", [BlueprintRecords.Caps()]),
+        Of("city.SpellsById", Spells.Records()),
+        Of("effects.EffectConfigs", Spells.Effects()),
+        Of("Goods", Resources.Records()),
+        Of("RaceSpecificResources", Units.Templates()),
+        Of("battle.BattleUnitTypes", Units.Records()),
+        Of("ResearchTechnologies", People.Both.SelectMany(Technologies.Records)),
+        Of("ResearchTechnologySections", Technologies.Chapters),
+        Of("BasicValues", Prices.BasicValues()),
+        Of("quests.QuestGivers", Lore.QuestGivers()),
+        Of("Avatar", Lore.Portraits()),
+        Of("LoadingScreenTexts", [Lore.LoadingTips()]),
+        .. Unfilled.Select(name => new Table(Balancing + name, "[]"u8.ToArray())),
+        new Table("xml.technical.NotificationFilter", "[]"u8.ToArray()),
+    ]);
+
+    /// <summary>Writes the files while the client is still busy starting.</summary>
+    public static void PrepareInBackground() => _ = Task.Run(() => Tables.Value);
+
+    public static Dictionary<string, string> Hashes() => Tables.Value.ToDictionary(table => table.Name, table => table.Hash);
+
+    public static byte[]? Find(string file) => Array.Find(Tables.Value, table => file == $"{table.Name}_{table.Hash}.json")?.Content;
+
+    public static string HashOf(byte[] content) => Convert.ToHexStringLower(SHA256.HashData(content), 0, 8);
+
+    private static Table Of<T>(string name, IEnumerable<T> rows) => new(Balancing + name, WireJson.Serialize(rows.ToList()));
+
+    private sealed record Table(string Name, byte[] Content)
+    {
+        public string Hash { get; } = HashOf(Content);
+    }
+}

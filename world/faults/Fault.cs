@@ -1,0 +1,47 @@
+using Microsoft.AspNetCore.Http;
+using Tessary.World.Hosting;
+
+namespace Tessary.World.Faults;
+
+/// <summary>A switch that has been thrown. It springs back after the number of exchanges it was set for, or when released.</summary>
+public sealed class Fault
+{
+    private readonly TaskCompletionSource reached = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private readonly TaskCompletionSource released = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private readonly string target;
+    private readonly Func<Fault, Exchange, HttpContext, Task> play;
+    private int left;
+
+    internal Fault(string target, int times, Func<Fault, Exchange, HttpContext, Task> play) =>
+        (this.target, left, this.play) = (target, times, play);
+
+    /// <summary>Completes when the first exchange has met the fault: its reply is being held, or has been spoilt.</summary>
+    public Task Reached => reached.Task;
+
+    internal Task Released => released.Task;
+
+    /// <summary>Ends the fault and lets every reply go that it holds or delays.</summary>
+    public void Release() => released.TrySetResult();
+
+    internal bool TryClaim(Sighting sighting)
+    {
+        if (left <= 0 || Released.IsCompleted || !sighting.Matches(target))
+            return false;
+        left--;
+        return true;
+    }
+
+    internal void MarkReached() => reached.TrySetResult();
+
+    internal async Task PlayAsync(Exchange exchange, HttpContext context)
+    {
+        try
+        {
+            await play(this, exchange, context);
+        }
+        finally
+        {
+            MarkReached();
+        }
+    }
+}

@@ -1,0 +1,119 @@
+using System.Text;
+using Microsoft.AspNetCore.Http;
+using Tessary.World.Game;
+using Tessary.World.Hosting;
+
+namespace Tessary.World.Faults;
+
+/// <summary>
+/// Makes the world misbehave, for tests. A target is a game method ("CityMapService.placeBuilding"), a whole service
+/// ("LogService") or any piece of a path ("/re-login", "mobilegame/login", "xml.balancing.Goods", "/socket"). A fault hits the
+/// whole exchange, so a method takes its batch with it. Of several faults that fit, the oldest plays.
+/// </summary>
+public sealed class FaultSwitches
+{
+    /// <summary>For <c>times</c>: until the fault is released.</summary>
+    public const int Always = int.MaxValue;
+
+    private const int SightingsKept = 4096;
+    private readonly Lock gate = new();
+    private readonly List<Fault> faults = [];
+    private readonly Queue<Sighting> sightings = new();
+    private readonly TimeProvider clock;
+
+    internal FaultSwitches(TimeProvider clock) => this.clock = clock;
+
+    /// <summary>Everything but the content network answers 503.</summary>
+    public bool Maintenance { get; set; }
+
+    /// <summary>The version check demands a newer client.</summary>
+    public bool ForceUpdate { get; set; }
+
+    /// <summary>Sockets stay open but send nothing, not even heart-beats.</summary>
+    public bool SilentSockets { get; set; }
+
+    /// <summary>Carries the request out and keeps the reply back until the fault is released.</summary>
+    public Fault Hold(string target, int times = 1) => Delay(target, Timeout.InfiniteTimeSpan, times);
+
+    /// <summary>Carries the request out and keeps the reply back for a while on the world's clock.</summary>
+    public Fault Delay(string target, TimeSpan delay, int times = 1) => Set(target, times, async (fault, exchange, context) =>
+    {
+        var reply = exchange.Answer();
+        var waited = Task.Delay(delay, clock, context.RequestAborted);
+        fault.MarkReached();
+        await Task.WhenAny(waited, fault.Released);
+        await reply.SendAsync(context);
+    });
+
+    /// <summary>Breaks the connection without carrying the request out.</summary>
+    public Fault DropRequest(string target, int times = 1) => Set(target, times, (_, _, context) => Break(context));
+
+    /// <summary>Carries the request out and breaks the connection before the reply.</summary>
+    public Fault DropReply(string target, int times = 1) => Set(target, times, (_, exchange, context) =>
+    {
+        exchange.Answer();
+        return Break(context);
+    });
+
+    /// <summary>A game batch gets every response twice; any other request is carried out twice.</summary>
+    public Fault Repeat(string target, int times = 1) => Set(target, times, (_, exchange, context) =>
+    {
+        var first = exchange.Answer();
+        return (exchange.Batch is null ? exchange.Answer() : new Reply(Batches.Join([first.Body, first.Body]))).SendAsync(context);
+    });
+
+    /// <summary>Carries the request out and sends half the reply as if it were all.</summary>
+    public Fault CutOff(string target, int times = 1) => Set(target, times, (_, exchange, context) =>
+    {
+        var reply = exchange.Answer();
+        return (reply with { Body = reply.Body[..(reply.Body.Length / 2)] }).SendAsync(context);
+    });
+
+    /// <summary>Answers with a status and nothing else, without carrying the request out.</summary>
+    public Fault Refuse(string target, int status, int times = 1) =>
+        Set(target, times, (_, _, context) => Reply.Empty(status).SendAsync(context));
+
+    /// <summary>Answers with an exception record, as the protocol at hand wraps it, without carrying the request out.</summary>
+    public Fault Refuse(string target, ExceptionVO exception, int times = 1) => Set(target, times, (_, exchange, context) =>
+        (exchange.Batch is { } batch ? Batches.Exception(exception, batch) : Reply.Of(exception)).SendAsync(context));
+
+    /// <summary>Answers with this very text and status 200, without carrying the request out.</summary>
+    public Fault Answer(string target, string body, int times = 1) =>
+        Set(target, times, (_, _, context) => new Reply(Encoding.UTF8.GetBytes(body)).SendAsync(context));
+
+    /// <summary>How many of the latest few thousand exchanges fit the target, whether a fault hit them or not.</summary>
+    public int Seen(string target)
+    {
+        lock (gate)
+            return sightings.Count(sighting => sighting.Matches(target));
+    }
+
+    internal Task PlayAsync(Exchange exchange, HttpContext context)
+    {
+        var sighting = new Sighting(context.Request.Path.Value!, [.. exchange.Batch?.Select(each => $"{each.ServiceMethod}") ?? []]);
+        Fault? fault;
+        lock (gate)
+        {
+            if (sightings.Count == SightingsKept)
+                sightings.Dequeue();
+            sightings.Enqueue(sighting);
+            fault = faults.Find(each => each.TryClaim(sighting));
+        }
+
+        return fault?.PlayAsync(exchange, context) ?? exchange.Answer().SendAsync(context);
+    }
+
+    private static Task Break(HttpContext context)
+    {
+        context.Abort();
+        return Task.CompletedTask;
+    }
+
+    private Fault Set(string target, int times, Func<Fault, Exchange, HttpContext, Task> play)
+    {
+        var fault = new Fault(target, times, play);
+        lock (gate)
+            faults.Add(fault);
+        return fault;
+    }
+}

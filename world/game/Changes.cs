@@ -1,0 +1,80 @@
+using Tessary.World.Catalogue;
+using Tessary.World.State;
+
+namespace Tessary.World.Game;
+
+/// <summary>Finds what the client must be told by comparing what it would be told before and after. No service keeps track.</summary>
+internal static class Changes
+{
+    // Each replaces what the client holds, so any of them may be sent at any time and as often as needed.
+    private static readonly Func<City, ServerResponse>[] Totals =
+    [
+        city => new ResponseCityResourcesServiceUpdateResourceCaps { ResponseData = CityRecords.Caps(city) },
+        city => new ResponseCityResourcesServiceGetResources { ResponseData = CityRecords.Stock(city) },
+        city => new ResponseCityResourcesServiceGetPremium { ResponseData = city.Stock[Resources.Premium] },
+        city => new ResponseCityResourcesServiceGetCityPopulation { ResponseData = CityRecords.Population(city) },
+        city => new ResponseCityResourcesServiceGetCityCulture { ResponseData = CityRecords.Culture(city) },
+        city => new ResponseRelicServiceGetRelicsInformation { ResponseData = CityRecords.Relics(city) },
+        city => new ResponseCityProductionServiceUpdateBoost { ResponseData = CityRecords.ActiveBoosts(city) },
+        city => new ResponseCityMapServiceUpdateExpansions { ResponseData = ProgressRecords.ExpansionOffers(city) },
+        city => new ResponseFeaturesServiceGetFeatures { ResponseData = ProgressRecords.Features(city) },
+        city => new ResponseCityResearchServiceUpdateTechnologySection { ResponseData = Rules.Research.ChapterOf(city) },
+        city => new ResponseQuestServiceGetUpdates { ResponseData = ProgressRecords.Quests(city) },
+    ];
+
+    public static List<ServerResponse> Everything(Turn turn) =>
+        [.. Describe(turn.City, turn.City.Buildings, turn.PlayerId), .. Totals.Select(total => total(turn.City))];
+
+    public static List<ServerResponse> Between(City before, City after, int playerId) =>
+        [.. Describe(after, BuildingsChanged(before, after), playerId), .. TotalsChanged(before, after), .. Troops(before, after)];
+
+    /// <summary>What the answer of a closed turn leaves unsaid.</summary>
+    public static List<ServerResponse> Untold(Turn turn)
+    {
+        if (turn.TellsEverything)
+            return [];
+        var city = turn.City;
+        var changed = turn.HasChanged ? BuildingsChanged(turn.Before, city) : [];
+        var buildings = changed.Union(city.Buildings.Where(building => turn.Awaited.Contains(building.Id))).ToList();
+        var totals = turn.HasChanged ? TotalsChanged(turn.Before, city).ToList() : [];
+        if (turn.Awaited.Count > 0)
+            totals.Add(new ResponseCityResourcesServiceGetResources { ResponseData = CityRecords.Stock(city) });
+        return
+        [
+            .. Describe(city, buildings, turn.PlayerId, turn.Told),
+            .. totals.ExceptBy(turn.Responses.Select(response => response.GetType()), total => total.GetType()),
+        ];
+    }
+
+    /// <summary>The client adds these to what it has, so unlike the totals each must arrive exactly once.</summary>
+    public static IEnumerable<ServerResponse> Troops(City before, City after) =>
+        from unit in Units.Of(after.People)
+        let gained = after.Stock[unit.BaseName] - before.Stock[unit.BaseName]
+        where gained != 0
+        select new ResponseArmyServiceAddUnit { ResponseData = new UnitSquadVO { unitTypeId = unit.Id, size = gained } };
+
+    public static IEnumerable<ServerResponse> QueuesOf(City city, IEnumerable<Building> buildings) =>
+        from building in buildings
+        where building.Blueprint.Design.HasQueue
+        select new ResponseCityProductionServiceGetProductionQueue { ResponseData = BuildingRecords.QueueOf(city, building) };
+
+    private static IEnumerable<ServerResponse> Describe(City city, List<Building> buildings, int playerId, HashSet<int>? told = null)
+    {
+        var untold = buildings.FindAll(building => told?.Contains(building.Id) != true);
+        var reset = new ResponseCityMapServiceReset { ResponseData = untold.ConvertAll(each => BuildingRecords.Of(city, each, playerId)) };
+        return untold.Count > 0 ? [reset, .. QueuesOf(city, buildings)] : QueuesOf(city, buildings);
+    }
+
+    private static List<Building> BuildingsChanged(City before, City after)
+    {
+        var known = before.Buildings.ToHashSet();
+        var reordered = before.Orders.Except(after.Orders).Concat(after.Orders.Except(before.Orders)).Select(order => order.BuildingId);
+        return [.. after.Buildings.Where(building => !known.Contains(building)).Union(after.Buildings.IntersectBy(reordered, each => each.Id))];
+    }
+
+    private static IEnumerable<ServerResponse> TotalsChanged(City before, City after) =>
+        from total in Totals
+        let now = total(after)
+        where !ServerResponseWriter.Write([total(before)]).AsSpan().SequenceEqual(ServerResponseWriter.Write([now]))
+        select now;
+}

@@ -1,0 +1,46 @@
+using System.Collections;
+using System.Reflection;
+using Tessary.World.Services;
+
+namespace Tessary.World.Game;
+
+/// <summary>
+/// Finds the method for a request: any public static method in <c>Tessary.World.Services</c> that takes the turn and a request
+/// class. What it returns becomes the data of that request's response. A request without a method gets a neutral answer.
+/// </summary>
+internal static class Dispatcher
+{
+    private const string DataProperty = nameof(ServerResponse<>.ResponseData);
+
+    public static readonly IReadOnlyDictionary<Type, MethodInfo> Methods = typeof(StartupService).Assembly.GetTypes()
+        .Where(type => type.Namespace == typeof(StartupService).Namespace && !type.IsNested)
+        .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Static))
+        .ToDictionary(method => method.GetParameters()[1].ParameterType);
+
+    public static void Dispatch(Turn turn, ServerRequest request)
+    {
+        var method = Methods.GetValueOrDefault(request.GetType());
+        var data = method?.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [turn, request], null);
+        if (ServiceCatalogue.FindResponse(request.GetServiceName(), request.GetServiceMethodName()) is not { } type)
+            return;
+        var response = (ServerResponse)Activator.CreateInstance(type)!;
+        var property = type.GetProperty(DataProperty)!;
+        property.SetValue(response, data ?? Neutral(property.PropertyType));
+        turn.Responses.Insert(0, response);
+    }
+
+    // False, 0, empty; a record's texts and collections are empty and the records inside it absent.
+    private static object Neutral(Type type)
+    {
+        if (type == typeof(string))
+            return "";
+        var value = Activator.CreateInstance(type)!;
+        if (value is AbstractVO)
+        {
+            foreach (var field in type.GetFields().Where(each => each.FieldType.IsAssignableTo(typeof(IEnumerable))))
+                field.SetValue(value, Neutral(field.FieldType));
+        }
+
+        return value;
+    }
+}

@@ -1,0 +1,7 @@
+using Tessary.World.Accounts;
+using Tessary.World.Hosting;
+
+namespace Tessary.World.Game;
+
+/// <summary>What the services may use besides the player's city.</summary>
+internal sealed record Realm(AccountStore Accounts, Addresses Addresses, TimeProvider Clock);

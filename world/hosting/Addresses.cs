@@ -1,0 +1,20 @@
+namespace Tessary.World.Hosting;
+
+/// <summary>Where the peers are found. The first path segment tells them apart: "cdn", "socket", a market or a world.</summary>
+internal sealed class Addresses
+{
+    public const string ContentSegment = "cdn";
+    public const string SocketSegment = "socket";
+
+    public int Port { get; set; }
+
+    public string Root => $"http://127.0.0.1:{Port}";
+
+    public string Content => $"{Root}/{ContentSegment}";
+
+    public string Socket => $"ws://127.0.0.1:{Port}/{SocketSegment}";
+
+    public string Market(string marketId) => $"{Root}/{marketId}";
+
+    public string World(string worldId) => $"{Root}/{worldId}";
+}

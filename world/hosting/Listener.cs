@@ -1,0 +1,53 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
+using Microsoft.AspNetCore.WebSockets;
+using Microsoft.Extensions.Logging.Abstractions;
+using Microsoft.Extensions.Options;
+
+namespace Tessary.World.Hosting;
+
+/// <summary>
+/// Kestrel without a host around it: a host would take longer to start than everything else together, and would claim the
+/// console and the signals of the program that the world is a guest in.
+/// </summary>
+internal sealed class Listener(KestrelServer server, int port) : IAsyncDisposable
+{
+    public const int MaxBodyBytes = 256 * 1024;
+
+    public int Port => port;
+
+    public static async Task<Listener> StartAsync(int port, RequestDelegate handle)
+    {
+        var log = NullLoggerFactory.Instance;
+        var options = new KestrelServerOptions { AddServerHeader = false, Limits = { MaxRequestBodySize = MaxBodyBytes } };
+        ListenOptions? endpoint = null;
+        options.Listen(IPAddress.Loopback, port, listening => (endpoint = listening).Protocols = HttpProtocols.Http1);
+        var transport = new SocketTransportFactory(Options.Create(new SocketTransportOptions()), log);
+        var server = new KestrelServer(Options.Create(options), transport, log);
+        var withSockets = new WebSocketMiddleware(handle, Options.Create(new WebSocketOptions()), log);
+        await server.StartAsync(new Application(withSockets.Invoke), CancellationToken.None).ConfigureAwait(false);
+        return new Listener(server, endpoint!.IPEndPoint!.Port);
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await server.StopAsync(new CancellationToken(canceled: true)).ConfigureAwait(false);
+        server.Dispose();
+    }
+
+    private sealed class Application(RequestDelegate handle) : IHttpApplication<HttpContext>
+    {
+        public HttpContext CreateContext(IFeatureCollection contextFeatures) => new DefaultHttpContext(contextFeatures);
+
+        public Task ProcessRequestAsync(HttpContext context) => handle(context);
+
+        public void DisposeContext(HttpContext context, Exception? exception)
+        {
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using System.Text;
+using Microsoft.AspNetCore.Http;
+
+namespace Tessary.World.Hosting;
+
+internal sealed record Reply(ReadOnlyMemory<byte> Body, int Status = StatusCodes.Status200OK)
+{
+    public static Reply NotFound { get; } = Empty(StatusCodes.Status404NotFound);
+
+    public string ContentType { get; init; } = "application/json; charset=utf-8";
+
+    /// <summary>Takes the connection over in place of a body, as the socket does.</summary>
+    public RequestDelegate? Takeover { get; init; }
+
+    public static Reply Empty(int status) => new(default, status);
+
+    public static Reply Of(AbstractVO record) => new(WireJson.Serialize(record));
+
+    public static Reply Text(string text) => new(Encoding.UTF8.GetBytes(text)) { ContentType = "text/plain; charset=utf-8" };
+
+    public async Task SendAsync(HttpContext context)
+    {
+        if (Takeover is not null)
+        {
+            await Takeover(context);
+            return;
+        }
+
+        context.Response.StatusCode = Status;
+        if (Body.IsEmpty)
+            return;
+        context.Response.ContentType = ContentType;
+        context.Response.ContentLength = Body.Length;
+        await context.Response.Body.WriteAsync(Body, context.RequestAborted);
+    }
+}

@@ -1,0 +1,58 @@
+using Microsoft.AspNetCore.Http;
+using Tessary.World.Accounts;
+using Tessary.World.Content;
+using Tessary.World.Faults;
+using Tessary.World.Game;
+using Tessary.World.Push;
+
+namespace Tessary.World.Hosting;
+
+/// <summary>Hands each request to the peer whose address it names.</summary>
+internal sealed class Router(
+    MarketServer market, GameServer game, PushChannel push, ContentNetwork content, FaultSwitches faults, Action<Exception>? onFailure)
+{
+    private static readonly Exchange Unknown = new(() => Reply.NotFound);
+    private static readonly Exchange Maintenance = new(() => Reply.Empty(StatusCodes.Status503ServiceUnavailable));
+
+    public async Task HandleAsync(HttpContext context)
+    {
+        try
+        {
+            await faults.PlayAsync(await RouteAsync(context.Request), context);
+        }
+        catch (BadHttpRequestException bad)
+        {
+            context.Response.StatusCode = bad.StatusCode;
+        }
+        catch (Exception failure) when (failure is not (OperationCanceledException or IOException))
+        {
+            onFailure?.Invoke(failure);
+            throw;
+        }
+    }
+
+    private async Task<Exchange> RouteAsync(HttpRequest request)
+    {
+        var path = request.Path.Value!.Split('/', StringSplitOptions.RemoveEmptyEntries);
+        if (HttpMethods.IsGet(request.Method) && path is [Addresses.ContentSegment, .. var file])
+            return new Exchange(() => content.Get(file));
+        if (faults.Maintenance)
+            return Maintenance;
+        if (path is [Addresses.SocketSegment])
+            return new Exchange(() => new Reply(default) { Takeover = push.ServeAsync });
+        if (!HttpMethods.IsPost(request.Method))
+            return Unknown;
+
+        using var buffer = new MemoryStream();
+        await request.Body.CopyToAsync(buffer, request.HttpContext.RequestAborted);
+        var body = buffer.ToArray();
+        return path switch
+        {
+            ["mobile", "mobilemaster", var call] => new Exchange(() => market.AnswerMaster(Markets.Development, call, body)),
+            [var id, "mobile", "mobilemaster", var call] when Markets.Exists(id) => new(() => market.AnswerMaster(id, call, body)),
+            [var world, "mobile", "mobilegame", var call] => new Exchange(() => market.AnswerGate(world, call, body)),
+            [var world, "game", "json"] => game.Receive(world, request.Headers["sid"], request.Query["h"], body),
+            _ => Unknown,
+        };
+    }
+}

@@ -1,0 +1,149 @@
+using System.Net.WebSockets;
+using System.Text;
+using System.Threading.Channels;
+using Tessary.World.Accounts;
+using Tessary.World.Faults;
+
+namespace Tessary.World.Push;
+
+/// <summary>One client's STOMP connection.</summary>
+internal sealed class PushSocket(WebSocket socket, Func<string?, GameSession?> authenticate, FaultSwitches faults, TimeProvider clock)
+{
+    private const int HeartBeatMilliseconds = 10_000;
+    private const int MaxFrameBytes = 16 * 1024;
+    private const int MaxQueuedFrames = 1024;
+    private static readonly byte[] HeartBeat = [(byte)'\n'];
+
+    private readonly Channel<byte[]> outbox = Channel.CreateBounded<byte[]>(MaxQueuedFrames);
+    private WebSocketCloseStatus closeStatus = WebSocketCloseStatus.NormalClosure;
+    private ITimer? heart;
+    private bool isLeaving;
+    private int messageCount;
+
+    /// <summary>Null until a CONNECT frame has shown a valid passcode.</summary>
+    public GameSession? Session { get; private set; }
+
+    public async Task RunAsync(CancellationToken aborted)
+    {
+        try
+        {
+            await Task.WhenAll(ReadAsync(aborted), WriteAsync(aborted));
+        }
+        catch (WebSocketException)
+        {
+            // A peer that vanishes is one of the ordinary ways for a socket to end.
+        }
+    }
+
+    /// <summary>Needs no subscription: only the chat subscribes, but the game's batches are wanted from the start.</summary>
+    public void SendBatch(byte[] batch) => Send(Frame.Write(
+        "MESSAGE", [("subscription", "sub-0"), ("destination", "/queue/"), ("message-id", $"{Interlocked.Increment(ref messageCount)}")],
+        batch));
+
+    public void Drop() => socket.Abort();
+
+    private async Task ReadAsync(CancellationToken aborted)
+    {
+        var buffer = new byte[MaxFrameBytes];
+        var length = 0;
+        try
+        {
+            // Reading goes on after the goodbye, until the client has answered the closing handshake.
+            while (await socket.ReceiveAsync(buffer.AsMemory(length), aborted) is { MessageType: not WebSocketMessageType.Close } piece)
+            {
+                length += piece.Count;
+                if (!piece.EndOfMessage && length < buffer.Length)
+                    continue;
+                if (!piece.EndOfMessage)
+                    Leave(WebSocketCloseStatus.MessageTooBig);
+                else if (!isLeaving)
+                    Receive(Encoding.UTF8.GetString(buffer, 0, length));
+                length = 0;
+            }
+        }
+        finally
+        {
+            Leave(WebSocketCloseStatus.NormalClosure);
+        }
+    }
+
+    private async Task WriteAsync(CancellationToken aborted)
+    {
+        await foreach (var frame in outbox.Reader.ReadAllAsync(aborted))
+            await socket.SendAsync(frame, WebSocketMessageType.Text, endOfMessage: true, aborted);
+        await socket.CloseOutputAsync(closeStatus, null, aborted);
+    }
+
+    private void Receive(string text)
+    {
+        // Answering each beat keeps a client alive whose clock runs faster than the world's, as it may under test.
+        if (string.IsNullOrWhiteSpace(text))
+        {
+            Send(HeartBeat);
+            return;
+        }
+
+        var frame = Frame.Parse(text);
+        var receipt = frame.Headers.GetValueOrDefault("receipt");
+        var problem = frame.Command switch
+        {
+            "CONNECT" or "STOMP" when Session is null => Connect(frame),
+            "DISCONNECT" => null,
+            _ when Session is null => "Connect first.",
+            "SUBSCRIBE" or "UNSUBSCRIBE" or "SEND" => null,
+            _ => "This command is not understood here.",
+        };
+        if (problem is not null)
+        {
+            Send(Frame.Write("ERROR", [("message", problem), ("receipt-id", receipt)]));
+            Leave(WebSocketCloseStatus.NormalClosure);
+            return;
+        }
+
+        if (receipt is not null)
+            Send(Frame.Write("RECEIPT", [("receipt-id", receipt)]));
+        if (frame.Command == "DISCONNECT")
+            Leave(WebSocketCloseStatus.NormalClosure);
+    }
+
+    private string? Connect(Frame frame)
+    {
+        if (authenticate(frame.Headers.GetValueOrDefault("passcode")) is not { } session)
+            return "The passcode is not valid.";
+        if (frame.Headers.GetValueOrDefault("heart-beat")?.Split(',') is [_, var wish] && int.TryParse(wish, out var wanted) && wanted > 0)
+        {
+            var interval = TimeSpan.FromMilliseconds(Math.Max(wanted, HeartBeatMilliseconds));
+            heart = clock.CreateTimer(_ => Send(HeartBeat), null, interval, interval);
+        }
+
+        // As one step, so that no batch overtakes the greeting and none is missed by a client that has read it.
+        lock (outbox)
+        {
+            Session = session;
+            Send(Frame.Write("CONNECTED", [("version", "1.2"), ("heart-beat", $"{HeartBeatMilliseconds},{HeartBeatMilliseconds}")]));
+        }
+
+        return null;
+    }
+
+    private void Send(byte[] frame)
+    {
+        lock (outbox)
+        {
+            if (!faults.SilentSockets && !isLeaving && !outbox.Writer.TryWrite(frame))
+                Drop();
+        }
+    }
+
+    private void Leave(WebSocketCloseStatus status)
+    {
+        lock (outbox)
+        {
+            if (isLeaving)
+                return;
+            (isLeaving, closeStatus) = (true, status);
+            heart?.Dispose();
+            outbox.Writer.Complete();
+        }
+    }
+}

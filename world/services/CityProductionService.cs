@@ -1,0 +1,55 @@
+using Tessary.World.Catalogue;
+using Tessary.World.Game;
+using Tessary.World.Rules;
+
+namespace Tessary.World.Services;
+
+internal static class CityProductionService
+{
+    public static void StartProduction(Turn turn, RequestCityProductionServiceStartProduction request) =>
+        Production.Start(turn.City, request.entityId, request.option, request.amount);
+
+    public static void StartProductions(Turn turn, RequestCityProductionServiceStartProductions request)
+    {
+        foreach (var id in request.buildingIds ?? [])
+            Production.Start(turn.City, id, request.option, request.amount);
+    }
+
+    public static void InstantStart(Turn turn, RequestCityProductionServiceInstantStart request) =>
+        Production.Start(turn.City, request.entityId, request.option, request.amount, withDiamonds: true);
+
+    public static void InstantFinish(Turn turn, RequestCityProductionServiceInstantFinish request) =>
+        Production.Hurry(turn.City, Awaited(turn, request.entityId));
+
+    public static void CancelProduction(Turn turn, RequestCityProductionServiceCancelProduction request) =>
+        Production.Cancel(turn.City, Awaited(turn, request.entityId), request.slotId);
+
+    public static void DiscardProduction(Turn turn, RequestCityProductionServiceDiscardProduction request) =>
+        Production.Discard(turn.City, Awaited(turn, request.entityId));
+
+    public static void PickupProduction(Turn turn, RequestCityProductionServicePickupProduction request) =>
+        Pickup(turn, request.entityIds);
+
+    public static List<CityEntityResourceVO> PickupProductionDetails(
+        Turn turn, RequestCityProductionServicePickupProductionDetails request) => Pickup(turn, request.entityIds);
+
+    public static ProductionQueueVO GetProductionQueue(Turn turn, RequestCityProductionServiceGetProductionQueue request) =>
+        turn.City.Buildings.Find(each => each.Blueprint.Design.HasQueue && BlueprintRecords.QueueOf(each.Blueprint.Role) == request.queueId)
+            is { } building
+            ? BuildingRecords.QueueOf(turn.City, building)
+            : new ProductionQueueVO { id = request.queueId ?? "", slots = [] };
+
+    // One sweep of the finger names many buildings. One that has nothing to give must not spoil it for the others.
+    private static List<CityEntityResourceVO> Pickup(Turn turn, List<int>? ids) => (ids ?? []).ConvertAll(id => new CityEntityResourceVO
+    {
+        entityId = Awaited(turn, id),
+        cityResource = Resources.Record(
+            turn.City.Buildings.Find(each => each.Id == id) is { } building ? Production.Pickup(turn.City, building) : []),
+    });
+
+    private static int Awaited(Turn turn, int id)
+    {
+        turn.Awaited.Add(id);
+        return id;
+    }
+}

@@ -1,0 +1,16 @@
+using Tessary.World.Game;
+using Tessary.World.Rules;
+
+namespace Tessary.World.Services;
+
+internal static class CityResourcesService
+{
+    public static CityResourceVO GetResources(Turn turn, RequestCityResourcesServiceGetResources _) => CityRecords.Stock(turn.City);
+
+    public static List<PackageVO> BuyResourcePackage(Turn turn, RequestCityResourcesServiceBuyResourcePackage request)
+    {
+        var isForCity = request.type == "KNOWLEDGE_POINTS_PLAYER";
+        Research.BuyKnowledge(turn.City, isForCity && int.TryParse(request.packageId, out var id) ? id : 0);
+        return ProgressRecords.KnowledgePackages(turn.City);
+    }
+}

@@ -1,0 +1,16 @@
+using Tessary.World.Game;
+using Tessary.World.Rules;
+
+namespace Tessary.World.Services;
+
+internal static class TutorialService
+{
+    /// <summary>The client repeats this until it has seen the answer, so once the tutorial is over it only shows the city.</summary>
+    public static CityMapVO Complete(Turn turn, RequestTutorialServiceComplete _)
+    {
+        if (turn.City.IsTutorialPending)
+            Founding.PlayTutorial(turn.City);
+        turn.Responses.Add(new ResponseQuestServiceGetUpdates { ResponseData = ProgressRecords.Quests(turn.City) });
+        return turn.TellMap();
+    }
+}

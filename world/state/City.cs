@@ -1,0 +1,85 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using Tessary.World.Catalogue;
+
+namespace Tessary.World.State;
+
+/// <summary>
+/// All that is saved of one player in one world, as one JSON document. A property that an older document lacks keeps the value
+/// it is declared with; renaming one needs a step in the schema.
+/// </summary>
+internal sealed partial class City
+{
+    public required string Race { get; init; }
+
+    public bool IsTutorialPending { get; set; }
+
+    public Stock Stock { get; set; } = new();
+
+    public List<Building> Buildings { get; set; } = [];
+
+    public int LastBuildingId { get; set; }
+
+    public List<Order> Orders { get; set; } = [];
+
+    /// <summary>The corners of the unlocked squares of land.</summary>
+    public List<Cell> Land { get; set; } = [];
+
+    /// <summary>How many squares were gained with each kind of expansion.</summary>
+    public Amounts Expansions { get; set; } = [];
+
+    /// <summary>Knowledge points invested, by technology key.</summary>
+    public Amounts Invested { get; set; } = [];
+
+    public HashSet<string> Researched { get; set; } = [];
+
+    /// <summary>When the next knowledge point arrives; 0 while the store of them is full.</summary>
+    public long KnowledgeDue { get; set; }
+
+    public Dictionary<int, int> PackagesBought { get; set; } = [];
+
+    /// <summary>The good of each quality that relics boost.</summary>
+    public List<string> BoostedGoods { get; set; } = [];
+
+    public List<Province> Provinces { get; set; } = [];
+
+    /// <summary>The client's settings in their wire form; the world only keeps them.</summary>
+    public string? Settings { get; set; }
+
+    /// <summary>The present, in Unix seconds. It stands still for the length of a request.</summary>
+    [JsonIgnore]
+    public long Now { get; set; }
+
+    [JsonIgnore]
+    public People People => People.Find(Race)!;
+
+    public static City Read(byte[] document, long now = 0)
+    {
+        var city = JsonSerializer.Deserialize(document, Form.Default.City)!;
+        city.Now = now;
+        return city;
+    }
+
+    public byte[] Write() => JsonSerializer.SerializeToUtf8Bytes(this, Form.Default.City);
+
+    public Building Get(int id) => Buildings.Find(building => building.Id == id)
+        ?? throw new RefusalException("Building not found", "That building is no longer in your city.");
+
+    public Building? Find(Role role) => Buildings.Find(building => building.Blueprint.Role == role);
+
+    public Building Add(Blueprint blueprint, int x, int y)
+    {
+        Buildings.Add(new Building(++LastBuildingId, blueprint.Id, x, y));
+        return Buildings[^1];
+    }
+
+    /// <summary>Puts a changed building in the place of the one with its id.</summary>
+    public Building Put(Building changed) => Buildings[Buildings.FindIndex(building => building.Id == changed.Id)] = changed;
+
+    /// <summary>The present as a building sees it, whose time stands still while it is cut off.</summary>
+    public long NowAt(Building building) => building.CutOffAt ?? Now;
+
+    [JsonSerializable(typeof(City))]
+    [JsonSourceGenerationOptions(DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault)]
+    private sealed partial class Form : JsonSerializerContext;
+}

@@ -1,0 +1,89 @@
+using Microsoft.Data.Sqlite;
+
+namespace Tessary.World.Storage;
+
+/// <summary>
+/// All that the world remembers. Nothing is cached beside it, and every exchange is one transaction that is committed before its
+/// reply leaves, so the process may die at any moment. Statements name their values $1, $2 and so on.
+/// </summary>
+internal sealed class Database : IDisposable
+{
+    public const string FileName = "world.db";
+
+    private readonly Lock gate = new();
+    private readonly SqliteConnection connection;
+
+    public Database(string? folder)
+    {
+        var file = folder is null ? ":memory:" : Path.Combine(Directory.CreateDirectory(folder).FullName, FileName);
+        var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true };
+        connection = new SqliteConnection(settings.ConnectionString);
+        try
+        {
+            connection.Open();
+            Execute("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
+            Transact(() => Schema.Upgrade(this));
+        }
+        catch (Exception failure) when (failure is SqliteException or InvalidDataException)
+        {
+            connection.Dispose();
+            throw new IOException($"The world cannot use {file}: {failure.Message} Move the file away to start anew.", failure);
+        }
+    }
+
+    /// <summary>Grows with every row that is written.</summary>
+    public long Changes => Single("SELECT total_changes()", row => row.GetInt64(0));
+
+    /// <summary>Runs the work alone and keeps all of it or, if it throws, none. Every statement belongs inside one.</summary>
+    public T Transact<T>(Func<T> work)
+    {
+        lock (gate)
+        {
+            using var transaction = connection.BeginTransaction(deferred: false);
+            var result = work();
+            transaction.Commit();
+            return result;
+        }
+    }
+
+    public void Transact(Action work) => Transact(() =>
+    {
+        work();
+        return true;
+    });
+
+    /// <summary>Gives the number of rows changed.</summary>
+    public int Execute(string sql, params ReadOnlySpan<object?> values)
+    {
+        using var command = Prepare(sql, values);
+        return command.ExecuteNonQuery();
+    }
+
+    public List<T> All<T>(string sql, Func<SqliteDataReader, T> read, params ReadOnlySpan<object?> values)
+    {
+        using var command = Prepare(sql, values);
+        using var rows = command.ExecuteReader();
+        var all = new List<T>();
+        while (rows.Read())
+            all.Add(read(rows));
+        return all;
+    }
+
+    public T? Single<T>(string sql, Func<SqliteDataReader, T> read, params ReadOnlySpan<object?> values) =>
+        All(sql, read, values).SingleOrDefault();
+
+    public void Dispose()
+    {
+        lock (gate)
+            connection.Dispose();
+    }
+
+    private SqliteCommand Prepare(string sql, ReadOnlySpan<object?> values)
+    {
+        var command = connection.CreateCommand();
+        command.CommandText = sql;
+        for (var i = 0; i < values.Length; i++)
+            command.Parameters.AddWithValue($"${i + 1}", values[i] ?? DBNull.Value);
+        return command;
+    }
+}

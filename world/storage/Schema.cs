@@ -1,0 +1,54 @@
+namespace Tessary.World.Storage;
+
+internal static class Schema
+{
+    // A file remembers how many of these steps it has had. Add steps at the end; never change one that has shipped.
+    private static readonly string[] Steps =
+    [
+        """
+        CREATE TABLE accounts (
+            id INTEGER PRIMARY KEY AUTOINCREMENT,
+            market TEXT NOT NULL,
+            name TEXT COLLATE NOCASE,
+            password TEXT,
+            identity BLOB,
+            email TEXT COLLATE NOCASE,
+            is_guest INTEGER NOT NULL,
+            is_named INTEGER NOT NULL DEFAULT 0,
+            UNIQUE (market, name), UNIQUE (market, identity), UNIQUE (market, email));
+        CREATE TABLE market_sessions (
+            id INTEGER PRIMARY KEY,
+            token BLOB NOT NULL UNIQUE,
+            account_id INTEGER NOT NULL REFERENCES accounts);
+        CREATE TABLE game_sessions (
+            id INTEGER PRIMARY KEY AUTOINCREMENT,
+            sid BLOB NOT NULL UNIQUE,
+            csrf BLOB NOT NULL,
+            passcode BLOB NOT NULL UNIQUE,
+            account_id INTEGER NOT NULL REFERENCES accounts,
+            world TEXT NOT NULL);
+        CREATE TABLE answers (
+            session_id INTEGER NOT NULL REFERENCES game_sessions ON DELETE CASCADE,
+            request_id INTEGER NOT NULL,
+            method TEXT NOT NULL,
+            responses BLOB NOT NULL,
+            concerns_city INTEGER NOT NULL,
+            PRIMARY KEY (session_id, request_id));
+        CREATE TABLE cities (
+            account_id INTEGER NOT NULL REFERENCES accounts,
+            world TEXT NOT NULL,
+            state BLOB NOT NULL,
+            PRIMARY KEY (account_id, world));
+        PRAGMA user_version = 1;
+        """,
+    ];
+
+    public static void Upgrade(Database database)
+    {
+        var version = database.Single("PRAGMA user_version", row => row.GetInt32(0));
+        if (version > Steps.Length)
+            throw new InvalidDataException("It was written by a newer version of the game.");
+        foreach (var step in Steps.Skip(version))
+            database.Execute(step);
+    }
+}
