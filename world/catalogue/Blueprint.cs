@@ -32,4 +32,6 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
     public Blueprint? Previous => Blueprints.Find(People, Design.Key, Level - 1);
 
     public Product? ProductOf(int option) => Products.ElementAtOrDefault(option - 1);
+
+    public override string ToString() => Id;
 }

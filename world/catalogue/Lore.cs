@@ -6,11 +6,11 @@ internal static class Lore
     private static readonly (string Role, string Human, string Elf)[] Advisers =
     [
         ("mentor", "Aldous the Steward", "Ilvane the Elder"), ("general", "Captain Brannock", "Warden Saeril"),
-        ("trader", "Merchant Odile", "Faelen Farwalker"), ("worker", "Foreman Tobb", "Rowan the Shaper"),
-        ("witch", "Mother Yarrow", "Nimue of the Mists"),
+        ("trader", "Merchant Osric", "Faelen Farwalker"), ("worker", "Foreman Tobb", "Rowan the Shaper"),
+        ("witch", "Hazel the Herbwife", "Sylve of the Mists"),
     ];
 
-    public static string PortraitOf(People people) => $"portrait_{people.Id}_1";
+    public static string PortraitOf(People people) => people.Pick("portraitIdHumans", "portraitIdQueen");
 
     public static IEnumerable<QuestGiverVO> QuestGivers() =>
         from people in People.Both

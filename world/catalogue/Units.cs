@@ -16,10 +16,10 @@ internal static class Units
     private static readonly Unit[] Humans = Muster(
         "hb",
         ("Militia", "Bakers and carters who would rather be home by supper, and fight accordingly."),
-        ("Longbowman", "Has practised every feast day since he could stand."),
+        ("Huntress", "Has practised every feast day since she could stand."),
         ("Hedge Wizard", "Self-taught, singed, and surprisingly effective."),
         ("Shield Knight", "Arrives last and leaves last."),
-        ("Ballista Crew", "Three engineers and one very large argument."));
+        ("Crossbowman", "Takes his time, and only ever needs it once."));
 
     private static readonly Unit[] Elves = Muster(
         "eb",

@@ -80,6 +80,6 @@ internal sealed partial class City
     public long NowAt(Building building) => building.CutOffAt ?? Now;
 
     [JsonSerializable(typeof(City))]
-    [JsonSourceGenerationOptions(DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault)]
+    [JsonSourceGenerationOptions(DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull)]
     private sealed partial class Form : JsonSerializerContext;
 }

@@ -1,0 +1,97 @@
+using System.Net.WebSockets;
+
+namespace Tessary.World.Tests;
+
+public sealed class SocketTests() : WorldTest(StartingWorld.AfterTutorial)
+{
+    [Fact]
+    public async Task Every_frame_gets_its_receipt_and_a_goodbye_closes_cleanly()
+    {
+        using var socket = await WireSocket.ConnectAsync(await NewPlayerAsync());
+
+        await socket.SendAsync("SUBSCRIBE\nid:sub-0\ndestination:/queue/\nreceipt:1\n\n\0");
+        await socket.SendAsync("DISCONNECT\nreceipt:2\n\n\0");
+
+        Assert.Equal("RECEIPT\nreceipt-id:1\n\n\0", await socket.ReceiveAsync());
+        Assert.Equal("RECEIPT\nreceipt-id:2\n\n\0", await socket.ReceiveAsync());
+        Assert.Null(await socket.ReceiveAsync());
+        Assert.Equal(WebSocketCloseStatus.NormalClosure, socket.CloseStatus);
+    }
+
+    [Theory]
+    [InlineData("CONNECT\npasscode:guess\nreceipt:5\n\n\0")]
+    [InlineData("CONNECT\nreceipt:5\n\n\0")]
+    [InlineData("SUBSCRIBE\nreceipt:5\n\n\0")]
+    public async Task Without_the_passcode_there_is_only_an_error(string frame)
+    {
+        using var socket = (await WireSocket.OpenAsync(await NewPlayerAsync())).Socket;
+
+        await socket.SendAsync(frame);
+
+        Assert.Matches("^ERROR\nmessage:.+\nreceipt-id:5\n\n\0$", await socket.ReceiveAsync());
+        Assert.Null(await socket.ReceiveAsync());
+    }
+
+    [Fact]
+    public async Task An_oversized_frame_closes_the_socket()
+    {
+        using var socket = await WireSocket.ConnectAsync(await NewPlayerAsync());
+
+        await socket.SendAsync(new string('x', 40_000));
+
+        Assert.Null(await socket.ReceiveAsync());
+        Assert.Equal(WebSocketCloseStatus.MessageTooBig, socket.CloseStatus);
+    }
+
+    [Fact]
+    public async Task The_heart_beats_on_the_world_clock_unless_it_is_silenced()
+    {
+        using var socket = await WireSocket.ConnectAsync(await NewPlayerAsync());
+        Pass(10);
+        Assert.Equal("\n", await socket.ReceiveAsync());
+
+        World.Faults.SilentSockets = true;
+        Pass(30);
+        World.Faults.SilentSockets = false;
+
+        await socket.SendAsync("SEND\nreceipt:1\n\n\0");
+        Assert.StartsWith("RECEIPT", await socket.ReceiveAsync());
+    }
+
+    [Fact]
+    public async Task A_change_reaches_the_same_player_elsewhere_and_nobody_else()
+    {
+        var (here, stranger, elsewhere) = (await NewPlayerAsync(), await NewPlayerAsync(), NewClient());
+        await elsewhere.EnterAsync(here.Guest.world, here.Guest.mid);
+        using var own = await WireSocket.ConnectAsync(here);
+        using var other = await WireSocket.ConnectAsync(elsewhere);
+        using var strange = await WireSocket.ConnectAsync(stranger);
+
+        var placed = await here.AskAsync(new RequestCityMapServicePlaceBuilding("R_Humans_Residential_1", 15, 11));
+        World.Grant(here.Guest.playerId, "premium", 50);
+        Assert.Equal(1, World.Push(stranger.Guest.playerId, new ResponseCityResourcesServiceGetPremium { ResponseData = 1 }));
+
+        Assert.Equal(15, here.Decode(await other.ReceiveBatchAsync()).Entity(placed.ResponseData[0].id).x);
+        Assert.Equal(200, here.Decode(await own.ReceiveBatchAsync()).One<ResponseCityResourcesServiceGetPremium>().ResponseData);
+        Assert.Equal(1, here.Decode(await strange.ReceiveBatchAsync()).One<ResponseCityResourcesServiceGetPremium>().ResponseData);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_socket_that_was_broken_comes_back_with_the_same_passcode(bool byRestart)
+    {
+        var client = await NewPlayerAsync();
+        using var broken = await WireSocket.ConnectAsync(client);
+        var before = (await client.AskAsync(new RequestMobileServiceGetSocketInfo())).ResponseData;
+
+        if (byRestart)
+            await World.RestartAsync();
+        else
+            World.DropSockets();
+
+        await Assert.ThrowsAsync<WebSocketException>(broken.ReceiveAsync);
+        using var again = await WireSocket.ConnectAsync(client);
+        Assert.Equivalent(before, (await client.AskAsync(new RequestMobileServiceGetSocketInfo())).ResponseData);
+    }
+}

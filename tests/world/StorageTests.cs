@@ -1,0 +1,88 @@
+using System.Diagnostics;
+using System.Text;
+using Tessary.World.Storage;
+
+namespace Tessary.World.Tests;
+
+public sealed class StorageTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("tessary-world").FullName;
+    private readonly List<Process> processes = [];
+
+    public void Dispose()
+    {
+        processes.ForEach(Kill);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public async Task A_world_killed_in_the_middle_of_its_work_loses_nothing_and_books_nothing_twice()
+    {
+        var address = await StartProcessAsync();
+        using var client = new WireClient(address);
+        await client.RegisterAsync();
+        var money = (await client.StockAsync())["money"];
+        var requests = Enumerable.Range(0, 75)
+            .Select(cell => new RequestCityMapServicePlaceBuilding("S_Humans_Trail", 25 + cell % 5, cell / 5)).ToList();
+
+        var sent = requests.ConvertAll(client.AskAsync);
+        var answered = await await Task.WhenAny(sent);
+        Kill(processes[0]);
+        await ((Task)Task.WhenAll(sent)).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ContinueOnCapturedContext);
+        client.WorldUrl = client.WorldUrl.Replace(address, await StartProcessAsync());
+
+        Assert.Contains((await client.StartupAsync()).city_map.entities, entity => entity.id == answered.ResponseData[0].id);
+        await client.DoAsync([.. requests]);
+        Assert.Equal(money - 75 * 10, (await client.StockAsync())["money"]);
+        Assert.Equal(19 + 75, (await client.StartupAsync()).city_map.entities.Count);
+    }
+
+    [Fact]
+    public async Task No_password_or_token_reaches_the_disk()
+    {
+        string[] secrets;
+        await using (var world = await LocalWorld.StartAsync(new() { DataFolder = folder }))
+        {
+            using var client = new WireClient(world.Address);
+            await client.RegisterAsync();
+            var passcode = (await client.AskAsync(new RequestMobileServiceGetSocketInfo())).ResponseData.token;
+            await client.DoAsync(new RequestMobileServiceConvertGuest("me@home.example", "my own secret"));
+            secrets = [client.Password, client.Guest.mid, client.Session.sid, client.Session.csrfToken, passcode, "my own secret"];
+        }
+
+        var stored = string.Concat(Directory.GetFiles(folder).Select(file => File.ReadAllText(file, Encoding.Latin1)));
+        Assert.Contains("me@home.example", stored);
+        Assert.All(secrets, secret => Assert.DoesNotContain(secret, stored));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_file_from_the_future_or_a_damaged_one_is_named_and_left_alone(bool isDamaged)
+    {
+        var file = Path.Combine(folder, Database.FileName);
+        using (var database = new Database(folder))
+            database.Execute("PRAGMA user_version = 999");
+        if (isDamaged)
+            File.WriteAllText(file, new string('x', 5000));
+        var before = File.ReadAllBytes(file);
+
+        var failure = await Assert.ThrowsAsync<IOException>(() => LocalWorld.StartAsync(new() { DataFolder = folder }));
+
+        Assert.Contains(file, failure.Message);
+        Assert.Equal(before, File.ReadAllBytes(file));
+    }
+
+    private static void Kill(Process process)
+    {
+        process.Kill();
+        process.WaitForExit();
+    }
+
+    private async Task<string> StartProcessAsync()
+    {
+        string[] arguments = [typeof(LocalWorld).Assembly.Location, "--port", "0", "--data", folder];
+        processes.Add(Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!);
+        return (await processes[^1].StandardOutput.ReadLineAsync())!.Split(' ')[^1];
+    }
+}

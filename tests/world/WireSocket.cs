@@ -1,0 +1,68 @@
+using System.Net.WebSockets;
+using System.Text;
+using Tessary.Client.Core.Api.Services;
+
+namespace Tessary.World.Tests;
+
+/// <summary>The client's end of the push channel, text by text.</summary>
+public sealed class WireSocket : IDisposable
+{
+    private readonly ClientWebSocket socket = new() { Options = { Proxy = null } };
+    private readonly CancellationTokenSource patience = new(TimeSpan.FromMinutes(2));
+
+    public WebSocketCloseStatus? CloseStatus => socket.CloseStatus;
+
+    /// <summary>Opens the socket and says nothing yet.</summary>
+    public static async Task<(WireSocket Socket, string Passcode)> OpenAsync(WireClient client)
+    {
+        var info = (await client.AskAsync(new RequestMobileServiceGetSocketInfo())).ResponseData;
+        var opened = new WireSocket();
+        await opened.socket.ConnectAsync(new Uri(info.url), opened.patience.Token);
+        return (opened, info.token);
+    }
+
+    public static async Task<WireSocket> ConnectAsync(WireClient client)
+    {
+        var (socket, passcode) = await OpenAsync(client);
+        await socket.SendAsync($"CONNECT\npasscode:{passcode}\naccept-version:1.2\nheart-beat:10000,10000\nreceipt:0\n\n\0");
+        var greeting = await socket.ReceiveAsync() + await socket.ReceiveAsync();
+        return greeting == "CONNECTED\nversion:1.2\nheart-beat:10000,10000\n\n\0RECEIPT\nreceipt-id:0\n\n\0"
+            ? socket
+            : throw new InvalidDataException(greeting);
+    }
+
+    public Task SendAsync(string text) => socket.SendAsync(Encoding.UTF8.GetBytes(text), WebSocketMessageType.Text, true, patience.Token);
+
+    /// <summary>Null once the world has closed the socket.</summary>
+    public async Task<string?> ReceiveAsync()
+    {
+        using var text = new MemoryStream();
+        var buffer = new byte[4096];
+        WebSocketReceiveResult piece;
+        do
+        {
+            piece = await socket.ReceiveAsync(buffer, patience.Token);
+            text.Write(buffer, 0, piece.Count);
+        }
+        while (!piece.EndOfMessage);
+        return piece.MessageType == WebSocketMessageType.Close ? null : Encoding.UTF8.GetString(text.ToArray());
+    }
+
+    /// <summary>The body of the next frame, which must be a game batch. Heart-beats are passed over.</summary>
+    public async Task<byte[]> ReceiveBatchAsync()
+    {
+        string? frame;
+        do
+            frame = await ReceiveAsync();
+        while (frame == "\n");
+        return frame?.Split("\n\n", 2) is [var head, [.. var body, '\0']] && head.StartsWith("MESSAGE\n", StringComparison.Ordinal)
+            ? Encoding.UTF8.GetBytes(body)
+            : throw new InvalidDataException(frame);
+    }
+
+    public void Dispose()
+    {
+        socket.Dispose();
+        patience.Dispose();
+    }
+}

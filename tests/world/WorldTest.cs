@@ -1,0 +1,42 @@
+using System.Collections.Concurrent;
+using Microsoft.Extensions.Time.Testing;
+
+namespace Tessary.World.Tests;
+
+/// <summary>Gives each test a world of its own, whose clock stands still, and fails it if the world itself failed.</summary>
+public abstract class WorldTest(StartingWorld start) : IAsyncLifetime
+{
+    private readonly ConcurrentQueue<Exception> failures = new();
+    private readonly List<WireClient> clients = [];
+
+    protected FakeTimeProvider Clock { get; } = new();
+
+    protected LocalWorld World { get; private set; } = null!;
+
+    public async ValueTask InitializeAsync() =>
+        World = await LocalWorld.StartAsync(new() { Clock = Clock, Seed = 7, StartingWorld = start, OnFailure = failures.Enqueue });
+
+    public async ValueTask DisposeAsync()
+    {
+        clients.ForEach(client => client.Dispose());
+        await World.DisposeAsync();
+        Assert.Empty(failures);
+    }
+
+    protected static ExceptionVO RefusalIn(List<ServerResponse> reply) => reply.One<ResponseExceptionServiceException>().ResponseData;
+
+    protected WireClient NewClient(string market = "en")
+    {
+        clients.Add(new WireClient(World.MarketAddress(market)));
+        return clients[^1];
+    }
+
+    protected async Task<WireClient> NewPlayerAsync(string race = "humans")
+    {
+        var client = NewClient();
+        await client.RegisterAsync(race);
+        return client;
+    }
+
+    protected void Pass(int seconds) => Clock.Advance(TimeSpan.FromSeconds(seconds));
+}
