@@ -27,6 +27,9 @@ internal sealed unsafe class SdlSpeakers : IDisposable
     /// <summary>None if the machine has no sound device; the mixer then stays silent.</summary>
     public static SdlSpeakers? Open(AudioMixer mixer)
     {
+        // Without a sound card ALSA would fill the terminal with complaints; a sound server may still answer.
+        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd"))
+            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio"u8);
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioMixer.SampleRate };
         var stream = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)
             ? SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null, 0)

@@ -43,7 +43,7 @@ public sealed unsafe class WindowHost
 
         // Skia finds OpenGL through GLX, and left to itself SDL would settle for a driver that shows nothing.
         if (OperatingSystem.IsLinux())
-            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11,wayland"u8);
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null ? "x11" : "x11,wayland");
         try
         {
             using var screen = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? Screen.Open(options) : null;
