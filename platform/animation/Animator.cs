@@ -18,7 +18,8 @@ public sealed partial class Animator : ClipPlayer
         set
         {
             field = value;
-            behaviours = Array.ConvertAll(value?.States ?? [], state => Array.ConvertAll(state.Behaviours, make => (StateBehaviour)make(null)!));
+            behaviours = Array.ConvertAll(
+                value?.States ?? [], state => Array.ConvertAll(state.Behaviours, make => (StateBehaviour)make(null)!));
             Reset();
         }
     }
@@ -33,7 +34,8 @@ public sealed partial class Animator : ClipPlayer
     public int StateHash => State?.Key.Hash ?? 0;
 
     /// <summary>How much of the state's clip has played: 1 at its end, and counting on. A state without length is at 1.</summary>
-    public float NormalizedTime => Playing is { Length: > 0 } clip ? Math.Max((float)(Played / clip.Length), HasReachedEnd ? 1 : 0) : 1;
+    public float NormalizedTime =>
+        Playing is { Length: > 0 } clip ? Math.Max((float)(Played / clip.Length), HasReachedEnd ? 1 : 0) : 1;
 
     private StateMachine.State? State => Machine?.States[current];
 
@@ -50,7 +52,9 @@ public sealed partial class Animator : ClipPlayer
 
     public bool HasState(AnimatorKey state) => IndexOfState(state) >= 0;
 
-    /// <summary>Leaps to a fraction of a state. It is the running one at once; pose, events and behaviours follow in the next step.</summary>
+    /// <summary>
+    /// Leaps to a fraction of a state. It is the running one at once; pose, events and behaviours follow in the next step.
+    /// </summary>
     public void Play(AnimatorKey state, float normalizedTime = 0)
     {
         if (IndexOfState(state) is >= 0 and var index)

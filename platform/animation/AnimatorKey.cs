@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Animation;
 
-/// <summary>Names a parameter or state of an animator; both its text and its <see cref="Animator.Hash"/> convert to this.</summary>
+/// <summary>
+/// Names a parameter or state of an animator; both its text and its <see cref="Animator.Hash"/> convert to this.
+/// </summary>
 public readonly struct AnimatorKey
 {
     private readonly string? name;

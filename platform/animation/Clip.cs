@@ -9,7 +9,8 @@ public sealed class Clip : IAsset<Clip>
     // Replaced, never changed, so that an event may add another.
     private ClipEvent[] events = [];
 
-    internal Clip(string name, float length, bool loops, Track[] tracks) => (Name, Length, Loops, Tracks) = (name, length, loops, tracks);
+    internal Clip(string name, float length, bool loops, Track[] tracks) =>
+        (Name, Length, Loops, Tracks) = (name, length, loops, tracks);
 
     public string Name { get; }
 
@@ -24,7 +25,7 @@ public sealed class Clip : IAsset<Clip>
     internal Track[] Tracks { get; }
 
     public static Clip? Load(AssetLibrary library, string path) =>
-        ClipReader.Root(library, path, "Clip") is { } root ? new ClipReader(library).Read(root, path[(path.LastIndexOf('/') + 1)..]) : null;
+        ClipReader.Root(library, path, "Clip") is { } root ? new ClipReader(library).Read(root, Path.GetFileName(path)) : null;
 
     /// <summary>Has a callable method called at that time. Adding the same event again changes nothing.</summary>
     public void AddEvent(float time, string method) => Add(new ClipEvent(time, method));

@@ -56,7 +56,8 @@ public abstract class ClipPlayer : Component
     internal void Offset(Node node, Vector2 offset)
     {
         offsets ??= [];
-        var rest = offsets.TryGetValue(node, out var last) && last.Shown == node.AnchoredPosition ? last.Home : node.AnchoredPosition;
+        var rest =
+            offsets.TryGetValue(node, out var last) && last.Shown == node.AnchoredPosition ? last.Home : node.AnchoredPosition;
         offsets[node] = (rest, node.AnchoredPosition = rest + offset);
     }
 

@@ -26,7 +26,9 @@ internal sealed class ClipReader(AssetLibrary library)
         return fallback;
     }
 
-    /// <summary>The clip made of the element's tracks and events, as long as the last of them unless it names a duration.</summary>
+    /// <summary>
+    /// The clip made of the element's tracks and events, as long as the last of them unless it names a duration.
+    /// </summary>
     public Clip Read(Markup element, string name)
     {
         List<Track> tracks = [];
@@ -74,7 +76,8 @@ internal sealed class ClipReader(AssetLibrary library)
                 "rotation" => OfNode<float>((_, target, value) => target.LocalRotation = value, float.Lerp),
                 "depth" => OfNode<float>((_, target, value) => target.LocalDepth = value, float.Lerp),
                 "active" => OfNode<bool>((_, target, value) => target.SetActive(value), null),
-                _ => throw new FormatException("expected position, offset, scale, size, pivot, rotation, depth, active or Component.member"),
+                _ => throw new FormatException(
+                    "expected position, offset, scale, size, pivot, rotation, depth, active or Component.member"),
             };
         }
 
@@ -87,7 +90,8 @@ internal sealed class ClipReader(AssetLibrary library)
             : OfMember<object?>(null);
 
         Track OfNode<T>(Action<ClipPlayer, Node, T> set, Func<T, T, float, T>? blend) => new KeyedTrack<T>(
-            node, null, setting.Place, Keys<T>(setting, typeof(T), ease), (player, target, value) => set(player, (Node)target, value), blend);
+            node, null, setting.Place, Keys<T>(setting, typeof(T), ease),
+            (player, target, value) => set(player, (Node)target, value), blend);
 
         Track OfMember<T>(Func<T, T, float, T>? blend)
         {

@@ -31,7 +31,9 @@ public sealed class SkeletalAnimation : ClipPlayer
         Cue(clip, loop);
     }
 
-    /// <summary>Plays it after the last one that was set or added has played once, or that many seconds after its start.</summary>
+    /// <summary>
+    /// Plays it after the last one that was set or added has played once, or that many seconds after its start.
+    /// </summary>
     public void AddAnimation(string animation, bool loop, float delay = 0)
     {
         if (Playing is null)
@@ -72,7 +74,8 @@ public sealed class SkeletalAnimation : ClipPlayer
         }
     }
 
-    private long Ends(Clip clip) => !HasReachedEnd ? 0 : Looping && clip.Length > 0 ? Math.Max((long)(Played / clip.Length), 1) : 1;
+    private long Ends(Clip clip) =>
+        !HasReachedEnd ? 0 : Looping && clip.Length > 0 ? Math.Max((long)(Played / clip.Length), 1) : 1;
 
     private Clip? Find(string animation)
     {

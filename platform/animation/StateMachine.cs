@@ -40,7 +40,9 @@ public sealed class StateMachine : IAsset<StateMachine>
     /// <summary><c>Exit</c> is the fraction of the clip that must have played.</summary>
     internal sealed record Transition(int To, float Exit, Condition[] Conditions);
 
-    /// <summary>Holds when the parameter, compared with the value, gives the sign; or with <c>IsNegated</c>, when it does not.</summary>
+    /// <summary>
+    /// Holds when the parameter, compared with the value, gives the sign; or with <c>IsNegated</c>, when it does not.
+    /// </summary>
     internal readonly record struct Condition(int Parameter, int Sign, double Value, bool IsNegated)
     {
         public bool HoldsFor(double[] values) => values[Parameter].CompareTo(Value) == Sign != IsNegated;

@@ -9,7 +9,8 @@ internal sealed partial class StateMachineReader(AssetLibrary library, Markup ro
 {
     private readonly ClipReader clips = new(library);
     private readonly List<Markup> states = [.. root.Children.Where(child => child.Name == "State")];
-    private readonly List<Markup> declared = [.. root.Children.Where(child => child.Name is "Trigger" or "Bool" or "Int" or "Float")];
+    private readonly List<Markup> declared =
+        [.. root.Children.Where(child => child.Name is "Trigger" or "Bool" or "Int" or "Float")];
 
     public StateMachine Read(string name)
     {
@@ -17,17 +18,13 @@ internal sealed partial class StateMachineReader(AssetLibrary library, Markup ro
             throw new FormatException($"{root.Place}: an animator needs a <State>");
         foreach (var stray in root.Children.Where(child => child.Name != "Transition").Except(states).Except(declared))
             stray.Place.Report($"expected Trigger, Bool, Int, Float, State or Transition, not <{stray.Name}>");
-        var parameters = declared.ConvertAll(element => new Parameter(NameOf(element), element.Name == "Trigger", element.Name switch
-        {
-            "Bool" => clips.Value(element, "value", false) ? 1 : 0,
-            "Int" => (double)clips.Value(element, "value", 0),
-            _ => clips.Value(element, "value", 0f),
-        }));
+        var parameters = declared.ConvertAll(item => new Parameter(NameOf(item), item.Name == "Trigger", DefaultOf(item)));
 
         // From any state, only a trigger leads into the state that is running; a flag would restart it every frame.
         var fromAny = TransitionsOf(root);
         return new StateMachine(name, [.. parameters], [.. states.Select((element, index) => ReadState(element,
-            fromAny.Where(way => way.To != index || way.Conditions.Any(condition => parameters[condition.Parameter].IsTrigger))))]);
+            fromAny.Where(way =>
+                way.To != index || way.Conditions.Any(condition => parameters[condition.Parameter].IsTrigger))))]);
     }
 
     [GeneratedRegex(@"^(?<not>!)?(?<name>[^<>=!]+?)\s*(?:(?<test>[<>!]=|[<>=])\s*(?<value>\S+))?$")]
@@ -47,6 +44,13 @@ internal sealed partial class StateMachineReader(AssetLibrary library, Markup ro
 
     private static void Try(Markup element, string attribute, Action work) =>
         new Setting(attribute, element[attribute] ?? "", element.Place).Try(work);
+
+    private double DefaultOf(Markup parameter) => parameter.Name switch
+    {
+        "Bool" => clips.Value(parameter, "value", false) ? 1 : 0,
+        "Int" => (double)clips.Value(parameter, "value", 0),
+        _ => clips.Value(parameter, "value", 0f),
+    };
 
     private State ReadState(Markup element, IEnumerable<Transition> fromAny)
     {

@@ -38,7 +38,8 @@ internal abstract class Track(string? nodeName, Type? owner, Place place)
         if (target is null && !reported)
         {
             reported = true;
-            place.Report($"{root} has no node {nodeName ?? "of its own"}{(owner is null ? "" : $" with a {owner.Name}")} to animate");
+            place.Report(
+                $"{root} has no node {nodeName ?? "of its own"}{(owner is null ? "" : $" with a {owner.Name}")} to animate");
         }
 
         return target;

@@ -2,7 +2,9 @@ using System.Collections.Concurrent;
 
 namespace Tessary.Platform.Audio;
 
-/// <summary>Adds up everything that plays; a stage service. It is silent while the stage is paused or has no sound device.</summary>
+/// <summary>
+/// Adds up everything that plays; a stage service. It is silent while the stage is paused or has no sound device.
+/// </summary>
 public sealed class AudioMixer
 {
     internal const int SampleRate = 44100;
@@ -29,7 +31,9 @@ public sealed class AudioMixer
         Started?.Invoke(voice.Sound);
     }
 
-    /// <summary>Fills the next stretch of interleaved stereo samples; called from one thread, which need not be the frame's.</summary>
+    /// <summary>
+    /// Fills the next stretch of interleaved stereo samples; called from one thread, which need not be the frame's.
+    /// </summary>
     internal void Mix(Span<float> output)
     {
         output.Clear();

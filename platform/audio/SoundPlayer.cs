@@ -79,7 +79,8 @@ public sealed class SoundPlayer : Component
 
     protected override void OnDisable() => Stop();
 
-    private bool IsSounding(Voice voice) => !voice.IsStopped && (voice.Loops || Time.Real - voice.StartTime < voice.Sound.Duration);
+    private bool IsSounding(Voice voice) =>
+        !voice.IsStopped && (voice.Loops || Time.Real - voice.StartTime < voice.Sound.Duration);
 
     private Voice? Start(Sound? sound, float loudness, bool loops)
     {

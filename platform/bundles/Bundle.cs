@@ -5,19 +5,22 @@ namespace Tessary.Platform.Bundles;
 
 /// <summary>
 /// Content that arrives after the program did. A bundle is a zip file whose entries are laid out like the shipped content
-/// (<c>templates/…</c>, <c>sprites/…</c>, <c>sounds/…</c>, <c>settings/…</c>, <c>animations/…</c>). It is read whole and checked when
-/// it is opened, so its file may be deleted or replaced afterwards; nothing is ever unpacked to disk.
+/// (<c>templates/…</c>, <c>sprites/…</c>, <c>sounds/…</c>, <c>settings/…</c>, <c>animations/…</c>). It is read whole and checked
+/// when it is opened, so its file may be deleted or replaced afterwards; nothing is ever unpacked to disk.
 /// </summary>
 public sealed class Bundle
 {
     /// <summary>The most bytes that a bundle may unpack to.</summary>
     public const int LargestSize = 512 << 20;
 
-    private Bundle(string name, IContentSource files, AssetLibrary shipped) => (Name, Assets) = (name, new AssetLibrary(files, shipped));
+    private Bundle(string name, IContentSource files, AssetLibrary shipped) =>
+        (Name, Assets) = (name, new AssetLibrary(files, shipped));
 
     public string Name { get; }
 
-    /// <summary>Its assets, with the shipped ones behind them. What it holds itself is in their <see cref="AssetLibrary.Source"/>.</summary>
+    /// <summary>
+    /// Its assets, with the shipped ones behind them. What it holds itself is in their <see cref="AssetLibrary.Source"/>.
+    /// </summary>
     /// <exception cref="ObjectDisposedException">The bundle is closed.</exception>
     public AssetLibrary Assets => IsOpen ? field : throw new ObjectDisposedException(Name);
 
@@ -46,7 +49,8 @@ public sealed class Bundle
     }
 
     /// <summary>Ends loading from it. Closing twice does nothing.</summary>
-    /// <param name="destroyAssets">Free the pictures loaded from it at once; otherwise whoever holds an asset can go on using it.</param>
+    /// <param name="destroyAssets">Free the pictures loaded from it at once; otherwise whoever holds an asset can go on using
+    /// it.</param>
     public void Close(bool destroyAssets)
     {
         if (IsOpen && destroyAssets)

@@ -3,7 +3,9 @@ using System.Runtime.InteropServices;
 
 namespace Tessary.Platform.Devices;
 
-/// <summary>The machine the program runs on; a stage service. Without a window nothing here reaches outside the process.</summary>
+/// <summary>
+/// The machine the program runs on; a stage service. Without a window nothing here reaches outside the process.
+/// </summary>
 public sealed class HostDevice
 {
     /// <summary>The <see cref="Dpi"/> of a desktop that is not scaled.</summary>
@@ -11,7 +13,9 @@ public sealed class HostDevice
 
     private readonly string dataFolder = Stage.Current.DataFolder;
 
-    /// <summary>The desktop around the program: a <see cref="RecordingDesktop"/> unless a window host has put the real one.</summary>
+    /// <summary>
+    /// The desktop around the program: a <see cref="RecordingDesktop"/> unless a window host has put the real one.
+    /// </summary>
     public IDesktop Desktop { get; set; } = new RecordingDesktop();
 
     /// <summary>"Linux", "Windows" or "macOS".</summary>

@@ -18,7 +18,8 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public static Rect FromMinMax(Vector2 min, Vector2 max) => new(min, max - min);
 
-    public static Rect Lerp(Rect from, Rect to, float t) => new(Vector2.Lerp(from.Min, to.Min, t), Vector2.Lerp(from.Size, to.Size, t));
+    public static Rect Lerp(Rect from, Rect to, float t) =>
+        new(Vector2.Lerp(from.Min, to.Min, t), Vector2.Lerp(from.Size, to.Size, t));
 
     /// <summary>Reads "x y width height".</summary>
     public static Rect Parse(string text) => Numbers.Parse(text) is [var x, var y, var width, var height]

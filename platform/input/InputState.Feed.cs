@@ -35,7 +35,8 @@ public sealed partial class InputState
     public void FeedCancel() => pending.Enqueue(new Fed(Kind.CancelAll));
 
     /// <summary>The mouse moved, or with none left the window.</summary>
-    public void FeedHover(Vector2? position) => pending.Enqueue(position is { } at ? new Fed(Kind.Hover, at) : new Fed(Kind.Leave));
+    public void FeedHover(Vector2? position) =>
+        pending.Enqueue(position is { } at ? new Fed(Kind.Hover, at) : new Fed(Kind.Leave));
 
     public void FeedWheel(Vector2 notches) => pending.Enqueue(new Fed(Kind.Wheel, notches));
 

@@ -8,8 +8,10 @@ public sealed partial class ParticleEmitter
 
     private static readonly Lazy<Sprite> Dot = new(() => new Sprite(Texture.Paint(64, 64, canvas =>
     {
-        SKColor[] colors = [SKColors.White, SKColors.White.WithAlpha(200), SKColors.White.WithAlpha(50), SKColors.White.WithAlpha(0)];
-        using var glow = SKShader.CreateRadialGradient(new SKPoint(32, 32), 32, colors, [0, 0.3f, 0.65f, 1], SKShaderTileMode.Clamp);
+        SKColor[] colors =
+            [SKColors.White, SKColors.White.WithAlpha(200), SKColors.White.WithAlpha(50), SKColors.White.WithAlpha(0)];
+        using var glow =
+            SKShader.CreateRadialGradient(new SKPoint(32, 32), 32, colors, [0, 0.3f, 0.65f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = glow };
         canvas.DrawPaint(paint);
     })));
@@ -46,12 +48,14 @@ public sealed partial class ParticleEmitter
             // Every tint needs a colour filter of its own, so the change goes in few steps.
             var tint = EndColor is { } end ? Color.Lerp(Color, end, MathF.Round(life * 16) / 16) : Color;
             var placement = Matrix3x2.CreateTranslation(-own.Center) * Matrix3x2.CreateScale(scale)
-                * Matrix3x2.CreateRotation(float.DegreesToRadians(particle.Angle)) * Matrix3x2.CreateTranslation(particle.Position);
+                * Matrix3x2.CreateRotation(float.DegreesToRadians(particle.Angle))
+                * Matrix3x2.CreateTranslation(particle.Position);
             painter.DrawSprite(particle.Sprite, placement, tint.WithAlpha(tint.A * AlphaOverLife.Evaluate(life)));
         }
     }
 
-    private float SizeOf(in Particle particle) => particle.Size * Math.Max(SizeOverLife?.Evaluate(particle.Age / particle.Lifetime) ?? 1, 0);
+    private float SizeOf(in Particle particle) =>
+        particle.Size * Math.Max(SizeOverLife?.Evaluate(particle.Age / particle.Lifetime) ?? 1, 0);
 
     private void FollowNode()
     {

@@ -76,7 +76,8 @@ public sealed partial class ParticleEmitter : WorldRenderer
 
     public int ParticleCount { get; private set; }
 
-    private static Curve DefaultFade { get; } = new(new CurveKey(0, 0, 0, 20), new CurveKey(0.1f, 1), new CurveKey(0.5f, 1), new CurveKey(1, 0));
+    private static Curve DefaultFade { get; } =
+        new(new CurveKey(0, 0, 0, 20), new CurveKey(0.1f, 1), new CurveKey(0.5f, 1), new CurveKey(1, 0));
 
     /// <summary>Starts a playing, unless one is going on or it is not active and enabled.</summary>
     [Callable]

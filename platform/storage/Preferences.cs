@@ -103,7 +103,8 @@ public sealed class Preferences : IDisposable
         }
     }
 
-    // Texts and integers are plain JSON values. A float is its text in an array, since JSON has no infinities and no 2.0 apart from 2.
+    // Texts and integers are plain JSON values. A float is its text in an array, since JSON has no infinities and no 2.0 apart
+    // from 2.
     private void Read(byte[] bytes)
     {
         using var document = JsonDocument.Parse(bytes);

@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Storage;
 
-/// <summary>Writes files whole or not at all: a reader, or the next run after a crash, finds the old content or the new.</summary>
+/// <summary>
+/// Writes files whole or not at all: a reader, or the next run after a crash, finds the old content or the new.
+/// </summary>
 public static class WholeFile
 {
     /// <summary>Replaces or creates the file, and its folder if need be. Safe from any thread.</summary>

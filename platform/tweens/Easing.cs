@@ -5,7 +5,9 @@ public static class Easing
 {
     private const float Overshoot = 1.70158f;
 
-    /// <summary>The progress at a time from 0 to 1; exactly 0 and 1 at the ends. Back and elastic leave that range in between.</summary>
+    /// <summary>
+    /// The progress at a time from 0 to 1; exactly 0 and 1 at the ends. Back and elastic leave that range in between.
+    /// </summary>
     public static float Evaluate(this Ease ease, float t)
     {
         if (t <= 0 || t >= 1 || ease == Ease.Linear)
@@ -39,7 +41,8 @@ public static class Easing
     private static float Bounce(float t)
     {
         var x = t * 2.75f;
-        var (middle, lowest) = x switch { < 1 => (0, 0), < 2 => (1.5f, 0.75f), < 2.5f => (2.25f, 0.9375f), _ => (2.625f, 0.984375f) };
+        var (middle, lowest) =
+            x switch { < 1 => (0, 0), < 2 => (1.5f, 0.75f), < 2.5f => (2.25f, 0.9375f), _ => (2.625f, 0.984375f) };
         return (x - middle) * (x - middle) + lowest;
     }
 }

@@ -24,6 +24,17 @@ public static class LookTweens
     public static ValueTween<Rect> TweenUvRect(this RawImage image, Rect end, float duration) =>
         Tween.To(() => image.UvRect, value => image.UvRect = value, end, duration).For(image);
 
+    public static ValueTween<float> TweenValue(this Slider slider, float end, float duration) =>
+        Tween.To(() => slider.Value, value => slider.Value = value, end, duration).For(slider);
+
+    /// <summary>Scrolls to a normalised position.</summary>
+    public static ValueTween<float> TweenHorizontal(this ScrollView view, float end, float duration) =>
+        Tween.To(() => view.HorizontalNormalizedPosition, x => view.HorizontalNormalizedPosition = x, end, duration).For(view);
+
+    /// <inheritdoc cref="TweenHorizontal"/>
+    public static ValueTween<float> TweenVertical(this ScrollView view, float end, float duration) =>
+        Tween.To(() => view.VerticalNormalizedPosition, y => view.VerticalNormalizedPosition = y, end, duration).For(view);
+
     public static ValueTween<float> TweenOrthographicSize(this Camera camera, float end, float duration) =>
         Tween.To(() => camera.OrthographicSize, value => camera.OrthographicSize = value, end, duration).For(camera);
 

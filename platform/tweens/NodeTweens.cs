@@ -15,20 +15,24 @@ public static class NodeTweens
         public ValueTween<Vector2> TweenLocalPosition(Vector2 end, float duration) =>
             Tween.To(() => node.LocalPosition, value => node.LocalPosition = value, end, duration).For(node);
 
-        public ValueTween<float> TweenLocalX(float end, float duration) =>
-            Tween.To(() => node.LocalPosition.X, x => node.LocalPosition = node.LocalPosition with { X = x }, end, duration).For(node);
+        public ValueTween<float> TweenLocalX(float end, float duration) => Tween.To(
+            () => node.LocalPosition.X, x => node.LocalPosition = node.LocalPosition with { X = x },
+            end, duration).For(node);
 
-        public ValueTween<float> TweenLocalY(float end, float duration) =>
-            Tween.To(() => node.LocalPosition.Y, y => node.LocalPosition = node.LocalPosition with { Y = y }, end, duration).For(node);
+        public ValueTween<float> TweenLocalY(float end, float duration) => Tween.To(
+            () => node.LocalPosition.Y, y => node.LocalPosition = node.LocalPosition with { Y = y },
+            end, duration).For(node);
 
         public ValueTween<Vector2> TweenAnchoredPosition(Vector2 end, float duration) =>
             Tween.To(() => node.AnchoredPosition, value => node.AnchoredPosition = value, end, duration).For(node);
 
         public ValueTween<float> TweenAnchoredX(float end, float duration) => Tween.To(
-            () => node.AnchoredPosition.X, x => node.AnchoredPosition = node.AnchoredPosition with { X = x }, end, duration).For(node);
+            () => node.AnchoredPosition.X, x => node.AnchoredPosition = node.AnchoredPosition with { X = x },
+            end, duration).For(node);
 
         public ValueTween<float> TweenAnchoredY(float end, float duration) => Tween.To(
-            () => node.AnchoredPosition.Y, y => node.AnchoredPosition = node.AnchoredPosition with { Y = y }, end, duration).For(node);
+            () => node.AnchoredPosition.Y, y => node.AnchoredPosition = node.AnchoredPosition with { Y = y },
+            end, duration).For(node);
 
         public ValueTween<Vector2> TweenScale(Vector2 end, float duration) =>
             Tween.To(() => node.LocalScale, value => node.LocalScale = value, end, duration).For(node);
@@ -80,7 +84,9 @@ public static class NodeTweens
         public Tween LocalJump(Vector2 end, float height, int jumps, float duration) =>
             Arcs(() => node.LocalPosition, value => node.LocalPosition = value, end, height, jumps, duration).For(node);
 
-        /// <summary>Moves it along a smooth line from where it is through places in the world; linear easing gives even speed.</summary>
+        /// <summary>
+        /// Moves it along a smooth line from where it is through places in the world; linear easing gives even speed.
+        /// </summary>
         public Tween TweenPath(IEnumerable<Vector2> waypoints, float duration) =>
             new PathTween(() => node.Position, value => node.Position = value, waypoints, duration).For(node);
 

@@ -3,7 +3,9 @@ namespace Tessary.Platform.Tweens;
 // Unless told otherwise a tween eases out quadratically; sequences and timers are linear.
 public abstract partial class Tween
 {
-    /// <summary>Moves any value to an end value. Give it a target with <see cref="TweenSettings.For"/> if it should end with one.</summary>
+    /// <summary>
+    /// Moves any value to an end value. Give it a target with <see cref="TweenSettings.For"/> if it should end with one.
+    /// </summary>
     public static ValueTween<float> To(Func<float> get, Action<float> set, float end, float duration) =>
         new(get, set, end, duration, float.Lerp, static (a, b) => a + b);
 
@@ -37,5 +39,6 @@ public abstract partial class Tween
         Stage.Current.Get<TweenRunner>().Of(target).ForEach(tween => tween.Complete(withCallbacks));
 
     /// <summary>Whether a tween of that target is playing, apart from those that are part of a sequence.</summary>
-    public static bool IsAnyPlaying(object target) => Stage.Current.Get<TweenRunner>().Of(target).Exists(tween => tween.IsPlaying);
+    public static bool IsAnyPlaying(object target) =>
+        Stage.Current.Get<TweenRunner>().Of(target).Exists(tween => tween.IsPlaying);
 }

@@ -33,7 +33,9 @@ public static class TweenSettings
             return tween;
         }
 
-        /// <summary>Names what <see cref="Tween.KillAll"/> finds it by. If that is a node or component, it ends with it.</summary>
+        /// <summary>
+        /// Names what <see cref="Tween.KillAll"/> finds it by. If that is a node or component, it ends with it.
+        /// </summary>
         public T For(object target)
         {
             tween.Target = target;

@@ -24,7 +24,8 @@ internal sealed unsafe class RasterScreen(SDL_Window* window) : Screen(window)
     {
         Release();
         pixels = SDL_CreateSurface(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
-        return SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul), pixels->pixels, pixels->pitch);
+        var format = new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
+        return SKSurface.Create(format, pixels->pixels, pixels->pitch);
     }
 
     protected override void Present(SKSurface drawn)

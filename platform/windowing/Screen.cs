@@ -73,8 +73,9 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
         SDL_DestroyWindow(window);
     }
 
-    protected static SDL_Window* CreateWindow(WindowOptions options, SDL_WindowFlags flags) => SDL_CreateWindow(options.Title, 640, 360,
-        flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+    protected static SDL_Window* CreateWindow(WindowOptions options, SDL_WindowFlags flags) => SDL_CreateWindow(
+        options.Title, 640, 360, flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+        | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
 
     protected abstract SKSurface CreateSurface(int width, int height);
 
@@ -87,6 +88,8 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
         var display = SDL_GetPrimaryDisplay();
         var size = new Vector2(1600, 900) * Math.Max(SDL_GetDisplayContentScale(display), 1);
         SDL_Rect room;
-        return SDL_GetDisplayUsableBounds(display, &room) ? size * Math.Min(1, 0.9f * Math.Min(room.w / size.X, room.h / size.Y)) : size;
+        return SDL_GetDisplayUsableBounds(display, &room)
+            ? size * Math.Min(1, 0.9f * Math.Min(room.w / size.X, room.h / size.Y))
+            : size;
     }
 }

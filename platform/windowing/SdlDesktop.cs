@@ -50,7 +50,8 @@ internal sealed unsafe class SdlDesktop(SDL_Window* window) : IDesktop
         if (OperatingSystem.IsLinux())
             Start("notify-send", "--", title, text);
         else if (OperatingSystem.IsMacOS())
-            Start("osascript", "-e", "on run a\ndisplay notification (item 2 of a) with title (item 1 of a)\nend", "--", title, text);
+            Start("osascript", "-e", "on run a\ndisplay notification (item 2 of a) with title (item 1 of a)\nend", "--", title,
+                text);
     }
 
     private static void Start(string program, params string[] arguments)

@@ -3,10 +3,16 @@ using static SDL.SDL3;
 
 namespace Tessary.Platform.Windowing;
 
-/// <summary>Feeds SDL's mouse, finger and key events to the stage, turning top-left window units into bottom-left pixels.</summary>
+/// <summary>
+/// Feeds SDL's mouse, finger and key events to the stage, turning top-left window units into bottom-left pixels.
+/// </summary>
 internal sealed unsafe class SdlInput(InputState input, Screen screen)
 {
-    private readonly (SDL_TouchID Device, SDL_FingerID Finger)?[] fingers = new (SDL_TouchID, SDL_FingerID)?[InputState.MaxTouches];
+    private const ulong EchoNanoseconds = 35_000_000;
+
+    private readonly (SDL_TouchID Device, SDL_FingerID Finger)?[] fingers =
+        new (SDL_TouchID, SDL_FingerID)?[InputState.MaxTouches];
+    private SDL_MouseButtonEvent? lastRelease;
     private bool mouseIsDown;
 
     public void Handle(in SDL_Event next)
@@ -16,14 +22,14 @@ internal sealed unsafe class SdlInput(InputState input, Screen screen)
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 MoveMouse(next.motion.x, next.motion.y);
                 break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when next.button.Button == SDLButton.SDL_BUTTON_LEFT && fingers[0] is null:
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when StartsTouch(next.button):
                 input.FeedPress(MoveMouse(next.button.x, next.button.y));
                 mouseIsDown = true;
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when next.button.Button == SDLButton.SDL_BUTTON_LEFT && mouseIsDown:
                 MoveMouse(next.button.x, next.button.y);
                 input.FeedRelease();
-                mouseIsDown = false;
+                (mouseIsDown, lastRelease) = (false, next.button);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
                 input.FeedHover(null);
@@ -31,7 +37,8 @@ internal sealed unsafe class SdlInput(InputState input, Screen screen)
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 input.FeedWheel(new Vector2(next.wheel.x, next.wheel.y));
                 break;
-            case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION or SDL_EventType.SDL_EVENT_FINGER_UP:
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION
+                or SDL_EventType.SDL_EVENT_FINGER_UP:
                 HandleFinger(next.Type, next.tfinger);
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
@@ -64,7 +71,8 @@ internal sealed unsafe class SdlInput(InputState input, Screen screen)
             return;
         }
 
-        var (corner, size) = (new Vector2(pixels.X, screen.PixelSize.Y - pixels.YMax) / screen.Density, pixels.Size / screen.Density);
+        var (corner, size) =
+            (new Vector2(pixels.X, screen.PixelSize.Y - pixels.YMax) / screen.Density, pixels.Size / screen.Density);
         var rect = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)size.X, h = (int)size.Y };
         SDL_SetTextInputArea(screen.Window, &rect, 0);
         if (!SDL_TextInputActive(screen.Window))
@@ -102,6 +110,11 @@ internal sealed unsafe class SdlInput(InputState input, Screen screen)
             | ((held & control) != 0 ? KeyModifiers.Control : 0)
             | ((held & SDL_Keymod.SDL_KMOD_ALT) != 0 ? KeyModifiers.Alt : 0);
     }
+
+    // Under some X11 window managers a very short click arrives twice; no hand presses again that soon.
+    private bool StartsTouch(in SDL_MouseButtonEvent press) => press.Button == SDLButton.SDL_BUTTON_LEFT && fingers[0] is null
+        && !(lastRelease is { } last && (last.x, last.y) == (press.x, press.y)
+            && press.timestamp - last.timestamp < EchoNanoseconds);
 
     private Vector2 MoveMouse(float x, float y)
     {

@@ -5,8 +5,8 @@ using static SDL.SDL3;
 namespace Tessary.Platform.Windowing;
 
 /// <summary>
-/// A stage in a desktop window, with its input and sound. F11 and Alt+Enter switch full screen. The stage is paused only while the
-/// window is minimised; out of sight it runs a few frames a second and draws none.
+/// A stage in a desktop window, with its input and sound. F11 and Alt+Enter switch full screen. The stage is paused only while
+/// the window is minimised; out of sight it runs a few frames a second and draws none.
 /// </summary>
 public sealed unsafe class WindowHost
 {
@@ -31,7 +31,9 @@ public sealed unsafe class WindowHost
         draw = () => screen.Draw(paint);
     }
 
-    /// <summary>Opens the window and runs frames until it is closed or the stage asks to quit. Call it on the main thread.</summary>
+    /// <summary>
+    /// Opens the window and runs frames until it is closed or the stage asks to quit. Call it on the main thread.
+    /// </summary>
     /// <param name="options">The window and its stage.</param>
     /// <param name="start">Fills the new stage, before the first frame.</param>
     /// <returns>The process's exit code: 0, or 1 after one log line if no window could be opened.</returns>
@@ -42,15 +44,17 @@ public sealed unsafe class WindowHost
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
 
         // Skia finds OpenGL through GLX, and left to itself SDL would settle for a driver that shows nothing.
+        var drivers = Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null ? "x11" : "x11,wayland";
         if (OperatingSystem.IsLinux())
-            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null ? "x11" : "x11,wayland");
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, drivers);
         try
         {
             using var screen = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? Screen.Open(options) : null;
             if (screen is null)
             {
-                options.Stage.Log.Write(LogSeverity.Error, $"No window can be opened ({SDL_GetError()}). Without a display, start " +
-                    "under a virtual one: xvfb-run -s \"-screen 0 1920x1080x24\" dotnet run --project app", null);
+                var advice = $"No window can be opened ({SDL_GetError()}). Without a display, start under a virtual one: "
+                    + "xvfb-run -s \"-screen 0 1920x1080x24\" dotnet run --project app";
+                options.Stage.Log.Write(LogSeverity.Error, advice, null);
                 return 1;
             }
 
@@ -137,7 +141,7 @@ public sealed unsafe class WindowHost
             events.SetTextArea(textArea = input.TextEntryArea);
     }
 
-    // Drivers may claim a vertical sync that they do not have, so a cap a little above the display's rate always stands behind it.
+    // Drivers may claim a vertical sync that they do not have, so a cap a little above the display's rate backs it up.
     private void WaitForNextFrame(bool hidden)
     {
         var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(screen.Window));

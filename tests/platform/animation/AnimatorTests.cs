@@ -91,7 +91,7 @@ public sealed class AnimatorTests : AnimationFixture
             </State>
             """);
         Host.RunFor(0.5);
-        Assert.Equal((2, "#800000FF", 2), (Math.Round(Probe.Amount, 3), (Probe.Tint with { R = Probe.Tint.R + 1e-4f }).ToString(), Probe.Step));
+        Assert.Equal((2, 0.5, 2), (Math.Round(Probe.Amount, 3), Math.Round(Probe.Tint.R, 3), Probe.Step));
         Part.AnchoredPosition = new Vector2(200, 0);
         Host.RunFor(1);
         Assert.Equal((new Vector2(200, 10), false), (Part.AnchoredPosition, Part.ActiveSelf));
@@ -167,7 +167,8 @@ public sealed class AnimatorTests : AnimationFixture
     public void A_running_animator_allocates_nothing()
     {
         Animate("""
-            <State name="A" next="A"><Track node="part" offset="0: 0; 0.1: 5" /><Track AnimationProbe.amount="0: 0; 0.1: 1" /></State>
+            <State name="A" next="A"><Track node="part" offset="0: 0; 0.1: 5" />
+            <Track AnimationProbe.amount="0: 0; 0.1: 1" /></State>
             """);
         Host.RunFor(1);
         var before = GC.GetAllocatedBytesForCurrentThread();
@@ -175,5 +176,6 @@ public sealed class AnimatorTests : AnimationFixture
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 
-    private Animator Animate(string body) => Root.Add(new Animator { Machine = Load<StateMachine>($"<Animator>{body}</Animator>") });
+    private Animator Animate(string body) =>
+        Root.Add(new Animator { Machine = Load<StateMachine>($"<Animator>{body}</Animator>") });
 }

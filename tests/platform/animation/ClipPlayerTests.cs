@@ -36,7 +36,8 @@ public sealed class ClipPlayerTests : AnimationFixture
     {
         var figure = Root.Add<SkeletalAnimation>();
         figure.Animations = Load<StateMachine>("""
-            <Animator><State name="open" duration="2"><Event time="1" name="crack" /></State><State name="idle" duration="1" /></Animator>
+            <Animator><State name="open" duration="2"><Event time="1" name="crack" /></State>
+            <State name="idle" duration="1" /></Animator>
             """);
         figure.EventRaised += Probe.Notes.Add;
         figure.Completed += Probe.Notes.Add;

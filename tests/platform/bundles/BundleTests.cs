@@ -4,7 +4,8 @@ namespace Tessary.Platform.Tests.Bundles;
 
 public sealed class BundleTests : IDisposable
 {
-    private readonly HeadlessHost host = new(new MemorySource().With("notes/shipped.txt", "shipped").With("notes/both.txt", "old"));
+    private readonly HeadlessHost host =
+        new(new MemorySource().With("notes/shipped.txt", "shipped").With("notes/both.txt", "old"));
 
     private string FileName => Path.Combine(host.Stage.DataFolder, "test.bundle");
 

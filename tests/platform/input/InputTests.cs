@@ -75,7 +75,8 @@ public sealed class InputTests : IDisposable
         Input.FeedWheel(new Vector2(0, 1));
         Input.FeedWheel(new Vector2(0, 2));
         host.Type("é😀");
-        Assert.Equal(["a", "Backspace", "é", "😀"], Input.Strokes.ToArray().Select(stroke => stroke.Text ?? stroke.Key.ToString()));
+        Assert.Equal(["a", "Backspace", "é", "😀"],
+            Input.Strokes.ToArray().Select(stroke => stroke.Text ?? stroke.Key.ToString()));
         Assert.True(Input.Strokes[1].Control);
         Assert.Equal(3, Input.Wheel.Y);
         host.RunFrames();

@@ -15,7 +15,8 @@ public sealed class EasingTests
     [InlineData(Ease.OutBack, 0.5f, 1.0877f)]
     [InlineData(Ease.OutElastic, 0.1f, 1.25f)]
     [InlineData(Ease.OutBounce, 0.5f, 0.7656f)]
-    public void Easings_have_their_usual_values(Ease ease, float time, float value) => Assert.Equal(value, ease.Evaluate(time), 0.0002f);
+    public void Easings_have_their_usual_values(Ease ease, float time, float value) =>
+        Assert.Equal(value, ease.Evaluate(time), 0.0002f);
 
     [Fact]
     public void No_easing_leaps() => Assert.All(Enum.GetValues<Ease>(), ease =>

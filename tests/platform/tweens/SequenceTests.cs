@@ -6,7 +6,8 @@ public sealed class SequenceTests : TweenFixture
     public void Parts_start_from_where_earlier_ones_ended()
     {
         var node = new Node();
-        var sequence = new Sequence().Append(To(10)).AppendInterval(1).Append(To(0)).Join(node.TweenScale(3, 2).WithEase(Ease.Linear));
+        var sequence =
+            new Sequence().Append(To(10)).AppendInterval(1).Append(To(0)).Join(node.TweenScale(3, 2).WithEase(Ease.Linear));
         Assert.Equal(4, sequence.Duration);
         AssertAfter(1.5, 10);
         Assert.Equal(1, node.LocalScale.X);

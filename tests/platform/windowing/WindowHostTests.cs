@@ -24,13 +24,18 @@ public sealed unsafe class WindowHostTests
         var code = Run("dummy", stage =>
         {
             var input = stage.Get<InputState>();
-            Push(new SDL_Event { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = 1, x = 30, y = 100 } });
+            Push(new SDL_Event
+            {
+                button =
+                new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = 1, x = 30, y = 100 }
+            });
             Push(new SDL_Event { tfinger = new() { type = SDL_EventType.SDL_EVENT_FINGER_DOWN, x = 0.5f, y = 0.25f } });
             Push(new SDL_Event { tfinger = new() { type = SDL_EventType.SDL_EVENT_FINGER_UP, x = 0.5f, y = 0.25f } });
             Push(new SDL_Event { window = new() { type = SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST } });
             stage.On(FramePhase.Events, () =>
             {
-                seen.AddRange(input.Touches.ToArray().Select(touch => $"{touch.FingerId} {touch.Phase} {touch.Position.X} {touch.Position.Y}"));
+                seen.AddRange(input.Touches.ToArray().Select(touch =>
+                    $"{touch.FingerId} {touch.Phase} {touch.Position.X} {touch.Position.Y}"));
                 Assert.False(stage.IsPaused);
                 Push(new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT });
             });
@@ -38,6 +43,31 @@ public sealed unsafe class WindowHostTests
         Assert.Equal(["0 Began 30 500", "1 Began 400 450", "0 Canceled 30 500", "1 Ended 400 450"], seen);
         Assert.Equal(0, code);
         Assert.Empty(log.Errors);
+    }
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(60, 2)]
+    public void The_echo_of_a_click_is_no_second_click(ulong milliseconds, int clicks)
+    {
+        var count = 0;
+        Run("dummy", stage =>
+        {
+            foreach (var time in (ulong[])[1, 1 + milliseconds * 1_000_000])
+            {
+                Push(new() { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = 1, timestamp = time } });
+                Push(new() { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, button = 1, timestamp = time } });
+            }
+
+            stage.On(FramePhase.Events, () =>
+            {
+                if (stage.Get<InputState>().Touches is [var touch])
+                    count += touch.IsOver ? 1 : 0;
+                else
+                    stage.RequestQuit();
+            });
+        });
+        Assert.Equal(clicks, count);
     }
 
     [Fact]
