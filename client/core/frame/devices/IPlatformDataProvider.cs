@@ -1,0 +1,8 @@
+namespace Tessary.Client.Core.Frame.Devices;
+
+public interface IPlatformDataProvider
+{
+    bool Is64BitProcess { get; }
+
+    RuntimePlatform GetRuntimePlatform();
+}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Core.Frame.Devices;
+
+public enum RuntimePlatform
+{
+    Desktop,
+    Android,
+    IPhone,
+}

@@ -1,0 +1,13 @@
+using Tessary.Client.Core.Frame.Features;
+
+namespace Tessary.Client.Core.Frame.Devices;
+
+public sealed class SystemMemoryConfiguration : QuorConfigurationMapping
+{
+    protected override void BindModels()
+    {
+        Model<SystemMemoryDataProvider>().As<ISystemMemoryDataProvider>();
+        Model<PlatformDataProvider>().As<IPlatformDataProvider>();
+        Model<SystemMemoryInfoDataProvider>().As<ISystemMemoryInfoDataProvider>();
+    }
+}

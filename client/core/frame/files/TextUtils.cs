@@ -1,0 +1,28 @@
+using System.Text;
+
+namespace Tessary.Client.Core.Frame.Files;
+
+public static class TextUtils
+{
+    /// <summary>The whole file; null, after a breadcrumb or a report, if it is missing or cannot be read. Safe on any thread.</summary>
+    public static string? ReadText(string path)
+    {
+        try
+        {
+            return File.ReadAllText(path);
+        }
+        catch (Exception exception) when (exception is FileNotFoundException or DirectoryNotFoundException)
+        {
+            ErrorTracking.Log($"file at path {path} does not exist");
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            ErrorTracking.RecordException("ReadingFileFailed", $"reading at path {path} failed", exception);
+        }
+
+        return null;
+    }
+
+    /// <summary>Replaces the file in one step.</summary>
+    public static void WriteTextContentsToPath(string path, string text) => WholeFile.Write(path, Encoding.UTF8.GetBytes(text));
+}

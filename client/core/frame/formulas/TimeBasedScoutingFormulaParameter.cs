@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Frame.Formulas;
+
+public readonly record struct TimeBasedScoutingFormulaParameter(float BaseCost, float ExpoModifier);

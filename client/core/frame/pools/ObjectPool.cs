@@ -1,0 +1,98 @@
+namespace Tessary.Client.Core.Frame.Pools;
+
+/// <summary>Makes its copies in batches, so that scrolling does not make them one by one.</summary>
+public class ObjectPool : Component, IObjectPool
+{
+    private readonly Dictionary<string, PoolSlot> slots = [];
+    private Container container = null!;
+
+    public List<PoolObject> PoolObjects { get; set; } = [];
+
+    /// <summary>A kind with fewer idle copies than this gets as many more.</summary>
+    public int BufferThreshold { get; set; } = 10;
+
+    public virtual Node? GetObjectForType(string slotKey)
+    {
+        if (slots.Count == 0)
+            SetUp();
+        if (!slots.TryGetValue(slotKey, out var slot))
+        {
+            ErrorTracking.RecordException("TemplateNotFoundInPool", $"Could not find {slotKey} in pool");
+            return null;
+        }
+
+        // Idle copies lie in a scene, and are lost when that is unloaded.
+        slot.Idle.RemoveAll(static copy => copy.IsDestroyed);
+        var threshold = Math.Max(BufferThreshold, 1);
+        if (slot.Idle.Count < threshold)
+            Fill(slot, threshold);
+        var top = slot.Idle[^1];
+        slot.Idle.RemoveLast();
+        return top;
+    }
+
+    public virtual void PoolObject(Node? obj, string key)
+    {
+        if (!obj.IsAlive())
+            return;
+        if (slots.TryGetValue(key, out var slot))
+        {
+            slot.Take(obj);
+            return;
+        }
+
+        ErrorTracking.RecordException(
+            "WrongSceneNodeToPool", $"You are trying to pool an object with the key: {key} but this pool does not support this key.");
+    }
+
+    public virtual void ClearPool()
+    {
+        foreach (var copy in slots.Values.SelectMany(slot => slot.Idle))
+            copy.Destroy();
+        slots.Clear();
+    }
+
+    protected virtual IEnumerable<PoolObject> GetPoolObjects() => PoolObjects;
+
+    [Inject]
+    private void Initialize(Container diContainer) => container = diContainer;
+
+    private void SetUp()
+    {
+        foreach (var entry in GetPoolObjects())
+            slots[entry.Template.Name] = new PoolSlot(entry);
+        foreach (var slot in slots.Values)
+            Fill(slot, slot.Entry.AmountToBuffer);
+    }
+
+    private void Fill(PoolSlot slot, int count)
+    {
+        var template = slot.Entry.Template;
+        for (var i = 0; i < count; i++)
+        {
+            var copy = slot.Entry.ShouldInject ? container.Instantiate(template) : template.Instantiate();
+            copy.Name = template.Name;
+            (slot.Scale, slot.Rotation) = (copy.LocalScale, copy.LocalRotation);
+            slot.Take(copy);
+        }
+    }
+
+    private sealed class PoolSlot(PoolObject entry)
+    {
+        public PoolObject Entry => entry;
+
+        public List<Node> Idle { get; } = [];
+
+        public Vector2 Scale { get; set; } = Vector2.One;
+
+        public float Rotation { get; set; }
+
+        public void Take(Node copy)
+        {
+            copy.SetActive(false);
+            (copy.LocalScale, copy.LocalRotation) = (Scale, Rotation);
+            copy.SetParent(null);
+            Idle.Add(copy);
+        }
+    }
+}

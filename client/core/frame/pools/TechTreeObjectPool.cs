@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Frame.Pools;
+
+public sealed class TechTreeObjectPool : ObjectPool, ITechTreeObjectPool;

@@ -1,0 +1,34 @@
+using Tessary.Client.Core.Frame.Features;
+using Tessary.Client.Core.Frame.GameStates;
+
+namespace Tessary.Client.Core.Frame.Tuning;
+
+/// <summary>Says how urgent loading in the background is: high while the player waits to get into the game.</summary>
+public sealed class ThreadPriority : SceneObjectWithSignalSubscriber
+{
+    public static LoadingPriority Current => Stage.Current.Get<State>().Priority;
+
+    public static void SetPriority(LoadingPriority backgroundLoadingPriority)
+    {
+        if (Current == backgroundLoadingPriority)
+            return;
+        Stage.Current.Get<State>().Priority = backgroundLoadingPriority;
+        TagLog.Log<Tags.Application.ThreadPriority>($"Setting priority to: {backgroundLoadingPriority}");
+    }
+
+    protected override void OnStart() => SetPriority(LoadingPriority.High);
+
+    private static void OnGameStateChanged(GameStateId state) => SetPriority(
+        state is GameStateId.Startup or GameStateId.Download or GameStateId.Login
+            or GameStateId.Unknown or GameStateId.RaceSelection or GameStateId.AutomaticLogin
+            ? LoadingPriority.High
+            : LoadingPriority.Normal);
+
+    [Inject]
+    private void Initialize(GameStateChangedSignal gameStateChanged) => Subscribe<GameStateId>(gameStateChanged, OnGameStateChanged);
+
+    private sealed class State
+    {
+        public LoadingPriority Priority { get; set; } = LoadingPriority.BelowNormal;
+    }
+}

@@ -1,0 +1,54 @@
+namespace Tessary.Client.Core.Frame.Web;
+
+/// <summary>A plain web request under way. Its outcome may be read once it is done; it never throws, and ends with the stage.</summary>
+public sealed class WebRequestOperation : Wait
+{
+    private readonly Task exchange;
+
+    internal WebRequestOperation(HttpRequestMessage request, TimeSpan timeout)
+    {
+        var client = Stage.Current.Get<Connections>().Client;
+        exchange = Task.Run(() => Exchange(client, request, timeout));
+    }
+
+    public override bool IsDone => exchange.IsCompleted;
+
+    /// <summary>0 if no whole reply arrived.</summary>
+    public int StatusCode { get; private set; }
+
+    public byte[] Body { get; private set; } = [];
+
+    /// <summary>What went wrong, a status outside 200 to 299 included; null after a success.</summary>
+    public string? Error { get; private set; }
+
+    private async Task Exchange(HttpClient client, HttpRequestMessage request, TimeSpan timeout)
+    {
+        using var owned = request;
+        try
+        {
+            using var deadline = new CancellationTokenSource(timeout);
+            using var response = await client.SendAsync(request, deadline.Token);
+            Body = await response.Content.ReadAsByteArrayAsync(deadline.Token);
+            StatusCode = (int)response.StatusCode;
+            Error = response.IsSuccessStatusCode ? null : $"HTTP {StatusCode}";
+        }
+        catch (Exception exception)
+        {
+            Error = exception is OperationCanceledException ? "Request aborted" : exception.Message;
+        }
+    }
+
+    private sealed class Connections : IDisposable
+    {
+        public HttpClient Client { get; } = new(new SocketsHttpHandler
+        {
+            UseProxy = false,
+            UseCookies = false,
+            AutomaticDecompression = System.Net.DecompressionMethods.All,
+            PooledConnectionLifetime = TimeSpan.FromMinutes(10),
+        })
+        { Timeout = Timeout.InfiniteTimeSpan };
+
+        public void Dispose() => Client.Dispose();
+    }
+}

@@ -1,0 +1,28 @@
+namespace Tessary.Client.Core.Libraries.CrossPromotion;
+
+public sealed class CrossPromotionBehaviour : Component, ICrossPromotionBehaviour
+{
+    private ReceivedVendorIDSignal.Trigger receivedVendorID = null!;
+    private INativeCrossPromotionService? nativeService;
+
+    public void RequestVendorID()
+    {
+        ErrorTracking.Log("Request Vendor ID");
+        if (nativeService is null)
+            ErrorTracking.Log("Native CrossPromotionService not initialized");
+        else
+            nativeService.RequestVendorID(OnVendorIDReceived);
+    }
+
+    public void OnVendorIDReceived(string vendorId)
+    {
+        ErrorTracking.Log("Received VendorID");
+        receivedVendorID.Fire(vendorId);
+    }
+
+    protected override void OnEnable() => ErrorTracking.Log("Initialize CrossPromotionBehaviour");
+
+    [Inject]
+    private void Initialize(ReceivedVendorIDSignal.Trigger trigger, INativeCrossPromotionService? service = null) =>
+        (receivedVendorID, nativeService) = (trigger, service);
+}

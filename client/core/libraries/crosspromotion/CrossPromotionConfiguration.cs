@@ -1,0 +1,18 @@
+using Tessary.Client.Core.Libraries.Bridges;
+
+namespace Tessary.Client.Core.Libraries.CrossPromotion;
+
+public sealed class CrossPromotionConfiguration : AbstractPersistentSceneNodeConfigurationMapping
+{
+    protected override string SceneNodeName => "CrossPromotion";
+
+    protected override void BindSignals() => Signal<ReceivedVendorIDSignal>().FiredBy<CrossPromotionBehaviour>();
+
+    protected override void BindCommands() => Command<TrackCrossSellCommand>().To((CrossPromotionController c) => c.TrackCrossSell);
+
+    protected override void BindControllers()
+    {
+        Container.Bind<ICrossPromotionBehaviour>().ToInstance(CreateListenerSceneNode().Add<CrossPromotionBehaviour>());
+        LazyController<CrossPromotionController>();
+    }
+}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Core.Libraries.Notifications;
+
+public enum NotificationsEnvironment
+{
+    None,
+    Staging,
+    Production,
+}

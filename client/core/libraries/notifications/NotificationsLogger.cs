@@ -1,0 +1,8 @@
+namespace Tessary.Client.Core.Libraries.Notifications;
+
+[LoggerTag]
+public enum NotificationsLogger
+{
+    Notifications_Engine,
+    Notifications_Native,
+}

@@ -1,0 +1,74 @@
+using Tessary.Client.Core.Libraries.Bridges;
+
+namespace Tessary.Client.Core.Libraries.Notifications;
+
+public sealed class NotificationsService : INotificationsService
+{
+    private NotificationsReceiver? receiver;
+    private INotificationsServiceCallbacks? callbacks;
+
+    public INativeWrapper NativeWrapper { private get; init; } = new NativeWrapperDesktop();
+
+    public bool IsInitialized { get; private set; }
+
+    public string? DeviceToken => NativeWrapper.GetDeviceToken();
+
+    public void Initialize(
+        NotificationsConfiguration configuration, INotificationsServiceCallbacks callbacks, INotificationsNetwork? network = null)
+    {
+        if (IsInitialized)
+        {
+            this.callbacks?.OnInitializationSuccessful();
+            return;
+        }
+
+        receiver = ListenerNode.Create(ListenerNode.CorePath, "Notifications").Add<NotificationsReceiver>();
+        receiver.OnInternalInitSuccessful += () => OnInitialized(configuration, network);
+        SetGamesCallbacks(callbacks);
+        NativeWrapper.Initialize(configuration, receiver);
+    }
+
+    public void SetGamesCallbacks(INotificationsServiceCallbacks? gameCallbacks)
+    {
+        callbacks = gameCallbacks;
+        receiver?.GameCallbacks = gameCallbacks;
+    }
+
+    public void ScheduleLocalNotification(NotificationDetails details) => NativeWrapper.ScheduleLocalNotification(details);
+
+    public void CancelLocalNotification(int notificationId) => NativeWrapper.CancelScheduledLocalNotification(notificationId);
+
+    public void CancelAllScheduledNotifications() => NativeWrapper.CancelAllScheduledLocalNotifications();
+
+    public void ClearAllReceivedNotifications() => NativeWrapper.ClearAllReceivedNotifications();
+
+    public void AddChannel(NotificationChannel channel) => NativeWrapper.AddChannel(channel);
+
+    public void RemoveChannel(string channelId) => NativeWrapper.RemoveChannel(channelId);
+
+    private void OnInitialized(NotificationsConfiguration configuration, INotificationsNetwork? network)
+    {
+        IsInitialized = true;
+        if (configuration is not { ShouldRegisterPushGateway: true, Type: NotificationsType.LocalAndRemote })
+            return;
+        if (network is not null)
+        {
+            network.Register(DeviceToken, configuration.Environment, (_, _) => callbacks?.OnGatewayRegistrationSuccessful(), OnRefused);
+            return;
+        }
+
+        callbacks?.OnGatewayRegistrationFailed(new NotificationsError(
+            NotificationsErrorCode.GatewayRegistrationFailed,
+            "INotificationsNetwork is null! Registration on the gateway will not happen! " +
+            "Please call Initialize() with the right parameters if you want to register."));
+    }
+
+    private void OnRefused(string message, GatewayResponse? response)
+    {
+        var error = new NotificationsError(
+            NotificationsErrorCode.GatewayRegistrationFailed,
+            $"Gateway registration error: [{response?.Status}]{message}\n{response?.Body}]");
+        CoreLogger.Error(NotificationsLogger.Notifications_Engine, $"NotificationsService::OnRegistrationFailed error: {error}");
+        callbacks?.OnGatewayRegistrationFailed(error);
+    }
+}

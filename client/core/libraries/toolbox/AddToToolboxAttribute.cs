@@ -1,0 +1,14 @@
+namespace Tessary.Client.Core.Libraries.Toolbox;
+
+/// <summary>Lists a method in the developers' tool box.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public class AddToToolboxAttribute(params ToolTag[] tags) : Attribute
+{
+    public IReadOnlyList<ToolTag> Tags => tags;
+
+    public string OptionalName { get; set; } = "";
+
+    public string Description { get; set; } = "";
+
+    public string URL { get; set; } = "";
+}

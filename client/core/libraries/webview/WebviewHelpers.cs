@@ -1,0 +1,11 @@
+namespace Tessary.Client.Core.Libraries.WebView;
+
+public static class WebviewHelpers
+{
+    /// <summary>Where a UI node is on the screen, with y counted from the top.</summary>
+    public static Rect GetRectTransformRect(Node node)
+    {
+        var rect = node.WorldRect;
+        return rect with { Y = node.Stage.ScreenSize.Y - rect.YMax };
+    }
+}

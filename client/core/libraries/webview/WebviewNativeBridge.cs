@@ -1,0 +1,67 @@
+namespace Tessary.Client.Core.Libraries.WebView;
+
+/// <summary>Keeps the web view's options and visibility, and turns its messages into the game's callbacks.</summary>
+public sealed class WebviewNativeBridge : Component
+{
+    private IWebviewNativeWrapper? wrapper;
+    private bool wasVisibleBeforePause;
+
+    public IWebviewGameCallbacks? WebviewGameCallbacks { get; set; }
+
+    public WebviewOptions Options { get; set; } = new();
+
+    public bool IsVisible { get; private set; }
+
+    private IWebviewNativeWrapper Wrapper => wrapper ?? Use(new WebviewNativeWrapperDesktop());
+
+    /// <summary>Puts another wrapper in place of the desktop's.</summary>
+    public void InitWithParameters(IWebviewNativeWrapper nativeWrapper, IWebviewGameCallbacks? callbacks)
+    {
+        WebviewGameCallbacks = callbacks;
+        Use(nativeWrapper);
+    }
+
+    public void OpenPage(PageVO page)
+    {
+        IsVisible = page.Visible;
+        Wrapper.OpenPage(page);
+    }
+
+    public void SetVisible(bool visible)
+    {
+        IsVisible = visible;
+        Wrapper.SetVisible(visible);
+    }
+
+    public void Close()
+    {
+        IsVisible = false;
+        Wrapper.Close();
+    }
+
+    public void Webview_Engine_PageLoadingStarted(string url) => WebviewGameCallbacks?.OnPageLoadingStarted(url);
+
+    public void Webview_Engine_PageLoadingFinished(string url) => WebviewGameCallbacks?.OnPageLoadingFinished(url);
+
+    public void Webview_Engine_PageLoadingFailed(string error) => WebviewGameCallbacks?.OnPageLoadingFailed(error);
+
+    public void Webview_Engine_WebViewClosed()
+    {
+        IsVisible = wasVisibleBeforePause = false;
+        WebviewGameCallbacks?.OnWebviewClosed();
+    }
+
+    protected override void OnPause(bool paused)
+    {
+        if (!paused && wasVisibleBeforePause)
+            SetVisible(true);
+        wasVisibleBeforePause = paused && IsVisible;
+    }
+
+    private IWebviewNativeWrapper Use(IWebviewNativeWrapper nativeWrapper)
+    {
+        wrapper = nativeWrapper;
+        wrapper.SetListener(this, Options);
+        return wrapper;
+    }
+}
