@@ -1,0 +1,42 @@
+using SkiaSharp;
+
+namespace Tessary.Client.Core.Frame.Sprites;
+
+/// <summary>A simple image that casts a shadow in the shape of its sprite.</summary>
+public sealed class UIShadowEffect : Image
+{
+    private const int Layers = 5;
+
+    /// <summary>Multiplies the sprite, so it should be dark.</summary>
+    public Color ShadowColor { get; set; } = Color.Black.WithAlpha(0.5f);
+
+    /// <summary>Y grows upwards.</summary>
+    public Vector2 ShadowOffset { get; set; } = new(0, -4);
+
+    public float ShadowScale { get; set; } = 1;
+
+    /// <summary>The width over which the shadow's edge fades.</summary>
+    public float ShadowFalloff { get; set; } = 4;
+
+    protected override float Bleed => ShadowOffset.Length() + ShadowFalloff + Node.Size.Length() * Math.Max(ShadowScale - 1, 0) / 2;
+
+    protected override void Draw(Painter painter, SKRect area)
+    {
+        if (Sprite is not null)
+            DrawShadow(painter, Sprite, PreserveAspect ? area.AspectFit(new SKSize(NativeSize.X, NativeSize.Y)) : area);
+        base.Draw(painter, area);
+    }
+
+    // Faint copies of growing size in place of a blur: they go into the same batch as any sprite.
+    private void DrawShadow(Painter painter, Sprite sprite, SKRect area)
+    {
+        area.Inflate(area.Width * (ShadowScale - 1) / 2, area.Height * (ShadowScale - 1) / 2);
+        area.Offset(ShadowOffset.X, -ShadowOffset.Y);
+        var faint = ShadowColor.WithAlpha(1 - MathF.Pow(1 - ShadowColor.A * Color.A, 1f / Layers));
+        for (var layer = 0; layer < Layers; layer++)
+        {
+            var spread = ShadowFalloff * (layer / (Layers - 1f) - 0.5f);
+            painter.Draw(sprite, SKRect.Inflate(area, spread, spread), faint);
+        }
+    }
+}

@@ -1,0 +1,90 @@
+using Tessary.Client.Core.Frame.Pools;
+using Tessary.Client.Core.Frame.Sprites;
+
+namespace Tessary.Client.Tests.Core.Frame;
+
+public sealed class SceneHelperTests
+{
+    [Fact]
+    public void APoolRefillsInBatchesResetsWhatReturnsAndOutlivesItsScene()
+    {
+        using var host = new HeadlessHost(new MemorySource
+        {
+            ["templates/Tile.xml"] = """<Template><Node scale="2" /></Template>""",
+            ["templates/Pool.xml"] = """
+                <Template><WorldMapObjectPool>
+                  <WorldMapObjectPool.poolObjects><Item template="Tile" amount-to-buffer="3" /></WorldMapObjectPool.poolObjects>
+                </WorldMapObjectPool></Template>
+                """,
+            ["scenes/Other.xml"] = "<Scene />",
+        });
+        var tracker = new RecordingTracker();
+        var pool = host.Stage.Assets.Load<Template>("Pool")!.Instantiate<ObjectPool>();
+        pool.Node.KeepAcrossScenes();
+
+        var tile = pool.GetObjectForType("Tile")!;
+        Assert.Equal(13, host.Stage.Scenes.Active.Roots.Count);
+        tile.SetParent(new Node());
+        tile.SetActive(true);
+        tile.LocalScale = Vector2.One;
+        pool.PoolObject(tile, "Wrong");
+        Assert.True(tile.ActiveSelf);
+        pool.PoolObject(tile, "Tile");
+
+        Assert.Same(tile, pool.GetObjectForType("Tile"));
+        Assert.Equal((false, null, new Vector2(2)), (tile.ActiveSelf, tile.Parent, tile.LocalScale));
+        Assert.Null(pool.GetObjectForType("Wrong"));
+        Assert.Equal(["WrongSceneNodeToPool", "TemplateNotFoundInPool"], tracker.ErrorNames);
+        host.Stage.Scenes.Load("Other");
+        host.RunFrames();
+        Assert.True(pool.GetObjectForType("Tile").IsAlive());
+    }
+
+    [Fact]
+    public void SpritesWaitForTheSceneAndOnlyTheLastOfALivingOwnerIsLoaded()
+    {
+        using var host = new HeadlessHost();
+        using var container = new Container();
+        var routines = new Node().Add<CoroutineService>();
+        container.Bind<ICoroutineService>().ToInstance(routines);
+        var (view, closed) = (container.AddComponent<View>(new Node()), container.AddComponent<View>(new Node()));
+        var image = view.Node.Add<Image>();
+        List<string> loaded = [];
+        routines.StartCoroutine(SceneLoadUtil.LoadSceneAdditiveAsync("Anything"));
+
+        view.LoadSpriteForImageAfterSceneLoad(image, () => Load("replaced"));
+        view.LoadSpriteForImageAfterSceneLoad(image, () => Load("last"));
+        closed.LoadSpriteForImageAfterSceneLoad(image, () => Load("closed"));
+        closed.DestroyNow();
+        Assert.Empty(loaded);
+        host.RunFrames(3);
+
+        Assert.Equal(["last"], loaded);
+        Assert.NotNull(image.Sprite);
+
+        Sprite? Load(string name)
+        {
+            loaded.Add(name);
+            return SpritesFromResources.UNKNOWN_SPRITE;
+        }
+    }
+
+    [Fact]
+    public void AWiggleRocksUntilItIsKilledEvenInItsFirstTurn()
+    {
+        using var host = new HeadlessHost();
+        var (rocked, dropped) = (new Node(), new Node());
+        AnimationHelper.Wiggle.Start(rocked, 10, 0.8f);
+        AnimationHelper.Wiggle.Start(dropped, 10, 0.8f)!.Kill();
+
+        foreach (var (seconds, angle) in ((double, float)[])[(0.2, 10), (0.4, -10), (0.4, 10), (0.4, -10)])
+        {
+            host.RunFor(seconds);
+            Assert.Equal(angle, rocked.LocalRotation, 0.5f);
+        }
+
+        Assert.Equal(0, dropped.LocalRotation);
+    }
+
+    private sealed class View : SceneObjectWithSignalSubscriber;
+}

@@ -1,0 +1,41 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Libraries.CrossPromotion;
+
+namespace Tessary.Client.Tests.Core.Libraries;
+
+public sealed class CrossPromotionTests : StageTest, IQuorMessenger, INativeCrossPromotionService
+{
+    private readonly List<ServerRequest> sent = [];
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheVendorIdGoesToTheServerIfThereIsOneAndNeverToTheLog(bool hasService)
+    {
+        using var container = new Container();
+        container.Bind<IQuorMessenger>().ToInstance(this);
+        if (hasService)
+            container.Bind<INativeCrossPromotionService>().ToInstance(this);
+        new CrossPromotionConfiguration().Install(container);
+        container.CreateNonLazy();
+
+        container.Resolve<TrackCrossSellCommand>().Execute();
+
+        Assert.Equal(hasService ? ["v-17"] : [], sent.Cast<RequestLogServiceTrackCrossSell>().Select(request => request.deviceId));
+        Assert.DoesNotContain(Tracker.Breadcrumbs, line => line.Contains("v-17"));
+        Assert.Empty(Host.Log.Errors);
+    }
+
+    public void RequestVendorID(Action<string> answer) => answer("v-17");
+
+    public void SendBackendMessage(IRetryableRequestCallback? callback, IBackendRequestSettings? settings, params ServerRequest[] requests) =>
+        sent.AddRange(requests);
+
+    public void Subscribe<T>(Action<T> handler) where T : ServerResponse => throw new NotSupportedException();
+
+    public void Unsubscribe<T>(Action<T> handler) where T : ServerResponse => throw new NotSupportedException();
+
+    public int GetSubscriptionCount(Type modelType) => 0;
+}

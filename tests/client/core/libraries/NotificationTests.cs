@@ -1,0 +1,84 @@
+using Tessary.Client.Core.Libraries.Devices;
+using Tessary.Client.Core.Libraries.Notifications;
+
+namespace Tessary.Client.Tests.Core.Libraries;
+
+public sealed class NotificationTests : StageTest, INotificationsServiceCallbacks, ICoreNetworkHttp
+{
+    private static readonly NotificationsConfiguration Remote = new(NotificationsEnvironment.Production, NotificationsType.LocalAndRemote, true);
+
+    private readonly List<string> heard = [];
+
+    [Fact]
+    public void ADesktopHasNoPushesButShowsWhatIsScheduled()
+    {
+        var service = new NotificationsService();
+        service.Initialize(Remote, this);
+        foreach (var (id, title, minutes) in ((int, string, int)[])[(1, "replaced", 1), (2, "cancelled", 1), (1, "away", 3), (3, "here", 2)])
+            service.ScheduleLocalNotification(new NotificationDetails(id, title, "Ready", GameClock.UtcNow.AddMinutes(minutes), "city"));
+        service.CancelLocalNotification(2);
+
+        Host.Skip(TimeSpan.FromMinutes(2));
+        Host.Stage.SetPaused(true);
+        Host.RunFrames(3);
+        Assert.Empty(Host.Desktop.Notifications);
+        Host.Skip(TimeSpan.FromMinutes(1));
+
+        Assert.False(service.IsInitialized);
+        Assert.Equal(["failed FailedToCommunicateWithNative", "received here 0", "received away 0"], heard);
+        Assert.Equal([("away", "Ready")], Host.Desktop.Notifications);
+    }
+
+    [Fact]
+    public void TheTokenGoesToTheGatewayUnderALastingId()
+    {
+        var device = new DeviceInfoService { NativeWrapper = new DeviceInfoNativeWrapperMock() };
+        var network = new NotificationsNetwork(this, device, "gateway", new() { ["Accept"] = ["*/*"] });
+
+        new NotificationsService { NativeWrapper = new NativeWrapperMock() }.Initialize(Remote, this, network);
+        new NotificationsService { NativeWrapper = new NativeWrapperMock() }.Initialize(Remote, this, network);
+
+        var id = PlayerPrefsHelper.GetString("CoreNotificationsMyGUID");
+        var put = $$"""*/* application/json {"service":"fcm","id":"{{id}}","token":"MockDeviceToken","user_agent":"mock-user-agent",""" +
+            "\"device_model\":\"mock-model\",\"device\":\"mock-device-manufacturer mock-model\"}";
+        string[] once = [put, "Gateway registration error: [BadGateway]down\nbody]", "ready"];
+        Assert.Equal([.. once, .. once], heard);
+        Assert.Single(Host.Stage.Scenes.FindAll<NotificationsReceiver>());
+    }
+
+    [Fact]
+    public void MessagesThatCannotBeReadStillReachTheGame()
+    {
+        var receiver = new Node().Add(new NotificationsReceiver { GameCallbacks = this });
+
+        receiver.Native_OnOpenedFromNotification("""{"Title":"Raid","Data":{"a":"b"}}""");
+        receiver.Native_OnNotificationReceived("{");
+        receiver.Native_OnInitializationFailed("""{"ErrorCode":102,"Message":"m"}""");
+        receiver.Native_OnInitializationFailed("null");
+
+        Assert.Equal(["opened Raid 1", "received  0", "failed CouldNotRetrieveDeviceToken", "failed Unknown"], heard);
+    }
+
+    public void Put(
+        string body,
+        string url,
+        Action<string, GatewayResponse?> onSuccess,
+        Action<string, GatewayResponse?> onError,
+        Dictionary<string, List<string>> headers)
+    {
+        heard.Add($"{headers["Accept"].Single()} {headers["Content-Type"].Single()} {body}");
+        onError("down", new GatewayResponse(System.Net.HttpStatusCode.BadGateway, "body"));
+    }
+
+    public void OnInitializationSuccessful() => heard.Add("ready");
+
+    public void OnInitializationFailed(NotificationsError error) => heard.Add($"failed {error.ErrorCode}");
+
+    public void OnGatewayRegistrationSuccessful() => heard.Add("registered");
+
+    public void OnGatewayRegistrationFailed(NotificationsError error) => heard.Add(error.Message);
+
+    public void OnOpenedFromNotification(ReceivedNotification notification) => heard.Add($"opened {notification.Title} {notification.Data.Count}");
+
+    public void OnNotificationReceived(ReceivedNotification notification) => heard.Add($"received {notification.Title} {notification.Data.Count}");
+}

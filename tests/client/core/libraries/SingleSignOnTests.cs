@@ -1,0 +1,37 @@
+using Tessary.Client.Core.Libraries.SingleSignOn;
+
+namespace Tessary.Client.Tests.Core.Libraries;
+
+public sealed class SingleSignOnTests : StageTest, ISingleSignOnGameCallbacks
+{
+    private readonly List<string> heard = [];
+
+    [Fact]
+    public void OnlyOneProviderIsSignedInAtATime()
+    {
+        var service = new SingleSignOnService(new NativeWrapperMock());
+        service.Init(this);
+        var google = new SingleSignOnConfig(SingleSignOnProvider.Google, Force: false, RequestSignature: true, RequestEmail: false);
+
+        service.Authenticate(google with { Provider = SingleSignOnProvider.Apple, RequestSignature = false });
+        service.Authenticate(google);
+        service.SignOut(SingleSignOnProvider.Google);
+        service.SignOut(SingleSignOnProvider.Apple);
+        service.Authenticate(google);
+
+        Assert.Equal(["in Apple", "failed Google SignOutNeeded -1", "out Apple", "in Google", "signed Google"], heard);
+        Assert.Equal(("mock-player-social-id", ""), (service.GetPlayerId(google.Provider), service.GetPlayerEmail(google.Provider)));
+        Assert.StartsWith("mock-", service.GetVerificationSignature<SingleSignOnVerificationSignatureGoogle>(google.Provider)?.Token);
+    }
+
+    public void OnAuthenticationSuccess(SingleSignOnProvider provider) => heard.Add($"in {provider}");
+
+    public void OnAuthenticationFailed(SingleSignOnProvider provider, SingleSignOnError error) =>
+        heard.Add($"failed {provider} {error.ErrorCode} {error.NativeErrorCode}");
+
+    public void OnVerificationSignatureSuccess(SingleSignOnProvider provider) => heard.Add($"signed {provider}");
+
+    public void OnVerificationSignatureFailed(SingleSignOnProvider provider, SingleSignOnError error) => heard.Add("unsigned");
+
+    public void OnSignedOut(SingleSignOnProvider provider) => heard.Add($"out {provider}");
+}

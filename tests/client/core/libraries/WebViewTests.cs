@@ -1,0 +1,44 @@
+using Tessary.Client.Core.Libraries.WebView;
+
+namespace Tessary.Client.Tests.Core.Libraries;
+
+public sealed class WebViewTests : StageTest, IWebviewGameCallbacks
+{
+    private readonly List<string> heard = [];
+
+    [Theory]
+    [InlineData("https://help.example/a?b=1", "finished", 1)]
+    [InlineData("file:///etc/passwd", "failed", 0)]
+    [InlineData("; rm -r ~", "failed", 0)]
+    public void OnlyWebAddressesReachTheBrowserAndTheGameNeverWaits(string url, string outcome, int opened)
+    {
+        var service = new WebviewService { WebviewGameCallbacks = this };
+
+        service.OpenWebview(url, new Node(), visible: true);
+        Host.Stage.SetPaused(true);
+        Host.Stage.SetPaused(false);
+
+        Assert.Equal(["started", outcome, "closed"], heard);
+        Assert.Equal((opened, false), (Host.Desktop.OpenedAddresses.Count, service.IsVisible()));
+    }
+
+    [Fact]
+    public void AHiddenPageStaysOutOfTheBrowser()
+    {
+        var service = new WebviewService { WebviewGameCallbacks = this };
+
+        service.OpenWebview("https://help.example/", new Node(), visible: false);
+        service.CloseWebview();
+
+        Assert.Equal(["started", "finished", "closed"], heard);
+        Assert.Empty(Host.Desktop.OpenedAddresses);
+    }
+
+    public void OnPageLoadingStarted(string url) => heard.Add("started");
+
+    public void OnPageLoadingFinished(string url) => heard.Add("finished");
+
+    public void OnPageLoadingFailed(string error) => heard.Add("failed");
+
+    public void OnWebviewClosed() => heard.Add("closed");
+}
