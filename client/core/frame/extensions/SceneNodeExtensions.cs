@@ -15,6 +15,13 @@ public static class SceneNodeExtensions
     /// <summary>Switches the node on or off, unless there is none or it is destroyed.</summary>
     public static void ToggleState(this Node? node, bool state) => node.OrNull()?.SetActive(state);
 
+    /// <summary>Makes everything in there that fits its content do so now, for code that must measure it in this frame.</summary>
+    public static void LayoutContentSizeFitter(this Node container)
+    {
+        foreach (var fitter in container.GetAllInChildren<ContentSizeFitter>())
+            Layout.RebuildNow(fitter.Node);
+    }
+
     public static void SetLayerRecursive(this Node node, int layer)
     {
         foreach (var each in node.SelfAndDescendants())

@@ -1,9 +1,12 @@
+using Tessary.Client.Core.Frame.Sprites;
+
 namespace Tessary.Client.Core.Frame.Features;
 
 /// <summary>A component whose subscriptions end when it is destroyed. Whoever overrides <see cref="OnDestroy"/> calls this one.</summary>
-public abstract partial class SceneObjectWithSignalSubscriber : Component
+public abstract class SceneObjectWithSignalSubscriber : Component
 {
     private readonly SignalSubscriber signalSubscriber = new();
+    private AsyncResourceSpriteLoader? spriteLoader;
 
     /// <summary>Set before the injection methods of derived classes run.</summary>
     [field: Inject]
@@ -29,5 +32,16 @@ public abstract partial class SceneObjectWithSignalSubscriber : Component
 
     public void UnsubscribeAllSignals() => signalSubscriber.UnsubscribeAll();
 
-    protected override void OnDestroy() => UnsubscribeAllSignals();
+    /// <summary>Sets the sprite once no scene is loading; not at all if this is destroyed before.</summary>
+    public void LoadSpriteForImageAfterSceneLoad(Image image, Func<Sprite?> method)
+    {
+        spriteLoader ??= new AsyncResourceSpriteLoader(Container.Resolve<ICoroutineService>());
+        spriteLoader.LoadAndSetResourceAfterSceneLoad(image, method);
+    }
+
+    protected override void OnDestroy()
+    {
+        UnsubscribeAllSignals();
+        spriteLoader?.StopLoadingAllImages();
+    }
 }

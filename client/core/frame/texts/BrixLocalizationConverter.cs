@@ -3,7 +3,7 @@ namespace Tessary.Client.Core.Frame.Texts;
 /// <summary>A key is a context, a bar and the English text; without a translation that text shows.</summary>
 public sealed class BrixLocalizationConverter : IValueConverter
 {
-    public static string GetKeyWithoutContext(string key) => key[(key.IndexOf('|') + 1)..];
+    public static string GetKeyWithoutContext(string key) => Wording.Untranslated(key);
 
     public string ConvertValue(string key, string? value, int pluralCount)
     {

@@ -11,8 +11,7 @@ public sealed class DeviceInfoNativeWrapperDesktop : IDeviceInfoNativeWrapper
 
     public DeviceInfoVO ReadDeviceInfo()
     {
-        var version = typeof(DeviceInfoVO).Assembly.GetName().Version?.ToString(3);
-        var userAgent = $"Tessary/{version} ({Device.Model}; {Device.SystemVersion})";
+        var userAgent = $"Tessary/{AppVersion.Text} ({Device.Model}; {Device.SystemVersion})";
         return new DeviceInfoVO(Device.Model, Device.SystemName.ToLowerInvariant(), Device.SystemVersion, userAgent, Maker);
     }
 

@@ -70,6 +70,7 @@ public sealed class CoreLocalizationService : ILocalizationService
     private void Show(Locale language, LocalizationDataCollection table)
     {
         localizationData = table;
+        Stage.Current.Get<Wording>().Translate = key => GetText(key);
         foreach (var component in Stage.Current.Scenes.FindAll<ILocalizedComponent>(includeInactive: true))
             component.UpdateComponent();
         OnLocalizationLoaded?.Invoke(language);

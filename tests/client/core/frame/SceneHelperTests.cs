@@ -86,5 +86,21 @@ public sealed class SceneHelperTests
         Assert.Equal(0, dropped.LocalRotation);
     }
 
+    [Fact]
+    public void AToggleReportsOnlyWhatTheModelDoesNotKnow()
+    {
+        using var host = new HeadlessHost();
+        var toggle = new Node().Add<Toggle>();
+        var model = true;
+        List<bool> changes = [];
+        toggle.InitializeWithListener(() => model, changes.Add);
+        Assert.True(toggle.IsOn);
+
+        toggle.IsOn = model = false;
+        toggle.IsOn = true;
+
+        Assert.Equal([true], changes);
+    }
+
     private sealed class View : SceneObjectWithSignalSubscriber;
 }

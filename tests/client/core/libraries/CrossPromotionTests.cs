@@ -28,14 +28,14 @@ public sealed class CrossPromotionTests : StageTest, IQuorMessenger, INativeCros
         Assert.Empty(Host.Log.Errors);
     }
 
-    public void RequestVendorID(Action<string> answer) => answer("v-17");
+    void INativeCrossPromotionService.RequestVendorID(Action<string> answer) => answer("v-17");
 
-    public void SendBackendMessage(IRetryableRequestCallback? callback, IBackendRequestSettings? settings, params ServerRequest[] requests) =>
+    void IQuorMessenger.SendBackendMessage(IRetryableRequestCallback? callback, IBackendRequestSettings? settings, params ServerRequest[] requests) =>
         sent.AddRange(requests);
 
-    public void Subscribe<T>(Action<T> handler) where T : ServerResponse => throw new NotSupportedException();
+    void IQuorMessenger.Subscribe<T>(Action<T> handler) => throw new NotSupportedException();
 
-    public void Unsubscribe<T>(Action<T> handler) where T : ServerResponse => throw new NotSupportedException();
+    void IQuorMessenger.Unsubscribe<T>(Action<T> handler) => throw new NotSupportedException();
 
     public int GetSubscriptionCount(Type modelType) => 0;
 }

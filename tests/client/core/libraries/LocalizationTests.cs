@@ -10,7 +10,7 @@ public sealed class LocalizationTests : StageTest, ILocalisationLoader
 
     private static ILocalizationService Service => LocalizationService.Instance;
 
-    public void LoadLocalisationData(Locale locale, Action<LocalizationDataCollection> onLoaded, Action? onFailed)
+    void ILocalisationLoader.LoadLocalisationData(Locale locale, Action<LocalizationDataCollection> onLoaded, Action? onFailed)
     {
         if (locale == Locale.de_DE)
             onLoaded(LocalizationDataCollection.Parse(System.Text.Encoding.UTF8.GetBytes(German)));

@@ -59,7 +59,7 @@ public sealed class NotificationTests : StageTest, INotificationsServiceCallback
         Assert.Equal(["opened Raid 1", "received  0", "failed CouldNotRetrieveDeviceToken", "failed Unknown"], heard);
     }
 
-    public void Put(
+    void ICoreNetworkHttp.Put(
         string body,
         string url,
         Action<string, GatewayResponse?> onSuccess,
@@ -70,15 +70,15 @@ public sealed class NotificationTests : StageTest, INotificationsServiceCallback
         onError("down", new GatewayResponse(System.Net.HttpStatusCode.BadGateway, "body"));
     }
 
-    public void OnInitializationSuccessful() => heard.Add("ready");
+    void INotificationsServiceCallbacks.OnInitializationSuccessful() => heard.Add("ready");
 
-    public void OnInitializationFailed(NotificationsError error) => heard.Add($"failed {error.ErrorCode}");
+    void INotificationsServiceCallbacks.OnInitializationFailed(NotificationsError error) => heard.Add($"failed {error.ErrorCode}");
 
-    public void OnGatewayRegistrationSuccessful() => heard.Add("registered");
+    void INotificationsServiceCallbacks.OnGatewayRegistrationSuccessful() => heard.Add("registered");
 
-    public void OnGatewayRegistrationFailed(NotificationsError error) => heard.Add(error.Message);
+    void INotificationsServiceCallbacks.OnGatewayRegistrationFailed(NotificationsError error) => heard.Add(error.Message);
 
-    public void OnOpenedFromNotification(ReceivedNotification notification) => heard.Add($"opened {notification.Title} {notification.Data.Count}");
+    void INotificationsServiceCallbacks.OnOpenedFromNotification(ReceivedNotification notification) => heard.Add($"opened {notification.Title} {notification.Data.Count}");
 
-    public void OnNotificationReceived(ReceivedNotification notification) => heard.Add($"received {notification.Title} {notification.Data.Count}");
+    void INotificationsServiceCallbacks.OnNotificationReceived(ReceivedNotification notification) => heard.Add($"received {notification.Title} {notification.Data.Count}");
 }

@@ -24,14 +24,14 @@ public sealed class SingleSignOnTests : StageTest, ISingleSignOnGameCallbacks
         Assert.StartsWith("mock-", service.GetVerificationSignature<SingleSignOnVerificationSignatureGoogle>(google.Provider)?.Token);
     }
 
-    public void OnAuthenticationSuccess(SingleSignOnProvider provider) => heard.Add($"in {provider}");
+    void ISingleSignOnGameCallbacks.OnAuthenticationSuccess(SingleSignOnProvider provider) => heard.Add($"in {provider}");
 
-    public void OnAuthenticationFailed(SingleSignOnProvider provider, SingleSignOnError error) =>
+    void ISingleSignOnGameCallbacks.OnAuthenticationFailed(SingleSignOnProvider provider, SingleSignOnError error) =>
         heard.Add($"failed {provider} {error.ErrorCode} {error.NativeErrorCode}");
 
-    public void OnVerificationSignatureSuccess(SingleSignOnProvider provider) => heard.Add($"signed {provider}");
+    void ISingleSignOnGameCallbacks.OnVerificationSignatureSuccess(SingleSignOnProvider provider) => heard.Add($"signed {provider}");
 
-    public void OnVerificationSignatureFailed(SingleSignOnProvider provider, SingleSignOnError error) => heard.Add("unsigned");
+    void ISingleSignOnGameCallbacks.OnVerificationSignatureFailed(SingleSignOnProvider provider, SingleSignOnError error) => heard.Add("unsigned");
 
-    public void OnSignedOut(SingleSignOnProvider provider) => heard.Add($"out {provider}");
+    void ISingleSignOnGameCallbacks.OnSignedOut(SingleSignOnProvider provider) => heard.Add($"out {provider}");
 }

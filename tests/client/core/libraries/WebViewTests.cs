@@ -34,11 +34,11 @@ public sealed class WebViewTests : StageTest, IWebviewGameCallbacks
         Assert.Empty(Host.Desktop.OpenedAddresses);
     }
 
-    public void OnPageLoadingStarted(string url) => heard.Add("started");
+    void IWebviewGameCallbacks.OnPageLoadingStarted(string url) => heard.Add("started");
 
-    public void OnPageLoadingFinished(string url) => heard.Add("finished");
+    void IWebviewGameCallbacks.OnPageLoadingFinished(string url) => heard.Add("finished");
 
-    public void OnPageLoadingFailed(string error) => heard.Add("failed");
+    void IWebviewGameCallbacks.OnPageLoadingFailed(string error) => heard.Add("failed");
 
-    public void OnWebviewClosed() => heard.Add("closed");
+    void IWebviewGameCallbacks.OnWebviewClosed() => heard.Add("closed");
 }
