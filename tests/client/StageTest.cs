@@ -1,6 +1,9 @@
 namespace Tessary.Client.Tests;
 
-/// <summary>Gives each test a fresh stage, a recording tracker and the invariant culture.</summary>
+/// <summary>
+/// Gives each test a fresh stage, a recording tracker and the invariant culture. Make what needs the stage in the constructor:
+/// the field initializers of a derived class run before it exists.
+/// </summary>
 public abstract class StageTest : IDisposable
 {
     protected StageTest()

@@ -8,16 +8,14 @@ public sealed class SceneHelperTests
     [Fact]
     public void APoolRefillsInBatchesResetsWhatReturnsAndOutlivesItsScene()
     {
-        using var host = new HeadlessHost(new MemorySource
-        {
-            ["templates/Tile.xml"] = """<Template><Node scale="2" /></Template>""",
-            ["templates/Pool.xml"] = """
+        using var host = new HeadlessHost(new MemorySource()
+            .With("templates/Tile.xml", """<Template><Node scale="2" /></Template>""")
+            .With("templates/Pool.xml", """
                 <Template><WorldMapObjectPool>
                   <WorldMapObjectPool.poolObjects><Item template="Tile" amount-to-buffer="3" /></WorldMapObjectPool.poolObjects>
                 </WorldMapObjectPool></Template>
-                """,
-            ["scenes/Other.xml"] = "<Scene />",
-        });
+                """)
+            .With("scenes/Other.xml", "<Scene />"));
         var tracker = new RecordingTracker();
         var pool = host.Stage.Assets.Load<Template>("Pool")!.Instantiate<ObjectPool>();
         pool.Node.KeepAcrossScenes();

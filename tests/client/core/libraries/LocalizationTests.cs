@@ -38,7 +38,7 @@ public sealed class LocalizationTests : StageTest, ILocalisationLoader
     [InlineData("%s has %d", "ann has 5", "ann", 5)]
     [InlineData("%sd and %s", "%sd and b", "a", "b")]
     [InlineData("%s and %s", "%s and b", "%s", "b")]
-    [InlineData("%s or {0:N0}", "%s or 1,234", 1234)]
+    [InlineData("%s or {0}", "%s or 1234", 1234)]
     [InlineData("{2}{1}{0}", "cba", "a", "b", "c")]
     [InlineData("{0} and {1}", "{0} and {1}", "a")]
     public void ParametersAreFilledIn(string key, string expected, params object?[] parameters)

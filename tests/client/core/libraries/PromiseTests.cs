@@ -2,9 +2,11 @@ namespace Tessary.Client.Tests.Core.Libraries;
 
 public sealed class PromiseTests : StageTest
 {
-    private readonly CoroutineService service = new Node().Add<CoroutineService>();
+    private readonly CoroutineService service;
     private readonly List<int> stepFrames = [];
     private int unwound;
+
+    public PromiseTests() => service = new Node().Add<CoroutineService>();
 
     [Fact]
     public void APromiseTakesOneStepAFrameAndWaitsOutTimes()

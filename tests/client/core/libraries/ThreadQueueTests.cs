@@ -6,12 +6,13 @@ namespace Tessary.Client.Tests.Core.Libraries;
 public sealed class ThreadQueueTests : StageTest
 {
     private readonly List<string> seen = [];
-    private readonly BackgroundThreadQueueService worker = new(new SingleThreadBackgroundExecutor());
+    private readonly BackgroundThreadQueueService worker;
 
     public ThreadQueueTests()
     {
         CoreLogger.AddHandler(new CoreLoggerEngineHandler());
         MainThreadQueueService.Initialize();
+        worker = new(new SingleThreadBackgroundExecutor());
     }
 
     [Fact]

@@ -1,0 +1,30 @@
+namespace Tessary.Client.Core.Frame.Extensions;
+
+public static class AnimatorExtensions
+{
+    /// <summary>Null, with a report, if the animator has no clip of that name.</summary>
+    public static Clip? GetAnimationClip(this Animator animator, string animationClipName)
+    {
+        if (animator.Machine?.FindClip(animationClipName) is { } clip)
+            return clip;
+        ErrorTracking.RecordException(
+            "AnimationClipNotFoundException",
+            $"No animation clip with name {animationClipName} found in animator in scenenode {animator.Node.Name}");
+        return null;
+    }
+
+    /// <summary>Sets the trigger now or, if the animator is not running yet, in the next frame.</summary>
+    public static void PlayTrigger(this Animator animator, Component routineProvider, AnimatorKey trigger)
+    {
+        if (animator.IsActiveAndEnabled)
+            animator.SetTrigger(trigger);
+        else
+            routineProvider.StartRoutine(SetTriggerNextFrame(animator, trigger));
+    }
+
+    private static IEnumerator SetTriggerNextFrame(Animator animator, AnimatorKey trigger)
+    {
+        yield return null;
+        animator.SetTrigger(trigger);
+    }
+}
