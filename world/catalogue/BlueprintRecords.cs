@@ -97,7 +97,10 @@ internal static class BlueprintRecords
         List<CityEntityProductVO> products = [.. blueprint.Products.Select(product => product.ToRecord())];
         QueuedProductionVO Queued(string queueTitle, string productionTitle) => new()
         {
-            products = products, queueId = QueueOf(blueprint.Role), queueTitle = queueTitle, productionTitle = productionTitle,
+            products = products,
+            queueId = QueueOf(blueprint.Role),
+            queueTitle = queueTitle,
+            productionTitle = productionTitle,
         };
 
         return blueprint.Role switch

@@ -14,7 +14,12 @@ internal static class Designs
         Design Sight(string key, int size, int culture, (string Id, string Name, string Description) what) =>
             Named(Role.Culture, 'A', what.Id, what.Name, what.Description) with
             {
-                Key = key, Width = size, Length = size, Culture = culture, Money = 12 * culture * size, Supplies = culture * size,
+                Key = key,
+                Width = size,
+                Length = size,
+                Culture = culture,
+                Money = 12 * culture * size,
+                Supplies = culture * size,
                 Seconds = 10 * size * size * size * size,
             };
 

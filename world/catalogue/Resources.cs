@@ -79,8 +79,15 @@ internal static class Resources
     private static Row OfGood(Good good, string type, string idPrefix, string namePrefix, string sets) => new(
         new GoodConfigurationVO
         {
-            id = idPrefix + good.Id, type = type, name = namePrefix + good.Name, description = good.Description, tradeable = true,
-            quality = good.Quality, chain = good.Chain, ratio = 0.5 * good.Quality, ratio2 = 0.5 * good.Quality,
+            id = idPrefix + good.Id,
+            type = type,
+            name = namePrefix + good.Name,
+            description = good.Description,
+            tradeable = true,
+            quality = good.Quality,
+            chain = good.Chain,
+            ratio = 0.5 * good.Quality,
+            ratio2 = 0.5 * good.Quality,
         },
         sets);
 

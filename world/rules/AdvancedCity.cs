@@ -15,8 +15,8 @@ internal static class AdvancedCity
     // Each row is filled from the left with its designs in turn, wherever the next one has room.
     private static readonly (int Y, string Designs)[] Rows =
     [
-        (3, "Barracks Culture4 MagicAcademy Culture4 Culture4 Culture4 Culture4"),
         (4, "Trader"),
+        (3, "Barracks Culture4 MagicAcademy Culture4 Culture4 Culture4 Culture4"),
         (0, "Culture3"),
         (8, "Marble Steel Planks Marble Crystal Scrolls Silk Culture3"),
         (11, "Elixir MagicDust Gems Armory Marble Culture3 Steel Planks"),
@@ -100,7 +100,9 @@ internal static class AdvancedCity
         else if (building.Blueprint.Role == Role.Residence || chance.Next(5) > 0)
             city.Put(building with
             {
-                Activity = Activity.Producing, Option = product.Option, Due = city.Now + chance.Next(-product.Seconds / 3, product.Seconds),
+                Activity = Activity.Producing,
+                Option = product.Option,
+                Due = city.Now + chance.Next(-product.Seconds / 3, product.Seconds),
             });
     }
 }

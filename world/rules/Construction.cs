@@ -42,7 +42,10 @@ internal static class Construction
         Production.WindUp(city, building);
         city.Put(building with
         {
-            BlueprintId = next.Id, Activity = Activity.UnderConstruction, Option = 0, Due = city.NowAt(building) + next.Seconds,
+            BlueprintId = next.Id,
+            Activity = Activity.UnderConstruction,
+            Option = 0,
+            Due = city.NowAt(building) + next.Seconds,
         });
     }
 
