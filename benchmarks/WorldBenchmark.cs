@@ -82,7 +82,8 @@ internal sealed class WorldBenchmark : IBenchmark
             }
         }));
 
-        report.Figure($"{Players} players at once, from registration to {RoundsPerPlayer} rounds of play", watch.Elapsed.TotalSeconds, "s");
+        report.Figure(
+            $"{Players} players at once, from registration to {RoundsPerPlayer} rounds of play", watch.Elapsed.TotalSeconds, "s");
         report.Figure($"errors among them {errors.FirstOrDefault()?.Message}".TrimEnd(), errors.Count, "", 0);
     }
 

@@ -38,7 +38,7 @@ internal static class Program
 
     private static WorldOptions? ReadOptions(string[] arguments)
     {
-        if (arguments.Length % 2 != 0 || arguments.Chunk(2).Any(pair => pair[0] is not ("--port" or "--data" or "--seed" or "--start")))
+        if (arguments.Chunk(2).Any(pair => pair is not ["--port" or "--data" or "--seed" or "--start", _]))
             return null;
         var given = new ConfigurationBuilder().AddCommandLine(arguments).Build();
         var userData = Environment.GetFolderPath(

@@ -1,6 +1,8 @@
 namespace Tessary.World;
 
-/// <summary>A request that the rules do not allow. Whatever it had changed is undone; the player reads title and message.</summary>
+/// <summary>
+/// A request that the rules do not allow. Whatever it had changed is undone; the player reads title and message.
+/// </summary>
 internal sealed class RefusalException(string title, string message, int code = 0) : Exception(message)
 {
     public const int SessionExpired = 401;

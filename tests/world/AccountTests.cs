@@ -13,7 +13,8 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
         var byToken = Assert.IsType<MobileMasterLoginResponseVO>(await client.MasterAsync("re-login", again));
         await client.MasterAsync("logout", new MobileMasterLogoutRequestVO { mid = client.Guest.mid });
 
-        Assert.Equal((client.Guest.playerId, true, "en1"), (byToken.playerId, byToken.isGuest, Assert.Single(byToken.playerWorlds)));
+        Assert.Equal(
+            (client.Guest.playerId, true, "en1"), (byToken.playerId, byToken.isGuest, Assert.Single(byToken.playerWorlds)));
         Assert.Equal(401, Assert.IsType<ClientExceptionVO>(await client.MasterAsync("re-login", again)).code);
         Assert.IsType<MobileMasterLoginResponseVO>(await LogInAsync(client, client.Guest.name, client.Password));
         Assert.IsType<ClientExceptionVO>(await LogInAsync(client, client.Guest.name, new string('0', 64)));
@@ -37,11 +38,14 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
     {
         var (client, abroad) = (await NewPlayerAsync(), NewClient("de"));
         Assert.IsType<ClientExceptionVO>(await LogInAsync(abroad, client.Guest.name, client.Password));
-        Assert.IsType<ClientExceptionVO>(await abroad.MasterAsync("re-login", new MobileMasterReLoginRequestVO { mid = client.Guest.mid }));
+        Assert.IsType<ClientExceptionVO>(
+            await abroad.MasterAsync("re-login", new MobileMasterReLoginRequestVO { mid = client.Guest.mid }));
 
         client.WorldUrl = $"{World.Address}/de1";
-        Assert.IsType<ClientExceptionVO>(await client.GateAsync("login", new MobileGameLoginRequestVO { worldId = "de1", mid = client.Guest.mid }));
-        Assert.IsType<ResponseExceptionServiceRedirect>(Assert.Single(await client.SendAsync(new RequestStartupServiceGetData())));
+        Assert.IsType<ClientExceptionVO>(
+            await client.GateAsync("login", new MobileGameLoginRequestVO { worldId = "de1", mid = client.Guest.mid }));
+        Assert.IsType<ResponseExceptionServiceRedirect>(
+            Assert.Single(await client.SendAsync(new RequestStartupServiceGetData())));
     }
 
     [Fact]
@@ -51,7 +55,8 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
         var token = new MobileMasterTokenLoginRequestVO { token = World.IssueLoginToken(client.Guest.playerId) };
         var login = (MobileMasterLoginResponseVO)await client.MasterAsync("token-login", token);
         await client.EnterAsync(login.worlds[1], login.mid);
-        Task<AbstractVO> Choose(string race) => client.GateAsync("select-race", new MobileGameRaceRequestVO { sid = client.Session.sid, race = race });
+        Task<AbstractVO> Choose(string race) =>
+            client.GateAsync("select-race", new MobileGameRaceRequestVO { sid = client.Session.sid, race = race });
 
         Assert.False(client.Session.raceSelected);
         Assert.Equal("No city yet", RefusalIn(await client.SendAsync(new RequestStartupServiceGetData())).title);
@@ -75,7 +80,8 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
         await (await NewPlayerAsync()).DoAsync(new RequestMobileServiceRenameGuest("Taken"));
         var client = await NewPlayerAsync();
 
-        Assert.IsType<ResponseExceptionServiceException>(Assert.Single(await client.SendAsync(new RequestMobileServiceRenameGuest(name))));
+        Assert.IsType<ResponseExceptionServiceException>(
+            Assert.Single(await client.SendAsync(new RequestMobileServiceRenameGuest(name))));
         var rename = new RequestMobileServiceRenameGuest("Maren of Ödwald");
         Assert.True((await client.AskAsync(rename)).ResponseData);
         Assert.True((await client.AskAsync(rename)).ResponseData);
@@ -104,7 +110,8 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
         Assert.False(await Change("new@home.example", "wrong secret"));
         Assert.False(await Change("taken@home.example", "my secret"));
         Assert.True(await Change("new@home.example", "my secret"));
-        Assert.False(Assert.IsType<MobileMasterLoginResponseVO>(await LogInAsync(client, "new@home.example", "my secret")).isGuest);
+        Assert.False(
+            Assert.IsType<MobileMasterLoginResponseVO>(await LogInAsync(client, "new@home.example", "my secret")).isGuest);
     }
 
     [Fact]
@@ -115,7 +122,8 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
             "login-apple", new MobileMasterAppleLoginRequestVO { subId = "me", token = token })).hasAccount;
 
         Assert.False(await HasAccount("mine"));
-        await client.MasterAsync("register-apple", new AppleRegistrationRequestVO { subId = "me", token = "mine", race = "elves" });
+        await client.MasterAsync(
+            "register-apple", new AppleRegistrationRequestVO { subId = "me", token = "mine", race = "elves" });
 
         Assert.True(await HasAccount("mine"));
         Assert.False(await HasAccount("forged"));
@@ -130,7 +138,8 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
 
         World.Faults.Maintenance = true;
 
-        Assert.Equal(HttpStatusCode.ServiceUnavailable, (await Assert.ThrowsAsync<HttpRequestException>(client.StockAsync)).StatusCode);
+        Assert.Equal(
+            HttpStatusCode.ServiceUnavailable, (await Assert.ThrowsAsync<HttpRequestException>(client.StockAsync)).StatusCode);
         Assert.NotEmpty(await client.Http.GetStringAsync($"{World.ContentAddress}/ios/manifest_checksum_v5-1"));
     }
 

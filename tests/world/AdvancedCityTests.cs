@@ -18,7 +18,8 @@ public sealed class AdvancedCityTests() : WorldTest(StartingWorld.Advanced)
             Assert.True(census is { FreePopulation: > 0, FreeCulture: > 0, FreeBuilders: 2 }, $"{census}");
             Assert.InRange(city.Buildings.Count(building => building.Blueprint.Role != Role.Street), 150, 300);
             Assert.All(city.Buildings, building => Assert.True(building.IsConnected, $"{building}"));
-            Assert.All(city.Buildings, each => Assert.True(Grid.HasRoom(city, each.Blueprint.Design, each.X, each.Y, except: each)));
+            Assert.All(
+                city.Buildings, each => Assert.True(Grid.HasRoom(city, each.Blueprint.Design, each.X, each.Y, except: each)));
             Assert.Equal(Designs.Of(city.People).Count(), city.Buildings.DistinctBy(each => each.Blueprint.Design.Key).Count());
             Assert.Equal(5, Research.ChapterOf(city));
         }
@@ -40,9 +41,11 @@ public sealed class AdvancedCityTests() : WorldTest(StartingWorld.Advanced)
         var barracks = await client.FindAsync("military");
         await client.DoAsync(new RequestCityProductionServiceCancelProduction(barracks.id, 0));
         var supplies = (await client.StockAsync())["supplies"];
-        ServerRequest Train(int minutes) => new RequestCityProductionServiceStartProductions([barracks.id], 1, minutes * barracks.level);
+        ServerRequest Train(int minutes) =>
+            new RequestCityProductionServiceStartProductions([barracks.id], 1, minutes * barracks.level);
         static IEnumerable<int> Times(List<ServerResponse> reply) =>
-            reply.OfType<ResponseCityProductionServiceGetProductionQueue>().Last().ResponseData.slots.Select(slot => slot.remainingTime);
+            reply.OfType<ResponseCityProductionServiceGetProductionQueue>().Last().ResponseData.slots
+                .Select(slot => slot.remainingTime);
 
         Assert.Equal([60, 120, 180], Times(await client.DoAsync(Train(1), Train(2), Train(3))));
         Pass(20);
@@ -68,7 +71,8 @@ public sealed class AdvancedCityTests() : WorldTest(StartingWorld.Advanced)
         var client = await NewPlayerAsync();
         var before = (await client.StartupAsync()).city_map.entities;
         var trail = before.First(entity => entity.cityentity_id == "S_Humans_Trail");
-        Assert.Equal("Already built", RefusalIn(await client.SendAsync(new RequestCityMapServicePlaceBuilding("M_Humans_Barracks_1", 0, 36))).title);
+        var second = await client.SendAsync(new RequestCityMapServicePlaceBuilding("M_Humans_Barracks_1", 0, 36));
+        Assert.Equal("Already built", RefusalIn(second).title);
 
         await client.DoAsync(new RequestCityMapServiceReplaceBuildings(
             [new() { cityEntityId = "S_Humans_Ornate", x = trail.x, y = trail.y, cityMapEntityId = trail.id }]));

@@ -106,12 +106,14 @@ public sealed class ConstructionTests() : WorldTest(StartingWorld.AfterTutorial)
         ServerRequest Upgrade() => new RequestCityMapServiceUpgradeBuilding(home.id, home.x, home.y);
 
         var begun = await client.DoAsync(Upgrade());
-        Assert.Equal(170, Assert.IsType<UpgradingVO>(begun.One<ResponseCityMapServiceUpgradeBuilding>().ResponseData[0].state).next_state_transition_in);
+        var site = Assert.Single(begun.One<ResponseCityMapServiceUpgradeBuilding>().ResponseData);
+        Assert.Equal(170, Assert.IsType<UpgradingVO>(site.state).next_state_transition_in);
         Assert.Equal(before["population"], begun.Stock()["population"]);
         Assert.Equal(before, (await client.DoAsync(new RequestCityMapServiceCancelUpgrade(home.id, home.x, home.y))).Stock());
 
         await client.DoAsync(Upgrade());
-        Assert.Equal("Price changed", RefusalIn(await client.SendAsync(new RequestCityMapServiceReduceConstructionTime(home.id, -50))).title);
+        var haggled = await client.SendAsync(new RequestCityMapServiceReduceConstructionTime(home.id, -50));
+        Assert.Equal("Price changed", RefusalIn(haggled).title);
         var hurried = await client.DoAsync(new RequestCityMapServiceReduceConstructionTime(home.id, 4));
         Assert.Equal(3, hurried.One<ResponseCityMapServiceReduceConstructionTime>().ResponseData.level);
         Assert.Equal(before["premium"] - 4, hurried.One<ResponseCityResourcesServiceGetPremium>().ResponseData);
@@ -129,7 +131,8 @@ public sealed class ConstructionTests() : WorldTest(StartingWorld.AfterTutorial)
         var price = Math.Ceiling((15_000 - before["money"]) * 0.002 + Math.Max(0, 980 - before["supplies"]) * 0.02);
         Assert.Equal((0, before["premium"] - (int)price), (after["money"], after["premium"]));
         Pass(3600);
-        var caps = (await client.DoAsync(new RequestCityMapServiceUpdate())).One<ResponseCityResourcesServiceUpdateResourceCaps>();
+        var caps =
+            (await client.DoAsync(new RequestCityMapServiceUpdate())).One<ResponseCityResourcesServiceUpdateResourceCaps>();
         Assert.Equal(120_000, caps.ResponseData.resources["money"]);
     }
 
@@ -137,16 +140,19 @@ public sealed class ConstructionTests() : WorldTest(StartingWorld.AfterTutorial)
     public async Task Land_must_border_on_the_city_and_be_earned_or_paid_for()
     {
         var client = await NewPlayerAsync();
-        foreach (var (x, y, kind) in new[] { (5, 0, "premium"), (11, 0, "premium"), (15, 0, "premium"), (15, -5, "premium"), (10, 0, "research") })
-            RefusalIn(await client.SendAsync(new RequestCityMapServiceUnlockArea(x, y, kind, usePremium: true)));
+        foreach (var (x, y) in new[] { (5, 0), (11, 0), (15, 0), (15, -5) })
+            RefusalIn(await client.SendAsync(new RequestCityMapServiceUnlockArea(x, y, "premium", usePremium: true)));
+        RefusalIn(await client.SendAsync(new RequestCityMapServiceUnlockArea(10, 0, "research")));
 
         var reply = await client.DoAsync(new RequestCityMapServiceUnlockArea(10, 0, "premium", usePremium: true));
 
         Assert.Equal(50, reply.Stock()["premium"]);
-        var offer = reply.One<ResponseCityMapServiceUpdateExpansions>().ResponseData.OfType<CityEntityPremiumExpansionVO>().Single();
+        var offer =
+            reply.One<ResponseCityMapServiceUpdateExpansions>().ResponseData.OfType<CityEntityPremiumExpansionVO>().Single();
         Assert.Equal(150, offer.discount.resources.resources["premium"]);
         await client.DoAsync(new RequestCityMapServicePlaceBuilding(Residence, 10, 0));
     }
 
-    private static ConstructionRequestVO Street(int x, int y) => new() { cityEntityId = Trail, x = x, y = y, cityMapEntityId = -1 };
+    private static ConstructionRequestVO Street(int x, int y) =>
+        new() { cityEntityId = Trail, x = x, y = y, cityMapEntityId = -1 };
 }

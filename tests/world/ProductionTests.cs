@@ -11,7 +11,8 @@ public sealed class ProductionTests() : WorldTest(StartingWorld.AfterTutorial)
 
         Pass(290);
         var early = await Pickup();
-        Assert.Equal((before, 10), (early.Stock()["supplies"], Assert.IsType<ProducingVO>(early.Entity(id).state).next_state_transition_in));
+        Assert.Equal(before, early.Stock()["supplies"]);
+        Assert.Equal(10, Assert.IsType<ProducingVO>(early.Entity(id).state).next_state_transition_in);
         RefusalIn(await client.SendAsync(new RequestCityProductionServiceStartProductions([id], 2, 1)));
         Pass(10);
         var ripe = await Pickup();

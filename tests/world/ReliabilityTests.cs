@@ -44,13 +44,13 @@ public sealed class ReliabilityTests() : WorldTest(StartingWorld.AfterTutorial)
     {
         var (client, other) = (await NewPlayerAsync(), await NewPlayerAsync());
         var (before, body) = (await client.SnapshotAsync(), client.Sign(Place()));
-        string Signed(string json) =>
-            RequestSignature.Compute(client.Session.csrfToken, RequestSignature.ConfiguredSecret, Encoding.UTF8.GetBytes(json)) + json;
+        string Signed(string json) => RequestSignature.Compute(
+            client.Session.csrfToken, RequestSignature.ConfiguredSecret, Encoding.UTF8.GetBytes(json)) + json;
 
         foreach (var (text, token) in new (string, string?)[]
         {
-            (body.Replace("15,11", "15,13"), null), (body[10..], null), ("", null), (Signed(body[10..^5]), null), (Signed("{}"), null),
-            (body, ""), (other.Sign(Place()), other.Session.csrfToken),
+            (body.Replace("15,11", "15,13"), null), (body[10..], null), ("", null), (Signed(body[10..^5]), null),
+            (Signed("{}"), null), (body, ""), (other.Sign(Place()), other.Session.csrfToken),
         })
             Assert.IsType<GameExceptionVO>(RefusalIn(client.Decode(await client.PostBatchAsync(text, token))));
         var illTyped = await client.PostBatchAsync(Signed(body[10..].Replace("15,11", "{},11")));
@@ -122,7 +122,8 @@ public sealed class ReliabilityTests() : WorldTest(StartingWorld.AfterTutorial)
             Assert.Equal(status, (await Assert.ThrowsAsync<HttpRequestException>(() => client.SendAsync(Place()))).StatusCode);
         Assert.Equal(9000, RefusalIn(await client.SendAsync(Place())).code);
         Assert.Empty(await client.SendAsync(Place()));
-        await Assert.ThrowsAsync<HttpRequestException>(() => client.Http.GetAsync($"{World.ContentAddress}/ios/manifest_checksum_v5-1"));
+        await Assert.ThrowsAsync<HttpRequestException>(
+            () => client.Http.GetAsync($"{World.ContentAddress}/ios/manifest_checksum_v5-1"));
 
         Assert.Equal(before, await client.SnapshotAsync());
         await client.DoAsync(Place());

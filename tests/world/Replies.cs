@@ -14,5 +14,6 @@ internal static class Replies
         (await client.StartupAsync()).city_map.entities.First(entity => entity.type == type);
 
     /// <summary>The whole start-up record as text, to show that nothing at all has changed.</summary>
-    public static async Task<string> SnapshotAsync(this WireClient client) => WireJson.SerializeToString(await client.StartupAsync());
+    public static async Task<string> SnapshotAsync(this WireClient client) =>
+        WireJson.SerializeToString(await client.StartupAsync());
 }

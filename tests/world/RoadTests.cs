@@ -10,7 +10,8 @@ public sealed class RoadTests() : WorldTest(StartingWorld.Fresh)
     [Theory]
     [InlineData("humans", "Humans", 23, 11, 17)]
     [InlineData("elves", "Elves", 18, 9, 16)]
-    public async Task A_newcomer_reaches_the_city_that_the_tutorial_expects(string race, string label, int hutX, int hutY, int trails)
+    public async Task A_newcomer_reaches_the_city_that_the_tutorial_expects(
+        string race, string label, int hutX, int hutY, int trails)
     {
         var client = await NewPlayerAsync(race);
         Assert.True(client.Session.raceSelected);
@@ -30,7 +31,8 @@ public sealed class RoadTests() : WorldTest(StartingWorld.Fresh)
     }
 
     [Theory]
-    [InlineData("humans", "R_Humans_Residential_2 15,9|P_Humans_Workshop_1 18,7|A_Humans_Statue_1 22,4|Z_Humans_WorkerHut_2 21,0")]
+    [InlineData(
+        "humans", "R_Humans_Residential_2 15,9|P_Humans_Workshop_1 18,7|A_Humans_Statue_1 22,4|Z_Humans_WorkerHut_2 21,0")]
     [InlineData("elves", "R_Elves_Residential_2 15,8|P_Elves_Workshop_1 18,6|A_Elves_Signpost_1 22,4|Z_Elves_WorkerHut_2 21,0")]
     public async Task Completing_the_tutorial_builds_its_city_once(string race, string buildings)
     {
@@ -39,7 +41,8 @@ public sealed class RoadTests() : WorldTest(StartingWorld.Fresh)
         var reply = await client.DoAsync(new RequestTutorialServiceComplete());
 
         var entities = reply.One<ResponseTutorialServiceComplete>().ResponseData.entities;
-        Assert.Subset(entities.Select(each => $"{each.cityentity_id} {each.x},{each.y}").ToHashSet(), buildings.Split('|').ToHashSet());
+        Assert.Subset(
+            entities.Select(each => $"{each.cityentity_id} {each.x},{each.y}").ToHashSet(), buildings.Split('|').ToHashSet());
         Assert.All(entities, entity => Assert.True(entity.connected));
         Assert.Empty(reply.One<ResponseQuestServiceGetUpdates>().ResponseData);
         Assert.Equal((1, 0), (reply.Stock()["relic_marble"], reply.Stock()["marble"]));
@@ -61,19 +64,23 @@ public sealed class RoadTests() : WorldTest(StartingWorld.Fresh)
 
         var startup = await client.StartupAsync();
         var goods = (await client.TableAsync<GoodConfigurationVO>(version, "xml.balancing.Goods")).ToDictionary(good => good.id);
-        var buildings = (await client.TableAsync<CityEntityVO>(version, "xml.balancing.city.Buildings")).ToDictionary(each => each.id);
+        var buildings =
+            (await client.TableAsync<CityEntityVO>(version, "xml.balancing.city.Buildings")).ToDictionary(each => each.id);
         var technologies = await client.TableAsync<ResearchTechnologyConfigVO>(version, "xml.balancing.ResearchTechnologies");
         var products = buildings.Values.SelectMany(building => building.production?.products ?? []).ToList();
         IEnumerable<CityResourceVO> amounts =
         [
-            .. buildings.Values.Select(building => building.requirements.resources), .. technologies.Select(each => each.requirements),
+            .. buildings.Values.Select(building => building.requirements.resources),
+            .. technologies.Select(each => each.requirements),
             .. products.Select(product => product.revenue), .. products.Select(product => product.requiredResources),
         ];
         Assert.All(amounts.SelectMany(each => each.resources.Keys).Distinct(), id => Assert.Contains(id, goods));
         Assert.All(startup.resourceSets.SelectMany(set => set.resourceIds), id => Assert.Contains(id, goods));
-        Assert.All(goods.Values.Where(good => good.limitStorage), good => Assert.Contains(good.id, startup.resources_cap.resources));
         Assert.All(
-            technologies.SelectMany(each => each.rewards).Where(each => each.type == "building"), each => Assert.Contains(each.value, buildings));
+            goods.Values.Where(good => good.limitStorage), good => Assert.Contains(good.id, startup.resources_cap.resources));
+        Assert.All(
+            technologies.SelectMany(each => each.rewards).Where(each => each.type == "building"),
+            each => Assert.Contains(each.value, buildings));
         Assert.Distinct(buildings.Values.Select(building => (building.base_name, building.level)));
         Assert.Equal(25, startup.premium_prices.DistinctBy(price => price.feature_id).Count());
 

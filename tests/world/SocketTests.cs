@@ -73,7 +73,8 @@ public sealed class SocketTests() : WorldTest(StartingWorld.AfterTutorial)
 
         Assert.Equal(15, here.Decode(await other.ReceiveBatchAsync()).Entity(placed.ResponseData[0].id).x);
         Assert.Equal(200, here.Decode(await own.ReceiveBatchAsync()).One<ResponseCityResourcesServiceGetPremium>().ResponseData);
-        Assert.Equal(1, here.Decode(await strange.ReceiveBatchAsync()).One<ResponseCityResourcesServiceGetPremium>().ResponseData);
+        Assert.Equal(
+            1, here.Decode(await strange.ReceiveBatchAsync()).One<ResponseCityResourcesServiceGetPremium>().ResponseData);
     }
 
     [Theory]

@@ -28,7 +28,8 @@ public sealed class StorageTests : IDisposable
         var sent = requests.ConvertAll(client.AskAsync);
         var answered = await await Task.WhenAny(sent);
         Kill(processes[0]);
-        await ((Task)Task.WhenAll(sent)).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ContinueOnCapturedContext);
+        await ((Task)Task.WhenAll(sent)).ConfigureAwait(
+            ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ContinueOnCapturedContext);
         client.WorldUrl = client.WorldUrl.Replace(address, await StartProcessAsync());
 
         Assert.Contains((await client.StartupAsync()).city_map.entities, entity => entity.id == answered.ResponseData[0].id);
@@ -47,7 +48,8 @@ public sealed class StorageTests : IDisposable
             await client.RegisterAsync();
             var passcode = (await client.AskAsync(new RequestMobileServiceGetSocketInfo())).ResponseData.token;
             await client.DoAsync(new RequestMobileServiceConvertGuest("me@home.example", "my own secret"));
-            secrets = [client.Password, client.Guest.mid, client.Session.sid, client.Session.csrfToken, passcode, "my own secret"];
+            secrets =
+                [client.Password, client.Guest.mid, client.Session.sid, client.Session.csrfToken, passcode, "my own secret"];
         }
 
         var stored = string.Concat(Directory.GetFiles(folder).Select(file => File.ReadAllText(file, Encoding.Latin1)));

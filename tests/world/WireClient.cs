@@ -6,7 +6,9 @@ using Tessary.Client.Core.Api.Services;
 
 namespace Tessary.World.Tests;
 
-/// <summary>Plays one client on the bare wire, with connections of its own. Anything the decoder complains of is an error.</summary>
+/// <summary>
+/// Plays one client on the bare wire, with connections of its own. Anything the decoder complains of is an error.
+/// </summary>
 public sealed class WireClient(string market) : IDisposable, IWireLog
 {
     private readonly List<string> complaints = [];
@@ -31,24 +33,30 @@ public sealed class WireClient(string market) : IDisposable, IWireLog
     public async Task EnterAsync(LoginWorldVO world, string mid)
     {
         WorldUrl = world.url;
-        Session = (MobileGameLoginResponseVO)await GateAsync("login", new MobileGameLoginRequestVO { worldId = world.id, mid = mid });
+        Session =
+            (MobileGameLoginResponseVO)await GateAsync("login", new MobileGameLoginRequestVO { worldId = world.id, mid = mid });
     }
 
-    public Task<AbstractVO> MasterAsync(string call, AbstractVO request) => PostAsync($"{market}/mobile/mobilemaster/{call}", request);
+    public Task<AbstractVO> MasterAsync(string call, AbstractVO request) =>
+        PostAsync($"{market}/mobile/mobilemaster/{call}", request);
 
-    public Task<AbstractVO> GateAsync(string call, AbstractVO request) => PostAsync($"{WorldUrl}/mobile/mobilegame/{call}", request);
+    public Task<AbstractVO> GateAsync(string call, AbstractVO request) =>
+        PostAsync($"{WorldUrl}/mobile/mobilegame/{call}", request);
 
     public async Task<List<T>> TableAsync<T>(MobileVersionResponseVO version, string name)
     {
-        var file = await Http.GetByteArrayAsync($"{version.cdnUrl}/frontend/static/en_DK/{name}_{version.staticFiles[name]}.json");
+        var file =
+            await Http.GetByteArrayAsync($"{version.cdnUrl}/frontend/static/en_DK/{name}_{version.staticFiles[name]}.json");
         return Checked(WireJson.Deserialize<List<T>>(file, this));
     }
 
-    public string Sign(params ServerRequest[] requests) => new JsonServerRequestConverter(Session.csrfToken).ConvertServerRequest(requests);
+    public string Sign(params ServerRequest[] requests) =>
+        new JsonServerRequestConverter(Session.csrfToken).ConvertServerRequest(requests);
 
     public async Task<byte[]> PostBatchAsync(string body, string? csrfToken = null)
     {
-        using var request = new HttpRequestMessage(HttpMethod.Post, $"{WorldUrl}/game/json?h={csrfToken ?? Session.csrfToken}&lang=en_DK")
+        var url = $"{WorldUrl}/game/json?h={csrfToken ?? Session.csrfToken}&lang=en_DK";
+        using var request = new HttpRequestMessage(HttpMethod.Post, url)
         {
             Content = new StringContent(body),
             Headers = { { "sid", Session.sid } },
@@ -59,14 +67,16 @@ public sealed class WireClient(string market) : IDisposable, IWireLog
 
     public List<ServerResponse> Decode(byte[] batch) => Checked(new JsonServerResponsesConverter(this).CreateResponses(batch))!;
 
-    public async Task<List<ServerResponse>> SendAsync(params ServerRequest[] requests) => Decode(await PostBatchAsync(Sign(requests)));
+    public async Task<List<ServerResponse>> SendAsync(params ServerRequest[] requests) =>
+        Decode(await PostBatchAsync(Sign(requests)));
 
     /// <summary>Like <see cref="SendAsync"/>, but a refusal is an error.</summary>
     public async Task<List<ServerResponse>> DoAsync(params ServerRequest[] requests)
     {
         var reply = await SendAsync(requests);
-        return reply.Find(response => response is ResponseExceptionServiceException or ResponseExceptionServiceRedirect) is { } refusal
-            ? throw new InvalidOperationException($"{requests[0]}: {(refusal as ResponseExceptionServiceException)?.ResponseData.message}")
+        return reply.Find(each => each is ResponseExceptionServiceException or ResponseExceptionServiceRedirect) is { } refusal
+            ? throw new InvalidOperationException(
+                $"{requests[0]}: {(refusal as ResponseExceptionServiceException)?.ResponseData.message}")
             : reply;
     }
 
@@ -89,7 +99,8 @@ public sealed class WireClient(string market) : IDisposable, IWireLog
     private async Task<AbstractVO> PostAsync(string url, AbstractVO request)
     {
         using var response = await Http.PostAsync(url + "?lang=en_DK", new ByteArrayContent(WireJson.Serialize(request)));
-        return Checked(WireJson.Deserialize<AbstractVO>(await response.EnsureSuccessStatusCode().Content.ReadAsByteArrayAsync(), this));
+        return Checked(
+            WireJson.Deserialize<AbstractVO>(await response.EnsureSuccessStatusCode().Content.ReadAsByteArrayAsync(), this));
     }
 
     private T Checked<T>(T? decoded) =>

@@ -31,7 +31,8 @@ public sealed class WireSocket : IDisposable
             : throw new InvalidDataException(greeting);
     }
 
-    public Task SendAsync(string text) => socket.SendAsync(Encoding.UTF8.GetBytes(text), WebSocketMessageType.Text, true, patience.Token);
+    public Task SendAsync(string text) =>
+        socket.SendAsync(Encoding.UTF8.GetBytes(text), WebSocketMessageType.Text, true, patience.Token);
 
     /// <summary>Null once the world has closed the socket.</summary>
     public async Task<string?> ReceiveAsync()
@@ -55,7 +56,8 @@ public sealed class WireSocket : IDisposable
         do
             frame = await ReceiveAsync();
         while (frame == "\n");
-        return frame?.Split("\n\n", 2) is [var head, [.. var body, '\0']] && head.StartsWith("MESSAGE\n", StringComparison.Ordinal)
+        return frame?.Split("\n\n", 2) is [var head, [.. var body, '\0']]
+            && head.StartsWith("MESSAGE\n", StringComparison.Ordinal)
             ? Encoding.UTF8.GetBytes(body)
             : throw new InvalidDataException(frame);
     }

@@ -14,7 +14,8 @@ public abstract class WorldTest(StartingWorld start) : IAsyncLifetime
     protected LocalWorld World { get; private set; } = null!;
 
     public async ValueTask InitializeAsync() =>
-        World = await LocalWorld.StartAsync(new() { Clock = Clock, Seed = 7, StartingWorld = start, OnFailure = failures.Enqueue });
+        World =
+            await LocalWorld.StartAsync(new() { Clock = Clock, Seed = 7, StartingWorld = start, OnFailure = failures.Enqueue });
 
     public async ValueTask DisposeAsync()
     {
@@ -23,7 +24,8 @@ public abstract class WorldTest(StartingWorld start) : IAsyncLifetime
         Assert.Empty(failures);
     }
 
-    protected static ExceptionVO RefusalIn(List<ServerResponse> reply) => reply.One<ResponseExceptionServiceException>().ResponseData;
+    protected static ExceptionVO RefusalIn(List<ServerResponse> reply) =>
+        reply.One<ResponseExceptionServiceException>().ResponseData;
 
     protected WireClient NewClient(string market = "en")
     {

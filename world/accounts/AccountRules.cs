@@ -26,7 +26,8 @@ internal static partial class AccountRules
     public static string? ProblemWithPassword(Account account, string? password) => password switch
     {
         not { Length: >= 6 } => "The password must have at least 6 characters.",
-        _ when password.Equals(account.Name, StringComparison.OrdinalIgnoreCase) => "The password cannot be the same as your name.",
+        _ when password.Equals(account.Name, StringComparison.OrdinalIgnoreCase) =>
+            "The password cannot be the same as your name.",
         _ when password.Equals("password", StringComparison.OrdinalIgnoreCase) => "This password is too easy to guess.",
         _ => null,
     };
@@ -38,6 +39,7 @@ internal static partial class AccountRules
     private static partial Regex AllowedName();
 
     // The second kind belongs to accounts yet to be made.
-    [GeneratedRegex(@"\A(Playername|" + AccountStore.NamePrefix + @"\d+)\z", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
+    [GeneratedRegex(
+        @"\A(Playername|" + AccountStore.NamePrefix + @"\d+)\z", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
     private static partial Regex ReservedName();
 }

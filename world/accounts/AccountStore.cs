@@ -30,7 +30,8 @@ internal sealed class AccountStore(Database database)
         return Get(id);
     }
 
-    public void Rename(int id, string name) => database.Execute("UPDATE accounts SET name = $2, is_named = 1 WHERE id = $1", id, name);
+    public void Rename(int id, string name) =>
+        database.Execute("UPDATE accounts SET name = $2, is_named = 1 WHERE id = $1", id, name);
 
     public void SetEmail(int id, string email) => database.Execute("UPDATE accounts SET email = $2 WHERE id = $1", id, email);
 

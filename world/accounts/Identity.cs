@@ -10,7 +10,9 @@ internal static class Identity
 
     public static byte[] Apple(string? subject, string? token) => Of($"apple:{subject?.Length}:{subject}", token);
 
-    /// <summary>Lets a registration that is repeated after a lost reply find its account. Null for a guessable password.</summary>
+    /// <summary>
+    /// Lets a registration that is repeated after a lost reply find its account. Null for a guessable password.
+    /// </summary>
     public static byte[]? Guest(string password) => Secrets.IsGenerated(password) ? Of("guest", password) : null;
 
     private static byte[] Of(string provider, string? token) => string.IsNullOrEmpty(token)

@@ -122,7 +122,7 @@ internal sealed class MarketServer(
             throw new RefusalException("Unknown world", "Your account has no way into this world. Please choose another.");
         var (sid, csrfToken) = sessions.OpenGameSession(account.Id, world);
         var hasCity = cities.WorldsOf(account.Id).Contains(world);
-        return new MobileGameLoginResponseVO { raceSelected = hasCity, sid = sid, csrfToken = csrfToken, currentEventSubType = "" };
+        return new() { raceSelected = hasCity, sid = sid, csrfToken = csrfToken, currentEventSubType = "" };
     }
 
     private MobileGameRaceResponseVO SelectRace(string world, MobileGameRaceRequestVO request)

@@ -19,7 +19,9 @@ internal static class Secrets
 
     public static bool Matches(string? token, byte[] digest) => CryptographicOperations.FixedTimeEquals(Digest(token), digest);
 
-    /// <summary>Whether a password is 256 random bits, as a client makes them up for guests. Nobody can guess one of these.</summary>
+    /// <summary>
+    /// Whether a password is 256 random bits, as a client makes them up for guests. Nobody can guess one of these.
+    /// </summary>
     public static bool IsGenerated(string password) => password.Length == TokenLength && password.All(char.IsAsciiHexDigitLower);
 
     public static string HashPassword(string password)

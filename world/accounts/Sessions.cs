@@ -31,7 +31,8 @@ internal sealed class Sessions(Database database)
     public int? FindPlayer(string? marketToken) => database.Single<int?>(
         "SELECT account_id FROM market_sessions WHERE token = $1", row => row.GetInt32(0), Secrets.Digest(marketToken));
 
-    public void EndMarketSession(string? token) => database.Execute("DELETE FROM market_sessions WHERE token = $1", Secrets.Digest(token));
+    public void EndMarketSession(string? token) =>
+        database.Execute("DELETE FROM market_sessions WHERE token = $1", Secrets.Digest(token));
 
     public (string Sid, string CsrfToken) OpenGameSession(int playerId, string world)
     {

@@ -81,7 +81,8 @@ internal static class Blueprints
 
     private static Product OfGood(Good good, int index, string name, int seconds, int amount)
     {
-        var costs = new Amounts { [Resources.Money] = 40 * good.Quality * amount, [Resources.Supplies] = 4 * good.Quality * amount };
+        var costs =
+            new Amounts { [Resources.Money] = 40 * good.Quality * amount, [Resources.Supplies] = 4 * good.Quality * amount };
         if (good.Quality > 1)
             costs[Good.Of(good.Quality - 1, good.Chain).Id] = (amount + 1) / 2;
         return new Product(index + 1, $"{name} of {good.Name}", $"{good.Id}_{index}", seconds, good.Id, amount, costs);

@@ -4,7 +4,10 @@ namespace Tessary.World.Catalogue;
 internal static class Designs
 {
     private static readonly string[] ManufactoryNames =
-        ["Marble Quarry", "Steelworks", "Sawmill", "Crystal Grotto", "Scriptorium", "Silk Weavery", "Distillery", "Dust Mill", "Gem Cuttery"];
+    [
+        "Marble Quarry", "Steelworks", "Sawmill", "Crystal Grotto", "Scriptorium", "Silk Weavery", "Distillery", "Dust Mill",
+        "Gem Cuttery",
+    ];
 
     public static IEnumerable<Design> Of(People people)
     {
@@ -30,7 +33,8 @@ internal static class Designs
         [
             Named(Role.TownHall, 'H', "Townhall", "Main Hall", "All streets lead here, and so do your coins and supplies.") with
             {
-                Width = 6, Length = people.Pick(7, 6), Levels = 15, Money = 3000, Supplies = 200, Seconds = 40, CultureDemand = 15,
+                Width = 6, Length = people.Pick(7, 6), Levels = 15, Money = 3000, Supplies = 200, Seconds = 40,
+                CultureDemand = 15,
             },
             Named(Role.WorkerHut, 'Z', "WorkerHut", "Builders' Hut", "Each level makes room for one more builder.") with
             {
@@ -42,26 +46,31 @@ internal static class Designs
             },
             Named(Role.Workshop, 'P', "Workshop", "Workshop", "Busy hands turn out the supplies that a city runs on.") with
             {
-                Width = 2, Length = 2, Levels = 15, Money = 300, Supplies = 10, Seconds = 15, PopulationDemand = 8, CultureDemand = 4,
+                Width = 2, Length = 2, Levels = 15, Money = 300, Supplies = 10, Seconds = 15, PopulationDemand = 8,
+                CultureDemand = 4,
             },
             Street("Trail", "Trail", 10, 0, "Trodden earth. It gets everyone to the Main Hall, if not with clean shoes."),
             Street("Cobbled", "Cobbled Street", 300, 8, "Dry underfoot in any weather, and pleasant to look at."),
             Street("Ornate", "Ornate Street", 2000, 20, "So finely laid that people take the long way round."),
             Named(Role.Trader, 'Y', "Trader", "Trader", "Where what you have too much of becomes what you lack.") with
             {
-                Width = 3, Length = 3, Levels = 3, Money = 2500, Supplies = 200, Seconds = 300, PopulationDemand = 20, CultureDemand = 30,
+                Width = 3, Length = 3, Levels = 3, Money = 2500, Supplies = 200, Seconds = 300, PopulationDemand = 20,
+                CultureDemand = 30,
             },
             Named(Role.Academy, 'D', "MagicAcademy", "Magic Academy", "Scholars coax enchantments out of old relics here.") with
             {
-                Width = 4, Length = 4, Levels = 5, Money = 9000, Supplies = 800, Seconds = 900, PopulationDemand = 40, CultureDemand = 40,
+                Width = 4, Length = 4, Levels = 5, Money = 9000, Supplies = 800, Seconds = 900, PopulationDemand = 40,
+                CultureDemand = 40,
             },
             Named(Role.Barracks, 'M', "Barracks", "Barracks", "Trains your troops, and faster with every level.") with
             {
-                Width = 4, Length = 4, Levels = 15, Money = 1200, Supplies = 100, Seconds = 30, PopulationDemand = 25, CultureDemand = 10,
+                Width = 4, Length = 4, Levels = 15, Money = 1200, Supplies = 100, Seconds = 30, PopulationDemand = 25,
+                CultureDemand = 10,
             },
             Named(Role.Armory, 'O', "Armory", "Armory", "Equips more recruits at a time for your Barracks.") with
             {
-                Width = 3, Length = 3, Levels = 15, Money = 900, Supplies = 80, Seconds = 25, PopulationDemand = 15, CultureDemand = 6,
+                Width = 3, Length = 3, Levels = 15, Money = 900, Supplies = 80, Seconds = 25, PopulationDemand = 15,
+                CultureDemand = 6,
             },
             .. Good.All.Zip(ManufactoryNames, (good, name) =>
                 Named(Role.Manufactory, 'G', good.Label, name, $"Produces {good.Name}. {good.Description}") with

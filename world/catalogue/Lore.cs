@@ -18,7 +18,8 @@ internal static class Lore
         select new QuestGiverVO { id = $"{people.Id}_{adviser.Role}", name = people.Pick(adviser.Human, adviser.Elf) };
 
     public static IEnumerable<AvatarVO> Portraits() =>
-        People.Both.Select(people => new AvatarVO { id = PortraitOf(people), type = "normal", race = people.Id, techSegment = 1 });
+        People.Both.Select(
+            people => new AvatarVO { id = PortraitOf(people), type = "normal", race = people.Id, techSegment = 1 });
 
     public static LoadingTipsVO LoadingTips() => new()
     {

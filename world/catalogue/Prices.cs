@@ -15,7 +15,8 @@ internal static class Prices
     ];
 
     /// <summary>For ending a wait of any kind.</summary>
-    public static int OfHurrying(long seconds) => (int)Math.Round(HurryBase + Math.Pow(Math.Max(0, seconds) / 60.0, HurryExponent));
+    public static int OfHurrying(long seconds) =>
+        (int)Math.Round(HurryBase + Math.Pow(Math.Max(0, seconds) / 60.0, HurryExponent));
 
     public static int OfMissing(Amounts missing) =>
         (int)MathF.Ceiling(missing.Aggregate(0f, (sum, amount) => sum + (float)Resources.RatioOf(amount.Key) * amount.Value));

@@ -29,7 +29,8 @@ internal static class Resources
         .. Good.All.Select(good => new Row(
             new GoodConfigurationVO
             {
-                id = good.Relic, type = "common", name = $"{good.Name} Relic", quality = good.Quality, chain = good.Chain, ratio = 5,
+                id = good.Relic, type = "common", name = $"{good.Name} Relic", quality = good.Quality, chain = good.Chain,
+                ratio = 5,
                 description = $"A keepsake of the old masters, who knew a better way to make {good.Name}.",
             },
             "relics goods_purchasable_for_premium")),
@@ -73,7 +74,7 @@ internal static class Resources
         new(new GoodConfigurationVO { id = id, name = name, description = description }, sets);
 
     private static Row Capped(string id, string name, string description, double ratio) => new(
-        new GoodConfigurationVO { id = id, name = name, description = description, ratio = ratio, ratio2 = ratio, limitStorage = true },
+        new() { id = id, name = name, description = description, ratio = ratio, ratio2 = ratio, limitStorage = true },
         "money_supplies culture_boosted_resources goods_purchasable_for_premium");
 
     private static Row OfGood(Good good, string type, string idPrefix, string namePrefix, string sets) => new(

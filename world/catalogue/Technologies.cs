@@ -38,9 +38,11 @@ internal static class Technologies
         Step(16, "main_hall_2", "Seat of the Realm", "Envoys should have something to write home about.", ("Townhall", 10)),
         Land(16, 7, "Garden Suburbs", "Close enough for market, far enough for birdsong."),
         Step(17, "wealth_s_4", "High Culture", "A city is what it does in the evening.", ("Culture4", 1)),
-        Step(18, "manufactories_2", "Clockwork", "Wheels within wheels, and all of them working.", ("Marble", 10), ("Steel", 10), ("Planks", 10)),
+        Step(18, "manufactories_2", "Clockwork", "Wheels within wheels, and all of them working.", ("Marble", 10), ("Steel", 10),
+            ("Planks", 10)),
         Step(18, "barracks_2", "War College", "Battles are cheaper on paper.", ("Barracks", 10), ("Armory", 10)),
-        Step(19, "manufactories_3", "Grand Ateliers", "Your seal is known in every port.", ("Crystal", 10), ("Scrolls", 10), ("Silk", 10)),
+        Step(19, "manufactories_3", "Grand Ateliers", "Your seal is known in every port.", ("Crystal", 10), ("Scrolls", 10),
+            ("Silk", 10)),
         Land(20, 8, "Far Horizons", "From the tower, everything you can see is home."),
     ];
 

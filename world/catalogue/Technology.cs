@@ -23,7 +23,8 @@ internal sealed record Technology(string Key, string Name, string Description, i
     {
         get
         {
-            var costs = new Amounts { [Resources.Money] = 25 * Column * Column * Column, [Resources.Supplies] = 2 * Column * Column * Column };
+            var scale = Column * Column * Column;
+            var costs = new Amounts { [Resources.Money] = 25 * scale, [Resources.Supplies] = 2 * scale };
             if (Chapter > 1)
                 costs[Good.Of(Chapter < 4 ? 1 : Chapter - 2, Column).Id] = Column * Column / 2;
             return costs;

@@ -29,7 +29,8 @@ internal static class Units
         ("Oak Warden", "Slow to anger, and slower to fall."),
         ("Thorn Thrower", "Plants a hedge wherever the enemy meant to stand."));
 
-    private static readonly Unit Bandit = new("mob_tghm", "Bandit Brute", "heavy_melee", MaxWeight, "Collects tolls on roads he never built.");
+    private static readonly Unit Bandit =
+        new("mob_tghm", "Bandit Brute", "heavy_melee", MaxWeight, "Collects tolls on roads he never built.");
 
     public static Unit[] Of(People people) => people.Pick(Humans, Elves);
 
@@ -48,7 +49,8 @@ internal static class Units
         select new RaceSpecificResourceVO { race = people.Id, template = $"unit_{unit.Class}", resourceId = unit.BaseName };
 
     private static Unit[] Muster(string prefix, params (string Name, string Description)[] texts) =>
-        [.. Classes.Zip(texts, (kind, text) => new Unit($"{prefix}_{kind.Key}", text.Name, kind.Id, kind.Weight, text.Description))];
+        [.. Classes.Zip(texts, (kind, text) =>
+            new Unit($"{prefix}_{kind.Key}", text.Name, kind.Id, kind.Weight, text.Description))];
 
     private static BattleUnitTypeVO ToRecord(Unit unit, string race, string? origin)
     {

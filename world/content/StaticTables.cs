@@ -3,7 +3,9 @@ using Tessary.World.Catalogue;
 
 namespace Tessary.World.Content;
 
-/// <summary>The catalogue as the client downloads it. A file is named by its content's hash, and is the same in every locale.</summary>
+/// <summary>
+/// The catalogue as the client downloads it. A file is named by its content's hash, and is the same in every locale.
+/// </summary>
 internal static class StaticTables
 {
     private const string Balancing = "xml.balancing.";
@@ -11,7 +13,8 @@ internal static class StaticTables
     // Listed all the same, so that the client's models start out empty rather than unloaded.
     private static readonly string[] Unfilled =
     [
-        "world_map.Encounters", "world_map.ProvinceDifficulties", "city.PremiumBuildingHintsHumans", "city.PremiumBuildingHintsElves",
+        "world_map.Encounters", "world_map.ProvinceDifficulties", "city.PremiumBuildingHintsHumans",
+        "city.PremiumBuildingHintsElves",
         "city.StreetInhabitants", "city.SetBuildings", "city.SetOverviews", "city.EvolvingBuildings", "city.Items",
         "city.ProvidedRequirements", "rewards.intermediate.IntermediateRewards", "rewards.WeightedRewards",
         "rewards.flexible.FlexibleRewards", "rewards.reward_selection_kit.RewardSelectionKit", "Trophies",
@@ -44,7 +47,8 @@ internal static class StaticTables
 
     public static Dictionary<string, string> Hashes() => Tables.Value.ToDictionary(table => table.Name, table => table.Hash);
 
-    public static byte[]? Find(string file) => Array.Find(Tables.Value, table => file == $"{table.Name}_{table.Hash}.json")?.Content;
+    public static byte[]? Find(string file) =>
+        Array.Find(Tables.Value, table => file == $"{table.Name}_{table.Hash}.json")?.Content;
 
     public static string HashOf(byte[] content) => Convert.ToHexStringLower(SHA256.HashData(content), 0, 8);
 

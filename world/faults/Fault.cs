@@ -3,7 +3,9 @@ using Tessary.World.Hosting;
 
 namespace Tessary.World.Faults;
 
-/// <summary>A switch that has been thrown. It springs back after the number of exchanges it was set for, or when released.</summary>
+/// <summary>
+/// A switch that has been thrown. It springs back after the number of exchanges it was set for, or when released.
+/// </summary>
 public sealed class Fault
 {
     private readonly TaskCompletionSource reached = new(TaskCreationOptions.RunContinuationsAsynchronously);

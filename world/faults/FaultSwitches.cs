@@ -59,7 +59,8 @@ public sealed class FaultSwitches
     public Fault Repeat(string target, int times = 1) => Set(target, times, (_, exchange, context) =>
     {
         var first = exchange.Answer();
-        return (exchange.Batch is null ? exchange.Answer() : new Reply(Batches.Join([first.Body, first.Body]))).SendAsync(context);
+        var reply = exchange.Batch is null ? exchange.Answer() : new Reply(Batches.Join([first.Body, first.Body]));
+        return reply.SendAsync(context);
     });
 
     /// <summary>Carries the request out and sends half the reply as if it were all.</summary>
@@ -90,7 +91,8 @@ public sealed class FaultSwitches
 
     internal Task PlayAsync(Exchange exchange, HttpContext context)
     {
-        var sighting = new Sighting(context.Request.Path.Value!, [.. exchange.Batch?.Select(each => $"{each.ServiceMethod}") ?? []]);
+        var sighting =
+            new Sighting(context.Request.Path.Value!, [.. exchange.Batch?.Select(each => $"{each.ServiceMethod}") ?? []]);
         Fault? fault;
         lock (gate)
         {

@@ -52,7 +52,8 @@ internal static class BuildingRecords
         var remaining = Timeline.Remaining(city, building, building.Due);
         return building.Activity switch
         {
-            Activity.UnderConstruction when building.Blueprint.Level == 1 => new ConstructionVO { next_state_transition_in = remaining },
+            Activity.UnderConstruction when building.Blueprint.Level == 1 =>
+                new ConstructionVO { next_state_transition_in = remaining },
             Activity.UnderConstruction => new UpgradingVO { next_state_transition_in = remaining },
             Activity.Producing => Producing(building, building.Option, remaining),
             _ when building.Blueprint.Design.HasQueue => StateOfQueue(city, building),

@@ -3,7 +3,9 @@ using Tessary.World.State;
 
 namespace Tessary.World.Game;
 
-/// <summary>Finds what the client must be told by comparing what it would be told before and after. No service keeps track.</summary>
+/// <summary>
+/// Finds what the client must be told by comparing what it would be told before and after. No service keeps track.
+/// </summary>
 internal static class Changes
 {
     // Each replaces what the client holds, so any of them may be sent at any time and as often as needed.
@@ -26,7 +28,9 @@ internal static class Changes
         [.. Describe(turn.City, turn.City.Buildings, turn.PlayerId), .. Totals.Select(total => total(turn.City))];
 
     public static List<ServerResponse> Between(City before, City after, int playerId) =>
-        [.. Describe(after, BuildingsChanged(before, after), playerId), .. TotalsChanged(before, after), .. Troops(before, after)];
+    [
+        .. Describe(after, BuildingsChanged(before, after), playerId), .. TotalsChanged(before, after), .. Troops(before, after),
+    ];
 
     /// <summary>What the answer of a closed turn leaves unsaid.</summary>
     public static List<ServerResponse> Untold(Turn turn)
@@ -58,18 +62,23 @@ internal static class Changes
         where building.Blueprint.Design.HasQueue
         select new ResponseCityProductionServiceGetProductionQueue { ResponseData = BuildingRecords.QueueOf(city, building) };
 
-    private static IEnumerable<ServerResponse> Describe(City city, List<Building> buildings, int playerId, HashSet<int>? told = null)
+    private static IEnumerable<ServerResponse> Describe(
+        City city, List<Building> buildings, int playerId, HashSet<int>? told = null)
     {
         var untold = buildings.FindAll(building => told?.Contains(building.Id) != true);
-        var reset = new ResponseCityMapServiceReset { ResponseData = untold.ConvertAll(each => BuildingRecords.Of(city, each, playerId)) };
+        var reset = new ResponseCityMapServiceReset
+        {
+            ResponseData = untold.ConvertAll(each => BuildingRecords.Of(city, each, playerId)),
+        };
         return untold.Count > 0 ? [reset, .. QueuesOf(city, buildings)] : QueuesOf(city, buildings);
     }
 
     private static List<Building> BuildingsChanged(City before, City after)
     {
         var known = before.Buildings.ToHashSet();
-        var reordered = before.Orders.Except(after.Orders).Concat(after.Orders.Except(before.Orders)).Select(order => order.BuildingId);
-        return [.. after.Buildings.Where(building => !known.Contains(building)).Union(after.Buildings.IntersectBy(reordered, each => each.Id))];
+        var orders = before.Orders.ToHashSet();
+        orders.SymmetricExceptWith(after.Orders);
+        return after.Buildings.FindAll(each => !known.Contains(each) || orders.Any(order => order.BuildingId == each.Id));
     }
 
     private static IEnumerable<ServerResponse> TotalsChanged(City before, City after) =>

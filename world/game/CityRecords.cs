@@ -69,7 +69,8 @@ internal static class CityRecords
     [
         .. from good in Good.All
            where city.BoostedGoods.Contains(good.Id)
-           select new RelicBoostGoodVO { good_id = good.Id, relic_id = good.Id, good_type = "common", quality = $"{good.Quality}" },
+           let quality = $"{good.Quality}"
+           select new RelicBoostGoodVO { good_id = good.Id, relic_id = good.Id, good_type = "common", quality = quality },
     ];
 
     public static List<ActiveBoostVO> ActiveBoosts(City city) =>

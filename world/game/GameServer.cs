@@ -75,7 +75,9 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
         if (Recall(session, id) is { } earlier)
         {
-            var again = earlier.Method == method ? earlier.Responses : Batches.Write(id, Refusal(NotUnderstood("Its id was used before.")));
+            var again = earlier.Method == method
+                ? earlier.Responses
+                : Batches.Write(id, Refusal(NotUnderstood("Its id was used before.")));
             return [again, Truth(earlier.ConcernsCity)];
         }
 
@@ -83,7 +85,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         try
         {
             var rowsBefore = database.Changes;
-            Dispatcher.Dispatch(turn, received.Request ?? throw NotUnderstood(received.Problem!));
+            database.Attempt(() => Dispatcher.Dispatch(turn, received.Request ?? throw NotUnderstood(received.Problem!)));
             var wroteRows = database.Changes != rowsBefore;
             var changes = Save(turn, session.World, session.Id, news);
             var answer = Batches.Write(id, turn.Responses);

@@ -16,7 +16,8 @@ internal static class ProgressRecords
            from unlock in technology.Unlocks
            select new UnlockItemVO
            {
-               name = Blueprints.Get(city.People, unlock.Design, unlock.Level).Id, unlocked = city.Researched.Contains(technology.Key),
+               name = Blueprints.Get(city.People, unlock.Design, unlock.Level).Id,
+               unlocked = city.Researched.Contains(technology.Key),
            },
     ];
 
@@ -38,14 +39,16 @@ internal static class ProgressRecords
         {
             id = package.Key,
             cost = Resources.Record(package.Value.Resource, Research.PriceOfPackage(city, package.Key)),
-            costIncreasePerPurchase = package.Value.Increase > 0 ? Resources.Record(package.Value.Resource, package.Value.Increase) : null,
+            costIncreasePerPurchase =
+                package.Value.Increase > 0 ? Resources.Record(package.Value.Resource, package.Value.Increase) : null,
             gain = Resources.Record(Resources.Knowledge, 1),
         }),
     ];
 
     public static List<CityEntityExpansionVO> ExpansionOffers(City city)
     {
-        var price = new CityEntityRequirementsVO { resources = Resources.Record(Resources.Premium, Expansions.PremiumPrice(city)) };
+        var price =
+            new CityEntityRequirementsVO { resources = Resources.Record(Resources.Premium, Expansions.PremiumPrice(city)) };
         var premium = new CityEntityPremiumExpansionVO { requirements = price, discount = price, is_premium_entity = true };
         return
         [

@@ -4,7 +4,9 @@ using Tessary.World.State;
 
 namespace Tessary.World.Game;
 
-/// <summary>One request being answered. A service changes the city and returns its answer; the changed totals follow by themselves.</summary>
+/// <summary>
+/// One request being answered. A service changes the city and returns its answer; the changed totals follow by themselves.
+/// </summary>
 internal sealed class Turn(Realm realm, int playerId, Func<byte[]?> loadCity)
 {
     private readonly long now = realm.Clock.GetUtcNow().ToUnixTimeSeconds();

@@ -9,7 +9,8 @@ namespace Tessary.World.Hosting;
 
 /// <summary>Hands each request to the peer whose address it names.</summary>
 internal sealed class Router(
-    MarketServer market, GameServer game, PushChannel push, ContentNetwork content, FaultSwitches faults, Action<Exception>? onFailure)
+    MarketServer market, GameServer game, PushChannel push, ContentNetwork content, FaultSwitches faults,
+    Action<Exception>? onFailure)
 {
     private static readonly Exchange Unknown = new(() => Reply.NotFound);
     private static readonly Exchange Maintenance = new(() => Reply.Empty(StatusCodes.Status503ServiceUnavailable));
@@ -49,7 +50,8 @@ internal sealed class Router(
         return path switch
         {
             ["mobile", "mobilemaster", var call] => new Exchange(() => market.AnswerMaster(Markets.Development, call, body)),
-            [var id, "mobile", "mobilemaster", var call] when Markets.Exists(id) => new(() => market.AnswerMaster(id, call, body)),
+            [var id, "mobile", "mobilemaster", var call] when Markets.Exists(id) =>
+                new Exchange(() => market.AnswerMaster(id, call, body)),
             [var world, "mobile", "mobilegame", var call] => new Exchange(() => market.AnswerGate(world, call, body)),
             [var world, "game", "json"] => game.Receive(world, request.Headers["sid"], request.Query["h"], body),
             _ => Unknown,

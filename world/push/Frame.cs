@@ -19,7 +19,8 @@ internal sealed record Frame(string Command, Dictionary<string, string> Headers)
         return frame;
     }
 
-    public static byte[] Write(string command, ReadOnlySpan<(string Name, string? Value)> headers, ReadOnlySpan<byte> body = default)
+    public static byte[] Write(
+        string command, ReadOnlySpan<(string Name, string? Value)> headers, ReadOnlySpan<byte> body = default)
     {
         var head = new StringBuilder(command).Append('\n');
         foreach (var (name, value) in headers)

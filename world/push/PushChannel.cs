@@ -6,7 +6,9 @@ using Tessary.World.Storage;
 
 namespace Tessary.World.Push;
 
-/// <summary>The open sockets. What is pushed while a player has none is not kept: the client asks for the truth on return.</summary>
+/// <summary>
+/// The open sockets. What is pushed while a player has none is not kept: the client asks for the truth on return.
+/// </summary>
 internal sealed class PushChannel(Database database, Sessions sessions, FaultSwitches faults, TimeProvider clock)
 {
     private readonly ConcurrentDictionary<PushSocket, bool> open = new();
@@ -20,7 +22,8 @@ internal sealed class PushChannel(Database database, Sessions sessions, FaultSwi
         }
 
         using var webSocket = await context.WebSockets.AcceptWebSocketAsync();
-        var socket = new PushSocket(webSocket, passcode => database.Transact(() => sessions.FindByPasscode(passcode)), faults, clock);
+        var socket =
+            new PushSocket(webSocket, passcode => database.Transact(() => sessions.FindByPasscode(passcode)), faults, clock);
         open[socket] = true;
         try
         {

@@ -7,7 +7,8 @@ using Tessary.World.Faults;
 namespace Tessary.World.Push;
 
 /// <summary>One client's STOMP connection.</summary>
-internal sealed class PushSocket(WebSocket socket, Func<string?, GameSession?> authenticate, FaultSwitches faults, TimeProvider clock)
+internal sealed class PushSocket(
+    WebSocket socket, Func<string?, GameSession?> authenticate, FaultSwitches faults, TimeProvider clock)
 {
     private const int HeartBeatMilliseconds = 10_000;
     private const int MaxFrameBytes = 16 * 1024;
@@ -37,7 +38,8 @@ internal sealed class PushSocket(WebSocket socket, Func<string?, GameSession?> a
 
     /// <summary>Needs no subscription: only the chat subscribes, but the game's batches are wanted from the start.</summary>
     public void SendBatch(byte[] batch) => Send(Frame.Write(
-        "MESSAGE", [("subscription", "sub-0"), ("destination", "/queue/"), ("message-id", $"{Interlocked.Increment(ref messageCount)}")],
+        "MESSAGE",
+        [("subscription", "sub-0"), ("destination", "/queue/"), ("message-id", $"{Interlocked.Increment(ref messageCount)}")],
         batch));
 
     public void Drop() => socket.Abort();
@@ -49,7 +51,8 @@ internal sealed class PushSocket(WebSocket socket, Func<string?, GameSession?> a
         try
         {
             // Reading goes on after the goodbye, until the client has answered the closing handshake.
-            while (await socket.ReceiveAsync(buffer.AsMemory(length), aborted) is { MessageType: not WebSocketMessageType.Close } piece)
+            while (await socket.ReceiveAsync(buffer.AsMemory(length), aborted)
+                is { MessageType: not WebSocketMessageType.Close } piece)
             {
                 length += piece.Count;
                 if (!piece.EndOfMessage && length < buffer.Length)
@@ -110,7 +113,8 @@ internal sealed class PushSocket(WebSocket socket, Func<string?, GameSession?> a
     {
         if (authenticate(frame.Headers.GetValueOrDefault("passcode")) is not { } session)
             return "The passcode is not valid.";
-        if (frame.Headers.GetValueOrDefault("heart-beat")?.Split(',') is [_, var wish] && int.TryParse(wish, out var wanted) && wanted > 0)
+        if (frame.Headers.GetValueOrDefault("heart-beat")?.Split(',') is [_, var wish]
+            && int.TryParse(wish, out var wanted) && wanted > 0)
         {
             var interval = TimeSpan.FromMilliseconds(Math.Max(wanted, HeartBeatMilliseconds));
             heart = clock.CreateTimer(_ => Send(HeartBeat), null, interval, interval);
@@ -120,7 +124,8 @@ internal sealed class PushSocket(WebSocket socket, Func<string?, GameSession?> a
         lock (outbox)
         {
             Session = session;
-            Send(Frame.Write("CONNECTED", [("version", "1.2"), ("heart-beat", $"{HeartBeatMilliseconds},{HeartBeatMilliseconds}")]));
+            Send(Frame.Write(
+                "CONNECTED", [("version", "1.2"), ("heart-beat", $"{HeartBeatMilliseconds},{HeartBeatMilliseconds}")]));
         }
 
         return null;

@@ -3,7 +3,9 @@ using Tessary.World.State;
 
 namespace Tessary.World.Rules;
 
-/// <summary>A city in its fifth chapter: quarters between long streets, with work at every stage and some ground to spare.</summary>
+/// <summary>
+/// A city in its fifth chapter: quarters between long streets, with work at every stage and some ground to spare.
+/// </summary>
 internal static class AdvancedCity
 {
     private const int Side = 40;
@@ -53,7 +55,8 @@ internal static class AdvancedCity
         foreach (var building in city.Buildings.FindAll(each => each.Blueprint.Products.Length > 0))
             SetToWork(city, building, chance);
         foreach (var role in (Role[])[Role.Residence, Role.Armory])
-            Construction.Upgrade(city, city.Buildings.Where(each => each.Blueprint.Role == role).MinBy(each => each.Blueprint.Level)!.Id);
+            Construction.Upgrade(
+                city, city.Buildings.Where(each => each.Blueprint.Role == role).MinBy(each => each.Blueprint.Level)!.Id);
     }
 
     private static void Fill(City city, int y, string[] designs, Random chance)

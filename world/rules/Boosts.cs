@@ -3,7 +3,9 @@ using Tessary.World.State;
 
 namespace Tessary.World.Rules;
 
-/// <summary>What is added to a yield: spare culture raises coins and supplies, relics raise the goods that the land favours.</summary>
+/// <summary>
+/// What is added to a yield: spare culture raises coins and supplies, relics raise the goods that the land favours.
+/// </summary>
 internal static class Boosts
 {
     public static readonly (int Relics, int Percent)[] RelicLevels = [(0, 0), (1, 10), (5, 25), (15, 50), (40, 100), (100, 150)];

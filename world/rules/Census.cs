@@ -3,7 +3,9 @@ using Tessary.World.State;
 
 namespace Tessary.World.Rules;
 
-/// <summary>The sums over a city. A building demands from the moment it is ordered and provides once it stands and is connected.</summary>
+/// <summary>
+/// The sums over a city. A building demands from the moment it is ordered and provides once it stands and is connected.
+/// </summary>
 internal readonly record struct Census(int Population, int PopulationDemand, int Culture, int CultureDemand, int FreeBuilders)
 {
     /// <summary>By how many percent each level of spare culture raises coins and supplies.</summary>

@@ -10,7 +10,8 @@ internal static class Construction
 
     public static int Place(City city, string? blueprintId, int x, int y, bool withDiamonds = false)
     {
-        if (Blueprints.Find(blueprintId) is not { Level: 1, Design.IsPermanent: false } blueprint || blueprint.People != city.People)
+        if (Blueprints.Find(blueprintId) is not { Level: 1, Design.IsPermanent: false } blueprint
+            || blueprint.People != city.People)
             throw new RefusalException("Unknown building", "Your builders have no plans for that.");
         if (blueprint.Design.IsUnique && city.Find(blueprint.Role) is not null)
             throw new RefusalException("Already built", $"A city can have only one {blueprint.Design.Name}.");
@@ -28,7 +29,8 @@ internal static class Construction
     {
         if (Blueprints.Find(blueprintId)?.Role != Role.Street)
             throw new RefusalException("Not a street", "Only streets can be laid in a row.");
-        city.Buildings.RemoveAll(old => (old.X, old.Y) == (x, y) && old.Blueprint.Role == Role.Street && old.BlueprintId != blueprintId);
+        city.Buildings.RemoveAll(
+            old => (old.X, old.Y) == (x, y) && old.Blueprint.Role == Role.Street && old.BlueprintId != blueprintId);
         return Place(city, blueprintId, x, y);
     }
 
@@ -37,7 +39,8 @@ internal static class Construction
         var building = city.Get(id);
         if (building.Activity == Activity.UnderConstruction)
             throw new RefusalException("Builders at work", "This building must be finished before it can be upgraded.");
-        var next = building.Blueprint.Next ?? throw new RefusalException("Highest level", "This building cannot be improved any further.");
+        var next = building.Blueprint.Next
+            ?? throw new RefusalException("Highest level", "This building cannot be improved any further.");
         Commission(city, next, withDiamonds);
         Production.WindUp(city, building);
         city.Put(building with

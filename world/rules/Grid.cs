@@ -32,7 +32,9 @@ internal static class Grid
             throw InvalidPosition("A building needs free ground inside your city.");
     }
 
-    /// <summary>Stops the time of every building that has lost its way to the town hall, and restarts it for those that found one.</summary>
+    /// <summary>
+    /// Stops the time of every building that has lost its way to the town hall, and restarts it for those that found one.
+    /// </summary>
     public static void Reconnect(City city)
     {
         var reached = StreetsFromTownHall(city);
@@ -49,7 +51,8 @@ internal static class Grid
     private static void Resume(City city, Building building, long lost)
     {
         city.Put(building with { CutOffAt = null, Due = building.Activity == Activity.Idle ? 0 : building.Due + lost });
-        city.Orders = city.Orders.ConvertAll(order => order.BuildingId == building.Id ? order with { Due = order.Due + lost } : order);
+        city.Orders =
+            city.Orders.ConvertAll(order => order.BuildingId == building.Id ? order with { Due = order.Due + lost } : order);
     }
 
     private static HashSet<Cell> StreetsFromTownHall(City city)
@@ -76,5 +79,6 @@ internal static class Grid
     private static IEnumerable<Cell> CellsOf(Building building) => CellsOf(building.Blueprint.Design, building.X, building.Y);
 
     private static IEnumerable<Cell> CellsOf(Design design, int x, int y) =>
-        Enumerable.Range(0, design.Width * design.Length).Select(index => new Cell(x + index % design.Width, y + index / design.Width));
+        Enumerable.Range(0, design.Width * design.Length)
+            .Select(index => new Cell(x + index % design.Width, y + index / design.Width));
 }

@@ -3,7 +3,9 @@ using Tessary.World.State;
 
 namespace Tessary.World.Rules;
 
-/// <summary>Residences produce by themselves, workshops and manufactories one order at a time, the rest through <see cref="Queues"/>.</summary>
+/// <summary>
+/// Residences produce by themselves, workshops and manufactories one order at a time, the rest through <see cref="Queues"/>.
+/// </summary>
 internal static class Production
 {
     /// <summary>Leaves a building with nothing to do, which for a residence means collecting coins anew.</summary>
@@ -16,7 +18,8 @@ internal static class Production
         var building = city.Get(id);
         if (building is not { Activity: Activity.Idle, IsConnected: true })
             throw new RefusalException("Not ready", "This building is busy, or has no street to the Main Hall.");
-        var product = building.Blueprint.ProductOf(option) ?? throw new RefusalException("Unknown product", "That is not made here.");
+        var product =
+            building.Blueprint.ProductOf(option) ?? throw new RefusalException("Unknown product", "That is not made here.");
         if (amount < 1 || amount > Queues.LargestOrder(city, building, product))
             throw new RefusalException("Order too large", "This building cannot take an order of that size.");
 
@@ -32,7 +35,8 @@ internal static class Production
     {
         if (building.Blueprint.Design.HasQueue)
             return Queues.Pickup(city, building);
-        if (!building.IsConnected || ReadyIn(city, building) is not var (resource, amount) || Treasury.RoomFor(city, resource) == 0)
+        if (!building.IsConnected || ReadyIn(city, building) is not var (resource, amount)
+            || Treasury.RoomFor(city, resource) == 0)
             return [];
         Rest(city, building, city.Now);
         return new Amounts { [resource] = Treasury.Receive(city, resource, amount) };
@@ -64,7 +68,8 @@ internal static class Production
     public static void Hurry(City city, int id)
     {
         var building = city.Get(id);
-        var due = building.Activity == Activity.Producing ? building.Due : Queues.Waiting(city, building).FirstOrDefault()?.Due ?? 0;
+        var due =
+            building.Activity == Activity.Producing ? building.Due : Queues.Waiting(city, building).FirstOrDefault()?.Due ?? 0;
         if (Timeline.Remaining(city, building, due) is not (> 0 and var seconds))
             return;
         Treasury.Pay(city, Resources.Premium, Prices.OfHurrying(seconds));
@@ -85,7 +90,8 @@ internal static class Production
             Cancel(city, building.Id, 0);
     }
 
-    public static Amounts CostsOf(Product product, int amount) => product.Costs.ToDictionary(cost => cost.Key, cost => cost.Value * amount);
+    public static Amounts CostsOf(Product product, int amount) =>
+        product.Costs.ToDictionary(cost => cost.Key, cost => cost.Value * amount);
 
     private static (string Resource, int Amount)? ReadyIn(City city, Building building)
     {

@@ -28,7 +28,8 @@ internal static class Queues
         if (waiting.Count >= building.Blueprint.QueueSlots)
             throw new RefusalException("Queue full", "Wait until one of the orders here is done.");
         var seconds = amount * product.Seconds / (building.Blueprint.Role == Role.Barracks ? building.Blueprint.Level : 1);
-        city.Orders.Add(new Order(building.Id, product.Option, amount, seconds, (waiting.LastOrDefault()?.Due ?? city.Now) + seconds));
+        city.Orders.Add(
+            new Order(building.Id, product.Option, amount, seconds, (waiting.LastOrDefault()?.Due ?? city.Now) + seconds));
     }
 
     public static Amounts Pickup(City city, Building building)

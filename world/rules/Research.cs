@@ -57,5 +57,6 @@ internal static class Research
         city.Stock.Add(Resources.Knowledge, 1);
     }
 
-    private static int Lacking(City city, Technology technology) => technology.Knowledge - city.Invested.GetValueOrDefault(technology.Key);
+    private static int Lacking(City city, Technology technology) =>
+        technology.Knowledge - city.Invested.GetValueOrDefault(technology.Key);
 }

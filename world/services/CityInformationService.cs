@@ -4,5 +4,6 @@ namespace Tessary.World.Services;
 
 internal static class CityInformationService
 {
-    public static CityCultureVO GetCulture(Turn turn, RequestCityInformationServiceGetCulture _) => CityRecords.Culture(turn.City);
+    public static CityCultureVO GetCulture(Turn turn, RequestCityInformationServiceGetCulture _) =>
+        CityRecords.Culture(turn.City);
 }

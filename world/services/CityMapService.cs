@@ -4,13 +4,16 @@ using Tessary.World.State;
 
 namespace Tessary.World.Services;
 
-/// <summary>No footprint changes with the level, so the cells that come with an upgrade or its cancelling say nothing new.</summary>
+/// <summary>
+/// No footprint changes with the level, so the cells that come with an upgrade or its cancelling say nothing new.
+/// </summary>
 internal static class CityMapService
 {
     public static List<CityMapEntityVO> PlaceBuilding(Turn turn, RequestCityMapServicePlaceBuilding request) =>
         [turn.Tell(Construction.Place(turn.City, request.cityEntityId, request.x, request.y))];
 
-    public static List<CityMapEntityVO> PlaceBuildingForPremium(Turn turn, RequestCityMapServicePlaceBuildingForPremium request) =>
+    public static List<CityMapEntityVO> PlaceBuildingForPremium(
+        Turn turn, RequestCityMapServicePlaceBuildingForPremium request) =>
         [turn.Tell(Construction.Place(turn.City, request.cityEntityId, request.x, request.y, withDiamonds: true))];
 
     public static List<CityMapEntityVO> UpgradeBuilding(Turn turn, RequestCityMapServiceUpgradeBuilding request)
@@ -19,7 +22,8 @@ internal static class CityMapService
         return [turn.Tell(request.cityMapId)];
     }
 
-    public static List<CityMapEntityVO> UpgradeBuildingForPremium(Turn turn, RequestCityMapServiceUpgradeBuildingForPremium request)
+    public static List<CityMapEntityVO> UpgradeBuildingForPremium(
+        Turn turn, RequestCityMapServiceUpgradeBuildingForPremium request)
     {
         Construction.Upgrade(turn.City, request.cityMapId, withDiamonds: true);
         return [turn.Tell(request.cityMapId)];
@@ -69,7 +73,9 @@ internal static class CityMapService
     public static void UnlockArea(Turn turn, RequestCityMapServiceUnlockArea request) =>
         Expansions.Unlock(turn.City, request.x, request.y, request.type, request.usePremium);
 
-    /// <summary>What has been finished follows by itself; sites that are not are sent too, to set the client's timers right.</summary>
+    /// <summary>
+    /// What has been finished follows by itself; sites that are not are sent too, to set the client's timers right.
+    /// </summary>
     public static void Update(Turn turn, RequestCityMapServiceUpdate _) => turn.Awaited.UnionWith(
         turn.City.Buildings.Where(building => building.Activity == Activity.UnderConstruction).Select(building => building.Id));
 
@@ -77,6 +83,7 @@ internal static class CityMapService
     {
         var before = turn.City.Buildings.ToHashSet();
         change();
-        return turn.City.Buildings.FindAll(each => !before.Contains(each) && !turn.Told.Contains(each.Id)).ConvertAll(each => turn.Tell(each.Id));
+        return turn.City.Buildings.FindAll(each => !before.Contains(each) && !turn.Told.Contains(each.Id))
+            .ConvertAll(each => turn.Tell(each.Id));
     }
 }

@@ -33,19 +33,22 @@ internal static class CityProductionService
     public static List<CityEntityResourceVO> PickupProductionDetails(
         Turn turn, RequestCityProductionServicePickupProductionDetails request) => Pickup(turn, request.entityIds);
 
-    public static ProductionQueueVO GetProductionQueue(Turn turn, RequestCityProductionServiceGetProductionQueue request) =>
-        turn.City.Buildings.Find(each => each.Blueprint.Design.HasQueue && BlueprintRecords.QueueOf(each.Blueprint.Role) == request.queueId)
-            is { } building
-            ? BuildingRecords.QueueOf(turn.City, building)
-            : new ProductionQueueVO { id = request.queueId ?? "", slots = [] };
+    public static ProductionQueueVO GetProductionQueue(Turn turn, RequestCityProductionServiceGetProductionQueue request)
+    {
+        var building = turn.City.Buildings.Find(
+            each => each.Blueprint.Design.HasQueue && BlueprintRecords.QueueOf(each.Blueprint.Role) == request.queueId);
+        return building is null ? new() { id = request.queueId ?? "", slots = [] } : BuildingRecords.QueueOf(turn.City, building);
+    }
 
     // One sweep of the finger names many buildings. One that has nothing to give must not spoil it for the others.
-    private static List<CityEntityResourceVO> Pickup(Turn turn, List<int>? ids) => (ids ?? []).ConvertAll(id => new CityEntityResourceVO
+    private static List<CityEntityResourceVO> Pickup(Turn turn, List<int>? ids) => (ids ?? []).ConvertAll(id => Pickup(turn, id));
+
+    private static CityEntityResourceVO Pickup(Turn turn, int id) => new()
     {
         entityId = Awaited(turn, id),
         cityResource = Resources.Record(
             turn.City.Buildings.Find(each => each.Id == id) is { } building ? Production.Pickup(turn.City, building) : []),
-    });
+    };
 
     private static int Awaited(Turn turn, int id)
     {

@@ -5,7 +5,8 @@ namespace Tessary.World.Services;
 
 internal static class CityResourcesService
 {
-    public static CityResourceVO GetResources(Turn turn, RequestCityResourcesServiceGetResources _) => CityRecords.Stock(turn.City);
+    public static CityResourceVO GetResources(Turn turn, RequestCityResourcesServiceGetResources _) =>
+        CityRecords.Stock(turn.City);
 
     public static List<PackageVO> BuyResourcePackage(Turn turn, RequestCityResourcesServiceBuyResourcePackage request)
     {

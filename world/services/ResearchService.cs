@@ -19,7 +19,8 @@ internal static class ResearchService
     public static TechnologyVO BuyInstantResearch(Turn turn, RequestResearchServiceBuyInstantResearch request) =>
         WorkOn(turn, request.technologyId, Research.FillWithDiamonds);
 
-    public static TechnologyVO BuyInstantResearchAndUnlock(Turn turn, RequestResearchServiceBuyInstantResearchAndUnlock request) =>
+    public static TechnologyVO BuyInstantResearchAndUnlock(
+        Turn turn, RequestResearchServiceBuyInstantResearchAndUnlock request) =>
         WorkOn(turn, request.technologyId, (city, technology) =>
         {
             Research.FillWithDiamonds(city, technology);

@@ -18,7 +18,10 @@ internal static class StartupService
             new ResponseCityMapServiceUpdateExpansions { ResponseData = ProgressRecords.ExpansionOffers(city) },
             new ResponseCityProductionServiceUpdateBoost { ResponseData = CityRecords.ActiveBoosts(city) },
             .. Changes.QueuesOf(city, city.Buildings),
-            new ResponseDailyGiftServiceUpdateDailyGifts { ResponseData = new() { collected = true, rewards = [], remainingTime = 86_400 } },
+            new ResponseDailyGiftServiceUpdateDailyGifts
+            {
+                ResponseData = new DailyGiftVO { collected = true, rewards = [], remainingTime = 86_400 },
+            },
             new ResponseEffectsServiceGetAllSources { ResponseData = [] },
             new ResponsePlayerProfileServiceGetUnlockedAvatars { ResponseData = [] },
             new ResponseVideoAdServiceGetFeatures { ResponseData = [] },
@@ -59,7 +62,10 @@ internal static class StartupService
             player_relics = CityRecords.Relics(city),
             relic_boost_good = CityRecords.BoostedGoods(city),
             production_boost =
-                [.. Boosts.RelicLevels.Select(level => new ProductionBoostVO { relics_needed = level.Relics, boost = level.Percent / 100.0 })],
+            [
+                .. from level in Boosts.RelicLevels
+                   select new ProductionBoostVO { relics_needed = level.Relics, boost = level.Percent / 100.0 },
+            ],
             city_map = turn.TellMap(),
             mapSize = new CityGridSizeVO { width = Grid.Size, height = Grid.Size },
             city_population = CityRecords.Population(city),

@@ -5,7 +5,9 @@ namespace Tessary.World.Services;
 
 internal static class TutorialService
 {
-    /// <summary>The client repeats this until it has seen the answer, so once the tutorial is over it only shows the city.</summary>
+    /// <summary>
+    /// The client repeats this until it has seen the answer, so once the tutorial is over it only shows the city.
+    /// </summary>
     public static CityMapVO Complete(Turn turn, RequestTutorialServiceComplete _)
     {
         if (turn.City.IsTutorialPending)

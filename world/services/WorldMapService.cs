@@ -12,6 +12,7 @@ internal static class WorldMapService
     public static WorldMapStartUpVO FetchInitialWorldMapData(Turn turn, RequestWorldMapServiceFetchInitialWorldMapData _)
     {
         var city = turn.City;
+        var unscouted = Neighbours.Except(city.Provinces.Select(province => (province.Column, province.Row)));
         var home = new PlayerProvinceVO
         {
             player_id = turn.PlayerId,
@@ -28,7 +29,7 @@ internal static class WorldMapService
             player_world_map_area_vo = new WorldMapAreaVO { id = "0,0", provinces = [home] },
             locations_to_scout =
             [
-                .. Neighbours.Except(city.Provinces.Select(province => (province.Column, province.Row))).Select(cell => new ScoutProvinceVO
+                .. unscouted.Select(cell => new ScoutProvinceVO
                 {
                     location = new ProvinceLocationVO { r = cell.Column, q = cell.Row },
                     state = "UNLOCKED",

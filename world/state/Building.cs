@@ -3,7 +3,9 @@ using Tessary.World.Catalogue;
 
 namespace Tessary.World.State;
 
-/// <summary>Something that stands in a city, streets included. Under construction it already has the level it is getting.</summary>
+/// <summary>
+/// Something that stands in a city, streets included. Under construction it already has the level it is getting.
+/// </summary>
 internal sealed record Building(int Id, string BlueprintId, int X, int Y)
 {
     public Activity Activity { get; init; }
@@ -20,7 +22,9 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     [JsonIgnore]
     public Blueprint Blueprint => Blueprints.Find(BlueprintId)!;
 
-    /// <summary>The level that is in use: the one before while it is being upgraded, none while it is first being built.</summary>
+    /// <summary>
+    /// The level that is in use: the one before while it is being upgraded, none while it is first being built.
+    /// </summary>
     [JsonIgnore]
     public Blueprint? Finished => Activity == Activity.UnderConstruction ? Blueprint.Previous : Blueprint;
 

@@ -52,6 +52,25 @@ internal sealed class Database : IDisposable
         return true;
     });
 
+    /// <summary>Inside a transaction: if the work throws, what it wrote is undone and the transaction goes on.</summary>
+    public void Attempt(Action work)
+    {
+        Execute("SAVEPOINT attempt");
+        try
+        {
+            work();
+        }
+        catch
+        {
+            Execute("ROLLBACK TO attempt");
+            throw;
+        }
+        finally
+        {
+            Execute("RELEASE attempt");
+        }
+    }
+
     /// <summary>Gives the number of rows changed.</summary>
     public int Execute(string sql, params ReadOnlySpan<object?> values)
     {
