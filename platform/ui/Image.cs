@@ -125,7 +125,11 @@ public class Image : Graphic, ILayoutElement
         for (var y = 0; y < 3; y++)
         {
             for (var x = 0; x < 3; x++)
-                painter.Draw(sprite.Texture, new(us[x], vs[y], us[x + 1], vs[y + 1]), new(xs[x], ys[y], xs[x + 1], ys[y + 1]), Color);
+            {
+                // Borders that meet leave no middle: the pixels at their joint are stretched instead.
+                var pixels = new SKRect(us[x], vs[y], Math.Max(us[x + 1], us[x] + 0.01f), Math.Max(vs[y + 1], vs[y] + 0.01f));
+                painter.Draw(sprite.Texture, pixels, new SKRect(xs[x], ys[y], xs[x + 1], ys[y + 1]), Color);
+            }
         }
     }
 }

@@ -32,6 +32,8 @@ public class InputModule : Component
     {
         var input = Stage.Get<InputState>();
         Events.Selected?.OnKeys(input);
+        for (var finger = 1; finger < pointers.Length; finger++)
+            pointers[finger].Hit = null;
         var touches = input.Touches;
         var mouseIsFree = true;
         for (var i = 0; i < touches.Length; i++)
