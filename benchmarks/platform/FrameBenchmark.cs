@@ -80,7 +80,8 @@ internal sealed class FrameBenchmark : IBenchmark
         var frame = new Sprite(sheet, PanelSource) { Border = new Edges(16, 16, 16, 16) };
         for (var i = 0; i < Panels; i++)
         {
-            var place = Placement.At(Vector2.UnitY, new Vector2(PanelAt(i).Left, -PanelAt(i).Top), new Vector2(PanelWidth, PanelHeight));
+            var place =
+                Placement.At(Vector2.UnitY, new Vector2(PanelAt(i).Left, -PanelAt(i).Top), new Vector2(PanelWidth, PanelHeight));
             var panel = new Node("panel", screen) { Placement = place };
             panel.Add(new Image { Sprite = frame });
             panel.Add(new VerticalLayoutGroup { Padding = new Edges(9, 9, 9, 9) });

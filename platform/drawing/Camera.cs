@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Shows the world around its node on the whole screen, without perspective. The node's rotation and scale do not count.</summary>
+/// <summary>
+/// Shows the world around its node on the whole screen, without perspective. The node's rotation and scale do not count.
+/// </summary>
 public sealed class Camera : Component
 {
     /// <summary>Raised in every frame in which this is enabled, after layout and before anything is drawn.</summary>
@@ -42,7 +44,9 @@ public sealed class Camera : Component
     /// <summary>Whether the node's layer is among those it shows.</summary>
     public bool Shows(Node node) => (CullingMask & 1 << node.Layer) != 0;
 
-    /// <summary>Draws what it sees, enabled or not, into a new texture of that size or the screen's. The caller disposes it.</summary>
+    /// <summary>
+    /// Draws what it sees, enabled or not, into a new texture of that size or the screen's. The caller disposes it.
+    /// </summary>
     public Texture TakePicture(Vector2? size = null)
     {
         var pixels = size ?? Stage.ScreenSize;

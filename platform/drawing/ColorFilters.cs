@@ -16,7 +16,8 @@ internal sealed class ColorFilters : IDisposable
         var r = (grey + Vector3.UnitX * saturation) * gain.X;
         var g = (grey + Vector3.UnitY * saturation) * gain.Y;
         var b = (grey + Vector3.UnitZ * saturation) * gain.Z;
-        ReadOnlySpan<float> matrix = [r.X, r.Y, r.Z, 0, lift.X, g.X, g.Y, g.Z, 0, lift.Y, b.X, b.Y, b.Z, 0, lift.Z, 0, 0, 0, 1, 0];
+        ReadOnlySpan<float> matrix =
+            [r.X, r.Y, r.Z, 0, lift.X, g.X, g.Y, g.Z, 0, lift.Y, b.X, b.Y, b.Z, 0, lift.Z, 0, 0, 0, 1, 0];
         return SKColorFilter.CreateColorMatrix(matrix);
     }
 

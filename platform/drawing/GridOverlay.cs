@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Lines around the open cells of a slanted grid, and marked rectangles of cells. Fade it by its colour's alpha.</summary>
+/// <summary>
+/// Lines around the open cells of a slanted grid, and marked rectangles of cells. Fade it by its colour's alpha.
+/// </summary>
 public sealed class GridOverlay : WorldRenderer
 {
     private SKPoint[] lines = [];

@@ -11,7 +11,9 @@ public sealed partial class Painter
 
     private (byte Alpha, SKColorFilter? Filter, bool SoftEdges) pictureLook = (255, null, false);
 
-    /// <summary>For world renderers: draws the sprite at its size in the world, its anchor on the origin of the placement.</summary>
+    /// <summary>
+    /// For world renderers: draws the sprite at its size in the world, its anchor on the origin of the placement.
+    /// </summary>
     public void DrawSprite(Sprite sprite, in Matrix3x2 placement, Color tint)
     {
         var own = toDevice;
@@ -65,7 +67,8 @@ public sealed partial class Painter
         var seen = SKRect.Intersect(area, Visible.ToSkia());
         var first = tile.Standardized;
         var (width, height) = (first.Width, first.Height);
-        if (seen.Width <= 0 || seen.Height <= 0 || !(width > 0 && height > 0) || seen.Width / width * seen.Height / height > MostTiles)
+        if (seen.Width <= 0 || seen.Height <= 0 || !(width > 0 && height > 0)
+            || seen.Width / width * seen.Height / height > MostTiles)
             return;
         for (var row = MathF.Floor((seen.Top - first.Top) / height); first.Top + row * height < seen.Bottom; row++)
         {

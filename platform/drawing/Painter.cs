@@ -29,7 +29,9 @@ public sealed partial class Painter : IDisposable
         Own,
     }
 
-    /// <summary>Skia's canvas, in the component's own space. Restore whatever you save, and paint with <see cref="Paint"/>.</summary>
+    /// <summary>
+    /// Skia's canvas, in the component's own space. Restore whatever you save, and paint with <see cref="Paint"/>.
+    /// </summary>
     public SKCanvas Canvas
     {
         get
@@ -112,7 +114,8 @@ public sealed partial class Painter : IDisposable
         toDevice = toWorld * View;
         if (space == Space.Own)
             space = Space.Unknown;
-        return new Rect(bounds.Min - new Vector2(margin), bounds.Size + new Vector2(2 * margin)).Transformed(toDevice).Overlaps(Clip);
+        var reach = new Rect(bounds.Min - new Vector2(margin), bounds.Size + new Vector2(2 * margin));
+        return reach.Transformed(toDevice).Overlaps(Clip);
     }
 
     /// <param name="material">The component's.</param>
@@ -184,7 +187,8 @@ public sealed partial class Painter : IDisposable
         area.Left * toDevice.M11 + toDevice.M31, area.Top * toDevice.M22 + toDevice.M32,
         area.Right * toDevice.M11 + toDevice.M31, area.Bottom * toDevice.M22 + toDevice.M32);
 
-    private SKRect Snapped(SKRect area) => Snaps ? new(Whole(area.Left), Whole(area.Top), Whole(area.Right), Whole(area.Bottom)) : area;
+    private SKRect Snapped(SKRect area) =>
+        Snaps ? new(Whole(area.Left), Whole(area.Top), Whole(area.Right), Whole(area.Bottom)) : area;
 
     // Just off one half, so that edges which meet on half a pixel round alike despite rounding errors.
     private static float Whole(float pixel) => MathF.Floor(pixel + 0.49f);

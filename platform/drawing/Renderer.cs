@@ -14,7 +14,9 @@ public sealed class Renderer : IDisposable
     /// <summary>What shows where nothing is drawn.</summary>
     public Color Background { get; set; } = Color.Black;
 
-    /// <summary>The names of the sorting layers from the bottom up, "Default" among them. Set them before anything is drawn.</summary>
+    /// <summary>
+    /// The names of the sorting layers from the bottom up, "Default" among them. Set them before anything is drawn.
+    /// </summary>
     public string[] SortingLayers { get; set; } = ["Background", "Ground", "Default", "Foreground"];
 
     /// <summary>The enabled cameras, lowest depth first; a live list.</summary>

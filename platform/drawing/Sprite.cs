@@ -19,8 +19,6 @@ public sealed class Sprite : IAsset<Sprite>
     /// <summary>Shown in place of a sprite that is missing.</summary>
     public static Sprite Placeholder { get; } = new(Texture.Placeholder) { Path = "missing" };
 
-    static Sprite IAsset<Sprite>.Placeholder => Placeholder;
-
     /// <summary>The path it was loaded by, such as "ui/icons/close".</summary>
     public string Path { get; init; } = "";
 

@@ -12,7 +12,8 @@ public class SpriteRenderer : WorldRenderer
     /// <summary>Mirrors up and down around the anchor.</summary>
     public bool FlipY { get; set; }
 
-    public override Rect LocalBounds => Sprite is null ? default : FlipX || FlipY ? Sprite.Bounds.Transformed(Mirror) : Sprite.Bounds;
+    public override Rect LocalBounds =>
+        Sprite is null ? default : FlipX || FlipY ? Sprite.Bounds.Transformed(Mirror) : Sprite.Bounds;
 
     private Matrix3x2 Mirror => new(FlipX ? -1 : 1, 0, 0, FlipY ? -1 : 1, 0, 0);
 

@@ -51,7 +51,8 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     }
 
     /// <summary>
-    /// Decodes bytes from outside, wholly and on a worker. Null, after one warning, for what is no picture, is damaged or has more
+    /// Decodes bytes from outside, wholly and on a worker. Null, after one warning, for what is no picture, is damaged or has
+    /// more
     /// pixels than a download should.
     /// </summary>
     public static Task<Texture?> DecodeDownloadAsync(byte[] bytes, string name = "") => Task.Run(() =>

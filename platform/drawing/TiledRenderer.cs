@@ -15,6 +15,7 @@ public sealed class TiledRenderer : WorldRenderer
     protected override void Draw(Painter painter)
     {
         if (Sprite is { Bounds: var tile })
-            painter.Tile(Sprite.Texture, Sprite.Source, Area.ToSkia(), new SKRect(tile.XMin, tile.YMax, tile.XMax, tile.YMin), Color);
+            painter.Tile(
+                Sprite.Texture, Sprite.Source, Area.ToSkia(), new SKRect(tile.XMin, tile.YMax, tile.XMax, tile.YMin), Color);
     }
 }

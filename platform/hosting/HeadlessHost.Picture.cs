@@ -28,7 +28,8 @@ public sealed partial class HeadlessHost
     }
 
     /// <summary>Clicks the middle of the node as a user would, on any kind of canvas.</summary>
-    /// <exception cref="InvalidOperationException">A user could not: it is hidden, off the screen, or something lies over it.</exception>
+    /// <exception cref="InvalidOperationException">A user could not: it is hidden, off the screen, or something lies over
+    /// it.</exception>
     public void Click(Node node)
     {
         Layout.RebuildNow(node);

@@ -27,6 +27,7 @@ public sealed partial class Node
         sizeByLayout = sizeByLayout.With(axis, size);
         var (anchor, position) = axis == Axis.Horizontal ? (0, start + size * Pivot.X) : (1, -start - size * (1 - Pivot.Y));
         Placement = new Placement(
-            AnchorMin.With(axis, anchor), AnchorMax.With(axis, anchor), Pivot, AnchoredPosition.With(axis, position), SizeDelta.With(axis, size));
+            AnchorMin.With(axis, anchor), AnchorMax.With(axis, anchor), Pivot,
+            AnchoredPosition.With(axis, position), SizeDelta.With(axis, size));
     }
 }

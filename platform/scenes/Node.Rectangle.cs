@@ -107,6 +107,8 @@ public sealed partial class Node
         Rect = rect;
         for (var i = 0; i < children.Count; i++)
             children[i].UpdateRectangle();
+        if (IsActiveInHierarchy)
+            Layout.MarkResized(this);
         Notify(Hook.SizeChanged);
     }
 }

@@ -48,7 +48,8 @@ public sealed class Font
 
     public override string ToString() => $"{Family} {Weights[Math.Clamp(Weight / 100, 1, 9) - 1]}";
 
-    internal Typeface FaceFor(int character) => byCharacter.GetOrAdd(character, static (character, font) => font.Find(character), this);
+    internal Typeface FaceFor(int character) =>
+        byCharacter.GetOrAdd(character, static (character, font) => font.Find(character), this);
 
     private Typeface Find(int character)
     {
@@ -69,7 +70,8 @@ public sealed class Font
         if (nearest is not null && SKTypeface.FromFile(nearest) is { } shipped)
             return Typeface.Of(shipped);
         if (Interlocked.Exchange(ref warned, 1) == 0)
-            Log.Warning($"The font \"{this}\" is not in {Folder}, so the system's fonts serve. The build fetches it if npm is there.");
+            Log.Warning(
+                $"The font \"{this}\" is not in {Folder}, so the system's fonts serve. The build fetches it if npm is there.");
         return Typeface.Of(SKTypeface.FromFamilyName(Family, Weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright));
     }
 }

@@ -24,7 +24,8 @@ public static class RichText
         {
             if (text[i] == '<' && text.IndexOf('>', i) is > 0 and var end && Apply(text.AsSpan(i + 1, end - i - 1)))
             {
-                style = new(bold > 0 ? font.Bolder : font, scales.Count > 0 ? scales.Peek() : 1, colors.Count > 0 ? colors.Peek() : null);
+                style = new CharacterStyle(
+                    bold > 0 ? font.Bolder : font, scales.Count > 0 ? scales.Peek() : 1, colors.Count > 0 ? colors.Peek() : null);
                 i = end;
                 continue;
             }
@@ -45,7 +46,8 @@ public static class RichText
                 scales.TryPop(out _);
             else if (tag.StartsWith("color=") && ColorOf(tag[6..].Trim("\"'")) is { } color)
                 colors.Push(color);
-            else if (tag.StartsWith("size=") && float.TryParse(tag[5..].Trim("\"'%"), CultureInfo.InvariantCulture, out var value) && value > 0)
+            else if (tag.StartsWith("size=")
+                && float.TryParse(tag[5..].Trim("\"'%"), CultureInfo.InvariantCulture, out var value) && value > 0)
                 scales.Push(Math.Min(value / (tag.Contains('%') ? 100 : size), LargestScale));
             else
                 return false;
@@ -55,6 +57,7 @@ public static class RichText
 
     private static Color? ColorOf(ReadOnlySpan<char> text) =>
         Color.TryParse(text, out var color) ? color
-        : System.Drawing.Color.FromName(text.ToString()) is { IsKnownColor: true } named ? Color.FromBytes(named.R, named.G, named.B, named.A)
+        : System.Drawing.Color.FromName(text.ToString()) is { IsKnownColor: true } named
+            ? Color.FromBytes(named.R, named.G, named.B, named.A)
         : null;
 }

@@ -70,7 +70,8 @@ public sealed class ShapedText
 
     /// <summary>Whether a line may begin at that character without cutting a word.</summary>
     internal bool IsBreak(int index) => index == 0 || Plain[index - 1] == '\n' || (Plain[index] != ' '
-        && (Plain[index - 1] is ' ' or '\u200B' || (Plain[index - 1] is '-' or '–' or '—' && index > 1 && char.IsLetter(Plain[index - 2]))
+        && (Plain[index - 1] is ' ' or '\u200B'
+            || (Plain[index - 1] is '-' or '–' or '—' && index > 1 && char.IsLetter(Plain[index - 2]))
             || IsIdeograph(Plain[index])));
 
     private static bool IsIdeograph(char character) => character is >= '\u3040' and <= '\u9FFF';

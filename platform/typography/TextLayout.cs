@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Typography;
 
-/// <summary>A shaped text set in a box, ready to be drawn again and again. Distances are from the box's top left, y downwards.</summary>
+/// <summary>
+/// A shaped text set in a box, ready to be drawn again and again. Distances are from the box's top left, y downwards.
+/// </summary>
 public sealed class TextLayout : IDisposable
 {
     private readonly List<TextLine> lines = [];

@@ -20,7 +20,7 @@ internal sealed class Typeface
 
     private Typeface(SKTypeface typeface)
     {
-        font = new SKFont(typeface) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
+        font = new SKFont(typeface) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
         // A system without any font answers with an empty typeface.
         if (typeface.OpenStream(out var index) is not { } stream)
             return;
@@ -51,7 +51,8 @@ internal sealed class Typeface
             for (var i = 0; i < infos.Length; i++)
             {
                 var offset = new Vector2(places[i].XOffset, -places[i].YOffset) / Em;
-                into.Add(new Glyph(this, (ushort)infos[i].Codepoint, (int)infos[i].Cluster, (float)places[i].XAdvance / Em, offset));
+                into.Add(
+                    new Glyph(this, (ushort)infos[i].Codepoint, (int)infos[i].Cluster, (float)places[i].XAdvance / Em, offset));
             }
         }
     }

@@ -31,7 +31,9 @@ public abstract class CachedGraphic : Graphic
         Repaint();
     }
 
-    /// <summary>Paints the area, y downwards from (0, 0), and up to <see cref="Graphic.Bleed"/> beyond it. It may allocate.</summary>
+    /// <summary>
+    /// Paints the area, y downwards from (0, 0), and up to <see cref="Graphic.Bleed"/> beyond it. It may allocate.
+    /// </summary>
     protected abstract void Paint(SKCanvas canvas, SKRect area);
 
     protected override void Draw(Painter painter, SKRect area)
@@ -53,7 +55,8 @@ public abstract class CachedGraphic : Graphic
     {
         var cache = Stage.Get<PictureCache>();
         var pixels = key.Size * key.Scale + new Vector2(2 * margin);
-        return cache.Find(key) ?? cache.Add(key, Texture.Paint((int)MathF.Ceiling(pixels.X), (int)MathF.Ceiling(pixels.Y), canvas =>
+        var (width, height) = ((int)MathF.Ceiling(pixels.X), (int)MathF.Ceiling(pixels.Y));
+        return cache.Find(key) ?? cache.Add(key, Texture.Paint(width, height, canvas =>
         {
             canvas.Translate(margin, margin);
             canvas.Scale(key.Scale);

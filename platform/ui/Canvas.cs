@@ -87,11 +87,13 @@ public sealed class Canvas : SortedComponent
         // A world canvas changes its scale with every zoom; whole octaves keep cached pictures useful.
         painter.RestingScale = camera is null
             ? ScaleFactor
-            : Math.Clamp(MathF.Pow(2, MathF.Ceiling(MathF.Log2(camera.PixelsPerUnit * Math.Abs(Root.Node.WorldScale.Y)))), 0.25f, 4);
+            : Math.Clamp(
+                MathF.Pow(2, MathF.Ceiling(MathF.Log2(camera.PixelsPerUnit * Math.Abs(Root.Node.WorldScale.Y)))), 0.25f, 4);
         new CanvasDrawing(this, painter, camera is null && PixelPerfect).Draw(Node, CanvasGroup.AlphaOf(Node.Parent));
     }
 
-    private protected override DrawOrder? FindOrder() => Mode == CanvasMode.Overlay ? Stage.Get<Renderer>().Overlays : base.FindOrder();
+    private protected override DrawOrder? FindOrder() =>
+        Mode == CanvasMode.Overlay ? Stage.Get<Renderer>().Overlays : base.FindOrder();
 
     protected override void OnWake()
     {

@@ -80,6 +80,4 @@ public abstract class Graphic : Component
     protected override void OnEnable() => Layout.MarkDirty(Node);
 
     protected override void OnDisable() => Layout.MarkDirty(Node);
-
-    protected override void OnSizeChanged() => Layout.MarkResized(Node);
 }

@@ -11,11 +11,14 @@ public sealed class Mask : Component
     /// <summary>Rounds the corners; half the size or more makes a circle.</summary>
     public float CornerRadius { get; set; }
 
-    /// <summary>A picture, stretched over the rectangle, through whose alpha the children are seen. It costs two layers.</summary>
+    /// <summary>
+    /// A picture, stretched over the rectangle, through whose alpha the children are seen. It costs two layers.
+    /// </summary>
     public Sprite? Shape { get; set; }
 
     private Rect Area => new(
-        Node.Rect.X + Padding.Left, Node.Rect.Y + Padding.Bottom, Node.Size.X - Padding.Horizontal, Node.Size.Y - Padding.Vertical);
+        Node.Rect.X + Padding.Left, Node.Rect.Y + Padding.Bottom,
+        Node.Size.X - Padding.Horizontal, Node.Size.Y - Padding.Vertical);
 
     internal bool Contains(Vector2 worldPoint) => Area.Contains(Node.ToLocal(worldPoint));
 

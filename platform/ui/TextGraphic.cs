@@ -85,7 +85,8 @@ public abstract class TextGraphic : Graphic, ILayoutElement
                 return layout;
             layout?.Dispose();
             laidOutIn = Node.Size;
-            var wanted = format with { Size = FontSize, SmallestSize = BestFit ? MinFontSize : null, Wrap = Wrap && laidOutIn.X > 0 };
+            var wanted =
+                format with { Size = FontSize, SmallestSize = BestFit ? MinFontSize : null, Wrap = Wrap && laidOutIn.X > 0 };
             return layout = new TextLayout(Shaped, wanted, laidOutIn);
         }
     }
@@ -102,7 +103,9 @@ public abstract class TextGraphic : Graphic, ILayoutElement
 
     private ShapedText Shaped => shaped ??= Shape(text);
 
-    /// <summary>Shapes any text in this label's font, to ask it for widths: <c>Shape(text).WidthOf(i, i + 1, FontSize)</c>.</summary>
+    /// <summary>
+    /// Shapes any text in this label's font, to ask it for widths: <c>Shape(text).WidthOf(i, i + 1, FontSize)</c>.
+    /// </summary>
     public ShapedText Shape(string text) => new(text, Font, FontSize, RichText);
 
     public LayoutSize Measure(Axis axis) => new(Preferred: axis == Axis.Horizontal ? PreferredWidth : PreferredHeight);

@@ -9,7 +9,9 @@ public class Button : Selectable, IPointerClickHandler
     /// <summary>The method that a template names in <c>on-click</c>; <see cref="RemoveAllListeners"/> leaves it.</summary>
     public Action? OnClick { get; set; }
 
-    /// <summary>Does what a click does, whether or not the button is interactable. A listener's exception ends that listener alone.</summary>
+    /// <summary>
+    /// Does what a click does, whether or not the button is interactable. A listener's exception ends that listener alone.
+    /// </summary>
     public void Click()
     {
         foreach (var listener in Delegate.EnumerateInvocationList(OnClick + Clicked))

@@ -78,7 +78,8 @@ public class Dropdown : Selectable, IPointerClickHandler
         }
 
         if (list.WorldRect.YMin < 0)
-            list.Position += new Vector2(0, Node.WorldRect.YMax + Node.WorldRect.YMin - list.WorldRect.YMax - list.WorldRect.YMin);
+            list.Position += new Vector2(
+                0, Node.WorldRect.YMax + Node.WorldRect.YMin - list.WorldRect.YMax - list.WorldRect.YMin);
     }
 
     public void Hide()

@@ -49,7 +49,8 @@ internal sealed class EditedText
     }
 
     /// <summary>The place one character, or one word, before the caret.</summary>
-    public int Before(bool word) => word ? Text.AsSpan(0, Caret).TrimEnd().LastIndexOfAny(' ', '\n') + 1 : StartOfCharacter(Caret - 1);
+    public int Before(bool word) =>
+        word ? Text.AsSpan(0, Caret).TrimEnd().LastIndexOfAny(' ', '\n') + 1 : StartOfCharacter(Caret - 1);
 
     /// <summary>The place one character after the caret, or the beginning of the next word.</summary>
     public int After(bool word)
@@ -65,7 +66,8 @@ internal sealed class EditedText
     {
         var room = limit > 0 ? limit - Text.Length + End - Start : int.MaxValue;
         var length = 0;
-        while (length < insertion.Length && length + StringInfo.GetNextTextElementLength(insertion, length) is var next && next <= room)
+        while (length < insertion.Length && length + StringInfo.GetNextTextElementLength(insertion, length) is var next
+            && next <= room)
             length = next;
         var start = Start;
         Text = string.Concat(Text.AsSpan(0, start), insertion.AsSpan(0, length), Text.AsSpan(End));

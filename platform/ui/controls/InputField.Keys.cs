@@ -8,7 +8,8 @@ public partial class InputField
         {
             if (!IsSelected)
                 return;
-            if (stroke.Key is Key.Tab or Key.Escape || (stroke.Key == Key.Enter && (Kind != InputKind.Paragraphs || stroke.Control)))
+            if (stroke.Key is Key.Tab or Key.Escape
+                || (stroke.Key == Key.Enter && (Kind != InputKind.Paragraphs || stroke.Control)))
             {
                 input.Consume(stroke.Key);
                 Leave(stroke);
@@ -72,8 +73,9 @@ public partial class InputField
                 Insert(Stage.Get<HostDevice>().Clipboard);
                 break;
             case Key.Backspace or Key.Delete when !ReadOnly:
+                var byWords = ByWords(stroke);
                 if (edited.End == edited.Start)
-                    edited.MoveTo(stroke.Key == Key.Delete ? edited.After(ByWords(stroke)) : edited.Before(ByWords(stroke)), true);
+                    edited.MoveTo(stroke.Key == Key.Delete ? edited.After(byWords) : edited.Before(byWords), selecting: true);
                 edited.Replace("", 0);
                 break;
             case Key.Enter:
@@ -86,7 +88,8 @@ public partial class InputField
     {
         if (stroke.Key == Key.Tab)
         {
-            var fields = (Label!.Canvas?.Node ?? Node).GetAllInChildren<InputField>().FindAll(field => field.Enabled && field.IsInteractable);
+            var fields = (Label!.Canvas?.Node ?? Node).GetAllInChildren<InputField>()
+                .FindAll(field => field.Enabled && field.IsInteractable);
             fields[(fields.IndexOf(this) + (stroke.Shift ? fields.Count - 1 : 1)) % fields.Count].Select();
             return;
         }

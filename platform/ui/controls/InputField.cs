@@ -2,7 +2,9 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tessary.Platform.Ui.Controls;
 
-/// <summary>A control to type into, with a selection and the clipboard. It clips and scrolls its label within the label's rectangle.</summary>
+/// <summary>
+/// A control to type into, with a selection and the clipboard. It clips and scrolls its label within the label's rectangle.
+/// </summary>
 public partial class InputField : Selectable, IPotentialDragHandler, IDragHandler, IScrollHandler
 {
     private const float CaretRoom = 2;

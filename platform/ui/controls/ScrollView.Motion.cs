@@ -41,7 +41,8 @@ public partial class ScrollView : IPotentialDragHandler, IBeginDragHandler, IDra
     public virtual void OnBeginDrag(PointerEvent pointer)
     {
         var way = Vector2.Abs(pointer.Position - pointer.PressPosition);
-        if (!(way.X > way.Y ? Horizontal : Vertical) && Node.Parent?.GetInParents<ScrollView>() is { IsActiveAndEnabled: true } outer)
+        if (!(way.X > way.Y ? Horizontal : Vertical)
+            && Node.Parent?.GetInParents<ScrollView>() is { IsActiveAndEnabled: true } outer)
         {
             pointer.Dragged = outer.Node;
             outer.OnBeginDrag(pointer);

@@ -2,13 +2,16 @@ namespace Tessary.Platform.Ui.Controls;
 
 /// <summary>
 /// Moves its content within the content's parent, the viewport, which it makes clip and catch touches. Content scrolled down
-/// sits at a positive y, content scrolled rightwards at a negative x. Content smaller than the viewport rests where its pivot says.
+/// sits at a positive y, content scrolled rightwards at a negative x. Content smaller than the viewport rests where its pivot
+/// says.
 /// </summary>
 public partial class ScrollView : Component
 {
     private (Vector2 Position, Vector2 Content, Vector2 View) announced;
 
-    /// <summary>Raised with <see cref="NormalizedPosition"/> in the late update after the content has moved or a size has changed.</summary>
+    /// <summary>
+    /// Raised with <see cref="NormalizedPosition"/> in the late update after the content has moved or a size has changed.
+    /// </summary>
     public event Action<Vector2>? ValueChanged;
 
     [Wired]
@@ -43,7 +46,9 @@ public partial class ScrollView : Component
         }
     }
 
-    /// <summary>X runs from 0 at the left end to 1, y from 0 at the bottom to 1 at the top. Layout that is due runs first.</summary>
+    /// <summary>
+    /// X runs from 0 at the left end to 1, y from 0 at the bottom to 1 at the top. Layout that is due runs first.
+    /// </summary>
     public Vector2 NormalizedPosition
     {
         get => new(HorizontalNormalizedPosition, VerticalNormalizedPosition);

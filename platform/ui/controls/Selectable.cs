@@ -27,7 +27,9 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
     /// <summary>Whether it reacts: its own switch and every canvas group above it allow it.</summary>
     public bool IsInteractable => Interactable && CanvasGroup.Above(Node).Interactable;
 
-    /// <summary>The graphic that is lightened under the mouse and darkened while pressed; the one on its own node unless set.</summary>
+    /// <summary>
+    /// The graphic that is lightened under the mouse and darkened while pressed; the one on its own node unless set.
+    /// </summary>
     public Graphic? TargetGraphic { get => field ?? Node?.Get<Graphic>(); set; }
 
     /// <summary>Switch it off for a control that shows its <see cref="State"/> by itself.</summary>

@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Ui.Controls;
 
-/// <summary>A value between two ends, shown by a fill and a handle that each span their parent. It grows rightwards or upwards.</summary>
+/// <summary>
+/// A value between two ends, shown by a fill and a handle that each span their parent. It grows rightwards or upwards.
+/// </summary>
 public class Slider : Selectable, IPotentialDragHandler, IDragHandler
 {
     private float value, grip;

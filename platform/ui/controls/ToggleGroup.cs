@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Ui.Controls;
 
-/// <summary>Lets at most one of the toggles that name it be on. The old one goes off before the new one announces itself.</summary>
+/// <summary>
+/// Lets at most one of the toggles that name it be on. The old one goes off before the new one announces itself.
+/// </summary>
 public sealed class ToggleGroup : Component
 {
     private readonly List<Toggle> toggles = [];

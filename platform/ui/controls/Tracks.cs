@@ -4,7 +4,8 @@ namespace Tessary.Platform.Ui.Controls;
 internal static class Tracks
 {
     public static void AnchorAlong(this Node node, Axis axis, float from, float to) =>
-        node.Placement = node.Placement with { AnchorMin = node.AnchorMin.With(axis, from), AnchorMax = node.AnchorMax.With(axis, to) };
+        node.Placement =
+            node.Placement with { AnchorMin = node.AnchorMin.With(axis, from), AnchorMax = node.AnchorMax.With(axis, to) };
 
     /// <summary>How far along the node a point of its space lies: 0 at the left or bottom, 1 at the other end.</summary>
     public static float ShareAt(this Node node, Vector2 point, Axis axis) =>

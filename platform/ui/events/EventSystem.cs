@@ -39,9 +39,9 @@ public sealed class EventSystem
                 return;
             var old = selected;
             selected = value;
-            old?.OnDeselect();
+            Handlers.Call(old, this, static (control, _) => control.OnDeselect());
             if (selected == value)
-                value?.OnSelect();
+                Handlers.Call(value, this, static (control, _) => control.OnSelect());
         }
     }
 

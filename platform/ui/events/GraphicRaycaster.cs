@@ -1,11 +1,15 @@
 namespace Tessary.Platform.Ui.Events;
 
-/// <summary>Finds the graphic under a point for the canvas on its node. Disabled, it lets all touches through that canvas.</summary>
+/// <summary>
+/// Finds the graphic under a point for the canvas on its node. Disabled, it lets all touches through that canvas.
+/// </summary>
 public class GraphicRaycaster : Component
 {
     public Canvas? Canvas => Node.Get<Canvas>();
 
-    /// <summary>The node of the canvas's topmost graphic at that screen pixel. A subclass may refuse or swallow the hit.</summary>
+    /// <summary>
+    /// The node of the canvas's topmost graphic at that screen pixel. A subclass may refuse or swallow the hit.
+    /// </summary>
     public virtual Node? Raycast(Vector2 screenPoint) => Canvas is { } canvas
         ? Search(canvas, Node, canvas.ScreenToWorld(screenPoint), CanvasGroup.Above(Node.Parent).BlocksRaycasts)
         : null;

@@ -23,15 +23,21 @@ public static class Handlers
     {
         foreach (var component in node is null ? [] : node.Components)
         {
-            try
-            {
-                if (component is T handler && component.IsActiveAndEnabled)
-                    call(handler, pointer);
-            }
-            catch (Exception exception)
-            {
-                Log.Exception(exception, $"{typeof(T).Name} of {component}");
-            }
+            if (component is T handler && component.IsActiveAndEnabled)
+                Call(handler, pointer, call);
+        }
+    }
+
+    internal static void Call<T, TArgument>(T? handler, TArgument argument, Action<T, TArgument> call) where T : class
+    {
+        try
+        {
+            if (handler is not null)
+                call(handler, argument);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"{typeof(T).Name} of {handler}");
         }
     }
 }

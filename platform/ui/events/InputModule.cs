@@ -31,7 +31,7 @@ public class InputModule : Component
     protected internal virtual void Process()
     {
         var input = Stage.Get<InputState>();
-        Events.Selected?.OnKeys(input);
+        Handlers.Call(Events.Selected, input, static (control, input) => control.OnKeys(input));
         for (var finger = 1; finger < pointers.Length; finger++)
             pointers[finger].Hit = null;
         var touches = input.Touches;

@@ -19,6 +19,4 @@ public abstract class LayoutController : Component
     protected override void OnEnable() => Layout.MarkDirty(Node);
 
     protected override void OnDisable() => Layout.MarkDirty(Node);
-
-    protected override void OnSizeChanged() => Layout.MarkResized(Node);
 }

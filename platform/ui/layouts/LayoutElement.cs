@@ -29,8 +29,6 @@ public class LayoutElement : Component, ILayoutElement
 
     protected override void OnDisable() => MarkDirty();
 
-    protected override void OnSizeChanged() => Layout.MarkResized(Node);
-
     private void Change<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))

@@ -15,10 +15,14 @@ public abstract class LinearLayoutGroup : LayoutGroup
     /// <summary>The gap between neighbours.</summary>
     public float Spacing { get; set => Change(ref field, value); }
 
-    /// <summary>Whether children without a width of their own take up spare width; on in a column, off in a row, unless set.</summary>
+    /// <summary>
+    /// Whether children without a width of their own take up spare width; on in a column, off in a row, unless set.
+    /// </summary>
     public bool ExpandWidth { get; set => Change(ref field, value); }
 
-    /// <summary>Whether children without a height of their own take up spare height; on in a row, off in a column, unless set.</summary>
+    /// <summary>
+    /// Whether children without a height of their own take up spare height; on in a row, off in a column, unless set.
+    /// </summary>
     public bool ExpandHeight { get; set => Change(ref field, value); }
 
     /// <summary>Whether the last child comes first.</summary>
@@ -69,5 +73,6 @@ public abstract class LinearLayoutGroup : LayoutGroup
 
     private static bool HasFixedSize(Node child, Axis axis) => child.OwnSize(axis) > 0
         || (child.Get<ContentSizeFitter>() is { Enabled: true } fitter && fitter.Fits(axis))
-        || (child.Get<LayoutElement>() is { Enabled: true } element && element.Measure(axis) is { Preferred: >= 0 } or { Flexible: 0 });
+        || (child.Get<LayoutElement>() is { Enabled: true } element
+            && element.Measure(axis) is { Preferred: >= 0 } or { Flexible: 0 });
 }

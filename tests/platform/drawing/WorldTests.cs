@@ -5,7 +5,8 @@ namespace Tessary.Platform.Tests.Drawing;
 
 public sealed class WorldTests : ScreenTest
 {
-    private const string Red = """SpriteRenderer sprite="dot" color="#ff0000" """, Green = """SpriteRenderer sprite="dot" color="#00ff00" """;
+    private const string Red = """SpriteRenderer sprite="dot" color="#ff0000" """;
+    private const string Green = """SpriteRenderer sprite="dot" color="#00ff00" """;
 
     public WorldTests() => Files.With("sprites/dot.png", Png(40, 40, (_, _) => SKColors.White));
 
@@ -40,7 +41,9 @@ public sealed class WorldTests : ScreenTest
     [Fact]
     public void A_sprite_of_a_sheet_hangs_on_its_anchor_where_the_camera_says()
     {
-        Files.With("sprites/sprites.json", """{ "right": { "file": "quad.png", "rect": [10, 0, 10, 20], "anchor": [0, 20], "pixelsPerUnit": 50 } }""");
+        Files.With("sprites/sprites.json", """
+            { "right": { "file": "quad.png", "rect": [10, 0, 10, 20], "anchor": [0, 20], "pixelsPerUnit": 50 } }
+            """);
         ShowWorld("""<SpriteRenderer sprite="right" position="3 2" />""");
         var camera = The<Camera>();
         camera.Node.Position = new Vector2(2.5f, 2.25f);
@@ -81,7 +84,9 @@ public sealed class WorldTests : ScreenTest
     [Fact]
     public void A_grid_shows_lines_only_around_open_cells()
     {
-        ShowWorld("""<GridOverlay column-step="0.2 0" row-step="0 0.2" position="0.005 0.005" line-color="#ffffff" mark-color="#ff0000" />""");
+        ShowWorld("""
+            <GridOverlay column-step="0.2 0" row-step="0 0.2" position="0.005 0.005" line-color="#ffffff" mark-color="#ff0000" />
+            """);
         var grid = The<GridOverlay>();
         grid.SetCells(3, 1, (column, _) => column == 1);
         grid.Marks.Add(new Rect(0, 1, 1, 1));
@@ -116,5 +121,10 @@ public sealed class WorldTests : ScreenTest
     }
 
     // A world unit is 100 pixels.
-    private void ShowWorld(string markup) => Load($"""<Node><Camera orthographic-size="0.5" culling-mask="1" />{markup}</Node>""");
+    private void ShowWorld(string markup) => Load($"""
+        <Node>
+          <Camera orthographic-size="0.5" culling-mask="1" />
+          {markup}
+        </Node>
+        """);
 }

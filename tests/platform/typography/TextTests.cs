@@ -66,7 +66,8 @@ public sealed class TextTests : ScreenTest
                   outline-width="2" outline-color="#0000ff" shadow-color="#ffffff" shadow-offset="0 -20" />
             """);
         using var picture = Host.TakePicture();
-        var (red, green, blue, white) = (Middle(SKColors.Red), Middle(SKColors.Lime), Middle(SKColors.Blue), Middle(SKColors.White));
+        var (red, green, blue, white) =
+            (Middle(SKColors.Red), Middle(SKColors.Lime), Middle(SKColors.Blue), Middle(SKColors.White));
         Assert.True(140 < red.X && red.X < blue.X && blue.X < green.X);
         Assert.InRange(red.Y, 46, 54);
         Assert.InRange(white.Y, 66, 78);
@@ -88,7 +89,8 @@ public sealed class TextTests : ScreenTest
         Assert.Equal(("MENU|CLOSE", "12"), (The<Text>("a").Text, The<Text>("b").Text));
     }
 
-    private static TextLayout Set(string text, TextFormat format, Vector2 box) => new(new ShapedText(text, Font.Default, format.Size), format, box);
+    private static TextLayout Set(string text, TextFormat format, Vector2 box) =>
+        new(new ShapedText(text, Font.Default, format.Size), format, box);
 
     private static float WidthOf(string text) => Set(text, new TextFormat(20), new Vector2(5000)).Bounds.Width;
 }

@@ -14,19 +14,25 @@ public sealed class CanvasTests : ScreenTest
     [InlineData("""<Image sprite="quad" preserve-aspect="true" />""", "49 90, 55 90", "000000 FF0000")]
     [InlineData("""<Image sprite="quad" type="tiled" />""", "5 95, 15 95, 25 95, 195 5", "FF0000 00FF00 FF0000 FFFFFF")]
     [InlineData("""<Image sprite="quad" type="filled" fill-amount="0.4" />""", "79 90, 80 90", "FF0000 000000")]
-    [InlineData("""<Image sprite="quad" type="filled" fill-method="FromBottom" fill-amount="0.3" />""", Corners, "000000 000000 0000FF FFFFFF")]
-    [InlineData("""<Image sprite="quad" type="filled" fill-method="Clockwise" fill-amount="0.75" />""", Corners, "000000 00FF00 0000FF FFFFFF")]
+    [InlineData("""<Image sprite="quad" type="filled" fill-method="FromBottom" fill-amount="0.3" />""",
+        Corners, "000000 000000 0000FF FFFFFF")]
+    [InlineData("""<Image sprite="quad" type="filled" fill-method="Clockwise" fill-amount="0.75" />""",
+        Corners, "000000 00FF00 0000FF FFFFFF")]
     [InlineData("""<RawImage texture="quad" uv-rect="0.5 0 1 1" />""", Corners, "00FF00 FF0000 FFFFFF 0000FF")]
     [InlineData("""<RawImage texture="quad" uv-rect="0 0 1 0.5" />""", Corners, "0000FF FFFFFF 0000FF FFFFFF")]
     [InlineData("""<Image />""", "5 5", "000000")]
-    [InlineData("""<Image color="#ff0000" anchor="bottom-left" size="10 10" position="20 30" />""", "20 30, 29 39, 30 40", "FF0000 FF0000 000000")]
+    [InlineData("""<Image color="#ff0000" anchor="bottom-left" size="10 10" position="20 30" />""",
+        "20 30, 29 39, 30 40", "FF0000 FF0000 000000")]
     [InlineData("""<CanvasGroup alpha="0.5"><Image color="#ff0000" CanvasGroup.alpha="0.5" /></CanvasGroup>""", "5 5", "400000")]
-    [InlineData("""<Mask size="20 20"><Image color="#ff0000" size="200 100" /></Mask>""", "90 50, 89 50, 100 60", "FF0000 000000 000000")]
+    [InlineData("""<Mask size="20 20"><Image color="#ff0000" size="200 100" /></Mask>""",
+        "90 50, 89 50, 100 60", "FF0000 000000 000000")]
     [InlineData("""<Mask corner-radius="40"><Image color="#ff0000" /></Mask>""", "3 3, 100 3", "000000 FF0000")]
     [InlineData("""<Canvas sorting-order="1"><Image color="#ff0000" /></Canvas><Image color="#00ff00" />""", "5 5", "FF0000")]
     [InlineData("""<Canvas><Image color="#ff0000" /></Canvas><Image color="#00ff00" />""", "5 5", "00FF00")]
-    [InlineData("""<Canvas enabled="false"><Canvas sorting-order="1"><Image color="#ff0000" /></Canvas></Canvas>""", "5 5", "000000")]
-    [InlineData("""<CutoutMask color="#ff0000" target-bounds="10 10 20 20" />""", "9 9, 10 10, 29 29, 30 30", "FF0000 000000 000000 FF0000")]
+    [InlineData("""<Canvas enabled="false"><Canvas sorting-order="1"><Image color="#ff0000" /></Canvas></Canvas>""",
+        "5 5", "000000")]
+    [InlineData("""<CutoutMask color="#ff0000" target-bounds="10 10 20 20" />""",
+        "9 9, 10 10, 29 29, 30 30", "FF0000 000000 000000 FF0000")]
     [InlineData("""<SpriteRenderer sprite="quad" scale="100" />""", "95 55, 105 45", "FF0000 FFFFFF")]
     public void Graphics_show_as_described(string markup, string points, string colors)
     {
@@ -48,7 +54,8 @@ public sealed class CanvasTests : ScreenTest
     [Fact]
     public void A_border_keeps_its_size_and_leaves_no_seams_at_an_odd_scale()
     {
-        Files.With("sprites/frame.png", Png(30, 30, (x, y) => x is < 10 or >= 20 || y is < 10 or >= 20 ? SKColors.Red : SKColors.Lime))
+        Files.With(
+            "sprites/frame.png", Png(30, 30, (x, y) => x is < 10 or >= 20 || y is < 10 or >= 20 ? SKColors.Red : SKColors.Lime))
             .With("sprites/sprites.json", """{ "frame": { "border": [12, 12, 12, 12] } }""");
         Show("""<Image sprite="frame" />""");
         Assert.Equal("FF0000 00FF00 00FF00 FF0000", Colors("9 50, 10 50, 189 50, 190 50"));
@@ -117,7 +124,11 @@ public sealed class CanvasTests : ScreenTest
     [Fact]
     public void An_idle_frame_allocates_nothing()
     {
-        Load("""<Camera with="ColorGrading" saturation="0.5" vignette="#00000080"><SpriteRenderer sprite="quad" color="#ff8080" /></Camera>""");
+        Load("""
+            <Camera with="ColorGrading" saturation="0.5" vignette="#00000080">
+              <SpriteRenderer sprite="quad" color="#ff8080" />
+            </Camera>
+            """);
         Show("""
             <ScrollView>
               <VerticalLayoutGroup name="content" anchor="fill-top" ContentSizeFitter.vertical="preferred">
@@ -131,13 +142,20 @@ public sealed class CanvasTests : ScreenTest
         using var surface = SKSurface.Create(new SKImageInfo(200, 100));
         var canvas = surface.Canvas;
         Action draw = () => Host.Stage.Get<Renderer>().Draw(canvas);
-        Host.RunFrames();
-        Host.Stage.RunFrame(draw);
+        AllocatedByFrames();
+        Assert.Equal(0, AllocatedByFrames());
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Host.Clock.Advance(Host.FrameLength);
-        Host.Stage.RunFrame(draw);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        long AllocatedByFrames()
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            for (var i = 0; i < 10; i++)
+            {
+                Host.Clock.Advance(Host.FrameLength);
+                Host.Stage.RunFrame(draw);
+            }
+
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
     }
 
     private sealed class Swatch(List<SKColor> painted) : CachedGraphic

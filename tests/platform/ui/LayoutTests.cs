@@ -3,17 +3,50 @@ namespace Tessary.Platform.Tests.Ui;
 public sealed class LayoutTests : ScreenTest
 {
     [Theory]
-    [InlineData("""<HorizontalLayoutGroup padding="10" spacing="5"><Node name="a" size="30 20" /><Node name="b" size="40 0" /></HorizontalLayoutGroup>""",
+    [InlineData("""
+        <HorizontalLayoutGroup padding="10" spacing="5">
+          <Node name="a" size="30 20" />
+          <Node name="b" size="40 0" />
+        </HorizontalLayoutGroup>
+        """,
         "10 40 30 20, 45 10 40 80")]
-    [InlineData("""<HorizontalLayoutGroup alignment="bottom-right" reverse="true"><Node name="a" size="30 20" /><Image name="b" sprite="quad" /></HorizontalLayoutGroup>""",
+    [InlineData("""
+        <HorizontalLayoutGroup alignment="bottom-right" reverse="true">
+          <Node name="a" size="30 20" />
+          <Image name="b" sprite="quad" />
+        </HorizontalLayoutGroup>
+        """,
         "170 0 30 20, 150 0 20 100")]
-    [InlineData("""<HorizontalLayoutGroup><LayoutElement name="a" flexible-width="1" min-width="40" /><LayoutElement name="b" flexible-width="3" /></HorizontalLayoutGroup>""",
+    [InlineData("""
+        <HorizontalLayoutGroup>
+          <LayoutElement name="a" flexible-width="1" min-width="40" />
+          <LayoutElement name="b" flexible-width="3" />
+        </HorizontalLayoutGroup>
+        """,
         "0 0 80 100, 80 0 120 100")]
-    [InlineData("""<HorizontalLayoutGroup><LayoutElement name="a" preferred-width="200" min-width="100" /><LayoutElement name="b" preferred-width="100" /></HorizontalLayoutGroup>""",
+    [InlineData("""
+        <HorizontalLayoutGroup>
+          <LayoutElement name="a" preferred-width="200" min-width="100" />
+          <LayoutElement name="b" preferred-width="100" />
+        </HorizontalLayoutGroup>
+        """,
         "0 0 150 100, 150 0 50 100")]
-    [InlineData("""<VerticalLayoutGroup><LayoutElement name="a" ignore-layout="true" /><Node size="9 9" active="false" /><Node name="b" size="50 30" /></VerticalLayoutGroup>""",
+    [InlineData("""
+        <VerticalLayoutGroup>
+          <LayoutElement name="a" ignore-layout="true" />
+          <Node size="9 9" active="false" />
+          <Node name="b" size="50 30" />
+        </VerticalLayoutGroup>
+        """,
         "0 0 200 100, 75 70 50 30")]
-    [InlineData("""<GridLayoutGroup cell-size="60 20" spacing="10"><Node /><Node /><Node name="a" /><Node name="b" /></GridLayoutGroup>""",
+    [InlineData("""
+        <GridLayoutGroup cell-size="60 20" spacing="10">
+          <Node />
+          <Node />
+          <Node name="a" />
+          <Node name="b" />
+        </GridLayoutGroup>
+        """,
         "140 80 60 20, 0 50 60 20")]
     [InlineData("""<GridLayoutGroup cell-size="60 20" rows="2"><Node /><Node name="a" /><Node name="b" /></GridLayoutGroup>""",
         "0 60 60 20, 60 80 60 20")]
@@ -28,7 +61,12 @@ public sealed class LayoutTests : ScreenTest
     [Fact]
     public void A_height_follows_the_wrapped_text_through_nested_groups()
     {
-        ShowPanel("""<HorizontalLayoutGroup><Node size="40 10" /><Text name="text" font-size="10" text="one" /></HorizontalLayoutGroup>""");
+        ShowPanel("""
+            <HorizontalLayoutGroup>
+              <Node size="40 10" />
+              <Text name="text" font-size="10" text="one" />
+            </HorizontalLayoutGroup>
+            """);
         Assert.Equal(12 + 10, Named("panel").Size.Y, 0.01);
 
         The<Text>().Text = "wwwww wwwww wwwww";
@@ -67,7 +105,7 @@ public sealed class LayoutTests : ScreenTest
     [Fact]
     public void A_size_given_by_hand_counts_from_then_on_and_comes_back_after_an_override()
     {
-        ShowPanel("""<Image name="a" sprite="quad" />""");
+        ShowPanel("""<Node name="a" size="0 20" />""");
         Named("a").SetSize(Axis.Vertical, 33);
         Host.RunFrames();
         var element = Named("a").Add(new LayoutElement { PreferredHeight = 8 });
@@ -80,7 +118,11 @@ public sealed class LayoutTests : ScreenTest
     }
 
     private void ShowPanel(string children) =>
-        Show($"""<VerticalLayoutGroup name="panel" size="100 0" padding="5" ContentSizeFitter.vertical="preferred">{children}</VerticalLayoutGroup>""");
+        Show($"""
+            <VerticalLayoutGroup name="panel" size="100 0" padding="5" ContentSizeFitter.vertical="preferred">
+              {children}
+            </VerticalLayoutGroup>
+            """);
 
     private sealed class Counter : LayoutController
     {

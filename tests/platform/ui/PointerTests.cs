@@ -10,8 +10,16 @@ public sealed class PointerTests : ScreenTest
     [InlineData("""<TouchArea name="a" /><TouchArea name="b" />""", "b")]
     [InlineData("""<TouchArea name="a" /><TouchArea raycast-target="false" /><TouchArea active="false" />""", "a")]
     [InlineData("""<Canvas sorting-order="1"><TouchArea name="a" /></Canvas><TouchArea />""", "a")]
-    [InlineData("""<TouchArea name="a" /><Canvas sorting-order="1" GraphicRaycaster.enabled="false"><TouchArea /></Canvas>""", "a")]
-    [InlineData("""<TouchArea name="a" /><CanvasGroup blocks-raycasts="false"><Canvas sorting-order="1"><TouchArea /></Canvas></CanvasGroup>""", "a")]
+    [InlineData("""<TouchArea name="a" /><Canvas sorting-order="1" GraphicRaycaster.enabled="false"><TouchArea /></Canvas>""",
+        "a")]
+    [InlineData("""
+        <TouchArea name="a" />
+        <CanvasGroup blocks-raycasts="false">
+          <Canvas sorting-order="1">
+            <TouchArea />
+          </Canvas>
+        </CanvasGroup>
+        """, "a")]
     [InlineData("""<CanvasGroup alpha="0"><TouchArea name="a" /></CanvasGroup>""", "a")]
     [InlineData("""<TouchArea name="a" size="10 10" raycast-margin="50" />""", "a")]
     [InlineData("""<Mask size="10 10"><TouchArea size="200 100" /></Mask><TouchArea scale="0" />""", null)]
@@ -56,7 +64,10 @@ public sealed class PointerTests : ScreenTest
     [Fact]
     public void A_module_of_ones_own_hears_presses_and_can_ignore_second_fingers()
     {
-        Show("""<Button name="a" with="TouchArea" anchor="0 0 0.5 1" /><Button name="b" with="TouchArea" anchor="0.5 0 1 1" />""");
+        Show("""
+            <Button name="a" with="TouchArea" anchor="0 0 0.5 1" />
+            <Button name="b" with="TouchArea" anchor="0.5 0 1 1" />
+            """);
         Root.Add(new Module(heard) { IsMultitouchEnabled = false });
 
         Host.Tap(Left);
@@ -72,7 +83,14 @@ public sealed class PointerTests : ScreenTest
     [Fact]
     public void A_world_canvas_is_touched_through_the_camera_and_below_any_overlay()
     {
-        Load("""<Node><Camera position="5 5" /><Canvas mode="world" sorting-order="9" size="1 1" position="7 5"><Button with="TouchArea" /></Canvas></Node>""");
+        Load("""
+            <Node>
+              <Camera position="5 5" />
+              <Canvas mode="world" sorting-order="9" size="1 1" position="7 5">
+                <Button with="TouchArea" />
+              </Canvas>
+            </Node>
+            """);
         var button = The<Button>();
         button.Clicked += () => heard.Add("click");
         Host.Tap(new Vector2(120, 50));

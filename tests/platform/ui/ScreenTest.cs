@@ -50,7 +50,8 @@ public abstract class ScreenTest : IDisposable
 
     protected Node Named(string name) => Root.SelfAndDescendants().First(node => node.Name == name);
 
-    protected T The<T>(string? name = null) where T : class => name is null ? Root.GetInChildren<T>(true)! : Named(name).Require<T>();
+    protected T The<T>(string? name = null) where T : class =>
+        name is null ? Root.GetInChildren<T>(true)! : Named(name).Require<T>();
 
     /// <summary>The colours, as "RRGGBB RRGGBB", at pixels given as "x y, x y" from the bottom left.</summary>
     protected string Colors(string points)

@@ -64,7 +64,8 @@ public sealed class ScrollViewTests : ScreenTest
               <HorizontalLayoutGroup name="content" anchor="fill-left" ContentSizeFitter.horizontal="preferred" />
             </ScrollView>
             """);
-        var rows = Enumerable.Range(0, 5).Select(_ => new Node("", View.Content).Add(new LayoutElement { MinWidth = 100 })).ToList();
+        var rows = Enumerable.Range(0, 5).Select(_ =>
+            new Node("", View.Content).Add(new LayoutElement { MinWidth = 100 })).ToList();
         View.HorizontalNormalizedPosition = 1;
         Assert.Equal(new Vector2(-300, 0), View.Content.AnchoredPosition);
         View.Reveal(rows[1].Node);
