@@ -23,7 +23,7 @@ public sealed class QuorMessageSender(
     public int GetSubscriptionCount(Type modelType) => broker.GetSubscriptionCount(modelType);
 
     public void SubscribeBackend(SenderBackendMessageMethod action, ConnectionProviderType providerType) =>
-        providers.Add(providerType, action);
+        providers[providerType] = action;
 
     public void SendBackendMessage(
         IRetryableRequestCallback? callback, IBackendRequestSettings? settings, params ServerRequest[] requests)

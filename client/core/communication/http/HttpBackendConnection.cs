@@ -30,7 +30,9 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
     }
 
     public void Initialize(string backendURL, string csfrToken, string gameSessionId, Locale locale) => session = new Session(
-        $"{backendURL}?h={Uri.EscapeDataString(csfrToken)}&lang={locale}", gameSessionId, new JsonServerRequestConverter(csfrToken));
+        $"{backendURL}?h={Uri.EscapeDataString(csfrToken)}&lang={locale}",
+        gameSessionId,
+        new JsonServerRequestConverter(csfrToken));
 
     public bool IsInitialized() => session is not null;
 

@@ -76,7 +76,8 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
         }
         else if (isRetryingOnTimeout && currentTryNumber <= Settings.GetNumberOfRetries())
         {
-            pendingCall = GameClock.DelayCall(Retry, Settings.GetLoadingDelayInSecondsForTry(currentTryNumber), error, once: true);
+            var delay = Settings.GetLoadingDelayInSecondsForTry(currentTryNumber);
+            pendingCall = GameClock.DelayCall(Retry, delay, error, once: true);
         }
         else if (Settings.ShouldShowRetryPopupOnFailure())
         {

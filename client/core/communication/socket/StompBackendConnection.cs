@@ -131,7 +131,8 @@ public sealed class StompBackendConnection(
         disconnected.Fire(channel!.Client, wasClean);
     }
 
-    void IStompSocketServiceConnectionCallbacks.OnError(string? description, string? details, StompSocketServiceErrorLevel level) =>
+    void IStompSocketServiceConnectionCallbacks.OnError(
+        string? description, string? details, StompSocketServiceErrorLevel level) =>
         InternalLog($"OnError: {description}{details}, State: {State}");
 
     void IStompSocketServiceConnectionCallbacks.OnResumeSuccess() => InternalLog("OnResumeSuccess");
@@ -148,7 +149,8 @@ public sealed class StompBackendConnection(
         frame[CoreStompSocketService.PluginHeader]?.StartsWith("chat", StringComparison.Ordinal) != true;
 
     private static void InternalLog(string message) => ErrorTracking.Log(string.Create(
-        CultureInfo.InvariantCulture, $"StompSocketBackendConnection - {Stage.Current.Time.Clock.GetLocalNow().DateTime} {message}"));
+        CultureInfo.InvariantCulture,
+        $"StompSocketBackendConnection - {Stage.Current.Time.Clock.GetLocalNow().DateTime} {message}"));
 
     private void Reconnect()
     {
