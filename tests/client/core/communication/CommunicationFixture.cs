@@ -1,8 +1,15 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Core.Communication.Retry;
 using Tessary.Client.Core.Communication.Socket;
+using Tessary.Client.Core.Content;
+using Tessary.Client.Core.Frame.Installers;
+using Tessary.Client.Core.Frame.Network;
+using Tessary.Client.Engine.Ui;
+using Tessary.Client.Engine.Ui.Dialogs.Errors;
+using Tessary.Client.Game.Tutorial;
 using Tessary.Platform.Hosting;
 
 namespace Tessary.Client.Tests.Core.Communication;

@@ -1,6 +1,7 @@
 using System.Reflection;
 using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Engine.Ui.Dialogs.Errors;
 
 namespace Tessary.Client.Tests.Core.Communication;
 

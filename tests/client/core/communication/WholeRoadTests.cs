@@ -1,0 +1,164 @@
+using Tessary.Client.Core.Api.Json;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Communication.Errors;
+
+namespace Tessary.Client.Tests.Core.Communication;
+
+public sealed class WholeRoadTests : LocalWorldFixture
+{
+    private const string Residence = "R_Humans_Residential_1";
+    private const string Placing = "CityMapService.placeBuilding";
+    private static readonly IBackendRequestSettings Blocking = BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS;
+
+    [Fact]
+    public void AFreshClientReachesItsCityWithoutAComplaint()
+    {
+        World.Faults.DropRequest("/version");
+        var version = Call<MobileVersionResponseVO>(
+            $"{World.Address}/mobile/mobilemaster/version", new MobileVersionRequestVO { version = AppVersion.Text });
+        LogInAsNewGuest();
+        Ask(new RequestManifestServiceGetManifests());
+        using var http = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+        var rows = version.staticFiles.SelectMany(table => WireJson.Deserialize<List<AbstractVO>>(
+            Task.Run(() => http.GetByteArrayAsync($"{version.cdnUrl}/frontend/static/en_DK/{table.Key}_{table.Value}.json")).Result,
+            WireLog.Instance)!).ToList();
+        var startup = Ask(new RequestStartupServiceGetData()).ResponseData;
+        var resources = Ask(new RequestCityResourcesServiceGetResources()).ResponseData;
+
+        Assert.Equal(Guest.playerId, startup.user_data.player_id);
+        Assert.NotEmpty(startup.city_map.entities);
+        Assert.Subset(
+            rows.OfType<CityEntityVO>().Select(building => building.id).ToHashSet(),
+            startup.city_map.entities.Select(entity => entity.cityentity_id).ToHashSet());
+        Assert.Equal(startup.resources.resources["money"], resources.resources["money"]);
+        Assert.DoesNotContain(Host.Log.Lines, line => !line.Contains("stand-in"));
+        Assert.Empty(Tracker.Errors);
+        Assert.Empty(Tracker.Events);
+    }
+
+    [Theory]
+    [InlineData("lost")]
+    [InlineData("late")]
+    public void ARetryAfterAMissingAnswerBooksNothingTwice(string answer)
+    {
+        LogInAsNewGuest();
+        var before = Money();
+        Assert.Equal("success", Finish(Send(null, Place(15, 9))));
+        var price = before - Money();
+        _ = answer == "lost" ? World.Faults.DropReply(Placing) : World.Faults.Hold(Placing);
+
+        var outcome = Finish(Send(new BaseBackendRequestSettings(timeout: TimeSpan.FromSeconds(1)), Place(15, 12)));
+
+        Assert.Matches("^retry 1.*success$", outcome);
+        Assert.Equal((true, before - 2 * price, 2), (price > 0, Money(), Residences()));
+        Assert.Empty(Around.Popups);
+    }
+
+    [Theory]
+    [InlineData("500", nameof(InvalidServerResponseCodeError), "fatal InvalidServerResponseCodeError 500")]
+    [InlineData("503", nameof(InvalidServerResponseCodeError), "fatal InvalidServerResponseCodeError 503")]
+    [InlineData("cut off", nameof(InvalidVOInResponseError), "fatal InvalidVOInResponseError 0")]
+    [InlineData("<html>hunter2</html>", nameof(InvalidVOInResponseError), "fatal InvalidVOInResponseError 0")]
+    [InlineData("""[{"__class__":"OddVO"},7]""", "success", "")]
+    [InlineData("refused", "success", "No: Not here.")]
+    public void ASpoiltReplyEndsTheBatchOnceAndFreesTheScreen(string reply, string outcome, string popup)
+    {
+        LogInAsNewGuest();
+        const string Target = "MobileService";
+        _ = reply switch
+        {
+            "500" or "503" => World.Faults.Refuse(Target, int.Parse(reply)),
+            "cut off" => World.Faults.CutOff(Target),
+            "refused" => World.Faults.Refuse(Target, new SoftGameExceptionVO { title = "No", message = "Not here." }),
+            _ => World.Faults.Answer(Target, reply),
+        };
+
+        var heard = Finish(Send(Blocking, new RequestMobileServiceConvertGuest("guest@tessary.test", "hunter2")));
+
+        Assert.Equal((outcome, popup, false), (heard, string.Concat(Around.Popups), Around.IsBlocked));
+        Assert.DoesNotContain(
+            Host.Log.Lines.Concat(Tracker.Breadcrumbs).Concat(Tracker.Errors.Select(error => error.Reason)),
+            line => line.Contains("hunter2"));
+    }
+
+    [Fact]
+    public void ARepeatedAnswerIsPublishedAndReported()
+    {
+        LogInAsNewGuest();
+        World.Faults.Repeat("CityResourcesService");
+        var responses = Collect<ResponseCityResourcesServiceGetResources>();
+
+        Money();
+
+        Assert.Equal((2, "ServerResponseWasSentTwice"), (responses.Count, Tracker.Events.Single().Name));
+    }
+
+    [Fact]
+    public void NothingOfAHangingBatchReachesTheNextAccount()
+    {
+        LogInAsNewGuest();
+        var held = World.Faults.Hold("StartupService");
+        var cities = Collect<ResponseStartupServiceGetData>();
+        var outcome = Send(Blocking, new RequestStartupServiceGetData());
+        Host.RunUntil(() => held.Reached.IsCompleted);
+
+        LogOut();
+        LogInAsNewGuest();
+        held.Release();
+        Residences();
+        Money();
+
+        Assert.Equal(Guest.playerId, cities.Single().ResponseData.user_data.player_id);
+        Assert.Equal((nameof(NoSessionError), false), (outcome.ToString(), Around.IsBlocked));
+    }
+
+    [Fact]
+    public void DuringTheTutorialOnlyTheLogLeavesAndNoReplyIsPublished()
+    {
+        LogInAsNewGuest();
+        Around.IsActive = true;
+        World.Faults.Refuse("LogService", new SoftGameExceptionVO());
+
+        var outcome = Send(null, new RequestLogServiceTrackShopClose(), Place(15, 9));
+        Host.RunUntil(() => outcome.ToString() == "success, success");
+
+        Assert.Equal((1, 0, 0), (World.Faults.Seen("LogService"), World.Faults.Seen(Placing), Around.Popups.Count));
+    }
+
+    [Fact]
+    public void AnOutageOfTheWorldLosesNothingAndRetryFinishesTheWork()
+    {
+        LogInAsNewGuest();
+        Finish(Send(null, Place(15, 9)));
+        Outcome? outcome = null;
+
+        ReplaceWorld(meanwhile: () =>
+        {
+            outcome = Send(Blocking, Place(15, 12));
+            Host.RunUntil(() => Around.IsRetryPopupOpen);
+        });
+        PressRetry();
+
+        Assert.Equal(("retry 1, retry 2, success", 2), (Finish(outcome!), Residences()));
+    }
+
+    [Fact]
+    public void WhatIsStillQueuedIsSentBeforeTheProgramEnds()
+    {
+        LogInAsNewGuest();
+        new RequestBatcher(Bus).QueueRequest(Place(15, 9));
+
+        Host.Dispose();
+
+        Assert.Equal(1, World.Faults.Seen(Placing));
+    }
+
+    private static RequestCityMapServicePlaceBuilding Place(int x, int y) => new(Residence, x, y);
+
+    private int Money() => Ask(new RequestCityResourcesServiceGetResources()).ResponseData.resources["money"];
+
+    private int Residences() =>
+        Ask(new RequestStartupServiceGetData()).ResponseData.city_map.entities.Count(entity => entity.cityentity_id == Residence);
+}
