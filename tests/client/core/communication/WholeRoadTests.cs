@@ -46,13 +46,14 @@ public sealed class WholeRoadTests : LocalWorldFixture
         LogInAsNewGuest();
         var before = Money();
         Assert.Equal("success", Finish(Send(null, Place(15, 9))));
-        var price = before - Money();
+        var afterPayingOnce = Money();
+        LogInAsNewGuest();
         _ = answer == "lost" ? World.Faults.DropReply(Placing) : World.Faults.Hold(Placing);
 
-        var outcome = Finish(Send(new BaseBackendRequestSettings(timeout: TimeSpan.FromSeconds(1)), Place(15, 12)));
+        var outcome = Finish(Send(new BaseBackendRequestSettings(timeout: TimeSpan.FromSeconds(1)), Place(15, 9)));
 
         Assert.Matches("^retry 1.*success$", outcome);
-        Assert.Equal((true, before - 2 * price, 2), (price > 0, Money(), Residences()));
+        Assert.Equal((true, afterPayingOnce, 1), (afterPayingOnce < before, Money(), Residences().Count));
         Assert.Empty(Around.Popups);
     }
 
@@ -131,17 +132,17 @@ public sealed class WholeRoadTests : LocalWorldFixture
     public void AnOutageOfTheWorldLosesNothingAndRetryFinishesTheWork()
     {
         LogInAsNewGuest();
-        Finish(Send(null, Place(15, 9)));
+        var residence = Ask(Place(15, 9)).ResponseData.Single(entity => entity.cityentity_id == Residence);
         Outcome? outcome = null;
 
         ReplaceWorld(meanwhile: () =>
         {
-            outcome = Send(Blocking, Place(15, 12));
+            outcome = Send(Blocking, new RequestCityMapServiceMoveBuilding(residence.id, 15, 12));
             Host.RunUntil(() => Around.IsRetryPopupOpen);
         });
         PressRetry();
 
-        Assert.Equal(("retry 1, retry 2, success", 2), (Finish(outcome!), Residences()));
+        Assert.Equal(("retry 1, retry 2, success", 12), (Finish(outcome!), Residences().Single().y));
     }
 
     [Fact]
@@ -159,6 +160,6 @@ public sealed class WholeRoadTests : LocalWorldFixture
 
     private int Money() => Ask(new RequestCityResourcesServiceGetResources()).ResponseData.resources["money"];
 
-    private int Residences() =>
-        Ask(new RequestStartupServiceGetData()).ResponseData.city_map.entities.Count(entity => entity.cityentity_id == Residence);
+    private List<CityMapEntityVO> Residences() =>
+        Ask(new RequestStartupServiceGetData()).ResponseData.city_map.entities.FindAll(each => each.cityentity_id == Residence);
 }
