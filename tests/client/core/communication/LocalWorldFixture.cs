@@ -44,7 +44,8 @@ public abstract class LocalWorldFixture : CommunicationFixture, IAsyncLifetime
             $"{World.Address}/mobile/mobilemaster/register-guest",
             new GuestRegistrationRequestVO { password = "guest-secret", race = "humans" });
         var session = Call<MobileGameLoginResponseVO>(
-            $"{Guest.world.url}/mobile/mobilegame/login", new MobileGameLoginRequestVO { worldId = Guest.world.id, mid = Guest.mid });
+            $"{Guest.world.url}/mobile/mobilegame/login",
+            new MobileGameLoginRequestVO { worldId = Guest.world.id, mid = Guest.mid });
         Transport.Initialize($"{Guest.world.url}/game/json", session.csrfToken, session.sid, Locale.en_DK);
     }
 
@@ -79,10 +80,10 @@ public abstract class LocalWorldFixture : CommunicationFixture, IAsyncLifetime
         public T? Answer { get; private set; }
 
         public void Send(
-            AbstractVO value, Server server, IPreloginRequestCallback<T, Server, int> report, ITimeoutSettings settings, int param)
+            AbstractVO value, Server server, IPreloginRequestCallback<T, Server, int> report, ITimeoutSettings limit, int param)
         {
             var text = WireJson.SerializeToString(value, ClassTagPosition.Last);
-            SendRequest(text, $"{server.Url}?lang={server.Locale}", "", OnReply, settings);
+            SendRequest(text, $"{server.Url}?lang={server.Locale}", "", OnReply, limit);
 
             void OnReply(HttpPost post, HttpReply? reply)
             {

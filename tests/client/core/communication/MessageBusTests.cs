@@ -32,7 +32,8 @@ public sealed class MessageBusTests : CommunicationFixture
         Assert.False(hasTransport && Transport.IsInitialized());
 
         var outcome = Send(
-            BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS, new RequestMobileServiceConvertGuest("a@b.c", "hunter2"));
+            BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS,
+            new RequestMobileServiceConvertGuest("a@b.c", "hunter2"));
 
         Assert.Equal(nameof(NoSessionError), outcome.ToString());
         Assert.False(Around.IsBlocked);
@@ -77,7 +78,8 @@ public sealed class MessageBusTests : CommunicationFixture
         checker.RegisterResponse(new ResponseEffectsServiceUpdate { RequestId = -5 });
         checker.Clear();
         checker.RegisterResponse(new ResponseCityMapServiceReset { RequestId = update.RequestId });
-        Assert.Equal(["ServerResponseWasSentTwice", "ResponseReceivedWithoutMatchingRequest"], Tracker.Events.Select(e => e.Name));
+        Assert.Equal(
+            ["ServerResponseWasSentTwice", "ResponseReceivedWithoutMatchingRequest"], Tracker.Events.Select(e => e.Name));
     }
 
     [Theory]

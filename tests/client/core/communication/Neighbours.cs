@@ -48,7 +48,8 @@ public sealed class Neighbours
 
     public void Close() => IsRetryPopupOpen = false;
 
-    public void OpenUnrecoverableErrorPopup(IError? error) => Popups.Add($"fatal {error?.GetType().Name} {error?.ErrorCode}".Trim());
+    public void OpenUnrecoverableErrorPopup(IError? error) =>
+        Popups.Add($"fatal {error?.GetType().Name} {error?.ErrorCode}".Trim());
 
     public void OpenGenericErrorPopup(ErrorPopupConfiguration config) => Popups.Add($"{config.Title}: {config.Content}");
 

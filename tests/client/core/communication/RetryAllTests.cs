@@ -60,7 +60,8 @@ public sealed class RetryAllTests : CommunicationFixture
         var outcome = new Outcome();
         var isUp = false;
         ((MessageBackendSubscriber)Bus).SubscribeBackend(
-            (_, report, _) => (isUp ? report.OnSuccess : new Action(() => report.OnError(TimeOut)))(), ConnectionProviderType.HTTP);
+            (_, report, _) => (isUp ? report.OnSuccess : new Action(() => report.OnError(TimeOut)))(),
+            ConnectionProviderType.HTTP);
         Bus.SendBackendMessage(outcome, new BaseBackendRequestSettings(0, true, true), new RequestCityMapServiceUpdate());
 
         PressRetry();

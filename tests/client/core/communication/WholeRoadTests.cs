@@ -21,8 +21,9 @@ public sealed class WholeRoadTests : LocalWorldFixture
         LogInAsNewGuest();
         Ask(new RequestManifestServiceGetManifests());
         using var http = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+        var tables = $"{version.cdnUrl}/frontend/static/en_DK";
         var rows = version.staticFiles.SelectMany(table => WireJson.Deserialize<List<AbstractVO>>(
-            Task.Run(() => http.GetByteArrayAsync($"{version.cdnUrl}/frontend/static/en_DK/{table.Key}_{table.Value}.json")).Result,
+            Task.Run(() => http.GetByteArrayAsync($"{tables}/{table.Key}_{table.Value}.json")).Result,
             WireLog.Instance)!).ToList();
         var startup = Ask(new RequestStartupServiceGetData()).ResponseData;
         var resources = Ask(new RequestCityResourcesServiceGetResources()).ResponseData;
