@@ -5,15 +5,9 @@ namespace Tessary.Platform.Drawing;
 /// <summary>Changes the colours of all that the camera on its node draws, and darkens the corners.</summary>
 public sealed class ColorGrading : Component
 {
-    private static readonly Texture Falloff = Texture.Paint(256, 256, canvas =>
-    {
-        using var shader = SKShader.CreateRadialGradient(
-            new SKPoint(128, 128), 181, [SKColors.White.WithAlpha(0), SKColors.White.WithAlpha(70), SKColors.White],
-            [0.35f, 0.65f, 1], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = shader };
-        canvas.DrawPaint(paint);
-    });
+    private const int FalloffSize = 256;
 
+    private (SKColor Color, Texture Picture)? falloff;
     private (float Saturation, Vector3 Gain, float Lift) filtered = (1, Vector3.One, 0);
     private SKColorFilter? filter;
 
@@ -49,11 +43,34 @@ public sealed class ColorGrading : Component
         }
     }
 
+    // The colour is painted into the picture, since tinting a whole screen is slow without a graphics card.
     internal void DrawVignette(Painter painter, SKRect screen)
     {
-        if (Vignette.A > 0)
-            painter.Draw(Falloff, SKRect.Create(Falloff.Width, Falloff.Height), screen, Vignette.WithAlpha(Vignette.A * Weight));
+        if (Vignette.A <= 0)
+            return;
+        var color = Vignette.WithAlpha(1).ToSkia();
+        if (falloff?.Color != color)
+        {
+            falloff?.Picture.Dispose();
+            falloff = (color, PaintFalloff(color));
+        }
+
+        var strength = Color.White.WithAlpha(Vignette.A * Weight);
+        painter.Draw(falloff.Value.Picture, SKRect.Create(FalloffSize, FalloffSize), screen, strength);
     }
 
-    protected override void OnDestroy() => filter?.Dispose();
+    protected override void OnDestroy()
+    {
+        filter?.Dispose();
+        falloff?.Picture.Dispose();
+    }
+
+    private static Texture PaintFalloff(SKColor color) => Texture.Paint(FalloffSize, FalloffSize, canvas =>
+    {
+        using var shader = SKShader.CreateRadialGradient(
+            new SKPoint(FalloffSize / 2, FalloffSize / 2), FalloffSize * MathF.Sqrt(0.5f),
+            [color.WithAlpha(0), color.WithAlpha(70), color], [0.35f, 0.65f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawPaint(paint);
+    });
 }

@@ -28,7 +28,8 @@ public sealed class TextTests : ScreenTest
     public void Tags_change_widths_and_line_heights()
     {
         Assert.Equal(2 * WidthOf("word"), WidthOf("<size=40>word"), 0.01);
-        Assert.NotEqual(WidthOf("word"), WidthOf("<b>word"));
+        var mixed = new ShapedText("word <b>word", Font.Parse("Alegreya Sans"), 20);
+        Assert.True(mixed.WidthOf(5, 9, 20) > mixed.WidthOf(0, 4, 20));
         Assert.Equal(24 + 36, Set("a\na<size=150%>a", new TextFormat(20), new Vector2(500)).Bounds.Height, 0.01);
     }
 
