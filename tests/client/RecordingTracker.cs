@@ -1,6 +1,8 @@
 namespace Tessary.Client.Tests;
 
-/// <summary>Installs itself behind the tracking facades of the current stage and keeps what arrives, also what was waiting.</summary>
+/// <summary>
+/// Installs itself behind the tracking facades of the current stage and keeps what arrives, also what was waiting.
+/// </summary>
 public sealed class RecordingTracker : ILogTracker
 {
     public RecordingTracker()
@@ -21,9 +23,11 @@ public sealed class RecordingTracker : ILogTracker
 
     public void Log(string message, Exception? exception = null) => Keep(Breadcrumbs, message);
 
-    public void RecordException(string name, string reason, Exception? exception = null) => Keep(Errors, (name, reason, exception));
+    public void RecordException(string name, string reason, Exception? exception = null) =>
+        Keep(Errors, (name, reason, exception));
 
-    public void LogCustomEvent(string eventName, Dictionary<string, object?> customAttributes) => Keep(Events, (eventName, customAttributes));
+    public void LogCustomEvent(string eventName, Dictionary<string, object?> customAttributes) =>
+        Keep(Events, (eventName, customAttributes));
 
     private static void Keep<T>(List<T> list, T entry)
     {

@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Tessary.Client.Core.Frame.Builds;
 
 /// <summary>
-/// What kind of build this is. Variants are made with <c>dotnet build -p:BuildSwitches="DEVELOPMENT_BUILD TESTING_CDN"</c>; without
-/// that, debug and release builds alike behave as the one players get.
+/// What kind of build this is. Variants are made with <c>dotnet build -p:BuildSwitches="DEVELOPMENT_BUILD TESTING_CDN"</c>;
+/// without that, debug and release builds alike behave as the one players get.
 /// </summary>
 public static class BuildDefines
 {

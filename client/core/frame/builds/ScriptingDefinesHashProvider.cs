@@ -9,7 +9,8 @@ public static class ScriptingDefinesHashProvider
 
     public static string Hash { get; } = HashInt.ToString(CultureInfo.InvariantCulture);
 
-    private static IEnumerable<BuildSwitches> Defined => Enum.GetValues<BuildSwitches>().Where(flag => BuildDefines.Has($"{flag}"));
+    private static IEnumerable<BuildSwitches> Defined =>
+        Enum.GetValues<BuildSwitches>().Where(flag => BuildDefines.Has($"{flag}"));
 
     public static List<string> GetListOfDefinedSymbols() => [.. Defined.Select(flag => flag.ToString())];
 }

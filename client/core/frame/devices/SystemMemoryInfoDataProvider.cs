@@ -1,7 +1,8 @@
 namespace Tessary.Client.Core.Frame.Devices;
 
 public sealed class SystemMemoryInfoDataProvider(
-    IPlatformDataProvider platform, ISystemMemoryDataProvider memory, IDeviceInfoDataProvider device) : ISystemMemoryInfoDataProvider
+    IPlatformDataProvider platform, ISystemMemoryDataProvider memory, IDeviceInfoDataProvider device)
+    : ISystemMemoryInfoDataProvider
 {
     private const int AndroidLowEndMegabytes = 1536;
     private const int IosLowEndMegabytes = 1024;

@@ -35,7 +35,9 @@ public static class DictionaryExtensions
         return true;
     }
 
-    /// <summary>Of values with the same key the last wins if that is allowed; otherwise the first, and an error is logged.</summary>
+    /// <summary>
+    /// Of values with the same key the last wins if that is allowed; otherwise the first, and an error is logged.
+    /// </summary>
     public static void AddRange<TKey, TValue>(
         this IDictionary<TKey, TValue> dictionary,
         Func<TValue, TKey> keyFunc,

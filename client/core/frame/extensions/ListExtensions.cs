@@ -38,11 +38,14 @@ public static class ListExtensions
 
     public static bool ContainsAnyFromList<T>(this IEnumerable<T> list, IEnumerable<T> other) => other.Any(list.Contains);
 
-    /// <summary>A new list in the same cyclic order that starts at <paramref name="first"/>; the list itself if it lacks that.</summary>
+    /// <summary>
+    /// A new list in the same cyclic order that starts at <paramref name="first"/>; the list itself if it lacks that.
+    /// </summary>
     public static List<T> MoveRangeToFrontOfList<T>(this List<T> list, T first) =>
         list.IndexOf(first) is >= 0 and var index ? [.. list[index..], .. list[..index]] : list;
 
-    public static string Implode(this IReadOnlyCollection<string> list, string connection, bool isAppendedToLastElement = false) =>
+    public static string Implode(
+        this IReadOnlyCollection<string> list, string connection, bool isAppendedToLastElement = false) =>
         string.Join(connection, list) + (isAppendedToLastElement && list.Count > 0 ? connection : "");
 
     public static T? PeekOptional<T>(this Stack<T> stack, T? fallback = default) => stack.TryPeek(out var top) ? top : fallback;

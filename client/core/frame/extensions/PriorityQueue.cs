@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.Extensions;
 
-/// <summary>Highest priority first; entries of the same priority in the order they came. An empty queue answers the default.</summary>
+/// <summary>
+/// Highest priority first; entries of the same priority in the order they came. An empty queue answers the default.
+/// </summary>
 public sealed class PriorityQueue<T>
 {
     private readonly PriorityQueue<T, (long Rank, long Arrival)> content = new();

@@ -7,7 +7,8 @@ public static partial class StringExtensions
     [GeneratedRegex("[^A-Za-z0-9_]")]
     private static partial Regex NotAlphaNumeric { get; }
 
-    public static string Capitalize(this string? text) => string.IsNullOrEmpty(text) ? "" : char.ToUpperInvariant(text[0]) + text[1..];
+    public static string Capitalize(this string? text) =>
+        string.IsNullOrEmpty(text) ? "" : char.ToUpperInvariant(text[0]) + text[1..];
 
     /// <summary>"resource_good_marble" becomes "resourceGoodMarble". Double slashes are removed.</summary>
     public static string Camelize(this string? text) =>

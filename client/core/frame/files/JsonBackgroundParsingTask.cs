@@ -4,25 +4,29 @@ using Tessary.Client.Core.Communication;
 namespace Tessary.Client.Core.Frame.Files;
 
 /// <summary>
-/// Turns a downloaded JSON array into a list. The callback always follows. A broken or cut-off text is reported and gives an empty
-/// list, never a part of the table; <see cref="HasFailed"/> tells that from a table that is empty.
+/// Turns a downloaded JSON array into a list. The callback always follows. A broken or cut-off text is reported and gives an
+/// empty list, never a part of the table; <see cref="HasFailed"/> tells that from a table that is empty.
 /// </summary>
-public sealed class JsonBackgroundParsingTask<T>(Action<List<T>>? callback, byte[] data, IPerformanceTrackerService performanceTracker)
+public sealed class JsonBackgroundParsingTask<T>(
+    Action<List<T>>? callback, byte[] data, IPerformanceTrackerService performanceTracker)
     : AbstractCallbackBackgroundTask<List<T>>(callback)
 {
     public bool HasFailed { get; private set; }
 
     public override List<T> DoBackgroundWork()
     {
-        using var stopwatch = performanceTracker.CreateStopwatch($"JsonBackgroundParsingTask - {typeof(T).GetTypeNameIncludingGenerics()}");
+        using var stopwatch =
+            performanceTracker.CreateStopwatch($"JsonBackgroundParsingTask - {typeof(T).GetTypeNameIncludingGenerics()}");
         try
         {
-            return WireJson.Deserialize<List<T>>(data, WireLog.Instance) ?? throw new InvalidDataException("The text is no JSON array.");
+            return WireJson.Deserialize<List<T>>(data, WireLog.Instance)
+                ?? throw new InvalidDataException("The text is no JSON array.");
         }
         catch (Exception exception)
         {
             HasFailed = true;
-            ErrorTracking.RecordException(GetType().GetTypeNameIncludingGenerics(), "Error parsing json static data list", exception);
+            ErrorTracking.RecordException(
+                GetType().GetTypeNameIncludingGenerics(), "Error parsing json static data list", exception);
             return [];
         }
     }

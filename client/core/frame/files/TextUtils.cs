@@ -4,7 +4,9 @@ namespace Tessary.Client.Core.Frame.Files;
 
 public static class TextUtils
 {
-    /// <summary>The whole file; null, after a breadcrumb or a report, if it is missing or cannot be read. Safe on any thread.</summary>
+    /// <summary>
+    /// The whole file; null, after a breadcrumb or a report, if it is missing or cannot be read. Safe on any thread.
+    /// </summary>
     public static string? ReadText(string path)
     {
         try

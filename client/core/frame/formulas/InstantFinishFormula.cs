@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.Formulas;
 
-/// <summary>In single precision and with halves to even, as the server reckons. Never below the whole part of the base cost.</summary>
+/// <summary>
+/// In single precision and with halves to even, as the server reckons. Never below the whole part of the base cost.
+/// </summary>
 public sealed class InstantFinishFormula(TimeBasedFormulaParameter param) : IInstantFinishFormula
 {
     public int Calculate(int seconds)

@@ -3,5 +3,6 @@ namespace Tessary.Client.Core.Frame.Formulas;
 /// <summary>In single precision and rounded up, as the server reckons.</summary>
 public sealed class InstantFinishScoutingFormula(TimeBasedScoutingFormulaParameter param) : IInstantFinishFormula
 {
-    public int Calculate(int seconds) => (int)MathF.Ceiling(MathF.Pow(Math.Max(seconds, 0) / 60f, param.ExpoModifier) + param.BaseCost);
+    public int Calculate(int seconds) =>
+        (int)MathF.Ceiling(MathF.Pow(Math.Max(seconds, 0) / 60f, param.ExpoModifier) + param.BaseCost);
 }

@@ -42,7 +42,8 @@ public class ObjectPool : Component, IObjectPool
         }
 
         ErrorTracking.RecordException(
-            "WrongSceneNodeToPool", $"You are trying to pool an object with the key: {key} but this pool does not support this key.");
+            "WrongSceneNodeToPool",
+            $"You are trying to pool an object with the key: {key} but this pool does not support this key.");
     }
 
     public virtual void ClearPool()

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.Sprites;
 
-/// <summary>Gives images their sprites once no scene is loading, so that the two do not compete. An image has one load at most.</summary>
+/// <summary>
+/// Gives images their sprites once no scene is loading, so that the two do not compete. An image has one load at most.
+/// </summary>
 public sealed class AsyncResourceSpriteLoader(ICoroutineService coroutineService)
 {
     private readonly Dictionary<Image, Routine> runningCoroutines = [];

@@ -18,7 +18,8 @@ public sealed class UIShadowEffect : Image
     /// <summary>The width over which the shadow's edge fades.</summary>
     public float ShadowFalloff { get; set; } = 4;
 
-    protected override float Bleed => ShadowOffset.Length() + ShadowFalloff + Node.Size.Length() * Math.Max(ShadowScale - 1, 0) / 2;
+    protected override float Bleed =>
+        ShadowOffset.Length() + ShadowFalloff + Node.Size.Length() * Math.Max(ShadowScale - 1, 0) / 2;
 
     protected override void Draw(Painter painter, SKRect area)
     {

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.Storage;
 
-/// <summary>Where preferences are kept. A getter answers the fallback when the key is missing or holds another kind of value.</summary>
+/// <summary>
+/// Where preferences are kept. A getter answers the fallback when the key is missing or holds another kind of value.
+/// </summary>
 public interface IPlayerPrefsSaveStrategy
 {
     bool HasKey(string key);

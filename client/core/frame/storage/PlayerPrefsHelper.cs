@@ -85,7 +85,8 @@ public static class PlayerPrefsHelper
         }
         catch (JsonException exception)
         {
-            ErrorTracking.RecordException("StoredPreferenceUnreadable", $"The value of \"{key}\" is damaged and ignored.", exception);
+            ErrorTracking.RecordException(
+                "StoredPreferenceUnreadable", $"The value of \"{key}\" is damaged and ignored.", exception);
             return default;
         }
     }

@@ -54,7 +54,8 @@ public static partial class FloatExtensions
         return $"{(decimal)(value / size):N2}{(addUnit ? unit : "")}";
     }
 
-    public static string AsFormattedAmount(this float amount) => amount < 10_000 ? amount.ToString() : $"{MathF.Floor(amount / 1000)}k";
+    public static string AsFormattedAmount(this float amount) =>
+        amount < 10_000 ? amount.ToString() : $"{MathF.Floor(amount / 1000)}k";
 
     /// <summary>Cut after the first digit that is not zero: 0.0123 is "0.01".</summary>
     public static string AsFormattedValueBelowOne(this float amount)

@@ -78,14 +78,16 @@ public static class IntegerExtensions
     public static int FloorToNextMultipleOf(this double value, int increment) =>
         ToMultiple(value, increment, MidpointRounding.ToNegativeInfinity);
 
-    public static int RoundToNextMultipleOf(this double value, int increment) => ToMultiple(value, increment, MidpointRounding.ToEven);
+    public static int RoundToNextMultipleOf(this double value, int increment) =>
+        ToMultiple(value, increment, MidpointRounding.ToEven);
 
     // Single precision on purpose: it drops the noise of a product like 1.1 * 100, and prices must come out as the server's do.
     private static int ToMultiple(double value, int increment, MidpointRounding rounding) =>
         increment < 1 ? (int)Math.Round(value, rounding) : increment * (int)MathF.Round((float)(value / increment), rounding);
 
     /// <summary>Costs count from the next multiple of ten, so that 99991 shows as "100k" and not as "100.0k".</summary>
-    private static bool Reaches(long size, long threshold, bool ceilValue) => (ceilValue ? (size + 9) / 10 * 10 : size) >= threshold;
+    private static bool Reaches(long size, long threshold, bool ceilValue) =>
+        (ceilValue ? (size + 9) / 10 * 10 : size) >= threshold;
 
     private static string Shorten(int value, long unit, string suffix, bool ceilValue)
     {

@@ -9,5 +9,6 @@ public static class ObjectExtensions
     /// <inheritdoc cref="Translation.Of(string?, int)"/>
     public static string _(this object? self, string? key, int count) => Translation.Of(key, count);
 
-    public static string _(this object? self, string? key, params ReadOnlySpan<object?> parameters) => Translation.Of(key, parameters);
+    public static string _(this object? self, string? key, params ReadOnlySpan<object?> parameters) =>
+        Translation.Of(key, parameters);
 }

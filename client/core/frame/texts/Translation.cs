@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.Texts;
 
-/// <summary>The text of a key such as "AW|Rune Shards: %s" in the current language. Instance code writes <c>this._(key)</c>.</summary>
+/// <summary>
+/// The text of a key such as "AW|Rune Shards: %s" in the current language. Instance code writes <c>this._(key)</c>.
+/// </summary>
 public static class Translation
 {
     /// <summary>Fills in nothing: placeholders stay.</summary>

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.Timing;
 
-/// <summary>Reports the seconds left, at once and then every second, and finishes once. Starting again ends the run before.</summary>
+/// <summary>
+/// Reports the seconds left, at once and then every second, and finishes once. Starting again ends the run before.
+/// </summary>
 public sealed class CountDownTimer
 {
     private DelayedCall? delayedCall;

@@ -12,5 +12,6 @@ public static class DateTimeExtensions
 
     /// <summary>What the device's clock showed at that moment.</summary>
     public static DateTime AsLocalDateTime(this DateTime serverDateTime) =>
-        TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(serverDateTime, DateTimeKind.Utc), Stage.Current.Time.Clock.LocalTimeZone);
+        TimeZoneInfo.ConvertTimeFromUtc(
+            DateTime.SpecifyKind(serverDateTime, DateTimeKind.Utc), Stage.Current.Time.Clock.LocalTimeZone);
 }

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.Timing;
 
-/// <summary>A countdown on the <see cref="GameClock"/>: how the client keeps every "so many seconds left" of the server.</summary>
+/// <summary>
+/// A countdown on the <see cref="GameClock"/>: how the client keeps every "so many seconds left" of the server.
+/// </summary>
 public sealed class RemainingTime
 {
     /// <summary>Always over.</summary>

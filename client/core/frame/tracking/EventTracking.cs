@@ -2,7 +2,9 @@ using System.Collections.Concurrent;
 
 namespace Tessary.Client.Core.Frame.Tracking;
 
-/// <summary>Where analytics events go. Callable from any thread and at any time: until a tracker is installed, they wait.</summary>
+/// <summary>
+/// Where analytics events go. Callable from any thread and at any time: until a tracker is installed, they wait.
+/// </summary>
 public static class EventTracking
 {
     private static State Current => Stage.Current.Get<State>();

@@ -13,7 +13,8 @@ public static class TagLog
             ? $"{requiredAssets.Count} assets"
             : $"{requiredAssets.Count} assets\n {string.Join(',', requiredAssets.Select(fileName))}";
 
-    private static string PathOf(Type? tag) => tag is null || tag == typeof(Tags) ? "" : $"{PathOf(tag.DeclaringType)}[{tag.Name}]";
+    private static string PathOf(Type? tag) =>
+        tag is null || tag == typeof(Tags) ? "" : $"{PathOf(tag.DeclaringType)}[{tag.Name}]";
 
     private static class Prefix<TTag>
     {

@@ -25,7 +25,8 @@ public sealed class ThreadPriority : SceneObjectWithSignalSubscriber
             : LoadingPriority.Normal);
 
     [Inject]
-    private void Initialize(GameStateChangedSignal gameStateChanged) => Subscribe<GameStateId>(gameStateChanged, OnGameStateChanged);
+    private void Initialize(GameStateChangedSignal gameStateChanged) =>
+        Subscribe<GameStateId>(gameStateChanged, OnGameStateChanged);
 
     private sealed class State
     {

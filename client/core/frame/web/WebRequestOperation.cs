@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.Web;
 
-/// <summary>A plain web request under way. Its outcome may be read once it is done; it never throws, and ends with the stage.</summary>
+/// <summary>
+/// A plain web request under way. Its outcome may be read once it is done; it never throws, and ends with the stage.
+/// </summary>
 public sealed class WebRequestOperation : Wait
 {
     private readonly Task exchange;

@@ -19,7 +19,8 @@ public static class EnginePlugin
     {
     }
 
-    public static bool AddSkipBackupAttributeToItemAtURL(string path) => Unavailable(nameof(AddSkipBackupAttributeToItemAtURL), true);
+    public static bool AddSkipBackupAttributeToItemAtURL(string path) =>
+        Unavailable(nameof(AddSkipBackupAttributeToItemAtURL), true);
 
     public static string GetApplicationDirectory() => Unavailable(nameof(GetApplicationDirectory), "");
 

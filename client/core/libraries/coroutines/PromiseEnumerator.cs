@@ -4,7 +4,8 @@ namespace Tessary.Client.Core.Libraries.Coroutines;
 
 /// <summary>
 /// Steps a routine and the routines it yields, and records how that ended. It goes as deep as it can within a frame, but comes
-/// back out of a nested routine in the same frame only if that one took time. Yield a promise to wait for its end, whichever it is.
+/// back out of a nested routine in the same frame only if that one took time. Yield a promise to wait for its end, whichever it
+/// is.
 /// </summary>
 public class PromiseEnumerator(IEnumerator routine, Component host) : IEnumerator
 {

@@ -8,7 +8,8 @@ public sealed class CrossPromotionConfiguration : AbstractPersistentSceneNodeCon
 
     protected override void BindSignals() => Signal<ReceivedVendorIDSignal>().FiredBy<CrossPromotionBehaviour>();
 
-    protected override void BindCommands() => Command<TrackCrossSellCommand>().To((CrossPromotionController c) => c.TrackCrossSell);
+    protected override void BindCommands() =>
+        Command<TrackCrossSellCommand>().To((CrossPromotionController c) => c.TrackCrossSell);
 
     protected override void BindControllers()
     {

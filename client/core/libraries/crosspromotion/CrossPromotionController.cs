@@ -3,11 +3,13 @@ using Tessary.Client.Core.Frame.Features;
 
 namespace Tessary.Client.Core.Libraries.CrossPromotion;
 
-public sealed class CrossPromotionController(ReceivedVendorIDSignal receivedVendorID, ICrossPromotionBehaviour behaviour) : QuorController
+public sealed class CrossPromotionController(ReceivedVendorIDSignal receivedVendorID, ICrossPromotionBehaviour behaviour)
+    : QuorController
 {
     public void TrackCrossSell() => behaviour.RequestVendorID();
 
     protected override void SubscribeToBus() => Subscribe<string>(receivedVendorID, LogCrossSell);
 
-    private void LogCrossSell(string deviceId) => MessageBus.SendBackendMessage(new RequestLogServiceTrackCrossSell(deviceId, null));
+    private void LogCrossSell(string deviceId) =>
+        MessageBus.SendBackendMessage(new RequestLogServiceTrackCrossSell(deviceId, null));
 }

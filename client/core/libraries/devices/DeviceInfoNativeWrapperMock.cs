@@ -3,7 +3,8 @@ namespace Tessary.Client.Core.Libraries.Devices;
 /// <summary>Fixed answers, but for the screen and the language.</summary>
 public sealed class DeviceInfoNativeWrapperMock : IDeviceInfoNativeWrapper
 {
-    public DeviceInfoVO ReadDeviceInfo() => new("mock-model", "Editor", "mock-os-version", "mock-user-agent", "mock-device-manufacturer");
+    public DeviceInfoVO ReadDeviceInfo() =>
+        new("mock-model", "Editor", "mock-os-version", "mock-user-agent", "mock-device-manufacturer");
 
     public DeviceInfoExtrasVO ReadDeviceInfoExtras() => new(
         HumanReadableDeviceName: "mock-device-name",

@@ -48,8 +48,10 @@ public sealed class CoreLocalizationService : ILocalizationService
         var code = (deviceInfoService ??= new DeviceInfoService()).GetDeviceInfoExtras().OsLanguage.Replace('-', '_');
         var language = LanguageOf(code);
         var preferred = LocalizationSettings.Instance?.DefaultLanguages ?? [];
+        var sameLanguage = preferred.Concat(AvailableLanguages)
+            .Where(locale => language != "" && LanguageOf($"{locale}").Contains(language));
         return AvailableLanguages.Where(locale => locale.ToString() == code)
-            .Concat(preferred.Concat(AvailableLanguages).Where(locale => language != "" && LanguageOf($"{locale}").Contains(language)))
+            .Concat(sameLanguage)
             .Append(SystemLanguages.Current.ToLocale())
             .FirstOrDefault(AvailableLanguages.Contains, DefaultLanguage);
     }

@@ -18,7 +18,9 @@ public static class LocaleExtensions
 
     public static string ToMarketId(this Locale locale) => MarketIds.ElementAtOrDefault((int)locale) ?? "en";
 
-    /// <summary>English is <see cref="Locale.en_DK"/> and all Chinese <see cref="Locale.zh_CN"/>: addresses depend on it.</summary>
+    /// <summary>
+    /// English is <see cref="Locale.en_DK"/> and all Chinese <see cref="Locale.zh_CN"/>: addresses depend on it.
+    /// </summary>
     public static Locale ToLocale(this SystemLanguage systemLanguage) => systemLanguage switch
     {
         SystemLanguage.English => Locale.en_DK,

@@ -6,5 +6,6 @@ namespace Tessary.Client.Core.Libraries.Localization;
 public sealed record LocalizationDataItem(string[] Values, string? ClassPath = null)
 {
     /// <summary>Null if the item has no values.</summary>
-    public string? ValueFor(int pluralCount) => Values.Length == 0 ? null : Values[Math.Min(Math.Max(pluralCount, 1), Values.Length) - 1];
+    public string? ValueFor(int pluralCount) =>
+        Values.Length == 0 ? null : Values[Math.Min(Math.Max(pluralCount, 1), Values.Length) - 1];
 }

@@ -6,7 +6,8 @@ public static class LocalizationService
     /// <summary>Starts with the game's formatter and converter, so that English shows even before any table is loaded.</summary>
     public static ILocalizationService Instance => Stage.Current.Get<State>().Service;
 
-    public static void SetLocalizationServiceImplementation(ILocalizationService service) => Stage.Current.Get<State>().Service = service;
+    public static void SetLocalizationServiceImplementation(ILocalizationService service) =>
+        Stage.Current.Get<State>().Service = service;
 
     private sealed class State
     {

@@ -7,7 +7,8 @@ public static class StringFormat
 {
     public static CultureInfo CultureInfo => Stage.Current.Get<State>().Culture;
 
-    public static string Format(string format, params ReadOnlySpan<object?> parameters) => string.Format(CultureInfo, format, parameters);
+    public static string Format(string format, params ReadOnlySpan<object?> parameters) =>
+        string.Format(CultureInfo, format, parameters);
 
     public static string GetLanguageIso(SystemLanguage language) => SystemLanguages.CultureNameOf(language);
 
@@ -25,6 +26,7 @@ public static class StringFormat
 
     private sealed class State
     {
-        public CultureInfo Culture { get; } = Find(GetLanguageIso(SystemLanguages.Current)) ?? Find("en-US") ?? CultureInfo.InvariantCulture;
+        public CultureInfo Culture { get; } =
+            Find(GetLanguageIso(SystemLanguages.Current)) ?? Find("en-US") ?? CultureInfo.InvariantCulture;
     }
 }

@@ -23,7 +23,8 @@ public static class SystemLanguages
         ["zh", _, ..] => SystemLanguage.ChineseSimplified,
         ["no" or "nn", ..] => SystemLanguage.Norwegian,
         ["hr" or "sr" or "bs", ..] => SystemLanguage.SerboCroatian,
-        [var code, ..] when Array.FindIndex(CultureNames, name => name[..2] == code) is >= 0 and var index => (SystemLanguage)index,
+        [var code, ..] when Array.FindIndex(CultureNames, name => name[..2] == code) is >= 0 and var index =>
+            (SystemLanguage)index,
         _ => SystemLanguage.Unknown,
     };
 

@@ -49,7 +49,8 @@ public static class CoreLogger
     public static void RemoveAllHandlers() => Remove(_ => true);
 
     [Conditional(Debug), Conditional(FromVerbose)]
-    public static void Verbose(Enum tag, object? message, object? context = null) => Write(LogLevel.Verbose, tag, message, context);
+    public static void Verbose(Enum tag, object? message, object? context = null) =>
+        Write(LogLevel.Verbose, tag, message, context);
 
     [Conditional(Debug), Conditional(FromVerbose)]
     public static void Verbose(object? message, object? context = null) => Write(LogLevel.Verbose, DefaultTag, message, context);
@@ -79,7 +80,8 @@ public static class CoreLogger
         WriteFormat(LogLevel.Info, tag, message, context, args);
 
     [Conditional(Debug), Conditional(FromVerbose), Conditional(FromLog), Conditional(FromInfo), Conditional(FromWarning)]
-    public static void Warning(Enum tag, object? message, object? context = null) => Write(LogLevel.Warning, tag, message, context);
+    public static void Warning(Enum tag, object? message, object? context = null) =>
+        Write(LogLevel.Warning, tag, message, context);
 
     [Conditional(Debug), Conditional(FromVerbose), Conditional(FromLog), Conditional(FromInfo), Conditional(FromWarning)]
     public static void Warning(object? message, object? context = null) => Write(LogLevel.Warning, DefaultTag, message, context);
@@ -103,8 +105,12 @@ public static class CoreLogger
 
     public static void Exception(Exception exception, object? context = null) => Exception(DefaultTag, exception, context);
 
-    private static void WriteFormat(LogLevel level, Enum tag, string message, object? context, object?[]? args) =>
-        Write(level, tag, message, context, args ?? throw new ArgumentNullException(nameof(args), "The args array must not be null."));
+    private static void WriteFormat(LogLevel level, Enum tag, string message, object? context, object?[]? args)
+    {
+        if (args is null)
+            throw new ArgumentNullException(nameof(args), "The args array must not be null.");
+        Write(level, tag, message, context, args);
+    }
 
     private static void Write(LogLevel level, Enum tag, object? message, object? context, object?[]? args = null)
     {

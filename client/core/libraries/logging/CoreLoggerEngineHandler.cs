@@ -5,8 +5,8 @@ using System.Text;
 namespace Tessary.Client.Core.Libraries.Logging;
 
 /// <summary>
-/// Writes tagged messages to the platform's log as "[Category][Tag] message". From its creation on it also stands in front of that
-/// log, so the lines of all other code pass through it under <see cref="EngineRedirectCategory.Engine_Debug"/>.
+/// Writes tagged messages to the platform's log as "[Category][Tag] message". From its creation on it also stands in front of
+/// that log, so the lines of all other code pass through it under <see cref="EngineRedirectCategory.Engine_Debug"/>.
 /// </summary>
 [StackTraceHidden]
 public sealed class CoreLoggerEngineHandler : ICoreLoggerHandler, ILogOutput
@@ -40,7 +40,9 @@ public sealed class CoreLoggerEngineHandler : ICoreLoggerHandler, ILogOutput
             downstream.Write(LogSeverity.Exception, exception.Message, exception);
     }
 
-    /// <summary>One switch, the Log flag of the engine's tag, rules foreign lines of every severity; exceptions always pass.</summary>
+    /// <summary>
+    /// One switch, the Log flag of the engine's tag, rules foreign lines of every severity; exceptions always pass.
+    /// </summary>
     void ILogOutput.Write(LogSeverity severity, string message, Exception? exception)
     {
         if (exception is null)

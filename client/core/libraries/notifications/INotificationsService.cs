@@ -10,7 +10,10 @@ public interface INotificationsService
 
     /// <summary>The outcome may reach the callbacks before this returns. Once it succeeded, the first callbacks stay.</summary>
     /// <param name="network">Needed only to register at the push gateway.</param>
-    void Initialize(NotificationsConfiguration configuration, INotificationsServiceCallbacks callbacks, INotificationsNetwork? network = null);
+    void Initialize(
+        NotificationsConfiguration configuration,
+        INotificationsServiceCallbacks callbacks,
+        INotificationsNetwork? network = null);
 
     void ScheduleLocalNotification(NotificationDetails details);
 

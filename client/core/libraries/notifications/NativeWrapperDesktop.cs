@@ -21,7 +21,8 @@ public sealed class NativeWrapperDesktop : INativeWrapper
         else if (configuration.Type == NotificationsType.LocalAndRemote)
         {
             receiver.Engine_OnInitializationFailed(new NotificationsError(
-                NotificationsErrorCode.FailedToCommunicateWithNative, "Notifications plugin not found: a desktop has no push service."));
+                NotificationsErrorCode.FailedToCommunicateWithNative,
+                "Notifications plugin not found: a desktop has no push service."));
         }
     }
 
@@ -36,7 +37,8 @@ public sealed class NativeWrapperDesktop : INativeWrapper
         if (missing is null)
             channels[channel.Id] = channel;
         else
-            CoreLogger.Error(NotificationsLogger.Notifications_Engine, $"Channel.{missing} is null or empty, Channel will not be added!");
+            CoreLogger.Error(
+                NotificationsLogger.Notifications_Engine, $"Channel.{missing} is null or empty, Channel will not be added!");
     }
 
     public void RemoveChannel(string channelId) => channels.Remove(channelId);
@@ -48,7 +50,8 @@ public sealed class NativeWrapperDesktop : INativeWrapper
         scheduled.Sort((a, b) => a.FireTime.CompareTo(b.FireTime));
     }
 
-    public void CancelScheduledLocalNotification(int notificationId) => scheduled.RemoveAll(each => each.NotificationId == notificationId);
+    public void CancelScheduledLocalNotification(int notificationId) =>
+        scheduled.RemoveAll(each => each.NotificationId == notificationId);
 
     public void CancelAllScheduledLocalNotifications() => scheduled.Clear();
 
@@ -60,7 +63,8 @@ public sealed class NativeWrapperDesktop : INativeWrapper
             if (scheduled is not [var next, ..] || next.FireTime > stage.Time.Clock.GetUtcNow().UtcDateTime)
                 continue;
             scheduled.RemoveAt(0);
-            var isMuted = channels.TryGetValue(next.ChannelId, out var channel) && channel.Importance == NotificationsChannelImportance.None;
+            var isMuted = channels.TryGetValue(next.ChannelId, out var channel)
+                && channel.Importance == NotificationsChannelImportance.None;
             if (!isMuted && (stage.IsPaused || next.ShowInForeground))
                 stage.Get<HostDevice>().Notify(next.Title, next.Content);
             receiver?.Engine_OnNotificationReceived(new ReceivedNotification(next.Title, next.Content, next.Data));

@@ -4,5 +4,6 @@ public readonly record struct NotificationsConfiguration(
     NotificationsEnvironment Environment, NotificationsType Type, bool ShouldRegisterPushGateway)
 {
     public override string ToString() =>
-        $"NotificationsConfiguration:\nEnvironment: {Environment}\nType: {Type}\nShouldRegisterPushGateway: {ShouldRegisterPushGateway}";
+        $"NotificationsConfiguration:\nEnvironment: {Environment}\nType: {Type}" +
+        $"\nShouldRegisterPushGateway: {ShouldRegisterPushGateway}";
 }

@@ -2,7 +2,9 @@ using Tessary.Client.Core.Libraries.Bridges;
 
 namespace Tessary.Client.Core.Libraries.Notifications;
 
-/// <summary>Turns what the system reports into the game's callbacks. The Native messages are a push plug-in's, and carry JSON.</summary>
+/// <summary>
+/// Turns what the system reports into the game's callbacks. The Native messages are a push plug-in's, and carry JSON.
+/// </summary>
 public sealed class NotificationsReceiver : Component
 {
     /// <summary>Raised before the game hears of the success.</summary>

@@ -53,7 +53,8 @@ public sealed class NotificationsService : INotificationsService
             return;
         if (network is not null)
         {
-            network.Register(DeviceToken, configuration.Environment, (_, _) => callbacks?.OnGatewayRegistrationSuccessful(), OnRefused);
+            network.Register(
+                DeviceToken, configuration.Environment, (_, _) => callbacks?.OnGatewayRegistrationSuccessful(), OnRefused);
             return;
         }
 

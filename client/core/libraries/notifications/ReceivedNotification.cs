@@ -8,5 +8,6 @@ public sealed class ReceivedNotification(string title = "", string content = "",
 
     public Dictionary<string, string> Data { get; } = data ?? [];
 
-    public override string ToString() => $"ReceivedNotification:\nTitle: {Title}\nContent: {Content}\nData: {string.Join('\n', Data)}";
+    public override string ToString() =>
+        $"ReceivedNotification:\nTitle: {Title}\nContent: {Content}\nData: {string.Join('\n', Data)}";
 }

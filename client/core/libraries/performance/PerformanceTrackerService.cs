@@ -4,7 +4,9 @@ using Tessary.Client.Core.Frame.Web;
 
 namespace Tessary.Client.Core.Libraries.Performance;
 
-/// <summary>Writes a line "label&amp;start&amp;end&amp;height" for each stopwatch to a file of this run, and uploads that.</summary>
+/// <summary>
+/// Writes a line "label&amp;start&amp;end&amp;height" for each stopwatch to a file of this run, and uploads that.
+/// </summary>
 public sealed class PerformanceTrackerService : IPerformanceTrackerService
 {
     private const float UploadTimeout = 30;

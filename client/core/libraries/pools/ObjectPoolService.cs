@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Libraries.Pools;
 
-/// <summary>Idle objects for reuse, the last returned first. It does not track what it hands out, and refuses by its results.</summary>
+/// <summary>
+/// Idle objects for reuse, the last returned first. It does not track what it hands out, and refuses by its results.
+/// </summary>
 public class ObjectPoolService<T>(ObjectPoolType type) where T : class
 {
     private readonly Stack<T> stack = new();

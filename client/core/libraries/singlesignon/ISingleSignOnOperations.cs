@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Libraries.SingleSignOn;
 
-/// <summary>What can be asked of the sign-in providers. Outcomes arrive through <see cref="ISingleSignOnGameCallbacks"/>.</summary>
+/// <summary>
+/// What can be asked of the sign-in providers. Outcomes arrive through <see cref="ISingleSignOnGameCallbacks"/>.
+/// </summary>
 public interface ISingleSignOnOperations
 {
     void Authenticate(SingleSignOnConfig config);

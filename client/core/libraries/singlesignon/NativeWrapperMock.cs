@@ -20,7 +20,8 @@ public sealed class NativeWrapperMock : INativeWrapper
             var error = new SingleSignOnError(
                 SingleSignOnErrorCode.SignOutNeeded,
                 Message: $"Trying to SignIn with {config.Provider} without signing out the current service: {other}");
-            listener?.SSO_Engine_AuthenticationFailed(JsonSerializer.Serialize(new SingleSignOnErrorNative(config.Provider, error)));
+            listener?.SSO_Engine_AuthenticationFailed(
+                JsonSerializer.Serialize(new SingleSignOnErrorNative(config.Provider, error)));
             return;
         }
 
@@ -44,9 +45,11 @@ public sealed class NativeWrapperMock : INativeWrapper
 
     public string GetPlayerDisplayName(SingleSignOnProvider provider) => IsAuthenticated(provider) ? "mock-player-name" : "";
 
-    public string GetPlayerEmail(SingleSignOnProvider provider) => IsAuthenticated(provider) && config.RequestEmail ? "mock-player-email" : "";
+    public string GetPlayerEmail(SingleSignOnProvider provider) =>
+        IsAuthenticated(provider) && config.RequestEmail ? "mock-player-email" : "";
 
-    public T? GetVerificationSignature<T>(SingleSignOnProvider provider) where T : class, ISingleSignOnSignature => (T)SignatureOf(provider);
+    public T? GetVerificationSignature<T>(SingleSignOnProvider provider) where T : class, ISingleSignOnSignature =>
+        (T)SignatureOf(provider);
 
     public bool IsProviderAvailable(SingleSignOnProvider provider) => true;
 

@@ -2,7 +2,9 @@ using Tessary.Client.Core.Libraries.Bridges;
 
 namespace Tessary.Client.Core.Libraries.SingleSignOn;
 
-/// <summary>Turns the messages of a sign-on plug-in, a provider's number or a failure as JSON, into the game's callbacks.</summary>
+/// <summary>
+/// Turns the messages of a sign-on plug-in, a provider's number or a failure as JSON, into the game's callbacks.
+/// </summary>
 public sealed class SingleSignOnReceiver : Component
 {
     private ISingleSignOnGameCallbacks? gameCallbacks;
@@ -11,7 +13,8 @@ public sealed class SingleSignOnReceiver : Component
 
     public void SSO_Engine_AuthenticationSuccess(string provider) => Callbacks()?.OnAuthenticationSuccess(ProviderOf(provider));
 
-    public void SSO_Engine_SignatureSuccess(string provider) => Callbacks("signature")?.OnVerificationSignatureSuccess(ProviderOf(provider));
+    public void SSO_Engine_SignatureSuccess(string provider) =>
+        Callbacks("signature")?.OnVerificationSignatureSuccess(ProviderOf(provider));
 
     public void SSO_Engine_SignedOut(string provider) => Callbacks()?.OnSignedOut(ProviderOf(provider));
 
@@ -33,13 +36,15 @@ public sealed class SingleSignOnReceiver : Component
     private static (SingleSignOnProvider, SingleSignOnError) FailureOf(string json)
     {
         var failure = NativeJson.Read<SingleSignOnErrorNative>(json, LoggerSSO.SSO_Engine, "Cannot parse the sign-on failure: ");
-        return (failure?.Provider ?? SingleSignOnProvider.None, failure?.Error ?? new SingleSignOnError(SingleSignOnErrorCode.Unknown));
+        var error = failure?.Error ?? new SingleSignOnError(SingleSignOnErrorCode.Unknown);
+        return (failure?.Provider ?? SingleSignOnProvider.None, error);
     }
 
     private ISingleSignOnGameCallbacks? Callbacks(string response = "authentication")
     {
         if (gameCallbacks is null)
-            CoreLogger.Error(LoggerSSO.SSO_Engine, $"ISingleSignOnGameCallbacks is null! the {response} response won't be called!");
+            CoreLogger.Error(
+                LoggerSSO.SSO_Engine, $"ISingleSignOnGameCallbacks is null! the {response} response won't be called!");
         return gameCallbacks;
     }
 }

@@ -5,7 +5,8 @@ namespace Tessary.Client.Core.Libraries.SingleSignOn;
 /// <summary>A desktop has no sign-on plug-in, so there is no wrapper by default: whoever binds the service chooses one.</summary>
 public sealed class SingleSignOnService : ISingleSignOnService
 {
-    private readonly SingleSignOnReceiver receiver = ListenerNode.Create(ListenerNode.CorePath, "SingleSignOn").Add<SingleSignOnReceiver>();
+    private readonly SingleSignOnReceiver receiver =
+        ListenerNode.Create(ListenerNode.CorePath, "SingleSignOn").Add<SingleSignOnReceiver>();
     private readonly INativeWrapper wrapper;
 
     public SingleSignOnService(INativeWrapper nativeWrapper)

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Libraries.StateMachines;
 
-/// <summary>Add the states, finalize with the first one, then fire triggers. An action that throws ends the change there.</summary>
+/// <summary>
+/// Add the states, finalize with the first one, then fire triggers. An action that throws ends the change there.
+/// </summary>
 public sealed class FiniteStateMachine<TState, TTrigger> : IDisposable where TState : notnull where TTrigger : notnull
 {
     private readonly Dictionary<TState, StateData> states = [];

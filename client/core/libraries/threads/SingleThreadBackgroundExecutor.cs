@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Libraries.Threads;
 
-/// <summary>One worker thread, which sleeps while there is nothing to do, survives every failure and ends with the stage.</summary>
+/// <summary>
+/// One worker thread, which sleeps while there is nothing to do, survives every failure and ends with the stage.
+/// </summary>
 public sealed class SingleThreadBackgroundExecutor : IBackgroundExecutor, IDisposable
 {
     private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(2);
@@ -25,7 +27,9 @@ public sealed class SingleThreadBackgroundExecutor : IBackgroundExecutor, IDispo
         }
     }
 
-    /// <summary>Gives the running action a moment to finish, so that no file is left half written. Waiting ones are lost.</summary>
+    /// <summary>
+    /// Gives the running action a moment to finish, so that no file is left half written. Waiting ones are lost.
+    /// </summary>
     public void Dispose()
     {
         lock (actions)

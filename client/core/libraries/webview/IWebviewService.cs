@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Libraries.WebView;
 
-/// <summary>Shows web pages. On a desktop they open in the browser, and count as loaded and closed before the call returns.</summary>
+/// <summary>
+/// Shows web pages. On a desktop they open in the browser, and count as loaded and closed before the call returns.
+/// </summary>
 public interface IWebviewService
 {
     IWebviewGameCallbacks? WebviewGameCallbacks { set; }
@@ -15,7 +17,8 @@ public interface IWebviewService
     void OpenWebview(string url, Node panel, bool visible);
 
     void OpenWebviewWithCloseButton(
-        string url, Rect webviewRect, Rect buttonRect, string buttonText, Color buttonBgColor, Color buttonTextColor, bool visible);
+        string url, Rect webviewRect, Rect buttonRect,
+        string buttonText, Color buttonBgColor, Color buttonTextColor, bool visible);
 
     void CloseWebview();
 

@@ -4,7 +4,8 @@ namespace Tessary.Client.Core.Libraries.WebView;
 
 public sealed class WebviewService : IWebviewService
 {
-    private readonly WebviewNativeBridge bridge = ListenerNode.Create(ListenerNode.CorePath, "WebView").Add<WebviewNativeBridge>();
+    private readonly WebviewNativeBridge bridge =
+        ListenerNode.Create(ListenerNode.CorePath, "WebView").Add<WebviewNativeBridge>();
 
     public IWebviewGameCallbacks? WebviewGameCallbacks
     {
@@ -13,14 +14,17 @@ public sealed class WebviewService : IWebviewService
 
     public void SetRegexToIgnoreErrors(string pattern) => bridge.Options = bridge.Options with { RegexToIgnoreErrors = pattern };
 
-    public void SetKeysToCloseWebView(IReadOnlyList<string> keys) => bridge.Options = bridge.Options with { KeysToCloseWebView = keys };
+    public void SetKeysToCloseWebView(IReadOnlyList<string> keys) =>
+        bridge.Options = bridge.Options with { KeysToCloseWebView = keys };
 
-    public void OpenWebview(string url, Node panel, bool visible) => OpenWebview(url, WebviewHelpers.GetRectTransformRect(panel), visible);
+    public void OpenWebview(string url, Node panel, bool visible) =>
+        OpenWebview(url, WebviewHelpers.GetRectTransformRect(panel), visible);
 
     public void OpenWebview(string url, Rect webviewRect, bool visible) => bridge.OpenPage(new PageVO(url, webviewRect, visible));
 
     public void OpenWebviewWithCloseButton(
-        string url, Rect webviewRect, Rect buttonRect, string buttonText, Color buttonBgColor, Color buttonTextColor, bool visible) =>
+        string url, Rect webviewRect, Rect buttonRect,
+        string buttonText, Color buttonBgColor, Color buttonTextColor, bool visible) =>
         bridge.OpenPage(new PageVO(url, webviewRect, visible)
         {
             ButtonRect = buttonRect,

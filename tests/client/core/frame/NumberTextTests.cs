@@ -27,9 +27,11 @@ public sealed class NumberTextTests : StageTest
         [
             ("+0", 0.AsSignedFormattedAmount()), ("-5", (-5).AsSignedFormattedAmount()), ("+7%", 7.AsPercentageAmount(true)),
             ("99+", 120.AsCappedValue(99)), ("99", 99.AsCappedValue(99)), ("100k", 100_999.FormattedValue()),
-            ("25", 1.25f.AsBoostPercentage()), ("-25", (-1.25f).AsBoostPercentage()), ("+10%", 1.1f.AsFormattedSignedBoostPercentage()),
+            ("25", 1.25f.AsBoostPercentage()), ("-25", (-1.25f).AsBoostPercentage()),
+            ("+10%", 1.1f.AsFormattedSignedBoostPercentage()),
             ("100%", 1.2f.AsCappedFormattedPercentage()), ("0%", (-0.1f).AsCappedFormattedPercentage()),
-            ("12%", 0.125f.AsFormattedPercentage()), ("0%", (-0.001f).AsFormattedPercentage()), ("0%", float.NaN.AsFormattedPercentage()),
+            ("12%", 0.125f.AsFormattedPercentage()), ("0%", (-0.001f).AsFormattedPercentage()),
+            ("0%", float.NaN.AsFormattedPercentage()),
             ("12.5%", 0.125f.AsFormattedPercentageWithOneDecimal()), ("107%", 0.07f.AsFormattedExtraPercentage()),
             ("10%", 1.1.AsPercentage()), ("1.50kB", 1536f.AsFormattedDataUnit()), ("512.00B", 512f.AsFormattedDataUnit()),
             ("2.00", 2048f.AsFormattedDataUnit(false)), ("2", 2_621_440L.RoundBytesToMegaBytesAsInt()),

@@ -21,7 +21,8 @@ public sealed class TrackingFacadeTests
 
         Assert.Equal(["First", "Second"], tracker.ErrorNames);
         Assert.Equal(["[VideoAds][AdNetwork] Show"], tracker.Breadcrumbs);
-        Assert.Equal(["Counted [count, 2]", "Plain "], tracker.Events.Select(each => $"{each.Name} {string.Concat(each.Attributes)}"));
+        Assert.Equal(
+            ["Counted [count, 2]", "Plain "], tracker.Events.Select(each => $"{each.Name} {string.Concat(each.Attributes)}"));
     }
 
     private sealed class Counted : ICustomEventTracking

@@ -23,14 +23,16 @@ public sealed class CrossPromotionTests : StageTest, IQuorMessenger, INativeCros
 
         container.Resolve<TrackCrossSellCommand>().Execute();
 
-        Assert.Equal(hasService ? ["v-17"] : [], sent.Cast<RequestLogServiceTrackCrossSell>().Select(request => request.deviceId));
+        Assert.Equal(
+            hasService ? ["v-17"] : [], sent.Cast<RequestLogServiceTrackCrossSell>().Select(request => request.deviceId));
         Assert.DoesNotContain(Tracker.Breadcrumbs, line => line.Contains("v-17"));
         Assert.Empty(Host.Log.Errors);
     }
 
     void INativeCrossPromotionService.RequestVendorID(Action<string> answer) => answer("v-17");
 
-    void IQuorMessenger.SendBackendMessage(IRetryableRequestCallback? callback, IBackendRequestSettings? settings, params ServerRequest[] requests) =>
+    void IQuorMessenger.SendBackendMessage(
+        IRetryableRequestCallback? callback, IBackendRequestSettings? settings, params ServerRequest[] requests) =>
         sent.AddRange(requests);
 
     void IQuorMessenger.Subscribe<T>(Action<T> handler) => throw new NotSupportedException();

@@ -4,7 +4,8 @@ namespace Tessary.Client.Tests.Core.Libraries;
 
 public sealed class LocalizationTests : StageTest, ILocalisationLoader
 {
-    private const string German = """{ "n|%d coins": ["%d A", "%d B", "%d C"], "x|Retry": [], "x|Close": "Zu", "%s m": "%s Min" }""";
+    private const string German =
+        """{ "n|%d coins": ["%d A", "%d B", "%d C"], "x|Retry": [], "x|Close": "Zu", "%s m": "%s Min" }""";
 
     public LocalizationTests() => Service.Init(Locale.en_DK, [Locale.en_DK, Locale.pt_PT, Locale.pt_BR, Locale.de_DE], this);
 
@@ -59,7 +60,8 @@ public sealed class LocalizationTests : StageTest, ILocalisationLoader
         var (plain, counted, listed) = (Label(), Label(), Label());
         plain.Key = "x|Close";
         counted.Node.Add<LocalizedTextEngineText>().Set("n|%d coins", 2, [7]);
-        hidden.Add<MultiLocalizeEngineTextComponent>().Entries = [new() { Key = "lost" }, new() { Key = "x|Close", Text = listed }];
+        hidden.Add<MultiLocalizeEngineTextComponent>().Entries =
+            [new() { Key = "lost" }, new() { Key = "x|Close", Text = listed }];
         CoreLogger.AddHandler(new CoreLoggerEngineHandler());
         List<string> events = [];
         Service.OnLanguageChanged += locale => events.Add($"{locale} {plain.Text} {counted.Text}");

@@ -33,7 +33,8 @@ public sealed class LoggingTests : StageTest
                 new()
                 {
                     CategoryName = "Localization",
-                    TagSettingsEntries = [new() { TagName = "Service", Exception = false }, new() { TagName = "Service", Error = false }],
+                    TagSettingsEntries =
+                        [new() { TagName = "Service", Exception = false }, new() { TagName = "Service", Error = false }],
                 },
             ],
         };

@@ -5,7 +5,8 @@ namespace Tessary.Client.Tests.Core.Libraries;
 
 public sealed class NotificationTests : StageTest, INotificationsServiceCallbacks, ICoreNetworkHttp
 {
-    private static readonly NotificationsConfiguration Remote = new(NotificationsEnvironment.Production, NotificationsType.LocalAndRemote, true);
+    private static readonly NotificationsConfiguration Remote =
+        new(NotificationsEnvironment.Production, NotificationsType.LocalAndRemote, true);
 
     private readonly List<string> heard = [];
 
@@ -14,8 +15,10 @@ public sealed class NotificationTests : StageTest, INotificationsServiceCallback
     {
         var service = new NotificationsService();
         service.Initialize(Remote, this);
-        foreach (var (id, title, minutes) in ((int, string, int)[])[(1, "replaced", 1), (2, "cancelled", 1), (1, "away", 3), (3, "here", 2)])
-            service.ScheduleLocalNotification(new NotificationDetails(id, title, "Ready", GameClock.UtcNow.AddMinutes(minutes), "city"));
+        (int, string, int)[] plan = [(1, "replaced", 1), (2, "cancelled", 1), (1, "away", 3), (3, "here", 2)];
+        foreach (var (id, title, minutes) in plan)
+            service.ScheduleLocalNotification(
+                new NotificationDetails(id, title, "Ready", GameClock.UtcNow.AddMinutes(minutes), "city"));
         service.CancelLocalNotification(2);
 
         Host.Skip(TimeSpan.FromMinutes(2));
@@ -39,7 +42,8 @@ public sealed class NotificationTests : StageTest, INotificationsServiceCallback
         new NotificationsService { NativeWrapper = new NativeWrapperMock() }.Initialize(Remote, this, network);
 
         var id = PlayerPrefsHelper.GetString("CoreNotificationsMyGUID");
-        var put = $$"""*/* application/json {"service":"fcm","id":"{{id}}","token":"MockDeviceToken","user_agent":"mock-user-agent",""" +
+        var put = $$"""*/* application/json {"service":"fcm","id":"{{id}}","token":"MockDeviceToken",""" +
+            "\"user_agent\":\"mock-user-agent\"," +
             "\"device_model\":\"mock-model\",\"device\":\"mock-device-manufacturer mock-model\"}";
         string[] once = [put, "Gateway registration error: [BadGateway]down\nbody]", "ready"];
         Assert.Equal([.. once, .. once], heard);
@@ -72,13 +76,16 @@ public sealed class NotificationTests : StageTest, INotificationsServiceCallback
 
     void INotificationsServiceCallbacks.OnInitializationSuccessful() => heard.Add("ready");
 
-    void INotificationsServiceCallbacks.OnInitializationFailed(NotificationsError error) => heard.Add($"failed {error.ErrorCode}");
+    void INotificationsServiceCallbacks.OnInitializationFailed(NotificationsError error) =>
+        heard.Add($"failed {error.ErrorCode}");
 
     void INotificationsServiceCallbacks.OnGatewayRegistrationSuccessful() => heard.Add("registered");
 
     void INotificationsServiceCallbacks.OnGatewayRegistrationFailed(NotificationsError error) => heard.Add(error.Message);
 
-    void INotificationsServiceCallbacks.OnOpenedFromNotification(ReceivedNotification notification) => heard.Add($"opened {notification.Title} {notification.Data.Count}");
+    void INotificationsServiceCallbacks.OnOpenedFromNotification(ReceivedNotification notification) =>
+        heard.Add($"opened {notification.Title} {notification.Data.Count}");
 
-    void INotificationsServiceCallbacks.OnNotificationReceived(ReceivedNotification notification) => heard.Add($"received {notification.Title} {notification.Data.Count}");
+    void INotificationsServiceCallbacks.OnNotificationReceived(ReceivedNotification notification) =>
+        heard.Add($"received {notification.Title} {notification.Data.Count}");
 }

@@ -11,7 +11,8 @@ public sealed class SingleSignOnTests : StageTest, ISingleSignOnGameCallbacks
     {
         var service = new SingleSignOnService(new NativeWrapperMock());
         service.Init(this);
-        var google = new SingleSignOnConfig(SingleSignOnProvider.Google, Force: false, RequestSignature: true, RequestEmail: false);
+        var google =
+            new SingleSignOnConfig(SingleSignOnProvider.Google, Force: false, RequestSignature: true, RequestEmail: false);
 
         service.Authenticate(google with { Provider = SingleSignOnProvider.Apple, RequestSignature = false });
         service.Authenticate(google);
@@ -20,8 +21,10 @@ public sealed class SingleSignOnTests : StageTest, ISingleSignOnGameCallbacks
         service.Authenticate(google);
 
         Assert.Equal(["in Apple", "failed Google SignOutNeeded -1", "out Apple", "in Google", "signed Google"], heard);
-        Assert.Equal(("mock-player-social-id", ""), (service.GetPlayerId(google.Provider), service.GetPlayerEmail(google.Provider)));
-        Assert.StartsWith("mock-", service.GetVerificationSignature<SingleSignOnVerificationSignatureGoogle>(google.Provider)?.Token);
+        Assert.Equal(
+            ("mock-player-social-id", ""), (service.GetPlayerId(google.Provider), service.GetPlayerEmail(google.Provider)));
+        Assert.StartsWith(
+            "mock-", service.GetVerificationSignature<SingleSignOnVerificationSignatureGoogle>(google.Provider)?.Token);
     }
 
     void ISingleSignOnGameCallbacks.OnAuthenticationSuccess(SingleSignOnProvider provider) => heard.Add($"in {provider}");
@@ -29,9 +32,11 @@ public sealed class SingleSignOnTests : StageTest, ISingleSignOnGameCallbacks
     void ISingleSignOnGameCallbacks.OnAuthenticationFailed(SingleSignOnProvider provider, SingleSignOnError error) =>
         heard.Add($"failed {provider} {error.ErrorCode} {error.NativeErrorCode}");
 
-    void ISingleSignOnGameCallbacks.OnVerificationSignatureSuccess(SingleSignOnProvider provider) => heard.Add($"signed {provider}");
+    void ISingleSignOnGameCallbacks.OnVerificationSignatureSuccess(SingleSignOnProvider provider) =>
+        heard.Add($"signed {provider}");
 
-    void ISingleSignOnGameCallbacks.OnVerificationSignatureFailed(SingleSignOnProvider provider, SingleSignOnError error) => heard.Add("unsigned");
+    void ISingleSignOnGameCallbacks.OnVerificationSignatureFailed(SingleSignOnProvider provider, SingleSignOnError error) =>
+        heard.Add("unsigned");
 
     void ISingleSignOnGameCallbacks.OnSignedOut(SingleSignOnProvider provider) => heard.Add($"out {provider}");
 }

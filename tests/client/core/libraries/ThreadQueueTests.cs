@@ -39,7 +39,8 @@ public sealed class ThreadQueueTests : StageTest
         foreach (var name in (string[])["first", "failing", "last"])
         {
             worker.QueueOnBackgroundThread(new Job(
-                () => name == "failing" ? throw new IOException("boom") : $"{name} {MainThreadQueueService.IsOnEngineMainThread()}",
+                () =>
+                    name == "failing" ? throw new IOException("boom") : $"{name} {MainThreadQueueService.IsOnEngineMainThread()}",
                 result => seen.Add($"{result} {MainThreadQueueService.IsOnEngineMainThread()}")));
         }
 
@@ -68,7 +69,8 @@ public sealed class ThreadQueueTests : StageTest
     [InlineData("{}", 0, true)]
     public void ABrokenTableIsReportedAndNeverPartlyApplied(string json, int count, bool fails)
     {
-        var task = new JsonBackgroundParsingTask<int>(null, System.Text.Encoding.UTF8.GetBytes(json), new DummyPerformanceTracker());
+        var task =
+            new JsonBackgroundParsingTask<int>(null, System.Text.Encoding.UTF8.GetBytes(json), new DummyPerformanceTracker());
 
         Assert.Equal((count, fails), (task.DoBackgroundWork().Count, task.HasFailed));
         Assert.Equal(fails ? ["JsonBackgroundParsingTask<Int32>"] : [], Tracker.ErrorNames);

@@ -19,5 +19,7 @@ public abstract class MultiLocalizationComponent<TEntry> : Component, ILocalized
     protected override void OnStart() => UpdateComponent();
 
     private void ReportMissingLabel(int number) => CoreLogger.Error(
-        LocalizationLoggerTags.Localization_Component, $"Please assign text to multi text component: {Node.Name} entry: {number}", this);
+        LocalizationLoggerTags.Localization_Component,
+        $"Please assign text to multi text component: {Node.Name} entry: {number}",
+        this);
 }

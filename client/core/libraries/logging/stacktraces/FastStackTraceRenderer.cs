@@ -3,7 +3,9 @@ using System.Text;
 
 namespace Tessary.Client.Core.Libraries.Logging.StackTraces;
 
-/// <summary>The runtime's own stack text without source lines. It begins at the caller, as the logger's frames are hidden.</summary>
+/// <summary>
+/// The runtime's own stack text without source lines. It begins at the caller, as the logger's frames are hidden.
+/// </summary>
 [StackTraceHidden]
 public sealed class FastStackTraceRenderer : StackTraceRenderer
 {
