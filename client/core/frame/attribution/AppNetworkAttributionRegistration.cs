@@ -1,0 +1,10 @@
+namespace Tessary.Client.Core.Frame.Attribution;
+
+public sealed class AppNetworkAttributionRegistration(RegisterAppForAdNetworkAttributionCommand register) : IInitializable
+{
+    public void Initialize()
+    {
+        if (BuildDefines.IsIOS)
+            register.Execute();
+    }
+}

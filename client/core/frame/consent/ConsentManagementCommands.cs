@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Frame.Consent;
+
+public sealed class InitializeConsentManagementCommand : Command;

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Frame.Consent;
+
+public interface IConsentManagementDataProvider
+{
+    bool IsConsentManagementFeatureFlagActive();
+}

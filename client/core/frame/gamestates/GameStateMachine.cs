@@ -1,0 +1,205 @@
+using Tessary.Client.Core.Frame.GameStates.Transitions;
+
+namespace Tessary.Client.Core.Frame.GameStates;
+
+/// <summary>
+/// Runs one transition at a time and keeps at most one waiting. A transition that throws, or that the login screen or a logout
+/// cuts off, never becomes current: what it left loaded is undone by the next one, and the player is never left without a way on.
+/// </summary>
+public sealed class GameStateMachine : IGameStateMachine
+{
+    private readonly Dictionary<GameStateId, IGameState> allGameStates = [];
+    private readonly List<IGameState> leftovers = [];
+    private readonly ICoroutineService routines;
+    private readonly IGameStateModelSetters setters;
+    private readonly IGameStateModelDataProvider model;
+    private readonly GameStateWillChangeSignal.Trigger willChange;
+    private readonly GameStateTransitionFinished.Trigger finished;
+    private readonly OpenUnrecoverableErrorPopupCommand openUnrecoverableError;
+    private Request? active, next;
+
+    public GameStateMachine(
+        ICoroutineService routines,
+        IGameStateModelSetters setters,
+        IGameStateModelDataProvider model,
+        GameStateWillChangeSignal.Trigger willChange,
+        GameStateTransitionFinished.Trigger finished,
+        OpenUnrecoverableErrorPopupCommand openUnrecoverableError,
+        LogoutSignal logout)
+    {
+        (this.routines, this.setters, this.model) = (routines, setters, model);
+        (this.willChange, this.finished, this.openUnrecoverableError) = (willChange, finished, openUnrecoverableError);
+        logout.Listen(Invalidate);
+    }
+
+    private bool IsInitialCityLoading => active is not null && Stage.Current.Scenes.IsLoaded(SceneNames.CityLoading);
+
+    public bool IsInTransition() => active is not null;
+
+    public bool IsActiveTransition(GameStateId id) => active?.Target.Id == id;
+
+    public void RegisterGameState(IGameState state) => allGameStates.Add(state.Id, state);
+
+    public void GotoState(GameStateId id) => GotoState(id, null);
+
+    public void GotoState(GameStateId id, IGameStateCallback? callback)
+    {
+        if (!allGameStates.TryGetValue(id, out var state))
+            return;
+        ErrorTracking.LogFormat("Switching to gamestate {0}", id);
+        var transition = GetTransition(state);
+        if (id == GameStateId.Login)
+        {
+            CancelAll();
+            Begin(new Request(transition, null));
+            return;
+        }
+
+        next = new Request(transition, callback);
+        active?.Transition.Abort(id == GameStateId.Download || transition.GetType() == active.Transition.GetType());
+        ExecuteNextTransition();
+    }
+
+    public void ReturnToPreviousGameState() =>
+        GotoState(active is null ? model.PreviousGameStateId : active.Transition.GetOldGameState()?.Id ?? GameStateId.Unknown);
+
+    /// <summary>Ends the running transition and forgets the waiting one. The current state stays.</summary>
+    public void Invalidate() => CancelAll();
+
+    private static bool IsModule(GameStateId id) => id
+        is GameStateId.WorldMap or GameStateId.TechTree or GameStateId.Visiting or GameStateId.FellowshipAdventure or GameStateId.Spire;
+
+    private ITransition GetTransition(IGameState target)
+    {
+        var from = active?.Target ?? model.CurrentGameState;
+        return target.Id switch
+        {
+            GameStateId.RaceSelection => new SimpleTransition(from, target),
+            GameStateId.Login when from?.Id == GameStateId.City => new LoadingTransition(SceneNames.CityToLoginSwitch, from, target),
+            GameStateId.Login or GameStateId.AutomaticLogin => new LoginTransition(from, target),
+            GameStateId.Startup => new StartupTransition(SceneNames.CityLoading, from, target),
+            GameStateId.Download => new DownloadTransition(SceneNames.CityLoading, from, target),
+            _ => new LoadingTransition(IsInitialCityLoading ? SceneNames.CityLoading : SceneNames.ModuleSwitch, from, target),
+        };
+    }
+
+    private void ExecuteNextTransition()
+    {
+        if (active is not null || next is not { } request)
+            return;
+        // Active before it is announced, so that a listener's own request waits for it like any other.
+        (active, next) = (request, null);
+        willChange.Fire(request.Target.Id);
+        if (active == request)
+            Begin(request);
+    }
+
+    private void Begin(Request request)
+    {
+        active = request;
+        request.Routine = routines.StartCoroutine(ExecuteTransition(request));
+
+        // The first step ran before there was a handle, and may have failed or been cancelled.
+        RecoverIfFailed(request);
+        if (active != request)
+            request.Routine.Stop();
+    }
+
+    private IEnumerator ExecuteTransition(Request request)
+    {
+        try
+        {
+            while (leftovers is [var state, ..])
+            {
+                leftovers.RemoveAt(0);
+                if (state != request.Transition.GetOldGameState() && state.Status != GameStateStatus.UNINITIALIZED)
+                    yield return TransitionSteps.Undo(state, request.Target);
+            }
+
+            yield return request.Transition.Execute();
+            if (active == request)
+                Finish(request);
+        }
+        finally
+        {
+            RecoverIfFailed(request);
+        }
+    }
+
+    private void Finish(Request request)
+    {
+        var wasEntered = request.Target.Status == GameStateStatus.RUNNING;
+        setters.SetGameState(request.Target);
+        request.Report(wasEntered);
+        if (active != request)
+            return;
+        active = null;
+        ExecuteNextTransition();
+        finished.Fire(request.Target.Id);
+    }
+
+    private void CancelAll()
+    {
+        next = null;
+        active?.Transition.Abort(keepShowingLoadingScreen: false);
+        GiveUpActive();
+    }
+
+    private void GiveUpActive()
+    {
+        if (active is not { } request)
+            return;
+        active = null;
+        leftovers.Add(request.Target);
+        if (request.Transition.GetOldGameState() is { } old)
+            leftovers.Add(old);
+        request.Routine?.Stop();
+        request.Report(wasEntered: false);
+    }
+
+    /// <summary>A module that cannot be opened leads back to the city; anything else ends in the popup that logs in again.</summary>
+    private void RecoverIfFailed(Request request)
+    {
+        if (active != request || request.Routine?.Failure is not { } failure)
+            return;
+        var id = request.Target.Id;
+        ErrorTracking.RecordException("GameStateTransitionFailed", $"The switch to {id} failed: {failure.Message}", failure);
+        GiveUpActive();
+
+        // Whatever waits for the start-up would run on half-filled models.
+        if (id == GameStateId.Startup)
+            next = null;
+        if (next is not null)
+            ExecuteNextTransition();
+        else if (IsModule(id))
+            GotoState(GameStateId.City);
+        else
+            openUnrecoverableError.Execute(null);
+    }
+
+    private sealed class Request(ITransition transition, IGameStateCallback? callback)
+    {
+        public ITransition Transition => transition;
+
+        public IGameState Target => transition.GetNewGameState();
+
+        public Routine? Routine { get; set; }
+
+        /// <summary>Tells the callback, the first time only. Its failure is its own.</summary>
+        public void Report(bool wasEntered)
+        {
+            (var listener, callback) = (callback, null);
+            try
+            {
+                if (wasEntered)
+                    listener?.GameStateLoaded();
+                else
+                    listener?.LoadingAborted();
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, $"The callback of the game state {Target.Id}");
+            }
+        }
+    }
+}

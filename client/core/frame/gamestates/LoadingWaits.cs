@@ -1,0 +1,48 @@
+namespace Tessary.Client.Core.Frame.GameStates;
+
+/// <summary>The waits of loading states. They end even if what they wait for never comes, so no loading screen stays for ever.</summary>
+public sealed class LoadingWaits : SignalSubscriber
+{
+    /// <summary>Longer than any request takes to use up its silent retries and open its own popup.</summary>
+    public const float PatienceSeconds = 90;
+
+    private readonly IDialogModelDataProvider dialogs;
+    private int refusals;
+
+    public LoadingWaits(IDialogModelDataProvider dialogs, SoftGameExceptionSignal refused)
+    {
+        this.dialogs = dialogs;
+        Subscribe(refused, _ => refusals++);
+    }
+
+    // The time that a player takes to answer an error popup is not the server's.
+    private bool IsPlayerAsked =>
+        dialogs.HasOpenDialog(DialogConstants.RetryErrorPopup) || dialogs.HasOpenDialog(DialogConstants.GenericErrorPopup);
+
+    /// <exception cref="TimeoutException">It did not happen within <see cref="PatienceSeconds"/>.</exception>
+    public IEnumerator Until(Func<bool> condition, string what)
+    {
+        yield return AtMostUntil(condition, endsOnRefusal: false);
+        if (!condition())
+            throw new TimeoutException($"Waited in vain for {what}.");
+    }
+
+    /// <summary>As <see cref="Until"/>, for what a request just sent will bring: it also gives up when the server refuses one.</summary>
+    public IEnumerator UntilAnswered(Func<bool> condition, string what)
+    {
+        yield return AtMostUntil(condition, endsOnRefusal: true);
+        if (!condition())
+            throw new TimeoutException($"The server did not send {what}.");
+    }
+
+    /// <summary>Gives up without failing, for what the state can do without.</summary>
+    public IEnumerator AtMostUntil(Func<bool> condition, bool endsOnRefusal)
+    {
+        var (waited, refusalsBefore) = (0f, refusals);
+        while (!condition() && waited < PatienceSeconds && !(endsOnRefusal && refusals > refusalsBefore))
+        {
+            yield return null;
+            waited = IsPlayerAsked ? 0 : waited + Stage.Current.Time.Delta;
+        }
+    }
+}

@@ -1,0 +1,25 @@
+namespace Tessary.Client.Core.Frame.GameStates.City;
+
+/// <summary>What happens once per login, when the city is up for the first time.</summary>
+public sealed class CityArrival(
+    GetPendingRewardsCommand getPendingRewards,
+    TrackGameLoginCommand trackGameLogin,
+    ICityMapCameraController camera,
+    ICityModelDataProvider city,
+    ISeasonalEventsModelDataProvider seasonalEvents,
+    SpireGetDataCommand getSpireData,
+    ITutorialModelDataProvider tutorial,
+    IOperatingSystemDeprecationService deprecation,
+    OpenDialogAsQueuedCommand queueDialog)
+{
+    public void Welcome(double loadSeconds, bool startsTutorial)
+    {
+        getPendingRewards.Execute();
+        trackGameLogin.Execute(Convert.ToInt32(loadSeconds));
+        camera.EnableCameraAndDoCityIntro(city.GetMainHallCenterPosition());
+        if (seasonalEvents.GetActiveSeasonalEventByType("spireEvent") is not null)
+            getSpireData.Execute();
+        if (!startsTutorial && !tutorial.IsTutorialCurrentlyActive && deprecation.IsDeprecated())
+            queueDialog.Execute(DialogConstants.GenericErrorPopup, (ErrorPopupConfiguration)new OsDeprecationConfiguration());
+    }
+}

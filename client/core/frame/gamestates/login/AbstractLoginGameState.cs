@@ -1,0 +1,30 @@
+namespace Tessary.Client.Core.Frame.GameStates.Login;
+
+/// <summary>A state before the world login. From its load to its unload it asks for the next state when that login succeeds.</summary>
+public abstract class AbstractLoginGameState(GameStateId id) : GameState(id)
+{
+    private IGameStateMachine gameStateMachine = null!;
+    private PlayerLoggedIntoWorldSignal worldLoginSignal = null!;
+
+    public override IEnumerator Load()
+    {
+        yield return base.Load();
+        Unsubscribe(worldLoginSignal, OnLoggedIntoWorld);
+        Subscribe(worldLoginSignal, OnLoggedIntoWorld);
+    }
+
+    public override IEnumerator Unload(IGameState nextState)
+    {
+        yield return base.Unload(nextState);
+        Unsubscribe(worldLoginSignal, OnLoggedIntoWorld);
+    }
+
+    protected void OnLoginError() => gameStateMachine.GotoState(GameStateId.Login);
+
+    private void OnLoggedIntoWorld(ICurrentWorld world) =>
+        gameStateMachine.GotoState(world.NeedsRaceSelection ? GameStateId.RaceSelection : GameStateId.Startup);
+
+    [Inject]
+    private void Initialize(IGameStateMachine machine, PlayerLoggedIntoWorldSignal loggedIn) =>
+        (gameStateMachine, worldLoginSignal) = (machine, loggedIn);
+}

@@ -1,0 +1,22 @@
+namespace Tessary.Client.Core.Frame.GameStates.Login;
+
+/// <summary>Logs in with the saved session or credentials, behind the loading screen that the start-up goes on using.</summary>
+public sealed class AutomaticLoginGameState(
+    IMarketModelDataProvider market,
+    IAccountModelDataProvider account,
+    IAccountController accountController,
+    CloseAllDialogsCommand closeAllDialogs) : AbstractLoginGameState(GameStateId.AutomaticLogin)
+{
+    public override IEnumerator Load()
+    {
+        yield return base.Load();
+        closeAllDialogs.Execute();
+        yield return SceneLoadUtil.LoadSceneAsync(SceneNames.CityLoading, SceneLoadMode.Single);
+        if (account.HasExistingSession())
+            accountController.ContinueSession();
+        else if (market.IsLoggedIntoWorld() || !account.IsAllLoginDataSaved())
+            OnLoginError();
+        else
+            accountController.Reauthenticate();
+    }
+}

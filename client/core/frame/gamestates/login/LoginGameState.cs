@@ -1,0 +1,21 @@
+namespace Tessary.Client.Core.Frame.GameStates.Login;
+
+/// <summary>Shows the login screens in place of every other scene.</summary>
+public sealed class LoginGameState(
+    CloseAllDialogsNonAnimatedCommand closeAllDialogs, CheckVersionCommand checkVersion, IMarketModelDataProvider market)
+    : AbstractLoginGameState(GameStateId.Login)
+{
+    public override IEnumerator Load()
+    {
+        yield return base.Load();
+        closeAllDialogs.Execute();
+        checkVersion.Execute(market.GetSelectedMarket());
+        yield return SceneLoadUtil.LoadSceneAsync(SceneNames.Login, SceneLoadMode.Single);
+    }
+
+    public override IEnumerator Unload(IGameState nextState)
+    {
+        yield return base.Unload(nextState);
+        yield return SceneLoadUtil.UnloadSceneIfLoaded(SceneNames.Login);
+    }
+}

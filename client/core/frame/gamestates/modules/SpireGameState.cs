@@ -1,0 +1,46 @@
+using Tessary.Client.Core.Frame.RunningActivities;
+
+namespace Tessary.Client.Core.Frame.GameStates.Modules;
+
+/// <summary>Shows the spire once its data is there. Any update since the last visit counts, whoever asked for it.</summary>
+public sealed class SpireGameState(
+    LoadingWaits waits,
+    SpireGetDataCommand getData,
+    SpireGetEncounterCommand getEncounter,
+    GetSpireBattleStateCommand getBattleState,
+    ISpireDataProvider spire,
+    IBattleResultModelDataProvider battleResults,
+    IRunningActivitiesModelDataProvider runningActivities) : GameState(GameStateId.Spire)
+{
+    private bool isSpireDataUpdated;
+
+    public override IEnumerator Load()
+    {
+        getData.Execute();
+        yield return waits.UntilAnswered(() => isSpireDataUpdated, "the spire");
+        getEncounter.Execute();
+        if (runningActivities.GetRunningBattle() is { } battle)
+        {
+            getBattleState.Execute(battle.BattleId);
+            yield return waits.UntilAnswered(() => battleResults.GetBattleResult() is not null, "the running battle");
+        }
+
+        yield return waits.UntilAnswered(spire.HasEncounterData, "the spire's encounter");
+        yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.Spire);
+        yield return base.Load();
+    }
+
+    public override IEnumerator Unload(IGameState nextState)
+    {
+        isSpireDataUpdated = false;
+        yield return SceneLoadUtil.UnloadSceneIfLoaded(SceneNames.Spire);
+        yield return base.Unload(nextState);
+    }
+
+    [Inject]
+    private void Initialize(SpireDataUpdatedSignal dataUpdated, LogoutSignal logout)
+    {
+        Subscribe(dataUpdated, () => isSpireDataUpdated = true);
+        Subscribe(logout, () => isSpireDataUpdated = false);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Tessary.Client.Core.Frame.GameStates.Modules;
+
+public sealed class SpireGameStateResumeBattleCallBack(
+    OpenDialogCommand openDialog, IEncountersModelDataProvider encounters, SpireBattleResumedSignal.Trigger battleResumed)
+    : IGameStateCallback
+{
+    public void GameStateLoaded()
+    {
+        openDialog.Execute(DialogConstants.EncounterBattleResult, encounters.SpireEncounter);
+        battleResumed.Fire();
+    }
+
+    public void LoadingAborted() => ErrorTracking.Log("Aborted resuming spire battle");
+}

@@ -1,0 +1,10 @@
+namespace Tessary.Client.Core.Frame.GameStates.Modules;
+
+public sealed class SpireGameStateResumeDiplomacyCallBack(OpenDialogCommand openDialog, IEncountersModelDataProvider encounters)
+    : IGameStateCallback
+{
+    public void GameStateLoaded() =>
+        openDialog.Execute(DialogConstants.DiplomacyScreen, encounters.SpireEncounter, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
+
+    public void LoadingAborted() => ErrorTracking.Log("Aborted resuming spire diplomacy");
+}

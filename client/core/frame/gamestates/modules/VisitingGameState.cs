@@ -1,0 +1,61 @@
+namespace Tessary.Client.Core.Frame.GameStates.Modules;
+
+/// <summary>Shows another player's city in the scene of the own one.</summary>
+public sealed class VisitingGameState(
+    LoadingWaits waits,
+    ICityMapCameraController camera,
+    IVisitedPlayersCityDataProvider visitedCity,
+    CityChangeModeSignalVisit.Trigger changeMode,
+    VisitedCityStartLoadingBuildingsCommand.Trigger startLoadingBuildings,
+    RequestVisitedPlayersCityCommand requestCity,
+    UnloadVisitedCityCommand unloadVisitedCity,
+    UnloadAllCityAssetsCommand unloadCityAssets) : GameState(GameStateId.Visiting)
+{
+    private bool hasVisitedCityDataBeenLoaded, haveVisitedCityBuildingsBeenLoaded, hasLoadingBeenCancelled;
+
+    public override IEnumerator Load()
+    {
+        yield return base.Load();
+        hasLoadingBeenCancelled = false;
+        unloadCityAssets.Execute();
+        changeMode.Fire();
+        if (!visitedCity.HasDownloadedPlayerCity())
+        {
+            hasVisitedCityDataBeenLoaded = false;
+            requestCity.Execute();
+            ErrorTracking.Log("Start loading Visited City data");
+            yield return waits.UntilAnswered(() => hasLoadingBeenCancelled || hasVisitedCityDataBeenLoaded, "the visited city");
+            if (hasLoadingBeenCancelled)
+                yield break;
+        }
+
+        SceneLoadUtil.SetActiveScene(SceneNames.City);
+        ErrorTracking.Log("Start loading Visited City Buildings");
+        haveVisitedCityBuildingsBeenLoaded = false;
+        startLoadingBuildings.Fire();
+        yield return waits.Until(() => hasLoadingBeenCancelled || haveVisitedCityBuildingsBeenLoaded, "the visited buildings");
+        if (haveVisitedCityBuildingsBeenLoaded)
+            camera.EnableCameraAndDoCityIntro(visitedCity.GetMainHallCenterPosition());
+    }
+
+    public override void AbortLoading()
+    {
+        ErrorTracking.Log("Abort Loading Visited City");
+        hasLoadingBeenCancelled = true;
+    }
+
+    public override IEnumerator Unload(IGameState nextState)
+    {
+        camera.SetCameraEnabled(false);
+        unloadVisitedCity.Execute();
+        unloadCityAssets.Execute();
+        yield return base.Unload(nextState);
+    }
+
+    [Inject]
+    private void Initialize(VisitedPlayersCityDataChangedSignal dataChanged, VisitedCityBuildingsLoadedSignal buildingsLoaded)
+    {
+        Subscribe(dataChanged, () => hasVisitedCityDataBeenLoaded = true);
+        Subscribe(buildingsLoaded, () => haveVisitedCityBuildingsBeenLoaded = true);
+    }
+}

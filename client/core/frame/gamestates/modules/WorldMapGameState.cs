@@ -1,0 +1,40 @@
+namespace Tessary.Client.Core.Frame.GameStates.Modules;
+
+public sealed class WorldMapGameState(
+    LoadingWaits waits,
+    WorldMapStartupCommand worldMapStartup,
+    WorldMapInitializedSignal.Trigger initialized,
+    LeaveProvinceSignal.Trigger leaveProvince,
+    IEncountersModelDataProvider encounters,
+    IWorldMapModelSetter worldMap) : GameState(GameStateId.WorldMap)
+{
+    private bool isDataLoaded, isInitialized;
+
+    public override IEnumerator Load()
+    {
+        yield return base.Load();
+        isDataLoaded = false;
+        worldMapStartup.Execute();
+        yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.WorldMap);
+        yield return waits.UntilAnswered(() => isDataLoaded, "the world map");
+        isInitialized = false;
+        initialized.Fire();
+        yield return waits.Until(() => isInitialized, "the world map's view");
+    }
+
+    public override IEnumerator Unload(IGameState nextState)
+    {
+        yield return base.Unload(nextState);
+        worldMap.Clear();
+        if (encounters.CurrentProvince is { } province)
+            leaveProvince.Fire(province);
+        yield return SceneLoadUtil.UnloadSceneIfLoaded(SceneNames.WorldMap);
+    }
+
+    [Inject]
+    private void Initialize(WorldMapDataLoadedSignal dataLoaded, WorldMapFinishedInitializationSignal finishedInitialization)
+    {
+        Subscribe(dataLoaded, () => isDataLoaded = true);
+        Subscribe(finishedInitialization, () => isInitialized = true);
+    }
+}

@@ -1,0 +1,100 @@
+using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Core.Frame.Tracking.Funnel;
+using Tessary.Client.Game.City.Loading;
+
+namespace Tessary.Client.Core.Frame.GameStates.Startup;
+
+/// <summary>
+/// Between the world login and the city: gathers everything the city needs, in a fixed order. An abort does not end its load,
+/// since the download state, which the start-up data may ask for, needs the models filled.
+/// </summary>
+public sealed class StartupGameState(
+    LoadingWaits waits,
+    ISettings settings,
+    IMarketModelDataProvider market,
+    IOperatingSystemDeprecationService deprecation,
+    IStaticDataManager staticDataManager,
+    IAllAssetsProvider allAssetsProvider,
+    IStartupModelDataProvider startupModel,
+    IQuorAssetDownloadManager downloadManager,
+    IPerformanceTrackerService performance,
+    FirstRequests firstRequests,
+    CityLoadingStateChangedSignal.Trigger loadingState,
+    GetStartupDataCommand getStartupData,
+    ProcessStartupDataCommand processStartupData,
+    StartupDataMissingSignal startupDataMissing,
+    TrackStartupStepCommand trackStep,
+    TrackDownloadStartCommand trackDownloadStart,
+    CollectAndTrackUsedSpaceCommand trackUsedSpace,
+    OpenDialogCommand openDialog,
+    OpenGameStateCommand openGameState) : GameState(GameStateId.Startup)
+{
+    private bool isStartupDataMissing;
+
+    public override IEnumerator Load()
+    {
+        yield return base.Load();
+        Stage.Current.Get<HostDevice>().KeepScreenAwake = true;
+        settings.LoadSettingsFromDisk();
+        yield return Timed("HasMarketConnectionInfo", waits.Until(market.HasMarketConnectionInfo, "the market's version"));
+        yield return HoldWhileUpdateIsForced(market.GetMarketConnectionInfo());
+        yield return Timed("IsLoggedIntoWorld", waits.Until(market.IsLoggedIntoWorld, "the world login"));
+
+        trackStep.Execute(StartupTrackingStep.WaitingForStaticData);
+        yield return Timed("staticDataManager.IsStaticDataLoaded", staticDataManager.DownloadAndApplyStaticData());
+
+        isStartupDataMissing = false;
+        getStartupData.Execute();
+        trackStep.Execute(StartupTrackingStep.WaitingForAssetCheck);
+        loadingState.Fire(CityLoadingState.CHECKING_CITY_ASSETS);
+        yield return Timed("allAssetsProvider.IsInitialized", waits.Until(allAssetsProvider.IsInitialized, "the asset providers"));
+
+        loadingState.Fire(CityLoadingState.LOADING_CITY_DATA);
+        trackDownloadStart.Execute(DownloadCategory.city_data, TrackDownloadStartCommand.UnknownSize);
+        trackStep.Execute(StartupTrackingStep.WaitingForCityStartupData);
+        yield return Timed("IsStartupReceived", waits.Until(IsStartupReceived, "the start-up data"));
+
+        processStartupData.Execute();
+        trackStep.Execute(StartupTrackingStep.CityStartupDataLoaded);
+        firstRequests.Send();
+    }
+
+    public override void Enter()
+    {
+        base.Enter();
+        loadingState.Fire(CityLoadingState.LOADING_CITY_ASSETS);
+        downloadManager.StartDownloading(DownloadBehavior.Background);
+        trackUsedSpace.Execute();
+        openGameState.Execute(GameStateId.City);
+    }
+
+    public override IEnumerator Unload(IGameState nextState)
+    {
+        // The download state has been entered by now, and keeps the screen awake in its turn.
+        Stage.Current.Get<HostDevice>().KeepScreenAwake = nextState is { Id: GameStateId.Download, Status: GameStateStatus.RUNNING };
+        return base.Unload(nextState);
+    }
+
+    private bool IsStartupReceived() => startupModel.IsStartupReceived()
+        || (isStartupDataMissing ? throw new InvalidDataException("The server answered without start-up data.") : false);
+
+    private IEnumerator HoldWhileUpdateIsForced(IMarketConnectionInfo? info)
+    {
+        if (info is not { ShouldForceUpdate: true })
+            yield break;
+        openDialog.Execute(
+            DialogConstants.GenericErrorPopup,
+            deprecation.IsDeprecated() ? new OsDeprecationVersionForceConfiguration() : (ErrorPopupConfiguration)new OutdatedPopupConfiguration());
+        while (info.ShouldForceUpdate)
+            yield return null;
+    }
+
+    private IEnumerator Timed(string what, IEnumerator wait)
+    {
+        using (performance.CreateStopwatch("StartupGameState.Startup - Waiting for " + what))
+            yield return wait;
+    }
+
+    [Inject]
+    private void Initialize() => Subscribe(startupDataMissing, () => isStartupDataMissing = true);
+}

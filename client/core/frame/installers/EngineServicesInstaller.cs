@@ -1,0 +1,28 @@
+using Tessary.Client.Core.Frame.Devices;
+
+namespace Tessary.Client.Core.Frame.Installers;
+
+/// <summary>Binds what stands between the features and the platform. Runs first: the other installers need its stopwatches.</summary>
+public sealed class EngineServicesInstaller : Component, IInstaller
+{
+    public void InstallBindings(Container container)
+    {
+        var performance = new DummyPerformanceTracker();
+        using var stopwatch = performance.CreateStopwatch(nameof(EngineServicesInstaller));
+        SceneLoadUtil.Initialize(container);
+        MainThreadQueueService.Initialize();
+        var worker = new BackgroundThreadQueueService(new SingleThreadBackgroundExecutor(ThreadPriority.Highest));
+        CoreLogger.AddHandler(new CoreLoggerEngineHandler());
+
+        // The numbers are places in the whole order; a service joins at its own.
+        container.Bind<IMainThreadChecker>().To<MainThreadChecker>().NonLazy(); // 0
+        container.Bind<IDeviceInfoDataProvider>().To<DeviceInfoDataProvider>(); // 1
+        container.Bind<IPerformanceTrackerService>().ToInstance(performance); // 2
+        container.Bind<IPersistentCoroutineService>().To<PersistentCoroutineService>(); // 3
+        container.Bind<ICoroutineService>().To<CoroutineService>(); // 4
+        container.Bind<IBackgroundThreadQueueService>().ToInstance(worker); // 5
+        container.Bind<EventSystem>().ToTemplate(eventSystem).NonLazy(); // 7
+
+        InstallIdHelper.Setup();
+    }
+}

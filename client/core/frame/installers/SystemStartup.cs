@@ -1,0 +1,19 @@
+using Tessary.Client.Core.Frame.Tracking.Funnel;
+
+namespace Tessary.Client.Core.Frame.Installers;
+
+/// <summary>Sends the player to the first game state and starts fetching the asset manifests.</summary>
+public sealed class SystemStartup(
+    IAccountController accountController,
+    IQuorAssetDownloadManager downloadManager,
+    TrackStartupStepCommand trackStep,
+    IPerformanceTrackerService performance) : IInitializable
+{
+    public void Initialize()
+    {
+        using var stopwatch = performance.CreateStopwatch(nameof(SystemStartup));
+        trackStep.Execute(StartupTrackingStep.AppStarted);
+        accountController.Startup();
+        downloadManager.StartDownloading(DownloadBehavior.Background);
+    }
+}

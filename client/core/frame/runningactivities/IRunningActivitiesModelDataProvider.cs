@@ -1,0 +1,12 @@
+namespace Tessary.Client.Core.Frame.RunningActivities;
+
+public interface IRunningActivitiesModelDataProvider
+{
+    bool HasRunningBattle();
+
+    bool HasRunningDiplomacy();
+
+    RunningBattle? GetRunningBattle();
+
+    RunningDiplomacy? GetRunningDiplomacy();
+}

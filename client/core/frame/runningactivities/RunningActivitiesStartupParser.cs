@@ -1,0 +1,13 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Frame.Startup;
+
+namespace Tessary.Client.Core.Frame.RunningActivities;
+
+public sealed class RunningActivitiesStartupParser(IRunningActivitiesModelManipulator activities) : IStartupParser
+{
+    public void Parse(StartupVO startup)
+    {
+        activities.SetRunningBattle(startup.runningBattle);
+        activities.SetRunningDiplomacy(startup.runningDiplomacy);
+    }
+}

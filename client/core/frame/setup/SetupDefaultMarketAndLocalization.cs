@@ -1,0 +1,14 @@
+namespace Tessary.Client.Core.Frame.Setup;
+
+/// <summary>Selects the last market, or the default one, and speaks its language.</summary>
+public sealed class SetupDefaultMarketAndLocalization(
+    IAccountModelDataProvider accountModel, IMarketModelSetters marketModelSetters, ChangeLanguageCommand changeLanguage)
+    : IStartupSetup
+{
+    public void Setup()
+    {
+        var market = Market.GetMarketOrFallback(accountModel.GetLastMarket());
+        marketModelSetters.SetSelectedMarket(market);
+        changeLanguage.Execute(market.Locale);
+    }
+}

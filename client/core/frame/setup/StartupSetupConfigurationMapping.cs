@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Frame.Setup;
+
+public sealed class StartupSetupConfigurationMapping : QuorConfigurationMapping
+{
+    protected override void BindControllers() => Controller<StartupSetupController>();
+}

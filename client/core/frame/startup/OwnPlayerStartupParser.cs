@@ -1,0 +1,13 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Core.Frame.Startup;
+
+public sealed class OwnPlayerStartupParser(IOwnPlayerModelSetters ownPlayer) : IStartupParser
+{
+    public void Parse(StartupVO startup)
+    {
+        ownPlayer.SetUserData(startup.user_data);
+        if (startup.privacyVO is { } privacy)
+            ownPlayer.IsNameChangeable = privacy.isNameChangeable;
+    }
+}

@@ -1,0 +1,10 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Core.Frame.Startup;
+
+public sealed class ResourceCapsStartupParser(IResourcesModelSetters resources, IResourceConfigurationModel configurations)
+    : IStartupParser
+{
+    public void Parse(StartupVO startup) =>
+        resources.UpdateResourceCaps(startup.resources_cap, configurations.GetAllResourceConfigurations());
+}

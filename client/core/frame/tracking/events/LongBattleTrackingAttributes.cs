@@ -1,0 +1,17 @@
+using Tessary.Client.Game.City;
+
+namespace Tessary.Client.Core.Frame.Tracking.Events;
+
+/// <param name="OwnUnits">None after the first wave of a battle.</param>
+public readonly record struct LongBattleTrackingAttributes(
+    string DeviceBrand,
+    string DeviceModel,
+    ICurrentWorld? World,
+    int PlayerChapter,
+    IReadOnlyList<ICityEntity> AncientWonders,
+    IReadOnlyList<ISquad>? OwnUnits,
+    IReadOnlyList<ISquad> EnemyUnits,
+    int BattleTime,
+    EncounterType BattleType,
+    IBattleResult BattleResult,
+    bool WasNetworkInterrupted);

@@ -1,0 +1,13 @@
+namespace Tessary.Client.Core.Frame.Tracking.Funnel;
+
+/// <summary>Shows the last step of the start-up, for developers.</summary>
+public sealed class DebugStartupTrackingSteps : SceneObjectWithSignalSubscriber
+{
+    private const string DEBUG_STEP_TEXT_PREFIX = "DEBUG: ";
+
+    [Wired] private Text currentStepText = null!;
+
+    [Inject]
+    private void Initialize(StartupTrackingStepUpdatedSignal stepUpdated) =>
+        Subscribe(stepUpdated, step => currentStepText.Text = DEBUG_STEP_TEXT_PREFIX + step.Name);
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Frame.Tracking.Funnel;
+
+public interface IStartupTrackingModelSetters
+{
+    void UpdateState(StartupTrackingStep step);
+}

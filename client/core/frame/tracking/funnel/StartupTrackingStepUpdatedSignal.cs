@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Frame.Tracking.Funnel;
+
+public sealed class StartupTrackingStepUpdatedSignal : Signal<StartupTrackingStepUpdatedSignal, StartupTrackingStep>;

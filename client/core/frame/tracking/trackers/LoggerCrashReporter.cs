@@ -1,0 +1,8 @@
+namespace Tessary.Client.Core.Frame.Tracking.Trackers;
+
+[LoggerTag]
+public enum LoggerCrashReporter
+{
+    CrashReporter_CustomException,
+    CrashReporter_EventLog,
+}

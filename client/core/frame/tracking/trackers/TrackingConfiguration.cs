@@ -1,0 +1,27 @@
+using Tessary.Client.Core.Frame.Tracking.Counters;
+
+namespace Tessary.Client.Core.Frame.Tracking.Trackers;
+
+/// <summary>Errors go to the crash reports and events to the world's counters; a development build also logs both.</summary>
+public sealed class TrackingConfiguration : QuorConfigurationMapping
+{
+    protected override void BindCommands() => Command<TrackCustomEventCommand>().To((TrackingController c) => c.LogToGraphite);
+
+    protected override void BindControllers()
+    {
+        LazyController<CrashLogTracker>().As<ICrashReporter>().As<IErrorTracker>();
+        LazyController<GraphiteEventTracker>().As<IEventTracker>();
+        if (BuildDefines.IsDevelopment)
+            BindDevelopmentTrackers();
+        Controller<TrackingController>().As<IInitializable>();
+        Model<GraphiteRequestService>().As<IGraphiteRequestService>();
+    }
+
+    private void BindDevelopmentTrackers()
+    {
+        LazyController<DebugLogTracker>();
+        Container.Bind<IErrorTracker>().ToMethod(c => new GroupErrorTracker(c.Resolve<CrashLogTracker>(), c.Resolve<DebugLogTracker>()));
+        Container.Bind<IEventTracker>()
+            .ToMethod(c => new GroupEventTracker(c.Resolve<GraphiteEventTracker>(), c.Resolve<DebugLogTracker>()));
+    }
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Frame.Transparency;
+
+public sealed class RequestTrackingAuthorizationCommand : Command;

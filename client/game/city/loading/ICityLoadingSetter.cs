@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.City.Loading;
+
+public interface ICityLoadingSetter
+{
+    void SetCityScenesLoading(bool isLoading);
+}

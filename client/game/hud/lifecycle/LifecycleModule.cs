@@ -1,0 +1,28 @@
+namespace Tessary.Client.Game.Hud.Lifecycle;
+
+/// <summary>Tells the client and the server's log when the program goes to the background, comes back or ends.</summary>
+public sealed class LifecycleModule : Component
+{
+    private TrackAppLifecycleCommand? track;
+    private AppEnteredBackgroundSignal.Trigger? background;
+    private AppEnteredForegroundSignal.Trigger? foreground;
+
+    protected override void OnPause(bool paused)
+    {
+        ErrorTracking.Log($"App entered {(paused ? "background" : "foreground")} - time since start: {GameClock.TimeSinceStart}");
+        track?.Execute(paused ? AppLifecycleState.to_background : AppLifecycleState.to_foreground);
+        if (paused)
+            background?.Fire();
+        else
+            foreground?.Fire();
+    }
+
+    protected override void OnQuit() => track?.Execute(AppLifecycleState.QUITNAME);
+
+    [Inject]
+    private void Initialize(
+        TrackAppLifecycleCommand trackLifecycle,
+        AppEnteredBackgroundSignal.Trigger enteredBackground,
+        AppEnteredForegroundSignal.Trigger enteredForeground) =>
+        (track, background, foreground) = (trackLifecycle, enteredBackground, enteredForeground);
+}
