@@ -3,4 +3,6 @@ namespace Tessary.Client.Core.Content;
 public interface IStartupModelDataProvider
 {
     bool IsStartupProcessed { get; }
+
+    bool IsStartupReceived();
 }

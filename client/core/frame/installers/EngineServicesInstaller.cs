@@ -21,7 +21,7 @@ public sealed class EngineServicesInstaller : Component, IInstaller
         container.Bind<IPersistentCoroutineService>().To<PersistentCoroutineService>(); // 3
         container.Bind<ICoroutineService>().To<CoroutineService>(); // 4
         container.Bind<IBackgroundThreadQueueService>().ToInstance(worker); // 5
-        container.Bind<EventSystem>().ToTemplate(eventSystem).NonLazy(); // 7
+        container.Bind<EventSystem>().ToInstance(Stage.Get<EventSystem>()); // 7
 
         InstallIdHelper.Setup();
     }

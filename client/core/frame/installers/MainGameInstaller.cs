@@ -9,8 +9,20 @@ public sealed class MainGameInstaller : QuorInstaller
     // The numbers are places in the whole order; a feature joins at its own.
     protected override IEnumerable<QuorConfigurationMapping> SetupConfigurations() =>
     [
+        new GlobalGameConfiguration(), // 1
         new ServerExceptionConfiguration(), // 2
+        new AttributionConfiguration(), // 14
         new CommunicationConfiguration(), // 18
+        new TrackingConfiguration(), // 19
+        new MasterTrackingConfiguration(), // 22
+        new SettingsConfiguration(), // 26
+        new StartupDataConfiguration(), // 44
+        new CityLoadingConfiguration(), // 49
+        new RunningActivitiesConfigurationMapping(), // 66
+        new LifeCycleConfiguration(), // 80
+        new StaticDataConfiguration(), // 82
+        new StartupSetupConfigurationMapping(), // 86
         new SocketConnectionConfiguration(), // 97
+        new LoadingScreenConfiguration(), // 138
     ];
 }

@@ -17,7 +17,7 @@ public sealed class LifecycleModule : Component
             foreground?.Fire();
     }
 
-    protected override void OnQuit() => track?.Execute(AppLifecycleState.QUITNAME);
+    protected override void OnQuit() => track?.Execute(AppLifecycleState.terminate);
 
     [Inject]
     private void Initialize(

@@ -50,7 +50,7 @@ public sealed class StartupGameState(
         yield return Timed("allAssetsProvider.IsInitialized", waits.Until(allAssetsProvider.IsInitialized, "the asset providers"));
 
         loadingState.Fire(CityLoadingState.LOADING_CITY_DATA);
-        trackDownloadStart.Execute(DownloadCategory.city_data, TrackDownloadStartCommand.UnknownSize);
+        trackDownloadStart.Execute(DownloadCategory.city_data);
         trackStep.Execute(StartupTrackingStep.WaitingForCityStartupData);
         yield return Timed("IsStartupReceived", waits.Until(IsStartupReceived, "the start-up data"));
 

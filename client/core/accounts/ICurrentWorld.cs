@@ -1,0 +1,8 @@
+namespace Tessary.Client.Core.Accounts;
+
+public interface ICurrentWorld : IServer
+{
+    IWorld World { get; }
+
+    bool NeedsRaceSelection { get; }
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Accounts;
+
+public interface IMarketModelSetters
+{
+    void SetSelectedMarket(Market market);
+}

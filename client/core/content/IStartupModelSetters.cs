@@ -1,0 +1,8 @@
+namespace Tessary.Client.Core.Content;
+
+public interface IStartupModelSetters
+{
+    void SetStartupReceived();
+
+    void SetStartupProcessed();
+}

@@ -1,0 +1,7 @@
+namespace Tessary.Client.Core.Content.Downloads;
+
+public enum DownloadBehavior
+{
+    Foreground,
+    Background,
+}

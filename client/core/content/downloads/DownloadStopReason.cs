@@ -1,0 +1,10 @@
+namespace Tessary.Client.Core.Content.Downloads;
+
+public enum DownloadStopReason
+{
+    DownloadError,
+    OutOfDiskSpace,
+    NetworkInterrupted,
+    WriteError,
+    PauseToRestart,
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Content.Downloads;
+
+public interface IQuorAssetDownloadManager
+{
+    void StartDownloading(DownloadBehavior behavior);
+}

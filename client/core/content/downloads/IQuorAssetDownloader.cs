@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Content.Downloads;
+
+public interface IQuorAssetDownloader
+{
+    void Pause(DownloadStopReason reason);
+}

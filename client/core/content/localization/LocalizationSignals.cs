@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Content.Localization;
+
+public sealed class LocalizationUpdatedSignal : Signal<LocalizationUpdatedSignal>;

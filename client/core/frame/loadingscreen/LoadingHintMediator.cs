@@ -1,0 +1,44 @@
+namespace Tessary.Client.Core.Frame.LoadingScreen;
+
+/// <summary>Shows one hint after another, from the moment there are any.</summary>
+public sealed class LoadingHintMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired] private float rotationDelay = 8;
+    [Wired] private LoadingScreenHintView loadingScreenHintView = null!;
+
+    private ILoadingHintsModelDataProvider hints = null!;
+    private ILoadingHintsModelSetter setter = null!;
+    private DelayedCall? tipsRotationCall;
+
+    protected override void OnWake() => loadingScreenHintView.Hint = "";
+
+    protected override void OnDestroy()
+    {
+        GameClock.RemoveDelayedCall(tipsRotationCall);
+        base.OnDestroy();
+    }
+
+    private void StartRotation()
+    {
+        if (tipsRotationCall is not { IsPending: true })
+            tipsRotationCall = GameClock.DelayCall(DisplayNextLoadingHint, rotationDelay, once: false);
+        DisplayNextLoadingHint();
+    }
+
+    private void DisplayNextLoadingHint()
+    {
+        if (loadingScreenHintView.Hint.Length > 0)
+            setter.LastHintWasUsed();
+        loadingScreenHintView.Hint = hints.GetNextLoadingHint();
+    }
+
+    [Inject]
+    private void Initialize(ILoadingHintsModelDataProvider dataProvider, ILoadingHintsModelSetter modelSetter, LoadingHintsLoadedSignal loaded)
+    {
+        (hints, setter) = (dataProvider, modelSetter);
+        if (hints.AreHintsLoaded())
+            StartRotation();
+        else
+            Subscribe(loaded, StartRotation);
+    }
+}

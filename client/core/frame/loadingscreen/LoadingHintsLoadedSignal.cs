@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Frame.LoadingScreen;
+
+public sealed class LoadingHintsLoadedSignal : Signal<LoadingHintsLoadedSignal>;

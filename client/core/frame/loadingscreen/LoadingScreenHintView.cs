@@ -1,0 +1,17 @@
+namespace Tessary.Client.Core.Frame.LoadingScreen;
+
+public sealed class LoadingScreenHintView : Component
+{
+    [Wired] private Text loadingHintText = null!;
+
+    /// <summary>An empty one hides the view.</summary>
+    public string Hint
+    {
+        get => loadingHintText.Text;
+        set
+        {
+            loadingHintText.Text = value;
+            Node.SetActive(value.Length > 0);
+        }
+    }
+}

@@ -1,0 +1,41 @@
+namespace Tessary.Client.Core.Frame.LoadingScreen;
+
+/// <summary>Pictures that the loading screens take turns with, for as long as the pool stays loaded.</summary>
+public sealed class LoadingScreenPool
+{
+    private int currentIndex;
+
+    public enum Order
+    {
+        Sequence,
+        Random,
+    }
+
+    public Order Mode { get; init; }
+
+    /// <summary>Whether the default picture gets a turn too.</summary>
+    public bool IncludeDefaultScreen { get; init; } = true;
+
+    public Sprites[] LoadingScreens { get; init; } = [];
+
+    private int MinIndex => IncludeDefaultScreen ? -1 : 0;
+
+    /// <summary>None when it is the default picture's turn, or the entry lacks a half.</summary>
+    public Sprites? GetNext()
+    {
+        if (LoadingScreens.Length == 0)
+            return null;
+        var entry = LoadingScreens.ElementAtOrDefault(currentIndex);
+        var choices = LoadingScreens.Length - MinIndex;
+        var step = Mode == Order.Random ? Stage.Current.Get<RandomSource>().Range(1, choices) : 1;
+        currentIndex = MinIndex + (currentIndex - MinIndex + step) % choices;
+        return entry is { Left: not null, Right: not null } ? entry : null;
+    }
+
+    public sealed class Sprites
+    {
+        public Sprite? Left { get; init; }
+
+        public Sprite? Right { get; init; }
+    }
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Frame.Settings;
+
+public sealed class ShopHighlightConfig
+{
+    public string MostPopularShopProductId { get; init; } = "";
+}

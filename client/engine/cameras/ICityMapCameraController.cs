@@ -1,0 +1,8 @@
+namespace Tessary.Client.Engine.Cameras;
+
+public interface ICityMapCameraController
+{
+    void SetCameraEnabled(bool isEnabled);
+
+    void EnableCameraAndDoCityIntro(GridPosition target);
+}

@@ -1,0 +1,5 @@
+namespace Tessary.Client.Game.City;
+
+public sealed class CityDeselectEntityCommand : Command;
+
+public sealed class UnloadAllCityAssetsCommand : Command;

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.City;
+
+public interface ICityModelDataProvider
+{
+    GridPosition GetMainHallCenterPosition();
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.City.Entities;
+
+public interface ICityEntityConfigsModelSetters
+{
+    void InitializeWithFeatureFlags(Func<FeatureFlag, bool> isEnabled);
+}

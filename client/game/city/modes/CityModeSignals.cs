@@ -1,0 +1,5 @@
+namespace Tessary.Client.Game.City.Modes;
+
+public sealed class CityChangeModeSignal : Signal<CityChangeModeSignal, CityActionState, ICityEntity?, ICityEntityConfig?>;
+
+public sealed class CityChangeModeSignalVisit : Signal<CityChangeModeSignalVisit>;

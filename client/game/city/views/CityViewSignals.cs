@@ -1,0 +1,5 @@
+namespace Tessary.Client.Game.City.Views;
+
+public sealed class CityGameStateLoadAllEntitiesCommand : Signal<CityGameStateLoadAllEntitiesCommand>;
+
+public sealed class CityEntityViewsAsyncCreateCompletedSignal : Signal<CityEntityViewsAsyncCreateCompletedSignal>;

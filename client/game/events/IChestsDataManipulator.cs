@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Events;
+
+public interface IChestsDataManipulator
+{
+    void SetIdsOfUnavailableChests(List<string>? ids);
+}

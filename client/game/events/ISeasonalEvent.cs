@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Events;
+
+public interface ISeasonalEvent;

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Fellowships.Adventures;
+
+public sealed class FellowshipAdventureGetOverviewCommand : Command;

@@ -1,0 +1,23 @@
+namespace Tessary.Client.Game.Hud.Logging;
+
+public enum AttributionEventType
+{
+    AppleLoginConfirm,
+    AppleLoginSuccess,
+    AppleRegisterConfirm,
+    AppleRegisterSuccess,
+    FBLoginConfirm,
+    FBLoginSuccess,
+    FBRegisterConfirm,
+    FBRegisterSuccess,
+    GuestConfirm,
+    GuestSuccess,
+    GuestLoginConfirm,
+    GuestLoginSuccess,
+    LoginConfirm,
+    LoginSuccess,
+    RegisterConfirm,
+    Tutorial,
+    Retention10,
+    Purchase,
+}

@@ -1,0 +1,29 @@
+using Tessary.Client.Core.Frame.Tracking.Funnel;
+
+namespace Tessary.Client.Game.Hud.Logging;
+
+public sealed class TrackAppLifecycleCommand : Command<AppLifecycleState>;
+
+/// <summary>The seconds that the city took to load.</summary>
+public sealed class TrackGameLoginCommand : Command<int>;
+
+public sealed class LogServiceTrackStartupStepCommand : Command<StartupTrackingStep>;
+
+public sealed class TrackAttributionEventCommand : Command<AttributionEventType>;
+
+public sealed class CollectAndTrackUsedSpaceCommand : Command;
+
+/// <summary>What is downloaded, and its size in megabytes.</summary>
+public sealed class TrackDownloadStartCommand : Command<DownloadCategory, int>
+{
+    public const int SIZE_UNKNOWN = -1;
+
+    public void Execute(DownloadCategory category) => Execute(category, SIZE_UNKNOWN);
+}
+
+/// <summary>What was downloaded, the retries and milliseconds it took, and its size in megabytes.</summary>
+public sealed class TrackDownloadFinishCommand : Command<DownloadCategory, int, int, int>
+{
+    public void Execute(DownloadCategory category, int retries, int elapsedTime) =>
+        Execute(category, retries, elapsedTime, TrackDownloadStartCommand.SIZE_UNKNOWN);
+}

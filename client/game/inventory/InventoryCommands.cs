@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Inventory;
+
+public sealed class LoadInventoryCommand : Command;

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Inventory.Crafting;
+
+public sealed class GetCraftingDataCommand : Command;

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Model.Army;
+
+public interface ISquad
+{
+    int UnitsNum { get; }
+
+    IUnitConfig UnitConfig { get; }
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Model.Features;
+
+public interface IFeatureModelDataProvider
+{
+    bool IsFeatureFlagEnabled(FeatureFlag flag);
+}

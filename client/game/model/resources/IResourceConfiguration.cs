@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Model.Resources;
+
+public interface IResourceConfiguration;

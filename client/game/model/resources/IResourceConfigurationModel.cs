@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Model.Resources;
+
+public interface IResourceConfigurationModel
+{
+    List<IResourceConfiguration> GetAllResourceConfigurations();
+}

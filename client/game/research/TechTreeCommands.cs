@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Research;
+
+public sealed class LoadTechTreeStartupCommand : Command;

@@ -1,0 +1,5 @@
+namespace Tessary.Client.Game.Rewards;
+
+public sealed class GetPendingRewardsCommand : Command;
+
+public sealed class RequestEpisodicRewardsCommand : Command;

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Shop.VideoAds;
+
+public interface IVideoAdDataProvider
+{
+    bool ShouldShowVideoAdFeature();
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Shop.VideoAds;
+
+public sealed class VideoAdInitializeAdNetworkCommand : Command;

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Social.Crm;
+
+public sealed class CrmDisplayPointReachedSignal : Signal<CrmDisplayPointReachedSignal, string>;

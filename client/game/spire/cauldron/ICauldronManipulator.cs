@@ -1,0 +1,10 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Spire.Cauldron;
+
+public interface ICauldronManipulator
+{
+    void SetCauldronData(CauldronVO? cauldron);
+
+    void SetTrophyGobletUsageResult(LastUsedGobletResultVO? result);
+}

@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.Trade;
+
+public interface ITradeOffersModelSetters
+{
+    /// <param name="fee">A fraction: 0.15 is 15%.</param>
+    void SetBaseTraderFee(float fee);
+}

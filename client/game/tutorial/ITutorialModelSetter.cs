@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Tutorial;
+
+public interface ITutorialModelSetter
+{
+    void CacheStateAtSessionStart();
+}

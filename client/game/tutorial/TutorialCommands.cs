@@ -1,0 +1,5 @@
+namespace Tessary.Client.Game.Tutorial;
+
+public sealed class StartTutorialCommand : Command;
+
+public sealed class CompleteTutorialCommand : Command;

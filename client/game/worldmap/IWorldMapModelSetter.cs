@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.WorldMap;
+
+public interface IWorldMapModelSetter
+{
+    void Clear();
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.WorldMap.Battles;
+
+public sealed class BattleRetreatedSignal : Signal<BattleRetreatedSignal>;

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.WorldMap.Battles;
+
+public enum BattleState
+{
+    MANUAL,
+    WAVES,
+    UNKNOWN,
+}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.WorldMap.Visiting;
+
+public interface IVisitedPlayersCityDataProvider
+{
+    bool HasDownloadedPlayerCity();
+
+    GridPosition GetMainHallCenterPosition();
+}

@@ -1,0 +1,5 @@
+namespace Tessary.Client.Game.WorldMap.Visiting;
+
+public sealed class RequestVisitedPlayersCityCommand : Command;
+
+public sealed class UnloadVisitedCityCommand : Command;
