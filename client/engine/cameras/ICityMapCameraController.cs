@@ -1,3 +1,5 @@
+using Tessary.Client.Game.City;
+
 namespace Tessary.Client.Engine.Cameras;
 
 public interface ICityMapCameraController

@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Frame.Installers;
 using Tessary.Client.Core.Frame.Transparency;
+using Tessary.Client.Game.Hud.Logging;
 
 namespace Tessary.Client.Core.Frame.Attribution;
 

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.GameStates.Transitions;
 
 namespace Tessary.Client.Core.Frame.GameStates;

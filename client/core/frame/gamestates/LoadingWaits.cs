@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Communication;
+
 namespace Tessary.Client.Core.Frame.GameStates;
 
 /// <summary>The waits of loading states. They end even if what they wait for never comes, so no loading screen stays for ever.</summary>

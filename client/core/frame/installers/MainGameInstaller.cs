@@ -1,5 +1,14 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Socket;
+using Tessary.Client.Core.Frame.Attribution;
+using Tessary.Client.Core.Frame.LoadingScreen;
+using Tessary.Client.Core.Frame.RunningActivities;
+using Tessary.Client.Core.Frame.Setup;
+using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Core.Frame.Tracking.Funnel;
+using Tessary.Client.Core.Frame.Tracking.Trackers;
+using Tessary.Client.Game.City.Loading;
+using Tessary.Client.Game.Hud.Settings;
 
 namespace Tessary.Client.Core.Frame.Installers;
 

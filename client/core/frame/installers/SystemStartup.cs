@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 
 namespace Tessary.Client.Core.Frame.Installers;

@@ -1,4 +1,7 @@
 using Tessary.Client.Core.Frame.GameStates.Modules;
+using Tessary.Client.Game.Spire;
+using Tessary.Client.Game.WorldMap.Battles;
+using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Core.Frame.RunningActivities;
 

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.WorldMap.Battles;
 
 namespace Tessary.Client.Core.Frame.RunningActivities;
 

@@ -1,3 +1,6 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Content.Localization;
+
 namespace Tessary.Client.Core.Frame.Setup;
 
 /// <summary>Selects the last market, or the default one, and speaks its language.</summary>

@@ -1,4 +1,19 @@
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Entities;
+using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Model.Culture;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Population;
+using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Model.Production;
+using Tessary.Client.Game.Model.Relics;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Settings;
+using Tessary.Client.Game.SeasonPass.Tournaments;
+using Tessary.Client.Game.Spire.Cauldron;
+using Tessary.Client.Game.Trade;
 
 namespace Tessary.Client.Core.Frame.Startup;
 

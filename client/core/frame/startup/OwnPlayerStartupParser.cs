@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Core.Frame.Startup;
 

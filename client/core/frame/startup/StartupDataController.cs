@@ -1,7 +1,9 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Frame.RunningActivities;
+using Tessary.Client.Game.Hud.Logging;
 
 namespace Tessary.Client.Core.Frame.Startup;
 

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Model.Features;
+
 namespace Tessary.Client.Game.City.Entities;
 
 public interface ICityEntityConfigsModelSetters

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Hud.Logging;
+
 namespace Tessary.Client.Game.Hud.Lifecycle;
 
 /// <summary>Tells the client and the server's log when the program goes to the background, comes back or ends.</summary>

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.City;
+
 namespace Tessary.Client.Game.WorldMap.Visiting;
 
 public interface IVisitedPlayersCityDataProvider

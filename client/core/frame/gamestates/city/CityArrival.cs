@@ -1,3 +1,14 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Accounts.Versions;
+using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Engine.Ui.Dialogs.Errors;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Hud.Logging;
+using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Spire;
+using Tessary.Client.Game.Tutorial;
+
 namespace Tessary.Client.Core.Frame.GameStates.City;
 
 /// <summary>What happens once per login, when the city is up for the first time.</summary>

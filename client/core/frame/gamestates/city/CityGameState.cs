@@ -1,5 +1,12 @@
 using Tessary.Client.Core.Frame.Tracking.Funnel;
+using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Loading;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Social.Crm;
+using Tessary.Client.Game.Tutorial;
+using Tessary.Client.Game.WorldMap;
 
 namespace Tessary.Client.Core.Frame.GameStates.City;
 

@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Accounts;
+
 namespace Tessary.Client.Core.Frame.GameStates.Login;
 
 /// <summary>Logs in with the saved administrator's token.</summary>

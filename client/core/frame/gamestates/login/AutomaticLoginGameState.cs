@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Accounts;
+
 namespace Tessary.Client.Core.Frame.GameStates.Login;
 
 /// <summary>Logs in with the saved session or credentials, behind the loading screen that the start-up goes on using.</summary>

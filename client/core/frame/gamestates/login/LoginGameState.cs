@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Accounts;
+
 namespace Tessary.Client.Core.Frame.GameStates.Login;
 
 /// <summary>Shows the login screens in place of every other scene.</summary>

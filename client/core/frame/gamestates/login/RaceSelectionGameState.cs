@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Accounts;
+
 namespace Tessary.Client.Core.Frame.GameStates.Login;
 
 /// <summary>Lets a new player choose a race.</summary>

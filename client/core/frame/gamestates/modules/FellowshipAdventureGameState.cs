@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Fellowships.Adventures;
+
 namespace Tessary.Client.Core.Frame.GameStates.Modules;
 
 public sealed class FellowshipAdventureGameState(FellowshipAdventureGetOverviewCommand getOverview)

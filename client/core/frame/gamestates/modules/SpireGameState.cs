@@ -1,4 +1,6 @@
 using Tessary.Client.Core.Frame.RunningActivities;
+using Tessary.Client.Game.Spire;
+using Tessary.Client.Game.WorldMap.Battles;
 
 namespace Tessary.Client.Core.Frame.GameStates.Modules;
 

@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Spire;
+using Tessary.Client.Game.WorldMap.Encounters;
+
 namespace Tessary.Client.Core.Frame.GameStates.Modules;
 
 public sealed class SpireGameStateResumeBattleCallBack(

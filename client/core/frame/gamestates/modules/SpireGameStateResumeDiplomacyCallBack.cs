@@ -1,3 +1,5 @@
+using Tessary.Client.Game.WorldMap.Encounters;
+
 namespace Tessary.Client.Core.Frame.GameStates.Modules;
 
 public sealed class SpireGameStateResumeDiplomacyCallBack(OpenDialogCommand openDialog, IEncountersModelDataProvider encounters)

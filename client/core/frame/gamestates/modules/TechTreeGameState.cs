@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Research;
+
 namespace Tessary.Client.Core.Frame.GameStates.Modules;
 
 public sealed class TechTreeGameState(LoadingWaits waits, LoadTechTreeStartupCommand loadTechTree, ITechTreeModelDataProvider techTree)

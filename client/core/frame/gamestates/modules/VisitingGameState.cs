@@ -1,3 +1,8 @@
+using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.WorldMap.Visiting;
+
 namespace Tessary.Client.Core.Frame.GameStates.Modules;
 
 /// <summary>Shows another player's city in the scene of the own one.</summary>

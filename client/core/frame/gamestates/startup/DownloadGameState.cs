@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Content.Downloads;
+
 namespace Tessary.Client.Core.Frame.GameStates.Startup;
 
 /// <summary>Shows the download screen while missing assets are fetched at full speed. The screen itself asks for the next state.</summary>

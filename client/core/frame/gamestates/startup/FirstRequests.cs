@@ -1,5 +1,11 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Frame.Consent;
+using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Inventory.Crafting;
+using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Shop.VideoAds;
+using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Core.Frame.GameStates.Startup;
 

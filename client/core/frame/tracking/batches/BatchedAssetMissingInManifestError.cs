@@ -1,4 +1,5 @@
 using System.Text;
+using Tessary.Client.Core.Content.Assets;
 
 namespace Tessary.Client.Core.Frame.Tracking.Batches;
 

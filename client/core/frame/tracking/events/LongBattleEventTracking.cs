@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tessary.Client.Game.Model.Army;
 
 namespace Tessary.Client.Core.Frame.Tracking.Events;
 

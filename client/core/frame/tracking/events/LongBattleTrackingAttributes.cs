@@ -1,4 +1,8 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.WorldMap.Battles;
+using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Core.Frame.Tracking.Events;
 

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Core.Frame.Tracking.Funnel;

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Hud.Logging;
 
 namespace Tessary.Client.Core.Frame.Tracking.Funnel;
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Frame.Tracking.CrashReports;
 
 namespace Tessary.Client.Core.Frame.Tracking.Trackers;
