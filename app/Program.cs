@@ -1,6 +1,84 @@
+using Tessary.Client.Core.Frame.Entry;
+using Tessary.Client.Core.Frame.Tracking.CrashReports;
+using Tessary.Platform.Scenes;
+using Tessary.Platform.Windowing;
+using Tessary.World;
+
 namespace Tessary.App;
 
+/// <summary>Opens the window, starts the local world beside it and runs the client until the window closes.</summary>
 internal static class Program
 {
-    private static int Main() => 0;
+    private static int Main(string[] arguments)
+    {
+        if (arguments is ["--help" or "-h"])
+        {
+            Console.WriteLine(AppOptions.Usage);
+            return 0;
+        }
+
+        AppOptions options;
+        try
+        {
+            options = AppOptions.Parse(arguments);
+        }
+        catch (FormatException mistake)
+        {
+            Console.Error.WriteLine($"{mistake.Message}\n{AppOptions.Usage}");
+            return 2;
+        }
+
+        return Run(options);
+    }
+
+    private static int Run(AppOptions options)
+    {
+        var world = options.WorldAddress is null ? Task.Run(() => StartWorld(options)) : Task.FromResult<LocalWorld?>(null);
+        var window = new WindowOptions
+        {
+            Title = "Tessary",
+            Size = options.WindowSize,
+            FullScreen = options.FullScreen,
+            UseOpenGl = options.UseOpenGl,
+            Stage = new StageOptions { DataFolder = options.DataFolder },
+        };
+        string? Address() => options.WorldAddress?.AbsoluteUri ?? world.Result?.Address;
+        try
+        {
+            var exitCode = WindowHost.Run(window, stage => StartClient(stage, Address()));
+            return Address() is null ? 1 : exitCode;
+        }
+        finally
+        {
+            world.Result?.DisposeAsync().AsTask().Wait();
+        }
+    }
+
+    private static void StartClient(Stage stage, string? worldAddress)
+    {
+        var reports = stage.Get<CrashReportFiles>();
+        AppDomain.CurrentDomain.UnhandledException += (_, crash) => reports.Record((Exception)crash.ExceptionObject, fatal: true);
+        if (worldAddress is null)
+            stage.RequestQuit();
+        else
+            EntryPoint.Launch(worldAddress);
+    }
+
+    private static async Task<LocalWorld?> StartWorld(AppOptions options)
+    {
+        try
+        {
+            return await LocalWorld.StartAsync(new WorldOptions
+            {
+                DataFolder = options.DataFolder,
+                StartingWorld = options.StartingWorld,
+                OnFailure = Console.Error.WriteLine,
+            });
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"The local world cannot start: {failure.Message}");
+            return null;
+        }
+    }
 }

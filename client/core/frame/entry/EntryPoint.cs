@@ -3,6 +3,13 @@ namespace Tessary.Client.Core.Frame.Entry;
 /// <summary>The only thing in the first scene: goes on to the main scene, by way of the upgrade if one is due.</summary>
 public sealed class EntryPoint : Component
 {
+    /// <summary>Starts the client on the current stage, with its next frame.</summary>
+    public static void Launch(string worldAddress)
+    {
+        ServerSettings.Current.Address = worldAddress;
+        SceneManager.LoadScene(SceneNames.EntryPoint);
+    }
+
     protected override void OnWake() =>
         SceneManager.LoadScene(UpgradeGameManager.IsUpgradeRequired() ? SceneNames.Upgrade : SceneNames.Main);
 }

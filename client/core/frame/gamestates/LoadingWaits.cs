@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Core.Frame.GameStates;
 

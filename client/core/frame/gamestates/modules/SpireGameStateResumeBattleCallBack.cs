@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.WorldMap.Encounters;
 

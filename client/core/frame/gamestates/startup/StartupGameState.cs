@@ -7,6 +7,7 @@ using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Game.City.Loading;
 using Tessary.Client.Game.Hud.Logging;

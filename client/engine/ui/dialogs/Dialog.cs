@@ -1,0 +1,33 @@
+namespace Tessary.Client.Engine.Ui.Dialogs;
+
+/// <summary>An entry that is opened without a parameter.</summary>
+public sealed class Dialog : DialogBase
+{
+    private Dialog(string name, DialogPriority priority, bool isModal, int baseLayer, DialogGroup group)
+        : base(name, priority, isModal, baseLayer, group)
+    {
+    }
+
+    internal static Dialog CreateModal(
+        string name, DialogGroup group = DialogGroup.NONE, int baseLayer = PopupLayer, DialogPriority priority = DialogPriority.Normal) =>
+        new(name, priority, true, baseLayer, group);
+
+    internal static Dialog CreateNonModal(string name, DialogGroup group = DialogGroup.NONE, int baseLayer = WindowLayer) =>
+        new(name, DialogPriority.Normal, false, baseLayer, group);
+}
+
+/// <summary>An entry that is opened with a <typeparamref name="T"/>, which reaches its contents as their data.</summary>
+public sealed class Dialog<T> : DialogBase
+{
+    private Dialog(string name, DialogPriority priority, bool isModal, int baseLayer, DialogGroup group)
+        : base(name, priority, isModal, baseLayer, group)
+    {
+    }
+
+    internal static Dialog<T> CreateModal(
+        string name, DialogGroup group = DialogGroup.NONE, int baseLayer = PopupLayer, DialogPriority priority = DialogPriority.Normal) =>
+        new(name, priority, true, baseLayer, group);
+
+    internal static Dialog<T> CreateNonModal(string name, DialogGroup group = DialogGroup.NONE, int baseLayer = WindowLayer) =>
+        new(name, DialogPriority.Normal, false, baseLayer, group);
+}

@@ -1,0 +1,24 @@
+namespace Tessary.Client.Engine.Ui.Dialogs;
+
+/// <summary>A request to open a window.</summary>
+public class DialogData(
+    DialogBase dialog, object? dialogParams = null, DialogBase? contentToShow = null, DialogCloseGroup? closeGroup = null,
+    Func<bool>? arePrerequisitesMet = null)
+{
+    public DialogBase Dialog => dialog;
+
+    public object? DialogParams => dialogParams;
+
+    /// <summary>The content of the tab to show first.</summary>
+    public DialogBase? ContentToShow => contentToShow;
+
+    public DialogCloseGroup? CloseGroup => closeGroup;
+
+    /// <summary>Whether a queued request may open now.</summary>
+    public Func<bool> ArePrerequisitesMet { get; } = arePrerequisitesMet ?? (static () => true);
+
+    /// <summary>For breadcrumbs. Names only the parameter's type: its text may be a player's message or address.</summary>
+    internal string Description => Dialog?.Name
+        + (ContentToShow is null ? "" : $" content {ContentToShow}")
+        + (DialogParams is null ? "" : $" params: {DialogParams.GetType().Name}");
+}

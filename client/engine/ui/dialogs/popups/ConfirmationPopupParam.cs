@@ -1,0 +1,31 @@
+namespace Tessary.Client.Engine.Ui.Dialogs.Popups;
+
+/// <summary>What the common confirmation popup asks, and what its buttons do before it closes.</summary>
+public readonly record struct ConfirmationPopupParam(string Title, string Message)
+{
+    /// <summary>"Ok" unless given.</summary>
+    public string? ConfirmText { get; init; }
+
+    public Action? OnConfirm { get; init; }
+
+    /// <summary>"Cancel" unless given.</summary>
+    public string? CancelText { get; init; }
+
+    public Action? OnCancel { get; init; }
+
+    /// <summary>Added to the size of the content.</summary>
+    public Vector2 ExtraSize { get; init; }
+
+    public bool ShowCancel { get; init; } = true;
+
+    public static ConfirmationPopupParam Create(string title, string message) => new(title, message);
+
+    public ConfirmationPopupParam SetOnConfirm(string? confirmText, Action? onConfirm) =>
+        this with { ConfirmText = confirmText, OnConfirm = onConfirm };
+
+    public ConfirmationPopupParam SetOnCancel(string? cancelText, Action? onCancel) => this with { CancelText = cancelText, OnCancel = onCancel };
+
+    public ConfirmationPopupParam SetShowCancel(bool showCancel) => this with { ShowCancel = showCancel };
+
+    public ConfirmationPopupParam SetExtraSize(float x, float y) => this with { ExtraSize = new Vector2(x, y) };
+}

@@ -1,0 +1,66 @@
+using System.Reflection;
+
+namespace Tessary.Client.Engine.Ui.Dialogs;
+
+/// <summary>
+/// The table of all dialogs. An entry whose feature has not brought its parameter type yet is a <c>Dialog&lt;object&gt;</c> with
+/// that type's name behind it. Of two entries with one name, the later in its file is the one found by name.
+/// </summary>
+public static partial class DialogConstants
+{
+    // Makes every member, the lookups included, wait until all entries exist.
+    static DialogConstants()
+    {
+    }
+
+    public static IReadOnlyDictionary<string, DialogBase> AllDialogs => Registry.ByName;
+
+    public static DialogBase? GetDialogByName(string dialogName) => AllDialogs.GetValueOrDefault(dialogName);
+
+    /// <summary>One entry for each name.</summary>
+    public static List<DialogBase> GetAllDialogs() => [.. AllDialogs.Values];
+
+    /// <inheritdoc cref="GetDialog{T}"/>
+    public static Dialog? GetDialog(string sceneName) => GetDialog<Dialog>(sceneName);
+
+    /// <summary>The entry of that dialog name; an unknown name is recorded and gives null.</summary>
+    /// <exception cref="InvalidCastException">The entry has another parameter type.</exception>
+    public static T? GetDialog<T>(string sceneName) where T : DialogBase
+    {
+        var message = $"The requested dialog {sceneName} was not found.";
+        switch (GetDialogByName(sceneName))
+        {
+            case T dialog:
+                return dialog;
+            case null:
+                ErrorTracking.RecordException("DialogNotFound", message);
+                return null;
+            default:
+                var error = new InvalidCastException($"The dialog {sceneName} takes another parameter.");
+                ErrorTracking.RecordException("GetDialogError", message, error);
+                throw error;
+        }
+    }
+
+    /// <inheritdoc cref="GetDialogByReflection{T}"/>
+    public static DialogBase? GetDialogByReflection(string dialogVariableName) => GetDialogByReflection<DialogBase>(dialogVariableName);
+
+    /// <summary>The entry in the member of that name, if there is one of that type.</summary>
+    public static T? GetDialogByReflection<T>(string dialogVariableName) where T : DialogBase
+    {
+        var member = typeof(DialogConstants).GetField(dialogVariableName, BindingFlags.Public | BindingFlags.Static);
+        if (member is null)
+            ErrorTracking.Log($"DialogConstants: Dialog Screen not defined for variable name{dialogVariableName}");
+        return member?.GetValue(null) as T;
+    }
+
+    public static bool ShouldAllowOnlyOneQueuedDialog(DialogBase dialog) => dialog == DownloadNeededPopup;
+
+    internal static void AddDialog(string name, DialogBase dialog) => Registry.ByName[name] = dialog;
+
+    // A class of its own, because the files of a partial class are initialised in no promised order.
+    private static class Registry
+    {
+        public static readonly Dictionary<string, DialogBase> ByName = [];
+    }
+}

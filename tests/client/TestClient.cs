@@ -1,0 +1,140 @@
+using System.Collections.Concurrent;
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Content.Downloads;
+using Tessary.Client.Core.Frame.Entry;
+using Tessary.Client.Core.Frame.Installers;
+using Tessary.Platform.Hosting;
+using Tessary.World;
+
+namespace Tessary.Client.Tests;
+
+/// <summary>
+/// The real client without a window, started from its entry scene and installed by the time a factory returns. One at a time; keep
+/// the test synchronous, since the client belongs to the thread that started it.
+/// </summary>
+public sealed class TestClient : IDisposable
+{
+    private const string NobodyListens = "http://127.0.0.1:9";
+
+    private readonly string dataFolder = Directory.CreateTempSubdirectory("tessary-").FullName;
+    private readonly ManualClock clock = new();
+    private readonly ConcurrentQueue<Exception> worldFailures = new();
+    private readonly Action<Container>? rebind;
+    private readonly LocalWorld? world;
+
+    private TestClient(StartingWorld? start, Action<Container>? rebind, Action<TestClient>? prepare)
+    {
+        this.rebind = rebind;
+        if (start is { } city)
+        {
+            var options = new WorldOptions { Clock = clock, Seed = 1, StartingWorld = city, OnFailure = worldFailures.Enqueue };
+            world = LocalWorld.StartAsync(options).GetAwaiter().GetResult();
+        }
+
+        Launch(prepare);
+    }
+
+    public HeadlessHost Host { get; private set; } = null!;
+
+    public Stage Stage => Host.Stage;
+
+    public Container Container { get; private set; } = null!;
+
+    /// <summary>Stands in for the crash reports and the counters.</summary>
+    public RecordingTracker Tracker { get; private set; } = null!;
+
+    /// <summary>It runs on the client's clock.</summary>
+    public LocalWorld World => world ?? throw new InvalidOperationException($"Start the client with {nameof(WithWorld)}.");
+
+    public GameStateId State => Get<IGameStateModelDataProvider>().CurrentGameStateId;
+
+    public IReadOnlyList<string> Scenes => [.. Stage.Scenes.Loaded.Select(scene => scene.Name)];
+
+    /// <summary>All that went wrong since the last start: logged errors, recorded errors and failures of the world.</summary>
+    public IReadOnlyList<string> Problems =>
+    [
+        .. Host.Log.Errors,
+        .. Tracker.Errors.Select(error => $"{error.Name}: {error.Reason}"),
+        .. worldFailures.Select(failure => $"World: {failure}"),
+    ];
+
+    /// <summary>No server, and no first game state is asked for: for windows and features on their own.</summary>
+    /// <param name="rebind">Runs after the installers and before anything is made; its bindings win.</param>
+    /// <param name="prepare">Runs on the new stage before the entry scene: for preferences, files and the world's faults.</param>
+    public static TestClient Idle(Action<Container>? rebind = null, Action<TestClient>? prepare = null) => new(null, container =>
+    {
+        var nothingBound = new Container();
+        container.Bind<IAccountController>().ToInstance(nothingBound.Resolve<IAccountController>()).OnlyFor<SystemStartup>();
+        container.Bind<IQuorAssetDownloadManager>().ToInstance(nothingBound.Resolve<IQuorAssetDownloadManager>()).OnlyFor<SystemStartup>();
+        rebind?.Invoke(container);
+    }, prepare);
+
+    /// <summary>Starts as for a player, but no server answers.</summary>
+    /// <inheritdoc cref="Idle"/>
+    public static TestClient Offline(Action<Container>? rebind = null, Action<TestClient>? prepare = null) => new(null, rebind, prepare);
+
+    /// <summary>Starts as for a player, against a real world of its own.</summary>
+    /// <inheritdoc cref="Idle"/>
+    public static TestClient WithWorld(
+        StartingWorld start = StartingWorld.AfterTutorial, Action<Container>? rebind = null, Action<TestClient>? prepare = null) =>
+        new(start, rebind, prepare);
+
+    /// <summary>Anything bound for everybody, any command or signal, and any trigger whoever may fire it.</summary>
+    public T Get<T>() where T : class => Container.Resolve<T>();
+
+    /// <summary>The first active component of that type in any scene.</summary>
+    public T Find<T>() where T : class =>
+        Stage.Scenes.FindAll<T>().FirstOrDefault() ?? throw new InvalidOperationException($"No {typeof(T).Name} is active.");
+
+    /// <inheritdoc cref="HeadlessHost.RunUntil"/>
+    public void RunUntil(Func<bool> condition, double realSeconds = 20)
+    {
+        try
+        {
+            Host.RunUntil(condition, realSeconds);
+        }
+        catch (TimeoutException)
+        {
+            throw new TimeoutException(
+                $"The condition never held. State: {State}. Scenes: {string.Join(", ", Scenes)}.\nProblems:\n{string.Join('\n', Problems.Take(10))}"
+                + $"\nLast breadcrumbs:\n{string.Join('\n', Tracker.Breadcrumbs.TakeLast(15))}");
+        }
+    }
+
+    /// <summary>Runs frames until that state is the current one and no transition runs.</summary>
+    public void RunUntil(GameStateId state) => RunUntil(() => State == state && !Get<IGameStateMachine>().IsInTransition());
+
+    /// <summary>Ends the program and starts it again, with the same data folder, clock, world and rebindings.</summary>
+    public void Restart(Action<TestClient>? prepare = null)
+    {
+        Host.Dispose();
+        Launch(prepare);
+    }
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        world?.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        Directory.Delete(dataFolder, recursive: true);
+    }
+
+    private void Launch(Action<TestClient>? prepare)
+    {
+        Host = new HeadlessHost(dataFolder: dataFolder, clock: clock);
+        Tracker = new RecordingTracker();
+        Container? installed = null;
+        Stage.Get<InjectionContext.Overrides>().Install = container =>
+        {
+            container.Bind<IErrorTracker>().ToInstance(Tracker);
+            container.Bind<IEventTracker>().ToInstance(Tracker);
+            rebind?.Invoke(container);
+            installed = container;
+        };
+        prepare?.Invoke(this);
+        EntryPoint.Launch(world?.Address ?? NobodyListens);
+        Host.RunUntil(() => Stage.Scenes.IsLoaded(SceneNames.Main));
+        Container = installed is not null && !Host.Log.Errors.Any(error => error.Contains($"{nameof(InjectionContext)}.OnWake"))
+            ? installed
+            : throw new InvalidOperationException($"The client could not be installed:\n{string.Join('\n', Problems)}");
+    }
+}
