@@ -63,9 +63,8 @@ public sealed class TestClient : IDisposable
     /// <param name="prepare">Runs on the new stage before the entry scene: for preferences, files and the world's faults.</param>
     public static TestClient Idle(Action<Container>? rebind = null, Action<TestClient>? prepare = null) => new(null, container =>
     {
-        var nothingBound = new Container();
-        container.Bind<IAccountController>().ToInstance(nothingBound.Resolve<IAccountController>()).OnlyFor<SystemStartup>();
-        container.Bind<IQuorAssetDownloadManager>().ToInstance(nothingBound.Resolve<IQuorAssetDownloadManager>()).OnlyFor<SystemStartup>();
+        KeepFromStartup<IAccountController>(container);
+        KeepFromStartup<IQuorAssetDownloadManager>(container);
         rebind?.Invoke(container);
     }, prepare);
 
@@ -116,6 +115,12 @@ public sealed class TestClient : IDisposable
         Host.Dispose();
         world?.DisposeAsync().AsTask().GetAwaiter().GetResult();
         Directory.Delete(dataFolder, recursive: true);
+    }
+
+    private static void KeepFromStartup<T>(Container container) where T : class
+    {
+        if (container.HasBinding<T>())
+            container.Bind<T>().ToInstance(new Container().Resolve<T>()).OnlyFor<SystemStartup>();
     }
 
     private void Launch(Action<TestClient>? prepare)

@@ -11,7 +11,7 @@ public sealed class EngineServicesInstaller : Component, IInstaller
         using var stopwatch = performance.CreateStopwatch(nameof(EngineServicesInstaller));
         SceneLoadUtil.Initialize(container);
         MainThreadQueueService.Initialize();
-        var worker = new BackgroundThreadQueueService(new SingleThreadBackgroundExecutor(ThreadPriority.Highest));
+        var worker = new BackgroundThreadQueueService(new SingleThreadBackgroundExecutor(System.Threading.ThreadPriority.Highest));
         CoreLogger.AddHandler(new CoreLoggerEngineHandler());
 
         // The numbers are places in the whole order; a service joins at its own.

@@ -1,8 +1,11 @@
+using Tessary.Client.Core.Libraries.Bridges;
 using Tessary.Client.Game.Hud.Lifecycle;
 
 namespace Tessary.Client.Core.Frame.Setup;
 
-public sealed class LifeCycleConfiguration : QuorConfigurationMapping
+public sealed class LifeCycleConfiguration : AbstractPersistentSceneNodeConfigurationMapping
 {
-    protected override void BindControllers() => BindLivingSceneNode<LifecycleModule, LifecycleModule>("LifeCycle");
+    protected override string SceneNodeName => "LifeCycle";
+
+    protected override void BindControllers() => CreateListenerSceneNode().Add<LifecycleModule>();
 }

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.City.Entities;
+
 namespace Tessary.Client.Game.City.Modes;
 
 public sealed class CityChangeModeSignal : Signal<CityChangeModeSignal, CityActionState, ICityEntity?, ICityEntityConfig?>;
