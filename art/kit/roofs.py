@@ -221,52 +221,82 @@ def leaf_dome(x, y, z, r, h, paint=TEAL, petals=10, layers=2, rib=GOLDLEAF, curl
     lathe(x, y, z + h + 0.02, [(0.075, 0), (0.05, 0.06), (0.09, 0.15), (0.06, 0.25), (0, 0.46)], finial, 16, smooth=3)
 
 
-def leaf_roof(x, y, z, w, d, h, paint=TEAL, along='x', over=0.22, leaves=5, rib=GOLDLEAF, wall=ELFSTONE):
-    """A long roof: a ridge bough with great leaves hanging to both sides, and a curled prow at the end."""
+def leaf_roof(x, y, z, w, d, h, paint=TEAL, along='x', over=0.16, leaves=None, rib=GOLDLEAF, wall=ELFSTONE):
+    """A long roof like an upturned boat: rows of great leaves hang from a ridge bough that curls up at both ends."""
     with place(x, y, z, swap=along == 'y'):
         if along == 'y':
             w, d = d, w
-        mid, cut = d / 2, _eaves(d / 2, over, h, 0.10)
-        for s in (1, -1):
-            sheet(
-                lambda u, v: (-0.05 + u * (w + 0.1), mid + s * cut(0.12 + 0.88 * v).x, cut(0.12 + 0.88 * v).y - 0.03),
-                paint,
-                1,
-                8,
-                0.04,
+        mid = d / 2
+
+        def spot(at, t, side, lift=0):
+            """t runs from the ridge (0) to the eave (1)."""
+            sweep = 0.22 * h * (2 * at / w - 1) ** 2 * (1 - t)
+            return (
+                at,
+                mid + side * ((mid + 0.05) * (1.35 * t - 0.35 * t * t) + lift * 0.8),
+                h * (1 - 0.62 * t - 0.38 * t * t) + sweep + lift * 0.6,
             )
-        line = [cut(i / 8) for i in range(9)]
-        outline = [(mid + p.x, p.y - 0.04) for p in line if p.x < d / 2] + [
-            (mid - p.x, p.y - 0.04) for p in reversed(line[:-1]) if p.x < d / 2
-        ]
-        v = [(w - 0.05, a, max(b, -0.02)) for a, b in outline] + [(w, a, max(b, -0.02)) for a, b in outline]
-        n = len(outline)
-        add(v, [tuple(range(n)), tuple(range(n, 2 * n))] + [(i, (i + 1) % n, n + (i + 1) % n, n + i) for i in range(n)], wall)
-        step = (w + over * 1.2) / leaves
-        for k in (0, 1):  # a lower row, and one over its gaps
-            for i in range(leaves + 1 - k):
-                cx = -over * 0.5 + (i + 0.5 * k) * step
-                for s in (1, -1):
-                    spot = lambda t: (cx + (1 - t) * 0.05, mid + s * cut(t).x, cut(t).y + 0.02 + 0.045 * k)
-                    tip = (cx + 0.08, mid + s * (cut(0).x + 0.13 - 0.02 * k), cut(0).y + 0.03 + 0.05 * k)
+
+        for side in (1, -1):
+            sheet(lambda u, v: spot(-0.04 + u * (w + 0.1), v, side), paint, 8, 8, 0.04)
+        gable = [spot(w, i / 8, 1, -0.03) for i in range(8, 0, -1)] + [spot(w, i / 8, -1, -0.03) for i in range(9)]
+        with place(w, 0, 0, turn=90):
+            slab([(b, c) for _, b, c in gable], 0.05, wall, 0)
+        count = leaves or max(3, round(w / 0.34))
+        step, rows = (w + over * 0.4) / count, max(2, round(math.hypot(h, mid) / 0.4))
+        for row in range(rows):
+            start, end = max(0, (row - 0.55) / rows), (row + 1) / rows
+            for i in range(count + 1 - row % 2):
+                at = -over * 0.2 + (i + 0.5 * (row % 2)) * step
+                for side in (1, -1):
+                    path = [
+                        spot(at, start + (end - start) * t, side, lift)
+                        for t, lift in ((0, 0.02), (0.4, 0.06), (0.78, 0.09), (1.05, 0.16))
+                    ]
                     leaf(
-                        [spot(1), spot(0.72), spot(0.40), spot(0.12), tip],
-                        lambda v: step * (1.18 - 0.12 * k) * pointed(v, 0.52, 1.5),
+                        path,
+                        lambda v: step * 1.04 * pointed(v, 0.5, 1.9),
                         paint,
-                        side=(1, 0, 0),
-                        droop=0.16,
-                        rib=rib,
-                        thick=0.026,
-                        steps=5,
+                        (1, 0, 0),
+                        0.22,
+                        0.02,
+                        rib,
+                        steps=3,
+                        out=(0, side, 1),
                     )
-        tube(
-            [
-                (-over * 0.8, mid, h + 0.02, 0.05),
-                (w * 0.5, mid, h + 0.05, 0.075),
-                (w + over * 0.6, mid, h + 0.10, 0.06),
-                (w + over * 1.5, mid, h + 0.26, 0.035),
-                (w + over * 1.1, mid, h + 0.38, 0.012),
-            ],
-            rib,
-            10,
+        top = h * 1.22
+        prow = (
+            (0, top + 0.03, 0.055),
+            (over * 1.1, top + 0.16, 0.04),
+            (over * 1.2, top + 0.30, 0.025),
+            (over * 0.5, top + 0.35, 0.01),
         )
+        tube(
+            [(-a, mid, b, r) for a, b, r in prow[::-1]]
+            + [(w * t, mid, spot(w * t, 0, 1)[2] + 0.04, 0.06) for t in (0.25, 0.5, 0.75)]
+            + [(w + a, mid, b, r) for a, b, r in prow],
+            rib,
+            8,
+            4,
+        )
+
+
+def leaf_skirt(x, y, z, inner, outer, h, paint=TEAL, rib=GOLDLEAF):
+    """A collar of leaves around a round wall, falling from the radius `inner` at z + h to `outer` at z."""
+    lathe(x, y, z, [(outer * 0.88, 0.02), (inner * 0.9, h)], paint, 20)
+    count = max(8, 2 * round(outer * 9))
+    for i in range(count):
+        with place(x, y, z + 0.025 * (i % 2), turn=i * 360 / count):
+            path = [
+                (0, inner + (outer - inner) * t, h * k + 0.02) for t, k in ((-0.1, 1.05), (0.45, 0.62), (0.9, 0.12), (1.3, 0.02))
+            ]
+            leaf(
+                path,
+                lambda v: outer * 6.6 / count * (0.7 + 0.5 * v) * pointed(v, 0.5),
+                paint,
+                (1, 0, 0),
+                0.25,
+                0.02,
+                rib,
+                steps=3,
+            )

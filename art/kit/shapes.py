@@ -1,5 +1,6 @@
 """Where things stand, and the basic shapes that everything is carved from."""
 import contextlib
+import itertools
 import math
 import random
 
@@ -57,6 +58,7 @@ def add(verts, faces, paint, bevel=0, segments=2, grain=None, soft=False):
         q = m @ V(p)
         for bend in reversed(_warps):
             q = bend(q)
+        q += shift * 0.00005  # faces of two parts in the very same plane would render black
         vs.append((q.x, -q.y, q.z))  # Blender is right-handed, the grid is not
         gs.append(V(grain[i] if grain else p) + shift)
     fs.extend([base + i for i in f] for f in faces)
@@ -106,7 +108,7 @@ def plate(outline, z, thick, paint, bevel=0.012):
     add(v, [tuple(range(n)), tuple(range(n, 2 * n))] + [(i, (i + 1) % n, n + (i + 1) % n, n + i) for i in range(n)], paint, bevel)
 
 
-def lathe(x, y, z, profile, paint, seg=28, bevel=0, smooth=0):
+def lathe(x, y, z, profile, paint, seg=28, bevel=0, smooth=0, caps=True, faceted=False):
     """A turned piece: profile [(radius, height), ...] from the bottom up; smooth = steps of a soft line through it."""
     if smooth:
         profile = [(max(0, p.x), p.y) for p in curve(profile, smooth)]
@@ -127,8 +129,16 @@ def lathe(x, y, z, profile, paint, seg=28, bevel=0, smooth=0):
                 f.append((lo[0], hi[j], hi[i]))
             elif len(lo) > 1:
                 f.append((lo[i], lo[j], hi[0]))
-    f += [tuple(r) for r in (rings[0], rings[-1]) if len(r) > 1]
+    f += [tuple(r) for r in (rings[0], rings[-1]) if caps and len(r) > 1]
+    if faceted:
+        v, f = [v[i] for face in f for i in face], _renumbered(f)
     add(v, f, paint, bevel, soft=bool(smooth))
+
+
+def _renumbered(faces):
+    """Faces that share no corners: each is shaded flat and tinted on its own."""
+    numbers = itertools.count()
+    return [[next(numbers) for _ in face] for face in faces]
 
 
 def ball(x, y, z, r, paint, squash=1, seg=22):

@@ -1,0 +1,152 @@
+"""Residences, workshops and the workers' huts."""
+from . import elves, humans
+from .props import *
+
+
+@building('R_Humans_Residential', (2, 2))
+def human_residence(tier):
+    humans.ground(2, 2)
+    if tier == 1:
+        humans.house(0.3, 0.3, 1.15, 0.98, 't', THATCH, entrance=0.7)
+        path(0.95, 1.42, 0.42, 0.45)
+        box(0.25, 1.5, FLOOR, 0.58, 0.26, 0.04, EARTH)
+        for i in range(3):
+            ball(0.35 + i * 0.19, 1.63, 0.15, 0.075, CLAY.but('#f08a2c'), 0.8, 12)
+        with at(1.68, 0.75, -90):
+            log_pile(2, 0.26, 0.06)
+        bush(1.65, 1.55, flowers=YELLOW)
+    elif tier == 2:
+        humans.house(0.3, 0.28, 1.4, 1.05, 't', CLAY, dormers=1, pitch=0.9)
+        path(0.8, 1.45, 0.42, 0.42)
+        bush(0.42, 1.62, flowers=RED)
+        barrel(1.6, 1.6, FLOOR, 0.11, 0.26)
+        fence([(1.3, 1.85), (1.84, 1.85), (1.84, 1.4)], CREAM, 0.22)
+    else:
+        humans.house(0.3, 0.3, 1.3, 1.05, 'st', CLAY, entrance=0.1, dormers=1)
+        humans.turret(1.5, 1.35, 0.27, 1.6, SLATE)
+        path(0.3, 1.45, 0.63, 0.42)
+        bush(1.08, 1.68, r=0.12, flowers=ROSE)
+        humans.lamp(0.22, 1.76)
+    if tier < 3:
+        fence([(0.15, 1.3), (0.15, 1.85), (0.72, 1.85)], PLANK if tier == 1 else CREAM, 0.22)
+
+
+@building('R_Elves_Residential', (2, 2))
+def elf_residence(tier):
+    elves.ground(2, 2)
+    stepping_stones([(1.02, 1.62), (1.1, 1.78)])
+    if tier == 1:
+        elves.pod(0.92, 0.92, 0.47, 0.78, TEAL.but('#4fb070'), walls=PALEWOOD)
+        mushroom(1.62, 1.2, 1.3)
+        mushroom(1.55, 1.48, 0.9)
+    elif tier == 2:
+        elves.pod(1.42, 0.58, 0.3, 0.66, entrance=False)
+        elves.pod(0.85, 0.95, 0.5, 1.1)
+        bush(1.6, 1.45, paint=JADE, flowers=CREAM)
+    else:
+        elves.turret(1.48, 0.58, 0.22, 1.5, GOLDLEAF)
+        elves.pod(0.88, 0.95, 0.55, 0.98, levels=2)
+        elves.lamp(1.55, 1.55)
+    bush(0.38, 1.58, r=0.12, paint=JADE, flowers=ROSE)
+
+
+@building('P_Humans_Workshop', (2, 2))
+def human_workshop(tier):
+    humans.ground(2, 2, SAND)
+    eaves = humans.house(0.24, 0.24, 0.92, 1.15, ('p', 't', 'st')[tier - 1], SLATE, 'y', 0.2, smoke=False, flowers=None)
+    stones(1.25, 0.3, FLOOR, 0.52, 0.6, 0.34, BRICK, 0.11, 0.18)
+    box(1.33, 0.58, 0.38, 0.36, 0.26, 0.05, FIRE)
+    chimney(1.3, 0.26, 0.4, 0.6 + 0.4 * tier, 0.3, BRICK)
+    smoke(1.45, 0.41, 1.25 + 0.4 * tier, size=0.8)
+    if tier > 1:
+        with at(1.2, 0.98, -90):
+            awning(0.72, 0.55, 0.98, BLUE)
+        for y in (0.64, 1.32):
+            beam((1.73, y, FLOOR), (1.73, y, 0.85), 0.05, TIMBER)
+    with place(0.7, 1.5 + 0.02 * tier, eaves + 0.22):
+        cog(0.18 + 0.04 * tier)
+    if tier == 3:
+        with place(1.08, 1.54, eaves - 0.04):
+            cog(0.17, COPPER.but(metal=0.2))
+    with at(1.45, 1.5, -20):
+        anvil()
+    crate(0.2, 1.6, FLOOR, 0.2)
+    barrel(1.7, 1.15, FLOOR, 0.1, 0.24, fill=WATER)
+    humans.person(1.05, 1.68, CREAM, turn=60)
+
+
+@building('P_Elves_Workshop', (2, 2))
+def elf_workshop(tier):
+    elves.ground(2, 2)
+    roof = TEAL.but('#2f8fc0')
+    if tier == 3:
+        elves.turret(1.5, 0.5, 0.2, 1.6, roof)
+    eaves = elves.dwelling(0.3, 0.3, 0.85, 1.12, tier, roof, 'y')
+    with place(0.72, 1.5, eaves + 0.2):
+        cog(0.17 + 0.04 * tier)
+    with at(1.55, 1.1, -90):
+        table(0.6, 0.3)
+        with place(0.2, 0, 0.27, lean=-90, scale=0.36):
+            hammer()
+    if tier < 3:
+        with at(1.55, 0.5):
+            pedestal(0.2, 0.2 * tier, WHITESTONE)
+            with place(z=0.2 * tier):
+                crystals(0.25 + 0.2 * tier, MINT, 4)
+    crate(1.42, 1.52, FLOOR, 0.22, PALEWOOD, BARK)
+    if tier > 1:
+        crate(1.45, 1.55, FLOOR + 0.23, 0.16, PALEWOOD, BARK)
+    elves.person(1.15, 1.7, VIOLET)
+
+
+def _builders_yard(people, tier, x, y):
+    """Timber, stone and one more worker with each tier, around (x, y)."""
+    with at(x - 0.55, y + 0.3):
+        plank_stack(1 + tier, 0.6)
+    with at(x + 0.45, y + 0.2, -90):
+        block_pile(BRICK if people is humans else WHITESTONE, 2 + tier // 2, 0.16)
+    for dx, dy in ((0.05, 0.35), (-0.1, -0.15), (0.35, -0.3))[:tier]:
+        people.person(x + dx, y + dy, BLUE if people is humans else GREEN, YELLOW)
+
+
+def _hammers(x, y, z):
+    for s in (-1, 1):
+        with place(x - s * 0.16, y + 0.02 * s, z, lean=s * 42, scale=0.68):
+            hammer()
+
+
+@building('Z_Humans_WorkerHut', (2, 3))
+def human_worker_hut(tier):
+    humans.ground(2, 3, SAND)
+    eaves = humans.house(0.26, 0.28, 1.1, 1.3, ('p', 't', 'st')[tier - 1], CLAY.but('#5f9a48'), 'y', 0.2, dormers=int(tier > 1))
+    _hammers(0.81, 1.72, eaves - 0.05)
+    if tier == 1:
+        ladder((1.78, 1.0, FLOOR), (1.44, 1.0, 1.0))
+    else:
+        with at(1.66, 1.25, -80):
+            crane(1 + 0.3 * tier, 0.6, PALEWOOD, BRICK)
+    with at(1.62, 0.55):
+        log_pile(2, 0.55)
+    _builders_yard(humans, tier, 1.1, 2.3)
+
+
+@building('Z_Elves_WorkerHut', (3, 3))
+def elf_worker_hut(tier):
+    elves.ground(3, 3)
+    roof = TEAL.but('#74ae3c')
+    if tier == 3:
+        elves.pod(2.2, 0.75, 0.4, 1.1, roof, entrance=False)
+    else:
+        round_tree(2.3, 0.7, FLOOR, 0.8 + 0.2 * tier, JADE)
+    eaves = elves.dwelling(0.4, 0.38, 1.15, 1.45, tier, roof, 'y')
+    _hammers(0.97, 1.93, eaves - 0.05)
+    if tier > 1:
+        with at(2.35, 1.6, -20):
+            crane(0.7 + 0.3 * tier, 0.45, BARK, WHITESTONE)
+    else:
+        with at(2.25, 1.55):
+            cart(PALEWOOD)
+            heap_of(WHITESTONE, 0.17, 8, 0.28)
+    stepping_stones([(1.25, 2.1), (1.0, 2.4), (0.95, 2.72)])
+    bush(0.42, 2.45, paint=JADE, flowers=YELLOW)
+    _builders_yard(elves, tier, 2.05, 2.3)

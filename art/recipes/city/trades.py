@@ -1,0 +1,33 @@
+"""Buildings that both peoples have: one layout, built in each people's manner.
+
+A manufactory is known by one outsized thing of its trade and by the colour of its roofs.
+"""
+from . import elves, humans
+from .common import *
+
+SITE = (3, 3)
+
+
+def yard(people, tier, soil=LAWN):
+    """The ground of a manufactory: bare at first, then paved ever wider, at last with a lamp. Only humans wear the grass away."""
+    people.ground(3, 3, soil if people is humans else LAWN)
+    if tier > 1:
+        paving(
+            0.2, 0.2, 2.6, 2.6, FLOOR - 0.005, people.PAVING, 0.2, lambda x, y: math.hypot(x - 1.65, y - 1.75) < 0.3 + 0.36 * tier
+        )
+    bush(2.68, 0.33, r=0.13, paint=people.LEAVES, flowers=CREAM)
+    if tier == 3:
+        people.lamp(0.26, 2.72)
+    else:
+        bush(0.3, 2.7, r=0.1, paint=people.LEAVES, flowers=YELLOW)
+
+
+def trade(base, cells, human_roof, elf_roof):
+    """The function is called with (people, roof, tier); `base` has {} for the people's name."""
+
+    def register(build):
+        building(base.format(humans.NAME), cells, humans, human_roof)(build)
+        building(base.format(elves.NAME), cells, elves, elf_roof)(build)
+        return build
+
+    return register

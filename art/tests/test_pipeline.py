@@ -1,0 +1,96 @@
+"""Needs no Blender. From art/: /usr/bin/python3 -m unittest discover -s tests"""
+import itertools
+import random
+import tempfile
+import types
+import unittest
+from pathlib import Path
+from unittest import mock
+
+import numpy as np
+from PIL import Image
+
+from pipeline import publish, store
+from pipeline.denoise import denoise
+from pipeline.fingerprint import fingerprint
+
+SOURCE = '''
+HEIGHT, OTHER = 2, 7
+def roof(pitch=1):
+    return [HEIGHT * i for i in range(3)]
+def build():
+    return roof(), 5
+'''
+
+
+def hash_of(source, args=()):
+    scope = {'__name__': 'recipes.sample'}
+    exec(source, scope)
+    return fingerprint(types.SimpleNamespace(build=scope['build'], args=args, stage=None, cells=None, finish=None))
+
+
+class FingerprintTest(unittest.TestCase):
+    def test_changes_only_with_what_the_recipe_reaches(self):
+        cases = (
+            ('), 5', '), 6', True),
+            ('= 2,', '= 3,', True),
+            ('range(3)', 'range(4)', True),
+            ('pitch=1', 'pitch=2', True),
+            (', 7', ', 8', False),
+            ('return roof(), 5', 'return (\n  roof(),  # note\n  5)', False),
+        )
+        for old, new, changes in cases:
+            with self.subTest(new):
+                self.assertEqual(hash_of(SOURCE) != hash_of(SOURCE.replace(old, new)), changes)
+        self.assertNotEqual(hash_of(SOURCE, (1,)), hash_of(SOURCE, (2,)))
+
+
+class PublishTest(unittest.TestCase):
+    def setUp(self):
+        root = Path(self.enterContext(tempfile.TemporaryDirectory()))
+        self.enterContext(mock.patch.multiple(store, SPRITES=root / 'sprites', CACHE=root / 'cache'))
+
+    def put(self, sheet, **colours):
+        for leaf, colour in colours.items():
+            picture = Image.new('RGBA', (21, 10), colour)
+            store.save_master(f'city/x/{leaf}', '', [('', picture, dict(anchor=[5, 8], pixelsPerUnit=180))])
+        recipe = dict(sheet=sheet, quality=100, aliases=[], members={})
+        publish.publish('city/x', {f'city/x/{leaf}': recipe for leaf in colours})
+
+    def test_sprites_come_back_from_a_sheet_in_both_qualities(self):
+        self.put('sheet', a='red', b='blue')
+        image, _ = store.load_shipped('city/x/b')
+        self.assertEqual(image.getcolors(), [(210, (0, 0, 255, 255))])
+        image, entry = store.load_shipped('low/city/x/a')
+        self.assertEqual((image.size, entry['anchor'], entry['pixelsPerUnit']), ((11, 5), [2.5, 4], 90))
+
+    def test_files_that_nothing_points_to_are_removed(self):
+        self.put(None, a='red', b='blue')
+        self.put('sheet', a='red')
+        publish.withdraw('city/x', ['b'])
+        self.assertEqual([path.name for path in store.SPRITES.rglob('*.webp')], ['sheet0.webp'] * 2)
+        self.assertEqual(store.shipped_names(), {'city/x/a', 'low/city/x/a'})
+
+    def test_packing_places_everything_once_and_apart(self):
+        dice = random.Random(1)
+        sizes = [(dice.randint(1, 500), dice.randint(1, 500)) for _ in range(150)]
+        pages = publish.pack(sizes)
+        self.assertEqual(sorted(i for _, spots in pages for i in spots), list(range(150)))
+        for size, spots in pages:
+            self.assertLessEqual(max(size), publish.SHEET_SIZE)
+            for (i, p), (j, q) in itertools.combinations(spots.items(), 2):
+                self.assertTrue(any(p[a] + sizes[i][a] < q[a] or q[a] + sizes[j][a] < p[a] for a in (0, 1)))
+
+
+class DenoiseTest(unittest.TestCase):
+    def test_removes_grain_and_keeps_the_edge_between_two_faces(self):
+        ones = np.ones((32, 32, 1))
+        left = ones * (np.arange(32) < 16)[:, None]
+        truth = np.where(left, 0.6, 0.45)
+        noisy = truth * np.random.default_rng(1).normal(1, 0.1, truth.shape)
+        clean = denoise(
+            np.dstack([noisy] * 3 + [ones]), ones * (0.5, 0.5, 0.5), np.where(left, (1, 0, 0), (0, 1, 0)), ones[..., 0]
+        )
+        error = clean[..., :1] - truth
+        self.assertLess(error.std(), (noisy - truth).std() / 3)
+        self.assertLess(abs(error[:, 15].mean()), 0.015)
