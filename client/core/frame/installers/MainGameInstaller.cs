@@ -1,12 +1,14 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Socket;
 using Tessary.Client.Core.Frame.Attribution;
+using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Core.Frame.RunningActivities;
 using Tessary.Client.Core.Frame.Setup;
 using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 using Tessary.Client.Core.Frame.Tracking.Trackers;
+using Tessary.Client.Core.Libraries.CrossPromotion;
 using Tessary.Client.Game.City.Loading;
 using Tessary.Client.Game.Hud.Settings;
 
@@ -20,6 +22,7 @@ public sealed class MainGameInstaller : QuorInstaller
     [
         new GlobalGameConfiguration(), // 1
         new ServerExceptionConfiguration(), // 2
+        new SystemMemoryConfiguration(), // 10
         new AttributionConfiguration(), // 14
         new CommunicationConfiguration(), // 18
         new TrackingConfiguration(), // 19
@@ -33,5 +36,6 @@ public sealed class MainGameInstaller : QuorInstaller
         new StartupSetupConfigurationMapping(), // 86
         new SocketConnectionConfiguration(), // 97
         new LoadingScreenConfiguration(), // 138
+        new CrossPromotionConfiguration(), // 149
     ];
 }

@@ -1,0 +1,36 @@
+using Tessary.Client.Core.Accounts;
+
+namespace Tessary.Client.Core.Frame.Builds;
+
+/// <summary>Shows "Version 1.2.3-ab12cd-256" on the start screens, with the market and its version once there is one.</summary>
+public sealed class BuildNumberLabel : SceneObjectWithSignalSubscriber, ILocalizedComponent
+{
+    [Wired] private Text uiText = null!;
+
+    private CurrentMarket? market;
+
+    public void UpdateComponent()
+    {
+        string[] parts =
+            [AppVersion.Text + BuildDebugFlagProvider.Flag, CommitHashProvider.Hash, ScriptingDefinesHashProvider.Hash];
+        var version = string.Join('-', parts.Where(part => part.Length > 0));
+        if (market?.MarketConnectionInfo is { } backend)
+            version += $" ({backend.Market.Name.ToLowerInvariant()} {backend.BackendVersion})";
+        uiText.Text = this._("Version %s", version);
+    }
+
+    protected override void OnStart() => UpdateComponent();
+
+    [Inject]
+    private void Initialize(IMarketModelDataProvider marketModel, PlayerLoggedIntoMarketSignal playerLoggedIntoMarket)
+    {
+        market = marketModel.GetCurrentMarket();
+        Subscribe<CurrentMarket>(playerLoggedIntoMarket, OnLoggedIntoMarket);
+    }
+
+    private void OnLoggedIntoMarket(CurrentMarket currentMarket)
+    {
+        market = currentMarket;
+        UpdateComponent();
+    }
+}

@@ -1,0 +1,32 @@
+using Tessary.Client.Core.Accounts;
+
+namespace Tessary.Client.Tests.Core.Frame;
+
+public sealed class BuildNumberLabelTests
+{
+    [Fact]
+    public void TheMarketJoinsTheVersionAfterALogin()
+    {
+        using var host = new HeadlessHost(new MemorySource()
+            .With("templates/Version.xml", """<Template><Text with="BuildNumberLabel" /></Template>""")
+            .With("settings/git-commit-hash.txt", "ab12cd\n"));
+        using var container = new Container();
+        container.BindSignal<PlayerLoggedIntoMarketSignal>();
+        var label = container.Instantiate<Text>(host.Stage.Assets.Load<Template>("Version")!);
+
+        host.RunFrames();
+        Assert.Equal($"Version {AppVersion.Text}-ab12cd-256", label.Text);
+        container.Resolve<PlayerLoggedIntoMarketSignal.Trigger>().Fire(new CurrentMarket(new Backend(Market.EN_MARKET, "4.5")));
+
+        Assert.Equal($"Version {AppVersion.Text}-ab12cd-256 (en 4.5)", label.Text);
+    }
+
+    private sealed record Backend(Market Market, string BackendVersion) : IMarketConnectionInfo
+    {
+        public string Url => "";
+
+        public Locale Locale => Market.Locale;
+
+        public bool ShouldForceUpdate => false;
+    }
+}
