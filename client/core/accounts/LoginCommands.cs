@@ -7,3 +7,9 @@ public sealed class CheckVersionCommand : Command<Market, IBackendRequestSetting
 {
     public void Execute(Market market) => Execute(market, null);
 }
+
+/// <summary>Leaves the world and logs into it again.</summary>
+public sealed class RelogCommand : Command;
+
+/// <summary>Logs out for good: the next start asks for a login.</summary>
+public sealed class ManualLogoutCommand : Command;

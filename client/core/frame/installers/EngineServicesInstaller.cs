@@ -1,15 +1,23 @@
 using Tessary.Client.Core.Frame.Devices;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Conditions;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Core.Frame.Installers;
 
 /// <summary>Binds what stands between the features and the platform. Runs first: the other installers need its stopwatches.</summary>
 public sealed class EngineServicesInstaller : Component, IInstaller
 {
+    [Wired]
+    private readonly Template windowBackground = null!;
+
     public void InstallBindings(Container container)
     {
         var performance = new DummyPerformanceTracker();
         using var stopwatch = performance.CreateStopwatch(nameof(EngineServicesInstaller));
         SceneLoadUtil.Initialize(container);
+        DialogHelper.Initialize(container);
+        CommonTabDataProvider.InitContainer(container);
         MainThreadQueueService.Initialize();
         var worker = new BackgroundThreadQueueService(new SingleThreadBackgroundExecutor(System.Threading.ThreadPriority.Highest));
         CoreLogger.AddHandler(new CoreLoggerEngineHandler());
@@ -22,6 +30,7 @@ public sealed class EngineServicesInstaller : Component, IInstaller
         container.Bind<ICoroutineService>().To<CoroutineService>(); // 4
         container.Bind<IBackgroundThreadQueueService>().ToInstance(worker); // 5
         container.Bind<EventSystem>().ToInstance(Stage.Get<EventSystem>()); // 7
+        container.Bind<DialogBackgroundMediator>().ToTemplate(windowBackground).NonLazy(); // 15
 
         InstallIdHelper.Setup();
     }

@@ -9,6 +9,8 @@ using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 using Tessary.Client.Core.Frame.Tracking.Trackers;
 using Tessary.Client.Core.Libraries.CrossPromotion;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Game.City.Loading;
 using Tessary.Client.Game.Hud.Settings;
 
@@ -28,6 +30,8 @@ public sealed class MainGameInstaller : QuorInstaller
         new TrackingConfiguration(), // 19
         new MasterTrackingConfiguration(), // 22
         new SettingsConfiguration(), // 26
+        new PopupConfiguration(), // 28
+        new DialogSystemConfiguration(), // 29
         new StartupDataConfiguration(), // 44
         new CityLoadingConfiguration(), // 49
         new RunningActivitiesConfigurationMapping(), // 66

@@ -1,9 +1,17 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Errors;
 
-/// <summary>What an error popup says.</summary>
+/// <summary>What an error popup says and what its one button does. It is injected when its popup opens.</summary>
 public class ErrorPopupConfiguration
 {
     public virtual string Title => this._("Error");
 
     public virtual string Content => this._("Something went wrong. Please try again later.");
+
+    public virtual string ButtonText => this._("Ok");
+
+    [field: Inject]
+    protected CloseDialogTypeCommand CloseDialogTypeCommand { get; private set; } = null!;
+
+    /// <summary>An override that does not close the popup leaves that to the flow it starts.</summary>
+    public virtual void ButtonOnClick() => CloseDialogTypeCommand.Execute(DialogConstants.GenericErrorPopup);
 }

@@ -1,0 +1,96 @@
+namespace Tessary.Client.Engine.Ui.Buttons;
+
+/// <summary>The game's standard button; see the template "Widgets/Button".</summary>
+public sealed class ButtonComponent : SimpleButtonComponent, IButtonComponent
+{
+    private const float PressedDrop = 3;
+
+    private static readonly Vector2[] ButtonSizes = [new(480, 132), new(342, 132), new(128, 102)];
+
+    [Wired]
+    private readonly Image styleImageSceneNode = null!;
+
+    [Wired]
+    private readonly Image? iconSceneNode;
+
+    [Wired]
+    private readonly Text textSceneNode = null!;
+
+    [Wired]
+    private readonly Node? face;
+
+    // One sprite for each colour. They are sliced, so the same ones serve all sizes.
+    [Wired]
+    private readonly Sprite[] normalStyles = [], pressedStyles = [];
+
+    [Wired]
+    public ButtonStyleType StyleType { get; private set; }
+
+    [Wired]
+    public ButtonSizeType SizeType { get; private set; }
+
+    [Wired]
+    public Sprite? Icon { get; private set; }
+
+    /// <summary>Whether the size type sets the sizes of the node's <see cref="LayoutElement"/>, if it has one.</summary>
+    public bool UpdateLayoutElement { get; set; } = true;
+
+    public void SetStyle(ButtonStyleType styleType)
+    {
+        StyleType = styleType;
+        UpdateStyle();
+    }
+
+    public void SetSize(ButtonSizeType sizeType)
+    {
+        SizeType = sizeType;
+        if (!UpdateLayoutElement || Node.Get<LayoutElement>() is not { } layout)
+            return;
+        layout.MinWidth = layout.PreferredWidth = ButtonSizes[(int)sizeType].X;
+        layout.MinHeight = layout.PreferredHeight = ButtonSizes[(int)sizeType].Y;
+    }
+
+    public void SetText(string? text)
+    {
+        textSceneNode.Key = null;
+        textSceneNode.Text = text ?? "";
+    }
+
+    public void SetIcon(Sprite? icon)
+    {
+        Icon = icon;
+        iconSceneNode?.Sprite = icon;
+        SetIconActive(icon is not null);
+    }
+
+    public void SetTextActive(bool active) => textSceneNode.Node.SetActive(active);
+
+    public void SetIconActive(bool active) => iconSceneNode?.Node.SetActive(active);
+
+    public void SetButtonBehaviour(IButtonBehaviour behaviour)
+    {
+        SetStyle(behaviour.GetStyle());
+        SetText(behaviour.GetText());
+        SetIcon(behaviour.GetIcon());
+        OverwriteOnClickListener(behaviour.OnClick);
+        SetButtonActive(behaviour.GetEnabled());
+    }
+
+    protected override void OnWake()
+    {
+        Button.StateChanged += _ => UpdateStyle();
+        UpdateStyle();
+        SetSize(SizeType);
+        SetIcon(Icon);
+        base.OnWake();
+    }
+
+    private void UpdateStyle()
+    {
+        var pressed = Button.State == ControlState.Pressed;
+        face?.AnchoredPosition = new Vector2(0, pressed ? -PressedDrop : 0);
+        styleImageSceneNode.Sprite = (pressed ? pressedStyles : normalStyles).ElementAtOrDefault((int)StyleType);
+        if (styleImageSceneNode.Sprite is null)
+            ErrorTracking.RecordException("StyleNotFoundException", $"The style type {StyleType} of {Node} in {Node.Scene} has no sprite.");
+    }
+}

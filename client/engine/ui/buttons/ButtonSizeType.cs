@@ -1,0 +1,8 @@
+namespace Tessary.Client.Engine.Ui.Buttons;
+
+public enum ButtonSizeType
+{
+    Normal,
+    Small,
+    Mini,
+}

@@ -1,0 +1,11 @@
+namespace Tessary.Client.Engine.Ui.Buttons;
+
+public enum ButtonStyleType
+{
+    Blue,
+    Green,
+    Orange,
+    Red,
+    Brown,
+    Purple,
+}

@@ -1,0 +1,24 @@
+namespace Tessary.Client.Engine.Ui.Buttons;
+
+/// <summary>Opens the address that belongs to the store this build is made for.</summary>
+public sealed class PlatformSpecificURLButton : Component
+{
+    [Wired]
+    private readonly Button button = null!;
+
+    public string UrlApple { get; set; } = "";
+
+    public string UrlGoogle { get; set; } = "";
+
+    public string UrlAmazon { get; set; } = "";
+
+    public string GetPlatformSpecificUrl() => BuildDefines.IsAmazonBuild ? UrlAmazon : BuildDefines.IsAndroid ? UrlGoogle : UrlApple;
+
+    public void OpenPlatformUrl() => Stage.Get<HostDevice>().OpenAddress(GetPlatformSpecificUrl());
+
+    protected override void OnStart()
+    {
+        button.RemoveAllListeners();
+        button.Clicked += OpenPlatformUrl;
+    }
+}

@@ -1,0 +1,47 @@
+namespace Tessary.Client.Engine.Ui.Buttons;
+
+public class SimpleButtonComponent : Component, ISimpleButtonComponent
+{
+    /// <summary>For templates; code uses <see cref="SetButtonActive"/>.</summary>
+    [Wired]
+    public bool IsActive { get; private set; } = true;
+
+    public bool IsButtonActive => IsActive;
+
+    [Wired]
+    public Button Button { get; private set; } = null!;
+
+    public void AddOnClickListener(Action action) => Button.Clicked += action;
+
+    public void OverwriteOnClickListener(Action action)
+    {
+        RemoveAllOnClickListeners();
+        AddOnClickListener(action);
+    }
+
+    public void RemoveAllOnClickListeners() => Button?.RemoveAllListeners();
+
+    public void RemoveOnClickListener(Action action) => Button.Clicked -= action;
+
+    public void ActivateButton() => SetButtonActive(true);
+
+    public void DeactivateButton() => SetButtonActive(false);
+
+    public void SetButtonActive(bool active)
+    {
+        if (IsActive == active)
+            return;
+        IsActive = active;
+        UpdateState();
+    }
+
+    protected override void OnWake() => UpdateState();
+
+    protected override void OnDestroy() => RemoveAllOnClickListeners();
+
+    private void UpdateState()
+    {
+        Button.Interactable = IsActive;
+        Node.Get<DesaturateShaderGroup>()?.Desaturate(!IsActive);
+    }
+}

@@ -1,0 +1,151 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+namespace Tessary.Client.Engine.Ui.Dialogs;
+
+/// <summary>Opens and closes windows, and lets the queue have its turn whenever none is open.</summary>
+public sealed class DialogController(
+    IDialogModelDataProvider model, IDialogModelSetters setters, IDialogQueueModel queue, IDialogSystemDataProvider view,
+    CloseButtonPressedOnCurrentDialogSignal.Trigger closeButtonPressed) : QuorController
+{
+    private bool closingAll, inTransition;
+
+    public void OpenWithCallback(DialogData request, Action<OpenedDialogData>? callback)
+    {
+        var window = Open(request);
+        callback?.Invoke(window);
+    }
+
+    public void OpenQueued(DialogData? request)
+    {
+        ErrorTracking.Log(request is null ? "Queueing Dialog - DialogData is null" : $"Queueing Dialog {request.Description}");
+        if (request is null)
+            return;
+        queue.Enqueue(request);
+        if (queue.CurrentOpenDialog is null)
+            OpenNextQueueDialog();
+    }
+
+    /// <summary>A window whose opening is still being announced closes a frame later.</summary>
+    public void Close(OpenedDialogData? window)
+    {
+        if (window is { DialogOpenedTriggerFired: true })
+            CloseImmediately(window);
+        else if (window is not null)
+            After(null, () => CloseImmediately(window));
+    }
+
+    public void CloseDialogType(DialogBase dialog) => model.GetOpenDialogs().FindAll(window => window.Dialog == dialog).ForEach(Close);
+
+    public void CloseDialogGroup(DialogCloseGroup group) => model.GetOpenDialogs().FindAll(window => window.CloseGroup == group).ForEach(Close);
+
+    public void CloseCurrent(bool shouldAnimate) => Close(model.CurrentOpenedDialog, shouldAnimate);
+
+    /// <summary>Closes what is open now. Queued windows stay queued until the next frame, or until the city is entered again.</summary>
+    public void CloseAll(bool shouldAnimate)
+    {
+        var windows = model.GetOpenDialogs();
+        if (windows.Count == 0 || closingAll)
+            return;
+        closingAll = true;
+        foreach (var window in Enumerable.Reverse(windows))
+            Close(window, shouldAnimate);
+        closingAll = false;
+        After(null, () =>
+        {
+            if (!inTransition)
+                OpenNextQueueDialog();
+        });
+    }
+
+    public void TriggerCloseButtonOnCurrentDialog()
+    {
+        if (model.CurrentOpenedDialog is { FinishedAnimating: true } window
+            && view.GetMediatorForOpenDialogData(window) is { DialogComponent.ShowCloseButton: true } mediator
+            && UIRaycastCheckHelper.IsButtonInteractableAndOnTop(mediator.CloseButton))
+            Close(window);
+        else
+            closeButtonPressed.Fire();
+    }
+
+    public void CleanDialogQueue() => queue.Clear();
+
+    protected override void Invalidate() => inTransition = false;
+
+    [Inject]
+    private void Listen(
+        CityGameStateLoadedFirstTimeSignal cityLoaded, GameStateWillChangeSignal willChange, GameStateTransitionFinished transitionFinished,
+        DialogWasDestroyedSignal destroyed)
+    {
+        Subscribe(cityLoaded, () => ExecuteAfterSceneLoad(() => After(new WaitForSeconds(DialogHelper.OPEN_QUEUED_DIALOG_DELAY), StartQueue)));
+        Subscribe(willChange, _ => inTransition = true);
+        Subscribe(transitionFinished, OnTransitionFinished);
+        Subscribe(destroyed, OnDialogDestroyed);
+    }
+
+    private OpenedDialogData Open(DialogData request)
+    {
+        ErrorTracking.Log($"Opening Dialog {request.Description}");
+        var window = (request.Dialog.IsModal ? null : model.GetOpenedDialogData(request.Dialog)) ?? new OpenedDialogData(request);
+        if (request.Dialog.IsModal)
+            setters.ShowModal(window);
+        else
+            setters.ShowNonModal(window);
+        return window;
+    }
+
+    private void Close(OpenedDialogData? window, bool shouldAnimate)
+    {
+        window?.ShouldUseAnimationsForHiding = shouldAnimate;
+        Close(window);
+    }
+
+    private void CloseImmediately(OpenedDialogData window)
+    {
+        if (!model.HasOpenDialog(window))
+            return;
+        ErrorTracking.Log($"Closing Dialog {window.Description}");
+        setters.Close(window);
+        if (!model.HasOpenDialogs && !OpenNextQueueDialog())
+            queue.ClearCurrentOpenDialog();
+    }
+
+    private bool OpenNextQueueDialog()
+    {
+        if (closingAll || model.HasOpenDialogs || queue.Dequeue() is not { } request)
+            return false;
+        queue.SetCurrentOpenDialog(Open(request));
+        return true;
+    }
+
+    private void StartQueue()
+    {
+        queue.Initialize();
+        OpenNextQueueDialog();
+    }
+
+    private void OnTransitionFinished(GameStateId state)
+    {
+        inTransition = false;
+        if (state == GameStateId.City)
+            OpenNextQueueDialog();
+    }
+
+    private void OnDialogDestroyed(OpenedDialogData window)
+    {
+        if (!window.IsClosing)
+            setters.Close(window);
+        if (queue.CurrentOpenDialog == window)
+            queue.ClearCurrentOpenDialog();
+    }
+
+    private void After(object? wait, Action action)
+    {
+        CoroutineService.StartCoroutine(Run());
+
+        IEnumerator Run()
+        {
+            yield return wait;
+            action();
+        }
+    }
+}

@@ -1,0 +1,68 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+namespace Tessary.Client.Engine.Ui.Dialogs;
+
+/// <summary>Turns the names of windows and their parts into injected nodes. A missing template is a warning and gives null.</summary>
+public static class DialogHelper
+{
+    public const string EDITOR_DEFAULT_TEXT_VALUE = "default";
+    public const string USER_TEMPLATE_FOLDER_PATH = "Dialogs/User/";
+    public const string CONTENT_TEMPLATE_FOLDER_PATH = "Dialogs/Content/";
+    public const string STYLE_TEMPLATE_FOLDER_PATH = "Dialogs/Style/";
+    public const string TOOLTIPS_TEMPLATE_FOLDER_PATH = "Tooltips/";
+    public const string BUILDING_BUTTONS_TEMPLATE_FOLDER_PATH = "BuildingButtons/";
+    public const string CENTER_HUD_FOLDER_PATH = "CenterHudElements/";
+    public const float OPEN_QUEUED_DIALOG_DELAY = 0.5f;
+
+    public static readonly Vector2 DIALOG_MIN_SIZE = new(600, 200);
+
+    public static void Initialize(Container container) => Stage.Current.Get<State>().Container = container;
+
+    /// <summary>A window from <see cref="PlainWindows"/>, or else from a template of its own.</summary>
+    public static Node? LoadDialog(string name)
+    {
+        if (PlainWindows.Find(name) is not { } plain)
+            return InstantiateTemplateAtPathWithInjection(USER_TEMPLATE_FOLDER_PATH + name, null);
+        var window = InstantiateTemplateAtPathWithInjection(PlainWindows.TemplatePath, null)!;
+        window.Name = name;
+        plain.ApplyTo(window.Require<DialogComponent>());
+        return window;
+    }
+
+    public static Node? LoadContent(string name, Node? parent = null) =>
+        InstantiateTemplateAtPathWithInjection(CONTENT_TEMPLATE_FOLDER_PATH + name, parent);
+
+    public static Node? LoadStyle(string name, Node? parent = null) =>
+        InstantiateTemplateAtPathWithInjection(STYLE_TEMPLATE_FOLDER_PATH + name, parent);
+
+    public static Node? LoadTooltip(string name, Node? parent = null) =>
+        InstantiateTemplateAtPathWithInjection(TOOLTIPS_TEMPLATE_FOLDER_PATH + name, parent);
+
+    public static Node? LoadBuildingButtons(string name, Node? parent = null) =>
+        InstantiateTemplateAtPathWithInjection(BUILDING_BUTTONS_TEMPLATE_FOLDER_PATH + name, parent);
+
+    public static Node? LoadCenterHudElement(string name, Node? parent = null) =>
+        InstantiateTemplateAtPathWithInjection(CENTER_HUD_FOLDER_PATH + name, parent);
+
+    /// <summary>Grows or shrinks the root by as much as the content's first child differs from the content.</summary>
+    public static void AdjustSizeBasedOnContent(Node root, Node content, Vector2 minSize)
+    {
+        if (content.Children is not [var child, ..])
+            return;
+        Layout.RebuildNow(child);
+        root.SetSize(Vector2.Max(minSize, child.Size - content.Size + root.Size));
+    }
+
+    private static Node? InstantiateTemplateAtPathWithInjection(string path, Node? parent)
+    {
+        if (Stage.Current.Assets.Load<Template>(path) is { } template)
+            return Stage.Current.Get<State>().Container.Instantiate(template, parent);
+        Log.Warning($"There is no template \"{path}\".");
+        return null;
+    }
+
+    private sealed class State
+    {
+        public Container Container { get; set; } = null!;
+    }
+}

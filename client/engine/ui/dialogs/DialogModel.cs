@@ -1,0 +1,79 @@
+namespace Tessary.Client.Engine.Ui.Dialogs;
+
+/// <summary>The open windows and their order. Its signals are fired in the middle of its operations, which may be re-entered.</summary>
+public sealed class DialogModel(
+    DialogOpenedSignal.Trigger opened, DialogClosedSignal.Trigger closed, AllDialogClosedSignal.Trigger allClosed,
+    AfterAllDialogClosedSignal.Trigger afterAllClosed) : InvalidatableModel, IDialogModelDataProvider, IDialogModelSetters
+{
+    private const int SORT_ORDER_INCREMENT_STEP = 10;
+
+    private readonly List<OpenedDialogData> modalDialogs = [], nonModalDialogs = [];
+    private readonly HashSet<OpenedDialogData> dialogHashSet = [];
+
+    public OpenedDialogData? CurrentOpenedDialog => modalDialogs.Count > 0 ? modalDialogs[^1] : CurrentNonModalDialog;
+
+    public OpenedDialogData? CurrentNonModalDialog => nonModalDialogs.Count > 0 ? nonModalDialogs[^1] : null;
+
+    public bool HasOpenDialogs => dialogHashSet.Count > 0;
+
+    public List<OpenedDialogData> GetOpenDialogs() => [.. modalDialogs, .. nonModalDialogs];
+
+    public OpenedDialogData? GetOpenedDialogData(DialogBase dialog) => GetOpenDialogs().Find(window => window.Dialog == dialog);
+
+    public bool HasOpenDialog(DialogBase dialog) => dialogHashSet.Any(window => window.DialogName == dialog.Name);
+
+    public bool HasOpenDialog(OpenedDialogData? window) => window is not null && dialogHashSet.Contains(window);
+
+    public void ShowModal(OpenedDialogData window)
+    {
+        var higher = modalDialogs.FindIndex(other => other.Dialog.Priority > window.Dialog.Priority);
+        modalDialogs.Insert(higher < 0 ? modalDialogs.Count : higher, window);
+        for (var i = 0; i < modalDialogs.Count; i++)
+            modalDialogs[i].Order = window.Dialog.BaseLayer + SORT_ORDER_INCREMENT_STEP * (i + 1);
+        Show(window);
+    }
+
+    public void ShowNonModal(OpenedDialogData? window)
+    {
+        if (window is null)
+            return;
+        nonModalDialogs.Remove(window);
+        nonModalDialogs.ForEach(other => other.IsShown = false);
+        nonModalDialogs.Add(window);
+        window.Order = window.Dialog.BaseLayer;
+        Show(window);
+    }
+
+    public void Close(OpenedDialogData window)
+    {
+        var wasCurrent = window == CurrentNonModalDialog;
+        if (!modalDialogs.Remove(window) && !nonModalDialogs.Remove(window))
+            return;
+        if (wasCurrent)
+            ShowNonModal(CurrentNonModalDialog);
+        dialogHashSet.Remove(window);
+        closed.Fire(window);
+        if (HasOpenDialogs)
+            return;
+        allClosed.Fire();
+        afterAllClosed.Fire();
+    }
+
+    public override void Invalidate()
+    {
+        modalDialogs.Clear();
+        nonModalDialogs.Clear();
+        dialogHashSet.Clear();
+    }
+
+    private void Show(OpenedDialogData window)
+    {
+        // A window that is showing already plays no animation that would set the flag again.
+        window.FinishedAnimating &= window.IsShown;
+        window.IsShown = true;
+        window.DialogOpenedTriggerFired = false;
+        dialogHashSet.Add(window);
+        opened.Fire(window);
+        window.DialogOpenedTriggerFired = true;
+    }
+}

@@ -1,0 +1,107 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Content;
+
+namespace Tessary.Client.Engine.Ui.Dialogs.Errors;
+
+public class AssetDownloadErrorPopupConfiguration : ErrorPopupConfiguration
+{
+    [Inject]
+    private readonly RetryAssetDownloadAfterErrorSignal.Trigger retry = null!;
+
+    public override string Content => this._("MOBILE_137|Could not download asset file.");
+
+    public override string ButtonText => this._("MOBILE_29|Retry");
+
+    public override void ButtonOnClick() => retry.Fire();
+}
+
+public sealed class AssetWriteErrorPopupConfiguration : AssetDownloadErrorPopupConfiguration
+{
+    public override string Content => this._("MOBILE_137|Could not write asset file to disk.");
+}
+
+public sealed class DiskSpaceErrorPopupConfiguration(long neededMegabytes) : ErrorPopupConfiguration
+{
+    [Inject]
+    private readonly DiskSpaceChangedSignal.Trigger diskSpaceChanged = null!;
+
+    public override string Content => this._("MOBILE_29|Not enough disk space. Please free up at least {0} MB", neededMegabytes.ToString());
+
+    public override void ButtonOnClick() => diskSpaceChanged.Fire();
+}
+
+public sealed class BuildingDisconnectedErrorPopupParams : ErrorPopupConfiguration
+{
+    public override string Content => this._("CITYMAP|Your building is disconnected. Please reconnect it to use it.");
+}
+
+public sealed class EmailErrorPopupConfiguration(string message) : ErrorPopupConfiguration
+{
+    public override string Content => message;
+}
+
+public class FacebookErrorConfigurationWithoutLogout : ErrorPopupConfiguration
+{
+    public override string Content => this._("MOBILE_138|We couldn't connect you with Facebook. Please try again.");
+}
+
+public sealed class FacebookErrorConfiguration(ManualLogoutCommand logout) : FacebookErrorConfigurationWithoutLogout
+{
+    public override string ButtonText => this._("MOBILE_29|Retry");
+
+    public override void ButtonOnClick()
+    {
+        base.ButtonOnClick();
+        logout.Execute();
+    }
+}
+
+/// <summary>Its button closes only popups of its own kind: those of the download screen are the only way to resume a download.</summary>
+public sealed class TimeoutErrorPopupConfiguration : ErrorPopupConfiguration
+{
+    [Inject]
+    private readonly IDialogModelDataProvider dialogs = null!;
+
+    [Inject]
+    private readonly CloseDialogCommand close = null!;
+
+    [Inject]
+    private readonly RetryAllPendingRequestsCommand retryAll = null!;
+
+    // The key is what the translations are filed under; its misprint is mended only for showing.
+    public override string Content =>
+        this._("MOBILE_33|There is something mssing. Please check your internet connection").Replace("mssing", "missing");
+
+    public override string ButtonText => this._("MOBILE_29|Retry");
+
+    public override void ButtonOnClick()
+    {
+        dialogs.GetOpenDialogs().FindAll(window => window.DialogParams is TimeoutErrorPopupConfiguration).ForEach(close.Execute);
+        retryAll.Execute();
+    }
+}
+
+public sealed class UnrecoverableErrorPopupConfiguration(IError? error) : ErrorPopupConfiguration
+{
+    [Inject]
+    private readonly RelogCommand relog = null!;
+
+    public override string Content => error?.GetUserMessage() ?? this._("MOBILE_29|Something went wrong.");
+
+    public override string ButtonText => this._("MOBILE_31|Retry");
+
+    public override void ButtonOnClick()
+    {
+        CloseDialogTypeCommand.Execute(DialogConstants.RetryErrorPopup);
+        relog.Execute();
+    }
+}
+
+public sealed class VisitingNotPossibleErrorPopupParam(Action action) : ErrorPopupConfiguration
+{
+    public override string Content => this._(
+        "MOBILE_168|Unfortunately, this city cannot currently be visited. Your device does not have enough free memory to display your neighbor's city.");
+
+    public override void ButtonOnClick() => action();
+}

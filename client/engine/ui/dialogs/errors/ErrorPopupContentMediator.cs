@@ -1,0 +1,20 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+namespace Tessary.Client.Engine.Ui.Dialogs.Errors;
+
+public sealed class ErrorPopupContentMediator : AbstractContent<ErrorPopupConfiguration>
+{
+    [Wired]
+    private readonly Text content = null!;
+
+    [Wired]
+    private readonly ButtonComponent buttonComponent = null!;
+
+    protected override void UpdateUIWithData(ErrorPopupConfiguration data)
+    {
+        content.Text = data.Content;
+        buttonComponent.SetText(data.ButtonText);
+        buttonComponent.OverwriteOnClickListener(data.ButtonOnClick);
+    }
+}

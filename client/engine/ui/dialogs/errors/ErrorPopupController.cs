@@ -1,0 +1,34 @@
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Communication.Retry;
+using Tessary.Client.Core.Content;
+
+namespace Tessary.Client.Engine.Ui.Dialogs.Errors;
+
+public sealed class ErrorPopupController(OpenDialogCommand open, CloseDialogCommand close, IDialogModelDataProvider dialogs)
+    : QuorController, IErrorPopupController, IRetryPopup
+{
+    private const int UnderMaintenance = 503;
+
+    private OpenedDialogData? retryPopup;
+
+    public void OpenUnrecoverableErrorPopup(IError? error)
+    {
+        if (error?.ErrorCode == UnderMaintenance)
+            open.Execute(DialogConstants.ServerUpdateErrorPopup);
+        else
+            open.Execute(DialogConstants.RetryErrorPopup, new UnrecoverableErrorPopupConfiguration(error));
+    }
+
+    public void OpenGenericErrorPopup(ErrorPopupConfiguration config) => open.Execute(DialogConstants.GenericErrorPopup, config);
+
+    void IRetryPopup.Open()
+    {
+        if (!dialogs.HasOpenDialog(retryPopup))
+            open.Execute(DialogConstants.RetryErrorPopup, new TimeoutErrorPopupConfiguration(), callback: window => retryPopup = window);
+    }
+
+    void IRetryPopup.Close() => close.Execute(retryPopup);
+
+    [Inject]
+    private void Listen(AssetsDownloadErrorSignal downloadFailed) => Subscribe(downloadFailed, () => OpenUnrecoverableErrorPopup(null));
+}

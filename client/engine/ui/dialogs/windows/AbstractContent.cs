@@ -1,0 +1,41 @@
+namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+/// <summary>What a window shows in one tab. It is built anew whenever the tab is loaded, so it keeps no state worth keeping.</summary>
+public abstract class AbstractContent : SceneObjectWithSignalSubscriber
+{
+    public AbstractWindowMediator? ParentMediator { get; private set; }
+
+    public int TabIndex { get; private set; }
+
+    public virtual void SetupWithParent(int tabIndex, AbstractWindowMediator parent)
+    {
+        (TabIndex, ParentMediator) = (tabIndex, parent);
+        SetupUI();
+    }
+
+    /// <summary>Gets the window's parameter after <see cref="SetupUI"/>; in a loading window, its data each time that arrives.</summary>
+    public virtual void SetData(object? param)
+    {
+    }
+
+    /// <summary>Closes the window.</summary>
+    [Callable]
+    public virtual void Close() => ParentMediator?.Close();
+
+    public void SetWindowTitle(string title) => ParentMediator?.SetWindowTitle(title);
+
+    protected abstract void SetupUI();
+}
+
+/// <summary>A content that shows a <typeparamref name="T"/>.</summary>
+public abstract class AbstractContent<T> : AbstractContent
+{
+    public sealed override void SetData(object? param) => UpdateUIWithData((T)param!);
+
+    protected override void SetupUI()
+    {
+    }
+
+    /// <summary>May be called again with newer data.</summary>
+    protected abstract void UpdateUIWithData(T data);
+}

@@ -1,0 +1,36 @@
+namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+/// <summary>A window that fetches its data after opening; its contents get that data instead of the window's parameter.</summary>
+public abstract class AbstractWindowLoadingMediator<TDataType> : AbstractWindowMediator where TDataType : class
+{
+    protected TDataType? Data { get; private set; }
+
+    protected abstract void StartLoadingData();
+
+    /// <summary>To be called when the data has arrived; too late for a closed window, it does nothing.</summary>
+    protected void NotifyDataUpdated(TDataType data)
+    {
+        if (IsDestroyed)
+            return;
+        HideLoadingSpinner();
+        Data = data;
+        foreach (var (index, tab) in DialogComponent.Tabs.Index())
+        {
+            if (tab.Mediator is { } content)
+                SetupContentData(index, content);
+        }
+    }
+
+    protected override void LoadContent()
+    {
+        base.LoadContent();
+        ShowLoadingSpinner();
+        StartLoadingData();
+    }
+
+    protected override void SetupContentData(int index, AbstractContent content)
+    {
+        if (Data is not null)
+            content.SetData(Data);
+    }
+}

@@ -1,0 +1,74 @@
+using static Tessary.Client.Engine.Ui.Dialogs.Windows.DialogSystemWindowConstants;
+
+namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+public abstract partial class AbstractWindowMediator
+{
+    private static readonly Vector2 AnimationScale = new(0.4f);
+
+    private Tween? fade, scaleTween;
+    private Routine? showing;
+    private bool? canvasWasPixelPerfect;
+
+    public bool IsShown { get; private set; }
+
+    private CanvasGroup CanvasGroup => field ??= Node.GetOrAdd<CanvasGroup>();
+
+    public void Show()
+    {
+        IsShown = true;
+        Node.Get<GraphicRaycaster>()?.Enabled = true;
+        StopAnimating();
+        AnimateShow();
+    }
+
+    /// <summary>Takes no more touches from now on, and calls back once it is out of sight.</summary>
+    public void Hide(Action<AbstractWindowMediator>? onHideComplete = null)
+    {
+        IsShown = false;
+        Node.Get<GraphicRaycaster>()?.Enabled = false;
+        StopAnimating();
+        Animate(ALPHA_INVISIBLE, AnimationScale, Ease.InBack, () =>
+        {
+            Canvas.Enabled = false;
+            onHideComplete?.Invoke(this);
+        });
+    }
+
+    protected virtual void AnimateShow()
+    {
+        Canvas.Enabled = true;
+        CanvasGroup.Alpha = ALPHA_INVISIBLE;
+        DialogStyle.Node.LocalScale = AnimationScale;
+        showing = StartRoutine(Grow());
+
+        // The frame that built the window is a long one and would swallow the start of the animation.
+        IEnumerator Grow()
+        {
+            yield return null;
+            Animate(ALPHA_VISIBLE, Vector2.One, Ease.OutBack, () => DialogData.FinishedAnimating = true);
+        }
+    }
+
+    private void Animate(float alpha, Vector2 scale, Ease ease, Action done)
+    {
+        canvasWasPixelPerfect = Canvas.PixelPerfect;
+        Canvas.PixelPerfect = false;
+        fade = CanvasGroup.TweenAlpha(alpha, ANIMATION_TIME_ALPHA);
+        scaleTween = DialogStyle.Node.TweenScale(scale, ANIMATION_TIME_SCALE).WithEase(ease).OnComplete(() =>
+        {
+            RestorePixelPerfect();
+            done();
+        });
+    }
+
+    private void StopAnimating()
+    {
+        showing?.Stop();
+        fade?.Kill();
+        scaleTween?.Kill();
+        RestorePixelPerfect();
+    }
+
+    private void RestorePixelPerfect() => (Canvas.PixelPerfect, canvasWasPixelPerfect) = (canvasWasPixelPerfect ?? Canvas.PixelPerfect, null);
+}

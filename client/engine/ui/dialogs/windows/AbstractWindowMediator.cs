@@ -1,0 +1,168 @@
+using Tessary.Client.Game.Rewards.Help;
+
+namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+/// <summary>
+/// The base of every window. It sits on the node with the window's <see cref="Windows.DialogComponent"/> and canvas, puts the
+/// style around it, fills title, banner and help, loads the tabs' contents and plays the show and hide animations.
+/// </summary>
+public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubscriber
+{
+    private IHelpScreenStaticDataProvider helpScreens = null!;
+    private OpenDialogCommand openDialogCommand = null!;
+    private CloseDialogCommand closeDialogCommand = null!;
+    private DialogWasDestroyedSignal.Trigger? destroyedTrigger;
+
+    /// <summary>Set by <see cref="Init"/>.</summary>
+    public OpenedDialogData DialogData { get; private set; } = null!;
+
+    /// <summary>The top of the window's template, which goes when the window has closed.</summary>
+    public Node RootSceneNode { get => field ?? Node; internal set; }
+
+    public DialogComponent DialogComponent => field ??= Node.Require<DialogComponent>();
+
+    public Button? CloseButton => DialogStyle.CloseButton;
+
+    public AbstractSearchFieldComponent? AbstractSearchField => DialogStyle.AbstractSearchField;
+
+    public SortPanelComponent? SortPanel => DialogStyle.SortPanel;
+
+    /// <summary>The content of the tab to open first.</summary>
+    protected DialogBase? InitialTab { get; set; }
+
+    /// <summary>There from <see cref="SetupDialog"/> on.</summary>
+    protected DialogDefaultStyle DialogStyle { get; private set; } = null!;
+
+    private Canvas Canvas => field ??= Node.Require<Canvas>();
+
+    /// <summary>Builds the whole window, still unseen.</summary>
+    public virtual void Init(OpenedDialogData dialogData)
+    {
+        DialogData = dialogData;
+        InitialTab = dialogData.ContentToShow;
+        Canvas.Enabled = false;
+        SetupDialog();
+    }
+
+    [Callable]
+    public virtual void Close() => closeDialogCommand.Execute(DialogData);
+
+    public void SetupSortOrder(int sortOrder) => Canvas.SortingOrder = sortOrder;
+
+    public void SetWindowTitle(string text) => DialogStyle.SetTitle(text, "");
+
+    public void ShowSearchField() => DialogStyle.UpdateSearchField(true);
+
+    public void HideSearchField() => DialogStyle.UpdateSearchField(false);
+
+    public void ShowSortPanel() => DialogStyle.UpdateSortPanel(true);
+
+    public void HideSortPanel() => DialogStyle.UpdateSortPanel(false);
+
+    public void ShowCloseButton() => DialogStyle.UpdateCloseButton(true);
+
+    public void HideCloseButton() => DialogStyle.UpdateCloseButton(false);
+
+    public void SetBannerText(string text) => DialogStyle.BannerText?.Text = text;
+
+    public void SetBannerColor(Color color) => DialogStyle.BannerText?.Color = color;
+
+    public void ResetBannerColor() => SetBannerColor(Color.White);
+
+    /// <summary>Fits the frame to its content again, if the window asks for that; for contents that change their size.</summary>
+    public void FitToContent()
+    {
+        if (DialogComponent.FitToContent)
+            DialogHelper.AdjustSizeBasedOnContent(DialogStyle.WindowContainer, DialogStyle.ContentContainer, DialogHelper.DIALOG_MIN_SIZE);
+    }
+
+    /// <summary>Shows the title with a level beside it, and draws the eye to it.</summary>
+    protected void SetWindowTitle(string text, string level)
+    {
+        DialogStyle.SetTitle(text, level);
+        DialogStyle.AnimateTitle();
+    }
+
+    protected void ShowLoadingSpinner() => DialogStyle.LoadingBlocker?.Show();
+
+    protected void ShowLoadingSpinnerImmediately() => DialogStyle.LoadingBlocker?.ShowImmediate();
+
+    protected void HideLoadingSpinner() => DialogStyle.LoadingBlocker?.Hide();
+
+    protected virtual void SetupDialog()
+    {
+        var holder = Node.Children is [var first, ..] ? first : Node;
+        DialogStyle = DialogHelper.LoadStyle(DialogComponent.StyleName, holder)?.GetInChildren<DialogDefaultStyle>()
+            ?? throw new InvalidOperationException($"There is no window style \"{DialogComponent.StyleName}\".");
+        DialogStyle.SetComponentData(DialogComponent);
+        DialogStyle.RegisterLeftRightArrowListeners(OnLeftArrowClicked, OnRightArrowClicked);
+        SetWindowTitle(DialogComponent.TitleKey == "" ? "" : this._(DialogComponent.TitleKey));
+        UpdateBanner();
+        UpdateTabTexts();
+        UpdateHelpButton();
+        UpdateArrowVisibility();
+        UpdateFavouriteFlag();
+        LoadContent();
+        OpenTab(InitialTab);
+    }
+
+    protected virtual void LoadContent()
+    {
+        if (DialogComponent.ShowCloseButton)
+            DialogStyle.RegisterCloseButtonClickListener(Close);
+        DialogStyle.UpdateCloseButton(DialogComponent.ShowCloseButton);
+        ConfigureWindow();
+    }
+
+    protected virtual void UpdateFavouriteFlag() => DialogStyle.FavouriteFlag?.SetActive(ShouldShowFavouriteFlag());
+
+    protected virtual bool ShouldShowFavouriteFlag() => false;
+
+    protected virtual void UpdateArrowVisibility() => DialogStyle.ShowLeftRightArrows(ShouldShowLeftRightArrows());
+
+    protected virtual bool ShouldShowLeftRightArrows() => false;
+
+    protected virtual void OnLeftArrowClicked()
+    {
+    }
+
+    protected virtual void OnRightArrowClicked()
+    {
+    }
+
+    protected override void OnDestroy()
+    {
+        if (DialogData is not null)
+            destroyedTrigger?.Fire(DialogData);
+        base.OnDestroy();
+    }
+
+    [Inject]
+    private void Initialize(
+        IHelpScreenStaticDataProvider helpScreens, OpenDialogCommand open, CloseDialogCommand close, DialogWasDestroyedSignal.Trigger destroyed) =>
+        (this.helpScreens, openDialogCommand, closeDialogCommand, destroyedTrigger) = (helpScreens, open, close, destroyed);
+
+    private void UpdateBanner()
+    {
+        var style = CurrentTab is { OverrideBanner: true } tab ? tab.OverrideBannerStyle : DialogComponent.BannerStyle;
+        DialogStyle.BannerContainer?.SetActive(style != DialogBannerStyle.None);
+        DialogStyle.CountdownObject?.SetActive(style == DialogBannerStyle.Countdown);
+        if (style == DialogBannerStyle.Text)
+            SetBannerText(DialogComponent.BannerText);
+    }
+
+    private void UpdateHelpButton()
+    {
+        if (DialogStyle is not { HelpButton: { } button, HelpButtonContainer: { } container })
+            return;
+        var key = CurrentTab is { OverrideHelpScreen: not "" } tab ? tab.OverrideHelpScreen : DialogComponent.HelpScreenKey ?? "";
+        var hasHelp = key != "" && helpScreens.GetHelpScreenData(key) is not null;
+        if (key != "" && !hasHelp)
+            ErrorTracking.RecordException("HelpScreenKeyInvalid", $"Could not find help screen key: {key}, for dialog: {DialogData.Dialog}");
+        container.SetActive(hasHelp);
+        button.RemoveAllListeners();
+
+        // Over a modal window the ordinary help window would open underneath.
+        button.Clicked += () => openDialogCommand.Execute(DialogData.Dialog.IsModal ? DialogConstants.HelpGenericModal : DialogConstants.HelpGeneric, key);
+    }
+}

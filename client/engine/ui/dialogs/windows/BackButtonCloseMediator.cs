@@ -1,0 +1,34 @@
+namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+/// <summary>Beside a content, lets the back key press the content's own close button or, without one, close the window.</summary>
+public sealed class BackButtonCloseMediator : SceneObjectWithSignalSubscriber
+{
+    public Button? CloseButton { get; set; }
+
+    [Inject]
+    private void Initialize(CloseButtonPressedOnCurrentDialogSignal pressed, IDialogModelDataProvider dialogs, CloseDialogCommand close) =>
+        Subscribe(pressed, () =>
+        {
+            // The key may just have closed the window above this one, which makes this one current.
+            var window = Node.Get<AbstractContent>()?.ParentMediator?.DialogData;
+            var press = Stage.Get<LastPress>();
+            if (window is null || window != dialogs.CurrentOpenedDialog || press.Frame == Time.Frame || !Node.IsActiveInHierarchy)
+                return;
+            press.Frame = Time.Frame;
+            if (CloseButton is null)
+                close.Execute(window);
+            else if (UIRaycastCheckHelper.IsButtonInteractableAndOnTop(CloseButton))
+                CloseButton.Click();
+        });
+
+    protected override void OnStart()
+    {
+        if (Node.Get<AbstractContent>() is null)
+            ErrorTracking.RecordException("BackButtonCloseMediatorWithoutDialogData", $"{this} has no content beside it; it may sit on the wrong node.");
+    }
+
+    private sealed class LastPress
+    {
+        public int Frame { get; set; } = -1;
+    }
+}

@@ -1,0 +1,59 @@
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Modes;
+
+namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+/// <summary>Dims all that lies under the topmost window. A tap on it closes a non-modal window.</summary>
+public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, IPointerClickHandler
+{
+    private const int BACKGROUND_ORDER_OFFSET = 2;
+
+    [Wired]
+    private readonly Canvas modalCanvas = null!;
+
+    [Wired]
+    private readonly CanvasGroup modalCanvasGroup = null!;
+
+    private IDialogModelDataProvider dialogs = null!;
+    private CloseDialogCommand closeDialog = null!;
+    private ICityActionStateDataProvider city = null!;
+    private CityDeselectEntityCommand deselect = null!;
+    private Tween? fade;
+
+    public float FadeInTime { get; set; } = 0.2f;
+
+    public float FadeOutTime { get; set; } = 0.2f;
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (dialogs.CurrentOpenedDialog is not { Dialog.IsModal: false, FinishedAnimating: true } window)
+            return;
+        if (city.CurrentState == CityActionState.DEFAULT)
+            deselect.Execute();
+        closeDialog.Execute(window);
+    }
+
+    [Inject]
+    private void Initialize(
+        IDialogModelDataProvider dialogs, CloseDialogCommand closeDialog, ICityActionStateDataProvider city, CityDeselectEntityCommand deselect,
+        DialogOpenedSignal opened, DialogClosedSignal closed, LogoutSignal logout)
+    {
+        (this.dialogs, this.closeDialog, this.city, this.deselect) = (dialogs, closeDialog, city, deselect);
+        Subscribe(opened, _ => Refresh());
+        Subscribe(closed, _ => Refresh());
+        Subscribe(logout, Refresh);
+    }
+
+    private void Refresh()
+    {
+        var top = dialogs.CurrentOpenedDialog;
+        var dims = top is not null;
+        if (top is not null)
+            modalCanvas.SortingOrder = top.Order - BACKGROUND_ORDER_OFFSET;
+        if (modalCanvasGroup.BlocksRaycasts == dims)
+            return;
+        modalCanvasGroup.BlocksRaycasts = dims;
+        fade?.Kill();
+        fade = modalCanvasGroup.TweenAlpha(dims ? 1 : 0, dims ? FadeInTime : FadeOutTime).WithEase(Ease.Linear);
+    }
+}

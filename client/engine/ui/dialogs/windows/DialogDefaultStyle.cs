@@ -1,0 +1,172 @@
+using Tessary.Client.Engine.Ui.Buttons;
+
+namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+/// <summary>A window's frame with all that sits on it. Only the two containers must be in its template.</summary>
+public sealed class DialogDefaultStyle : Component
+{
+    [Wired]
+    private readonly Node? paperBackground, woodBackground, titleContainer, buildingLevelContainer;
+
+    [Wired]
+    private readonly Text? buildingLevel;
+
+    [Wired]
+    private readonly Button? leftArrow, rightArrow;
+
+    [Wired]
+    private readonly Sprite? highlightedSprite, disabledSprite;
+
+    private DialogComponent windowData = null!;
+    private Tween? tabFade, titleTween;
+
+    /// <summary>The frame's rectangle.</summary>
+    [Wired]
+    public Node WindowContainer { get; private set; } = null!;
+
+    /// <summary>In a tabbed style it holds one slot with a canvas group for each tab.</summary>
+    [Wired]
+    public Node ContentContainer { get; private set; } = null!;
+
+    /// <summary>Holds one button for each tab, with its label on the first child.</summary>
+    [Wired]
+    public Node? TabContainer { get; private set; }
+
+    [Wired]
+    public Button? CloseButton { get; private set; }
+
+    [Wired]
+    public Button? HelpButton { get; private set; }
+
+    [Wired]
+    public Node? HelpButtonContainer { get; private set; }
+
+    [Wired]
+    public Text? TitleText { get; private set; }
+
+    [Wired]
+    public Text? BannerText { get; private set; }
+
+    [Wired]
+    public Node? BannerContainer { get; private set; }
+
+    [Wired]
+    public Node? CountdownObject { get; private set; }
+
+    [Wired]
+    public Node? FavouriteFlag { get; private set; }
+
+    [Wired]
+    public BlockingSpinner? LoadingBlocker { get; private set; }
+
+    [Wired]
+    public AbstractSearchFieldComponent? AbstractSearchField { get; private set; }
+
+    [Wired]
+    public SortPanelComponent? SortPanel { get; private set; }
+
+    /// <summary>Seconds of each half of a cross-fade, and of the title's punch.</summary>
+    public float TabFadeDuration { get; set; } = 0.25f;
+
+    public float TitleTargetPunchScale { get; set; } = 0.1f;
+
+    public bool UsesTabs => TabContainer is not null;
+
+    public int MaxNumberOfTabs => TabContainer?.Children.Count ?? 0;
+
+    public bool IsTabFadeActive => tabFade is not null;
+
+    public void SetComponentData(DialogComponent component) => windowData = component;
+
+    public void OnTabChanged(int index)
+    {
+        if (windowData.Tabs.ElementAtOrDefault(index) is not { } tab)
+        {
+            ErrorTracking.RecordException(
+                "TabIndexNotFound", $"Could not get tab index ({index}) from Dialog: {windowData}. Only {windowData.Tabs.Length} tabs available.");
+            return;
+        }
+
+        paperBackground?.SetActive(tab.ShowPaperBackground);
+        woodBackground?.SetActive(!tab.ShowPaperBackground);
+        Slot(index)?.Alpha = 1;
+        foreach (var (place, button) in (TabContainer?.Children ?? []).Index())
+            button.Get<Image>()?.Sprite = place == index ? highlightedSprite : disabledSprite;
+    }
+
+    public void RegisterCloseButtonClickListener(Action action) => CloseButton?.Clicked += action;
+
+    public void UpdateCloseButton(bool shown) => CloseButton?.Node.SetActive(shown);
+
+    public void UpdateSearchField(bool shown) => AbstractSearchField?.Node.SetActive(shown);
+
+    public void UpdateSortPanel(bool shown) => SortPanel?.Node.SetActive(shown);
+
+    public void ShowLeftRightArrows(bool shown)
+    {
+        leftArrow?.Node.SetActive(shown);
+        rightArrow?.Node.SetActive(shown);
+    }
+
+    public void SetLeftRightArrowInteractableState(bool interactable)
+    {
+        foreach (var arrow in new[] { leftArrow, rightArrow }.OfType<Button>())
+        {
+            arrow.Interactable = interactable;
+            arrow.Node.Get<ButtonSpriteSwapper>()?.UpdateSprite(arrow);
+        }
+    }
+
+    public void RegisterLeftRightArrowListeners(Action leftAction, Action rightAction)
+    {
+        leftArrow?.RemoveAllListeners();
+        rightArrow?.RemoveAllListeners();
+        leftArrow?.Clicked += leftAction;
+        rightArrow?.Clicked += rightAction;
+    }
+
+    /// <summary>Fades one slot out, calls back, and fades the other in.</summary>
+    public void FadeTabContentFromTo(int from, int to, Action callback)
+    {
+        CancelTabFade();
+        var (leaving, coming) = (Slot(from)!, Slot(to)!);
+        leaving.Interactable = false;
+        tabFade = leaving.TweenAlpha(0, TabFadeDuration).OnComplete(() =>
+        {
+            leaving.Interactable = true;
+            var thisFade = tabFade;
+            callback();
+            if (tabFade != thisFade)
+                return;
+            coming.Alpha = 0;
+            tabFade = coming.TweenAlpha(1, TabFadeDuration).OnComplete(() => tabFade = null);
+        });
+    }
+
+    /// <summary>Ends a cross-fade without its callback and leaves every slot usable.</summary>
+    public void CancelTabFade()
+    {
+        tabFade?.Kill();
+        tabFade = null;
+        for (var i = 0; i < MaxNumberOfTabs; i++)
+            Slot(i)?.Interactable = true;
+    }
+
+    /// <summary>An empty title hides its ribbon; a level that is empty or "0" hides its star.</summary>
+    public void SetTitle(string buildingName, string? level)
+    {
+        TitleText?.Text = buildingName;
+        titleContainer?.SetActive(!string.IsNullOrEmpty(buildingName));
+        buildingLevel?.Text = level ?? "";
+        buildingLevelContainer?.SetActive(level is not (null or "" or "0"));
+    }
+
+    public void AnimateTitle()
+    {
+        titleTween?.Kill();
+        titleContainer?.LocalScale = Vector2.One;
+        titleTween = titleContainer?.PunchScale(new Vector2(TitleTargetPunchScale), TabFadeDuration);
+    }
+
+    private CanvasGroup? Slot(int index) => UsesTabs ? ContentContainer.Children.ElementAtOrDefault(index)?.Get<CanvasGroup>() : null;
+}

@@ -1,0 +1,109 @@
+using Tessary.Client.Engine.Input;
+
+namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+/// <summary>Keeps the windows on screen as the model says, and the map's input off while there are any.</summary>
+public sealed class DialogSystemView(
+    IDialogModelDataProvider model, IInputController input, CloseDialogCommand closeDialog, DialogCloseAnimationCompleteSignal.Trigger hidden)
+    : SignalSubscriber, IDialogSystemDataProvider
+{
+    // A window without mediator is being loaded, or failed to load and is about to be closed.
+    private readonly Dictionary<OpenedDialogData, AbstractWindowMediator?> openedDialogViewDict = [];
+
+    public AbstractWindowMediator? GetMediatorForOpenDialogData(OpenedDialogData window) => openedDialogViewDict.GetValueOrDefault(window);
+
+    [Inject]
+    private void Initialize(DialogOpenedSignal opened, DialogClosedSignal closed, LogoutSignal logout)
+    {
+        Subscribe(opened, _ => UpdateDialogs());
+        Subscribe(closed, _ => UpdateDialogs());
+
+        // The model was made first, so it has forgotten its windows by now.
+        Subscribe(logout, UpdateDialogs);
+    }
+
+    // Loading and closing both come back here, so it walks copies.
+    private void UpdateDialogs()
+    {
+        foreach (var window in model.GetOpenDialogs())
+        {
+            if (window.IsShown && model.HasOpenDialog(window) && openedDialogViewDict.TryAdd(window, null))
+                LoadDialog(window);
+        }
+
+        foreach (var window in openedDialogViewDict.Keys.ToArray())
+        {
+            if (model.HasOpenDialog(window))
+                UpdateDialog(window, GetMediatorForOpenDialogData(window));
+            else if (openedDialogViewDict.Remove(window, out var mediator))
+                RemoveDialog(window, mediator);
+        }
+
+        input.SetActive(!model.HasOpenDialogs, this);
+    }
+
+    private void LoadDialog(OpenedDialogData window)
+    {
+        Node? root = null;
+        try
+        {
+            root = DialogHelper.LoadDialog(window.DialogName);
+            if (root?.GetInChildren<AbstractWindowMediator>() is { } mediator)
+            {
+                mediator.RootSceneNode = root;
+                mediator.Init(window);
+                openedDialogViewDict[window] = mediator;
+                return;
+            }
+
+            if (root is null)
+                ErrorTracking.RecordException("DialogRootObjectNotFound", $"The template of the dialog {window.DialogName} was not found.");
+            else
+                ErrorTracking.RecordException(
+                    "AbstractWindowMediatorNotFound", $"You are opening a window that does not contain a {nameof(AbstractWindowMediator)}");
+        }
+        catch (Exception exception)
+        {
+            ErrorTracking.RecordException(exception.GetType().Name, $"{exception.Message}\n Stacktrace: \n {exception.StackTrace}");
+        }
+
+        window.IsClosing = true;
+        root?.DestroyNow();
+        closeDialog.Execute(window);
+    }
+
+    private void UpdateDialog(OpenedDialogData window, AbstractWindowMediator? mediator)
+    {
+        if (mediator is null)
+            return;
+        if (mediator.IsDestroyed)
+        {
+            ErrorTracking.Log($"Auto closing dialog ({window.DialogName}) because view has been destroyed.");
+            closeDialog.Execute(window);
+            return;
+        }
+
+        mediator.SetupSortOrder(window.Order);
+        if (window.IsShown && !mediator.IsShown)
+            mediator.Show();
+        else if (!window.IsShown && mediator.IsShown)
+            mediator.Hide();
+    }
+
+    private void RemoveDialog(OpenedDialogData window, AbstractWindowMediator? mediator)
+    {
+        if (!mediator.IsAlive())
+            return;
+        window.IsClosing = true;
+        if (window.ShouldUseAnimationsForHiding && mediator.Node.IsActiveInHierarchy)
+            mediator.Hide(Destroy);
+        else
+            Destroy(mediator);
+
+        void Destroy(AbstractWindowMediator gone)
+        {
+            hidden.Fire(window);
+            gone.RootSceneNode.Destroy();
+        }
+    }
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.City.Modes;
+
+public interface ICityActionStateDataProvider
+{
+    CityActionState? CurrentState { get; }
+}

@@ -1,0 +1,94 @@
+using System.Runtime.CompilerServices;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Errors;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+namespace Tessary.Client.Tests.Content;
+
+/// <summary>
+/// Makes a copy of every shipped template and opens every window. With TESSARY_PICTURES set to a folder, it leaves a picture of each.
+/// </summary>
+public sealed class EveryTemplateTests
+{
+    private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
+
+    /// <summary>A parameter for each type that a window is opened with.</summary>
+    private static readonly object[] Parameters =
+    [
+        new ErrorPopupConfiguration(),
+        new ConfirmationPopupParam("Sell building", "Do you really want to sell this workshop? You get back a quarter of what it cost."),
+    ];
+
+    [Fact]
+    public void Every_template_is_wired_and_leaves_nothing_behind()
+    {
+        using var client = TestClient.Idle();
+        var canvas = new Node("Gallery");
+        canvas.Add<Canvas>();
+        var paper = new Node("Paper", canvas);
+        paper.Add<Image>();
+        StyleSheet.Shipped.Apply(paper, "paper");
+
+        var copies = Template.List(client.Stage.Assets).Select(path => (path, ShowAndDestroy(client, path, canvas))).ToList();
+
+        AssertCleanAndCollected(client, copies);
+    }
+
+    [Fact]
+    public void Every_window_opens_closes_and_leaves_nothing_behind()
+    {
+        using var client = TestClient.Idle();
+        var names = Template.List(client.Stage.Assets).Where(path => path.StartsWith("dialogs/user/")).Select(Path.GetFileName)
+            .Concat(PlainWindows.Shipped!.Windows.Keys);
+
+        var windows = names.Select(name => (name!, OpenAndClose(client, name!))).ToList();
+
+        AssertCleanAndCollected(client, windows);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference ShowAndDestroy(TestClient client, string path, Node canvas)
+    {
+        var copy = client.Container.Instantiate(client.Stage.Assets.Load<Template>(path)!, canvas);
+        client.Host.RunFrames(3);
+        Photograph(client, path);
+        copy.Destroy();
+        client.Host.RunFrames(2);
+        return new WeakReference(copy);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference OpenAndClose(TestClient client, string name)
+    {
+        var dialog = DialogConstants.GetDialogByName(name) ?? throw new InvalidOperationException($"No dialog is named {name}.");
+        var parameter = dialog.GetType().GenericTypeArguments is [var type]
+            ? Array.Find(Parameters, type.IsInstanceOfType) ?? throw new InvalidOperationException($"Add a {type.Name} to {nameof(Parameters)}.")
+            : null;
+        OpenedDialogData? window = null;
+        client.Get<OpenDialogCommand>().Execute(new DialogData(dialog, parameter), opened => window = opened);
+        client.Host.RunFor(0.5);
+        var view = new WeakReference(client.Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(window!)?.Node);
+        Assert.True(window!.FinishedAnimating, $"{name} did not open: {string.Join('\n', client.Problems)}");
+        Photograph(client, $"window/{name}");
+        client.Get<CloseDialogCommand>().Execute(window);
+        client.Host.RunFor(0.5);
+        return view;
+    }
+
+    private static void Photograph(TestClient client, string name)
+    {
+        if (PictureFolder is not null)
+            client.Host.SavePicture(Path.Combine(Directory.CreateDirectory(PictureFolder).FullName, $"{name.Replace('/', '-')}.png"));
+    }
+
+    private static void AssertCleanAndCollected(TestClient client, List<(string Name, WeakReference Node)> made)
+    {
+        client.Host.RunFor(2);
+        GC.Collect();
+
+        Assert.NotEmpty(made);
+        Assert.True(client.Problems.Count == 0, string.Join('\n', client.Problems));
+        Assert.Empty(made.Where(entry => entry.Node.IsAlive).Select(entry => entry.Name).ToList());
+    }
+}

@@ -1,0 +1,84 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using static Tessary.Client.Engine.Ui.Dialogs.DialogConstants;
+
+namespace Tessary.Client.Tests.Engine.Ui.Dialogs;
+
+public sealed class WindowQueueTests : IDisposable
+{
+    private readonly WindowRig rig = new();
+
+    private OpenDialogAsQueuedCommand Queue => rig.Get<OpenDialogAsQueuedCommand>();
+
+    public void Dispose() => rig.Dispose();
+
+    [Fact]
+    public void Requests_wait_for_the_city_and_then_open_by_preference_and_arrival()
+    {
+        foreach (var dialog in new[] { Ranking, DownloadNeededPopup, RatingPopup, Inventory, DownloadNeededPopup, NewsWindow })
+            Queue.Execute(dialog);
+        rig.Settle();
+        Assert.False(rig.Model.HasOpenDialogs);
+
+        LoadCity();
+
+        Assert.Equal(["News", "RatingPopup", "Ranking", "DownloadNeededPopup", "Inventory"], CloseOneByOne());
+    }
+
+    [Fact]
+    public void A_request_that_may_not_open_yet_lets_others_pass_and_opens_on_return_to_the_city()
+    {
+        var inCity = false;
+        LoadCity();
+        Queue.Execute(NewsWindow, arePrerequisitesMet: () => inCity);
+        Queue.Execute(Ranking);
+        Assert.Equal(["Ranking"], CloseOneByOne());
+
+        inCity = true;
+        rig.Get<GameStateTransitionFinished.Trigger>().Fire(GameStateId.City);
+
+        Assert.Equal(["News"], CloseOneByOne());
+    }
+
+    [Fact]
+    public void Closing_all_windows_does_not_use_up_the_queued_ones()
+    {
+        rig.Open(Inventory);
+        Queue.Execute(NewsWindow);
+        Queue.Execute(RatingPopup);
+        LoadCity();
+        Assert.Equal(["Inventory"], rig.Visible);
+
+        rig.Get<CloseAllDialogsCommand>().Execute();
+        rig.Settle();
+
+        Assert.Equal(["News", "RatingPopup"], CloseOneByOne());
+    }
+
+    [Fact]
+    public void A_logout_drops_what_was_queued()
+    {
+        Queue.Execute(NewsWindow);
+        rig.Get<LogoutSignal.Trigger>().Fire();
+        LoadCity();
+
+        Assert.False(rig.Model.HasOpenDialogs);
+    }
+
+    private void LoadCity()
+    {
+        rig.Get<CityGameStateLoadedFirstTimeSignal.Trigger>().Fire();
+        rig.Settle();
+    }
+
+    private List<string> CloseOneByOne()
+    {
+        var names = new List<string>();
+        while (rig.Model.CurrentOpenedDialog is { } window)
+        {
+            names.Add(window.DialogName);
+            rig.Get<CloseDialogCommand>().Execute(window);
+        }
+
+        return names;
+    }
+}

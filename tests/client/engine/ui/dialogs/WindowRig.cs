@@ -1,0 +1,96 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Errors;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+namespace Tessary.Client.Tests.Engine.Ui.Dialogs;
+
+/// <summary>The window system alone, with the shipped styles and a few windows of its own.</summary>
+public sealed class WindowRig : IDisposable
+{
+    public WindowRig()
+    {
+        const string plain = """<Template based-on="Dialogs/PlainWindow" title-key="Plain" />""";
+        const string content = """<Template><ScriptedContent /></Template>""";
+        Host = new HeadlessHost(new MemorySource(FolderSource.Shipped)
+            .With("settings/PlainWindows.xml", "<PlainWindows />")
+            .With("templates/dialogs/user/Inventory.xml", plain)
+            .With("templates/dialogs/user/Ranking.xml", plain)
+            .With("templates/dialogs/user/News.xml", plain)
+            .With("templates/dialogs/user/RatingPopup.xml", plain)
+            .With("templates/dialogs/user/CauldronWindow.xml", plain)
+            .With("templates/dialogs/user/DownloadNeededPopup.xml", plain)
+            .With("templates/dialogs/content/SettingsAccount_content.xml", content)
+            .With("templates/dialogs/content/SettingsGameplay_content.xml", content)
+            .With("templates/dialogs/content/SettingsMore_content.xml", content)
+            .With("templates/dialogs/user/Settings.xml", """
+                <Template based-on="Dialogs/PlainWindow" title-key="Settings" style-name="TabWindow">
+                  <Node>
+                    <DialogComponent.tabs>
+                      <Item name-key="Hidden" content="SettingsMore_content" feature-flag="off" />
+                      <Item name-key="Account" content="SettingsAccount_content" />
+                      <Item name-key="Game" content="SettingsGameplay_content" show-paper-background="false" />
+                      <Item name-key="More" content="SettingsMore_content" />
+                    </DialogComponent.tabs>
+                  </Node>
+                </Template>
+                """));
+        Tracker = new RecordingTracker();
+        Container.Bind<ICoroutineService>().To<CoroutineService>();
+        DialogHelper.Initialize(Container);
+        new PopupConfiguration().Install(Container);
+        new DialogSystemConfiguration().Install(Container);
+        Container.Bind<DialogBackgroundMediator>().ToTemplate(Host.Stage.Assets.Load<Template>("Dialogs/Background")!).NonLazy();
+        Container.CreateNonLazy();
+    }
+
+    public HeadlessHost Host { get; }
+
+    public RecordingTracker Tracker { get; }
+
+    public Container Container { get; } = new();
+
+    public IDialogModelDataProvider Model => Get<IDialogModelDataProvider>();
+
+    /// <summary>The names of the windows that can be seen.</summary>
+    public IEnumerable<string> Visible =>
+        Windows.Where(window => window.Node.Require<Canvas>().Enabled).Select(window => window.DialogData.DialogName);
+
+    public List<AbstractWindowMediator> Windows => Host.Stage.Scenes.FindAll<AbstractWindowMediator>(includeInactive: true);
+
+    public CanvasGroup Dimmer => Get<DialogBackgroundMediator>().Node.Require<CanvasGroup>();
+
+    public T Get<T>() where T : class => Container.Resolve<T>();
+
+    public OpenedDialogData Open(DialogBase dialog, object? parameter = null, DialogBase? tab = null)
+    {
+        OpenedDialogData? opened = null;
+        Get<OpenDialogCommand>().Execute(new DialogData(dialog, parameter, tab), window => opened = window);
+        return opened!;
+    }
+
+    public AbstractWindowMediator ViewOf(OpenedDialogData window) => Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(window)!;
+
+    public void PressBack() => Get<TriggerCloseButtonOnCurrentDialogCommand>().Execute();
+
+    /// <summary>Lets all animations end.</summary>
+    public void Settle() => Host.RunFor(0.7);
+
+    public void Dispose() => Host.Dispose();
+
+    /// <summary>Counts the contents that were set up, and says what they do then.</summary>
+    public sealed class Script
+    {
+        public List<string> Loaded { get; } = [];
+
+        public Action? OnSetup { get; set; }
+    }
+
+    private sealed class ScriptedContent : AbstractContent
+    {
+        protected override void SetupUI()
+        {
+            Stage.Get<Script>().Loaded.Add(Node.Name);
+            Stage.Get<Script>().OnSetup?.Invoke();
+        }
+    }
+}
