@@ -21,13 +21,16 @@ public abstract class BareboneServerRequestManager(IRetryableRequestCallback? ca
     public virtual void OnError(IError error)
     {
         if (error.IsRetryable && mayRetry && (numberOfRetries < 0 || currentTryNumber <= numberOfRetries))
-            GameClock.DelayCall(Retry, retryDelay, error, once: true);
+            WaitThen(retryDelay, () => Retry(error));
         else
             callback.OnError(error);
     }
 
     /// <summary>Hands the request to the transport once.</summary>
     protected abstract void SendRequest(IRequestCallback callback);
+
+    /// <summary>Waits on the game clock, where a logout ends the wait and with it the request.</summary>
+    protected virtual void WaitThen(float seconds, Action retry) => GameClock.DelayCall(retry, seconds);
 
     private void Retry(IError cause)
     {

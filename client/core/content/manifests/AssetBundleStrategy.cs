@@ -1,0 +1,32 @@
+namespace Tessary.Client.Core.Content.Manifests;
+
+/// <summary>The name of a strategy, which is the variant of the bundles built for it.</summary>
+public sealed class AssetBundleStrategy
+{
+    // Before the strategies, which enter themselves.
+    private static readonly OrderedDictionary<BundleConfigStrategy, AssetBundleStrategy> allAssetbundleStrategies = [];
+
+    public static readonly AssetBundleStrategy Included = new(BundleConfigStrategy.INCLUDED, "included");
+    public static readonly AssetBundleStrategy Required = new(BundleConfigStrategy.REQUIRED, "required");
+    public static readonly AssetBundleStrategy Optional = new(BundleConfigStrategy.OPTIONAL, "optional");
+    public static readonly AssetBundleStrategy Event = new(BundleConfigStrategy.EVENT, "event");
+    public static readonly AssetBundleStrategy Cauldron = new(BundleConfigStrategy.CAULDRON, "cauldron");
+    public static readonly AssetBundleStrategy Spire = new(BundleConfigStrategy.SPIRE, "spire");
+    public static readonly AssetBundleStrategy Season = new(BundleConfigStrategy.SEASON, "season");
+    public static readonly AssetBundleStrategy Offer = new(BundleConfigStrategy.OFFER, "offer");
+    public static readonly AssetBundleStrategy NoManifest = new(BundleConfigStrategy.NO_MANIFEST, "nomanifest");
+
+    private AssetBundleStrategy(BundleConfigStrategy type, string name)
+    {
+        (StrategyType, StrategyName) = (type, name);
+        allAssetbundleStrategies.Add(type, this);
+    }
+
+    public BundleConfigStrategy StrategyType { get; }
+
+    public string StrategyName { get; }
+
+    public string BuiltBundleStrategySuffix => $"_{StrategyName}_";
+
+    public static List<AssetBundleStrategy> GetAllStrategies() => [.. allAssetbundleStrategies.Values];
+}

@@ -1,0 +1,47 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using Tessary.Client.Core.Content.Transfer;
+
+namespace Tessary.Client.Core.Content.Manifests;
+
+/// <summary>Lists assets and the bundle files that hold them. Its fields are named as in the JSON.</summary>
+public sealed class AssetManifest
+{
+    /// <summary>A file's address is this, followed at once by its name.</summary>
+    public string BaseURL = "";
+    public List<CityEntityAsset> CityEntityAssets = [];
+    public List<BundleConfigs> BundleConfigs = [];
+    public List<UIAsset> UIAssets = [];
+    public List<AudioAsset> AudioAssets = [];
+
+    /// <exception cref="JsonException">The text is no manifest, or holds a null where there must be a list, an entry or a name.</exception>
+    public static AssetManifest Parse(string json) =>
+        JsonSerializer.Deserialize(json, ManifestJson.Default.AssetManifest) is { } manifest && manifest.HasNoGaps()
+            ? manifest
+            : throw new JsonException("The manifest or one of its entries is null.");
+
+    public List<QuorAsset> GetAllAssets() => [.. CityEntityAssets, .. UIAssets, .. AudioAssets];
+
+    /// <summary>Tells every file that it comes from <see cref="BaseURL"/> and goes to the asset cache.</summary>
+    public void SetupDownloadDetails()
+    {
+        var details = new AssetFileDownloadDetails(BaseURL, QuorAssetDownloaderConfiguration.AssetCachePath);
+        foreach (var file in GetAllFiles())
+            file.DownloadDetails = details;
+    }
+
+    public override string ToString() => $"QuorAssetManifest - CityAssets: {CityEntityAssets.Count} UIAssets: {UIAssets.Count} "
+        + $"AudioAssets: {AudioAssets.Count} BundleConfigs: {BundleConfigs.Count}";
+
+    private IEnumerable<IAssetFileDownloadInfo> GetAllFiles() =>
+        [.. GetAllAssets().SelectMany(asset => asset.qualities), .. BundleConfigs.SelectMany(group => group.Bundles)];
+
+    // The reader refuses null members by itself, but not null entries of a list.
+    private bool HasNoGaps() => !GetAllAssets().Contains(null!) && !BundleConfigs.Contains(null!)
+        && GetAllFiles().All(file => file is AssetFile || (file is BundleConfig bundle && !bundle.Assets.Contains(null!)));
+}
+
+[JsonSourceGenerationOptions(
+    IncludeFields = true, RespectNullableAnnotations = true, GenerationMode = JsonSourceGenerationMode.Metadata)]
+[JsonSerializable(typeof(AssetManifest))]
+internal sealed partial class ManifestJson : JsonSerializerContext;

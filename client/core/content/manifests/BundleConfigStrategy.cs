@@ -1,0 +1,16 @@
+namespace Tessary.Client.Core.Content.Manifests;
+
+/// <summary>When a group of bundles is downloaded. Manifests hold the numbers.</summary>
+public enum BundleConfigStrategy
+{
+    FORCED = 0,
+    EVENT = 1,
+    OPTIONAL = 2,
+    INCLUDED = 3,
+    NO_MANIFEST = 4,
+    SPIRE = 5,
+    SEASON = 6,
+    CAULDRON = 7,
+    REQUIRED = 8,
+    OFFER = 9,
+}

@@ -1,0 +1,7 @@
+namespace Tessary.Client.Core.Content.Manifests;
+
+public enum ManifestType
+{
+    MainAssets,
+    Offers,
+}

@@ -1,0 +1,37 @@
+namespace Tessary.Client.Core.Content.Transfer;
+
+/// <summary>A download that fails only if no whole reply arrives; the status is the caller's to judge.</summary>
+public class HttpDownloader(string url) : IDownloader
+{
+    private HttpTransfer? transfer;
+
+    /// <summary>The start of the file, from a try that was cut off. Only the rest is asked for; <see cref="Data"/> has both.</summary>
+    public byte[]? AlreadyReceived { get; init; }
+
+    /// <summary>A body that grows past this fails the try.</summary>
+    public long LargestSize { get; init; } = Bundle.LargestSize;
+
+    public bool IsDone => transfer?.Outcome is not null;
+
+    public virtual bool IsError => transfer?.Outcome is { State: not TransferState.Finished };
+
+    public virtual string? Error => transfer?.Outcome?.State.ToString();
+
+    public byte[]? Data => transfer?.Outcome?.Body;
+
+    public string? DataAsText => Data is { } bytes ? new StreamReader(new MemoryStream(bytes)).ReadToEnd() : null;
+
+    public string Url => url;
+
+    public int ResponseCode => transfer?.Outcome?.Status ?? -1;
+
+    public void Send()
+    {
+        Abort();
+        transfer = new HttpTransfer(url, AlreadyReceived ?? [], LargestSize);
+    }
+
+    public void Abort() => transfer?.Abort();
+
+    public void Dispose() => Abort();
+}

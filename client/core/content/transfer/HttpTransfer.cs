@@ -1,0 +1,104 @@
+using System.Buffers;
+using System.Net;
+using System.Net.Http.Headers;
+
+namespace Tessary.Client.Core.Content.Transfer;
+
+internal enum TransferState
+{
+    Finished,
+    Error,
+    Aborted,
+    TimedOut,
+}
+
+internal sealed record TransferOutcome(TransferState State, int Status, byte[]? Body);
+
+/// <summary>One try of a download, running off the main thread from the moment it is made.</summary>
+internal sealed class HttpTransfer
+{
+    private const int ChunkSize = 1 << 16;
+
+    private readonly Lock gate = new();
+    private readonly MemoryStream body = new();
+    private readonly CancellationTokenSource cancellation = new();
+    private volatile TransferOutcome? outcome;
+    private int status = -1;
+
+    /// <param name="head">The start of the file. If the server agrees to go on from there, the body begins with it.</param>
+    public HttpTransfer(string url, byte[] head, long largestSize)
+    {
+        var connections = Stage.Current.Get<DownloadConnections>();
+        _ = Task.Run(() => Run(connections, url, head, largestSize));
+    }
+
+    /// <summary>Null while it runs; never changes afterwards.</summary>
+    public TransferOutcome? Outcome => outcome;
+
+    public void Abort()
+    {
+        End(TransferState.Aborted);
+        cancellation.Cancel();
+    }
+
+    private async Task Run(DownloadConnections connections, string url, byte[] head, long largestSize)
+    {
+        using var silence = CancellationTokenSource.CreateLinkedTokenSource(cancellation.Token, connections.Lifetime.Token);
+        var chunk = ArrayPool<byte>.Shared.Rent(ChunkSize);
+        try
+        {
+            using var request = new HttpRequestMessage(HttpMethod.Get, url);
+            if (head.Length > 0)
+                request.Headers.Range = new RangeHeaderValue(head.Length, null);
+            silence.CancelAfter(connections.LongestSilence);
+            using var response = await connections.Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, silence.Token);
+            Begin(response, head);
+
+            await using var stream = await response.Content.ReadAsStreamAsync(silence.Token);
+            while (await stream.ReadAsync(chunk, silence.Token) is > 0 and var count)
+            {
+                Append(chunk.AsSpan(0, count), largestSize);
+                silence.CancelAfter(connections.LongestSilence);
+            }
+
+            End(TransferState.Finished);
+        }
+        catch (Exception exception)
+        {
+            End(exception is OperationCanceledException ? TransferState.TimedOut : TransferState.Error);
+        }
+        finally
+        {
+            ArrayPool<byte>.Shared.Return(chunk);
+        }
+    }
+
+    private void Begin(HttpResponseMessage response, byte[] head)
+    {
+        lock (gate)
+        {
+            status = (int)response.StatusCode;
+            if (response.StatusCode != HttpStatusCode.PartialContent)
+                return;
+            if (response.Content.Headers.ContentRange?.From != head.Length)
+                throw new InvalidDataException("The server sent another range than the one asked for.");
+            body.Write(head);
+        }
+    }
+
+    private void Append(ReadOnlySpan<byte> bytes, long largestSize)
+    {
+        lock (gate)
+        {
+            body.Write(bytes);
+            if (body.Length > largestSize)
+                throw new InvalidDataException("The body is longer than it may be.");
+        }
+    }
+
+    private void End(TransferState state)
+    {
+        lock (gate)
+            outcome ??= new TransferOutcome(state, status, status < 0 ? null : body.ToArray());
+    }
+}
