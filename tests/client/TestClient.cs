@@ -36,6 +36,9 @@ public sealed class TestClient : IDisposable
 
     public HeadlessHost Host { get; private set; } = null!;
 
+    /// <summary>The shipped content; files added here, before their first use, take the place of its own.</summary>
+    public MemorySource Content { get; } = new(FolderSource.Shipped);
+
     public Stage Stage => Host.Stage;
 
     public Container Container { get; private set; } = null!;
@@ -125,7 +128,7 @@ public sealed class TestClient : IDisposable
 
     private void Launch(Action<TestClient>? prepare)
     {
-        Host = new HeadlessHost(dataFolder: dataFolder, clock: clock);
+        Host = new HeadlessHost(Content, dataFolder, clock);
         Tracker = new RecordingTracker();
         Container? installed = null;
         Stage.Get<InjectionContext.Overrides>().Install = container =>

@@ -1,0 +1,50 @@
+using System.Globalization;
+using System.Reflection;
+
+namespace Tessary.Client.Tests;
+
+/// <summary>
+/// Plays another feature's interface: writes each call down as "Method(arguments)", gives the answers it was told to and
+/// neutral ones otherwise. It keeps working when the interface grows.
+/// </summary>
+public class Actor : DispatchProxy
+{
+    private readonly Dictionary<string, Func<object?[], object?>> answers = [];
+    private List<string> calls = null!;
+    private object neutral = null!;
+
+    /// <param name="calls">May be shared between actors, to see the order of their calls.</param>
+    public static Actor Of<T>(List<string>? calls = null) where T : class
+    {
+        var actor = (Actor)(object)Create<T, Actor>();
+        (actor.calls, actor.neutral) = (calls ?? [], new Container().Resolve<T>());
+        return actor;
+    }
+
+    /// <summary>An actor that everybody in the container gets.</summary>
+    public static Actor Bind<T>(Container container, List<string>? calls = null) where T : class
+    {
+        var actor = Of<T>(calls);
+        container.Bind<T>().ToInstance(actor.As<T>());
+        return actor;
+    }
+
+    public T As<T>() => (T)(object)this;
+
+    /// <param name="member">A method's or a property's name.</param>
+    public Actor Answer(string member, Func<object?[], object?> answer)
+    {
+        answers[member] = answer;
+        return this;
+    }
+
+    public Actor Answer(string member, object? value) => Answer(member, _ => value);
+
+    protected override object? Invoke(MethodInfo? method, object?[]? arguments)
+    {
+        var name = method!.Name.StartsWith("get_", StringComparison.Ordinal) ? method.Name[4..] : method.Name;
+        if (method.ReturnType == typeof(void))
+            calls.Add($"{name}({string.Join(", ", arguments!.Select(value => Convert.ToString(value, CultureInfo.InvariantCulture)))})");
+        return answers.TryGetValue(name, out var answer) ? answer(arguments!) : method.Invoke(neutral, arguments);
+    }
+}

@@ -1,0 +1,168 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Accounts.Versions;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Trade;
+using Tessary.Client.Game.Tutorial;
+using static Tessary.Client.Core.Frame.GameStates.GameStateId;
+
+namespace Tessary.Client.Tests.Core.Frame.GameStates;
+
+public sealed class RoadToTheCityTests : GameStateRig
+{
+    [Fact]
+    public void TheStartUpFillsTheModelsAndOpensTheCityBehindOneLoadingScreen()
+    {
+        var loads = new List<string>();
+        Client.Stage.Scenes.SceneLoaded += (scene, _) => loads.Add(scene.Name);
+        Go(AutomaticLogin);
+
+        LogIntoWorld();
+        Settle();
+
+        AssertInOrder(
+            "ContinueSession()", "waiting-for-static-data", "RequestStartupServiceGetData",
+            "RequestMobileServiceGetSocketInfo + RequestAmbrinServiceGetData", "waiting-for-city-startup-data", "SetBaseTraderFee(0.15)",
+            $"UpdateResource({new Resource(ResourceType.CULTURE, -30)})", "SetStartupProcessed()", "RequestCityResourcesServiceGetResources",
+            "city-scene-loaded", "quest-hud-scene-loaded", "player-hud-scene-loaded", "WorldMapStartupCommand", "city-loaded",
+            "SetCameraEnabled(True)", "GetPendingRewardsCommand", "DisplayPoint(login)", "DisplayPoint(instant)");
+        Assert.Equal([AutomaticLogin, Startup, City], Reached);
+        Assert.Equal(["CityLoading", "CityMap"], loads.Take(2));
+        Assert.Equal(10, loads.Count);
+        Assert.Equal(["CityMap"], ScenesButHuds);
+        Assert.Empty(Client.Problems);
+    }
+
+    [Fact]
+    public void ComingBackToTheCityRepeatsNothingOfTheLogin()
+    {
+        Go(Startup);
+        Go(TechTree);
+        Calls.Clear();
+
+        Go(City);
+
+        Assert.Contains("DisplayPoint(backToCity)", Calls);
+        Assert.DoesNotContain(Calls, call => call is "GetPendingRewardsCommand" or "WorldMapStartupCommand" or "DisplayPoint(login)");
+    }
+
+    [Fact]
+    public void ADownloadDemandedByTheStartUpDataStillLetsTheStartUpFinish()
+    {
+        Role<ITradeOffersModelSetters>().Answer("SetBaseTraderFee", _ => Request(Download));
+
+        Go(Startup);
+
+        Assert.Equal([Startup, Download], Reached);
+        Assert.Contains("RequestCityResourcesServiceGetResources", Calls);
+        Assert.Equal(["Download"], ScenesButHuds);
+        Assert.True(Client.Stage.Get<HostDevice>().KeepScreenAwake);
+        Go(City);
+        Assert.Contains("DisplayPoint(login)", Calls);
+        Assert.False(Client.Stage.Get<HostDevice>().KeepScreenAwake);
+    }
+
+    [Theory]
+    [InlineData("throws"), InlineData("empty"), InlineData("silent")]
+    public void AStartUpThatFailsOffersToLogInAgainAndThenReachesTheCity(string trouble)
+    {
+        var good = StartupData;
+        StartupData = trouble == "throws" ? new StartupVO() : null;
+        IsSilent = trouble == "silent";
+
+        Machine.GotoState(Startup);
+        Client.Host.RunFor(IsSilent ? LoadingWaits.PatienceSeconds + 1 : 1);
+
+        Assert.Contains("UnrecoverableError", Calls);
+        Assert.Empty(Reached);
+        (StartupData, IsSilent) = (good, false);
+        LogOut();
+        Go(AutomaticLogin);
+        LogIntoWorld();
+        Settle();
+        Assert.Equal([City], LiveStates);
+    }
+
+    [Fact]
+    public void AnOpenErrorPopupStopsTheClockOfAWait()
+    {
+        IsSilent = true;
+        Role<IDialogModelDataProvider>().Answer("HasOpenDialog", true);
+
+        Machine.GotoState(Startup);
+        Client.Host.RunFor(2 * LoadingWaits.PatienceSeconds);
+
+        Assert.True(Machine.IsActiveTransition(Startup));
+    }
+
+    [Fact]
+    public void AForcedUpdateHoldsTheStartUpForGood()
+    {
+        Role<IMarketModelDataProvider>().Answer("GetMarketConnectionInfo", Actor.Of<IMarketConnectionInfo>().Answer("ShouldForceUpdate", true));
+
+        Machine.GotoState(Startup);
+        Client.Host.RunFor(2 * LoadingWaits.PatienceSeconds);
+
+        Assert.IsType<OutdatedPopupConfiguration>(Assert.Single(Dialogs).DialogParams);
+        Assert.DoesNotContain("waiting-for-static-data", Calls);
+        Assert.DoesNotContain("UnrecoverableError", Calls);
+    }
+
+    [Fact]
+    public void ALogoutAtAnyMomentOfTheLoadingIsFollowedByAWholeFirstLoad()
+    {
+        for (var frames = 0; frames < 25; frames++)
+        {
+            Machine.GotoState(Startup);
+            Client.Host.RunFrames(frames);
+            LogOut();
+            Go(AutomaticLogin);
+            Calls.Clear();
+
+            LogIntoWorld();
+            Settle();
+
+            AssertInOrder("RequestStartupServiceGetData", "city-loaded", "DisplayPoint(login)");
+            LogOut();
+            Go(Login);
+        }
+
+        Assert.Empty(Client.Problems);
+    }
+
+    [Fact]
+    public void ANewPlayerGetsTheTutorialInPlaceOfTheWorldMapsData()
+    {
+        Role<ITutorialModelDataProvider>().Answer("ShouldStartTutorial", true);
+
+        Go(Startup);
+
+        AssertInOrder("tutorial-hud-scene-loaded", "city-loaded", "StartTutorialCommand", "GetPendingRewardsCommand");
+        Assert.DoesNotContain("WorldMapStartupCommand", Calls);
+    }
+
+    [Fact]
+    public void AResentTutorialFinishNeitherRestartsTheTutorialNorLocksThePlayerOut()
+    {
+        Role<ITutorialModelDataProvider>().Answer("ShouldResendTutorialFinished", true)
+            .Answer("ShouldStartTutorial", _ => Calls.Contains("CompleteTutorialCommand"));
+        Machine.GotoState(Startup);
+        Client.Host.RunFor(5);
+        Assert.DoesNotContain("GetPendingRewardsCommand", Calls);
+
+        Client.Get<SoftGameExceptionSignal.Trigger>().Fire(new ExceptionVO());
+        Settle();
+
+        Assert.Equal(City, Client.State);
+        Assert.DoesNotContain("StartTutorialCommand", Calls);
+    }
+
+    private object? Request(GameStateId id)
+    {
+        Machine.GotoState(id);
+        return null;
+    }
+}
