@@ -1,5 +1,4 @@
 using Tessary.App;
-using Tessary.App;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.Localization;
