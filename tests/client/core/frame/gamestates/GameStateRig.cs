@@ -109,7 +109,6 @@ public abstract class GameStateRig : IDisposable
         Client.Get<ICoroutineService>().StopAllCoroutines();
         SceneLoadUtil.ResetSceneLoadingCount();
         Client.Get<LogoutSignal.Trigger>().Fire();
-        isStartupReceived = false;
     }
 
     protected void LogIntoWorld(bool needsRace = false) => Client.Get<PlayerLoggedIntoWorldSignal.Trigger>().Fire(
@@ -178,6 +177,7 @@ public abstract class GameStateRig : IDisposable
         Calls.Add(string.Join(" + ", requests.Select(request => request.GetType().Name)));
         if (requests is [RequestStartupServiceGetData])
         {
+            isStartupReceived = false;
             Later(() =>
             {
                 hearStartupData!(new ResponseStartupServiceGetData { ResponseData = StartupData });
