@@ -1,5 +1,4 @@
-"""Peg figures and portrait busts."""
-import math
+"""Peg figures."""
 
 from .paints import *
 from .shapes import *

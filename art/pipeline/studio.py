@@ -71,7 +71,7 @@ def open_studio(stage):
     scene.render.image_settings.color_mode = 'RGBA'
 
 
-def _pour():
+def pour():
     """Turn the heap of parts into a few Blender objects."""
     materials = {}
     for i, ((paint, bevel, segments, soft), (vs, fs, gs)) in enumerate(heap.items()):
@@ -129,16 +129,23 @@ def _render_passes(scene, folder):
         yield pixels.reshape(image.size[1], image.size[0], 4)
 
 
-def photograph(stage, rect, scale):
-    """The heap as an RGBA image. rect: pixels from the stage's origin, y down. scale: pixels per stage unit."""
+def expose(depth_in_pixels):
+    """Renders the scene as it stands. Returns the RGBA image and the distance of each pixel, top row first."""
     scene = bpy.context.scene
-    _pour()
-    _aim(scene, stage, rect, scale)
     with tempfile.TemporaryDirectory() as folder:
         colour, albedo, normal, depth = _render_passes(scene, folder)
-        clean = denoise(colour, albedo[..., :3], normal[..., :3], depth[..., 0] * scale)
+        cover = np.maximum(colour[..., 3], 1e-4)
+        distance = depth[..., 0] / cover
+        clean = denoise(colour, albedo[..., :3], normal[..., :3], depth_in_pixels(distance) * cover)
         image = bpy.data.images.new('clean', clean.shape[1], clean.shape[0], alpha=True, float_buffer=True)
         image.pixels.foreach_set(clean.ravel())
         path = os.path.join(folder, 'clean.png')
         image.save_render(path, scene=scene)
-        return Image.open(path).convert('RGBA')
+        return Image.open(path).convert('RGBA'), distance[::-1]
+
+
+def photograph(stage, rect, scale):
+    """The heap as an RGBA image. rect: pixels from the stage's origin, y down. scale: pixels per stage unit."""
+    pour()
+    _aim(bpy.context.scene, stage, rect, scale)
+    return expose(lambda distance: distance * scale)[0]

@@ -30,5 +30,5 @@ for name, person in CAST.items():
     sprite(f'questgivers/{name}_portrait', PORTRAIT, args=(person,))(sitting)
     sprite(f'questgivers/{name}_body', HALF_FIGURE, args=(person, True))(sitting)
 
-sprite('portraits/portrait_id_humans', PORTRAIT, args=(KING,))(sitting)
-sprite('portraits/portrait_id_queen', PORTRAIT, args=(QUEEN,))(sitting)
+sprite('portraits/portrait_id_humans', PORTRAIT, args=(KING,), aliases=['portraits/portrait_humans_1'])(sitting)
+sprite('portraits/portrait_id_queen', PORTRAIT, args=(QUEEN,), aliases=['portraits/portrait_elves_1'])(sitting)

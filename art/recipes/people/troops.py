@@ -135,7 +135,15 @@ TROOPS = dict(
     ),
 )
 
-for name, soldier in TROOPS.items():
+BANDIT = Person(
+    Face('#dca078', '#2c2420', jaw=1.2, nose=1.5, brows=1.9, frown=1.1, eyes=0.7, smile=0.3, quizzical=1),
+    topped(sideburns, (hood, '#4a4048', '#7b4423'), 0.15),
+    kitted('#5a4a44', mace, 1.7),
+    1.25,
+    1.3,
+)
+
+for name, soldier in {**TROOPS, 'mob_tghm': BANDIT}.items():
     sprite(f'ui/units/ui_units_{name}', BADGE.but(size=(256, 256)), args=(soldier,), sheet='units')(sitting)
     sprite(f'ui/units/ui_units_{name}_big', CARD, args=(soldier, True), sheet='units')(sitting)
 
