@@ -1,0 +1,37 @@
+namespace Tessary.Client.Engine.Ui.Progress;
+
+/// <summary>A bar with a second fill on the same scale, such as a bonus behind the progress.</summary>
+public sealed class DoubleProgressBar : ProgressBar
+{
+    [Wired]
+    public float SecondValue { get; private set; }
+
+    [Wired]
+    public Node SecondFillRect { get; set; } = null!;
+
+    public void SetSecondValue(float secondValue)
+    {
+        SecondValue = secondValue < MinValue ? MinValue : Math.Min(secondValue, MaxValue);
+        UpdateSecondBar();
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        UpdateSecondBar();
+    }
+
+    protected override void OnSizeChanged()
+    {
+        UpdateSecondBar();
+        base.OnSizeChanged();
+    }
+
+    private void UpdateSecondBar()
+    {
+        if (MaxValue <= 0)
+            return;
+        SecondFillRect.SetActive(SecondValue > 0);
+        SecondFillRect.AnchorMax = SecondFillRect.AnchorMax with { X = GetFillPercentageWithOffset(SecondValue / MaxValue) };
+    }
+}

@@ -1,0 +1,95 @@
+using Tessary.Client.Engine.Ui.Progress.Formatters;
+
+namespace Tessary.Client.Engine.Ui.Progress;
+
+/// <summary>A slider that only shows its value, with a text and a fill that never shrinks to a sliver. Its scale starts at 0.</summary>
+public class ProgressBar : Slider
+{
+    [Wired]
+    private readonly AbstractProgressBarFormatter abstractProgressBarFormatter = new ProgressBarIntFormatter();
+
+    [Wired]
+    private readonly bool isRadial;
+
+    [Wired]
+    private readonly float radialMinOffset, radialMaxOffset = 1;
+
+    [Wired]
+    private readonly Sprite? normalColor;
+
+    [Wired]
+    private readonly string divider = "/";
+
+    [Wired]
+    private readonly int minSliderWidthInPixels = 36;
+
+    [Wired]
+    private string completedText = "";
+
+    public ProgressBar() => Interactable = false;
+
+    /// <summary>Raised with the bar's node.</summary>
+    public event Action<Node>? SizeChangedEvent;
+
+    /// <summary>The fill of a full bar; without one the fill's sprite is never switched.</summary>
+    public Sprite? MaximumColor { get; set; }
+
+    [Wired]
+    public Text? TextField { get; set; }
+
+    public Image? FillImage { get => field ??= FillRect?.Get<Image>(); set; }
+
+    public void ShowText(bool show) => TextField?.Node.SetActive(show);
+
+    public void SetFillImageSprite(Sprite? newSprite) => FillImage?.Sprite = newSprite;
+
+    /// <summary>What a full bar says in place of its numbers, from the next value on.</summary>
+    public void SetCompletedText(string text) => completedText = text;
+
+    /// <summary>Writes the text for another value than the bar's own, until that is set again.</summary>
+    public void SetProgressText(float value) =>
+        TextField?.Text = abstractProgressBarFormatter.GetFormattedValue(value, MaxValue, divider);
+
+    /// <summary>How much of the track a progress between 0 and 1 fills, given the least width of a fill.</summary>
+    public float GetFillPercentageWithOffset(float progressBarPercentage)
+    {
+        if (progressBarPercentage > 0 && FillRect?.Parent?.Size.X is > 0 and var width)
+            progressBarPercentage = float.Lerp(Math.Min(minSliderWidthInPixels / width, 1), 1, progressBarPercentage);
+        return Math.Clamp(progressBarPercentage, 0, 1);
+    }
+
+    protected override void Set(float input, bool notify)
+    {
+        base.Set(input, notify);
+        var isFull = Value >= MaxValue;
+        if (isFull && !string.IsNullOrEmpty(completedText))
+            TextField?.Text = completedText;
+        else if (TextField is not null)
+            SetProgressText(Value);
+        if (MaximumColor is not null)
+            SetFillImageSprite(isFull ? MaximumColor : normalColor);
+        UpdateFillOffset();
+    }
+
+    protected override void OnSizeChanged()
+    {
+        UpdateFillOffset();
+        SizeChangedEvent?.Invoke(Node);
+    }
+
+    private void UpdateFillOffset()
+    {
+        var progress = MaxValue > 0 ? Value / MaxValue : 0;
+        if (isRadial)
+        {
+            FillImage?.FillAmount = progress.Remap(0, 1, radialMinOffset, radialMaxOffset);
+        }
+        else if (MaxValue > 0 && minSliderWidthInPixels > 0)
+        {
+            var share = GetFillPercentageWithOffset(progress);
+            FillRect?.AnchorMax = FillRect.AnchorMax with { X = share };
+            HandleRect?.SetActive(progress > 0);
+            HandleRect?.AnchorMin = HandleRect.AnchorMax = new Vector2(share, 0);
+        }
+    }
+}

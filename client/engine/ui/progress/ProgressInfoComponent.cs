@@ -1,0 +1,33 @@
+namespace Tessary.Client.Engine.Ui.Progress;
+
+/// <summary>The line above a bar: either a message or what is being made.</summary>
+public class ProgressInfoComponent : Component
+{
+    [Wired]
+    private readonly Node messageInfo = null!, productInfo = null!;
+
+    [Wired]
+    private readonly Text message = null!, productNameText = null!;
+
+    [Wired]
+    private readonly Image image = null!;
+
+    public Sprite? RevenueIcon { set => image.Sprite = value; }
+
+    public string ProductName { set => productNameText.Text = value; }
+
+    public string Message { set => message.Text = value; }
+
+    [Wired]
+    protected Text? RevenueText { get; private set; }
+
+    public void ShowMessageInfo() => Show(product: false);
+
+    public void ShowProductInfo() => Show(product: true);
+
+    private void Show(bool product)
+    {
+        productInfo.SetActive(product);
+        messageInfo.SetActive(!product);
+    }
+}

@@ -1,0 +1,67 @@
+namespace Tessary.Client.Engine.Ui.Progress;
+
+/// <summary>Lets the bar on its node glide towards a progress that arrives in jumps. It creeps on while nothing arrives.</summary>
+public sealed class SmoothProgressBar : Component
+{
+    private const float DEFAULT_RUNNING_SECONDS = 10, DEFAULT_CACLULATED_IMPACT = 0.7f, OLD_AVERAGE_VELOCITY_IMPACT = 0.5f;
+
+    [Wired]
+    private readonly ProgressBar progressBar = null!;
+
+    [Wired]
+    private readonly float expectedRunningSeconds = DEFAULT_RUNNING_SECONDS, actualProgressImpcact = DEFAULT_CACLULATED_IMPACT;
+
+    private float totalTimeRun, currentVelocity;
+    private bool isFinished;
+
+    /// <summary>The true progress. At the maximum the bar jumps there.</summary>
+    public float RealValue
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value >= progressBar.MaxValue)
+                progressBar.Value = progressBar.MaxValue;
+        }
+    }
+
+    private float ProgressBarDistance => progressBar.MaxValue - progressBar.MinValue;
+
+    private float ExpectedVelocity => ProgressBarDistance / expectedRunningSeconds;
+
+    public static float CounterPercentage(float percentage) => 1 - percentage;
+
+    public void AddValue(float value) => RealValue += value;
+
+    /// <summary>Starts the estimate anew; the bar stays where it is.</summary>
+    public void Reset() => (totalTimeRun, RealValue, currentVelocity, isFinished) = (0, progressBar.MinValue, ExpectedVelocity, false);
+
+    // Progress that was reported before the first frame counts.
+    protected override void OnStart() => (RealValue, currentVelocity) = (Math.Max(RealValue, progressBar.MinValue), ExpectedVelocity);
+
+    protected override void OnUpdate()
+    {
+        if (isFinished)
+            return;
+        if (RealValue < progressBar.MaxValue && ProgressBarDistance > 0)
+        {
+            totalTimeRun += Time.Delta;
+            UpdateVelocity();
+            progressBar.Value += Math.Max(0, Time.Delta * currentVelocity);
+        }
+
+        isFinished = progressBar.Value >= progressBar.MaxValue;
+    }
+
+    private void UpdateVelocity()
+    {
+        var progress = RealValue - progressBar.MinValue;
+        var actual = totalTimeRun > 0 ? progress / totalTimeRun : ExpectedVelocity;
+        var catchUp = (progressBar.MaxValue - progressBar.Value) * actual / (progressBar.MaxValue - RealValue);
+        var estimate = actual * actualProgressImpcact + ExpectedVelocity * CounterPercentage(actualProgressImpcact);
+        var blended = float.Lerp(estimate, catchUp, progressBar.NormalizedValue);
+        var wanted = float.Lerp(blended, catchUp, OLD_AVERAGE_VELOCITY_IMPACT);
+        currentVelocity = float.Lerp(currentVelocity, wanted, Math.Clamp(2 * Time.Delta, 0, 1));
+    }
+}
