@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Frame.Devices;
+using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
@@ -10,6 +11,9 @@ public sealed class EngineServicesInstaller : Component, IInstaller
 {
     [Wired]
     private readonly Template windowBackground = null!;
+
+    [Wired]
+    private readonly Template loadingBlocker = null!;
 
     public void InstallBindings(Container container)
     {
@@ -30,6 +34,7 @@ public sealed class EngineServicesInstaller : Component, IInstaller
         container.Bind<ICoroutineService>().To<CoroutineService>(); // 4
         container.Bind<IBackgroundThreadQueueService>().ToInstance(worker); // 5
         container.Bind<EventSystem>().ToInstance(Stage.Get<EventSystem>()); // 7
+        container.Bind<ILoadingBlocker>().ToTemplate(loadingBlocker); // 13
         container.Bind<DialogBackgroundMediator>().ToTemplate(windowBackground).NonLazy(); // 15
 
         InstallIdHelper.Setup();

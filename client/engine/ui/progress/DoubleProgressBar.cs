@@ -29,9 +29,8 @@ public sealed class DoubleProgressBar : ProgressBar
 
     private void UpdateSecondBar()
     {
-        if (MaxValue <= 0)
-            return;
         SecondFillRect.SetActive(SecondValue > 0);
-        SecondFillRect.AnchorMax = SecondFillRect.AnchorMax with { X = GetFillPercentageWithOffset(SecondValue / MaxValue) };
+        if (MaxValue > 0)
+            SecondFillRect.AnchorMax = SecondFillRect.AnchorMax with { X = GetFillPercentageWithOffset(SecondValue / MaxValue) };
     }
 }
