@@ -31,7 +31,8 @@ def audit(recipes):
     for name in missing:
         print('missing:', name)
     for name in sorted(name for name in shipped if name.removesuffix('_shadow') not in made and name not in made):
-        print('without a recipe:', name)
+        if store.folder_of(name) in folders:
+            print('without a recipe:', name)
     starts = tuple(text for text, _ in mentions)
     for folder, count in sorted(Counter(store.folder_of(name) for name in shipped if not name.startswith(starts)).items()):
         print(f'unused: {count} in {folder}')

@@ -83,7 +83,7 @@ def elf_workshop(tier):
         elves.turret(1.5, 0.5, 0.2, 1.6, roof)
     eaves = elves.dwelling(0.3, 0.3, 0.85, 1.12, tier, roof, 'y')
     with place(0.72, 1.5, eaves + 0.2):
-        cog(0.17 + 0.04 * tier)
+        cog(0.17 + 0.04 * tier, COPPER.but('#d9772e', metal=0.2))
     with at(1.55, 1.1, -90):
         table(0.6, 0.3)
         with place(0.2, 0, 0.27, lean=-90, scale=0.36):

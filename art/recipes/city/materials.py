@@ -93,7 +93,7 @@ def steel(people, roof, tier):
     people.person(2.1, 2.62, RED)
 
 
-@trade('G_{}_Planks', SITE, THATCH.but('#7d9a4a'), TEAL.but('#4f9e45'))
+@trade('G_{}_Planks', SITE, THATCH.but('#cf9550'), TEAL.but('#b98442'))
 def planks(people, roof, tier):
     yard(people, tier)
     people.dwelling(0.3, 0.28, 1.45, 0.9, tier, roof)
@@ -111,7 +111,7 @@ def planks(people, roof, tier):
         r = 0.36 + 0.07 * tier
         with place(0.12, -0.02, 0.36):
             teeth = [(a, q) for i in range(18) for a, q in ((i * math.tau / 18, r), (i * math.tau / 18 + 0.03, r * 0.84))]
-            slab([(q * math.cos(a), q * math.sin(a)) for a, q in teeth], 0.03, BLADE.but(glow=0.15), 0.006)
+            slab([(q * math.cos(a), q * math.sin(a)) for a, q in teeth], 0.03, BLADE.but('#dbe8f5', glow=0.35), 0.006)
             rod((0, -0.05, 0), (0, 0.07, 0), 0.08, GILT)
     with at(0.62, 2.5, -90):
         log_pile(2 + tier // 2, 0.75, 0.08)

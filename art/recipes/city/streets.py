@@ -70,7 +70,7 @@ class Course:
         for line in self.edges(half):
             start = V(line[0])
             for point in map(V, line[1:]):
-                if (point - start).length > 0.15 or (point == V(line[-1]) and (point - start).length > 0.03):
+                if (point - start).length > 0.08 or (point == V(line[-1]) and (point - start).length > 0.03):
                     beam((*start, 0.015), (*point, 0.015), 0.055, paint, 0.055)
                     start = point
 

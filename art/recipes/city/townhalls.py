@@ -80,7 +80,7 @@ def _human_halls(tier):
         crate(3.95, 2.7, FLOOR)
         barrel(4.4, 2.75, FLOOR)
     else:
-        humans.keep(1.88, 2.0, 1.04, 1.35 + 0.42 * tier, SLATE, pennant=RED, clock=True)
+        humans.keep(1.88, 2.0, 1.04, 2.1 + 0.2 * tier, SLATE, pennant=RED, clock=True)
         humans.house(3.4, 1.9, 1.05, 1.3, 't' if tier == 2 else 'st', CLAY, 'y', None, smoke=False)
     if tier == 3:
         humans.house(0.4, 1.9, 1.05, 1.3, 'st', CLAY, 'y', None, smoke=False)
