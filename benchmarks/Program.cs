@@ -5,6 +5,9 @@ internal static class Program
 {
     private static int Main(string[] names)
     {
+        if (names is [StartupBenchmark.Child, var work])
+            return StartupBenchmark.RunChild(work);
+
         var report = new Report();
         var chosen = typeof(Program).Assembly.GetTypes()
             .Where(type => type.IsClass && type.IsAssignableTo(typeof(IBenchmark)))

@@ -3,8 +3,8 @@ namespace Tessary.Client.Core.Frame.LoadingScreen;
 /// <summary>Shows one hint after another, from the moment there are any.</summary>
 public sealed class LoadingHintMediator : SceneObjectWithSignalSubscriber
 {
-    [Wired] private float rotationDelay = 8;
-    [Wired] private LoadingScreenHintView loadingScreenHintView = null!;
+    [Wired] private readonly float rotationDelay = 8;
+    [Wired] private readonly LoadingScreenHintView loadingScreenHintView = null!;
 
     private ILoadingHintsModelDataProvider hints = null!;
     private ILoadingHintsModelSetter setter = null!;

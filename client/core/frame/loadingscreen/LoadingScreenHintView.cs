@@ -2,7 +2,7 @@ namespace Tessary.Client.Core.Frame.LoadingScreen;
 
 public sealed class LoadingScreenHintView : Component
 {
-    [Wired] private Text loadingHintText = null!;
+    [Wired] private readonly Text loadingHintText = null!;
 
     /// <summary>An empty one hides the view.</summary>
     public string Hint

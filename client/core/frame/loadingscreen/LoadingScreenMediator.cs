@@ -14,7 +14,7 @@ public sealed class LoadingScreenMediator : SceneObjectWithSignalSubscriber
     private const string RIGHT_BACKGROUND_NAME = "ui_background_loading_b";
     private const string PictureBundle = "eventimages", PoolBundle = "eventimages_pool";
 
-    [Wired] private Image leftBackground = null!, rightBackground = null!;
+    [Wired] private readonly Image leftBackground = null!, rightBackground = null!;
 
     private IAllAssetsProvider? assets;
     private IOwnPlayerModelDataProvider ownPlayer = null!;

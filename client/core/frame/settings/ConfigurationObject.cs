@@ -3,8 +3,8 @@ namespace Tessary.Client.Core.Frame.Settings;
 /// <summary>A settings record that maps keys to values, written as two lists of the same order.</summary>
 public abstract class ConfigurationObject<TKey, TValue, TSerializedKey> where TKey : notnull
 {
-    [Wired] private List<TSerializedKey> allSerializedKeys = [];
-    [Wired] private List<TValue> allValues = [];
+    [Wired] private readonly List<TSerializedKey> allSerializedKeys = [];
+    [Wired] private readonly List<TValue> allValues = [];
 
     /// <summary>Of a key that is listed twice, the later value counts.</summary>
     private Dictionary<TKey, TValue?> Content

@@ -5,7 +5,7 @@ public sealed class DebugStartupTrackingSteps : SceneObjectWithSignalSubscriber
 {
     private const string DEBUG_STEP_TEXT_PREFIX = "DEBUG: ";
 
-    [Wired] private Text currentStepText = null!;
+    [Wired] private readonly Text currentStepText = null!;
 
     [Inject]
     private void Initialize(StartupTrackingStepUpdatedSignal stepUpdated) =>
