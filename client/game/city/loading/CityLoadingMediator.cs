@@ -1,15 +1,17 @@
 using Tessary.Client.Core.Content.Localization;
+using Tessary.Client.Engine.Ui.Progress;
 
 namespace Tessary.Client.Game.City.Loading;
 
 /// <summary>The loading screen's bar and step counter. Both start afresh with each load of the scene.</summary>
 public sealed class CityLoadingMediator : SceneObjectWithSignalSubscriber
 {
-    [Wired] private readonly Text loadingInfoText = null!;
+    [Wired] private readonly Text loadingInfoText = null!, loadingStatusInfoText = null!;
     [Wired] private readonly ProgressBar progressBar = null!;
 
     private SmoothProgressBar smoothProgressBar = null!;
     private int currentStep;
+    private int shownPercent = -1;
 
     // On waking, since the state that loaded the scene may report its first stages before this starts.
     protected override void OnWake()
@@ -18,6 +20,13 @@ public sealed class CityLoadingMediator : SceneObjectWithSignalSubscriber
         (progressBar.MaxValue, progressBar.Value) = (CityLoadingState.GetAccumulatedWeight(), 0);
         smoothProgressBar.Reset();
         UpdateLoadingStatus(CityLoadingState.START);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        var percent = (int)MathF.Round(progressBar.NormalizedValue * 100);
+        if (percent != shownPercent)
+            (shownPercent, loadingStatusInfoText.Text) = (percent, $"{percent / 100f:p0}");
     }
 
     private void UpdateLoadingStatus(CityLoadingState? state)

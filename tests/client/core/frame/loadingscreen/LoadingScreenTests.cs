@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Frame.LoadingScreen;
+using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Game.City.Loading;
 using Tessary.Client.Game.Model.Players;
 
