@@ -2,11 +2,15 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Model.Features;
 
+/// <summary>Changes the features and announces it.</summary>
 public interface IFeaturesManipulator
 {
-    void SetFeatureFlags(List<FeatureFlagVO> flags);
+    void SetFeatures(FeaturesVO? features);
 
-    void SetFeatures(FeaturesVO features);
+    /// <summary>Also forgets the unlocked features, so flags come first.</summary>
+    void SetFeatureFlags(List<FeatureFlagVO>? flags);
 
-    void SetFeaturesUnlockedByTech(List<FeatureTechnologyVO> technologies);
+    void SetFeature(FeatureId feature);
+
+    void SetFeaturesUnlockedByTech(List<FeatureTechnologyVO>? technologies);
 }

@@ -2,5 +2,7 @@ namespace Tessary.Client.Game.Model.Resources;
 
 public interface IResourceConfigurationModel
 {
+    IResourceConfiguration? GetResourceConfiguration(ResourceType type);
+
     List<IResourceConfiguration> GetAllResourceConfigurations();
 }

@@ -1,0 +1,5 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Model.Provisions;
+
+public sealed class SelectHUDProvisionResourceCommand : Command<ResourceType>;

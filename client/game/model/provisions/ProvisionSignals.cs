@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Model.Provisions;
+
+public sealed class HUDProvisionResourceSelectedSignal : Signal<HUDProvisionResourceSelectedSignal>;

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Model.Resources.Infos;
+
+public interface IRelicInfoDataProvider
+{
+    List<IRelicsInfo> GetRelicsInfo();
+}

@@ -1,0 +1,37 @@
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Entities;
+
+namespace Tessary.Client.Game.Model.Resources.Infos;
+
+/// <summary>The rows that windows show for a building or some resources, in their order. Every list is new.</summary>
+public interface IResourceInfoDataProvider
+{
+    /// <summary>What building it needs besides its costs.</summary>
+    List<IResourceInfo> GetRequirementInfos(ICityEntityConfig config);
+
+    /// <summary>What the upgrade needs besides its costs.</summary>
+    List<IResourceInfo> GetRequirementInfoDifference(ICityEntity current, ICityEntity nextLevel);
+
+    /// <summary>What placing a stored building needs.</summary>
+    List<IResourceInfo> GetInventoryRequirements(ICityEntityConfig config);
+
+    List<IResourceInfo> GetBenefits(ICityEntityConfig config);
+
+    /// <summary>Of mixed products, each kind is shown once and without amount.</summary>
+    List<IResourceInfo> GetBenefitsWithoutDuplicateProductions(ICityEntityConfig config);
+
+    List<IResourceInfo> GetResourceInfoForBuildingSet(ICityEntityConfig config, int adjacencyBonus);
+
+    List<IResourceInfo> GetResourceInfoForBuildingSet(ICityEntity entity, int adjacencyBonus);
+
+    IResourceInfo GetResourceInfoWithAvailability(Resource resource);
+
+    List<IResourceInfo> GetResourceInfosWithAvailability(ResourceCollection? resources);
+
+    List<IResourceInfo> GetResourceInfos(ResourceCollection? resources, Color? color = null);
+
+    /// <summary>The row of what the player holds.</summary>
+    IResourceInfo GetResourceInfoForType(ResourceType type);
+
+    IResourceConfiguration? GetResourceConfiguration(ResourceType type);
+}

@@ -1,0 +1,53 @@
+using Tessary.Client.Game.City.Entities;
+
+namespace Tessary.Client.Game.Model.Resources.Infos;
+
+/// <summary>Decides icon, wording and colour of rows. A colour not given is the dark one, or the negative one for a lack.</summary>
+public interface IResourceInfoFactory
+{
+    IResourceInfo CreateResourceInfoForResource(Resource resource, Color? color = null);
+
+    List<IResourceInfo> CreateResourceInfoListForResources(IEnumerable<Resource> resources, Color? color = null);
+
+    IResourceInfo CreateResourceInfoForResourceTypeAndValue(ResourceType type, int value, Color? color = null);
+
+    IResourceInfo CreateResourceInfoForResourcePercentage(Resource resource, Color? color = null);
+
+    /// <summary>Negative where the player holds less.</summary>
+    IResourceInfo CreateResourceInfoForResourceWithAvailability(
+        Resource resource, Color? positiveColor = null, Color? negativeColor = null);
+
+    List<IResourceInfo> CreateResourceInfoFromResourceCollectionWithAvailability(
+        ResourceCollection resources, Color? positiveColor = null, Color? negativeColor = null);
+
+    /// <summary>Negative below 1.</summary>
+    IResourceInfo CreateResourceInfoForResourceWithNegativeHighlighting(
+        Resource resource, Color? positiveColor = null, Color? negativeColor = null);
+
+    /// <summary>For floating labels: a gain reads "+250".</summary>
+    IResourceInfo CreateResourceInfoForBlimpWithResourceTypeAndValue(ResourceType type, int value);
+
+    IResourceInfo CreateBlimpResourceInfoForResourceTypeAndValue(ResourceType type, int value, Color? color = null);
+
+    IResourceInfo CreateSimpleResourceInfoForResource(
+        ResourceType type, string? text, Color? color = null, bool useRichText = false, int amount = 1);
+
+    /// <summary>White unless a colour is given.</summary>
+    IResourceInfo CreateResourceInfoForBuilding(ICityEntityConfig? building, int amount, Color? defaultColor = null);
+
+    IResourceInfo CreateForFellowshipXp(int xpAmount, Color defaultColor);
+
+    /// <param name="resolveRandomProductions">Whether a random product is replaced by a row for each of its chances.</param>
+    List<IResourceInfo> CreateResourceInfoListForProducingCityEntity(ICityEntityConfig config, bool resolveRandomProductions);
+
+    /// <summary>Ranking points, culture, population, products and bonuses.</summary>
+    List<IResourceInfo> CreateResourceInfosForBenefit(ICityEntityConfig config, bool resolveRandomProductions);
+
+    IResourceInfo CreateResourceInfoForConstructionTime(ICityEntityConfig config);
+
+    IResourceInfo CreateResourceInfoForTilesSize(int width, int length, bool spaceAvailable);
+
+    IResourceInfo CreateResourceInfoForWorkers(int workers, bool isAvailable);
+
+    IResourceInfo CreateResourceInfoForChapter(int chapter, bool isAvailable);
+}
