@@ -1,0 +1,75 @@
+namespace Tessary.Client.Engine.Ui;
+
+/// <summary>A card with two sides that turns when a side's button is clicked. It takes one turn at a time.</summary>
+public sealed class CardFlipping : Component
+{
+    private const float EdgeOnTilt = 4;
+
+    [Wired]
+    private readonly Node front = null!, back = null!;
+
+    [Wired]
+    private readonly Button? frontsideButton, backsideButton;
+
+    [Wired]
+    private readonly float duration = 0.2f;
+
+    [Wired]
+    private readonly bool rightSideRotation = true;
+
+    private Tween? turn;
+
+    /// <summary>Called with <see cref="IsShowingFront"/>.</summary>
+    public Action<bool>? OnStartedTurning { get; set; }
+
+    /// <inheritdoc cref="OnStartedTurning"/>
+    public Action<bool>? OnFinishedTurning { get; set; }
+
+    public bool IsShowingFront() => CurrentSide == front;
+
+    private Node CurrentSide { get => field ?? front; set; }
+
+    /// <summary>At once; a running turn is given up.</summary>
+    public void ShowFrontSide()
+    {
+        turn?.Kill();
+        turn = null;
+        Show(front, 0);
+    }
+
+    public void TurnToFrontside() => Turn(back, front);
+
+    public void TurnToBackside() => Turn(front, back);
+
+    protected override void OnWake()
+    {
+        ShowFrontSide();
+        frontsideButton?.Clicked += TurnToBackside;
+        backsideButton?.Clicked += TurnToFrontside;
+    }
+
+    private void Turn(Node fromSide, Node toSide)
+    {
+        if (turn is { IsActive: true })
+            return;
+        OnStartedTurning?.Invoke(IsShowingFront());
+        turn = Tween.Over(duration, time => Show(time < 0.5f ? fromSide : toSide, time < 0.5f ? time : time - 1))
+            .WithEase(Ease.InOutSine).For(this).OnComplete(() =>
+            {
+                turn = null;
+                OnFinishedTurning?.Invoke(IsShowingFront());
+            });
+    }
+
+    // The canvas is flat: a side turned away is narrower, and a slight tilt tells which way it turns.
+    private void Show(Node side, float halfTurns)
+    {
+        var (sin, cos) = float.SinCosPi(halfTurns);
+        var other = side == front ? back : front;
+        CurrentSide = side;
+        (side.LocalScale, side.LocalRotation) = (new Vector2(cos, 1), sin * (rightSideRotation ? -EdgeOnTilt : EdgeOnTilt));
+        (other.LocalScale, other.LocalRotation) = (Vector2.One, 0);
+        side.SetActive(true);
+        other.SetActive(false);
+    }
+}

@@ -1,0 +1,70 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Frame.Tracking.Events;
+using Tessary.Client.Game.Events;
+
+namespace Tessary.Client.Engine.Ui.Images;
+
+/// <summary>An image that loads its sprite from a bundle when it starts, unless it was given one by then.</summary>
+public sealed class AssetBundleImage : Image
+{
+    /// <summary>Whether the tag is that of the running currency event, while there is one.</summary>
+    [Wired]
+    private readonly bool isCurrencyEventAsset = true;
+
+    /// <summary>Whether a missing sprite hides the node instead of being reported.</summary>
+    [Wired]
+    private readonly bool isOptional;
+
+    [Wired]
+    private readonly string assetName = "", bundleName = "", assetbundleTag = "";
+
+    private IAllAssetsProvider? allAssetsProvider;
+    private ICurrencyEventDataProvider? currencyEventDataProvider;
+    private bool didSetInitialSprite;
+
+    /// <summary>Setting it, even to none, keeps the image from loading its own.</summary>
+    public new Sprite? Sprite
+    {
+        get => base.Sprite;
+        set => (didSetInitialSprite, base.Sprite) = (true, value);
+    }
+
+    private string AssetBundleSprite => $"{bundleName}/{assetName}";
+
+    /// <summary>Loads the sprite now, for a caller that needs it before the image starts.</summary>
+    public void SetInitialSprite()
+    {
+        if (!didSetInitialSprite && base.Sprite is null)
+            Sprite = LoadSprite();
+    }
+
+    protected override void OnStart() => SetInitialSprite();
+
+    [Inject]
+    private void Initialize(IAllAssetsProvider assets, ICurrencyEventDataProvider currencyEvents) =>
+        (allAssetsProvider, currencyEventDataProvider) = (assets, currencyEvents);
+
+    private Sprite? LoadSprite()
+    {
+        if (allAssetsProvider is null)
+        {
+            ErrorTracking.RecordException(
+                "AssetProviderNullReferenceException",
+                $"allAssetsProvider was null when attempting to load asset bundle image: {AssetBundleSprite}");
+            return null;
+        }
+
+        var eventTag = isCurrencyEventAsset ? currencyEventDataProvider?.GetNewOrActiveEvent()?.SubType : null;
+        if (allAssetsProvider.GetUISprite(assetName, bundleName, eventTag ?? assetbundleTag) is { } sprite)
+            return sprite;
+        if (isOptional)
+        {
+            Node.SetActive(false);
+            return null;
+        }
+
+        EventTracking.LogCustomEvent(new AssetBundleImageFailedToLoadImage(AssetBundleSprite));
+        ErrorTracking.RecordException("AssetBundleImageFailedToLoadImage", $"Failed to load image \"{AssetBundleSprite}\" on \"{Node}\".");
+        return null;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Tessary.Client.Engine.Ui.Lists;
+
+/// <summary>One item to a row, shown by the <typeparamref name="TView"/> on the row's root.</summary>
+public abstract class AbstractTemplateBasedViewAdapter<TData, TView>(Template template, IEnumerable<TData>? data)
+    : TemplateRowsAdapter<TData>(template, data) where TView : class
+{
+    public override int GetItemCount() => Data.Count;
+
+    public override void UpdateView(Node view, int itemIndex) => SetViewData(view.Require<TView>(), Data[itemIndex]);
+
+    protected abstract void SetViewData(TView view, TData data);
+}

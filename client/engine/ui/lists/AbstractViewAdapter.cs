@@ -1,0 +1,34 @@
+namespace Tessary.Client.Engine.Ui.Lists;
+
+public abstract class AbstractViewAdapter : IViewAdapter
+{
+    // Replaced, never changed, so that a listener may leave while it is notified.
+    private IDataSetChangeListener[] listeners = [];
+
+    public virtual void NotifyDataSetInvalidated() => Array.ForEach(listeners, static listener => listener.OnDataSetInvalidated());
+
+    public virtual void NotifyDataSetChanged() => Array.ForEach(listeners, static listener => listener.OnDataSetChanged());
+
+    public virtual void NotifyItemChanged(int itemIndex)
+    {
+        foreach (var listener in listeners)
+            listener.OnItemChanged(itemIndex);
+    }
+
+    public virtual void RegisterDataSetChangeListener(IDataSetChangeListener listener) => listeners = [.. listeners.Union([listener])];
+
+    public virtual void UnregisterDataSetChangeListener(IDataSetChangeListener listener) =>
+        listeners = [.. listeners.Except([listener])];
+
+    public abstract int GetItemCount();
+
+    public abstract void UpdateView(Node view, int itemIndex);
+
+    public abstract Node? CreateView(int viewType);
+
+    public abstract int GetViewTypeAtPosition(int itemIndex);
+
+    public abstract float GetWidthForViewAtPosition(int itemIndex);
+
+    public abstract float GetHeightForViewAtPosition(int itemIndex);
+}

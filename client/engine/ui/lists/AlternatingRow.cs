@@ -1,0 +1,23 @@
+namespace Tessary.Client.Engine.Ui.Lists;
+
+/// <summary>
+/// Darkens every second row. A <see cref="RecyclerScrollview"/> tells it its index; elsewhere it goes by its place among its siblings.
+/// </summary>
+public sealed class AlternatingRow : Component
+{
+    [Wired]
+    private readonly Image background = null!;
+
+    [Wired]
+    private readonly Color evenColor, oddColor;
+
+    private bool wasTold;
+
+    public void SetIndex(int index) => (background.Color, wasTold) = (index % 2 == 0 ? evenColor : oddColor, true);
+
+    protected override void OnStart()
+    {
+        if (!wasTold)
+            SetIndex(Node.SiblingIndex);
+    }
+}

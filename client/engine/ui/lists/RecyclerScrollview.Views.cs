@@ -1,0 +1,139 @@
+using Tessary.Client.Core.Libraries.Pools;
+
+namespace Tessary.Client.Engine.Ui.Lists;
+
+// Which items have views, and where the others wait.
+public sealed partial class RecyclerScrollview
+{
+    private readonly Dictionary<int, ObjectPoolService<Node>> objectPoolsByType = [];
+    private readonly List<(Node View, int Type)> shown = [];
+    private int firstItemIndex, generation;
+
+    // Every search starts here, so a frame costs as much as it scrolls, however long the list is.
+    private (int Index, double Start) firstVisible;
+
+    // As large as the viewport, so that a waiting row keeps its width and its laid-out texts.
+    private Node? spareViews;
+
+    private int LastItemIndex => firstItemIndex + shown.Count - 1;
+
+    private void Setup()
+    {
+        if (spareViews is not null)
+            return;
+        spareViews = new Node("spareViews", ViewPort);
+        spareViews.SetActive(false);
+        while (Content.Children is [.., var placeholder])
+            placeholder.DestroyNow();
+        scrollViewRect.ValueChanged += _ => FillList();
+    }
+
+    private void FillList()
+    {
+        if (itemCount == 0)
+            return;
+        FindFirstVisible();
+        var spare = Math.Max(itemsToCreateOverSize, 1);
+        var last = Math.Min(Math.Max(ItemAt(ViewStart + ViewSize) + spare, 2 * spare - 1), itemCount - 1);
+        var first = Math.Max(Math.Min(firstVisible.Index - spare, last - 2 * spare + 1), 0);
+
+        // Views leave before others come, so that even a leap across the whole list makes no new ones.
+        for (; shown.Count > 0 && firstItemIndex < first; firstItemIndex++)
+            PoolView(0);
+        while (shown.Count > 0 && LastItemIndex > last)
+            PoolView(shown.Count - 1);
+        if (shown.Count == 0)
+            firstItemIndex = first;
+
+        // Filling a row may make the adapter invalidate, which has then filled the list already.
+        var current = generation;
+        while (current == generation && firstItemIndex > first)
+            AddView(--firstItemIndex);
+        while (current == generation && LastItemIndex < last)
+            AddView(LastItemIndex + 1);
+        if (shouldTrackActiveItem && current == generation)
+            UpdateActiveItem();
+    }
+
+    private void FindFirstVisible()
+    {
+        var (index, start) = firstVisible;
+        while (index > 0 && start - spacingBetweenSlots >= ViewStart)
+            start -= SizeOf(--index) + spacingBetweenSlots;
+        while (index < itemCount - 1 && start + SizeOf(index) < ViewStart)
+            start += SizeOf(index++) + spacingBetweenSlots;
+        firstVisible = (index, start);
+    }
+
+    /// <summary>The visible item that covers that position, with the gap after it; the count if the items end before.</summary>
+    private int ItemAt(float position)
+    {
+        var (index, start) = firstVisible;
+        while (index < itemCount && (start += SizeOf(index) + spacingBetweenSlots) <= position)
+            index++;
+        return index;
+    }
+
+    private void UpdateActiveItem()
+    {
+        var middle = ItemAt(ViewStart + ViewSize / 2);
+        if (middle == itemCount || middle == ActiveItem)
+            return;
+        ActiveItem = middle;
+        OnActiveItemChanged?.Invoke(middle);
+    }
+
+    private void AddView(int index)
+    {
+        var type = adapter.GetViewTypeAtPosition(index);
+        var view = (objectPoolsByType.GetValueOrDefault(type) ?? AddPool(type)).GetObject()!;
+        shown.Insert(index - firstItemIndex, (view, type));
+        view.SetParent(Content);
+        view.SiblingIndex = index - firstItemIndex;
+        view.LocalScale = Vector2.One;
+        Place(view, index);
+        view.SetActive(true);
+        view.Get<AlternatingRow>()?.SetIndex(index);
+        adapter.UpdateView(view, index);
+    }
+
+    private void Place(Node view, int index)
+    {
+        var (at, start) = firstVisible;
+        while (at > index)
+            start -= SizeOf(--at) + spacingBetweenSlots;
+        while (at < index)
+            start += SizeOf(at++) + spacingBetweenSlots;
+        view.LocalPosition = view.LocalPosition.With(Axis, Axis == Axis.Vertical
+            ? Content.Rect.YMax - (float)start - SizeOf(index) * (1 - view.Pivot.Y)
+            : Content.Rect.XMin + (float)start + SizeOf(index) * view.Pivot.X);
+    }
+
+    private ObjectPoolService<Node> AddPool(int type) => objectPoolsByType[type] = new(ObjectPoolType.AutoExpand)
+    {
+        FactoryMethod = () =>
+            adapter.CreateView(type) ?? throw new InvalidOperationException($"{adapter} made no view of type {type} for {Node}."),
+    };
+
+    private void PoolView(int place)
+    {
+        var (view, type) = shown[place];
+        shown.RemoveAt(place);
+        view.SetActive(false);
+        view.SetParent(spareViews);
+        objectPoolsByType[type].AddObject(view);
+    }
+
+    private void RemoveAllViews()
+    {
+        generation++;
+        while (shown.Count > 0)
+            PoolView(shown.Count - 1);
+    }
+
+    private void ClearPools()
+    {
+        spareViews.RemoveAllChildren();
+        objectPoolsByType.Clear();
+    }
+}

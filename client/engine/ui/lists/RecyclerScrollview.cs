@@ -1,0 +1,177 @@
+namespace Tessary.Client.Engine.Ui.Lists;
+
+/// <summary>
+/// Turns a scroll view into a list of any length: only the items in and next to the viewport have views, which are reused as it
+/// moves. The content hangs from the viewport's top or left edge, and its children are those views, in order.
+/// </summary>
+public sealed partial class RecyclerScrollview : Component, IDataSetChangeListener
+{
+    private const int DEFAULT_NUMBER_OF_INVISIBLE_ITEMS = 1;
+    private const float DEFAULT_SPACING_BETWEEN_ITEMS = 20, SCROLL_TO_POSITION_BUFFER = 5;
+
+    [Wired]
+    private readonly ScrollView scrollViewRect = null!;
+
+    [Wired]
+    private readonly ScrollDirection scrollDirection = ScrollDirection.Vertical;
+
+    [Wired]
+    private readonly float focusOnItemOffset, startPadding, spacingBetweenSlots = DEFAULT_SPACING_BETWEEN_ITEMS;
+
+    [Wired]
+    private readonly int itemsToCreateOverSize = DEFAULT_NUMBER_OF_INVISIBLE_ITEMS;
+
+    [Wired]
+    private readonly bool shouldTrackActiveItem;
+
+    [Wired]
+    private float endPadding;
+
+    private IViewAdapter adapter = new EmptyViewAdapter();
+    private int itemCount;
+    private float currentTotalContentSize;
+    private Routine? scrollToPositionRoutine;
+
+    /// <summary>Raised with <see cref="ActiveItem"/> when scrolling has changed it.</summary>
+    public event Action<int>? OnActiveItemChanged;
+
+    /// <summary>The item in the middle of the viewport, if the template asks to track it; otherwise -1.</summary>
+    public int ActiveItem { get; set; } = -1;
+
+    public Node ViewPort => scrollViewRect.Viewport;
+
+    public float ViewPortWidth => ViewPort.Size.X;
+
+    private Node Content => scrollViewRect.Content;
+
+    private Axis Axis => scrollDirection == ScrollDirection.Vertical ? Axis.Vertical : Axis.Horizontal;
+
+    private float ViewSize => ViewPort.Size.Along(Axis);
+
+    /// <summary>How far the list is scrolled from its start.</summary>
+    private float ViewStart
+    {
+        get => Axis == Axis.Vertical ? Content.AnchoredPosition.Y : -Content.AnchoredPosition.X;
+        set => Content.AnchoredPosition = Content.AnchoredPosition.With(Axis, Axis == Axis.Vertical ? value : -value);
+    }
+
+    /// <summary>No view of the adapter before is reused. The list stays where it is scrolled to, as far as the new items reach.</summary>
+    public void SetAdapter(IViewAdapter? newAdapter)
+    {
+        adapter.UnregisterDataSetChangeListener(this);
+        RemoveAllViews();
+        ClearPools();
+        adapter = newAdapter ?? new EmptyViewAdapter();
+        adapter.RegisterDataSetChangeListener(this);
+        OnDataSetInvalidated();
+    }
+
+    /// <summary>Takes effect at the next invalidation.</summary>
+    public void SetEndPadding(int padding) => endPadding = padding;
+
+    public float GetContentSizeWithoutPadding() => currentTotalContentSize - startPadding - endPadding;
+
+    public void SetPosition(int itemIndex) => SetPositionAnchoredLayout(itemIndex, 0);
+
+    public void SetToStart() => SetPosition(0);
+
+    public void SetToEnd() => SetPosition(itemCount - 1);
+
+    /// <summary>Jumps so that the item lies at the viewport's start (0), its end (1) or in between.</summary>
+    public void SetPositionAnchoredLayout(int itemIndex, float anchorLerp)
+    {
+        if (itemCount == 0)
+            return;
+        StopScrollingToElement();
+        ViewStart = AnchoredItemPosition(itemIndex, anchorLerp);
+        FillList();
+    }
+
+    public void ScrollToPosition(int itemIndex, float animationDuration) => ScrollToPositionAnchoredLayout(itemIndex, animationDuration, 0);
+
+    /// <summary>Glides to where <see cref="SetPositionAnchoredLayout"/> jumps, from the next frame on. A drag takes over.</summary>
+    public void ScrollToPositionAnchoredLayout(int itemIndex, float animationDuration, float anchorLerp)
+    {
+        if (itemCount == 0)
+            return;
+        StopScrollingToElement();
+        scrollToPositionRoutine = StartRoutine(Glide(itemIndex, animationDuration, anchorLerp));
+    }
+
+    public void StopScrollingToElement()
+    {
+        StopScrolling();
+        scrollToPositionRoutine?.Stop();
+    }
+
+    public void StopScrolling() => scrollViewRect.StopMovement();
+
+    public void OnDataSetChanged()
+    {
+        for (var i = firstItemIndex; i <= LastItemIndex; i++)
+            OnItemChanged(i);
+    }
+
+    public void OnItemChanged(int itemIndex)
+    {
+        if (itemIndex >= firstItemIndex && itemIndex <= LastItemIndex)
+            adapter.UpdateView(shown[itemIndex - firstItemIndex].View, itemIndex);
+    }
+
+    /// <summary>The first visible item keeps its index and its place on the screen.</summary>
+    public void OnDataSetInvalidated()
+    {
+        Setup();
+        var offset = itemCount > 0 ? ViewStart - firstVisible.Start : -startPadding;
+        RemoveAllViews();
+        (ActiveItem, itemCount) = (-1, adapter.GetItemCount());
+        currentTotalContentSize = (float)StartOf(itemCount) + endPadding;
+        Content.SetSize(Axis, currentTotalContentSize);
+        var index = Math.Clamp(firstVisible.Index, 0, Math.Max(itemCount - 1, 0));
+        firstVisible = (index, StartOf(index));
+        ViewStart = Reachable(firstVisible.Start + offset);
+        FillList();
+    }
+
+    protected override void OnWake() => Setup();
+
+    protected override void OnDestroy() => adapter.UnregisterDataSetChangeListener(this);
+
+    private float SizeOf(int index) =>
+        Axis == Axis.Vertical ? adapter.GetHeightForViewAtPosition(index) : adapter.GetWidthForViewAtPosition(index);
+
+    private double StartOf(int index)
+    {
+        double start = startPadding;
+        for (var i = 0; i < index; i++)
+            start += SizeOf(i) + spacingBetweenSlots;
+        return start;
+    }
+
+    private float Reachable(double position) => (float)Math.Clamp(position, 0, Math.Max(currentTotalContentSize - ViewSize, 0));
+
+    private float AnchoredItemPosition(int index, float anchor)
+    {
+        Layout.RebuildNow(Node);
+        (index, anchor) = (Math.Clamp(index, 0, itemCount - 1), Math.Clamp(anchor, 0, 1));
+        var position = Reachable(StartOf(index) + anchor * (SizeOf(index) - ViewSize));
+        return Axis == Axis.Horizontal ? Reachable(position - focusOnItemOffset * (1 - 2 * anchor)) : position;
+    }
+
+    private IEnumerator Glide(int index, float duration, float anchor)
+    {
+        yield return null;
+        if (itemCount == 0)
+            yield break;
+        var (start, target) = (ViewStart, AnchoredItemPosition(index, anchor));
+        for (var time = Time.Delta; time < duration && Math.Abs(ViewStart - target) > SCROLL_TO_POSITION_BUFFER; time += Time.Delta)
+        {
+            ViewStart = float.Lerp(start, target, time / duration);
+            yield return null;
+            if (scrollViewRect.IsDragging)
+                yield break;
+        }
+
+        ViewStart = Reachable(target);
+    }
+}

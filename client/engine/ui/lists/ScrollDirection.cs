@@ -1,0 +1,7 @@
+namespace Tessary.Client.Engine.Ui.Lists;
+
+public enum ScrollDirection
+{
+    Horizontal,
+    Vertical,
+}

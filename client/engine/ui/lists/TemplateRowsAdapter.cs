@@ -1,0 +1,43 @@
+namespace Tessary.Client.Engine.Ui.Lists;
+
+/// <summary>Rows that are all copies of one template and have the size of its root, over a copy of the data.</summary>
+public abstract class TemplateRowsAdapter<TData> : AbstractViewAdapter
+{
+    private readonly Template template;
+    private readonly Vector2 itemSize;
+
+    private protected TemplateRowsAdapter(Template template, IEnumerable<TData>? data) =>
+        (this.template, itemSize, Data) = (template, template.Size, [.. data ?? []]);
+
+    protected IReadOnlyList<TData> Data { get; private set; }
+
+    /// <summary>With as many items as before the rows are only filled again; otherwise the list is laid out anew.</summary>
+    public void UpdateData(IEnumerable<TData>? newData)
+    {
+        var before = Data.Count;
+        Data = [.. newData ?? []];
+        if (Data.Count == before && (newData is not null || !ClearingInvalidates))
+            NotifyDataSetChanged();
+        else
+            NotifyDataSetInvalidated();
+    }
+
+    public override Node CreateView(int viewType)
+    {
+        var view = InstantiateObject(template, viewType);
+        view.LocalScale = Vector2.One;
+        view.SetActive(true);
+        return view;
+    }
+
+    public override int GetViewTypeAtPosition(int itemIndex) => 0;
+
+    public override float GetWidthForViewAtPosition(int itemIndex) => itemSize.X;
+
+    public override float GetHeightForViewAtPosition(int itemIndex) => itemSize.Y;
+
+    private protected virtual bool ClearingInvalidates => false;
+
+    /// <summary>A plain copy. Rows that need injection override this to use their container.</summary>
+    protected virtual Node InstantiateObject(Template rowTemplate, int viewType) => rowTemplate.Instantiate();
+}

@@ -1,0 +1,18 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+
+namespace Tessary.Client.Engine.Ui.Pickers;
+
+/// <summary>Sits on the parent of a drop-down list's items and fills them each time the list opens.</summary>
+public abstract class DropdownMediator<T> : Component
+{
+    /// <summary>One for each of the drop-down's options.</summary>
+    protected abstract IReadOnlyList<T> GetViewOptions();
+
+    protected override void OnStart()
+    {
+        // The open list is a plain copy that the control has made.
+        DialogHelper.Container.Inject(this);
+        foreach (var (option, item) in GetViewOptions().Zip(Node.Children.Skip(1)))
+            item.Require<DropdownItemView<T>>().Setup(option);
+    }
+}

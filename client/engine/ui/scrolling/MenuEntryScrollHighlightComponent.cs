@@ -1,0 +1,69 @@
+namespace Tessary.Client.Engine.Ui.Scrolling;
+
+/// <summary>Highlights the menu entry of the child that the horizontal scroll view on its node has reached.</summary>
+public sealed class MenuEntryScrollHighlightComponent : Component
+{
+    [Wired]
+    private readonly ScrollView scrollRect = null!;
+
+    /// <summary>The share of the viewport's width at which a child counts as reached.</summary>
+    [Wired]
+    private readonly float highlightThreshold = 0.5f;
+
+    /// <summary>One for each child of the content.</summary>
+    [Wired]
+    private readonly HighlightableMenuEntry[] menuEntries = [];
+
+    private float[] childHighlightPositions = [];
+    private int selectedIndex = -1;
+    private float cachedContentWidth = -1, cachedViewPortWidth;
+
+    /// <summary>Raised with the highlighted index.</summary>
+    public event Action<int>? OnActiveElementChanged;
+
+    /// <summary>The normalised position from which each child counts as reached. Where nothing scrolls, only the first is.</summary>
+    public static float[] CalculateHighlightPositions(
+        IReadOnlyList<float> childLocalPositions, float viewPortWidth, float contentWidth, float highlightPosition) =>
+    [
+        .. childLocalPositions.Select((x, index) => contentWidth > viewPortWidth
+            ? Math.Max(0, x - childLocalPositions[0] - viewPortWidth * highlightPosition) / (contentWidth - viewPortWidth)
+            : index == 0 ? 0 : float.PositiveInfinity),
+    ];
+
+    public bool HasLatestChildPositions() => cachedContentWidth == scrollRect.Content.Size.X;
+
+    protected override void OnStart()
+    {
+        OnScrolled(scrollRect.NormalizedPosition);
+        scrollRect.ValueChanged += OnScrolled;
+    }
+
+    private void OnScrolled(Vector2 position)
+    {
+        if (!HasLatestChildPositions() || cachedViewPortWidth != scrollRect.Viewport.Size.X)
+            UpdateChildPositions();
+        var index = 0;
+        while (index + 1 < childHighlightPositions.Length && position.X >= childHighlightPositions[index + 1])
+            index++;
+        if (index == selectedIndex)
+            return;
+        selectedIndex = index;
+        for (var i = 0; i < menuEntries.Length; i++)
+            menuEntries[i].SetHighlight(i == index);
+        OnActiveElementChanged?.Invoke(index);
+    }
+
+    private void UpdateChildPositions()
+    {
+        (cachedContentWidth, cachedViewPortWidth) = (scrollRect.Content.Size.X, scrollRect.Viewport.Size.X);
+        childHighlightPositions = CalculateHighlightPositions(
+            [.. scrollRect.Content.Children.Select(child => child.LocalPosition.X)],
+            cachedViewPortWidth, cachedContentWidth, highlightThreshold);
+        if (childHighlightPositions.Length != menuEntries.Length)
+        {
+            ErrorTracking.RecordException(
+                "MenuEntryAndChildCountDoNotMatch",
+                $"Menu entry count (${menuEntries.Length}) and child count (${childHighlightPositions.Length}) do not match.");
+        }
+    }
+}

@@ -1,0 +1,14 @@
+namespace Tessary.Client.Engine.Ui.Scrolling;
+
+/// <summary>Fades each graphic of the group by itself, which leaves the group's alpha to others.</summary>
+public sealed class ScrollMenuEntryGraphicVisibility : ScrollMenuEntryVisibility
+{
+    protected override void Fade(CanvasGroup group, float alpha, float seconds)
+    {
+        foreach (var graphic in group.Node.GetAllInChildren<Graphic>())
+        {
+            graphic.KillTweens();
+            graphic.TweenAlpha(alpha, seconds);
+        }
+    }
+}

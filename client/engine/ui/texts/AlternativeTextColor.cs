@@ -1,0 +1,20 @@
+namespace Tessary.Client.Engine.Ui.Texts;
+
+/// <summary>Switches the label on its node, and its shadow if it has one, between their own colours and another pair.</summary>
+public sealed class AlternativeTextColor : Component
+{
+    [Wired]
+    private readonly Color alternativeColor = Color.Black, alternativeShadowColor = Color.Black;
+
+    [Wired]
+    private readonly Text textComponent = null!;
+
+    private (Color Text, Color Shadow)? original;
+
+    private (Color Text, Color Shadow) Original => original ??= (textComponent.Color, textComponent.ShadowColor);
+
+    public void ApplyAlternativeColor() =>
+        (textComponent.Color, textComponent.ShadowColor) = (alternativeColor, Original.Shadow.A > 0 ? alternativeShadowColor : Color.Clear);
+
+    public void ResetColor() => (textComponent.Color, textComponent.ShadowColor) = Original;
+}

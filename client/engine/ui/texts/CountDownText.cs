@@ -1,0 +1,43 @@
+using Tessary.Client.Core.Frame.Settings;
+
+namespace Tessary.Client.Engine.Ui.Texts;
+
+/// <summary>Shows a running countdown.</summary>
+public sealed class CountDownText : Component
+{
+    private const int SecondsPerDay = 86_400;
+
+    [Wired]
+    private readonly Text timerText = null!;
+
+    private readonly CountDownTimer countDownTimer = new();
+    private FontColors? fontColors;
+    private bool doesTextColorChange;
+    private double remainingTime;
+
+    /// <param name="remainingTime">In seconds.</param>
+    /// <param name="doesTextColorChange">Whether the text is light, and red during the last day.</param>
+    /// <param name="countdownTimerFinished">Not called for a countdown that was replaced or destroyed.</param>
+    public void StartTimer(int remainingTime, bool doesTextColorChange = false, Action? countdownTimerFinished = null)
+    {
+        this.doesTextColorChange = doesTextColorChange;
+        ShowTime(Math.Max(remainingTime, 0));
+        countDownTimer.Start(remainingTime, ShowTime, countdownTimerFinished);
+    }
+
+    /// <summary>Whether the time shown last was above zero; the end of a countdown does not change the answer.</summary>
+    public bool IsCounting() => remainingTime > 0;
+
+    protected override void OnDestroy() => countDownTimer.Stop();
+
+    [Inject]
+    private void Initialize(ISettings settings) => fontColors = settings.GetFontColors();
+
+    private void ShowTime(double seconds)
+    {
+        remainingTime = seconds;
+        if (doesTextColorChange && fontColors is not null)
+            timerText.Color = seconds >= SecondsPerDay ? fontColors.White : fontColors.BrightNegative;
+        timerText.Text = TimeFormatting.GetRunningTimeDisplay(seconds);
+    }
+}

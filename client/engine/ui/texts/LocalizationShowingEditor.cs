@@ -1,0 +1,6 @@
+namespace Tessary.Client.Engine.Ui.Texts;
+
+public static class LocalizationShowingEditor
+{
+    public static bool ShouldHighlightLocalizations() => BuildDefines.IsDevelopment;
+}

@@ -1,0 +1,16 @@
+namespace Tessary.Client.Game.Hud.Indicators;
+
+/// <summary>A badge that is hidden while its value is empty or zero. It writes the value on its label, if it has one.</summary>
+public sealed class IndicatorInfoBubbleView : AbstractIndicatorInfoView
+{
+    private const string ZERO_VALUE = "0";
+
+    [Wired]
+    private readonly Text? badgeText;
+
+    public override void SetValue(string? text)
+    {
+        badgeText?.Text = text;
+        Node.SetActive(!string.IsNullOrEmpty(text) && text.Trim() != ZERO_VALUE);
+    }
+}

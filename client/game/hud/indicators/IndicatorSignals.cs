@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Hud.Indicators;
+
+public sealed class IndicatorsModelUpdatedSignal : Signal<IndicatorsModelUpdatedSignal>;

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Hud.Navigation;
+
+public sealed class BottomLeftMenuExpandedSignal : Signal<BottomLeftMenuExpandedSignal>;
