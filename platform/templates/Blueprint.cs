@@ -14,6 +14,8 @@ internal sealed class Blueprint
             Plan(draft, values);
     }
 
+    public Vector2 RootSize => nodes[0].Values.Size;
+
     /// <summary>A wired copy outside any scene; nothing of it has woken.</summary>
     public Node Build(Stage stage)
     {

@@ -33,6 +33,8 @@ internal sealed class NodeValues
     private bool active = true;
     private Placement? placement;
 
+    public Vector2 Size => size ?? default;
+
     public static bool Takes(Setting setting) => setting.Name
         is "name" or "anchor" or "size" or "pivot" or "position" or "inset" or "scale" or "rotation" or "depth" or "tag" or "layer" or "active";
 

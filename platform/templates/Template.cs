@@ -33,6 +33,9 @@ public sealed class Template : IAsset<Template>
     /// <summary>The last part of the path; a copy's root is named so unless the template names it.</summary>
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 
+    /// <summary>The size that is written on its root; zero if there is none.</summary>
+    public Vector2 Size => blueprint.Value.RootSize;
+
     public static Template? Load(AssetLibrary library, string path) => Markup.Read(library, FileOf(path)) is { } markup
         ? new Template(path, () => new Drafter(library).FromTemplate(markup, null, out _))
         : null;

@@ -5,3 +5,6 @@ public sealed class CityStartupProcessedSignal : Signal<CityStartupProcessedSign
 
 /// <summary>An entity was created or updated. The flag is false for a mere preview while moving or placing.</summary>
 public sealed class CityEntityUpdatedSignal : Signal<CityEntityUpdatedSignal, ICityEntity, bool>;
+
+/// <summary>The player has selected an entity, or none.</summary>
+public sealed class CityEntitySelectedSignal : Signal<CityEntitySelectedSignal, ICityEntity?>;

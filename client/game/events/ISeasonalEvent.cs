@@ -1,3 +1,7 @@
 namespace Tessary.Client.Game.Events;
 
-public interface ISeasonalEvent;
+public interface ISeasonalEvent
+{
+    /// <summary>The theme of the event, which is also the tag of its bundles.</summary>
+    string SubType { get; }
+}

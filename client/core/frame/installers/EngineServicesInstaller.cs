@@ -38,5 +38,6 @@ public sealed class EngineServicesInstaller : Component, IInstaller
         container.Bind<DialogBackgroundMediator>().ToTemplate(windowBackground).NonLazy(); // 15
 
         InstallIdHelper.Setup();
+        HighlightAsFormatted.StartScanning();
     }
 }

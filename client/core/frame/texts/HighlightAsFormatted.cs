@@ -1,11 +1,22 @@
+using Tessary.Client.Engine.Ui.Texts;
+
 namespace Tessary.Client.Core.Frame.Texts;
 
 /// <summary>A developer's aid that colours every amount that went through the number formats.</summary>
-public static partial class HighlightAsFormatted
+public static class HighlightAsFormatted
 {
     public const string PREFSKEY = "DEBUGFORMATTINGMODE_COLORFORMATTING";
 
     public static bool IsDebugVisualActive => BuildDefines.IsUIDebugFormattingModeActive && PlayerPrefsHelper.GetBool(PREFSKEY);
+
+    /// <summary>While the mode is on, lets every label show the colours.</summary>
+    public static void StartScanning()
+    {
+        if (!IsDebugVisualActive)
+            return;
+        ModifyAllLoadedSceneNodes.Register(
+            root => root.GetAllInChildren<Text>(includeInactive: true).ForEach(label => label.RichText = true));
+    }
 
     internal static string Highlight(string text, string color) => IsDebugVisualActive ? $"<color={color}>{text}</color>" : text;
 }

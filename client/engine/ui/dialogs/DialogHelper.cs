@@ -16,6 +16,9 @@ public static class DialogHelper
 
     public static readonly Vector2 DIALOG_MIN_SIZE = new(600, 200);
 
+    /// <summary>For parts of a window that were copied without injection.</summary>
+    public static void Inject(object target) => Stage.Current.Get<State>().Container.Inject(target);
+
     public static void Initialize(Container container) => Stage.Current.Get<State>().Container = container;
 
     /// <summary>A window from <see cref="PlainWindows"/>, or else from a template of its own.</summary>

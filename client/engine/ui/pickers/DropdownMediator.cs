@@ -11,7 +11,7 @@ public abstract class DropdownMediator<T> : Component
     protected override void OnStart()
     {
         // The open list is a plain copy that the control has made.
-        DialogHelper.Container.Inject(this);
+        DialogHelper.Inject(this);
         foreach (var (option, item) in GetViewOptions().Zip(Node.Children.Skip(1)))
             item.Require<DropdownItemView<T>>().Setup(option);
     }

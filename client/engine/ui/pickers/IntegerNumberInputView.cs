@@ -48,14 +48,14 @@ public sealed class IntegerNumberInputView : Component
         SetValue(currentValue);
     }
 
+    // The buttons' own components reset their look when they wake, which is after this one.
+    protected override void OnStart() => SetValue(currentValue);
+
     private static void Enable(Button? button, bool enabled)
     {
         button?.Interactable = enabled;
         button?.Node.Get<DesaturateShaderGroup>()?.Desaturate(!enabled);
     }
-
-    // The buttons' own components reset their look when they wake, which is after this one.
-    protected override void OnStart() => SetValue(currentValue);
 
     private double Read(string text) =>
         !double.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var typed) || double.IsNaN(typed)

@@ -1,0 +1,22 @@
+namespace Tessary.Client.Engine.Ui;
+
+/// <summary>Lets the control on its node pale while it cannot be used.</summary>
+public sealed class FadeWhenDisabled : Component
+{
+    private const float DisabledAlpha = 0.45f;
+
+    [Wired]
+    private readonly Selectable control = null!;
+
+    [Wired]
+    private readonly CanvasGroup look = null!;
+
+    protected override void OnWake()
+    {
+        control.StateChanged += _ => Show();
+        Show();
+    }
+
+    // Its own switch alone counts: a window that locks its content for a moment must not make it flicker.
+    private void Show() => look.Alpha = control.Interactable ? 1 : DisabledAlpha;
+}

@@ -1,0 +1,69 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Engine.Ui.Images;
+using Tessary.Client.Game.Events;
+
+namespace Tessary.Client.Tests.Engine.Ui.Images;
+
+public sealed class ImageTests : WidgetTest
+{
+    [Fact]
+    public void Only_the_picture_asked_for_last_is_shown_and_none_after_the_end()
+    {
+        Container.Bind<ICoroutineService>().To<CoroutineService>();
+        var loader = Show<SlowImage>("""<SlowImage with="Image" default-image="ui/icons/ui_icon_clock" />""");
+        var image = loader.Node.Require<Image>();
+
+        loader.StartLoadingImage("first");
+        loader.StartLoadingImage("second");
+        loader.Answers["first"](Icon("key"));
+        Host.RunFrames();
+        Assert.Same(Icon("clock"), image.Sprite);
+
+        loader.Answers["second"](Icon("star"));
+        Host.RunFrames();
+        Assert.Same(Icon("star"), image.Sprite);
+
+        loader.StartLoadingImage("third");
+        loader.DestroyNow();
+        loader.Answers["third"](Icon("key"));
+        Host.RunFrames();
+        Assert.Same(Icon("clock"), image.Sprite);
+    }
+
+    [Theory]
+    [InlineData("", "winter", "winter")]
+    [InlineData("", null, "plain")]
+    [InlineData("is-currency-event-asset='false'", "winter", "plain")]
+    public void A_bundled_picture_follows_the_running_event(string attributes, string? running, string expectedTag)
+    {
+        Actor.Bind<IAllAssetsProvider>(Container).Answer("GetUISprite", asked => Equals(asked[2], expectedTag) ? Icon("gift") : null);
+        Actor.Bind<ICurrencyEventDataProvider>(Container)
+            .Answer("GetNewOrActiveEvent", running is null ? null : Actor.Of<ISeasonalEvent>().Answer("SubType", running));
+
+        var image = Show<Image>($"""<AssetBundleImage asset-name="chest" bundle-name="events" assetbundle-tag="plain" {attributes} />""");
+
+        Assert.Same(Icon("gift"), image.Sprite);
+    }
+
+    [Theory]
+    [InlineData(true, false, false, 0)]
+    [InlineData(false, false, true, 1)]
+    [InlineData(false, true, true, 0)]
+    public void A_missing_picture_hides_or_is_reported_unless_code_gave_one(bool optional, bool given, bool shown, int reports)
+    {
+        var image = Make<AssetBundleImage>($"""<AssetBundleImage asset-name="chest" bundle-name="events" is-optional="{optional}" />""");
+        if (given)
+            image.Sprite = Icon("star");
+
+        Host.RunFrames();
+
+        Assert.Equal((shown, reports, reports), (image.Node.ActiveSelf, Tracker.Errors.Count(), Tracker.Events.Count()));
+    }
+
+    private sealed class SlowImage : AsyncImage<string>
+    {
+        public Dictionary<string, Action<Sprite?>> Answers { get; } = [];
+
+        protected override void LoadImage(string imageKey, Action<Sprite?> resultCallback) => Answers[imageKey] = resultCallback;
+    }
+}
