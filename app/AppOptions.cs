@@ -37,7 +37,8 @@ public sealed record AppOptions
         var rest = new Queue<string>(arguments);
         while (rest.TryDequeue(out var name))
         {
-            string Value() => rest.TryDequeue(out var value) && value != "" ? value : throw new FormatException($"{name} needs a value.");
+            string Value() =>
+                rest.TryDequeue(out var value) && value != "" ? value : throw new FormatException($"{name} needs a value.");
             options = name switch
             {
                 "--data" => options with { DataFolder = Path.GetFullPath(Value()) },
@@ -53,16 +54,19 @@ public sealed record AppOptions
         return options;
     }
 
-    private static Uri AddressOf(string text) => Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"
-        ? address
-        : throw new FormatException($"{text} is no http or https address.");
+    private static Uri AddressOf(string text) =>
+        Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"
+            ? address
+            : throw new FormatException($"{text} is no http or https address.");
 
-    private static StartingWorld StartOf(string text) => Enum.TryParse(text, ignoreCase: true, out StartingWorld start) && Enum.IsDefined(start)
-        ? start
-        : throw new FormatException($"There is no starting city {text}.");
+    private static StartingWorld StartOf(string text) =>
+        Enum.TryParse(text, ignoreCase: true, out StartingWorld start) && Enum.IsDefined(start)
+            ? start
+            : throw new FormatException($"There is no starting city {text}.");
 
     private static Vector2 SizeOf(string text) =>
-        text.Split('x') is [var x, var y] && ushort.TryParse(x, out var width) && ushort.TryParse(y, out var height) && width * (long)height > 0
+        text.Split('x') is [var x, var y] && int.TryParse(x, out var width) && int.TryParse(y, out var height)
+        && width > 0 && height > 0
             ? new Vector2(width, height)
             : throw new FormatException($"{text} is no size.");
 }

@@ -46,7 +46,8 @@ internal sealed class StartupBenchmark : IBenchmark
         var starting = Task.Run(() => LocalWorld.StartAsync());
         using var host = new HeadlessHost();
         IGameStateModelDataProvider? model = null;
-        host.Stage.Get<InjectionContext.Overrides>().Install = container => model = container.Resolve<IGameStateModelDataProvider>();
+        host.Stage.Get<InjectionContext.Overrides>().Install = container =>
+            model = container.Resolve<IGameStateModelDataProvider>();
         EntryPoint.Launch(starting.Result.Address);
         host.RunUntil(() => model?.CurrentGameState is not null);
         reached();
@@ -55,8 +56,10 @@ internal sealed class StartupBenchmark : IBenchmark
     private static (double Milliseconds, long Bytes) Measure(string work)
     {
         var start = Stopwatch.GetTimestamp();
-        using var child = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Child, work]) { RedirectStandardOutput = true })!;
-        var bytes = child.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The client never reached a game state.");
+        using var child =
+            Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Child, work]) { RedirectStandardOutput = true })!;
+        var bytes = child.StandardOutput.ReadLine()
+            ?? throw new InvalidOperationException("The client never reached a game state.");
         var elapsed = Stopwatch.GetElapsedTime(start);
         child.WaitForExit();
         return (elapsed.TotalMilliseconds, long.Parse(bytes, CultureInfo.InvariantCulture));

@@ -4,8 +4,8 @@ using System.Reflection;
 namespace Tessary.Client.Tests;
 
 /// <summary>
-/// Plays another feature's interface: writes each call down as "Method(arguments)", gives the answers it was told to and
-/// neutral ones otherwise. It keeps working when the interface grows.
+/// Plays another feature's interface: writes calls without a result down as "Method(arguments)", gives the answers it was
+/// told to and neutral ones otherwise. It keeps working when the interface grows.
 /// </summary>
 public class Actor : DispatchProxy
 {
@@ -43,8 +43,9 @@ public class Actor : DispatchProxy
     protected override object? Invoke(MethodInfo? method, object?[]? arguments)
     {
         var name = method!.Name.StartsWith("get_", StringComparison.Ordinal) ? method.Name[4..] : method.Name;
+        var values = arguments!.Select(value => Convert.ToString(value, CultureInfo.InvariantCulture));
         if (method.ReturnType == typeof(void))
-            calls.Add($"{name}({string.Join(", ", arguments!.Select(value => Convert.ToString(value, CultureInfo.InvariantCulture)))})");
+            calls.Add($"{name}({string.Join(", ", values)})");
         return answers.TryGetValue(name, out var answer) ? answer(arguments!) : method.Invoke(neutral, arguments);
     }
 }

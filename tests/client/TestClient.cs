@@ -3,14 +3,13 @@ using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Installers;
-using Tessary.Platform.Hosting;
 using Tessary.World;
 
 namespace Tessary.Client.Tests;
 
 /// <summary>
-/// The real client without a window, started from its entry scene and installed by the time a factory returns. One at a time; keep
-/// the test synchronous, since the client belongs to the thread that started it.
+/// The real client without a window, started from its entry scene and installed by the time a factory returns. One at a time;
+/// keep the test synchronous, since the client belongs to the thread that started it.
 /// </summary>
 public sealed class TestClient : IDisposable
 {
@@ -73,13 +72,15 @@ public sealed class TestClient : IDisposable
 
     /// <summary>Starts as for a player, but no server answers.</summary>
     /// <inheritdoc cref="Idle"/>
-    public static TestClient Offline(Action<Container>? rebind = null, Action<TestClient>? prepare = null) => new(null, rebind, prepare);
+    public static TestClient Offline(Action<Container>? rebind = null, Action<TestClient>? prepare = null) =>
+        new(null, rebind, prepare);
 
     /// <summary>Starts as for a player, against a real world of its own.</summary>
     /// <inheritdoc cref="Idle"/>
     public static TestClient WithWorld(
-        StartingWorld start = StartingWorld.AfterTutorial, Action<Container>? rebind = null, Action<TestClient>? prepare = null) =>
-        new(start, rebind, prepare);
+        StartingWorld start = StartingWorld.AfterTutorial,
+        Action<Container>? rebind = null,
+        Action<TestClient>? prepare = null) => new(start, rebind, prepare);
 
     /// <summary>Anything bound for everybody, any command or signal, and any trigger whoever may fire it.</summary>
     public T Get<T>() where T : class => Container.Resolve<T>();
@@ -98,7 +99,8 @@ public sealed class TestClient : IDisposable
         catch (TimeoutException)
         {
             throw new TimeoutException(
-                $"The condition never held. State: {State}. Scenes: {string.Join(", ", Scenes)}.\nProblems:\n{string.Join('\n', Problems.Take(10))}"
+                $"The condition never held. State: {State}. Scenes: {string.Join(", ", Scenes)}."
+                + $"\nProblems:\n{string.Join('\n', Problems.Take(10))}"
                 + $"\nLast breadcrumbs:\n{string.Join('\n', Tracker.Breadcrumbs.TakeLast(15))}");
         }
     }

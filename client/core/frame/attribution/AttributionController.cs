@@ -4,7 +4,9 @@ using Tessary.Client.Game.Hud.Logging;
 
 namespace Tessary.Client.Core.Frame.Attribution;
 
-/// <summary>Starts attribution when the player reaches a login; where the system asks new players for consent, after that.</summary>
+/// <summary>
+/// Starts attribution when the player reaches a login; where the system asks new players for consent, after that.
+/// </summary>
 public sealed class AttributionController(
     GameStateWillChangeSignal stateWillChange,
     GameStateChangedSignal stateChanged,

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.Attribution;
 
-/// <summary>The desktop's side of install attribution, which only phone stores offer: it keeps what it is told and sends nothing.</summary>
+/// <summary>
+/// The desktop's side of install attribution, which only phone stores offer: it keeps what it is told and sends nothing.
+/// </summary>
 public sealed class AttributionService
 {
     private readonly Dictionary<string, string?> globalProperties = [];

@@ -14,7 +14,8 @@ public static class DataFolders
     public static string TemporaryCache => Path.Combine(Stage.Current.DataFolder, "cache");
 
     /// <summary>Where older versions kept what is now in <see cref="Assets"/>; on a desktop it never moved.</summary>
-    public static string OldAssets => BuildDefines.IsAndroid || BuildDefines.IsIOS ? Path.Combine(TemporaryCache, AssetsName) : Assets;
+    public static string OldAssets =>
+        BuildDefines.IsAndroid || BuildDefines.IsIOS ? Path.Combine(TemporaryCache, AssetsName) : Assets;
 
     public static string OldStaticData => Path.Combine(TemporaryCache, StaticDataName);
 }

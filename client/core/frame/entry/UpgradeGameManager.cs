@@ -6,7 +6,8 @@ public sealed class UpgradeGameManager : Component
     private const int FRAMES_UNTIL_CANVAS_HAS_RENDERED = 10;
 
     private static IEnumerable<(string Old, string New)> DueMoves =>
-        new[] { (Old: DataFolders.OldAssets, New: DataFolders.Assets), (Old: DataFolders.OldStaticData, New: DataFolders.StaticData) }
+        new (string Old, string New)[]
+            { (DataFolders.OldAssets, DataFolders.Assets), (DataFolders.OldStaticData, DataFolders.StaticData) }
             .Where(move => IsUpgradeDirectoryRequired(move.New, move.Old));
 
     public static bool IsUpgradeRequired() => DueMoves.Any();

@@ -48,9 +48,12 @@ public abstract class QuorConfigurationMapping
     protected SharedBinding<TModel> Model<TModel>(string? instance = null) where TModel : class => new(Container, instance);
 
     /// <summary>One instance, bound as its own class and made when the container starts.</summary>
-    protected SharedBinding<TController> Controller<TController>() where TController : class => LazyController<TController>().NonLazy();
+    protected SharedBinding<TController> Controller<TController>() where TController : class =>
+        LazyController<TController>().NonLazy();
 
-    /// <summary>One instance, bound as its own class and made on first use: until then it hears no signal and no response.</summary>
+    /// <summary>
+    /// One instance, bound as its own class and made on first use: until then it hears no signal and no response.
+    /// </summary>
     protected SharedBinding<TController> LazyController<TController>() where TController : class => Model<TController>().AsSelf();
 
     /// <summary>Makes the component now, on a node that survives scene loads; it is injected when the container starts.</summary>

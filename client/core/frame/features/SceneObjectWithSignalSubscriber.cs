@@ -2,7 +2,9 @@ using Tessary.Client.Core.Frame.Sprites;
 
 namespace Tessary.Client.Core.Frame.Features;
 
-/// <summary>A component whose subscriptions end when it is destroyed. Whoever overrides <see cref="OnDestroy"/> calls this one.</summary>
+/// <summary>
+/// A component whose subscriptions end when it is destroyed. Whoever overrides <see cref="OnDestroy"/> calls this one.
+/// </summary>
 public abstract class SceneObjectWithSignalSubscriber : Component
 {
     private readonly SignalSubscriber signalSubscriber = new();
@@ -25,7 +27,8 @@ public abstract class SceneObjectWithSignalSubscriber : Component
 
     public void Unsubscribe<T1>(ISignal<T1> signal, Action<T1> action) => signalSubscriber.Unsubscribe(signal, action);
 
-    public void Unsubscribe<T1, T2>(ISignal<T1, T2> signal, Action<T1, T2> action) => signalSubscriber.Unsubscribe(signal, action);
+    public void Unsubscribe<T1, T2>(ISignal<T1, T2> signal, Action<T1, T2> action) =>
+        signalSubscriber.Unsubscribe(signal, action);
 
     public void Unsubscribe<T1, T2, T3>(ISignal<T1, T2, T3> signal, Action<T1, T2, T3> action) =>
         signalSubscriber.Unsubscribe(signal, action);

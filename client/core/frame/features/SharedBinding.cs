@@ -36,5 +36,6 @@ public sealed class SharedBinding<T> where T : class
         return this;
     }
 
-    private Binding Last => last ?? throw new InjectionException($"Bind {typeof(T).Name} to a contract first, with As or AsSelf.");
+    private Binding Last =>
+        last ?? throw new InjectionException($"Bind {typeof(T).Name} to a contract first, with As or AsSelf.");
 }

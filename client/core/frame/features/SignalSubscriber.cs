@@ -12,7 +12,8 @@ public class SignalSubscriber : IDisposable
 
     public void Subscribe<T1, T2>(ISignal<T1, T2> signal, Action<T1, T2> action) => signal.Listen(Record(signal, action));
 
-    public void Subscribe<T1, T2, T3>(ISignal<T1, T2, T3> signal, Action<T1, T2, T3> action) => signal.Listen(Record(signal, action));
+    public void Subscribe<T1, T2, T3>(ISignal<T1, T2, T3> signal, Action<T1, T2, T3> action) =>
+        signal.Listen(Record(signal, action));
 
     /// <summary>Ends one subscription of the handler, if it has one.</summary>
     public void Unsubscribe(ISignal signal, Action action) => Release(signal, action);

@@ -67,8 +67,9 @@ public sealed class GameStateMachine : IGameStateMachine
     /// <summary>Ends the running transition and forgets the waiting one. The current state stays.</summary>
     public void Invalidate() => CancelAll();
 
-    private static bool IsModule(GameStateId id) => id
-        is GameStateId.WorldMap or GameStateId.TechTree or GameStateId.Visiting or GameStateId.FellowshipAdventure or GameStateId.Spire;
+    private static bool IsModule(GameStateId id) =>
+        id is GameStateId.WorldMap or GameStateId.TechTree or GameStateId.Visiting
+            or GameStateId.FellowshipAdventure or GameStateId.Spire;
 
     private ITransition GetTransition(IGameState target)
     {
@@ -76,7 +77,8 @@ public sealed class GameStateMachine : IGameStateMachine
         return target.Id switch
         {
             GameStateId.RaceSelection => new SimpleTransition(from, target),
-            GameStateId.Login when from?.Id == GameStateId.City => new LoadingTransition(SceneNames.CityToLoginSwitch, from, target),
+            GameStateId.Login when from?.Id == GameStateId.City =>
+                new LoadingTransition(SceneNames.CityToLoginSwitch, from, target),
             GameStateId.Login or GameStateId.AutomaticLogin => new LoginTransition(from, target),
             GameStateId.Startup => new StartupTransition(SceneNames.CityLoading, from, target),
             GameStateId.Download => new DownloadTransition(SceneNames.CityLoading, from, target),
@@ -158,7 +160,9 @@ public sealed class GameStateMachine : IGameStateMachine
         request.Report(wasEntered: false);
     }
 
-    /// <summary>A module that cannot be opened leads back to the city; anything else ends in the popup that logs in again.</summary>
+    /// <summary>
+    /// A module that cannot be opened leads back to the city; anything else ends in the popup that logs in again.
+    /// </summary>
     private void RecoverIfFailed(Request request)
     {
         if (active != request || request.Routine?.Failure is not { } failure)

@@ -3,7 +3,9 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Core.Frame.GameStates;
 
-/// <summary>The waits of loading states. They end even if what they wait for never comes, so no loading screen stays for ever.</summary>
+/// <summary>
+/// The waits of loading states. They end even if what they wait for never comes, so no loading screen stays for ever.
+/// </summary>
 public sealed class LoadingWaits : SignalSubscriber
 {
     /// <summary>Longer than any request takes to use up its silent retries and open its own popup.</summary>
@@ -30,7 +32,9 @@ public sealed class LoadingWaits : SignalSubscriber
             throw new TimeoutException($"Waited in vain for {what}.");
     }
 
-    /// <summary>As <see cref="Until"/>, for what a request just sent will bring: it also gives up when the server refuses one.</summary>
+    /// <summary>
+    /// As <see cref="Until"/>, for what a request just sent will bring: it also gives up when the server refuses one.
+    /// </summary>
     public IEnumerator UntilAnswered(Func<bool> condition, string what)
     {
         yield return AtMostUntil(condition, endsOnRefusal: true);

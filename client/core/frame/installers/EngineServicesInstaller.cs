@@ -6,7 +6,9 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Core.Frame.Installers;
 
-/// <summary>Binds what stands between the features and the platform. Runs first: the other installers need its stopwatches.</summary>
+/// <summary>
+/// Binds what stands between the features and the platform. Runs first: the other installers need its stopwatches.
+/// </summary>
 public sealed class EngineServicesInstaller : Component, IInstaller
 {
     [Wired]
@@ -23,7 +25,8 @@ public sealed class EngineServicesInstaller : Component, IInstaller
         DialogHelper.Initialize(container);
         CommonTabDataProvider.InitContainer(container);
         MainThreadQueueService.Initialize();
-        var worker = new BackgroundThreadQueueService(new SingleThreadBackgroundExecutor(System.Threading.ThreadPriority.Highest));
+        var worker = new BackgroundThreadQueueService(
+            new SingleThreadBackgroundExecutor(System.Threading.ThreadPriority.Highest));
         CoreLogger.AddHandler(new CoreLoggerEngineHandler());
 
         // The numbers are places in the whole order; a service joins at its own.

@@ -33,7 +33,8 @@ public sealed class LoadingHintMediator : SceneObjectWithSignalSubscriber
     }
 
     [Inject]
-    private void Initialize(ILoadingHintsModelDataProvider dataProvider, ILoadingHintsModelSetter modelSetter, LoadingHintsLoadedSignal loaded)
+    private void Initialize(
+        ILoadingHintsModelDataProvider dataProvider, ILoadingHintsModelSetter modelSetter, LoadingHintsLoadedSignal loaded)
     {
         (hints, setter) = (dataProvider, modelSetter);
         if (hints.AreHintsLoaded())

@@ -3,7 +3,9 @@ using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Core.Frame.LoadingScreen;
 
-/// <summary>Lays downloaded pictures, the running event's or the player's race's, over the one that ships with the scene.</summary>
+/// <summary>
+/// Lays downloaded pictures, the running event's or the player's race's, over the one that ships with the scene.
+/// </summary>
 public sealed class LoadingScreenMediator : SceneObjectWithSignalSubscriber
 {
     /// <summary>The world login stores the running event's sub-type under this key.</summary>
@@ -39,9 +41,11 @@ public sealed class LoadingScreenMediator : SceneObjectWithSignalSubscriber
             ? from.GetUISprite(name, PictureBundle, tag)
             : null;
 
-    private LoadingScreenPool.Sprites? NextOfPool(IAllAssetsProvider from) => from.IsAssetInManifest(LOADING_SCREEN_POOL_SETUP_NAME, PoolBundle)
-        ? from.GetAsset<LoadingScreenPoolSetup>(LOADING_SCREEN_POOL_SETUP_NAME, PoolBundle)?.GetPoolForRace(ownPlayer.Race)?.GetNext()
-        : null;
+    private LoadingScreenPool.Sprites? NextOfPool(IAllAssetsProvider from) =>
+        from.IsAssetInManifest(LOADING_SCREEN_POOL_SETUP_NAME, PoolBundle)
+            ? from.GetAsset<LoadingScreenPoolSetup>(LOADING_SCREEN_POOL_SETUP_NAME, PoolBundle)
+                ?.GetPoolForRace(ownPlayer.Race)?.GetNext()
+            : null;
 
     private void Show(Sprite? left, Sprite? right)
     {
@@ -53,7 +57,8 @@ public sealed class LoadingScreenMediator : SceneObjectWithSignalSubscriber
     }
 
     [Inject]
-    private void Initialize(IAllAssetsProvider allAssets, IOwnPlayerModelDataProvider player, LoadingBackgroundUpdatedSignal updated)
+    private void Initialize(
+        IAllAssetsProvider allAssets, IOwnPlayerModelDataProvider player, LoadingBackgroundUpdatedSignal updated)
     {
         (assets, ownPlayer) = (allAssets, player);
         Subscribe(updated, UpdateLoadingBackgrounds);

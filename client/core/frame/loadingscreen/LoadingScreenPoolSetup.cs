@@ -15,7 +15,8 @@ public sealed class LoadingScreenPoolSetup
         if (race == Race.Humans)
             return HumanLoadingScreens;
         if (race is not null)
-            ErrorTracking.RecordException("NonPlayerRaceRequestedLoadingScreens", $"There are no loading screens for race \"{race}\".");
+            ErrorTracking.RecordException(
+                "NonPlayerRaceRequestedLoadingScreens", $"There are no loading screens for race \"{race}\".");
         return null;
     }
 }

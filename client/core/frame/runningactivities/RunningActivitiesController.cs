@@ -7,7 +7,9 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Core.Frame.RunningActivities;
 
-/// <summary>In the city, asks the player whether to go on with what was left running in the spire. Other battles are retreated.</summary>
+/// <summary>
+/// In the city, asks the player whether to go on with what was left running in the spire. Other battles are retreated.
+/// </summary>
 public sealed class RunningActivitiesController(
     IRunningActivitiesModelDataProvider activities,
     IRunningActivitiesModelManipulator manipulator,
@@ -42,7 +44,9 @@ public sealed class RunningActivitiesController(
             Handle(battle);
         if (activities.GetRunningDiplomacy() is { PointId: var point })
         {
-            Ask("SPIRE|We have not agreed on a diplomatic solution yet. Do you wish to cancel negotiations or continue the efforts?",
+            Ask(
+                "SPIRE|We have not agreed on a diplomatic solution yet. "
+                + "Do you wish to cancel negotiations or continue the efforts?",
                 () => ResumeDiplomacy(point), "Cancel", () => CancelDiplomacy(point));
         }
     }
@@ -51,7 +55,8 @@ public sealed class RunningActivitiesController(
     {
         if (battle is { RunningBattleType: BattleType.SPIRE, RunningBattleState: BattleState.WAVES })
         {
-            Ask("My Liege! Our troops are still in combat! Do you want to order a retreat or continue the battle?",
+            Ask(
+                "My Liege! Our troops are still in combat! Do you want to order a retreat or continue the battle?",
                 ResumeBattle, "Retreat", () => Retreat(battle));
         }
         else
@@ -85,7 +90,8 @@ public sealed class RunningActivitiesController(
         openDialog.Execute(DialogConstants.RetreatUnfinishedBattlePopup);
     }
 
-    private void ResumeDiplomacy(int pointId) => diplomacyWait = CoroutineService.StartCoroutine(OpenDiplomacyWindowWithData(pointId));
+    private void ResumeDiplomacy(int pointId) =>
+        diplomacyWait = CoroutineService.StartCoroutine(OpenDiplomacyWindowWithData(pointId));
 
     private IEnumerator OpenDiplomacyWindowWithData(int pointId)
     {

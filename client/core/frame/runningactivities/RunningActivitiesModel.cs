@@ -20,7 +20,8 @@ public sealed class RunningActivitiesModel : IRunningActivitiesModelDataProvider
 
     public void ClearRunningBattle() => runningBattle = null;
 
-    public void SetRunningDiplomacy(SpireRunningDiplomacyVO? diplomacy) => runningDiplomacy = RunningDiplomacy.CreateFromVO(diplomacy);
+    public void SetRunningDiplomacy(SpireRunningDiplomacyVO? diplomacy) =>
+        runningDiplomacy = RunningDiplomacy.CreateFromVO(diplomacy);
 
     public void ClearRunningDiplomacy() => runningDiplomacy = null;
 }

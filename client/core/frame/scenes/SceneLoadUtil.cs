@@ -64,7 +64,8 @@ public static class SceneLoadUtil
             Scenes.Active = scene;
     }
 
-    private static bool IsLoadedOrComing(string name) => Scenes.IsLoaded(name) || Current.Pending.Exists(load => load.Name == name);
+    private static bool IsLoadedOrComing(string name) =>
+        Scenes.IsLoaded(name) || Current.Pending.Exists(load => load.Name == name);
 
     private sealed record Load(string Name, SceneLoadMode Mode, SceneOperation Operation);
 

@@ -15,7 +15,9 @@ public sealed class ScriptableObjectSettings(Lazy<IAllAssetsProvider> allAssetsP
         Bundled<T>(name, bundle, tag) ?? ReportMissing<T>(name, bundle, tag);
 
     public T? LoadOptional<T>(string name, string? bundle = null) where T : class =>
-        bundle is null ? Shipped<T>(name) : allAssetsProvider.Value.IsAssetInManifest(name, bundle) ? Bundled<T>(name, bundle, "") : null;
+        bundle is null
+            ? Shipped<T>(name)
+            : allAssetsProvider.Value.IsAssetInManifest(name, bundle) ? Bundled<T>(name, bundle, "") : null;
 
     public FontColors? GetFontColors() => Load<FontColors>("FontColors");
 
@@ -40,11 +42,14 @@ public sealed class ScriptableObjectSettings(Lazy<IAllAssetsProvider> allAssetsP
     }
 
     private T? Shipped<T>(string name) where T : class =>
-        cache.TryGetValue(("", PATH, name), out var known) ? known as T : Keep(("", PATH, name), Stage.Current.Assets.LoadSettings<T>(PATH + name));
+        cache.TryGetValue(("", PATH, name), out var known)
+            ? known as T
+            : Keep(("", PATH, name), Stage.Current.Assets.LoadSettings<T>(PATH + name));
 
-    private T? Bundled<T>(string name, string bundle, string tag) where T : class => cache.TryGetValue((tag, bundle, name), out var known)
-        ? known as T
-        : Keep((tag, bundle, name), allAssetsProvider.Value.GetAsset<T>(name, bundle, tag));
+    private T? Bundled<T>(string name, string bundle, string tag) where T : class =>
+        cache.TryGetValue((tag, bundle, name), out var known)
+            ? known as T
+            : Keep((tag, bundle, name), allAssetsProvider.Value.GetAsset<T>(name, bundle, tag));
 
     private T? Keep<T>((string, string, string) key, T? found) where T : class
     {

@@ -17,7 +17,9 @@ using Tessary.Client.Game.Trade;
 
 namespace Tessary.Client.Core.Frame.Startup;
 
-/// <summary>Fills the models that every feature's own parser relies on. The order matters: later steps read earlier ones.</summary>
+/// <summary>
+/// Fills the models that every feature's own parser relies on. The order matters: later steps read earlier ones.
+/// </summary>
 public sealed class CoreModelsStartupParser(
     IFeaturesManipulator features,
     IFeatureModelDataProvider featureModel,
@@ -60,7 +62,8 @@ public sealed class CoreModelsStartupParser(
         foreach (var item in startup.unlocked_items ?? [])
             research.AddResearchEntry(item.name, item.unlocked);
         var cityCulture = startup.city_culture;
-        resources.UpdateResource(new Resource(ResourceType.CULTURE, cityCulture.currentCulture - cityCulture.currentCultureDemand));
+        resources.UpdateResource(
+            new Resource(ResourceType.CULTURE, cityCulture.currentCulture - cityCulture.currentCultureDemand));
         culture.UpdateCulture(cityCulture);
         mapSize.SetSize(startup.mapSize);
         training.SetBarracksTrainingSize(startup.army_details.baseClusterSize);

@@ -36,7 +36,8 @@ public sealed class StartupDataController(
     {
         startupVO = null;
         startupDataLoadingWatch = performance.CreateStopwatch(STARTUP_STOPWATCH_LABEL_PREFIX + "Loading");
-        MessageBus.SendBackendMessage(new BaseRequestCallback(OnAnswered), STARTUP_REQUEST_SETTINGS, new RequestStartupServiceGetData());
+        MessageBus.SendBackendMessage(
+            new BaseRequestCallback(OnAnswered), STARTUP_REQUEST_SETTINGS, new RequestStartupServiceGetData());
         MessageBus.SendBackendMessage(new RequestMobileServiceGetSocketInfo(), new RequestAmbrinServiceGetData());
     }
 

@@ -10,7 +10,9 @@ using Tessary.Client.Game.WorldMap;
 
 namespace Tessary.Client.Core.Frame.GameStates.City;
 
-/// <summary>Brings up the player's own city: its scenes, the views of its buildings, the camera, and the tutorial when it is due.</summary>
+/// <summary>
+/// Brings up the player's own city: its scenes, the views of its buildings, the camera, and the tutorial when it is due.
+/// </summary>
 public sealed class CityGameState(
     Container container,
     LoadingWaits waits,

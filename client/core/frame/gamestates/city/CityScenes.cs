@@ -3,7 +3,9 @@ using Tessary.Client.Game.City.Loading;
 
 namespace Tessary.Client.Core.Frame.GameStates.City;
 
-/// <summary>Loads the city's scene and those of its HUD. They stay under the module screens, until a login replaces all scenes.</summary>
+/// <summary>
+/// Loads the city's scene and those of its HUD. They stay under the module screens, until a login replaces all scenes.
+/// </summary>
 public sealed class CityScenes(
     IPerformanceTrackerService performance, CityLoadingStateChangedSignal.Trigger loadingState, TrackStartupStepCommand trackStep)
 {
@@ -14,7 +16,8 @@ public sealed class CityScenes(
         ("Bottom_Right_HUD", CityLoadingState.LOADING_BOTTOM_RIGHT_HUD, StartupTrackingStep.BottomRightHUDSceneLoaded),
         ("Bottom_center_HUD_move", CityLoadingState.LOADING_MOVE_HUD, StartupTrackingStep.BottomCenterHUDSceneLoaded),
         ("Bottom_left_HUD", CityLoadingState.LOADING_BOTTOM_LEFT_HUD, StartupTrackingStep.BottomLeftHUDSceneLoaded),
-        ("hud_bottom_center_buildingoptions", CityLoadingState.LOADING_CENTER_HUD, StartupTrackingStep.BuildingCenterHUDSceneLoaded),
+        ("hud_bottom_center_buildingoptions", CityLoadingState.LOADING_CENTER_HUD,
+            StartupTrackingStep.BuildingCenterHUDSceneLoaded),
         ("Top_HUD_offers", CityLoadingState.LOADING_TOP_HUD_OFFERS, StartupTrackingStep.TopHUDOfferSceneLoaded),
         ("Player_HUD", CityLoadingState.LOADING_PLAYER_HUD, StartupTrackingStep.PlayerHUDSceneLoaded),
     ];

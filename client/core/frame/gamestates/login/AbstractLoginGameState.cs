@@ -2,7 +2,9 @@ using Tessary.Client.Core.Accounts;
 
 namespace Tessary.Client.Core.Frame.GameStates.Login;
 
-/// <summary>A state before the world login. From its load to its unload it asks for the next state when that login succeeds.</summary>
+/// <summary>
+/// A state before the world login. From its load to its unload it asks for the next state when that login succeeds.
+/// </summary>
 public abstract class AbstractLoginGameState(GameStateId id) : GameState(id)
 {
     private IGameStateMachine gameStateMachine = null!;

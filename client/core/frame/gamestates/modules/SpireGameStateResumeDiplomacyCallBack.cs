@@ -7,7 +7,8 @@ public sealed class SpireGameStateResumeDiplomacyCallBack(OpenDialogCommand open
     : IGameStateCallback
 {
     public void GameStateLoaded() =>
-        openDialog.Execute(DialogConstants.DiplomacyScreen, encounters.SpireEncounter, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
+        openDialog.Execute(
+            DialogConstants.DiplomacyScreen, encounters.SpireEncounter, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
 
     public void LoadingAborted() => ErrorTracking.Log("Aborted resuming spire diplomacy");
 }

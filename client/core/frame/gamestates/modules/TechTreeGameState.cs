@@ -2,7 +2,8 @@ using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Core.Frame.GameStates.Modules;
 
-public sealed class TechTreeGameState(LoadingWaits waits, LoadTechTreeStartupCommand loadTechTree, ITechTreeModelDataProvider techTree)
+public sealed class TechTreeGameState(
+    LoadingWaits waits, LoadTechTreeStartupCommand loadTechTree, ITechTreeModelDataProvider techTree)
     : GameState(GameStateId.TechTree)
 {
     private bool isDataLoaded;
@@ -27,5 +28,6 @@ public sealed class TechTreeGameState(LoadingWaits waits, LoadTechTreeStartupCom
     }
 
     [Inject]
-    private void Initialize(TechTreeScrollViewInitializedSignal viewInitialized) => Subscribe(viewInitialized, () => isDataLoaded = true);
+    private void Initialize(TechTreeScrollViewInitializedSignal viewInitialized) =>
+        Subscribe(viewInitialized, () => isDataLoaded = true);
 }

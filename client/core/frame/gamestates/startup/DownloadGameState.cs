@@ -2,7 +2,9 @@ using Tessary.Client.Core.Content.Downloads;
 
 namespace Tessary.Client.Core.Frame.GameStates.Startup;
 
-/// <summary>Shows the download screen while missing assets are fetched at full speed. The screen itself asks for the next state.</summary>
+/// <summary>
+/// Shows the download screen while missing assets are fetched at full speed. The screen itself asks for the next state.
+/// </summary>
 public sealed class DownloadGameState(
     IQuorAssetDownloadManager downloadManager, IQuorAssetDownloader downloader, IAssetDownloadStatusDataProvider status)
     : GameState(GameStateId.Download)

@@ -57,7 +57,8 @@ public sealed class StartupGameState(
         getStartupData.Execute();
         trackStep.Execute(StartupTrackingStep.WaitingForAssetCheck);
         loadingState.Fire(CityLoadingState.CHECKING_CITY_ASSETS);
-        yield return Timed("allAssetsProvider.IsInitialized", waits.Until(allAssetsProvider.IsInitialized, "the asset providers"));
+        yield return Timed(
+            "allAssetsProvider.IsInitialized", waits.Until(allAssetsProvider.IsInitialized, "the asset providers"));
 
         loadingState.Fire(CityLoadingState.LOADING_CITY_DATA);
         trackDownloadStart.Execute(DownloadCategory.city_data);
@@ -81,7 +82,8 @@ public sealed class StartupGameState(
     public override IEnumerator Unload(IGameState nextState)
     {
         // The download state has been entered by now, and keeps the screen awake in its turn.
-        Stage.Current.Get<HostDevice>().KeepScreenAwake = nextState is { Id: GameStateId.Download, Status: GameStateStatus.RUNNING };
+        Stage.Current.Get<HostDevice>().KeepScreenAwake =
+            nextState is { Id: GameStateId.Download, Status: GameStateStatus.RUNNING };
         return base.Unload(nextState);
     }
 
@@ -92,9 +94,9 @@ public sealed class StartupGameState(
     {
         if (info is not { ShouldForceUpdate: true })
             yield break;
-        openDialog.Execute(
-            DialogConstants.GenericErrorPopup,
-            deprecation.IsDeprecated() ? new OsDeprecationVersionForceConfiguration() : (ErrorPopupConfiguration)new OutdatedPopupConfiguration());
+        ErrorPopupConfiguration popup =
+            deprecation.IsDeprecated() ? new OsDeprecationVersionForceConfiguration() : new OutdatedPopupConfiguration();
+        openDialog.Execute(DialogConstants.GenericErrorPopup, popup);
         while (info.ShouldForceUpdate)
             yield return null;
     }

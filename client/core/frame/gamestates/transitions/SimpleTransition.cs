@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.GameStates.Transitions;
 
-/// <summary>Brings up the new state first, then removes the old one and any loading scene. A state asked for again starts afresh.</summary>
+/// <summary>
+/// Brings up the new state first, then removes the old one and any loading scene. A state asked for again starts afresh.
+/// </summary>
 public sealed class SimpleTransition(IGameState? currentState, IGameState newState) : ITransition
 {
     private bool aborted;

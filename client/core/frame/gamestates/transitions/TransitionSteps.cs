@@ -3,7 +3,8 @@ namespace Tessary.Client.Core.Frame.GameStates.Transitions;
 /// <summary>The steps that all kinds of transition share.</summary>
 internal static class TransitionSteps
 {
-    private static readonly string[] LoadingScenes = [SceneNames.CityLoading, SceneNames.ModuleSwitch, SceneNames.CityToLoginSwitch];
+    private static readonly string[] LoadingScenes =
+        [SceneNames.CityLoading, SceneNames.ModuleSwitch, SceneNames.CityToLoginSwitch];
 
     /// <summary>Exits, pauses and unloads the state, as far as it had come.</summary>
     public static IEnumerator Undo(IGameState? state, IGameState next)

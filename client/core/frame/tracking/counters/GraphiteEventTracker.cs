@@ -4,7 +4,8 @@ using System.Text;
 namespace Tessary.Client.Core.Frame.Tracking.Counters;
 
 /// <summary>Counts each event under its name and attributes: "Name.key_value.key_value", keys in ordinal order.</summary>
-public sealed class GraphiteEventTracker(IMainThreadChecker mainThreadChecker, TrackCustomEventCommand trackCustomEvent) : IEventTracker
+public sealed class GraphiteEventTracker(IMainThreadChecker mainThreadChecker, TrackCustomEventCommand trackCustomEvent)
+    : IEventTracker
 {
     private readonly StringBuilder identifierBuilder = new();
     private readonly List<KeyValuePair<string, object?>> sortedAttributes = [];

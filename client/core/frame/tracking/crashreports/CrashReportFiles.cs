@@ -56,8 +56,9 @@ public sealed partial class CrashReportFiles(string folder, TimeProvider clock)
     /// <summary>An analytics event; it appears among the breadcrumbs.</summary>
     public void LogEvent(string name, IEnumerable<KeyValuePair<string, object?>> parameters)
     {
+        var pairs = parameters.Select(pair => FormattableString.Invariant($"{pair.Key}={pair.Value}"));
         if (IsAnalyticsCollectionEnabled)
-            Log($"Event {name}: {string.Join(", ", parameters.Select(pair => FormattableString.Invariant($"{pair.Key}={pair.Value}")))}");
+            Log($"Event {name}: {string.Join(", ", pairs)}");
     }
 
     /// <summary>Appends the error and the breadcrumbs since the last one. A disk that refuses is no further error.</summary>
@@ -84,17 +85,21 @@ public sealed partial class CrashReportFiles(string folder, TimeProvider clock)
         }
     }
 
-    /// <summary>The last line of defence: callers keep secrets out of their texts, but exception messages quote what they like.</summary>
+    /// <summary>
+    /// The last line of defence: callers keep secrets out of their texts, but exception messages quote what they like.
+    /// </summary>
     private static string WithoutSecrets(string text) => Secret().Replace(text, "${name}***");
 
-    [GeneratedRegex("""(?<name>\b(?:\w*password|\w*token|mid|sid|cid|email|subId)"?\s*[:=]\s*)(?:"(?:\\.|[^"\\\n])*"?|[^\s,&}]+)""",
+    [GeneratedRegex(
+        """(?<name>\b(?:\w*password|\w*token|mid|sid|cid|email|subId)"?\s*[:=]\s*)(?:"(?:\\.|[^"\\\n])*"?|[^\s,&}]+)""",
         RegexOptions.IgnoreCase)]
     private static partial Regex Secret();
 
     private string BeginFile()
     {
         Directory.CreateDirectory(folder);
-        foreach (var old in Directory.GetFiles(folder, "report-*.txt").OrderDescending(StringComparer.Ordinal).Skip(KeptFiles - 1))
+        var newestFirst = Directory.GetFiles(folder, "report-*.txt").OrderDescending(StringComparer.Ordinal);
+        foreach (var old in newestFirst.Skip(KeptFiles - 1))
             File.Delete(old);
         return Path.Combine(folder, FormattableString.Invariant($"report-{clock.GetUtcNow():yyyyMMdd-HHmmss-fff}.txt"));
     }

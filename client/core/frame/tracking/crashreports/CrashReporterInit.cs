@@ -2,7 +2,9 @@ using Tessary.Client.Core.Frame.Transparency;
 
 namespace Tessary.Client.Core.Frame.Tracking.CrashReports;
 
-/// <summary>Sends every exception that the platform catches to the crash reports. It comes before the installers, to hear theirs too.</summary>
+/// <summary>
+/// Sends every exception that the platform catches to the crash reports. It comes before the installers, to hear theirs too.
+/// </summary>
 public sealed class CrashReporterInit : Component
 {
     private IAppTrackingTransparencyDataProvider? transparency;

@@ -16,7 +16,8 @@ public sealed class ModifiedException(string name, string reason, Exception? exc
 
     private static int TruncateStackTraceFrameCount => BuildDefines.IsIOS ? 4 : BuildDefines.IsAndroid ? 5 : 0;
 
-    public override string ToString() => string.Join(Environment.NewLine, cause is null ? [Message, StackTrace] : [Message, cause, StackTrace]);
+    public override string ToString() =>
+        string.Join(Environment.NewLine, cause is null ? [Message, StackTrace] : [Message, cause, StackTrace]);
 
     private static string TraceOf(Exception? exception)
     {

@@ -22,5 +22,6 @@ public sealed class LongBattleEventTracking(LongBattleTrackingAttributes battle)
 {
     private const string NO_UNIT_INFO = "No unit info for wave battle > 1";
 
-    private static int SizeOf(IEnumerable<ISquad>? squads) => squads?.Sum(squad => squad.UnitsNum * squad.UnitConfig.UnitWeight) ?? -1;
+    private static int SizeOf(IEnumerable<ISquad>? squads) =>
+        squads?.Sum(squad => squad.UnitsNum * squad.UnitConfig.UnitWeight) ?? -1;
 }

@@ -3,12 +3,13 @@ using System.Text.RegularExpressions;
 namespace Tessary.Client.Core.Frame.Tracking.Events;
 
 /// <param name="graphicsVersion">As the graphics driver gives it; of an OpenGL version only the number is kept.</param>
-public sealed partial class LowMemoryEvent(int numberOfWarningsThisSession, GameStateId stateId, string graphicsVersion = "") : CustomEvent(
-    "LowMemoryWarningReceived",
-    ("warningsThisSession", numberOfWarningsThisSession),
-    ("totalDeviceMemory", Stage.Current.Get<HostDevice>().MemoryMegabytes),
-    ("deviceGraphicsVersion", OpenGLVersion().Match(graphicsVersion) is { Success: true } match ? match.Value : graphicsVersion),
-    ("gameState", stateId.ToString()))
+public sealed partial class LowMemoryEvent(int numberOfWarningsThisSession, GameStateId stateId, string graphicsVersion = "")
+    : CustomEvent(
+        "LowMemoryWarningReceived",
+        ("warningsThisSession", numberOfWarningsThisSession),
+        ("totalDeviceMemory", Stage.Current.Get<HostDevice>().MemoryMegabytes),
+        ("deviceGraphicsVersion", OpenGLVersion().Match(graphicsVersion) is { Success: true } match ? match.Value : graphicsVersion),
+        ("gameState", stateId.ToString()))
 {
     [GeneratedRegex(@"OpenGL.*?(\d+)\.(\d+)")]
     private static partial Regex OpenGLVersion();

@@ -4,7 +4,9 @@ using Tessary.Client.Core.Communication;
 
 namespace Tessary.Client.Core.Frame.Tracking.Funnel;
 
-/// <summary>Tells the selected market one kind of fact. Failures show nothing, and a fact that overlaps the last one is dropped.</summary>
+/// <summary>
+/// Tells the selected market one kind of fact. Failures show nothing, and a fact that overlaps the last one is dropped.
+/// </summary>
 public abstract class AbstractMasterTrackingController(string trackingName, string endpoint)
     : HttpRequestResponseController<SuccessVO, Market, object?>
 {

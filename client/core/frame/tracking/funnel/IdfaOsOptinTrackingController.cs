@@ -7,5 +7,6 @@ public sealed class IdfaOsOptinTrackingController(IAccountModelDataProvider acco
     : AbstractMasterTrackingController("IdfaOsOptin", "/mobile/mobilemaster/idfa-os-optin")
 {
     public void TrackIdfaOsOptin(IdfaOSOptinAction action) =>
-        TrackToMaster(new MobileMasterTrackIdfaOsOptinRequestVO { action = action.ToString(), mid = account.GetMasterSessionToken() });
+        TrackToMaster(
+            new MobileMasterTrackIdfaOsOptinRequestVO { action = action.ToString(), mid = account.GetMasterSessionToken() });
 }

@@ -10,7 +10,8 @@ public sealed class StartupTrackingController(IStartupTrackingModelSetters model
     {
         if (step is null || step == StartupTrackingStep.None)
         {
-            ErrorTracking.RecordException("InvalidStepInTrackingSend", "Tracking Startup Step: " + (step?.Name ?? "step is null"));
+            ErrorTracking.RecordException(
+                "InvalidStepInTrackingSend", "Tracking Startup Step: " + (step?.Name ?? "step is null"));
             return;
         }
 

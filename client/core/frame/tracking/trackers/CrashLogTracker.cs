@@ -38,13 +38,14 @@ public sealed class CrashLogTracker : AbstractLogTracker, ICrashReporter
         ExecuteOnCorrectThread(() => reports.Record(error));
     }
 
-    public override void LogCustomEvent(string eventName, Dictionary<string, object?> customAttributes) => ExecuteOnCorrectThread(() =>
-    {
-        if (string.IsNullOrEmpty(eventName))
-            ErrorTracking.RecordException("EmptyEventNameNullOrEmpty", "Event Name is " + (eventName is null ? "null" : "empty"));
-        else
-            reports.LogEvent(Sanitize(eventName), customAttributes);
-    });
+    public override void LogCustomEvent(string eventName, Dictionary<string, object?> customAttributes) =>
+        ExecuteOnCorrectThread(() =>
+        {
+            if (string.IsNullOrEmpty(eventName))
+                ErrorTracking.RecordException("EmptyEventNameNullOrEmpty", "Event Name is " + (eventName is null ? "null" : "empty"));
+            else
+                reports.LogEvent(Sanitize(eventName), customAttributes);
+        });
 
     public void SetCustomKey(string key, string value) => reports.SetCustomKey(key, value);
 
@@ -55,7 +56,8 @@ public sealed class CrashLogTracker : AbstractLogTracker, ICrashReporter
     private static string Sanitize(string eventName)
     {
         var name = string.Concat(eventName.Replace('-', '_').Where(character => !char.IsWhiteSpace(character)));
-        if (!char.IsLetter(name.FirstOrDefault()) || RESERVED_EVENT_NAME_PREFIXES.Any(prefix => name.StartsWith(prefix, StringComparison.Ordinal)))
+        if (!char.IsLetter(name.FirstOrDefault())
+            || RESERVED_EVENT_NAME_PREFIXES.Any(prefix => name.StartsWith(prefix, StringComparison.Ordinal)))
             name = EVENT_NAME_SANITIZED_PREFIX + name;
         return name[..Math.Min(name.Length, EVENT_NAME_MAX_LENGTH)];
     }

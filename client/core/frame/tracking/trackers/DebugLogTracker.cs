@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Tracking.Events;
-
 namespace Tessary.Client.Core.Frame.Tracking.Trackers;
 
 /// <summary>Writes errors, events and the exceptions among the breadcrumbs to the log, for development builds.</summary>
@@ -16,9 +14,10 @@ public sealed class DebugLogTracker(IMainThreadChecker mainThreadChecker) : Abst
     public override void RecordException(string name, string reason, Exception? exception = null) =>
         ExecuteOnCorrectThread(() => CoreLogger.ErrorFormat(Tag, null, "CustomException: {0} Reason: {1}", name, reason));
 
-    public override void LogCustomEvent(string eventName, Dictionary<string, object?> customAttributes) => ExecuteOnCorrectThread(() =>
-    {
-        var attributes = string.Concat(customAttributes.Select(pair => $"\t{pair.Key}: {pair.Value}\n"));
-        CoreLogger.Log(LoggerCrashReporter.CrashReporter_EventLog, $"CustomEvent: {eventName}\nAttributes: \n{attributes}");
-    });
+    public override void LogCustomEvent(string eventName, Dictionary<string, object?> customAttributes) =>
+        ExecuteOnCorrectThread(() =>
+        {
+            var attributes = string.Concat(customAttributes.Select(pair => $"\t{pair.Key}: {pair.Value}\n"));
+            CoreLogger.Log(LoggerCrashReporter.CrashReporter_EventLog, $"CustomEvent: {eventName}\nAttributes: \n{attributes}");
+        });
 }

@@ -20,7 +20,8 @@ public sealed class TrackingConfiguration : QuorConfigurationMapping
     private void BindDevelopmentTrackers()
     {
         LazyController<DebugLogTracker>();
-        Container.Bind<IErrorTracker>().ToMethod(c => new GroupErrorTracker(c.Resolve<CrashLogTracker>(), c.Resolve<DebugLogTracker>()));
+        Container.Bind<IErrorTracker>().ToMethod(
+            c => new GroupErrorTracker(c.Resolve<CrashLogTracker>(), c.Resolve<DebugLogTracker>()));
         Container.Bind<IEventTracker>()
             .ToMethod(c => new GroupEventTracker(c.Resolve<GraphiteEventTracker>(), c.Resolve<DebugLogTracker>()));
     }

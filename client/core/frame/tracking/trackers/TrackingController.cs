@@ -7,7 +7,8 @@ public sealed class TrackingController : QuorController, IInitializable
 {
     private readonly Lazy<IGraphiteRequestService> graphiteRequestService;
 
-    public TrackingController(IErrorTracker errorTracker, IEventTracker eventTracker, Lazy<IGraphiteRequestService> graphiteRequestService)
+    public TrackingController(
+        IErrorTracker errorTracker, IEventTracker eventTracker, Lazy<IGraphiteRequestService> graphiteRequestService)
     {
         ErrorTracking.Initialize(errorTracker);
         EventTracking.Initialize(eventTracker);
@@ -20,5 +21,6 @@ public sealed class TrackingController : QuorController, IInitializable
         EventTracking.SendEventsAfterSetup();
     }
 
-    public void LogToGraphite(string eventIdentifier, double value) => graphiteRequestService.Value.SendRequest(eventIdentifier, (float)value);
+    public void LogToGraphite(string eventIdentifier, double value) =>
+        graphiteRequestService.Value.SendRequest(eventIdentifier, (float)value);
 }

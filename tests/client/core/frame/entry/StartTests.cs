@@ -25,12 +25,14 @@ public sealed class StartTests(ITestOutputHelper output)
                     return null;
                 });
                 container.Resolve<StartupTrackingStepUpdatedSignal>().Listen(step => calls.Add(step.Name));
-                container.BindCommand<ChangeLanguageCommand>().To((Container _) => (Locale locale) => calls.Add(locale.ToString()));
+                container.BindCommand<ChangeLanguageCommand>()
+                    .To((Container _) => (Locale locale) => calls.Add(locale.ToString()));
                 Actor.Bind<IQuorAssetDownloadManager>(container, calls);
             },
             client => client.Stage.Scenes.SceneLoaded += (scene, _) => calls.Add(scene.Name));
 
-        Assert.Equal(["EntryPoint", "installed", "en_DK", "MainScene", "app-started", "Startup()", "StartDownloading(Background)"], calls);
+        Assert.Equal(
+            ["EntryPoint", "installed", "en_DK", "MainScene", "app-started", "Startup()", "StartDownloading(Background)"], calls);
         client.RunUntil(GameStateId.FellowshipAdventure);
     }
 
@@ -41,7 +43,8 @@ public sealed class StartTests(ITestOutputHelper output)
         client.Host.RunFrames(5);
 
         Assert.Empty(client.Problems);
-        output.WriteLine($"{client.Container.StandIns.Names.Count} stand-ins are left: {string.Join(", ", client.Container.StandIns.Names)}");
+        output.WriteLine(
+            $"{client.Container.StandIns.Names.Count} stand-ins are left: {string.Join(", ", client.Container.StandIns.Names)}");
     }
 
     [Fact]
@@ -78,7 +81,8 @@ public sealed class StartTests(ITestOutputHelper output)
     public void AttributionStartsWithTheFirstLoginScreenAndKeepsTheInstallId()
     {
         var events = new List<AttributionEventType>();
-        using var client = TestClient.Idle(container => container.BindCommand<TrackAttributionEventCommand>().To((Container _) => (Action<AttributionEventType>)events.Add));
+        using var client = TestClient.Idle(container =>
+            container.BindCommand<TrackAttributionEventCommand>().To((Container _) => (Action<AttributionEventType>)events.Add));
         var service = client.Get<AttributionService>();
         Assert.False(service.IsInitialized);
 
@@ -92,13 +96,16 @@ public sealed class StartTests(ITestOutputHelper output)
     [Theory]
     [InlineData("--data"), InlineData("--size 0x600"), InlineData("--size big"), InlineData("--world file:///etc")]
     [InlineData("--start 9"), InlineData("--quickly")]
-    public void ACommandLineThatMakesNoSenseIsRefused(string line) => Assert.Throws<FormatException>(() => AppOptions.Parse(line.Split(' ')));
+    public void ACommandLineThatMakesNoSenseIsRefused(string line) =>
+        Assert.Throws<FormatException>(() => AppOptions.Parse(line.Split(' ')));
 
     [Fact]
     public void TheCommandLineChoosesWorldAndWindow()
     {
         var options = AppOptions.Parse(["--fullscreen", "--world", "http://localhost:7420", "--size", "1280x720"]);
 
-        Assert.Equal(new AppOptions { FullScreen = true, WorldAddress = new("http://localhost:7420"), WindowSize = new(1280, 720) }, options);
+        Assert.Equal(
+            new AppOptions { FullScreen = true, WorldAddress = new("http://localhost:7420"), WindowSize = new(1280, 720) },
+            options);
     }
 }

@@ -129,7 +129,8 @@ public sealed class FeaturePatternTests : StageTest
 
         protected override void BindCommands() => Command<EarnCommand>().To((PurseController c) => c.Earn);
 
-        protected override void BindModels() => Model<PurseModel>().As<IPurse>().As<IPurseSetters>(onlyFor: typeof(PurseController));
+        protected override void BindModels() =>
+            Model<PurseModel>().As<IPurse>().As<IPurseSetters>(onlyFor: typeof(PurseController));
 
         protected override void BindControllers() => Controller<PurseController>();
     }

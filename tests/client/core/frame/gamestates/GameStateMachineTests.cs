@@ -27,7 +27,8 @@ public sealed class GameStateMachineTests : GameStateRig
         Go(Startup);
         Calls.Clear();
         Client.Get<GameStateWillChangeSignal>().Listen(id => Calls.Add($"will {id}"));
-        Client.Get<GameStateUnloadingSignal>().Listen((old, next) => Calls.Add($"unloading {old} {next} behind {Client.Scenes[^1]}"));
+        Client.Get<GameStateUnloadingSignal>()
+            .Listen((old, next) => Calls.Add($"unloading {old} {next} behind {Client.Scenes[^1]}"));
         Client.Get<GameStateChangedSignal>().Listen(id => Calls.Add($"changed {id}"));
         Client.Get<GameStateLoadedSignal>().Listen(id => Calls.Add($"loaded {id}"));
         Client.Get<GameStateTransitionFinished>().Listen(id => Calls.Add($"finished {id}"));
@@ -35,8 +36,8 @@ public sealed class GameStateMachineTests : GameStateRig
         Client.Get<OpenGameStateWithCallbackCommand>().Execute(WorldMap, Callback());
         Settle();
 
-        AssertInOrder("will WorldMap", "CityDeselectEntityCommand", "unloading City WorldMap behind ModuleSwitch", "changed WorldMap",
-            "loaded WorldMap", "GameStateLoaded()", "finished WorldMap");
+        AssertInOrder("will WorldMap", "CityDeselectEntityCommand", "unloading City WorldMap behind ModuleSwitch",
+            "changed WorldMap", "loaded WorldMap", "GameStateLoaded()", "finished WorldMap");
         Assert.Equal(["CityMap", "WorldMap"], ScenesButHuds);
 
         Client.Get<ReturnToPreviousGameStateCommand>().Execute();

@@ -26,14 +26,16 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Tests.Core.Frame.GameStates;
 
-/// <summary>The real frame with all twelve states, among actors that play the other features and answer in the next frame.</summary>
+/// <summary>
+/// The real frame with all twelve states, among actors that play the other features and answer in the next frame.
+/// </summary>
 public abstract class GameStateRig : IDisposable
 {
     private static readonly string[] OthersScenes =
     [
-        "login_screens", "race_selection", "Download", "CityMap", "WorldMap", "TechTree", "FellowshipAdventure", "Spire", "Tutorial_HUD",
-        "LeftSidePanel_HUD", "RightSidePanel_HUD", "Bottom_Right_HUD", "Bottom_center_HUD_move", "Bottom_left_HUD",
-        "hud_bottom_center_buildingoptions", "Top_HUD_offers", "Player_HUD",
+        "login_screens", "race_selection", "Download", "CityMap", "WorldMap", "TechTree", "FellowshipAdventure",
+        "Spire", "Tutorial_HUD", "LeftSidePanel_HUD", "RightSidePanel_HUD", "Bottom_Right_HUD", "Bottom_center_HUD_move",
+        "Bottom_left_HUD", "hud_bottom_center_buildingoptions", "Top_HUD_offers", "Player_HUD",
     ];
 
     private readonly Dictionary<Type, Actor> actors = [];
@@ -43,15 +45,19 @@ public abstract class GameStateRig : IDisposable
 
     protected GameStateRig()
     {
-        Client = TestClient.Idle(Cast, client => Array.ForEach(OthersScenes, name => client.Content.With($"scenes/{name}.xml", "<Scene />")));
+        Client = TestClient.Idle(
+            Cast, client => Array.ForEach(OthersScenes, name => client.Content.With($"scenes/{name}.xml", "<Scene />")));
         Client.Get<GameStateChangedSignal>().Listen(id =>
         {
             Reached.Add(id);
             states[id] = Client.Get<IGameStateModelDataProvider>().CurrentGameState!;
         });
-        Client.Get<CityGameStateLoadAllEntitiesCommand>().Listen(() => Later(Client.Get<CityEntityViewsAsyncCreateCompletedSignal.Trigger>().Fire));
-        Client.Get<WorldMapInitializedSignal>().Listen(() => Later(Client.Get<WorldMapFinishedInitializationSignal.Trigger>().Fire));
-        Client.Get<VisitedCityStartLoadingBuildingsCommand>().Listen(() => Later(Client.Get<VisitedCityBuildingsLoadedSignal.Trigger>().Fire));
+        Client.Get<CityGameStateLoadAllEntitiesCommand>()
+            .Listen(() => Later(Client.Get<CityEntityViewsAsyncCreateCompletedSignal.Trigger>().Fire));
+        Client.Get<WorldMapInitializedSignal>()
+            .Listen(() => Later(Client.Get<WorldMapFinishedInitializationSignal.Trigger>().Fire));
+        Client.Get<VisitedCityStartLoadingBuildingsCommand>()
+            .Listen(() => Later(Client.Get<VisitedCityBuildingsLoadedSignal.Trigger>().Fire));
         Client.Get<CrmDisplayPointReachedSignal>().Listen(point => Calls.Add($"DisplayPoint({point})"));
         Client.Get<StartupTrackingStepUpdatedSignal>().Listen(step => Calls.Add(step.Name));
     }
@@ -79,10 +85,12 @@ public abstract class GameStateRig : IDisposable
     protected IGameStateMachine Machine => Client.Get<IGameStateMachine>();
 
     /// <summary>Of those that were ever current, the ones that are not unloaded.</summary>
-    protected IEnumerable<GameStateId> LiveStates => states.Values.Where(state => state.Status != GameStateStatus.UNINITIALIZED).Select(state => state.Id);
+    protected IEnumerable<GameStateId> LiveStates =>
+        states.Values.Where(state => state.Status != GameStateStatus.UNINITIALIZED).Select(state => state.Id);
 
     protected IEnumerable<string> ScenesButHuds => Client.Scenes
-        .Where(name => name != SceneNames.Main && !name.Contains("hud", StringComparison.OrdinalIgnoreCase)).Order(StringComparer.Ordinal);
+        .Where(name => name != SceneNames.Main && !name.Contains("hud", StringComparison.OrdinalIgnoreCase))
+        .Order(StringComparer.Ordinal);
 
     public void Dispose() => Client.Dispose();
 
@@ -112,7 +120,8 @@ public abstract class GameStateRig : IDisposable
     }
 
     protected void LogIntoWorld(bool needsRace = false) => Client.Get<PlayerLoggedIntoWorldSignal.Trigger>().Fire(
-        Actor.Of<ICurrentWorld>().Answer("NeedsRaceSelection", needsRace).Answer("World", Actor.Of<IWorld>()).As<ICurrentWorld>());
+        Actor.Of<ICurrentWorld>().Answer("NeedsRaceSelection", needsRace).Answer("World", Actor.Of<IWorld>())
+            .As<ICurrentWorld>());
 
     protected void AssertInOrder(params string[] expected) => Assert.Equal(expected, Calls.Where(expected.Contains));
 
@@ -165,10 +174,13 @@ public abstract class GameStateRig : IDisposable
         Note<StartTutorialCommand>();
         Note<CompleteTutorialCommand>();
         Note<CityDeselectEntityCommand>();
-        container.BindCommand<CheckVersionCommand>().To((Container _) => (Market _, IBackendRequestSettings? _) => Calls.Add("CheckVersion"));
+        container.BindCommand<CheckVersionCommand>()
+            .To((Container _) => (Market _, IBackendRequestSettings? _) => Calls.Add("CheckVersion"));
         container.BindCommand<RetreatBattleCommand>().To((Container _) => (int id) => Calls.Add($"Retreat({id})"));
-        container.BindCommand<OpenUnrecoverableErrorPopupCommand>().To((Container _) => (IError? _) => Calls.Add("UnrecoverableError"));
-        container.BindCommand<OpenDialogCommand>().To((Container _) => (DialogData data, Action<OpenedDialogData>? _) => Dialogs.Add(data));
+        container.BindCommand<OpenUnrecoverableErrorPopupCommand>()
+            .To((Container _) => (IError? _) => Calls.Add("UnrecoverableError"));
+        container.BindCommand<OpenDialogCommand>()
+            .To((Container _) => (DialogData data, Action<OpenedDialogData>? _) => Dialogs.Add(data));
     }
 
     private object? Send(object?[] call)

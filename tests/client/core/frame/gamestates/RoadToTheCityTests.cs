@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Accounts.Versions;
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Model.Resources;
@@ -25,8 +24,9 @@ public sealed class RoadToTheCityTests : GameStateRig
 
         AssertInOrder(
             "ContinueSession()", "waiting-for-static-data", "RequestStartupServiceGetData",
-            "RequestMobileServiceGetSocketInfo + RequestAmbrinServiceGetData", "waiting-for-city-startup-data", "SetBaseTraderFee(0.15)",
-            $"UpdateResource({new Resource(ResourceType.CULTURE, -30)})", "SetStartupProcessed()", "RequestCityResourcesServiceGetResources",
+            "RequestMobileServiceGetSocketInfo + RequestAmbrinServiceGetData", "waiting-for-city-startup-data",
+            "SetBaseTraderFee(0.15)", $"UpdateResource({new Resource(ResourceType.CULTURE, -30)})", "SetStartupProcessed()",
+            "RequestCityResourcesServiceGetResources",
             "city-scene-loaded", "quest-hud-scene-loaded", "player-hud-scene-loaded", "WorldMapStartupCommand", "city-loaded",
             "SetCameraEnabled(True)", "GetPendingRewardsCommand", "DisplayPoint(login)", "DisplayPoint(instant)");
         Assert.Equal([AutomaticLogin, Startup, City], Reached);
@@ -46,7 +46,8 @@ public sealed class RoadToTheCityTests : GameStateRig
         Go(City);
 
         Assert.Contains("DisplayPoint(backToCity)", Calls);
-        Assert.DoesNotContain(Calls, call => call is "GetPendingRewardsCommand" or "WorldMapStartupCommand" or "DisplayPoint(login)");
+        Assert.DoesNotContain(
+            Calls, call => call is "GetPendingRewardsCommand" or "WorldMapStartupCommand" or "DisplayPoint(login)");
     }
 
     [Fact]
@@ -101,7 +102,8 @@ public sealed class RoadToTheCityTests : GameStateRig
     [Fact]
     public void AForcedUpdateHoldsTheStartUpForGood()
     {
-        Role<IMarketModelDataProvider>().Answer("GetMarketConnectionInfo", Actor.Of<IMarketConnectionInfo>().Answer("ShouldForceUpdate", true));
+        Role<IMarketModelDataProvider>().Answer(
+            "GetMarketConnectionInfo", Actor.Of<IMarketConnectionInfo>().Answer("ShouldForceUpdate", true));
 
         Machine.GotoState(Startup);
         Client.Host.RunFor(2 * LoadingWaits.PatienceSeconds);

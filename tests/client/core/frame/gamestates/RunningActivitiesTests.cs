@@ -34,7 +34,8 @@ public sealed class RunningActivitiesTests : GameStateRig
         Client.Get<BattleRetreatedSignal.Trigger>().Fire();
         Go(GameStateId.City);
 
-        Assert.Equal([DialogConstants.ConfirmationPopup, DialogConstants.EncounterBattleResult], Dialogs.Select(data => data.Dialog));
+        Assert.Equal(
+            [DialogConstants.ConfirmationPopup, DialogConstants.EncounterBattleResult], Dialogs.Select(data => data.Dialog));
     }
 
     [Theory]

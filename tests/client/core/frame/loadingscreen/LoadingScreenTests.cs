@@ -78,8 +78,10 @@ public sealed class LoadingScreenTests : IDisposable
     public void TheRacesPoolGivesThePictureUnlessAnEventRuns()
     {
         var (pooled, tagged) = (Picture("ui/skin/star"), Picture("ui/skin/glow"));
-        var pool = new LoadingScreenPool { IncludeDefaultScreen = false, LoadingScreens = [new() { Left = pooled, Right = pooled }] };
-        assets.Answer("AreAllProvidersInitialized", true).Answer("AreAllRequiredAssetsAvailable", true).Answer("IsAssetInManifest", true)
+        var pool =
+            new LoadingScreenPool { IncludeDefaultScreen = false, LoadingScreens = [new() { Left = pooled, Right = pooled }] };
+        assets.Answer("AreAllProvidersInitialized", true).Answer("AreAllRequiredAssetsAvailable", true)
+            .Answer("IsAssetInManifest", true)
             .Answer("GetAsset", new LoadingScreenPoolSetup { ElvenLoadingScreens = pool })
             .Answer("GetUISprite", call => call[2] is "winter" ? tagged : null);
         Show(SceneNames.ModuleSwitch);
@@ -92,13 +94,16 @@ public sealed class LoadingScreenTests : IDisposable
     }
 
     [Theory]
-    [InlineData(LoadingScreenPool.Order.Sequence, true, 2, "0 1 -1 0 1"), InlineData(LoadingScreenPool.Order.Sequence, false, 2, "0 1 0 1 0")]
-    [InlineData(LoadingScreenPool.Order.Random, false, 2, "0 1 0 1 0"), InlineData(LoadingScreenPool.Order.Random, false, 1, "0 0 0 0 0")]
+    [InlineData(LoadingScreenPool.Order.Sequence, true, 2, "0 1 -1 0 1")]
+    [InlineData(LoadingScreenPool.Order.Sequence, false, 2, "0 1 0 1 0")]
+    [InlineData(LoadingScreenPool.Order.Random, false, 2, "0 1 0 1 0")]
+    [InlineData(LoadingScreenPool.Order.Random, false, 1, "0 0 0 0 0")]
     [InlineData(LoadingScreenPool.Order.Random, true, 0, "-1 -1 -1 -1 -1")]
     public void APoolTakesTurns(LoadingScreenPool.Order mode, bool withDefault, int count, string expected)
     {
         var half = Picture("ui/skin/star");
-        var entries = Enumerable.Range(0, count).Select(_ => new LoadingScreenPool.Sprites { Left = half, Right = half }).ToArray();
+        var entries = Enumerable.Range(0, count).Select(_ => new LoadingScreenPool.Sprites { Left = half, Right = half })
+            .ToArray();
         var pool = new LoadingScreenPool { Mode = mode, IncludeDefaultScreen = withDefault, LoadingScreens = entries };
 
         Assert.Equal(expected, string.Join(' ', Enumerable.Range(0, 5).Select(_ => Array.IndexOf(entries, pool.GetNext()))));

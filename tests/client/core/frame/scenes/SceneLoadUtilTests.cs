@@ -1,5 +1,3 @@
-using Tessary.Platform.Hosting;
-
 namespace Tessary.Client.Tests.Core.Frame.Scenes;
 
 public sealed class SceneLoadUtilTests : IDisposable

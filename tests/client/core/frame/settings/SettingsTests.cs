@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Platform.Hosting;
 
 namespace Tessary.Client.Tests.Core.Frame.Settings;
 
@@ -34,15 +33,16 @@ public sealed class SettingsTests
 
         assets.Answer("GetAsset", _ => new GridColors());
 
-        Assert.Same(Assert.IsType<GridColors>(settings.LoadFromBundle<GridColors>("Grid", "spire_map")), settings.LoadFromBundle<GridColors>("Grid", "spire_map"));
+        Assert.Same(Assert.IsType<GridColors>(settings.LoadFromBundle<GridColors>("Grid", "spire_map")),
+            settings.LoadFromBundle<GridColors>("Grid", "spire_map"));
     }
 
     [Theory]
     [InlineData('a', 3), InlineData('b', 2), InlineData('c', -1), InlineData('z', -1)]
     public void ATableAnswersWithTheLastValueOfAKeyOrItsDefault(char key, int expected)
     {
-        using var host = new HeadlessHost(
-            new MemorySource().With("settings/Table.xml", """<LetterTable all-serialized-keys="a b a c" all-values="1 2 3" />"""));
+        using var host = new HeadlessHost(new MemorySource().With(
+            "settings/Table.xml", """<LetterTable all-serialized-keys="a b a c" all-values="1 2 3" />"""));
 
         Assert.Equal(expected, host.Stage.Assets.LoadSettings<LetterTable>("Table")!.GetValue(key));
     }

@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Frame.Tracking.CrashReports;
 using Tessary.Client.Core.Frame.Tracking.Trackers;
-using Tessary.Platform.Hosting;
 
 namespace Tessary.Client.Tests.Core.Frame.Tracking;
 
@@ -20,7 +19,8 @@ public sealed class CrashReportTests
 
         var report = File.ReadAllText(Assert.Single(Directory.GetFiles(client.Stage.Get<CrashReportFiles>().Folder)));
         Assert.Matches(
-            @"(?s)User: 42.*Opening the shop.*EffectConfigNotFound - No config x\s+at EffectConfigNotFound\.ReportCustomException\(\)"
+            @"(?s)User: 42.*Opening the shop.*EffectConfigNotFound - No config x"
+            + @"\s+at EffectConfigNotFound\.ReportCustomException\(\)"
             + $".*{nameof(CrashReportTests)}.*A hook threw",
             report);
     }
@@ -57,7 +57,9 @@ public sealed class CrashReportTests
     }
 
     [Theory]
-    [InlineData("Purchase-Success x", "Purchase_Successx"), InlineData("2ndTry", "bx_2ndTry"), InlineData("crash_x", "bx_crash_x")]
+    [InlineData("Purchase-Success x", "Purchase_Successx")]
+    [InlineData("2ndTry", "bx_2ndTry")]
+    [InlineData("crash_x", "bx_crash_x")]
     [InlineData("1234567890123456789012345678901", "bx_12345678901234567890123456789")]
     public void AnalyticsEventsGetNamesTheReporterAccepts(string name, string expected)
     {

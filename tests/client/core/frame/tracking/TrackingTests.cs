@@ -7,7 +7,6 @@ using Tessary.Client.Game.Hud.Logging;
 using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.WorldMap.Battles;
 using Tessary.Client.Game.WorldMap.Encounters;
-using Tessary.Platform.Hosting;
 
 namespace Tessary.Client.Tests.Core.Frame.Tracking;
 
@@ -21,12 +20,14 @@ public sealed class TrackingTests
     public void EventsBecomeCountersOfTheWorldOnceThereIsOne()
     {
         using var client = WithWorld();
-        var download = new ForceDownloadEventTracking(GameStateId.City, ForceDownloadEventTracking.ForceDownloadTrigger.MissingBuilding);
+        var download = new ForceDownloadEventTracking(
+            GameStateId.City, ForceDownloadEventTracking.ForceDownloadTrigger.MissingBuilding);
         EventTracking.Initialize(client.Get<GraphiteEventTracker>());
         EventTracking.LogCustomEvent(download);
 
         var world = Actor.Of<IWorld>().Answer("NumericId", 1);
-        market.Answer("GetCurrentWorld", Actor.Of<ICurrentWorld>().Answer("World", world).Answer("Url", client.World.Address + "/en1"));
+        market.Answer(
+            "GetCurrentWorld", Actor.Of<ICurrentWorld>().Answer("World", world).Answer("Url", client.World.Address + "/en1"));
         EventTracking.LogCustomEvent(download);
 
         client.RunUntil(() => client.World.Faults.Seen("/en1/tracking") == 1);
@@ -45,7 +46,8 @@ public sealed class TrackingTests
         EventTracking.LogCustomEvent(new ShopEventTracking(ShopEventTracking.ShopEventTrackingType.Error, null));
         EventTracking.LogCustomEvent(new InvalidHttpResponseEventTracking("http://a.b", "/x", "m", "e", 503));
         EventTracking.LogCustomEvent(new LongBattleEventTracking(
-            new("", "", null, 1, [], null, squads, 9, EncounterType.SPIRE, Actor.Of<IBattleResult>().As<IBattleResult>(), false)));
+            new("", "", null, 1, [], null, squads, 9, EncounterType.SPIRE, Actor.Of<IBattleResult>().As<IBattleResult>(),
+                false)));
         EventTracking.LogCustomEvent(new LowMemoryEvent(1, GameStateId.City, "OpenGL ES 3.2 build 415.0"));
 
         Assert.Equal(
@@ -55,7 +57,8 @@ public sealed class TrackingTests
                 "SendRequest(InvalidHttpResponse.EndPoint_x.Error_e.Message_m.ServerUrl_httpab.StatusCode_503, 1)",
             ],
             counters.Take(3));
-        Assert.Matches(@"LongBattle_spireStableNetwork.*enemyArmySize_35\.enemySquadSize_20.*victory_False\.world_null", counters[3]);
+        Assert.Matches(
+            @"LongBattle_spireStableNetwork.*enemyArmySize_35\.enemySquadSize_20.*victory_False\.world_null", counters[3]);
         Assert.Contains("deviceGraphicsVersion_OpenGLES32.", counters[4]);
     }
 
@@ -64,7 +67,8 @@ public sealed class TrackingTests
     {
         var atWorld = new List<StartupTrackingStep>();
         using var client = WithWorld(
-            container => container.BindCommand<LogServiceTrackStartupStepCommand>().To((Container _) => (Action<StartupTrackingStep>)atWorld.Add));
+            container => container.BindCommand<LogServiceTrackStartupStepCommand>()
+                .To((Container _) => (Action<StartupTrackingStep>)atWorld.Add));
         var track = client.Get<TrackStartupStepCommand>();
         client.RunUntil(() => client.Tracker.Breadcrumbs.Contains("StartupTrackingController On Success"));
         client.World.Faults.Refuse(Funnel, 500);
@@ -96,7 +100,8 @@ public sealed class TrackingTests
         Assert.Empty(tracker.Errors);
         host.RunFor(10);
 
-        Assert.Matches("(?s)^Batched reporting of 2 assets.*hall, Had asset in manifest\\? False.*farm, ", Assert.Single(tracker.Errors).Reason);
+        Assert.Matches("(?s)^Batched reporting of 2 assets.*hall, Had asset in manifest\\? False.*farm, ",
+            Assert.Single(tracker.Errors).Reason);
     }
 
     private TestClient WithWorld(Action<Container>? rebind = null) => TestClient.WithWorld(rebind: container =>
