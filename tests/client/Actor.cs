@@ -21,11 +21,12 @@ public class Actor : DispatchProxy
         return actor;
     }
 
-    /// <summary>An actor that everybody in the container gets.</summary>
+    /// <summary>An actor that everybody in the container gets, also those who had a binding of their own.</summary>
     public static Actor Bind<T>(Container container, List<string>? calls = null) where T : class
     {
         var actor = Of<T>(calls);
         container.Bind<T>().ToInstance(actor.As<T>());
+        container.Bind<T>().ToInstance(actor.As<T>()).OnlyFor<object>();
         return actor;
     }
 

@@ -8,9 +8,12 @@ public sealed partial class LowMemoryEvent(int numberOfWarningsThisSession, Game
         "LowMemoryWarningReceived",
         ("warningsThisSession", numberOfWarningsThisSession),
         ("totalDeviceMemory", Stage.Current.Get<HostDevice>().MemoryMegabytes),
-        ("deviceGraphicsVersion", OpenGLVersion().Match(graphicsVersion) is { Success: true } match ? match.Value : graphicsVersion),
+        ("deviceGraphicsVersion", Shortened(graphicsVersion)),
         ("gameState", stateId.ToString()))
 {
+    private static string Shortened(string version) =>
+        OpenGLVersion().Match(version) is { Success: true } match ? match.Value : version;
+
     [GeneratedRegex(@"OpenGL.*?(\d+)\.(\d+)")]
     private static partial Regex OpenGLVersion();
 }

@@ -42,7 +42,7 @@ public sealed class CrashLogTracker : AbstractLogTracker, ICrashReporter
         ExecuteOnCorrectThread(() =>
         {
             if (string.IsNullOrEmpty(eventName))
-                ErrorTracking.RecordException("EmptyEventNameNullOrEmpty", "Event Name is " + (eventName is null ? "null" : "empty"));
+                ReportNameless(eventName);
             else
                 reports.LogEvent(Sanitize(eventName), customAttributes);
         });
@@ -52,6 +52,9 @@ public sealed class CrashLogTracker : AbstractLogTracker, ICrashReporter
     void ICrashReporter.Log(string message) => reports.Log(message);
 
     public void LogNonFatal(string message) => ErrorTracking.Log(message);
+
+    private static void ReportNameless(string? eventName) =>
+        ErrorTracking.RecordException("EmptyEventNameNullOrEmpty", "Event Name is " + (eventName is null ? "null" : "empty"));
 
     private static string Sanitize(string eventName)
     {

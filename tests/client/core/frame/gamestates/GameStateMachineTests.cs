@@ -137,7 +137,7 @@ public sealed class GameStateMachineTests : GameStateRig
         Client.Host.RunFrames(10);
 
         Assert.Equal([Login], Reached);
-        Assert.DoesNotContain("SetStartupProcessed()", Calls);
+        Assert.DoesNotContain("ProcessStartupData", Calls);
         Assert.False(Client.Stage.Get<HostDevice>().KeepScreenAwake);
     }
 

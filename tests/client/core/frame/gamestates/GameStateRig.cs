@@ -7,11 +7,15 @@ using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.StaticData;
+using Tessary.Client.Core.Frame.Installers;
+using Tessary.Client.Core.Frame.RunningActivities;
+using Tessary.Client.Core.Frame.Setup;
 using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Loading;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Research;
@@ -35,18 +39,21 @@ public abstract class GameStateRig : IDisposable
     [
         "login_screens", "race_selection", "Download", "CityMap", "WorldMap", "TechTree", "FellowshipAdventure",
         "Spire", "Tutorial_HUD", "LeftSidePanel_HUD", "RightSidePanel_HUD", "Bottom_Right_HUD", "Bottom_center_HUD_move",
-        "Bottom_left_HUD", "hud_bottom_center_buildingoptions", "Top_HUD_offers", "Player_HUD",
+        "Bottom_left_HUD", "hud_bottom_center_buildingoptions", "Top_HUD_offers", "Player_HUD", "CityLoading", "ModuleSwitch",
+        "CityToLoginSwitch",
     ];
 
     private readonly Dictionary<Type, Actor> actors = [];
     private readonly Dictionary<GameStateId, IGameState> states = [];
-    private Action<ResponseStartupServiceGetData>? hearStartupData;
     private bool isStartupReceived;
 
     protected GameStateRig()
     {
-        Client = TestClient.Idle(
-            Cast, client => Array.ForEach(OthersScenes, name => client.Content.With($"scenes/{name}.xml", "<Scene />")));
+        Client = TestClient.Idle(Cast, client =>
+        {
+            client.Content.With("scenes/MainScene.xml", """<Scene><InjectionContext with="StatesOnlyInstaller" /></Scene>""");
+            Array.ForEach(OthersScenes, name => client.Content.With($"scenes/{name}.xml", "<Scene />"));
+        });
         Client.Get<GameStateChangedSignal>().Listen(id =>
         {
             Reached.Add(id);
@@ -74,13 +81,11 @@ public abstract class GameStateRig : IDisposable
     /// <summary>While set, nothing that the states wait for arrives.</summary>
     protected bool IsSilent { get; set; }
 
-    protected StartupVO? StartupData { get; set; } = new()
-    {
-        trade_fee_percentage = 15,
-        city_culture = new() { currentCulture = 120, currentCultureDemand = 150 },
-        army_details = new(),
-        city_map = new(),
-    };
+    /// <summary>Runs while the start-up data is processed.</summary>
+    protected Action? WhileProcessing { get; set; }
+
+    /// <summary>Whether the start-up request is answered without its data.</summary>
+    protected bool IsStartupDataMissing { get; set; }
 
     protected IGameStateMachine Machine => Client.Get<IGameStateMachine>();
 
@@ -151,21 +156,17 @@ public abstract class GameStateRig : IDisposable
         Play<IQuorAssetDownloader>();
         Play<IAssetDownloadStatusDataProvider>();
         Play<IStartupModelDataProvider>().Answer("IsStartupReceived", _ => isStartupReceived);
-        container.Bind<IStartupModelSetters>().ToInstance(
-            Play<IStartupModelSetters>().Answer("SetStartupReceived", _ => isStartupReceived = true).As<IStartupModelSetters>())
-            .OnlyFor<StartupDataController>();
         Play<IDialogModelDataProvider>();
         Play<ICityMapCameraController>();
         Play<ITutorialModelDataProvider>();
-        Play<IResourcesModelSetters>();
-        Play<ITradeOffersModelSetters>();
         Play<IDiplomacyDataProvider>();
         Play<IBattleResultModelDataProvider>().Answer("GetBattleResult", Actor.Of<IBattleResult>());
         Play<ITechTreeModelDataProvider>().Answer("GetGameStateSceneName", "TechTree");
         Play<ISpireDataProvider>().Answer("HasEncounterData", true);
-        Play<IQuorMessenger>().Answer("Subscribe", call => hearStartupData ??= call[0] as Action<ResponseStartupServiceGetData>)
-            .Answer("SendBackendMessage", Send);
+        Play<IQuorMessenger>().Answer("SendBackendMessage", Send);
 
+        container.BindCommand<GetStartupDataCommand>().To((Container _) => RequestStartupData);
+        container.BindCommand<ProcessStartupDataCommand>().To((Container _) => ProcessStartupData);
         Note<WorldMapStartupCommand>(() => Client.Get<WorldMapDataLoadedSignal.Trigger>().Fire());
         Note<LoadTechTreeStartupCommand>(() => Client.Get<TechTreeScrollViewInitializedSignal.Trigger>().Fire());
         Note<RequestVisitedPlayersCityCommand>(() => Client.Get<VisitedPlayersCityDataChangedSignal.Trigger>().Fire());
@@ -183,20 +184,38 @@ public abstract class GameStateRig : IDisposable
             .To((Container _) => (DialogData data, Action<OpenedDialogData>? _) => Dialogs.Add(data));
     }
 
+    private void RequestStartupData()
+    {
+        Calls.Add("GetStartupData");
+        isStartupReceived = false;
+        Later(IsStartupDataMissing ? Client.Get<StartupDataMissingSignal.Trigger>().Fire : () => isStartupReceived = true);
+    }
+
+    private void ProcessStartupData()
+    {
+        WhileProcessing?.Invoke();
+        Calls.Add("ProcessStartupData");
+    }
+
     private object? Send(object?[] call)
     {
-        var requests = (ServerRequest[])call[^1]!;
-        Calls.Add(string.Join(" + ", requests.Select(request => request.GetType().Name)));
-        if (requests is [RequestStartupServiceGetData])
-        {
-            isStartupReceived = false;
-            Later(() =>
-            {
-                hearStartupData!(new ResponseStartupServiceGetData { ResponseData = StartupData });
-                ((IRequestCallback)call[0]!).OnSuccess();
-            });
-        }
-
+        Calls.AddRange(((ServerRequest[])call[^1]!).Select(request => request.GetType().Name));
         return null;
+    }
+
+    private sealed class StatesOnlyInstaller : Component, IInstaller
+    {
+        public void InstallBindings(Container container)
+        {
+            SceneLoadUtil.Initialize(container);
+            MainThreadQueueService.Initialize();
+            container.Bind<ICoroutineService>().To<CoroutineService>();
+            container.Bind<IPerformanceTrackerService>().To<DummyPerformanceTracker>();
+            new GlobalGameConfiguration().Install(container);
+            new MasterTrackingConfiguration().Install(container);
+            new CityLoadingConfiguration().Install(container);
+            new RunningActivitiesConfigurationMapping().Install(container);
+            new StartupSetupConfigurationMapping().Install(container);
+        }
     }
 }

@@ -23,10 +23,8 @@ public sealed class RoadToTheCityTests : GameStateRig
         Settle();
 
         AssertInOrder(
-            "ContinueSession()", "waiting-for-static-data", "RequestStartupServiceGetData",
-            "RequestMobileServiceGetSocketInfo + RequestAmbrinServiceGetData", "waiting-for-city-startup-data",
-            "SetBaseTraderFee(0.15)", $"UpdateResource({new Resource(ResourceType.CULTURE, -30)})", "SetStartupProcessed()",
-            "RequestCityResourcesServiceGetResources",
+            "ContinueSession()", "waiting-for-static-data", "GetStartupData", "waiting-for-city-startup-data",
+            "ProcessStartupData", "RequestCityResourcesServiceGetResources",
             "city-scene-loaded", "quest-hud-scene-loaded", "player-hud-scene-loaded", "WorldMapStartupCommand", "city-loaded",
             "SetCameraEnabled(True)", "GetPendingRewardsCommand", "DisplayPoint(login)", "DisplayPoint(instant)");
         Assert.Equal([AutomaticLogin, Startup, City], Reached);
@@ -53,7 +51,7 @@ public sealed class RoadToTheCityTests : GameStateRig
     [Fact]
     public void ADownloadDemandedByTheStartUpDataStillLetsTheStartUpFinish()
     {
-        Role<ITradeOffersModelSetters>().Answer("SetBaseTraderFee", _ => Request(Download));
+        WhileProcessing = () => Machine.GotoState(Download);
 
         Go(Startup);
 
@@ -70,8 +68,8 @@ public sealed class RoadToTheCityTests : GameStateRig
     [InlineData("throws"), InlineData("empty"), InlineData("silent")]
     public void AStartUpThatFailsOffersToLogInAgainAndThenReachesTheCity(string trouble)
     {
-        var good = StartupData;
-        StartupData = trouble == "throws" ? new StartupVO() : null;
+        WhileProcessing = trouble == "throws" ? () => throw new FormatException() : null;
+        IsStartupDataMissing = trouble == "empty";
         IsSilent = trouble == "silent";
 
         Machine.GotoState(Startup);
@@ -79,7 +77,7 @@ public sealed class RoadToTheCityTests : GameStateRig
 
         Assert.Contains("UnrecoverableError", Calls);
         Assert.Empty(Reached);
-        (StartupData, IsSilent) = (good, false);
+        (WhileProcessing, IsStartupDataMissing, IsSilent) = (null, false, false);
         LogOut();
         Go(AutomaticLogin);
         LogIntoWorld();
@@ -127,7 +125,7 @@ public sealed class RoadToTheCityTests : GameStateRig
             LogIntoWorld();
             Settle();
 
-            AssertInOrder("RequestStartupServiceGetData", "city-loaded", "DisplayPoint(login)");
+            AssertInOrder("GetStartupData", "city-loaded", "DisplayPoint(login)");
             LogOut();
             Go(Login);
         }
@@ -160,11 +158,5 @@ public sealed class RoadToTheCityTests : GameStateRig
 
         Assert.Equal(City, Client.State);
         Assert.DoesNotContain("StartTutorialCommand", Calls);
-    }
-
-    private object? Request(GameStateId id)
-    {
-        Machine.GotoState(id);
-        return null;
     }
 }

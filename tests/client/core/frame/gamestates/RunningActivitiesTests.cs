@@ -12,7 +12,7 @@ public sealed class RunningActivitiesTests : GameStateRig
     [InlineData("world_map", "waves"), InlineData("spire", "manual"), InlineData("arena", "waves")]
     public void ABattleThatCannotBeContinuedIsRetreatedAndThenExplained(string type, string state)
     {
-        StartupData!.runningBattle = new() { type = type, state = state, battleId = 7 };
+        Activities.SetRunningBattle(new() { type = type, state = state, battleId = 7 });
 
         Go(GameStateId.Startup);
         Assert.Contains("Retreat(7)", Calls);
@@ -26,7 +26,7 @@ public sealed class RunningActivitiesTests : GameStateRig
     [Fact]
     public void ASpireBattleThatWasContinuedAndThenGivenUpIsNotAskedAboutAgain()
     {
-        StartupData!.runningBattle = new() { type = "spire", state = "waves", battleId = 7 };
+        Activities.SetRunningBattle(new() { type = "spire", state = "waves", battleId = 7 });
         Go(GameStateId.Startup);
 
         Question.OnConfirm!();
@@ -42,7 +42,7 @@ public sealed class RunningActivitiesTests : GameStateRig
     [InlineData(false, GameStateId.Spire), InlineData(true, GameStateId.TechTree)]
     public void ANegotiationOpensTheSpireWhenItsDataArrivesUnlessThePlayerHasLeft(bool leaves, GameStateId expected)
     {
-        StartupData!.runningDiplomacy = new() { pointId = 3 };
+        Activities.SetRunningDiplomacy(new() { pointId = 3 });
         Go(GameStateId.Startup);
         Question.OnConfirm!();
         Client.Host.RunFrames(5);
@@ -57,6 +57,8 @@ public sealed class RunningActivitiesTests : GameStateRig
         Assert.Equal(expected, Client.State);
         Assert.Equal(!leaves, Dialogs[^1].CloseGroup == DialogCloseGroup.SPIRE_DIPLOMACY);
     }
+
+    private IRunningActivitiesModelManipulator Activities => Client.Get<IRunningActivitiesModelManipulator>();
 
     private ConfirmationPopupParam Question => (ConfirmationPopupParam)Dialogs.Single().DialogParams!;
 }
