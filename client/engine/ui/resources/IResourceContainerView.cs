@@ -1,0 +1,8 @@
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Engine.Ui.Resources;
+
+public interface IResourceContainerView
+{
+    void SetResourceInfos(IReadOnlyList<IResourceInfo>? infos);
+}

@@ -1,0 +1,8 @@
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Engine.Ui.Resources;
+
+public interface IResourceRowView
+{
+    void SetResourceInfo(IResourceInfo info);
+}

@@ -1,0 +1,34 @@
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Engine.Ui.Resources;
+
+/// <summary>An icon with its amount.</summary>
+public sealed class ResourceSlotView : Component, IResourceRowView
+{
+    [Wired]
+    private readonly Image resourceImage = null!;
+
+    [Wired]
+    private readonly Text resourceText = null!;
+
+    /// <summary>Whether the template's colours win over those of an info.</summary>
+    [Wired]
+    private readonly bool useCustomColor;
+
+    [Wired]
+    private readonly Text? spriteText;
+
+    private Color? templateColor;
+
+    public void SetResourceInfo(IResourceInfo info)
+    {
+        templateColor ??= resourceText.Color;
+        if (!useCustomColor)
+            resourceText.Color = info.TextColor == default ? templateColor.Value : info.TextColor;
+        (resourceText.RichText, resourceText.Text, resourceImage.Sprite) = (info.UseRichText, info.InfoText, info.Sprite);
+        spriteText?.Node.SetActive(!string.IsNullOrEmpty(info.SpriteText));
+        spriteText?.Text = info.SpriteText;
+        if (!useCustomColor)
+            spriteText?.Color = info.SpriteTextColor;
+    }
+}

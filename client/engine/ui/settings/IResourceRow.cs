@@ -1,0 +1,6 @@
+namespace Tessary.Client.Engine.Ui.Settings;
+
+public interface IResourceRow
+{
+    IReadOnlyList<IResourceGroup> ResourceGroups { get; }
+}

@@ -1,0 +1,10 @@
+namespace Tessary.Client.Game.Inventory;
+
+public enum Rarity
+{
+    Basic = 1,
+    Common,
+    Rare,
+    Epic,
+    Legendary,
+}
