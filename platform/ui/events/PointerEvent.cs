@@ -3,7 +3,7 @@ namespace Tessary.Platform.Ui.Events;
 /// <summary>One finger or the mouse, as handlers see it. The instance lives on and changes: copy what you keep.</summary>
 public sealed class PointerEvent
 {
-    internal PointerEvent(int fingerId) => FingerId = fingerId;
+    public PointerEvent(int fingerId) => FingerId = fingerId;
 
     /// <summary>The mouse is 0.</summary>
     public int FingerId { get; }
