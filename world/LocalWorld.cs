@@ -29,9 +29,9 @@ public sealed class LocalWorld : IAsyncDisposable
         push = new PushChannel(database, sessions, Faults, options.Clock);
         var accounts = new AccountStore(database);
         var cities = new CityStore(database, options);
-        game = new GameServer(database, sessions, cities, new Realm(accounts, addresses, options.Clock), push);
-        var market = new MarketServer(database, accounts, sessions, cities, addresses, Faults);
-        router = new Router(market, game, push, new ContentNetwork(Assets, addresses), Faults, options.OnFailure);
+        game = new GameServer(database, sessions, cities, new Realm(accounts, addresses, Tables, options.Clock), push);
+        var market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults);
+        router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, options.OnFailure);
     }
 
     /// <summary>Scheme, host and port without a trailing slash. By itself it is the address of the development market.</summary>
@@ -42,6 +42,9 @@ public sealed class LocalWorld : IAsyncDisposable
 
     /// <summary>The files and manifests that the content network offers besides the static tables.</summary>
     public AssetShelf Assets { get; }
+
+    /// <summary>The static tables, with the patches and event files that the worlds add to them.</summary>
+    public TableShelf Tables { get; } = new();
 
     public FaultSwitches Faults { get; }
 

@@ -33,4 +33,20 @@ public static class WholeFile
             File.Delete(draft);
         }
     }
+
+    /// <summary>Whether the file is gone now. One that cannot be deleted is logged.</summary>
+    public static bool TryDelete(string path)
+    {
+        try
+        {
+            if (File.Exists(path))
+                File.Delete(path);
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Could not delete {path}: {exception.Message}");
+            return false;
+        }
+    }
 }

@@ -9,7 +9,13 @@ namespace Tessary.World.Accounts;
 
 /// <summary>Everything before a game session: one record in, one record out.</summary>
 internal sealed class MarketServer(
-    Database database, AccountStore accounts, Sessions sessions, CityStore cities, Addresses addresses, FaultSwitches faults)
+    Database database,
+    AccountStore accounts,
+    Sessions sessions,
+    CityStore cities,
+    Addresses addresses,
+    TableShelf tables,
+    FaultSwitches faults)
 {
     public Reply AnswerMaster(string market, string call, byte[] body) => call switch
     {
@@ -72,7 +78,7 @@ internal sealed class MarketServer(
         backendHash = "local",
         forceUpdate = faults.ForceUpdate,
         cdnUrl = addresses.Content,
-        staticFiles = StaticTables.Hashes(),
+        staticFiles = tables.Hashes(),
     });
 
     private MobileMasterLoginResponseVO LogIn(string market, MobileMasterLoginRequestVO request) =>

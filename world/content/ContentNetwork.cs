@@ -4,7 +4,7 @@ using Tessary.World.Hosting;
 namespace Tessary.World.Content;
 
 /// <summary>Serves static tables, manifests and bundles. All come from memory: no path ever reaches the disk.</summary>
-internal sealed class ContentNetwork(AssetShelf shelf, Addresses addresses)
+internal sealed class ContentNetwork(AssetShelf shelf, TableShelf tables, Addresses addresses)
 {
     private const string FilesSegment = "files";
     private const string OffersPrefix = "offers_";
@@ -13,7 +13,7 @@ internal sealed class ContentNetwork(AssetShelf shelf, Addresses addresses)
 
     public Reply Get(string[] path) => path switch
     {
-        ["frontend", "static", _, var file] => StaticTables.Find(file) is { } table ? new Reply(table) : Reply.NotFound,
+        ["frontend", "static", .., _, var file] => tables.Find(file) is { } table ? new Reply(table) : Reply.NotFound,
         [FilesSegment, .., var file] =>
             shelf.Find(file) is { } bundle ? new Reply(bundle) { ContentType = "application/octet-stream" } : Reply.NotFound,
         [.., "ios" or "android", var file] => GetManifest(file),

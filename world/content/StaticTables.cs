@@ -45,16 +45,13 @@ internal static class StaticTables
     /// <summary>Writes the files while the client is still busy starting.</summary>
     public static void PrepareInBackground() => _ = Task.Run(() => Tables.Value);
 
-    public static Dictionary<string, string> Hashes() => Tables.Value.ToDictionary(table => table.Name, table => table.Hash);
-
-    public static byte[]? Find(string file) =>
-        Array.Find(Tables.Value, table => file == $"{table.Name}_{table.Hash}.json")?.Content;
+    public static IReadOnlyList<Table> All => Tables.Value;
 
     public static string HashOf(byte[] content) => Convert.ToHexStringLower(SHA256.HashData(content), 0, 8);
 
     private static Table Of<T>(string name, IEnumerable<T> rows) => new(Balancing + name, WireJson.Serialize(rows.ToList()));
 
-    private sealed record Table(string Name, byte[] Content)
+    internal sealed record Table(string Name, byte[] Content)
     {
         public string Hash { get; } = HashOf(Content);
     }

@@ -1,9 +1,9 @@
+using Tessary.Client.Core.Content.StaticData;
+
 namespace Tessary.Client.Core.Accounts;
 
-public interface IMarketConnectionInfo : IServer
+public interface IMarketConnectionInfo : IServer, IStaticDataManifest
 {
-    Market Market { get; }
-
     string BackendVersion { get; }
 
     bool ShouldForceUpdate { get; }

@@ -5,3 +5,5 @@ public sealed class PlayerLoggedIntoMarketSignal : Signal<PlayerLoggedIntoMarket
 public sealed class PlayerLoggedIntoWorldSignal : Signal<PlayerLoggedIntoWorldSignal, ICurrentWorld>;
 
 public sealed class AccountUserIdChangedSignal : Signal<AccountUserIdChangedSignal, int>;
+
+public sealed class ConnectedToMarketSignal : Signal<ConnectedToMarketSignal, IMarketConnectionInfo>;

@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Content.StaticData;
+
 namespace Tessary.Client.Core.Frame.Features;
 
 /// <summary>The one instance of a class, being bound to the contracts through which others reach it.</summary>
@@ -19,8 +21,12 @@ public sealed class SharedBinding<T> where T : class
     /// <inheritdoc cref="As{TContract}"/>
     public SharedBinding<T> AsSelf(params Type[] onlyFor) => As<T>(onlyFor);
 
-    /// <summary>Hands the model to the one controller that empties it before refilling it.</summary>
-    public SharedBinding<T> ClearedBy<TController>() => As<InvalidatableModel>(typeof(TController));
+    /// <summary>Has that controller load its static table at every login, empty this model and fill it anew.</summary>
+    public SharedBinding<T> FilledBy<TController>() where TController : StaticDataController
+    {
+        container.Bind<StaticDataController>().To<TController>();
+        return As<InvalidatableModel>(typeof(TController));
+    }
 
     /// <summary>The contract just bound answers only those who ask with this id.</summary>
     public SharedBinding<T> WithId(string id)

@@ -1,5 +1,7 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Socket;
+using Tessary.Client.Core.Content.StaticData;
+using Tessary.Client.Core.Content.StaticData.Components;
 using Tessary.Client.Core.Frame.Attribution;
 using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Core.Frame.LoadingScreen;
@@ -37,6 +39,8 @@ public sealed class MainGameInstaller : QuorInstaller
         new RunningActivitiesConfigurationMapping(), // 66
         new LifeCycleConfiguration(), // 80
         new StaticDataConfiguration(), // 82
+        new StaticDataModelConfiguration(), // 83
+        new StaticDataHandlerConfiguration(), // 84
         new StartupSetupConfigurationMapping(), // 86
         new SocketConnectionConfiguration(), // 97
         new LoadingScreenConfiguration(), // 138

@@ -1,7 +1,16 @@
+using Tessary.Client.Core.Content.StaticData;
+
 namespace Tessary.Client.Core.Frame.Installers;
 
-/// <summary>The controllers of the static tables and their manager.</summary>
+/// <summary>The manager of the static tables. A table's controller joins in its own feature's mapping, with FilledBy.</summary>
 public sealed class StaticDataConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels() => Container.Bind<InvalidatableModel>().ToFresh<StaticDataMissingInvalidateModel>();
+
+    protected override void BindControllers()
+    {
+        Model<StaticDataControllerFactory>().As<IStaticDataControllerFactory>();
+        Model<StaticDataManifestLoader>().As<IStaticDataManifestLoader>();
+        Controller<StaticDataManager>().As<IStaticDataManager>();
+    }
 }

@@ -4,7 +4,7 @@ namespace Tessary.Client.Core.Frame.Installers;
 public sealed class StaticDataMissingInvalidateModel : InvalidatableModel
 {
     public StaticDataMissingInvalidateModel() =>
-        Log.Error("A static-data controller lacks its own model: bind the model with ClearedBy<ThatController>().");
+        Log.Error("A static-data controller lacks its own model: bind the model with FilledBy<ThatController>().");
 
     public override void Invalidate()
     {

@@ -27,3 +27,6 @@ public sealed class TrackDownloadFinishCommand : Command<DownloadCategory, int, 
     public void Execute(DownloadCategory category, int retries, int elapsedTime) =>
         Execute(category, retries, elapsedTime, TrackDownloadStartCommand.SIZE_UNKNOWN);
 }
+
+/// <summary>A downloaded static table was handed to the disk cache.</summary>
+public sealed class TrackStaticDataCachedCommand : Command;

@@ -16,17 +16,9 @@ public sealed class BuildNumberLabelTests
 
         host.RunFrames();
         Assert.Equal($"Version {AppVersion.Text}-ab12cd-256", label.Text);
-        container.Resolve<PlayerLoggedIntoMarketSignal.Trigger>().Fire(new CurrentMarket(new Backend(Market.EN_MARKET, "4.5")));
+        var backend = Actor.Of<IMarketConnectionInfo>().Answer("Market", Market.EN_MARKET).Answer("BackendVersion", "4.5");
+        container.Resolve<PlayerLoggedIntoMarketSignal.Trigger>().Fire(new CurrentMarket(backend.As<IMarketConnectionInfo>()));
 
         Assert.Equal($"Version {AppVersion.Text}-ab12cd-256 (en 4.5)", label.Text);
-    }
-
-    private sealed record Backend(Market Market, string BackendVersion) : IMarketConnectionInfo
-    {
-        public string Url => "";
-
-        public Locale Locale => Market.Locale;
-
-        public bool ShouldForceUpdate => false;
     }
 }

@@ -1,0 +1,23 @@
+namespace Tessary.Client.Core.Content.Serialization;
+
+internal sealed class ArraySerializer : IStaticTypeSerializer
+{
+    public bool Handles(Type type) =>
+        type.IsArray && (type.GetArrayRank() == 1 ? true : throw new NotSupportedException($"Multi-dim arrays not supported: {type}"));
+
+    public IEnumerable<Type> GetSubtypes(Type type) => [typeof(uint), type.GetElementType()!];
+
+    public void Serialize(Serializer serializer, Type staticType, Stream stream, object? ob) =>
+        GenericListSerializer.WriteItems(serializer, staticType.GetElementType()!, stream, (IList?)ob);
+
+    public object? Deserialize(Serializer serializer, Type staticType, Stream stream)
+    {
+        if (Primitives.ReadLength(stream) is not { } length)
+            return null;
+        var element = serializer.GetTypeData(staticType.GetElementType()!);
+        var array = Array.CreateInstanceFromArrayType(staticType, length);
+        for (var i = 0; i < length; i++)
+            array.SetValue(element.Read(serializer, stream), i);
+        return array;
+    }
+}

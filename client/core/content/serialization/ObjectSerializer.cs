@@ -1,0 +1,60 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Tessary.Client.Core.Content.Serialization;
+
+/// <summary>The id of the object's actual type, 0 for null, and then its fields.</summary>
+internal sealed class ObjectSerializer : IStaticTypeSerializer
+{
+    private const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    private static readonly ConcurrentDictionary<Type, FieldInfo[]> AllFieldInfos = new();
+
+    /// <summary>Those of the topmost base first, each class's by name; without those marked as not serialized.</summary>
+    public static FieldInfo[] GetFieldInfos(Type type) => AllFieldInfos.GetOrAdd(type, static type =>
+    [
+        .. type.BaseType is null ? [] : GetFieldInfos(type.BaseType),
+        .. type.GetFields(OwnFields)
+            .Where(field => !field.IsDefined(typeof(NonSerializedAttribute)))
+            .OrderBy(field => field.Name, StringComparer.Ordinal),
+    ]);
+
+    public bool Handles(Type type) => true;
+
+    public IEnumerable<Type> GetSubtypes(Type type) => GetFieldInfos(type).Select(field => field.FieldType);
+
+    public void Serialize(Serializer serializer, Type staticType, Stream stream, object? ob)
+    {
+        RuntimeHelpers.EnsureSufficientExecutionStack();
+        var actual = ob is null ? null : serializer.GetTypeData(ob.GetType());
+        Primitives.WriteVarint32(stream, actual?.TypeID ?? 0);
+        if (actual is null)
+            return;
+        // A member declared as object may hold a text or a list, which has an encoding of its own.
+        if (actual.TypeSerializer != this)
+        {
+            actual.Write(serializer, stream, ob);
+            return;
+        }
+
+        foreach (var field in GetFieldInfos(actual.Type))
+            serializer.GetTypeData(field.FieldType).Write(serializer, stream, field.GetValue(ob));
+    }
+
+    public object? Deserialize(Serializer serializer, Type staticType, Stream stream)
+    {
+        RuntimeHelpers.EnsureSufficientExecutionStack();
+        var id = Primitives.ReadVarint32(stream);
+        if (id == 0)
+            return null;
+        if (serializer.GetTypeDataById(id) is not { } actual || !actual.Type.IsAssignableTo(staticType))
+            throw new InvalidDataException($"The type id {id} names no {staticType}.");
+        if (actual.TypeSerializer != this)
+            return actual.Read(serializer, stream);
+        var ob = Activator.CreateInstance(actual.Type, nonPublic: true);
+        foreach (var field in GetFieldInfos(actual.Type))
+            field.SetValue(ob, serializer.GetTypeData(field.FieldType).Read(serializer, stream));
+        return ob;
+    }
+}

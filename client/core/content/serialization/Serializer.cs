@@ -1,0 +1,129 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Tessary.Client.Core.Content.Serialization;
+
+/// <summary>
+/// A compact binary form for graphs of registered types. It has no header and no names, so only a serializer with the same
+/// <see cref="GetSHA256"/> can read what another wrote. Safe on any thread.
+/// </summary>
+public sealed class Serializer
+{
+    public const uint ObjectTypeId = 1;
+
+    private static readonly IStaticTypeSerializer[] TypeSerializers =
+    [
+        new PrimitivesSerializer(),
+        new ArraySerializer(),
+        new EnumSerializer(),
+        new DictionarySerializer(),
+        new GenericListSerializer(),
+        new ObjectSerializer(),
+    ];
+
+    private readonly ConcurrentDictionary<Type, TypeData> byType = new();
+    private readonly ConcurrentDictionary<uint, TypeData> byId = new();
+    private readonly Lock modifyLock = new();
+    private uint nextAvailableTypeId = ObjectTypeId;
+
+    /// <summary>Registers the types and all that they contain.</summary>
+    public Serializer(IEnumerable<Type> rootTypes, SerializerSettings? settings = null) : this(settings) => AddTypes(rootTypes);
+
+    /// <summary>Registers exactly these types, under these ids.</summary>
+    public Serializer(IReadOnlyDictionary<Type, uint> typeMap, SerializerSettings? settings = null) : this(settings) =>
+        AddTypes(typeMap);
+
+    private Serializer(SerializerSettings? settings)
+    {
+        Settings = settings ?? new SerializerSettings();
+        Register(typeof(object), ObjectTypeId);
+    }
+
+    public SerializerSettings Settings { get; }
+
+    /// <returns>The types that were new, with their ids.</returns>
+    public Dictionary<Type, uint> AddTypes(IEnumerable<Type> rootTypes)
+    {
+        lock (modifyLock)
+        {
+            var added = new Dictionary<Type, uint>();
+            var waiting = new Stack<Type>(rootTypes);
+            while (waiting.TryPop(out var type))
+            {
+                if (byType.ContainsKey(type))
+                    continue;
+                while (byId.ContainsKey(nextAvailableTypeId))
+                    nextAvailableTypeId++;
+                var data = Register(type, nextAvailableTypeId);
+                added[type] = data.TypeID;
+                foreach (var subtype in data.TypeSerializer.GetSubtypes(type))
+                    waiting.Push(subtype);
+            }
+
+            return added;
+        }
+    }
+
+    public void AddTypes(IReadOnlyDictionary<Type, uint> typeMap)
+    {
+        lock (modifyLock)
+        {
+            foreach (var (type, id) in typeMap)
+            {
+                if (id == 0)
+                    throw new ArgumentException("TypeID 0 is reserved");
+                if (byType.TryGetValue(type, out var known) && known.TypeID == id)
+                    continue;
+                if (known is not null)
+                    throw new ArgumentException($"Type {type} already added with different TypeID");
+                if (byId.ContainsKey(id))
+                    throw new ArgumentException($"Type with typeID {id} already added");
+                if (type.IsAbstract)
+                    throw new ArgumentException($"Type {type} is abstract or interface");
+                Register(type, id);
+            }
+        }
+    }
+
+    /// <summary>A digest of all that the bytes depend on: every id, its type, and the name and type of each field.</summary>
+    public string GetSHA256()
+    {
+        var text = new StringBuilder();
+        lock (modifyLock)
+        {
+            foreach (var (type, id, serializer) in byId.Values.OrderBy(data => data.TypeID))
+            {
+                text.Append(CultureInfo.InvariantCulture, $"\n{id} {type}");
+                foreach (var field in serializer is ObjectSerializer ? ObjectSerializer.GetFieldInfos(type) : [])
+                    text.Append(CultureInfo.InvariantCulture, $" {field.Name}:{field.FieldType}");
+            }
+        }
+
+        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text.ToString())));
+    }
+
+    /// <summary>The value is not tagged: the reader must ask for the same type.</summary>
+    public void Serialize<T>(Stream stream, T value) => Serialize(stream, value, typeof(T));
+
+    public void Serialize(Stream stream, object? value, Type type) => GetTypeSerializer(type).Serialize(this, type, stream, value);
+
+    /// <inheritdoc cref="Deserialize(Stream, Type)"/>
+    public T? Deserialize<T>(Stream stream) => (T?)Deserialize(stream, typeof(T));
+
+    /// <summary>Damaged bytes throw. From a stream of known length, no more is reserved than the rest could hold.</summary>
+    public object? Deserialize(Stream stream, Type type) => GetTypeSerializer(type).Deserialize(this, type, stream);
+
+    public TypeData GetTypeData(Type type) =>
+        byType.TryGetValue(type, out var data) ? data : throw new KeyNotFoundException($"Type {type} is not registered");
+
+    public TypeData? GetTypeDataById(uint typeId) => byId.GetValueOrDefault(typeId);
+
+    private TypeData Register(Type type, uint id) => type.ContainsGenericParameters
+        ? throw new NotSupportedException($"Type {type} contains generic parameters")
+        : byType[type] = byId[id] = new TypeData(type, id, GetTypeSerializer(type));
+
+    private IStaticTypeSerializer GetTypeSerializer(Type type) =>
+        Settings.CustomTypeSerializers.Concat(TypeSerializers).First(serializer => serializer.Handles(type));
+}

@@ -1,0 +1,41 @@
+using Tessary.Client.Game.City;
+
+namespace Tessary.Client.Core.Content.StaticData;
+
+/// <summary>Lets data through once the login's city start-up has been processed. What still waits at logout is dropped.</summary>
+internal sealed class CityStartupGate<T>
+{
+    private readonly Queue<T> waiting = new();
+    private readonly Action<T> deliver;
+    private bool isStartupProcessFinished;
+
+    public CityStartupGate(CityStartupProcessedSignal processed, LogoutSignal logout, Action<T> deliver)
+    {
+        this.deliver = deliver;
+        processed.Listen(OnCityStartupProcessed);
+        logout.Listen(OnLogout);
+    }
+
+    public void Pass(T data)
+    {
+        if (isStartupProcessFinished)
+            deliver(data);
+        else
+            waiting.Enqueue(data);
+    }
+
+    public void DropWaiting() => waiting.Clear();
+
+    private void OnCityStartupProcessed()
+    {
+        isStartupProcessFinished = true;
+        while (waiting.TryDequeue(out var data))
+            deliver(data);
+    }
+
+    private void OnLogout()
+    {
+        isStartupProcessFinished = false;
+        DropWaiting();
+    }
+}

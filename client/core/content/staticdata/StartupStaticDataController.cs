@@ -1,0 +1,21 @@
+using Tessary.Client.Game.City;
+
+namespace Tessary.Client.Core.Content.StaticData;
+
+/// <summary>For a table that its model can only take once the city's start-up data has been processed.</summary>
+public abstract class StartupStaticDataController<TVO>(StaticDataConfiguration<TVO> config) : StaticDataController<TVO>(config)
+{
+    private CityStartupGate<List<TVO>> gate = null!;
+
+    protected abstract void SetStartupConfigModelInternal(List<TVO> rows);
+
+    protected sealed override void SetConfigModelInternal(List<TVO> rows)
+    {
+        gate.DropWaiting();
+        gate.Pass(rows);
+    }
+
+    [Inject]
+    private void InitializeGate(CityStartupProcessedSignal processed, LogoutSignal logout) =>
+        gate = new CityStartupGate<List<TVO>>(processed, logout, rows => ApplyGuarded(() => SetStartupConfigModelInternal(rows)));
+}

@@ -1,0 +1,23 @@
+namespace Tessary.Client.Core.Content.StaticData;
+
+public sealed class StaticDataControllerFactory(Container container) : IStaticDataControllerFactory
+{
+    public void InitStaticDataControllers(IStaticDataManifest manifest)
+    {
+        var controllers = container.ResolveAll<StaticDataController>().Distinct();
+        foreach (var controller in controllers.OrderBy(controller => MarketTable.PlaceOf(controller.Configuration)))
+        {
+            if (controller.IsAvailable(manifest))
+            {
+                manifest.AddStaticDataController(controller);
+            }
+            else if (manifest is not StaticDataDiffManifest)
+            {
+                ErrorTracking.LogFormat(
+                    "Ignoring static data controller {0} because backend does not provide it for market {1}",
+                    controller,
+                    manifest.GetType().Name);
+            }
+        }
+    }
+}

@@ -1,0 +1,17 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Core.Content.StaticData;
+
+/// <summary>What a world adds to its market's tables: patches for them, or the file of a seasonal event.</summary>
+public sealed class StaticDataDiffManifest(IMarketConnectionInfo marketInfo, ManifestVO? manifestVO) : AbstractStaticDataManifest
+{
+    public override Market Market => marketInfo.Market;
+
+    public override string? GetHashFor(StaticDataConfiguration configuration) =>
+        manifestVO?.manifest?.GetValueOrDefault(configuration.GetBaseFileName());
+
+    public override string GetCdnUrl() => marketInfo.GetCdnUrl();
+
+    public override string? GetNamespace() => manifestVO?.nestedPath;
+}

@@ -1,0 +1,14 @@
+namespace Tessary.Client.Core.Content.StaticData.Cache;
+
+internal sealed class DeleteUnusedStaticDataTask(string folder, HashSet<string> marketPrefixes, HashSet<string> usedNames)
+    : AbstractResultLessBackgroundTask
+{
+    protected override void DoBackgroundWorkWithoutResult()
+    {
+        foreach (var path in marketPrefixes.SelectMany(prefix => Directory.Exists(folder) ? Directory.GetFiles(folder, prefix + "*") : []))
+        {
+            if (!usedNames.Contains(Path.GetFileName(path)))
+                WholeFile.TryDelete(path);
+        }
+    }
+}

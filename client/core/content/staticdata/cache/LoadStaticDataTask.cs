@@ -1,0 +1,45 @@
+using Tessary.Client.Core.Content.Serialization;
+
+namespace Tessary.Client.Core.Content.StaticData.Cache;
+
+/// <summary>Reads one cache file, and deletes it if it gives no rows.</summary>
+internal sealed class LoadStaticDataTask<T>(
+    StaticDataConfiguration<T> configuration,
+    FileInfo file,
+    IPerformanceTrackerService performance,
+    Serializer serializer,
+    Action<List<T>?> callback) : AbstractCallbackBackgroundTask<List<T>?>(callback)
+{
+    public override List<T>? DoBackgroundWork()
+    {
+        if (!file.Exists)
+        {
+            ErrorTracking.RecordException("StaticDataFileDoesNotExistInCache", $"Error static data for {configuration} does not exist!");
+            return null;
+        }
+
+        using var stopwatch = performance.CreateStopwatch("StaticDataNetserializerCacheProvider loading: " + file.FullName);
+        try
+        {
+            var stream = new MemoryStream(File.ReadAllBytes(file.FullName));
+            var rows = serializer.Deserialize<List<T>>(stream);
+            if (stream.Position < stream.Length)
+                throw new InvalidDataException("The file goes on after its table.");
+            if (rows is not { Count: > 0 })
+                Discard(null);
+            return rows;
+        }
+        catch (Exception exception)
+        {
+            Discard(exception);
+            return null;
+        }
+    }
+
+    private void Discard(Exception? cause)
+    {
+        ErrorTracking.RecordException(
+            "LoadingStaticDataFileFromCacheFailed", $"Error static data for {configuration} seems to be empty or corrupt", cause);
+        WholeFile.TryDelete(file.FullName);
+    }
+}

@@ -1,0 +1,96 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content.Serialization;
+using Tessary.Client.Core.Frame.Entry;
+
+namespace Tessary.Client.Core.Content.StaticData.Cache;
+
+/// <summary>
+/// Keeps tables in the binary form of the <see cref="Serializer"/>. The files carry no version: all are deleted when the records'
+/// digest differs from the last run's. If that fails, this run goes without a cache.
+/// </summary>
+public sealed class StaticDataNetserializerCacheProvider : IStaticDataCache
+{
+    public const string VO_VERSION_KEY = "cacheNetserializerVoVersion";
+
+    private static readonly Lazy<Serializer> SharedSerializer = new(() => new Serializer(GetSubclasses(typeof(AbstractVO))));
+
+    private readonly IPerformanceTrackerService performance;
+    private readonly IBackgroundThreadQueueService worker;
+    private readonly Serializer serializer;
+    private readonly bool isUsable;
+
+    public StaticDataNetserializerCacheProvider(IPerformanceTrackerService performance, IBackgroundThreadQueueService worker)
+    {
+        (this.performance, this.worker) = (performance, worker);
+        using (performance.CreateStopwatch("StaticDataNetserializerCacheProvider initializing NetSerializer"))
+            serializer = SharedSerializer.Value;
+        try
+        {
+            SetupCacheDirectory();
+            isUsable = true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            ErrorTracking.RecordException("StaticDataCacheUnusable", $"Could not prepare {StaticDataCachePath}", exception);
+        }
+    }
+
+    public static string StaticDataCachePath => DataFolders.StaticData;
+
+    /// <summary>Names and hashes come from the server; escaped, they cannot lead out of the folder.</summary>
+    public static FileInfo GetFileInfoForStaticData(StaticDataConfiguration configuration, IStaticDataManifest manifest)
+    {
+        var name = Uri.EscapeDataString($"{manifest.GetHashFor(configuration)}_{configuration.GetFullFileName()}");
+        return new FileInfo(Path.Combine(StaticDataCachePath, $"{PrefixOf(manifest)}{name}.bytes"));
+    }
+
+    public bool HasCachedVo<T>(StaticDataConfiguration<T> configuration, IStaticDataManifest manifest) =>
+        isUsable && GetFileInfoForStaticData(configuration, manifest) is { Exists: true, Length: > 0 };
+
+    public void LoadStaticData<T>(StaticDataConfiguration<T> configuration, IStaticDataManifest manifest, Action<List<T>?> callback) =>
+        worker.QueueOnBackgroundThread(
+            new LoadStaticDataTask<T>(configuration, GetFileInfoForStaticData(configuration, manifest), performance, serializer, callback));
+
+    public void StoreStaticData<T>(StaticDataConfiguration<T> configuration, IStaticDataManifest manifest, List<T> data)
+    {
+        var file = GetFileInfoForStaticData(configuration, manifest);
+        if (isUsable)
+            worker.QueueOnBackgroundThread(new StoreStaticDataBackgroundTask<T>(serializer, performance, file, [.. data]));
+    }
+
+    public void DeleteUnused(IReadOnlyList<IStaticDataManifest> manifests)
+    {
+        var used = manifests.SelectMany(
+            manifest => manifest.Select(controller => GetFileInfoForStaticData(controller.Configuration, manifest).Name));
+        if (isUsable)
+            worker.QueueOnBackgroundThread(new DeleteUnusedStaticDataTask(StaticDataCachePath, [.. manifests.Select(PrefixOf)], [.. used]));
+    }
+
+    public void DeleteAll()
+    {
+        if (!Directory.Exists(StaticDataCachePath))
+            return;
+        Directory.Delete(StaticDataCachePath, recursive: true);
+        Directory.CreateDirectory(StaticDataCachePath);
+    }
+
+    private static string PrefixOf(IStaticDataManifest manifest) => Uri.EscapeDataString(manifest.Market.Id) + "_";
+
+    private static IEnumerable<Type> GetSubclasses(Type type) => type.Assembly.GetTypes().Where(type.IsAssignableFrom);
+
+    // The digest is stored last: a run that ends half way must not leave old files under the new one.
+    private void SetupCacheDirectory()
+    {
+        var preferences = Stage.Current.Get<Preferences>();
+        var digest = serializer.GetSHA256();
+        if (preferences.GetString(VO_VERSION_KEY) != digest && Directory.Exists(StaticDataCachePath))
+        {
+            Log.Info("New Version of vos found - deleting old cached files...");
+            DeleteAll();
+        }
+
+        Directory.CreateDirectory(StaticDataCachePath);
+        preferences.SetString(VO_VERSION_KEY, digest);
+        preferences.Save();
+    }
+}

@@ -1,0 +1,18 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.City;
+
+namespace Tessary.Client.Core.Content.StaticData.Components;
+
+/// <summary>Holds its components back until the city's start-up data has been processed.</summary>
+public abstract class PostStartupStaticDataHandler<TVOType> : StaticDataHandler<TVOType> where TVOType : AbstractStaticDataComponentVO
+{
+    private CityStartupGate<TVOType> gate = null!;
+
+    protected abstract void HandlePostStartup(TVOType component);
+
+    protected sealed override void Handle(TVOType component) => gate.Pass(component);
+
+    [Inject]
+    private void Initialize(CityStartupProcessedSignal processed, LogoutSignal logout) =>
+        gate = new CityStartupGate<TVOType>(processed, logout, component => ComponentGuard.Run(HandlePostStartup, component));
+}

@@ -1,0 +1,26 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Core.Content.StaticData.Components;
+
+/// <summary>Enters the registry when it is injected: bind it as a controller.</summary>
+public abstract class StaticDataHandler<TVOType> : IStaticDataHandler where TVOType : AbstractStaticDataComponentVO
+{
+    public Type GetHandledType() => typeof(TVOType);
+
+    public void Handle(AbstractStaticDataComponentVO component)
+    {
+        if (component is TVOType handled)
+        {
+            Handle(handled);
+            return;
+        }
+
+        ErrorTracking.RecordException(
+            "InvalidStaticDataHandler", $"Trying to pass vo of type {component.GetType()} to handler {GetType()}");
+    }
+
+    protected abstract void Handle(TVOType component);
+
+    [Inject]
+    private void Register(IStaticDataHandlerRegistry registry) => registry.RegisterHandler(this);
+}

@@ -1,0 +1,17 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Core.Content.StaticData.Components;
+
+public sealed class StaticDataHandlerRegistry : IStaticDataHandlerRegistry
+{
+    private readonly Dictionary<Type, IStaticDataHandler> mappedStaticDataHandlers = [];
+
+    public void RegisterHandler(IStaticDataHandler handler) => mappedStaticDataHandlers.Add(handler.GetHandledType(), handler);
+
+    public IStaticDataHandler? GetStaticDataHandler(AbstractStaticDataComponentVO component)
+    {
+        if (!mappedStaticDataHandlers.TryGetValue(component.GetType(), out var handler))
+            Log.Warning($"MissingStaticDataHandler: Unable to resolve StaticDataHandler for type {component.GetType().Name}");
+        return handler;
+    }
+}

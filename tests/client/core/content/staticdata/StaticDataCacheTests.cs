@@ -1,0 +1,69 @@
+using DummyPerformanceTracker = Tessary.Client.Core.Frame.Installers.DummyPerformanceTracker;
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content.StaticData;
+using Tessary.Client.Core.Content.StaticData.Cache;
+using Tessary.Client.Core.Frame.Entry;
+
+namespace Tessary.Client.Tests.Core.Content.StaticData;
+
+public sealed class StaticDataCacheTests : StageTest
+{
+    private const string DigestKey = StaticDataNetserializerCacheProvider.VO_VERSION_KEY;
+    private static readonly StaticDataConfiguration<LoadingTipsVO> Hints = StaticDataConfiguration.LOADING_HINTS_CONFIGS;
+
+    private readonly BackgroundThreadQueueService worker;
+
+    public StaticDataCacheTests()
+    {
+        MainThreadQueueService.Initialize();
+        worker = new BackgroundThreadQueueService(new SingleThreadBackgroundExecutor());
+    }
+
+    [Theory]
+    [InlineData(null, true)]
+    [InlineData("", false)]
+    [InlineData("another build's", false)]
+    public void FilesLastAsLongAsTheRecordsStayTheSame(string? storedDigest, bool isKept)
+    {
+        var manifest = Store(Start(), "1");
+        if (storedDigest is not null)
+            Host.Stage.Get<Preferences>().SetString(DigestKey, storedDigest);
+
+        Assert.Equal(isKept, Start().HasCachedVo(Hints, manifest));
+        Assert.Matches("^[0-9a-f]{64}$", Host.Stage.Get<Preferences>().GetString(DigestKey));
+    }
+
+    [Fact]
+    public void AHashCannotLeadOutOfTheFolder()
+    {
+        var cache = Start();
+        var manifest = Store(cache, "x/../../outside");
+
+        Assert.True(cache.HasCachedVo(Hints, manifest));
+        Assert.Equal(DataFolders.StaticData, Path.GetDirectoryName(
+            Assert.Single(Directory.GetFiles(Host.Stage.DataFolder, "*.bytes", SearchOption.AllDirectories))));
+    }
+
+    [Fact]
+    public void WithoutAFolderTheGameRunsWithoutACache()
+    {
+        File.WriteAllText(DataFolders.StaticData, "in the way");
+        var cache = Start();
+
+        Assert.False(cache.HasCachedVo(Hints, Store(cache, "1")));
+        Assert.Equal(["StaticDataCacheUnusable"], Tracker.ErrorNames);
+        Assert.False(Host.Stage.Get<Preferences>().HasKey(DigestKey));
+    }
+
+    private StaticDataNetserializerCacheProvider Start() => new(new DummyPerformanceTracker(), worker);
+
+    private StaticDataDiffManifest Store(IStaticDataCache cache, string hash)
+    {
+        var market = Actor.Of<IMarketConnectionInfo>().Answer("Market", Market.EN_MARKET).As<IMarketConnectionInfo>();
+        var manifest = new StaticDataDiffManifest(market, new ManifestVO { manifest = new() { [Hints.GetBaseFileName()] = hash } });
+        cache.StoreStaticData(Hints, manifest, [new LoadingTipsVO { tips = ["Build streets."] }]);
+        worker.Drain(Host);
+        return manifest;
+    }
+}
