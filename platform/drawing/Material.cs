@@ -11,6 +11,9 @@ public sealed class Material
     /// <summary>From 0, the own colours, to 1, grey.</summary>
     public float Desaturate { get; set; }
 
+    /// <summary>What white becomes when it is greyed: for a warm or a cold grey.</summary>
+    public Color GreyTone { get; set; } = Color.White;
+
     /// <summary>From 0, the own colours, to 1, white.</summary>
     public float Highlight { get; set; }
 

@@ -17,6 +17,7 @@ public sealed partial class Painter : IDisposable
     private Space space;
     private int firstSave;
     private float desaturate, highlight, brightness;
+    private Color greyTone = Color.White;
 
     internal Painter()
     {
@@ -124,7 +125,7 @@ public sealed partial class Painter : IDisposable
     internal void SetLook(Material? material, float alpha, float shade = 0)
     {
         Alpha = alpha * (material?.Opacity ?? 1);
-        desaturate = material?.Desaturate ?? 0;
+        (desaturate, greyTone) = (material?.Desaturate ?? 0, material?.GreyTone ?? Color.White);
         highlight = (material?.Highlight ?? 0) + Math.Max(shade, 0);
         brightness = 1 + Math.Min(shade, 0);
     }
@@ -174,7 +175,7 @@ public sealed partial class Painter : IDisposable
     }
 
     private SKColorFilter? FilterFor(Color tint) =>
-        filters.For(tint * new Color(brightness, brightness, brightness), desaturate, highlight);
+        filters.For(tint * new Color(brightness, brightness, brightness), desaturate, highlight, greyTone);
 
     private void UseDeviceSpace()
     {

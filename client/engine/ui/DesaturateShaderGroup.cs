@@ -3,7 +3,7 @@ namespace Tessary.Client.Engine.Ui;
 /// <summary>Greys out or highlights all pictures on and below its node at once. Texts and nested groups are left alone.</summary>
 public sealed class DesaturateShaderGroup : Component
 {
-    private readonly Material material = new() { Name = nameof(DesaturateShaderGroup) };
+    private readonly Material material = new() { Name = nameof(DesaturateShaderGroup), GreyTone = new Color(1, 0.94f, 0.82f, 1) };
 
     public bool IsDesaturated => material.Desaturate > 0;
 

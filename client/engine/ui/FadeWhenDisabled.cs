@@ -13,7 +13,7 @@ public sealed class FadeWhenDisabled : Component
 
     protected override void OnWake()
     {
-        control.StateChanged += _ => Show();
+        control.InteractableChanged += Show;
         Show();
     }
 

@@ -13,14 +13,20 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
     /// <summary>Raised when <see cref="State"/> has changed.</summary>
     public event Action<ControlState>? StateChanged;
 
+    /// <summary>Raised when its own switch has changed, also while a group above keeps its state disabled.</summary>
+    public event Action? InteractableChanged;
+
     /// <summary>The control's own switch; see <see cref="IsInteractable"/>.</summary>
     public bool Interactable
     {
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
             RefreshState();
+            InteractableChanged?.Invoke();
         }
     } = true;
 

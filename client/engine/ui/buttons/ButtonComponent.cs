@@ -24,6 +24,9 @@ public sealed class ButtonComponent : SimpleButtonComponent, IButtonComponent
     private readonly Sprite[] normalStyles = [], pressedStyles = [];
 
     [Wired]
+    private readonly Sprite? disabledStyle;
+
+    [Wired]
     public ButtonStyleType StyleType { get; private set; }
 
     [Wired]
@@ -79,6 +82,7 @@ public sealed class ButtonComponent : SimpleButtonComponent, IButtonComponent
     protected override void OnWake()
     {
         Button.StateChanged += _ => UpdateStyle();
+        Button.InteractableChanged += UpdateStyle;
         UpdateStyle();
         SetSize(SizeType);
         SetIcon(Icon);
@@ -89,7 +93,8 @@ public sealed class ButtonComponent : SimpleButtonComponent, IButtonComponent
     {
         var pressed = Button.State == ControlState.Pressed;
         face?.AnchoredPosition = new Vector2(0, pressed ? -PressedDrop : 0);
-        styleImageSceneNode.Sprite = (pressed ? pressedStyles : normalStyles).ElementAtOrDefault((int)StyleType);
+        styleImageSceneNode.Sprite = (Button.Interactable ? null : disabledStyle)
+            ?? (pressed ? pressedStyles : normalStyles).ElementAtOrDefault((int)StyleType);
         if (styleImageSceneNode.Sprite is null)
             ErrorTracking.RecordException("StyleNotFoundException", $"The style type {StyleType} of {Node} in {Node.Scene} has no sprite.");
     }

@@ -1,6 +1,5 @@
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Engine.Ui.Resources;
@@ -19,6 +18,7 @@ public sealed class GalleryTests
     [InlineData("Controls")]
     [InlineData("Ranking")]
     [InlineData("Rewards")]
+    [InlineData("Waiting")]
     public void Every_text_of_a_page_fits_its_place_on_small_and_large_screens(string name)
     {
         using var client = TestClient.Idle(prepare: AddPages);
@@ -76,7 +76,6 @@ public sealed class GalleryTests
             Node.Get<DoubleProgressBar>()?.SetSecondValue(80);
             Node.Get<Dropdown>()?.Show();
             Node.Get<CardFlipping>()?.TurnToBackside();
-            Node.Get<BlockingSpinner>()?.ShowImmediate();
             if (Node.Get<ProgressComponent>() is { } progress)
             {
                 (progress.TotalValue, progress.RemainingValue) = (10_800, 4380);
