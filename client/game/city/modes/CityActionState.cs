@@ -1,11 +1,32 @@
 namespace Tessary.Client.Game.City.Modes;
 
 /// <summary>What taps and drags do on the city map; compared by identity.</summary>
-public sealed class CityActionState
+public abstract class CityActionState(string modeId)
 {
-    public static readonly CityActionState DEFAULT = new();
+    public static readonly CityActionState<ICityEntity?, ICityEntityConfig?>
+        DEFAULT = new(nameof(DEFAULT)),
+        HIDDEN = new(nameof(HIDDEN)),
+        SELL_ENTITY = new(nameof(SELL_ENTITY)),
+        MOVE_ENTITY = new(nameof(MOVE_ENTITY)),
+        PLACE_STREET = new(nameof(PLACE_STREET)),
+        PLACE_STREET_FROM_INVENTORY = new(nameof(PLACE_STREET_FROM_INVENTORY)),
+        CREATE_ENTITY = new(nameof(CREATE_ENTITY)),
+        PLACE_ITEM = new(nameof(PLACE_ITEM)),
+        UPGRADE_AND_MOVE = new(nameof(UPGRADE_AND_MOVE)),
+        AUTO_COLLECT = new(nameof(AUTO_COLLECT)),
+        VISITING = new(nameof(VISITING));
 
-    private CityActionState()
+    public static readonly CityActionState<ExpansionConfig, Action<GridPosition>> EXPANSION = new(nameof(EXPANSION));
+
+    public static readonly CityActionState<ISpellItem, ValueTuple> SPELL = new(nameof(SPELL));
+
+    public override string ToString() => modeId;
+}
+
+/// <summary>A mode, with the types of the two values that entering it hands to its interaction.</summary>
+public sealed class CityActionState<TFirst, TSecond> : CityActionState
+{
+    internal CityActionState(string modeId) : base(modeId)
     {
     }
 }

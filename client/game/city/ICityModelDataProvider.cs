@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.City;
-
-public interface ICityModelDataProvider
-{
-    GridPosition GetMainHallCenterPosition();
-}

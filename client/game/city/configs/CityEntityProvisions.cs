@@ -1,0 +1,16 @@
+namespace Tessary.Client.Game.City.Configs;
+
+/// <inheritdoc cref="ICityEntityProvisions"/>
+public sealed class CityEntityProvisions(ResourceCollection resources) : ICityEntityProvisions
+{
+    public CityEntityProvisions(CityEntityProvisionsVO? vo) : this(ResourceCollectionBuilder.Init().WithVO(vo?.resources).Build())
+    {
+    }
+
+    public ResourceCollection Resources => resources;
+
+    public Resource GetResource(ResourceType resourceType) => resources.GetResource(resourceType) ?? new Resource(resourceType, 0);
+
+    public ICityEntityProvisions GetManipulatedClone(ResourceCollection resourceCollection) =>
+        new CityEntityProvisions(resourceCollection);
+}

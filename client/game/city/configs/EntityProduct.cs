@@ -1,0 +1,50 @@
+namespace Tessary.Client.Game.City.Configs;
+
+/// <inheritdoc cref="IEntityProduct"/>
+public sealed class EntityProduct : PremiumPurchasable, IEntityProduct
+{
+    public EntityProduct(CityEntityProductVO vo, float expectedBoost)
+    {
+        (Name, AssetId, OptionId, ProductionTime) = (vo.name, vo.asset_name, vo.production_option, vo.production_time);
+        (TeasedAtLevel, PremiumCostFactor, ExpectedBoost) = (vo.teasedAtLevel, (float)vo.premiumCostFactor, expectedBoost);
+        RequiredResources = ResourceCollectionBuilder.Init().WithVO(vo.requiredResources).Build();
+        Revenue = ResourceCollectionBuilder.Init().WithVO(vo.revenue).Build();
+        RevenueResource = Revenue.Values.FirstOrDefault();
+    }
+
+    public string Name { get; }
+
+    public string AssetId { get; }
+
+    public int OptionId { get; private set; }
+
+    public int ProductionTime { get; private set; }
+
+    public ResourceCollection Revenue { get; private set; }
+
+    public Resource? RevenueResource { get; private set; }
+
+    public int TeasedAtLevel { get; }
+
+    public ResourceCollection RequiredResources { get; }
+
+    public float PremiumCostFactor { get; }
+
+    public float ExpectedBoost { get; }
+
+    public IEntityProduct GetManipulatedClone(int optionId, int productionTime, ResourceCollection revenue)
+    {
+        var clone = (EntityProduct)MemberwiseClone();
+        (clone.OptionId, clone.ProductionTime, clone.Revenue) = (optionId, productionTime, revenue);
+        clone.RevenueResource = revenue.Values.FirstOrDefault() is { Value: not 0 } first ? first : null;
+        return clone;
+    }
+
+    public override ResourceCollection GetResourceCosts() => RequiredResources;
+
+    public override float GetPremiumCostFactor() => PremiumCostFactor;
+
+    public override int GetMaxPremiumValue() => 0;
+
+    public override float GetExpectedBoost() => ExpectedBoost;
+}

@@ -1,0 +1,9 @@
+namespace Tessary.Client.Game.City.Configs;
+
+public interface ICityEntityConfigsModelSetters
+{
+    /// <summary>Only keeps the records: which of them count is not known before the feature flags are.</summary>
+    void SetCityEntityConfigs(List<CityEntityVO> configs);
+
+    void InitializeWithFeatureFlags(Func<FeatureFlag, bool> featureFlagEnabledChecker);
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.City.Configs;
+
+public sealed class TownHallConfig(CityEntityVO vo) : CityEntityConfig(vo)
+{
+    public int CoinsBonus { get; } = vo.coins_bonus;
+}

@@ -1,0 +1,27 @@
+namespace Tessary.Client.Game.City.Connections;
+
+public sealed class ConnectionStrategyConfigModel
+    : InvalidatableModel, IConnectionStrategyConfigModel, IConnectionStrategyConfigModelSetters
+{
+    private readonly Dictionary<string, ConnectionStrategy> map = [], mapStreets = [];
+
+    public ConnectionStrategy? GetConnectionStrategy(string? id) => map.GetValueOrDefault(id ?? "");
+
+    public ConnectionStrategy? GetStreetConnectionStrategy(string? streetConfigId) => mapStreets.GetValueOrDefault(streetConfigId ?? "");
+
+    public void SetConnectionStrategies(ConnectionStrategy[] connectionStrategyConfigs)
+    {
+        foreach (var strategy in connectionStrategyConfigs)
+        {
+            map[strategy.Id] = strategy;
+            foreach (var street in strategy.Connectors ?? [])
+                mapStreets[street] = strategy;
+        }
+    }
+
+    public override void Invalidate()
+    {
+        map.Clear();
+        mapStreets.Clear();
+    }
+}

@@ -1,0 +1,19 @@
+namespace Tessary.Client.Game.City.DrawOrder;
+
+/// <summary>An entity with the silhouette that it had when this was made.</summary>
+public sealed class IsometricEntity(ICityEntity entity, float x, float y, float width, float length, float height)
+{
+    public const float MIN_ENTITY_HEIGHT = 3;
+
+    public readonly IsometricBoundingArea Area = new(x, y, width, length, height);
+
+    public IsometricEntity(ICityEntity entity, IDrawnEntityView view)
+        : this(entity, entity.Position.X, entity.Position.Y, entity.Width, entity.Length, CalculateEntityHeight(view))
+    {
+    }
+
+    public ICityEntity Entity => entity;
+
+    public static float CalculateEntityHeight(IDrawnEntityView view) =>
+        MathF.Max(MIN_ENTITY_HEIGHT, view.SpriteSize.Y - view.SpriteSize.X / 2);
+}

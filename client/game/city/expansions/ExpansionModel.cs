@@ -1,0 +1,47 @@
+namespace Tessary.Client.Game.City.Expansions;
+
+public sealed class ExpansionModel(
+    ICityMapSizeModel mapSize, IUnlockedAreasModel unlockedAreas, ExpansionSignals.ExpansionChangedSignal.Trigger changed)
+    : InvalidatableModel, IExpansionModelDataProvider, IExpansionModelSetters
+{
+    public PremiumExpansionConfig? PremiumExpansionConfig { get; private set; }
+
+    public ProvinceExpansionConfig? ProvinceExpansionConfig { get; private set; }
+
+    public ResearchExpansionConfig? ResearchExpansionConfig { get; private set; }
+
+    public ItemExpansionConfig? ItemExpansionConfig { get; private set; }
+
+    public List<GridPosition> GetExpansionLocations()
+    {
+        List<GridPosition> locations = [];
+        for (var x = 0; x < mapSize.GetWidth(); x += ExpansionUnlockedArea.EXPANSION_SIZE)
+        {
+            for (var y = 0; y < mapSize.GetHeight(); y += ExpansionUnlockedArea.EXPANSION_SIZE)
+            {
+                var block = new ExpansionUnlockedArea(new GridPosition(x, y));
+                if (!unlockedAreas.IsGridPositionWithinUnlockedAreas(block.Position) &&
+                    unlockedAreas.GetAllUnlockedAreas().Any(area => area.SharesEdge(block)))
+                    locations.Add(block.Position);
+            }
+        }
+
+        return locations;
+    }
+
+    public void SetExpansionConfigs(List<CityEntityExpansionVO>? expansions)
+    {
+        foreach (var record in expansions ?? [])
+        {
+            var offer = CityEntityConfigFactory.Instance.CreateConfig(record);
+            PremiumExpansionConfig = offer as PremiumExpansionConfig ?? PremiumExpansionConfig;
+            ProvinceExpansionConfig = offer as ProvinceExpansionConfig ?? ProvinceExpansionConfig;
+            ResearchExpansionConfig = offer as ResearchExpansionConfig ?? ResearchExpansionConfig;
+            ItemExpansionConfig = offer as ItemExpansionConfig ?? ItemExpansionConfig;
+            changed.Fire();
+        }
+    }
+
+    public override void Invalidate() =>
+        (PremiumExpansionConfig, ProvinceExpansionConfig, ResearchExpansionConfig, ItemExpansionConfig) = (null, null, null, null);
+}

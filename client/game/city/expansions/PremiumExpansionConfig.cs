@@ -1,0 +1,21 @@
+namespace Tessary.Client.Game.City.Expansions;
+
+/// <summary>Land for diamonds. Its requirements hold the price after the discount.</summary>
+public sealed class PremiumExpansionConfig : ExpansionConfig
+{
+    public PremiumExpansionConfig(CityEntityPremiumExpansionVO vo) : base(vo)
+    {
+        OriginalPrice = Requirements.Costs.GetValueFor(ResourceType.PREMIUM);
+        DiscountPercent = vo.discountPercent;
+        if (vo.discount is not null)
+            Requirements = new CityEntityRequirements(vo.discount);
+    }
+
+    public int OriginalPrice { get; }
+
+    public int DiscountPercent { get; }
+
+    public bool IsDiscounted() => DiscountPercent > 0;
+
+    public override string GetTypeAsString() => "premium";
+}

@@ -1,0 +1,15 @@
+namespace Tessary.Client.Game.City.Grid;
+
+public static class CityGridUtils
+{
+    /// <summary>Keeps a dragged building that stands against a far edge of the map from jumping to the near one.</summary>
+    public static GridPosition PreventCoordinateWrapping(
+        ICityEntity? selectedEntity, GridPosition newPosition, ICityMapSizeModel cityMapSizeModel)
+    {
+        if (selectedEntity?.GridRect is not { } footprint)
+            return newPosition;
+        var wraps = (footprint.XMax >= cityMapSizeModel.GetWidth() && newPosition.X < footprint.Width) ||
+            (footprint.YMax >= cityMapSizeModel.GetHeight() && newPosition.Y < footprint.Height);
+        return wraps ? selectedEntity.Position : newPosition;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.City.Grid;
+
+public interface ICityMapSizeModelSetter
+{
+    void SetSize(CityGridSizeVO size);
+}

@@ -1,0 +1,9 @@
+namespace Tessary.Client.Game.City.Grid;
+
+public interface IUnlockedAreasModelSetters
+{
+    /// <summary>Replaces all areas.</summary>
+    void UpdateUnlockedAreasWithVOs(List<CityMapUnlockedAreaVO>? newAreas);
+
+    void AddUnlockedArea(UnlockedArea area);
+}

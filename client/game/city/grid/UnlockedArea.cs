@@ -1,0 +1,9 @@
+namespace Tessary.Client.Game.City.Grid;
+
+/// <summary>A piece of the ground that the player may build on.</summary>
+public class UnlockedArea(int x, int y, int width, int length) : GridArea(x, y, width, length)
+{
+    public UnlockedArea(CityMapUnlockedAreaVO vo) : this(vo.x, vo.y, vo.width, vo.length)
+    {
+    }
+}

@@ -1,0 +1,20 @@
+namespace Tessary.Client.Game.City.Map;
+
+public abstract class AbstractCityMapDataProvider : IAbstractCityMapDataProvider
+{
+    public GridPosition GetMainHallCenterPosition() =>
+        GetFirstEntityOfType(CityEntityType.TOWN_HALL)?.GetCenterPosition() ?? GridPosition.UnsetPosition;
+
+    public List<ICityEntity> GetEntitiesOfType(CityEntityType type) => [.. GetCityEntities().Where(entity => entity.Type == type)];
+
+    public ICityEntity? GetFirstEntityOfType(CityEntityType type) => GetCityEntities().FirstOrDefault(entity => entity.Type == type);
+
+    public ICityEntity? GetEntityByBaseName(string? baseName) =>
+        GetCityEntities().FirstOrDefault(entity => entity.CityEntityConfig.BaseEntityName == baseName);
+
+    public bool HasEntityWithBaseName(string? baseName) => GetEntityByBaseName(baseName) is not null;
+
+    public HashSet<ICityEntity> GetAllBuildings() => [.. GetCityEntities().Where(entity => !entity.IsStreet())];
+
+    protected abstract IReadOnlyList<ICityEntity> GetCityEntities();
+}

@@ -1,0 +1,34 @@
+namespace Tessary.Client.Game.City.Map;
+
+/// <summary>Glides the camera that it sits on to a point, and says when it has arrived.</summary>
+public class CameraMoverController : Component
+{
+    private const float MOVE_SECONDS = 1;
+
+    private Tween? cameraMoveTweener;
+
+    /// <summary>Not raised for a move that was stopped or replaced.</summary>
+    public event Action? FinishedMoving;
+
+    public bool IsMoving => cameraMoveTweener is { IsPlaying: true };
+
+    /// <summary>The camera keeps its own Z.</summary>
+    public void MoveTo(Vector3 position)
+    {
+        StopMovement();
+        cameraMoveTweener = Node.TweenPosition(position with { Z = Node.Position.Z }, MOVE_SECONDS)
+            .WithEase(Ease.OutQuart).OnComplete(InvokeFinishedMoving);
+    }
+
+    public void StopMovement()
+    {
+        cameraMoveTweener?.Kill();
+        cameraMoveTweener = null;
+    }
+
+    protected virtual void InvokeFinishedMoving()
+    {
+        cameraMoveTweener = null;
+        FinishedMoving?.Invoke();
+    }
+}

@@ -1,0 +1,51 @@
+namespace Tessary.Client.Game.City.Modes;
+
+/// <summary>The map's mode and its selection.</summary>
+public sealed class CityActionStateModel(
+    CityModeUpdatedSignal.Trigger modeUpdated, CityEntitySelectedSignal.Trigger selected, CityEntityDeselectedSignal.Trigger deselected)
+    : InvalidatableModel, ICityActionStateModel, ICityActionStateModelSetter
+{
+    public CityActionState? CurrentState { get; private set; }
+
+    public ICityEntity? SelectedEntity { get; private set; }
+
+    public ISpellItem? SelectedSpell { get; set; }
+
+    public bool AllowSelection { get; set; } = true;
+
+    public bool AllowDeselection { get; set; } = true;
+
+    public ICityEntity? RestrictSelectionToEntity { get; set; }
+
+    public void UpdateState(CityActionState mode) => modeUpdated.Fire(CurrentState = mode);
+
+    /// <summary>Whoever hears of the deselection already sees the new selection.</summary>
+    public void UpdateSelectedEntity(ICityEntity? entity)
+    {
+        var previous = SelectedEntity;
+        if (previous == entity)
+            return;
+        SelectedEntity = entity;
+        if (previous is not null)
+            deselected.Fire(previous);
+        if (entity is not null)
+            selected.Fire(entity);
+    }
+
+    public void DeselectEntity() => UpdateSelectedEntity(null);
+
+    public override void Invalidate() => (CurrentState, SelectedEntity, SelectedSpell) = (null, null, null);
+
+    [Inject]
+    private void InitalizeEntityRemoval(CityEntityRemovedSignal entityRemoved, RemoveCityEntityViewSignal previewRemoved)
+    {
+        entityRemoved.Listen(OnEntityRemoved);
+        previewRemoved.Listen(OnEntityRemoved);
+    }
+
+    private void OnEntityRemoved(ICityEntity entity)
+    {
+        if (entity == SelectedEntity)
+            DeselectEntity();
+    }
+}
