@@ -1,0 +1,20 @@
+namespace Tessary.Client.Game.City.Streets;
+
+public sealed class StreetsConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals()
+    {
+        Signal<OwnStreetsChangedSignal>().FiredBy<OwnStreetModel>();
+        Signal<ScheduledStreetsChangedSignal>().FiredBy<ScheduledStreetsModel>();
+        Signal<ScheduledStreetAddedSignal>().FiredBy<ScheduledStreetsModel>();
+        Signal<ScheduledStreetRemovedSignal>().FiredBy<ScheduledStreetsModel>();
+    }
+
+    protected override void BindModels()
+    {
+        Model<OwnStreetDataProvider>().As<IOwnStreetDataProvider>();
+        Model<OwnStreetModel>().As<IOwnStreetsModel>(onlyFor: typeof(OwnStreetDataProvider)).As<IOwnStreetsModelSetter>();
+        Model<ScheduledStreetsModel>()
+            .As<IScheduledStreetsModel>(onlyFor: typeof(OwnStreetDataProvider)).As<IScheduledStreetsModelSetter>();
+    }
+}

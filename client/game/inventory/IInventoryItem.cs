@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Inventory;
+
+public interface IInventoryItem
+{
+    int Id { get; }
+
+    int Amount { get; }
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Inventory;
+
+public interface IItemConfigDataProvider
+{
+    IItemConfig? GetItemConfig(string itemId);
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Model.Effects;
+
+public interface IEffectConfig
+{
+    EffectActionName EffectName { get; }
+}

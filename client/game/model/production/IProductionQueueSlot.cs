@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Model.Production;
+
+public interface IProductionQueueSlot
+{
+    int Amount { get; }
+
+    int ProducingEntityId { get; }
+}

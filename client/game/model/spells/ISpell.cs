@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Model.Spells;
+
+public interface ISpell
+{
+    string Id { get; }
+
+    ResourceType SpellResourceType { get; }
+}

@@ -1,0 +1,10 @@
+namespace Tessary.Client.Game.Trade.Evolving;
+
+public interface IEvolvingBuildingsDataProvider
+{
+    bool IsEvolvingBuilding(ICityEntityConfig? config);
+
+    bool IsEvolvingBuildingAtMaxStage(ICityEntityConfig config);
+
+    ICityEntityConfig? GetCityEntityAtEvolveStage(ICityEntityConfig config, int stage);
+}
