@@ -41,9 +41,9 @@ public class CityEntityConfig(CityEntityVO vo) : PremiumPurchasable, ICityEntity
 
     public ICityEntityProvisions Provisions { get; private set; } = new CityEntityProvisions(vo.provisions);
 
-    public ResourceCollection Capacities { get; } = ResourceCollectionBuilder.Init().WithVO(vo.capacity).Build();
+    public ResourceCollection Capacities { get; } = ResourceCollectionBuilder.From(vo.capacity);
 
-    public ResourceCollection SaleResources { get; } = ResourceCollectionBuilder.Init().WithVO(vo.resale_resources).Build();
+    public ResourceCollection SaleResources { get; } = ResourceCollectionBuilder.From(vo.resale_resources);
 
     public bool IsEventBuilding => HasComponent("is_event_building");
 

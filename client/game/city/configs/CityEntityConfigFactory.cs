@@ -7,11 +7,11 @@ public sealed class CityEntityConfigFactory : BaseWrapperFactory<CityEntityVO, C
 
     private CityEntityConfigFactory()
     {
-        Map<CityEntityResearchExpansionVO>(vo => new ResearchExpansionConfig(vo));
-        Map<CityEntityProvinceExpansionVO>(vo => new ProvinceExpansionConfig(vo));
-        Map<CityEntityPremiumExpansionVO>(vo => new PremiumExpansionConfig(vo));
-        Map<CityEntityItemExpansionVO>(vo => new ItemExpansionConfig(vo));
-        Map<CityEntityVO>(vo => new CityEntityConfig(vo));
+        Map<CityEntityResearchExpansionVO, ResearchExpansionConfig>(vo => new ResearchExpansionConfig(vo));
+        Map<CityEntityProvinceExpansionVO, ProvinceExpansionConfig>(vo => new ProvinceExpansionConfig(vo));
+        Map<CityEntityPremiumExpansionVO, PremiumExpansionConfig>(vo => new PremiumExpansionConfig(vo));
+        Map<CityEntityItemExpansionVO, ItemExpansionConfig>(vo => new ItemExpansionConfig(vo));
+        Map<CityEntityVO, CityEntityConfig>(vo => new CityEntityConfig(vo));
     }
 
     /// <summary>None for a record of an unknown class.</summary>

@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.City.Configs;
 /// <inheritdoc cref="ICityEntityProvisions"/>
 public sealed class CityEntityProvisions(ResourceCollection resources) : ICityEntityProvisions
 {
-    public CityEntityProvisions(CityEntityProvisionsVO? vo) : this(ResourceCollectionBuilder.Init().WithVO(vo?.resources).Build())
+    public CityEntityProvisions(CityEntityProvisionsVO? vo) : this(ResourceCollectionBuilder.From(vo?.resources))
     {
     }
 

@@ -16,7 +16,7 @@ public sealed class CityEntityRequirements : ICityEntityRequirements
         ResourceType[] provided =
             [.. (vo.requiredResources ?? []).Select(need => ResourceType.GetResourceTypeForString(need.resourceId)).OfType<ResourceType>()];
         if (provided.Length > 0)
-            ProvisionResources = new ResourceCollection(provided.Select(Required).ToList());
+            ProvisionResources = new ResourceCollection(provided.Select(Required));
         Costs = ResourceCollectionBuilder.Init().WithVO(vo.resources).WithMinValue(1)
             .ExcludeResourcesTypes([ResourceType.KNOWLEDGE_POINTS, ResourceType.POPULATION, ResourceType.CULTURE, .. provided])
             .Build();

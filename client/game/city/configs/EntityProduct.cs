@@ -7,9 +7,9 @@ public sealed class EntityProduct : PremiumPurchasable, IEntityProduct
     {
         (Name, AssetId, OptionId, ProductionTime) = (vo.name, vo.asset_name, vo.production_option, vo.production_time);
         (TeasedAtLevel, PremiumCostFactor, ExpectedBoost) = (vo.teasedAtLevel, (float)vo.premiumCostFactor, expectedBoost);
-        RequiredResources = ResourceCollectionBuilder.Init().WithVO(vo.requiredResources).Build();
-        Revenue = ResourceCollectionBuilder.Init().WithVO(vo.revenue).Build();
-        RevenueResource = Revenue.Values.FirstOrDefault();
+        RequiredResources = ResourceCollectionBuilder.From(vo.requiredResources);
+        Revenue = ResourceCollectionBuilder.From(vo.revenue);
+        RevenueResource = Revenue.FirstOrDefault();
     }
 
     public string Name { get; }
@@ -36,7 +36,7 @@ public sealed class EntityProduct : PremiumPurchasable, IEntityProduct
     {
         var clone = (EntityProduct)MemberwiseClone();
         (clone.OptionId, clone.ProductionTime, clone.Revenue) = (optionId, productionTime, revenue);
-        clone.RevenueResource = revenue.Values.FirstOrDefault() is { Value: not 0 } first ? first : null;
+        clone.RevenueResource = revenue.FirstOrDefault() is { Value: not 0 } first ? first : null;
         return clone;
     }
 

@@ -113,7 +113,7 @@ public partial class CityEntity
     public void FakeAddToQueueProduction(IEntityProduct slotProduct, IProductionQueueSlot slot)
     {
         if (slotProduct.RevenueResource is { } yield)
-            QueueCollectableResources += new ResourceCollection([new Resource(yield.Type, slot.Amount)]);
+            QueueCollectableResources += new ResourceCollection(new Resource(yield.Type, slot.Amount));
     }
 
     private void ApplyState(AbstractStateVO? record)
@@ -135,7 +135,7 @@ public partial class CityEntity
             State = CityEntityState.PRODUCING_COLLECTABLE;
 
         var ready = IsQueuedProducer() ? (record as WaitingVO)?.resources ?? (record as AbstractProductionVO)?.resources : null;
-        QueueCollectableResources = ResourceCollectionBuilder.Init().WithVO(ready).Build();
+        QueueCollectableResources = ResourceCollectionBuilder.From(ready);
         if (!QueueCollectableResources.IsEmpty())
             State = IsProducing() ? CityEntityState.PRODUCING_COLLECTABLE : CityEntityState.PRODUCTION_FINISHED;
     }
