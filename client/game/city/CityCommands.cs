@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Communication;
+
 namespace Tessary.Client.Game.City;
 
 public sealed class CitySelectEntityCommand : Command<ICityEntity?>;

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Model.Resources;
+
 namespace Tessary.Client.Game.City;
 
 /// <summary>The city's part of the start-up data has been processed; once per login.</summary>

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Model.Spells;
+
 namespace Tessary.Client.Game.Inventory;
 
 /// <summary>An item that can be cast on the city.</summary>

@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.City.Entities;
+using Tessary.Client.Game.City.DrawOrder;
+using Tessary.Client.Game.City.Requirements;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Culture;
@@ -65,6 +66,7 @@ public sealed class CoreModelsStartupParser(
         resources.UpdateResource(
             new Resource(ResourceType.CULTURE, cityCulture.currentCulture - cityCulture.currentCultureDemand));
         culture.UpdateCulture(cityCulture);
+        RotatingBufferBasedDrawOrderHelper.SetCityGridSize(startup.mapSize.width, startup.mapSize.height);
         mapSize.SetSize(startup.mapSize);
         training.SetBarracksTrainingSize(startup.army_details.baseClusterSize);
         productionBoosts.SetProductionBoosts(startup.production_boost);

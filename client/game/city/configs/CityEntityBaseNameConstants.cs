@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Model.Players;
+
 namespace Tessary.Client.Game.City.Configs;
 
 /// <summary>Base names of the buildings that features look for.</summary>

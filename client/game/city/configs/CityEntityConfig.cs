@@ -1,3 +1,11 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Research.Wonders;
+
 namespace Tessary.Client.Game.City.Configs;
 
 /// <inheritdoc cref="ICityEntityConfig"/>

@@ -1,3 +1,7 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.Model;
+
 namespace Tessary.Client.Game.City.Configs;
 
 /// <summary>Chooses the class of a configuration: the main hall by its type, all else by the exact class of the record.</summary>

@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Trade.Evolving;
+
 namespace Tessary.Client.Game.City.Configs;
 
 public sealed class CityEntityConfigsDataProvider(

@@ -1,3 +1,8 @@
+using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Model.Resources;
+
 namespace Tessary.Client.Game.City.Configs;
 
 /// <summary>One level of one kind of building, street, decoration or expansion. It never changes.</summary>

@@ -1,3 +1,6 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Features;
+
 namespace Tessary.Client.Game.City.Configs;
 
 public interface ICityEntityConfigsModelSetters

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Model.Resources;
+
 namespace Tessary.Client.Game.City.Configs;
 
 /// <summary>What a building produces, and how.</summary>

@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Model.Resources;
+
 namespace Tessary.Client.Game.City.Configs;
 
 /// <summary>One thing that a building can make. Its costs are those of the purchasable.</summary>

@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Api.Records;
+
 namespace Tessary.Client.Game.City.Configs;
 
 /// <summary>How a building's production runs.</summary>

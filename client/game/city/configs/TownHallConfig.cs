@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Api.Records;
+
 namespace Tessary.Client.Game.City.Configs;
 
 public sealed class TownHallConfig(CityEntityVO vo) : CityEntityConfig(vo)

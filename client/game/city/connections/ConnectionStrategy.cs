@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Api.Records;
+
 namespace Tessary.Client.Game.City.Connections;
 
 /// <summary>A rule for what a building must be joined to. The server applies it; the client only names and draws it.</summary>

@@ -1,3 +1,9 @@
+using System.Globalization;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Model.Production;
+
 namespace Tessary.Client.Game.City.Entities;
 
 /// <summary>The entities of the own city, each with a timer that checks it just after its state is due to end.</summary>

@@ -1,3 +1,6 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.City.Expansions;
+
 namespace Tessary.Client.Game.City.Entities;
 
 /// <inheritdoc cref="ICityEntity"/>

@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Api.Records;
+
 namespace Tessary.Client.Game.City.Entities;
 
 /// <summary>What an entity is doing; compared by identity.</summary>

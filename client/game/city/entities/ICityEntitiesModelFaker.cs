@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Model.Production;
+
 namespace Tessary.Client.Game.City.Entities;
 
 /// <summary>Shows what the server is expected to confirm.</summary>

@@ -1,3 +1,6 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Effects;
+
 namespace Tessary.Client.Game.City.Entities;
 
 public interface ICityEntitiesModelSetters

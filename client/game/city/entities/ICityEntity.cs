@@ -1,3 +1,7 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Production;
+using Tessary.Client.Game.Model.Resources;
+
 namespace Tessary.Client.Game.City.Entities;
 
 /// <summary>

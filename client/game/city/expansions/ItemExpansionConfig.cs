@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Api.Records;
+
 namespace Tessary.Client.Game.City.Expansions;
 
 /// <summary>Land unlocked by an item of the inventory.</summary>

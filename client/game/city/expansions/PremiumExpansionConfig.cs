@@ -1,3 +1,6 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Resources;
+
 namespace Tessary.Client.Game.City.Expansions;
 
 /// <summary>Land for diamonds. Its requirements hold the price after the discount.</summary>

@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Api.Records;
+
 namespace Tessary.Client.Game.City.Grid;
 
 public interface ICityMapSizeModelSetter

@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Api.Records;
+
 namespace Tessary.Client.Game.City.Grid;
 
 /// <summary>A piece of the ground that the player may build on.</summary>

@@ -12,11 +12,10 @@ public class CameraMoverController : Component
 
     public bool IsMoving => cameraMoveTweener is { IsPlaying: true };
 
-    /// <summary>The camera keeps its own Z.</summary>
-    public void MoveTo(Vector3 position)
+    public void MoveTo(Vector2 position)
     {
         StopMovement();
-        cameraMoveTweener = Node.TweenPosition(position with { Z = Node.Position.Z }, MOVE_SECONDS)
+        cameraMoveTweener = Node.TweenPosition(position, MOVE_SECONDS)
             .WithEase(Ease.OutQuart).OnComplete(InvokeFinishedMoving);
     }
 

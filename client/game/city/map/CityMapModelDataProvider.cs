@@ -1,3 +1,5 @@
+using Tessary.Client.Game.City.Requirements;
+
 namespace Tessary.Client.Game.City.Map;
 
 public sealed class CityMapModelDataProvider(

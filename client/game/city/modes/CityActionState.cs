@@ -1,3 +1,6 @@
+using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.Inventory;
+
 namespace Tessary.Client.Game.City.Modes;
 
 /// <summary>What taps and drags do on the city map; compared by identity.</summary>

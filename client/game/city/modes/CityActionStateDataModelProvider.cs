@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Inventory;
+
 namespace Tessary.Client.Game.City.Modes;
 
 public sealed class CityActionStateDataModelProvider(ICityActionStateModel model, IInventoryModel inventory)

@@ -1,3 +1,6 @@
+using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.Inventory;
+
 namespace Tessary.Client.Game.City.Modes;
 
 /// <summary>Asks for a mode, with the entity or the configuration that it is about.</summary>

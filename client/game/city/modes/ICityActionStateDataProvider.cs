@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Inventory;
+
 namespace Tessary.Client.Game.City.Modes;
 
 public interface ICityActionStateDataProvider

@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Communication;
+
 namespace Tessary.Client.Game.City.Production;
 
 /// <summary>The entity, the product's option, the amount, and who is to hear of the outcome.</summary>

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Model.Resources;
+
 namespace Tessary.Client.Game.City.Production;
 
 /// <summary>Whether collecting a building would bring anything.</summary>

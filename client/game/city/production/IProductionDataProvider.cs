@@ -1,3 +1,7 @@
+using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Rewards;
+
 namespace Tessary.Client.Game.City.Production;
 
 /// <summary>What buildings produce, as windows and tooltips want to know it. A product's kind is that of its main resource.</summary>

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Model.Resources;
+
 namespace Tessary.Client.Game.City.Requirements;
 
 public sealed class CityEntitySellCostDataProvider(ICityEntityConfigsModelDataProvider configs) : ICityEntitySellCostDataProvider

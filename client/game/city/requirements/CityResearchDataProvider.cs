@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Spells;
+
 namespace Tessary.Client.Game.City.Requirements;
 
 public sealed class CityResearchDataProvider(ICityEntityConfigResearchModel model, IOwnPlayerModelDataProvider ownPlayer)

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Model.Spells;
+
 namespace Tessary.Client.Game.City.Requirements;
 
 /// <summary>What the player's research allows.</summary>

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.City.Connections;
+
 namespace Tessary.Client.Game.City.Streets;
 
 public sealed class ScheduledStreetsModel(

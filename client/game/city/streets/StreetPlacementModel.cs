@@ -1,3 +1,5 @@
+using Tessary.Client.Game.City.Connections;
+
 namespace Tessary.Client.Game.City.Streets;
 
 /// <summary>Whenever a cell changes, announces the streets on it and beside it, since their sprites depend on each other.</summary>

@@ -4,6 +4,7 @@ using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Hud.Logging;
 using Tessary.Client.Game.Rewards;
