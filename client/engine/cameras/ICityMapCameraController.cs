@@ -2,9 +2,14 @@ using Tessary.Client.Game.City;
 
 namespace Tessary.Client.Engine.Cameras;
 
-public interface ICityMapCameraController
+public interface ICityMapCameraController : IConstraintCameraController<GridPosition>
 {
-    void SetCameraEnabled(bool isEnabled);
+    /// <summary>The lowest first; a live list.</summary>
+    IReadOnlyList<Camera> GetDepthSortedCameras();
 
+    /// <summary>Cameras that move and zoom as one, led by the first. They all take the starting zoom.</summary>
+    void SetCameras(params Camera[] cameras);
+
+    /// <summary>Flies in from the farthest zoom to that cell.</summary>
     void EnableCameraAndDoCityIntro(GridPosition target);
 }

@@ -1,4 +1,7 @@
 using Tessary.Client.Core.Frame.Devices;
+using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Engine.Device;
+using Tessary.Client.Engine.Input;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
@@ -37,9 +40,15 @@ public sealed class EngineServicesInstaller : Component, IInstaller
         container.Bind<ICoroutineService>().To<CoroutineService>(); // 4
         container.Bind<IBackgroundThreadQueueService>().ToInstance(worker); // 5
         container.Bind<EventSystem>().ToInstance(Stage.Get<EventSystem>()); // 7
+        container.Bind<IQuorStandaloneInputModule>().To<QuorStandaloneInputModule>().NonLazy(); // 8
+        container.Bind<TouchManager>().ToSelf().NonLazy(); // 9
+        container.Bind<IInputController>().To<PointerInputController>(); // 10
+        container.Bind<ReplacementCamera>().ToSelf().NonLazy(); // 12
         container.Bind<ILoadingBlocker>().ToTemplate(loadingBlocker); // 13
         container.Bind<DialogBackgroundMediator>().ToTemplate(windowBackground).NonLazy(); // 15
 
+        container.Bind<ICityMapCameraController>().To<CityMapCameraController>();
+        new SceneManagementConfiguration().Install(container);
         InstallIdHelper.Setup();
         HighlightAsFormatted.StartScanning();
     }

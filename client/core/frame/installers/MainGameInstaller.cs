@@ -11,6 +11,7 @@ using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 using Tessary.Client.Core.Frame.Tracking.Trackers;
 using Tessary.Client.Core.Libraries.CrossPromotion;
+using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Game.City.Loading;
@@ -34,6 +35,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new SettingsConfiguration(), // 26
         new PopupConfiguration(), // 28
         new DialogSystemConfiguration(), // 29
+        new DeviceConfiguration(), // 36
         new StartupDataConfiguration(), // 44
         new CityLoadingConfiguration(), // 49
         new RunningActivitiesConfigurationMapping(), // 66

@@ -3,7 +3,7 @@ namespace Tessary.Client.Core.Frame.Tuning;
 /// <summary>Limits the frame rate from its start on.</summary>
 public sealed class TargetFramerate : Component
 {
-    public int FramesPerSecond { get; set; } = 30;
+    public int FramesPerSecond { get; set; } = 60;
 
     protected override void OnStart() => Stage.Get<HostDevice>().TargetFrameRate = FramesPerSecond;
 }

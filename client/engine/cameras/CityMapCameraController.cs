@@ -1,0 +1,35 @@
+using Tessary.Client.Core.Frame.Devices;
+using Tessary.Client.Engine.Input;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.Hud;
+using Tessary.Client.Game.Tutorial;
+
+namespace Tessary.Client.Engine.Cameras;
+
+/// <summary>The camera of the player's own city and of visited ones.</summary>
+public sealed class CityMapCameraController(
+    IInputController input, MoveCityCameraSignal moveCamera, ITutorialModelDataProvider tutorial,
+    IGameStateModelDataProvider gameState, IHUDModelDataProvider hud, ISystemMemoryInfoDataProvider memory)
+    : ConstraintCameraController<GridPosition>(input, moveCamera, tutorial), ICityMapCameraController
+{
+    private const float SPIRE_PAN_DURATION = 1;
+
+    protected override float ZoomFarthest { get; } = memory.IsLowMemoryDevice() ? 8 : 16;
+
+    public void EnableCameraAndDoCityIntro(GridPosition target)
+    {
+        SetCameraEnabled(true);
+        ZoomOut();
+        ZoomInToAnimated(target);
+    }
+
+    public void PanToSpire()
+    {
+        if (hud.SpireOnCityMap.OrNull() is { } spire)
+            ChangePositionAndZoomAnimated(spire.Position, Zoom, SPIRE_PAN_DURATION);
+    }
+
+    protected override bool ShouldProcessEvent() => base.ShouldProcessEvent() && gameState.CurrentGameStateId.IsCityBased();
+
+    protected override Vector2 GetTargetPosition(GridPosition position) => SceneProjectionHelper.GetWorldPosition(position);
+}

@@ -1,0 +1,174 @@
+using Tessary.Client.Engine.Input;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.Tutorial;
+
+namespace Tessary.Client.Engine.Cameras;
+
+/// <summary>
+/// Moves the cameras of one map as one. Zoom is their orthographic size, so a larger one shows more. Without a living camera
+/// nothing here does anything.
+/// </summary>
+public abstract class ConstraintCameraController<T> : PanningCameraController, IConstraintCameraController<T>
+{
+    private readonly Stage stage = Stage.Current;
+    private readonly IInputController input;
+    private readonly ITutorialModelDataProvider tutorial;
+    private readonly List<Camera> depthSortedCameras = [];
+    private Camera[] targetCameras = [];
+    private Rect? bounds;
+    private Tween? flight;
+
+    protected ConstraintCameraController(IInputController input, MoveCityCameraSignal moveCamera, ITutorialModelDataProvider tutorial)
+        : base(input)
+    {
+        (this.input, this.tutorial) = (input, tutorial);
+        input.OnPinching += OnPinching;
+        stage.ScreenSizeChanged += StayInBounds;
+        Subscribe(moveCamera, OnMoveCamera);
+    }
+
+    public bool IsInputDuringTutorialAllowed { get; set; } = true;
+
+    public bool IsAnimationRunning => flight is { IsPlaying: true };
+
+    /// <summary>The centre of the view. A place too near the edge of the map is moved inwards.</summary>
+    public Vector2 ConstrainedCameraPosition
+    {
+        get => GetCamera()?.Node.Position ?? Vector2.Zero;
+        set => Show(value, Zoom);
+    }
+
+    protected virtual float ZoomStart => 4.5f;
+
+    protected virtual float ZoomClosest => 3;
+
+    protected abstract float ZoomFarthest { get; }
+
+    protected virtual float ZoomAnimationDurationSeconds => 0.8f;
+
+    /// <summary>What a requested move multiplies the zoom by.</summary>
+    protected virtual float FocusCameraZoomByFactor => 0.95f;
+
+    protected float Zoom => GetCamera()?.OrthographicSize ?? ZoomStart;
+
+    public override Camera? GetCamera() => targetCameras is [var first, ..] ? first.OrNull() : null;
+
+    public IReadOnlyList<Camera> GetDepthSortedCameras() => depthSortedCameras;
+
+    public override void SetCamera(Camera camera) => SetCameras(camera);
+
+    public void SetCameras(params Camera[] cameras)
+    {
+        if (cameras.Length == 0)
+            return;
+        flight?.Kill();
+        targetCameras = cameras;
+        UpdateSortedCameras();
+        ModifyCameras(ZoomStart, static (camera, zoom) => camera.OrthographicSize = zoom);
+    }
+
+    public void SetBounds(Rect bounds) => this.bounds = bounds;
+
+    public void SetCameraEnabled(bool isEnabled)
+    {
+        if (!isEnabled)
+            flight?.Kill();
+        ModifyCameras(isEnabled, static (camera, enabled) => camera.Enabled = enabled);
+    }
+
+    public void ZoomOut() => Show(ConstrainedCameraPosition, ZoomFarthest);
+
+    public void ZoomInToAnimated(T position, float? animationTime = null) =>
+        ChangePositionAndZoomAnimated(GetTargetPosition(position), ZoomStart, animationTime ?? ZoomAnimationDurationSeconds);
+
+    public void PanToAnimated(T position, float? animationTime = null) =>
+        ChangePositionAndZoomAnimated(GetTargetPosition(position), Zoom, animationTime ?? ZoomAnimationDurationSeconds);
+
+    public override void Dispose()
+    {
+        input.OnPinching -= OnPinching;
+        stage.ScreenSizeChanged -= StayInBounds;
+        base.Dispose();
+    }
+
+    protected abstract Vector2 GetTargetPosition(T position);
+
+    protected override bool ShouldProcessEvent() => base.ShouldProcessEvent() && IsInputDuringTutorialAllowed && !IsAnimationRunning;
+
+    protected override void MoveCamera(Vector2 distance) => ConstrainedCameraPosition += distance;
+
+    protected void ChangePositionAndZoomAnimated(Vector2 targetPosition, float targetZoom, float timeInSeconds)
+    {
+        flight?.Kill();
+        if (GetCamera() is not { } camera)
+            return;
+        var (position, zoom) = (ConstrainedCameraPosition, Zoom);
+        if (timeInSeconds > 0)
+            flight = Tween.Over(timeInSeconds, Step).For(camera);
+        else
+            Step(1);
+
+        void Step(float t) => Show(Vector2.Lerp(position, targetPosition, t), float.Lerp(zoom, targetZoom, t));
+    }
+
+    private void OnMoveCamera(Vector2 position, float timeInSeconds)
+    {
+        var zoom = tutorial.IsTutorialCurrentlyActive ? Zoom : Math.Max(ZoomClosest, Zoom * FocusCameraZoomByFactor);
+        ChangePositionAndZoomAnimated(position, zoom, timeInSeconds);
+    }
+
+    private void OnPinching(float distanceFactor, Vector2 positionCenter, bool isOverUI)
+    {
+        if (isOverUI || !ShouldProcessEvent())
+            return;
+        var zoom = Math.Clamp(Zoom * distanceFactor, ZoomClosest, ZoomFarthest);
+        var pivot = GetCamera()!.ScreenToWorld(positionCenter);
+        Show(Vector2.Lerp(pivot, ConstrainedCameraPosition, zoom / Zoom), zoom);
+    }
+
+    private void StayInBounds() => Show(ConstrainedCameraPosition, Zoom);
+
+    private void Show(Vector2 position, float zoom)
+    {
+        if (GetCamera() is not { } leader)
+            return;
+        if (bounds is { } area && float.IsFinite(leader.Aspect))
+        {
+            // The lower bound comes last: a view larger than the map lies on its left and bottom edges.
+            var half = new Vector2(leader.Aspect * zoom, zoom);
+            position = Vector2.Max(Vector2.Min(position, area.Max - half), area.Min + half);
+        }
+
+        ModifyCameras((position, zoom), static (camera, view) => (camera.Node.Position, camera.OrthographicSize) = view);
+    }
+
+    private void ModifyCameras<TValue>(TValue value, Action<Camera, TValue> cameraAction)
+    {
+        foreach (var camera in targetCameras)
+        {
+            if (camera.IsAlive())
+                cameraAction(camera, value);
+        }
+    }
+
+    private void UpdateSortedCameras()
+    {
+        depthSortedCameras.Clear();
+        depthSortedCameras.AddRange(targetCameras);
+        depthSortedCameras.Sort(CompareDepths);
+    }
+
+    private static int CompareDepths(Camera a, Camera b)
+    {
+        var difference = a.Depth - b.Depth;
+        if (!float.IsInteger(difference))
+        {
+            ErrorTracking.RecordException(
+                "UnexpectedCameraDepthValuesException",
+                "Camera depths have float values which is not respected by City Map Interaction.Entity selection might have errors."
+                + $"\n{a.Node.Name}: {a.Depth}\n{b.Node.Name}: {b.Depth}");
+        }
+
+        return (int)difference;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Engine.Cameras;
+
+public interface IWorldMapCameraController : ICameraController;

@@ -1,0 +1,54 @@
+using Tessary.Client.Engine.Input;
+
+namespace Tessary.Client.Engine.Cameras;
+
+/// <summary>Makes a map follow the pointer that drags it, and coast on when it is let go.</summary>
+public abstract class PanningCameraController : SignalSubscriber, ICameraController
+{
+    private readonly IInputController input;
+    private bool followedLastPan;
+
+    protected PanningCameraController(IInputController input)
+    {
+        this.input = input;
+        input.OnPanning += OnPanning;
+        input.OnInertialPanning += OnInertialPanning;
+    }
+
+    public bool IsInputAllowed { get; set; } = true;
+
+    public abstract void SetCamera(Camera camera);
+
+    public abstract Camera? GetCamera();
+
+    public override void Dispose()
+    {
+        input.OnPanning -= OnPanning;
+        input.OnInertialPanning -= OnInertialPanning;
+        base.Dispose();
+    }
+
+    protected virtual bool ShouldProcessEvent() => IsInputAllowed && GetCamera() is { PixelsPerUnit: > 0 };
+
+    /// <summary>Moves the view by that many world units.</summary>
+    protected abstract void MoveCamera(Vector2 distance);
+
+    private void OnPanning(Vector2 lastPosition, Vector2 position, Vector2 deltaPosition, bool isOverUI)
+    {
+        followedLastPan = !isOverUI && ShouldProcessEvent();
+        Follow(deltaPosition);
+    }
+
+    // A drag that moved something else, such as a building, must not fling the map when it ends.
+    private void OnInertialPanning(Vector2 panningDirection)
+    {
+        followedLastPan &= ShouldProcessEvent();
+        Follow(panningDirection);
+    }
+
+    private void Follow(Vector2 pixels)
+    {
+        if (followedLastPan)
+            MoveCamera(-pixels / GetCamera()!.PixelsPerUnit);
+    }
+}

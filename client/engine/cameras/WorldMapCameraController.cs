@@ -1,0 +1,15 @@
+using Tessary.Client.Engine.Input;
+
+namespace Tessary.Client.Engine.Cameras;
+
+/// <summary>The world map has no edge and no zoom.</summary>
+public sealed class WorldMapCameraController(IInputController input) : PanningCameraController(input), IWorldMapCameraController
+{
+    private Camera? targetCamera;
+
+    public override void SetCamera(Camera camera) => targetCamera = camera;
+
+    public override Camera? GetCamera() => targetCamera.OrNull();
+
+    protected override void MoveCamera(Vector2 distance) => targetCamera!.Node.Position += distance;
+}

@@ -1,0 +1,34 @@
+using Tessary.Client.Engine.Device;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.Hud.SidePanels;
+using Tessary.Client.Game.Tutorial;
+
+namespace Tessary.Client.Engine.Input;
+
+/// <summary>Escape goes back one step: out of a window, out of a side panel, or wherever the present screen leads.</summary>
+public sealed class BackButtonController(
+    BackButtonPressedSignal pressed, BackButtonPressedWithoutOpenDialogsSignal.Trigger pressedWithoutOpenDialogs,
+    IDialogModelDataProvider dialogs, TriggerCloseButtonOnCurrentDialogCommand triggerCloseButton, OpenDialogCommand openDialog,
+    ITutorialModelDataProvider tutorial, ISidePanelViewDataProvider sidePanels, CloseSidePanelCommand closeSidePanel) : QuorController
+{
+    public void ShowExitGamePrompt() => openDialog.Execute(
+        DialogConstants.ConfirmationPopupWithHardwareBackButton,
+        ConfirmationPopupParam.Create(this._("Warning!"), this._("Are you sure you want to leave the game?"))
+            .SetOnConfirm(this._("Yes"), EngineUtils.QuitGame)
+            .SetOnCancel(this._("No"), null));
+
+    protected override void SubscribeToBus() => Subscribe(pressed, OnBackButtonPressed);
+
+    private void OnBackButtonPressed()
+    {
+        if (tutorial.IsTutorialCurrentlyActive)
+            return;
+        if (dialogs.HasOpenDialogs)
+            triggerCloseButton.Execute();
+        else if (sidePanels.IsAnyPanelExpanded())
+            closeSidePanel.Execute();
+        else
+            pressedWithoutOpenDialogs.Fire();
+    }
+}

@@ -1,0 +1,42 @@
+namespace Tessary.Client.Engine.Input;
+
+/// <summary>Measures how fast a drag moves and lets it coast on, equally far at any frame rate.</summary>
+internal sealed class PanInertia
+{
+    // The share of its speed that a coast keeps in each thirtieth of a second.
+    private const float PanningFriction = 0.8f;
+
+    // A hand that rests for a few times this long before it lets go has no speed left.
+    private const float MemorySeconds = 0.04f;
+
+    // In screen heights a second.
+    private const float MinInertiaSpeed = 0.12f, MaxInertiaSpeed = 4, RestingSpeed = 0.01f;
+
+    private static readonly float Decay = -30 * MathF.Log(PanningFriction);
+
+    private Vector2 velocity;
+
+    public void Stop() => velocity = Vector2.Zero;
+
+    public void Track(Vector2 step, float seconds)
+    {
+        if (seconds > 0)
+            velocity = Vector2.Lerp(step / seconds, velocity, MathF.Exp(-seconds / MemorySeconds));
+    }
+
+    public void Release(float screenHeight)
+    {
+        var speed = velocity.Length() / screenHeight;
+        velocity *= speed >= MinInertiaSpeed ? Math.Min(1, MaxInertiaSpeed / speed) : 0;
+    }
+
+    /// <summary>The pixels covered in that time; none once it has come to rest.</summary>
+    public Vector2? Coast(float seconds, float screenHeight)
+    {
+        if (velocity.Length() <= RestingSpeed * screenHeight)
+            return null;
+        var before = velocity;
+        velocity *= MathF.Exp(-Decay * seconds);
+        return (before - velocity) / Decay;
+    }
+}

@@ -1,0 +1,162 @@
+namespace Tessary.Client.Engine.Input;
+
+/// <summary>Reads gestures from the touches and the wheel. A press lasts from the first finger down to the last finger up.</summary>
+public sealed class PointerInputController : SceneObjectWithSignalSubscriber, IInputController
+{
+    private const float LONG_PRESS_BUFFER_TIME = 0.1f;
+    private const float PAN_BUFFER_DISTANCE = 0.05f;
+
+    private readonly HashSet<object> switchedOffBy = [];
+    private readonly PanInertia inertia = new();
+    private readonly WheelZoom wheel = new();
+    private TouchManager touchManager = null!;
+    private bool isActive = true, pressed, beganOverUi, hasPinched;
+    private double longPressTime, lastLongPressTime;
+    private Vector2 position;
+
+    public event Action<Vector2, bool>? OnJustPressed;
+
+    public event Action<Vector2, bool>? OnJustReleased;
+
+    public event Action<Vector2, float, bool>? OnHeld;
+
+    public event Action<Vector2, Vector2, Vector2, bool>? OnPanning;
+
+    public event Action<float, Vector2, bool>? OnPinching;
+
+    public event Action<Vector2>? OnInertialPanning;
+
+    public int TouchCount => touchManager.TouchCount;
+
+    private EventSystem Events => Stage.Get<EventSystem>();
+
+    public TouchPoint GetTouch(int index) => touchManager.GetTouch(index);
+
+    public void SetActive(bool active, object owner)
+    {
+        if (active)
+            switchedOffBy.Remove(owner);
+        else
+            switchedOffBy.Add(owner);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!pressed && inertia.Coast(Time.Delta, Stage.ScreenSize.Y) is { } step)
+            OnInertialPanning?.Invoke(step);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (isActive)
+        {
+            HandleTouches();
+            HandleWheel();
+        }
+        else
+        {
+            wheel.Stop();
+            Abort();
+        }
+
+        isActive = switchedOffBy.Count == 0;
+    }
+
+    [Inject]
+    private void Initialize(TouchManager touches, LogoutSignal logoutSignal)
+    {
+        touchManager = touches;
+        Subscribe(logoutSignal, switchedOffBy.Clear);
+    }
+
+    private void HandleTouches()
+    {
+        if (TouchCount == 0)
+        {
+            if (pressed)
+                Abort();
+            return;
+        }
+
+        var touch = GetTouch(0);
+        position = touch.Position;
+        if (touch.Phase == TouchPhase.Began && !pressed)
+            Press(touch);
+        else if (pressed && TouchCount > 1)
+            Pinch(touch, GetTouch(1));
+        else if (pressed && touch.IsOver)
+            Release(touch);
+        else if (pressed)
+            Move(touch);
+    }
+
+    private void Press(TouchPoint touch)
+    {
+        (pressed, hasPinched, beganOverUi) = (true, false, IsPointerOverUIObject(touch));
+        longPressTime = lastLongPressTime = Time.Elapsed;
+        inertia.Stop();
+        OnJustPressed?.Invoke(position, beganOverUi);
+    }
+
+    private void Move(TouchPoint touch)
+    {
+        inertia.Track(touch.Delta, Time.Delta);
+        if (Math.Abs(touch.Delta.X) > PAN_BUFFER_DISTANCE || Math.Abs(touch.Delta.Y) > PAN_BUFFER_DISTANCE)
+        {
+            OnPanning?.Invoke(position - touch.Delta, position, touch.Delta, beganOverUi);
+        }
+        else if (Time.Elapsed - lastLongPressTime > LONG_PRESS_BUFFER_TIME)
+        {
+            lastLongPressTime = Time.Elapsed;
+            OnHeld?.Invoke(position, (float)(Time.Elapsed - longPressTime), beganOverUi || IsPointerOverUIObject(touch));
+        }
+    }
+
+    private void Release(TouchPoint touch)
+    {
+        if (beganOverUi || touch.Phase == TouchPhase.Canceled)
+        {
+            Abort();
+            return;
+        }
+
+        pressed = false;
+        inertia.Release(Stage.ScreenSize.Y);
+        OnJustReleased?.Invoke(position, hasPinched || IsPointerOverUIObject(touch));
+    }
+
+    private void Abort()
+    {
+        inertia.Stop();
+        if (!pressed)
+            return;
+        pressed = false;
+        OnJustReleased?.Invoke(position, true);
+    }
+
+    private void Pinch(TouchPoint first, TouchPoint second)
+    {
+        hasPinched = true;
+        beganOverUi |= second.Phase == TouchPhase.Began && IsPointerOverUIObject(second);
+        inertia.Stop();
+        var (center, step) = ((first.Position + second.Position) / 2, (first.Delta + second.Delta) / 2);
+        OnPanning?.Invoke(center - step, center, step, beganOverUi);
+        var distance = Vector2.Distance(first.Position, second.Position);
+        var lastDistance = Vector2.Distance(first.Position - first.Delta, second.Position - second.Delta);
+        if (distance > 0 && lastDistance > 0)
+            OnPinching?.Invoke(lastDistance / distance, center, beganOverUi);
+    }
+
+    private void HandleWheel()
+    {
+        // Labels and bubbles that float in the world are part of the map, and must not stop a zoom that slides them under the mouse.
+        if (Stage.Get<InputState>() is { Wheel.Y: not 0, Hover: { } hover } input
+            && Events.Raycast(hover)?.GetInParents<Canvas>()?.Mode != CanvasMode.Overlay)
+            wheel.Turn(input.Wheel.Y, hover);
+        if (wheel.Glide(Time.Delta) is { } factor)
+            OnPinching?.Invoke(factor, wheel.Center, false);
+    }
+
+    // A button may have taken itself away earlier in this frame, so what the pointer hit back then counts too.
+    private bool IsPointerOverUIObject(TouchPoint touch) => Events.IsPointerOverUi(touch.FingerId) || Events.IsOverUi(touch.Position);
+}

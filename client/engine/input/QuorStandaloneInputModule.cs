@@ -1,0 +1,18 @@
+using Tessary.Client.Game.Hud.Sounds;
+
+namespace Tessary.Client.Engine.Input;
+
+/// <summary>The game's input module: every button that works clicks when it is pressed.</summary>
+public sealed class QuorStandaloneInputModule : InputModule, IQuorStandaloneInputModule
+{
+    private PlayButtonSoundCommand? playButtonSound;
+
+    protected override void OnPressed(PointerEvent pointer)
+    {
+        if (pointer.Pressed?.Get<Button>() is { IsInteractable: true })
+            playButtonSound?.Execute(ButtonClickType.CLICK);
+    }
+
+    [Inject]
+    private void Initialize(PlayButtonSoundCommand command) => playButtonSound = command;
+}

@@ -1,0 +1,28 @@
+namespace Tessary.Client.Engine.Input;
+
+/// <summary>Spreads the wheel's notches over the frames that follow. A notch zooms equally far at any frame rate.</summary>
+internal sealed class WheelZoom
+{
+    private const float FactorPerNotch = 1 - 4 / 30f;
+    private const float GlideSeconds = 0.06f;
+    private const float LastBit = 0.002f;
+
+    private float notchesLeft;
+
+    /// <summary>Where the pointer was at the last turn.</summary>
+    public Vector2 Center { get; private set; }
+
+    public void Stop() => notchesLeft = 0;
+
+    public void Turn(float notches, Vector2 position) => (notchesLeft, Center) = (notchesLeft + notches, position);
+
+    /// <summary>The distance factor for that time; none while the wheel rests.</summary>
+    public float? Glide(float seconds)
+    {
+        if (notchesLeft == 0)
+            return null;
+        var step = Math.Abs(notchesLeft) < LastBit ? notchesLeft : notchesLeft * (1 - MathF.Exp(-seconds / GlideSeconds));
+        notchesLeft -= step;
+        return MathF.Pow(FactorPerNotch, step);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Hud;
+
+public interface IHUDModelDataProvider
+{
+    Node? SpireOnCityMap { get; }
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Hud.Sounds;
+
+public sealed class PlayButtonSoundCommand : Command<ButtonClickType>;
