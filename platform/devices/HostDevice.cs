@@ -58,9 +58,14 @@ public sealed class HostDevice
     /// <summary>Whether the window fills the screen. The user can switch it too.</summary>
     public bool IsFullScreen { get; set; }
 
+    /// <summary>Answers for the system while it is set, so that tests can fill the disk.</summary>
+    public long? PretendedFreeDiskBytes { get; set; }
+
     /// <summary>The bytes that can still be written to the data folder; none if the system does not say.</summary>
     public long? FreeDiskBytes()
     {
+        if (PretendedFreeDiskBytes is { } pretended)
+            return pretended;
         var folder = new DirectoryInfo(dataFolder);
         while (folder is { Exists: false, Parent: { } parent })
             folder = parent;

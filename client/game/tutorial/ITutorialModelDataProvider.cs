@@ -11,4 +11,7 @@ public interface ITutorialModelDataProvider
     bool IsTutorialCurrentlyActive { get; }
 
     bool HasRecentlyFinishedTutorial { get; }
+
+    /// <summary>At any time since the program started.</summary>
+    bool WasTutorialActiveDuringSession { get; }
 }

@@ -20,6 +20,9 @@ public sealed class AssetManifest
             ? manifest
             : throw new JsonException("The manifest or one of its entries is null.");
 
+    /// <summary>In the cache folder, every other file counts as a bundle.</summary>
+    public static bool IsManifestFile(string name) => name.EndsWith(".json", StringComparison.Ordinal);
+
     public List<QuorAsset> GetAllAssets() => [.. CityEntityAssets, .. UIAssets, .. AudioAssets];
 
     /// <summary>Tells every file that it comes from <see cref="BaseURL"/> and goes to the asset cache.</summary>

@@ -9,8 +9,15 @@ public sealed class ServerSettings
     public string Address
     {
         get;
-        set => field = value.TrimEnd('/');
+        set
+        {
+            field = value.TrimEnd('/');
+            IsOnThisMachine = Uri.TryCreate(field, UriKind.Absolute, out var address) && address.IsLoopback;
+        }
     } = "http://127.0.0.1:7420";
+
+    /// <summary>Such servers are within reach without any network.</summary>
+    public bool IsOnThisMachine { get; private set; } = true;
 
     public string ContentAddress => $"{Address}/cdn";
 

@@ -1,10 +1,12 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Socket;
+using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Core.Content.StaticData.Components;
 using Tessary.Client.Core.Frame.Attribution;
 using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Core.Frame.LoadingScreen;
+using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Core.Frame.RunningActivities;
 using Tessary.Client.Core.Frame.Setup;
 using Tessary.Client.Core.Frame.Startup;
@@ -28,6 +30,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new GlobalGameConfiguration(), // 1
         new ServerExceptionConfiguration(), // 2
         new SystemMemoryConfiguration(), // 10
+        new NetworkConfiguration(), // 13
         new AttributionConfiguration(), // 14
         new CommunicationConfiguration(), // 18
         new TrackingConfiguration(), // 19
@@ -38,6 +41,8 @@ public sealed class MainGameInstaller : QuorInstaller
         new DeviceConfiguration(), // 36
         new StartupDataConfiguration(), // 44
         new CityLoadingConfiguration(), // 49
+        new AssetDownloadConfiguration(), // 62
+        new AssetProviderConfiguration(), // 63
         new RunningActivitiesConfigurationMapping(), // 66
         new LifeCycleConfiguration(), // 80
         new StaticDataConfiguration(), // 82

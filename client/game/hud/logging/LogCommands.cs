@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 
 namespace Tessary.Client.Game.Hud.Logging;
@@ -30,3 +31,10 @@ public sealed class TrackDownloadFinishCommand : Command<DownloadCategory, int, 
 
 /// <summary>A downloaded static table was handed to the disk cache.</summary>
 public sealed class TrackStaticDataCachedCommand : Command;
+
+/// <summary>What was being downloaded, why it stopped, and the megabytes that had arrived.</summary>
+public sealed class TrackDownloadStopCommand : Command<DownloadCategory, DownloadStopReason, int>
+{
+    public void Execute(DownloadCategory category, DownloadStopReason reason) =>
+        Execute(category, reason, TrackDownloadStartCommand.SIZE_UNKNOWN);
+}

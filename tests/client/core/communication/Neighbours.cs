@@ -18,6 +18,8 @@ public sealed class Neighbours
 
     public bool HasRecentlyFinishedTutorial { get; set; }
 
+    public bool WasTutorialActiveDuringSession => false;
+
     /// <summary>The switch of the fake backend.</summary>
     public bool IsActive { get; set; }
 

@@ -1,5 +1,6 @@
 using System.Text;
 using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Inventory;
 
 namespace Tessary.Client.Core.Frame.Tracking.Batches;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Core.Content;
+using Tessary.Client.Core.Content.Downloads;
 
 namespace Tessary.Client.Engine.Ui.Dialogs.Errors;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Retry;
-using Tessary.Client.Core.Content;
+using Tessary.Client.Core.Content.Manifests.Download;
 
 namespace Tessary.Client.Engine.Ui.Dialogs.Errors;
 
@@ -30,5 +30,5 @@ public sealed class ErrorPopupController(OpenDialogCommand open, CloseDialogComm
     void IRetryPopup.Close() => close.Execute(retryPopup);
 
     [Inject]
-    private void Listen(AssetsDownloadErrorSignal downloadFailed) => Subscribe(downloadFailed, () => OpenUnrecoverableErrorPopup(null));
+    private void Listen(AssetsDownloadErrorSignal downloadFailed) => Subscribe(downloadFailed, _ => OpenUnrecoverableErrorPopup(null));
 }

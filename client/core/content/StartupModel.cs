@@ -1,0 +1,29 @@
+using Tessary.Client.Game.City;
+
+namespace Tessary.Client.Core.Content;
+
+/// <summary>How far the start-up data of this login has come.</summary>
+public sealed class StartupModel(CityStartupProcessedSignal.Trigger startupProcessedTrigger)
+    : InvalidatableModel, IStartupModelDataProvider, IStartupModelSetters
+{
+    private bool hasReceivedStartup;
+
+    public bool IsStartupProcessed { get; private set; }
+
+    public bool IsStartupReceived() => hasReceivedStartup;
+
+    public void SetStartupReceived()
+    {
+        ErrorTracking.Log("StartupData has been received");
+        hasReceivedStartup = true;
+    }
+
+    public void SetStartupProcessed()
+    {
+        ErrorTracking.Log("StartupData has been processed");
+        IsStartupProcessed = true;
+        startupProcessedTrigger.Fire();
+    }
+
+    public override void Invalidate() => hasReceivedStartup = IsStartupProcessed = false;
+}

@@ -1,0 +1,131 @@
+using Tessary.Client.Core.Content.Inventory;
+using Tessary.Client.Core.Content.Manifests;
+using Tessary.Client.Core.Content.Transfer;
+using Tessary.Client.Core.Frame.Tracking.Events;
+
+namespace Tessary.Client.Core.Content.Assets;
+
+/// <summary>Serves the assets of one manifest. A bundle stays open until its asset is unloaded or a load from it fails.</summary>
+public abstract class AssetBundleAssetsProvider(IQuorAssetProvider model) : IAssetProvider
+{
+    /// <summary>By file name, shared by all providers; a logout closes none.</summary>
+    private static Dictionary<string, Bundle> OpenAssetBundlesDictionary => Stage.Current.Get<OpenBundles>();
+
+    public virtual bool IsInitialized() => model.IsInitialized;
+
+    public bool IsAssetInManifest(string assetPath, string bundleName, string tag = "") =>
+        model.GetBundleConfig(assetPath, bundleName, tag)?.GetAssetForReferenceName(assetPath.Replace('\\', '/')) is not null;
+
+    public bool IsAssetInManifest(AssetBundleSoftReference softReference) =>
+        IsAssetInManifest(softReference.AssetPath, softReference.BundleName, softReference.Tag);
+
+    public T? GetAsset<T>(string assetPath, string bundleName, string tag = "") where T : class
+    {
+        var bundle = model.GetBundleConfig(assetPath, bundleName, tag);
+        if (bundle?.GetAssetForReferenceName(assetPath) is not { } entry)
+            return null;
+        var asset = GetAssetInternal<T>(assetPath, bundle, entry.pathInsideBundle);
+        if (asset is null)
+            DoHandleErrors(bundle);
+        return asset;
+    }
+
+    public T? GetAssetFromSoftReference<T>(AssetBundleSoftReference softReference) where T : class =>
+        GetAsset<T>(softReference.AssetPath, softReference.BundleName, softReference.Tag);
+
+    public T? GetCityEntityAsset<T>(string assetName, AssetResolution resolution) where T : class
+    {
+        if (model.GetAsset(assetName) is not { } asset || GetAssetFileFromAsset(asset, resolution) is not { } file)
+            return null;
+        return GetAssetInternal<T>(asset.referenceName, file, file.pathInsideBundle)
+            ?? (resolution == AssetResolution.Highest ? GetCityEntityAsset<T>(assetName, AssetResolution.Lowest) : null);
+    }
+
+    public bool HasAnyAsset(string assetName) => model.GetAsset(assetName)?.qualities.Exists(HasBundleFile) == true;
+
+    public string? GetConstructionId(string cityEntityId) => (model.GetAsset(cityEntityId) as CityEntityAsset)?.constructionId;
+
+    public void UnloadAsset(string assetName)
+    {
+        foreach (var file in model.GetAsset(assetName)?.qualities.Where(HasBundleFile) ?? [])
+            Close(file, destroyAssets: true);
+    }
+
+    protected abstract bool HasBundleFile(IAssetFileDownloadInfo file);
+
+    protected abstract string GetBundlePath(IAssetFileDownloadInfo file);
+
+    /// <summary>Null if there is no such file.</summary>
+    protected abstract byte[]? ReadBundleFile(string path);
+
+    /// <summary>The file is not what its manifest describes, or no bundle.</summary>
+    protected abstract void OnBundleDamaged(string path);
+
+    /// <summary>An asset that the manifest places in this bundle could not be had.</summary>
+    protected abstract void DoHandleErrors(BundleConfig bundleConfig);
+
+    private static void Close(IAssetFileDownloadInfo file, bool destroyAssets)
+    {
+        if (OpenAssetBundlesDictionary.Remove(file.FileName, out var bundle))
+            bundle.Close(destroyAssets);
+    }
+
+    private AssetFile? GetAssetFileFromAsset(QuorAsset asset, AssetResolution resolution)
+    {
+        var preferred = resolution == AssetResolution.Highest ? asset.GetMaxSizeAssetFile() : asset.GetMinSizeAssetFile();
+        return preferred is not null && HasBundleFile(preferred) ? preferred : asset.qualities.Find(HasBundleFile);
+    }
+
+    private T? GetAssetInternal<T>(string referenceName, IAssetFileDownloadInfo file, string pathInsideBundle) where T : class
+    {
+        if (GetBundle(file) is not { } bundle)
+        {
+            EventTracking.LogCustomEvent(new AssetBundleNotFoundOnDisk(referenceName, file.FileName));
+            return null;
+        }
+
+        var asset = BundleContents.Load<T>(bundle.Assets, pathInsideBundle, referenceName);
+        if (asset is null)
+            Close(file, destroyAssets: false);
+        return asset;
+    }
+
+    private Bundle? GetBundle(IAssetFileDownloadInfo file)
+    {
+        if (!OpenAssetBundlesDictionary.TryGetValue(file.FileName, out var bundle) && (bundle = LoadAssetBundle(file)) is not null)
+            OpenAssetBundlesDictionary[file.FileName] = bundle;
+        return bundle;
+    }
+
+    private Bundle? LoadAssetBundle(IAssetFileDownloadInfo file)
+    {
+        var path = GetBundlePath(file);
+        try
+        {
+            if (!SafeFileName.IsValid(file.FileName) || !HasBundleFile(file) || ReadBundleFile(path) is not { } bytes)
+            {
+                TagLog.Log<Tags.Assets.Disk>($"Bundle file at {path} doesn't exist.");
+                return null;
+            }
+
+            var bundle = FileCheck.Matches(bytes, file.FileSizeInBytes, file.Sha256) ? Bundle.Open(file.FileName, bytes) : null;
+            if (bundle is null)
+                OnBundleDamaged(path);
+            return bundle;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            ErrorTracking.RecordException("AssetBundleDiskLoadException", $"Could not load {path}: {exception.Message}", exception);
+            return null;
+        }
+    }
+
+    private sealed class OpenBundles : Dictionary<string, Bundle>, IDisposable
+    {
+        public void Dispose()
+        {
+            foreach (var bundle in Values)
+                bundle.Close(destroyAssets: true);
+        }
+    }
+}

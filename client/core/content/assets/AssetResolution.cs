@@ -1,0 +1,7 @@
+namespace Tessary.Client.Core.Content.Assets;
+
+public enum AssetResolution
+{
+    Lowest,
+    Highest,
+}

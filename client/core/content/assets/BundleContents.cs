@@ -1,0 +1,28 @@
+namespace Tessary.Client.Core.Content.Assets;
+
+/// <summary>Loads from a bundle whatever kind of asset a type stands for.</summary>
+internal static class BundleContents
+{
+    /// <param name="name">Chooses among the sprites where the path is a folder with several.</param>
+    public static T? Load<T>(AssetLibrary library, string path, string name) where T : class =>
+        Kind<T>.Load(library, path) ?? (typeof(T) == typeof(Sprite) ? FromFolder(library, path, name) as T : null);
+
+    private static Sprite? FromFolder(AssetLibrary library, string folder, string name)
+    {
+        var paths = Sprite.PathsIn(library, folder);
+        var chosen = paths is [var only] ? only : paths.Find(path => Path.GetFileName(path) == name);
+        return chosen is null ? null : library.Load<Sprite>(chosen);
+    }
+
+    // Callers name assets and settings records alike, but the library's two loaders have different constraints.
+    private static class Kind<T> where T : class
+    {
+        public static readonly Func<AssetLibrary, string, T?> Load = typeof(AssetLibrary)
+            .GetMethod(IsAsset ? nameof(AssetLibrary.Load) : nameof(AssetLibrary.LoadSettings))!
+            .MakeGenericMethod(typeof(T))
+            .CreateDelegate<Func<AssetLibrary, string, T?>>();
+
+        private static bool IsAsset =>
+            typeof(T).GetInterfaces().Any(contract => contract.IsGenericType && contract.GetGenericTypeDefinition() == typeof(IAsset<>));
+    }
+}

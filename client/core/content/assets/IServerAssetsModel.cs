@@ -1,6 +1,0 @@
-namespace Tessary.Client.Core.Content.Assets;
-
-public interface IServerAssetsModel
-{
-    bool HasAssetInManifest(string assetName);
-}

@@ -1,0 +1,84 @@
+using Tessary.Client.Core.Content.Inventory;
+using Tessary.Client.Core.Content.Strategies;
+using Tessary.Client.Core.Content.Transfer;
+using Tessary.Client.Core.Frame.Installers;
+
+namespace Tessary.Client.Core.Content.Cleanup;
+
+/// <summary>
+/// Deletes files from the cache on the worker, once the manifest, the listing and the player's start-up data are there to tell
+/// which. A request is never lost: not to a logout, not to a cleanup under way, and not to the end of the program.
+/// </summary>
+/// <param name="playerPrefKey">Holds true while a request waits behind another.</param>
+public abstract class AbstractAssetsCleanupController(string playerPrefKey) : QuorController
+{
+    [Inject] private readonly IPersistentCoroutineService routines = null!;
+    [Inject] private readonly IPerformanceTrackerService performance = null!;
+    [Inject] private readonly IBackgroundThreadQueueService worker = null!;
+    [Inject] private readonly IDownloadedFilesModelSetters downloadedFiles = null!;
+    [Inject] private readonly IStartupModelDataProvider startup = null!;
+    private bool cleanupInProgress, isAskedAgain;
+
+    [field: Inject]
+    protected IDownloadDataProvider DownloadDataProvider { get; private set; } = null!;
+
+    protected abstract List<string> InternalFindFilesToDelete();
+
+    protected void TryBeginCleanup()
+    {
+        if (!cleanupInProgress)
+        {
+            routines.StartCoroutine(StartCleaningObsoleteAssets());
+            return;
+        }
+
+        isAskedAgain = true;
+        PlayerPrefsHelper.SetBool(playerPrefKey, true);
+    }
+
+    protected void TryToResumeCleanup()
+    {
+        if (!PlayerPrefsHelper.GetBool(playerPrefKey))
+            return;
+        TagLog.Log<Tags.Assets.Cleanup>("Resuming Cleanup.");
+        TryBeginCleanup();
+    }
+
+    private bool CanStartCleanup() => DownloadDataProvider.IsInitialized() && startup.IsStartupProcessed;
+
+    private IEnumerator StartCleaningObsoleteAssets()
+    {
+        cleanupInProgress = true;
+        while (!CanStartCleanup())
+            yield return null;
+        isAskedAgain = false;
+        worker.QueueOnBackgroundThread(new CleanupDiskBackgroundTask(
+            FindFilesToDelete(), QuorAssetDownloaderConfiguration.AssetCachePath, downloadedFiles, OnCleanupFinished));
+    }
+
+    private List<string> FindFilesToDelete()
+    {
+        var prefix = $"[{GetType().Name}]";
+        using var stopwatch = performance.CreateStopwatch($"{prefix} Finding files to delete");
+        var files = InternalFindFilesToDelete();
+        TagLog.Log<Tags.Assets.Cleanup>(
+            string.Join('\n', [$"{prefix} Found {files.Count} files to delete.", .. files, $"{prefix}---- End of report ----"]));
+        return files;
+    }
+
+    private void OnCleanupFinished(CleanupBackgroundTaskResult result)
+    {
+        if (result.ErrorException is { } exception)
+        {
+            ErrorTracking.RecordException(
+                "ObsoleteAssetsControllerCleanUpError", $"Could not delete deprecated asset: {result.FailedFileName}", exception);
+        }
+
+        TagLog.Log<Tags.Assets.Cleanup>($"{GetType().Name} Finished cleaning up {result.NumberOfFiles} obsolete files");
+        cleanupInProgress = false;
+        if (isAskedAgain)
+            TryBeginCleanup();
+        else if (PlayerPrefsHelper.GetBool(playerPrefKey))
+            PlayerPrefsHelper.SetBool(playerPrefKey, false);
+    }
+}

@@ -1,0 +1,19 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Strategies;
+
+namespace Tessary.Client.Core.Content.Cleanup;
+
+/// <summary>At the start, and whenever the city shows a placeholder, forgets the files that are gone or empty.</summary>
+public sealed class EmptyAssetsCleanupController() : AbstractAssetsCleanupController(EMPTY_ASSETS_NEED_CLEANING_PREF_KEY)
+{
+    private const string EMPTY_ASSETS_NEED_CLEANING_PREF_KEY = "EMPTY_ASSETS_NEED_CLEANING";
+
+    protected override List<string> InternalFindFilesToDelete() => DownloadDataProvider.GetEmptyFiles();
+
+    [Inject]
+    private void Begin(EmptyCityEntityBundleFoundSignal placeholderShown)
+    {
+        Subscribe(placeholderShown, TryBeginCleanup);
+        TryBeginCleanup();
+    }
+}

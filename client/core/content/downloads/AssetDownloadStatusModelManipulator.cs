@@ -1,0 +1,90 @@
+using Tessary.Client.Core.Content.Inventory;
+using Tessary.Client.Core.Content.Manifests;
+using Tessary.Client.Core.Frame.Network;
+
+namespace Tessary.Client.Core.Content.Downloads;
+
+public sealed class AssetDownloadStatusModelManipulator(
+    AssetDownloadStatusModel model, IDownloadedFilesModelSetters downloadedFiles, INetworkConnection network, IQuorAssetDownloadConfig config)
+    : IAssetDownloadStatusModelManipulator
+{
+    private const int MAX_NUMBER_OF_DOWNLOAD_ATTEMPTS = 5;
+
+    public void Start(IReadOnlyList<IAssetFileDownloadInfo> assetFilesToDownload)
+    {
+        model.Invalidate();
+        model.TotalSize = assetFilesToDownload.Sum(file => file.FileSizeInBytes);
+        model.NumberOfItemsLeftToLoad = model.TotalNumberOfAssets = assetFilesToDownload.Count;
+        model.StartTime = GameClock.TimeSinceStart;
+        model.DownloadQueue = new(assetFilesToDownload);
+        SetState(DownloaderState.Running, $"Assets to download : {model.TotalNumberOfAssets}");
+    }
+
+    public void Pause(DownloadStopReason reason) => SetState(DownloaderState.Paused, reason.ToString());
+
+    public void Resume() => SetState(DownloaderState.Running);
+
+    public void FinishDownload()
+    {
+        SetState(DownloaderState.Finished);
+        model.Invalidate();
+    }
+
+    public IAssetFileDownloadInfo? DequeueNextAsset() => model.DownloadQueue.TryDequeue(out var file) ? file : null;
+
+    public void SetFileIsBeingDownloaded(IAssetFileDownloadInfo file) => model.ActiveDownloads++;
+
+    public void PutBackUntried(IAssetFileDownloadInfo file)
+    {
+        model.ActiveDownloads--;
+        model.DownloadQueue.Enqueue(file);
+    }
+
+    public bool TryReachMaximumDownloadAttempts(IAssetFileDownloadInfo file)
+    {
+        PutBackFailed(file);
+        var attempts = model.AssetDownloadAttempts.GetValueOrDefault(file.FileName) + (network.HasNetworkConnection ? 1 : 0);
+        model.AssetDownloadAttempts[file.FileName] = attempts % MAX_NUMBER_OF_DOWNLOAD_ATTEMPTS;
+        return attempts >= MAX_NUMBER_OF_DOWNLOAD_ATTEMPTS;
+    }
+
+    public void Skip(IAssetFileDownloadInfo file)
+    {
+        model.DownloadQueue = new(model.DownloadQueue.Where(queued => queued != file));
+        model.NumberOfItemsLeftToLoad--;
+        model.TotalSize -= file.FileSizeInBytes;
+    }
+
+    public bool TryStoreAssetCompleted(StoreAssetTaskResult taskResult)
+    {
+        if (taskResult.IsStored)
+        {
+            model.ActiveDownloads--;
+            model.NumberOfItemsLeftToLoad--;
+            return true;
+        }
+
+        var file = taskResult.AssetFileDownloadInfo;
+        PutBackFailed(file);
+        model.AssetWriteAttempts[file.FileName] = model.AssetWriteAttempts.GetValueOrDefault(file.FileName) + 1;
+        return false;
+    }
+
+    public void UpdateAssetStoredSuccessfully(IAssetFileDownloadInfo file)
+    {
+        model.CurrentSize += file.FileSizeInBytes;
+        downloadedFiles.AddFileName(file);
+    }
+
+    private void PutBackFailed(IAssetFileDownloadInfo file)
+    {
+        PutBackUntried(file);
+        model.RetryCounter++;
+    }
+
+    private void SetState(DownloaderState state, string additionalInfo = "")
+    {
+        TagLog.Log<Tags.Assets.Download>($"[{state}][{config.DownloadBehavior}] {additionalInfo} ");
+        model.State = state;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Tessary.Client.Core.Content.Downloads;
+
+public enum DownloadMethod
+{
+    EngineWebRequest,
+    Http,
+}

@@ -1,0 +1,102 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Inventory;
+using Tessary.Client.Core.Content.Manifests.Download;
+using Tessary.Client.Core.Content.Strategies;
+
+namespace Tessary.Client.Core.Content.Downloads;
+
+/// <summary>Decides what is downloaded, and when.</summary>
+public sealed class QuorAssetController(
+    IQuorAssetDownloader downloader,
+    IQuorManifestDownloader manifestDownloader,
+    IStartupModelDataProvider startup,
+    IDownloadDataProvider downloadData,
+    IGameStateModelDataProvider gameState,
+    IGameStateMachine gameStateMachine,
+    IQuorAssetDownloadConfig config,
+    IAllAssetsProvider allAssets,
+    IAssetManifestModelDataProvider manifests,
+    CityAssetsManifestProcessedSignal manifestProcessed,
+    DownloadedFilesOnDiskCheckedSignal cacheListed,
+    AssetsDownloadedSignal assetsDownloaded) : QuorController, IQuorAssetDownloadManager
+{
+    private bool IsDownloadScreenUp => gameStateMachine.IsInTransition()
+        ? gameStateMachine.IsActiveTransition(GameStateId.Download)
+        : gameState.CurrentGameStateId == GameStateId.Download;
+
+    public void StartDownloading(DownloadBehavior behavior)
+    {
+        if (!manifests.HasLoadedAllManifests() && !manifestDownloader.IsRunning)
+        {
+            TagLog.Log<Tags.Assets.LoadManifest>("Starting Manifest Download");
+            manifestDownloader.Download();
+        }
+        else if (startup.IsStartupProcessed)
+        {
+            TryStartAssetDownload(behavior, mayResume: true);
+        }
+    }
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe(manifestProcessed, OnStockChanged);
+        Subscribe(cacheListed, OnStockChanged);
+        Subscribe(assetsDownloaded, OnAssetsDownloaded);
+    }
+
+    // A run that is under way follows a manifest whose files may be gone.
+    private void OnStockChanged() =>
+        TryStartAssetDownload(IsDownloadScreenUp ? DownloadBehavior.Foreground : DownloadBehavior.Background, mayResume: false);
+
+    private void TryStartAssetDownload(DownloadBehavior behavior, bool mayResume)
+    {
+        TagLog.Log<Tags.Assets.Download>($"TryStartAssetDownload with {behavior} DownloadBehavior");
+        if (!downloadData.IsInitialized() || !startup.IsStartupProcessed)
+        {
+            TagLog.Log<Tags.Assets.Download>(
+                $"Asset Download not starting - downloadDataProvider.IsInitialized: {downloadData.IsInitialized()} "
+                + $"startupModelDataProvider.IsStartupProcessed: {startup.IsStartupProcessed}");
+        }
+        else if (mayResume && config.DownloadBehavior == behavior && downloader.IsDownloadInProgress())
+        {
+            downloader.Resume();
+        }
+        else
+        {
+            StartAssetDownload(behavior);
+        }
+    }
+
+    private void StartAssetDownload(DownloadBehavior behavior)
+    {
+        downloader.Pause(DownloadStopReason.PauseToRestart);
+        var files = downloadData.GetForcedAssetsToDownload(behavior);
+        if (behavior == DownloadBehavior.Background)
+            files = [.. files.UnionBy(downloadData.GetOptionalAssetsToDownload(), file => file.FileName)];
+        downloader.Start(files, behavior);
+    }
+
+    private void OnAssetsDownloaded(DownloadBehavior behavior, bool isAborted)
+    {
+        if (isAborted || behavior != DownloadBehavior.Foreground)
+            return;
+        ReportMissingAssets();
+        if (config.ShouldNotLoadHighResAssets() || downloadData.GetOptionalAssetsToDownload() is not [_, ..] optional)
+            return;
+        TagLog.Log<Tags.Assets.Download>("Starting background downloader after foreground download completed.");
+        downloader.Start(optional, DownloadBehavior.Background);
+    }
+
+    private void ReportMissingAssets()
+    {
+        if (allAssets.GetAllMissingRequiredAssets() is not [_, ..] missing)
+        {
+            ErrorTracking.Log("All required assets are accounted for after foreground download, yay!");
+            return;
+        }
+
+        ErrorTracking.RecordException(
+            "MissingRequiredAssetsAfterForegroundDownload",
+            $"Foreground download was finished, but we are missing assets: {TagLog.TryToLogAssetNames(missing, file => file.FileName)}");
+    }
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Content.Inventory;
+
+public interface IIncludedAssetsModelSetters : IQuorManifestSetter;

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Core.Content.Manifests.Download;
+
+public enum AssetDownloadErrorType
+{
+    GENERAL,
+    NOT_ENOUGH_DISK_SPACE,
+    NO_CONNECTION,
+}

@@ -1,0 +1,53 @@
+using Tessary.Client.Core.Content.Transfer;
+
+namespace Tessary.Client.Core.Content.Manifests.Download;
+
+public sealed class AssetManifestModel : IAssetManifestModelDataProvider, IAssetManifestModelDataManipulator
+{
+    private const string PLAYERPREFS_MANIFEST_DICT_VERSIONS_KEY = "PLAYERPREFS_MANIFEST_DICT_VERSIONS_KEY";
+
+    private readonly Dictionary<ManifestType, string> serverManifestVersions = [];
+    private readonly HashSet<ManifestType> loaded = [];
+
+    public bool IsAnyManifestNew { get; private set; }
+
+    public bool HasLoadedAllManifests() => loaded.Contains(ManifestType.MainAssets);
+
+    public string? GetCurrent(ManifestType type) => serverManifestVersions.GetValueOrDefault(type);
+
+    public string? GetCached(ManifestType type) => ReloadCachedVersions().GetValueOrDefault(type);
+
+    public bool HasServerManifestCached(ManifestType type) => GetCurrent(type) is { Length: > 0 } current && current == GetCached(type);
+
+    public void SetServerManifestVersion(ManifestType manifestType, string serverManifestVersion) =>
+        serverManifestVersions[manifestType] = serverManifestVersion;
+
+    public void SetCachedManifestVersion(ManifestType manifestType, string? cachedManifestVersion)
+    {
+        if (string.IsNullOrEmpty(cachedManifestVersion))
+        {
+            ErrorTracking.RecordException(
+                "AssetManifestVersionToCacheWasNullOrEmpty", $"Tried caching manifest of type {manifestType} but was empty or null.");
+            return;
+        }
+
+        IsAnyManifestNew = true;
+        var versions = ReloadCachedVersions();
+        versions[manifestType] = cachedManifestVersion;
+        PlayerPrefsHelper.SetDictionary(PLAYERPREFS_MANIFEST_DICT_VERSIONS_KEY, versions);
+    }
+
+    public void SetManifestAsCached(ManifestType type) => SetCachedManifestVersion(type, GetCurrent(type));
+
+    public void SetManifestAsLoaded(ManifestType type) => loaded.Add(type);
+
+    private static Dictionary<ManifestType, string> ReloadCachedVersions()
+    {
+        var stored = PlayerPrefsHelper.GetDictionary<ManifestType, string>(PLAYERPREFS_MANIFEST_DICT_VERSIONS_KEY);
+        var present = stored.Where(entry => SafeFileName.IsValid(entry.Value)
+            && File.Exists(ManifestConstants.GetConfig(entry.Key)?.GetManifestPath(entry.Value))).ToDictionary();
+        if (present.Count < stored.Count)
+            PlayerPrefsHelper.SetDictionary(PLAYERPREFS_MANIFEST_DICT_VERSIONS_KEY, present);
+        return present;
+    }
+}

@@ -1,0 +1,44 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Downloads;
+using Tessary.Client.Core.Content.Inventory;
+using Tessary.Client.Core.Content.Manifests;
+using Tessary.Client.Core.Frame.Devices;
+using Tessary.Client.Game.WorldMap.Visiting;
+
+namespace Tessary.Client.Core.Content.Strategies;
+
+/// <summary>Once the city on the screen lacks one building, the files of all are forced, so that it happens only once.</summary>
+public sealed class CityEntityDownloadStrategyHandler(
+    IIncludedAssetsModel includedAssetsModel,
+    ICurrentCityDataProvider currentCityDataProvider,
+    IDownloadedAssetBundleAssetsProvider downloaded,
+    ISystemMemoryInfoDataProvider memory) : AbstractDownloadHandler, ICityEntityDownloadStrategyHandler
+{
+    public override IReadOnlyList<IAssetFileDownloadInfo> GetForcedAssets() => GetForcedAssets(DownloadBehavior.Background);
+
+    public override IReadOnlyList<IAssetFileDownloadInfo> GetForcedAssets(DownloadBehavior downloadBehavior) =>
+        downloadBehavior == DownloadBehavior.Background && AreAllAssetsAvailable() ? [] : GetStaticAssets();
+
+    public override IReadOnlyList<IAssetFileDownloadInfo> GetOptionalAssets() =>
+        memory.IsLowMemoryDevice() ? [] : [.. ServerAssetsModel.GetCityEntityAssets().SelectMany(asset => asset.qualities)];
+
+    public IReadOnlyList<IAssetFileDownloadInfo> GetStaticAssets() =>
+        [.. AssetsNotShipped().SelectMany(asset => asset.qualities).Where(file => !file.optional)];
+
+    private IEnumerable<QuorAsset> AssetsNotShipped() =>
+        ServerAssetsModel.GetCityEntityAssets().Where(asset => !includedAssetsModel.IsAssetIncluded(asset.referenceName));
+
+    private bool AreAllAssetsAvailable()
+    {
+        var shown = currentCityDataProvider.GetCurrentDataProvider()?.GetAllBuildings().Select(building => building.ConfigId).ToHashSet();
+        return shown is null || AssetsNotShipped().Select(asset => asset.referenceName).Where(shown.Contains).All(IsAvailable);
+    }
+
+    private bool IsAvailable(string referenceName)
+    {
+        if (ServerAssetsModel.GetAsset(referenceName) is { } asset)
+            return asset.qualities.TrueForAll(file => file.optional || downloaded.HasDownloadedAsset(file));
+        ErrorTracking.RecordException("AssetNotFoundInManifestException", $"Could not find {referenceName} in server assets model.");
+        return true;
+    }
+}

@@ -1,0 +1,66 @@
+using Tessary.Client.Core.Content.Downloads;
+using Tessary.Client.Core.Content.Inventory;
+using Tessary.Client.Core.Content.Manifests;
+using Tessary.Client.Core.Content.Transfer;
+using Tessary.Client.Core.Frame.Tracking.Events;
+using Tessary.Client.Game.Tutorial;
+
+namespace Tessary.Client.Core.Content.Strategies;
+
+public sealed class DownloadDataProvider(
+    IServerAssetsModel serverAssetsModel,
+    IDownloadedFilesDataProvider downloadedFiles,
+    IDownloadStrategyHandler strategies,
+    IPerformanceTrackerService performance,
+    ITutorialModelDataProvider tutorial) : IDownloadDataProvider
+{
+    public bool IsInitialized() => serverAssetsModel.IsInitialized && downloadedFiles.IsInitialized();
+
+    public bool IsAllowedToLoadRequiredStrategy() => !tutorial.WasTutorialActiveDuringSession;
+
+    public List<IAssetFileDownloadInfo> GetForcedAssetsToDownload(DownloadBehavior downloadBehavior)
+    {
+        var forced = strategies.GetForcedAssets(downloadBehavior);
+        TagLog.Log<Tags.Assets.Download>($"Strategies identified {forced.Count} required assets");
+        return DetermineAssetsToDownload(forced, "Forcing download for: ");
+    }
+
+    public List<IAssetFileDownloadInfo> GetOptionalAssetsToDownload() =>
+        DetermineAssetsToDownload(strategies.GetOptionalAssets(), "Optional download of assets: ");
+
+    public List<string> GetUnusedFiles()
+    {
+        if (!IsInitialized())
+        {
+            TagLog.Log<Tags.Assets.Cleanup>($"Not initialized: serverAssetsModel: {serverAssetsModel.IsInitialized} "
+                + $"& downloadedFilesDataProvider: {downloadedFiles.IsInitialized()}");
+            return [];
+        }
+
+        var needed = strategies.GetOptionalAssets()
+            .Concat(strategies.GetForcedAssets(DownloadBehavior.Foreground))
+            .Concat(strategies.GetForcedAssets(DownloadBehavior.Background))
+            .Select(file => file.FileName).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var names = downloadedFiles.GetFileNames();
+        TagLog.Log<Tags.Assets.Cleanup>($"Look for files, has {names.Count} files on disk currently");
+        return names.FindAll(name => !needed.Contains(name));
+    }
+
+    public List<string> GetEmptyFiles()
+    {
+        if (!IsInitialized())
+            return [];
+        var folder = QuorAssetDownloaderConfiguration.AssetCachePath;
+        var empty = downloadedFiles.GetFileNames().FindAll(name => new FileInfo(Path.Combine(folder, name)) is not { Exists: true, Length: > 0 });
+        empty.ForEach(name => EventTracking.LogCustomEvent(new ZeroByteAssetDeletedFromDevice(name)));
+        return empty;
+    }
+
+    private List<IAssetFileDownloadInfo> DetermineAssetsToDownload(IEnumerable<IAssetFileDownloadInfo> wanted, string logPrefix)
+    {
+        using var stopwatch = performance.CreateStopwatch("AssetsDataProvider.GetAllServerAssetsToDownload");
+        var missing = wanted.Where(file => !downloadedFiles.HasFileName(file.FileName)).ToList();
+        TagLog.Log<Tags.Assets.Download>(logPrefix + TagLog.TryToLogAssetNames(missing, file => file.FileName));
+        return missing;
+    }
+}

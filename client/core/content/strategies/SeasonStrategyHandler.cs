@@ -1,0 +1,14 @@
+using Tessary.Client.Core.Content.Inventory;
+using Tessary.Client.Core.Content.Manifests;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Core.Content.Strategies;
+
+public sealed class SeasonStrategyHandler(ISeasonsDataProvider seasonsDataProvider) : AbstractDownloadHandler
+{
+    public override IReadOnlyList<IAssetFileDownloadInfo> GetOptionalAssets() =>
+    [
+        .. seasonsDataProvider.GetRelevantSeasons().Union([seasonsDataProvider.CurrentSeason])
+            .Where(season => !string.IsNullOrEmpty(season)).SelectMany(ServerAssetsModel.GetSeasonAssetsByTag),
+    ];
+}

@@ -1,0 +1,6 @@
+using Tessary.Client.Core.Content.Manifests;
+using Tessary.Client.Game.Model.Features;
+
+namespace Tessary.Client.Core.Content.Strategies;
+
+public sealed class SpireStrategyHandler() : AbstractFeatureStrategyHandler(FeatureId.SPIRE, BundleConfigStrategy.SPIRE);
