@@ -18,6 +18,11 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Game.City.Loading;
 using Tessary.Client.Game.Hud.Settings;
+using Tessary.Client.Game.Model.BasicValues;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Provisions;
+using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Core.Frame.Installers;
 
@@ -32,6 +37,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new SystemMemoryConfiguration(), // 10
         new NetworkConfiguration(), // 13
         new AttributionConfiguration(), // 14
+        new PlayerModelConfiguration(), // 15
         new CommunicationConfiguration(), // 18
         new TrackingConfiguration(), // 19
         new MasterTrackingConfiguration(), // 22
@@ -39,7 +45,11 @@ public sealed class MainGameInstaller : QuorInstaller
         new PopupConfiguration(), // 28
         new DialogSystemConfiguration(), // 29
         new DeviceConfiguration(), // 36
+        new FeaturesConfiguration(), // 37
+        new ResourceConfigurationMapping(), // 38
+        new BasicValuesConfiguration(), // 39
         new StartupDataConfiguration(), // 44
+        new ProvisionResourceConfiguration(), // 46
         new CityLoadingConfiguration(), // 49
         new AssetDownloadConfiguration(), // 62
         new AssetProviderConfiguration(), // 63

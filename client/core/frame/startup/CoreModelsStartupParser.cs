@@ -25,6 +25,7 @@ public sealed class CoreModelsStartupParser(
     IFeaturesManipulator features,
     IFeatureModelDataProvider featureModel,
     IResourcesModelSetters resources,
+    IResourceModel resourceModel,
     ICauldronManipulator cauldron,
     ITradeOffersModelSetters tradeOffers,
     ISeasonalEventFactory seasonalEventFactory,
@@ -51,6 +52,7 @@ public sealed class CoreModelsStartupParser(
         features.SetFeaturesUnlockedByTech(startup.featureTechnologies);
         resources.SetResourceSets(startup.resourceSets);
         resources.UpdateCurrentResources(startup.resources);
+        ResourceCollectionBuilder.SetResourceTypeOrder(resourceModel.GetOrderedResourceTypes());
         cauldron.SetCauldronData(startup.cauldron);
         cauldron.SetTrophyGobletUsageResult(startup.lastUsedGobletResult);
         tradeOffers.SetBaseTraderFee(startup.trade_fee_percentage / 100f);

@@ -4,6 +4,7 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Frame.RunningActivities;
 using Tessary.Client.Game.Hud.Logging;
+using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Core.Frame.Startup;
 
@@ -25,6 +26,7 @@ public sealed class StartupDataController(
     [
         container.Create<CoreModelsStartupParser>(), // 0
         container.Create<ResourceCapsStartupParser>(), // 1
+        container.Create<StartupDynamicResourcesParser>(), // 2
         container.Create<OwnPlayerStartupParser>(), // 3
         container.Create<RunningActivitiesStartupParser>(), // 4
     ];

@@ -3,4 +3,6 @@ namespace Tessary.Client.Game.Model.Army;
 public interface IUnitConfig
 {
     int UnitWeight { get; }
+
+    string Name { get; }
 }

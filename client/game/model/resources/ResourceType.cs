@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics.CodeAnalysis;
+using Tessary.Client.Game.Model.Relics;
 
 namespace Tessary.Client.Game.Model.Resources;
 
@@ -71,6 +72,10 @@ public partial class ResourceType : IEquatable<ResourceType>
     public static ResourceType GetRelicResourceTypeForString(string goodName) => GetResourceTypeForString(RELIC_PREFIX + goodName);
 
     public static IEnumerable<ResourceType> All() => Registry.AllTypes.Values;
+
+    /// <summary>Names the placeholders after the goods that the player's relics boost now.</summary>
+    public static void SetupDynamicResources(IResourceModelDataProvider resources, IRelicsModelDataProvider relics) =>
+        new DynamicResourceAssigner(resources, relics).AssignDynamicResources();
 
     /// <summary>The name the server knows the kind by.</summary>
     public virtual string GetName() => resourceName;

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.Model.Premium;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
@@ -98,8 +99,8 @@ public static partial class DialogConstants
         Dialog<object>.CreateNonModal("MerchantGoodSelectionOffer_content"); // GoodSelectionData
     public static readonly Dialog TabPortaloverviewContent = Dialog.CreateNonModal("PortalOverview_content");
     public static readonly Dialog TabPortalProductionContent = Dialog.CreateNonModal("PortalProduction_content");
-    public static readonly Dialog<object> BuyWithPremiumConfirmation =
-        Dialog<object>.CreateModal("PremiumConfirmation"); // PremiumConfirmationParams
+    public static readonly Dialog<PremiumConfirmationParams> BuyWithPremiumConfirmation =
+        Dialog<PremiumConfirmationParams>.CreateModal("PremiumConfirmation");
     public static readonly Dialog BuyWithPremiumConfirmationContent = Dialog.CreateNonModal("PremiumConfirmation_content");
     public static readonly Dialog TabGoodsBuildingIdleView = Dialog.CreateNonModal("ProductionGoods_content");
     public static readonly Dialog TabProducingView = Dialog.CreateNonModal("ProductionRunning_content");

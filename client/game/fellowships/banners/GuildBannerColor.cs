@@ -1,0 +1,4 @@
+namespace Tessary.Client.Game.Fellowships.Banners;
+
+/// <param name="BackendColor">0xRRGGBB.</param>
+public readonly record struct GuildBannerColor(uint BackendColor);

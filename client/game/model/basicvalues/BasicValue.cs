@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Model.BasicValues;
+
+public sealed record BasicValue(string Id, double Value);

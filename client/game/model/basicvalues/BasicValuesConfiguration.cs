@@ -1,0 +1,11 @@
+namespace Tessary.Client.Game.Model.BasicValues;
+
+public sealed class BasicValuesConfiguration : QuorConfigurationMapping
+{
+    protected override void BindModels()
+    {
+        Model<BasicValuesModel>().As<IBasicValuesModelGetter>().As<IBasicValuesModelSetter>()
+            .FilledBy<BasicValuesStaticDataController>();
+        Model<BasicValuesModelDataProvider>().As<IBasicValuesModelDataProvider>();
+    }
+}

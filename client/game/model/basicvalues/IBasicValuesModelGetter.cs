@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Model.BasicValues;
+
+public interface IBasicValuesModelGetter
+{
+    BasicValue? GetBasicValue(string id);
+}

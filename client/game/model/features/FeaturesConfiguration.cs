@@ -1,0 +1,18 @@
+namespace Tessary.Client.Game.Model.Features;
+
+public sealed class FeaturesConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals()
+    {
+        Signal<FeatureFlagsLoadedSignal>().FiredBy<FeaturesManipulator>();
+        Signal<FeaturesUpdatedSignal>().FiredBy<FeaturesManipulator>();
+    }
+
+    protected override void BindModels()
+    {
+        Model<FeatureModel>().As<IFeatureModelDataProvider>().As<IFeatureModelSetters>(onlyFor: typeof(FeaturesManipulator));
+        Model<FeaturesManipulator>().As<IFeaturesManipulator>();
+    }
+
+    protected override void BindControllers() => Controller<FeaturesController>();
+}

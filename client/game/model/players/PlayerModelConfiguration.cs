@@ -1,0 +1,13 @@
+namespace Tessary.Client.Game.Model.Players;
+
+public sealed class PlayerModelConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals()
+    {
+        Signal<PlayerModelUpdatedSignal>();
+        Signal<PlayerModelRaceUpdatedSignal>();
+        Signal<PlayerReachedNewTechtreeChapterSignal>().FiredBy<OwnPlayerModel>();
+    }
+
+    protected override void BindModels() => Model<OwnPlayerModel>().As<IOwnPlayerModelDataProvider>().As<IOwnPlayerModelSetters>();
+}

@@ -1,0 +1,22 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Model.Relics;
+
+public sealed class Relic(RelicVO vo)
+{
+    public string Id => vo.relic_id;
+
+    public int Quality => vo.quality;
+
+    public ResourceType RelicResourceType { get; } = ResourceType.GetRelicResourceTypeForString(vo.relic_id);
+
+    /// <summary>The good whose production it boosts, if any.</summary>
+    public ResourceType? GoodResourceType { get; private set; }
+
+    /// <summary>That good's category.</summary>
+    public ResourceCategory ResourceCategory { get; private set; }
+
+    public void SetBoostInformation(ResourceType? goodResourceType, ResourceCategory resourceCategory) =>
+        (GoodResourceType, ResourceCategory) = (goodResourceType, resourceCategory);
+}

@@ -1,0 +1,15 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Game.Model.Relics;
+
+namespace Tessary.Client.Game.Model.Resources;
+
+public sealed class StartupDynamicResourcesParser(IResourceModelDataProvider resources, IRelicsModelDataProvider relics)
+    : IStartupParser
+{
+    public void Parse(StartupVO startup)
+    {
+        ErrorTracking.Log("Will setup dynamic resources from startup");
+        ResourceType.SetupDynamicResources(resources, relics);
+    }
+}

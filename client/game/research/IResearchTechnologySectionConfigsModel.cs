@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Research;
+
+public interface IResearchTechnologySectionConfigsModel
+{
+    ITechTreeTechnologySectionConfig? GetResearchTechnologySectionConfigByIndex(int index);
+}

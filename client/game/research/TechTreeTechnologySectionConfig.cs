@@ -1,0 +1,21 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Research;
+
+public sealed class TechTreeTechnologySectionConfig : ITechTreeTechnologySectionConfig
+{
+    /// <summary>A missing record is reported and makes the first chapter.</summary>
+    public TechTreeTechnologySectionConfig(TechnologySectionVO? vo)
+    {
+        if (vo is null)
+            ErrorTracking.RecordException("TechnologySectionVONull", "The vo was null so the tech index is wrong.");
+        (Index, GuestRace, Description) = (vo?.index ?? 1, Race.RaceForString(vo?.guestRace), vo?.description);
+    }
+
+    public int Index { get; }
+
+    public Race? GuestRace { get; }
+
+    public string? Description { get; }
+}
