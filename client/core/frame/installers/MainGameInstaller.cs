@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Socket;
 using Tessary.Client.Core.Content;
+using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Core.Content.StaticData.Components;
 using Tessary.Client.Core.Frame.Attribution;
@@ -38,6 +39,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new NetworkConfiguration(), // 13
         new AttributionConfiguration(), // 14
         new PlayerModelConfiguration(), // 15
+        new LocalizationConfiguration(), // 16
         new CommunicationConfiguration(), // 18
         new TrackingConfiguration(), // 19
         new MasterTrackingConfiguration(), // 22

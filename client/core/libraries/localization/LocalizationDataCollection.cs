@@ -4,10 +4,13 @@ namespace Tessary.Client.Core.Libraries.Localization;
 
 /// <summary>
 /// The text table of one language. As an asset it is <c>texts/path.json</c>: an object with a member for each key, whose value is
-/// the text or an array of plural forms.
+/// the text or an array of plural forms. Comments and trailing commas are allowed.
 /// </summary>
 public sealed class LocalizationDataCollection : IAsset<LocalizationDataCollection>
 {
+    private static readonly JsonDocumentOptions Lenient =
+        new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
+
     public Dictionary<string, LocalizationDataItem> DataItems { get; } = [];
 
     public static LocalizationDataCollection? Load(AssetLibrary library, string path) =>
@@ -16,7 +19,7 @@ public sealed class LocalizationDataCollection : IAsset<LocalizationDataCollecti
     /// <exception cref="JsonException">It is not such a table.</exception>
     public static LocalizationDataCollection Parse(ReadOnlyMemory<byte> json)
     {
-        using var document = JsonDocument.Parse(json);
+        using var document = JsonDocument.Parse(json, Lenient);
         var table = new LocalizationDataCollection();
         if (document.RootElement.ValueKind != JsonValueKind.Object)
             throw new JsonException("A text table must be an object.");

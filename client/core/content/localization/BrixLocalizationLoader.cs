@@ -1,0 +1,41 @@
+namespace Tessary.Client.Core.Content.Localization;
+
+/// <summary>Loads a language at once. One without a bundle, English for one, gets an empty table: keys are their own English.</summary>
+/// <param name="resetBundleOnDisk">Gives up a language's download for what ships with the program.</param>
+public sealed class BrixLocalizationLoader(
+    ILocalizationAssetDataProvider localizations,
+    ILocalizationDownloader downloader,
+    ILocalizationAssetBundleProvider bundles,
+    Action<Locale> resetBundleOnDisk) : ILocalisationLoader
+{
+    public void LoadLocalisationData(Locale locale, Action<LocalizationDataCollection> onLoaded, Action? onFailed)
+    {
+        ErrorTracking.Log($"Requested to load {locale}");
+        if (!localizations.IsDataInitialized())
+        {
+            ErrorTracking.Log("Language not yet loaded because localization system is still initializing.");
+            onFailed?.Invoke();
+        }
+        else if ((LoadLocalizationAsset(locale) ?? Repair(locale)) is { } table)
+        {
+            onLoaded(table);
+        }
+        else
+        {
+            ErrorTracking.RecordException(
+                "StreamingAssetBundlesCorrupted", $"The localization bundle for {locale} could not be loaded from fallback.");
+            onFailed?.Invoke();
+        }
+    }
+
+    private LocalizationDataCollection? LoadLocalizationAsset(Locale locale) => localizations.GetAvailableLocalization(locale) is { } entry
+        ? bundles.GetLocalizationAsset(entry, downloader.GetAbsoluteBundlePath(entry))
+        : new LocalizationDataCollection();
+
+    private LocalizationDataCollection? Repair(Locale locale)
+    {
+        ErrorTracking.RecordException("GettingLocalizationAssetFailed", $"Could not read localization asset for {locale}.");
+        resetBundleOnDisk(locale);
+        return LoadLocalizationAsset(locale);
+    }
+}

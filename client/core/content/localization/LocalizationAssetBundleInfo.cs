@@ -1,0 +1,23 @@
+using Tessary.Client.Core.Content.Transfer;
+
+namespace Tessary.Client.Core.Content.Localization;
+
+public sealed class LocalizationAssetBundleInfo
+{
+    public Locale Locale { get; set; }
+
+    public string FileName { get; set; } = "";
+
+    /// <summary>The text table's asset path.</summary>
+    public string PathInsideBundle { get; set; } = "";
+
+    /// <summary>In bytes. Where it is given, a download must have it, and the <see cref="Sha256"/> if there is one.</summary>
+    public long? Size { get; set; }
+
+    public string? Sha256 { get; set; }
+
+    public bool Matches(byte[] bundle) => FileCheck.Matches(bundle, Size ?? bundle.Length, Sha256);
+
+    public AvailableLocalizationEntryData ToEntry(int version, bool isIncluded) =>
+        new(version, Locale, $"{LocalizationAssetConstants.ASSET_BUNDLE_LOCA_SUBFOLDER}/{FileName}", PathInsideBundle, isIncluded);
+}

@@ -1,0 +1,33 @@
+namespace Tessary.Client.Core.Content.Localization;
+
+/// <summary>Which bundle serves which language. It belongs to the device, so a logout leaves it alone.</summary>
+public sealed class LocalizationAssetModel(AvailableLocalizationModelUpdatedSignal.Trigger updated)
+    : ILocalizationAssetDataProvider, ILocalizationAssetModelSetter
+{
+    private readonly Dictionary<Locale, AvailableLocalizationEntryData> entriesByLanguage = [];
+
+    public AvailableLocalizationEntryData? GetAvailableLocalization(Locale locale) => entriesByLanguage.GetValueOrDefault(locale);
+
+    public bool HasNewerServerVersion(Locale locale, int serverVersion) => !(GetAvailableLocalization(locale)?.Version >= serverVersion);
+
+    public AvailableLocalizationsData GetSerializableAvailableLocalization() => new()
+    {
+        Languages = [.. entriesByLanguage.Values],
+        LocalizationManifestFileName = LocalizationAssetConstants.LOCA_MANIFEST_FILE_NAME,
+    };
+
+    public bool IsDataInitialized() => entriesByLanguage.Count > 0;
+
+    public void UpdateAvailableLocalization(params IEnumerable<AvailableLocalizationEntryData> entries)
+    {
+        foreach (var entry in entries)
+            entriesByLanguage[entry.Language] = entry;
+        updated.Fire();
+    }
+
+    public void RemoveLocalization(Locale locale)
+    {
+        entriesByLanguage.Remove(locale);
+        updated.Fire();
+    }
+}
