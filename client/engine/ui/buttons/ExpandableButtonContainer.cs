@@ -120,7 +120,8 @@ public sealed class ExpandableButtonContainer : SceneObjectWithSignalSubscriber
 
     private void UpdateIndicator()
     {
-        var hidesNews = !isOpened && ActiveItems.Skip(visibleItems).Any(item => item.Get<NavigationButton>()?.HasIndicator() == true);
+        var hidesNews = !isOpened
+            && ActiveItems.Skip(visibleItems).Any(item => item.Get<NavigationButton>()?.HasIndicator() == true);
         indicatorView.SetValue(hidesNews ? "!" : null);
     }
 }

@@ -64,7 +64,8 @@ public sealed class AssetBundleImage : Image
         }
 
         EventTracking.LogCustomEvent(new AssetBundleImageFailedToLoadImage(AssetBundleSprite));
-        ErrorTracking.RecordException("AssetBundleImageFailedToLoadImage", $"Failed to load image \"{AssetBundleSprite}\" on \"{Node}\".");
+        ErrorTracking.RecordException(
+            "AssetBundleImageFailedToLoadImage", $"Failed to load image \"{AssetBundleSprite}\" on \"{Node}\".");
         return null;
     }
 }

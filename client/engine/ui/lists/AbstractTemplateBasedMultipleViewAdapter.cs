@@ -1,7 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Lists;
 
 /// <summary>A grid: that many items to a row, and in the last row what is left.</summary>
-public abstract class AbstractTemplateBasedMultipleViewAdapter<TData, TView>(Template template, IEnumerable<TData>? data, int itemCount)
+public abstract class AbstractTemplateBasedMultipleViewAdapter<TData, TView>(
+    Template template, IEnumerable<TData>? data, int itemCount)
     : TemplateRowsAdapter<TData>(template, data) where TView : class
 {
     private protected override bool ClearingInvalidates => true;

@@ -5,7 +5,8 @@ public abstract class AbstractViewAdapter : IViewAdapter
     // Replaced, never changed, so that a listener may leave while it is notified.
     private IDataSetChangeListener[] listeners = [];
 
-    public virtual void NotifyDataSetInvalidated() => Array.ForEach(listeners, static listener => listener.OnDataSetInvalidated());
+    public virtual void NotifyDataSetInvalidated() =>
+        Array.ForEach(listeners, static listener => listener.OnDataSetInvalidated());
 
     public virtual void NotifyDataSetChanged() => Array.ForEach(listeners, static listener => listener.OnDataSetChanged());
 
@@ -15,7 +16,8 @@ public abstract class AbstractViewAdapter : IViewAdapter
             listener.OnItemChanged(itemIndex);
     }
 
-    public virtual void RegisterDataSetChangeListener(IDataSetChangeListener listener) => listeners = [.. listeners.Union([listener])];
+    public virtual void RegisterDataSetChangeListener(IDataSetChangeListener listener) =>
+        listeners = [.. listeners.Union([listener])];
 
     public virtual void UnregisterDataSetChangeListener(IDataSetChangeListener listener) =>
         listeners = [.. listeners.Except([listener])];

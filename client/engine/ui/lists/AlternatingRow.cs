@@ -1,7 +1,7 @@
 namespace Tessary.Client.Engine.Ui.Lists;
 
 /// <summary>
-/// Darkens every second row. A <see cref="RecyclerScrollview"/> tells it its index; elsewhere it goes by its place among its siblings.
+/// Darkens every second row. A <see cref="RecyclerScrollview"/> tells it its index; elsewhere its sibling index counts.
 /// </summary>
 public sealed class AlternatingRow : Component
 {

@@ -1,7 +1,7 @@
 namespace Tessary.Client.Engine.Ui.Lists;
 
 /// <summary>
-/// The items of a <see cref="RecyclerScrollview"/>. Sizes and view types are asked often and for any index, so they must be cheap.
+/// The items of a <see cref="RecyclerScrollview"/>. Sizes and view types are asked often and for any index: keep them cheap.
 /// </summary>
 public interface IViewAdapter
 {

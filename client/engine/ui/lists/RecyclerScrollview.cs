@@ -55,7 +55,9 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
         set => Content.AnchoredPosition = Content.AnchoredPosition.With(Axis, Axis == Axis.Vertical ? value : -value);
     }
 
-    /// <summary>No view of the adapter before is reused. The list stays where it is scrolled to, as far as the new items reach.</summary>
+    /// <summary>
+    /// No view of the adapter before is reused. The list stays where it is scrolled to, as far as the new items reach.
+    /// </summary>
     public void SetAdapter(IViewAdapter? newAdapter)
     {
         adapter.UnregisterDataSetChangeListener(this);
@@ -87,9 +89,12 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
         FillList();
     }
 
-    public void ScrollToPosition(int itemIndex, float animationDuration) => ScrollToPositionAnchoredLayout(itemIndex, animationDuration, 0);
+    public void ScrollToPosition(int itemIndex, float animationDuration) =>
+        ScrollToPositionAnchoredLayout(itemIndex, animationDuration, 0);
 
-    /// <summary>Glides to where <see cref="SetPositionAnchoredLayout"/> jumps, from the next frame on. A drag takes over.</summary>
+    /// <summary>
+    /// Glides to where <see cref="SetPositionAnchoredLayout"/> jumps, from the next frame on. A drag takes over.
+    /// </summary>
     public void ScrollToPositionAnchoredLayout(int itemIndex, float animationDuration, float anchorLerp)
     {
         if (itemCount == 0)
@@ -164,7 +169,8 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
         if (itemCount == 0)
             yield break;
         var (start, target) = (ViewStart, AnchoredItemPosition(index, anchor));
-        for (var time = Time.Delta; time < duration && Math.Abs(ViewStart - target) > SCROLL_TO_POSITION_BUFFER; time += Time.Delta)
+        var time = 0f;
+        while ((time += Time.Delta) < duration && Math.Abs(ViewStart - target) > SCROLL_TO_POSITION_BUFFER)
         {
             ViewStart = float.Lerp(start, target, time / duration);
             yield return null;

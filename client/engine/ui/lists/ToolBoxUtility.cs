@@ -5,7 +5,8 @@ namespace Tessary.Client.Engine.Ui.Lists;
 /// <summary>The developers' tool box entries that move every active list.</summary>
 public static class ToolBoxUtility
 {
-    public static void Execute(Action<RecyclerScrollview> action) => Stage.Current.Scenes.FindAll<RecyclerScrollview>().ForEach(action);
+    public static void Execute(Action<RecyclerScrollview> action) =>
+        Stage.Current.Scenes.FindAll<RecyclerScrollview>().ForEach(action);
 
     [AddToToolbox(ToolTag.Debugging)]
     public static void DebugRecyclerScrollView_SetPosition_Left(int index) => JumpTo(index, 0);

@@ -2,7 +2,9 @@ using Tessary.Client.Engine.Ui.Progress.Formatters;
 
 namespace Tessary.Client.Engine.Ui.Progress;
 
-/// <summary>A slider that only shows its value, with a text and a fill that never shrinks to a sliver. Its scale starts at 0.</summary>
+/// <summary>
+/// A slider that only shows its value, with a text and a fill that never shrinks to a sliver. Its scale starts at 0.
+/// </summary>
 public class ProgressBar : Slider
 {
     [Wired]

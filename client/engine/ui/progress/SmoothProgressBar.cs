@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Progress;
 
-/// <summary>Lets the bar on its node glide towards a progress that arrives in jumps. It creeps on while nothing arrives.</summary>
+/// <summary>
+/// Lets the bar on its node glide towards a progress that arrives in jumps. It creeps on while nothing arrives.
+/// </summary>
 public sealed class SmoothProgressBar : Component
 {
     private const float DEFAULT_RUNNING_SECONDS = 10, DEFAULT_CACLULATED_IMPACT = 0.7f, OLD_AVERAGE_VELOCITY_IMPACT = 0.5f;
@@ -35,10 +37,12 @@ public sealed class SmoothProgressBar : Component
     public void AddValue(float value) => RealValue += value;
 
     /// <summary>Starts the estimate anew; the bar stays where it is.</summary>
-    public void Reset() => (totalTimeRun, RealValue, currentVelocity, isFinished) = (0, progressBar.MinValue, ExpectedVelocity, false);
+    public void Reset() =>
+        (totalTimeRun, RealValue, currentVelocity, isFinished) = (0, progressBar.MinValue, ExpectedVelocity, false);
 
     // Progress that was reported before the first frame counts.
-    protected override void OnStart() => (RealValue, currentVelocity) = (Math.Max(RealValue, progressBar.MinValue), ExpectedVelocity);
+    protected override void OnStart() =>
+        (RealValue, currentVelocity) = (Math.Max(RealValue, progressBar.MinValue), ExpectedVelocity);
 
     protected override void OnUpdate()
     {

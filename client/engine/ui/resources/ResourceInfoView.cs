@@ -23,7 +23,8 @@ public sealed class ResourceInfoView : SceneObjectWithSignalSubscriber
     }
 
     [Inject]
-    private void Initialize(ResourcesUpdateSignal updated, IResourceSpriteResolver spriteResolver, IResourceModelDataProvider model)
+    private void Initialize(
+        ResourcesUpdateSignal updated, IResourceSpriteResolver spriteResolver, IResourceModelDataProvider model)
     {
         (sprites, resources) = (spriteResolver, model);
         Subscribe(updated, types =>

@@ -21,7 +21,9 @@ public sealed class MenuEntryScrollHighlightComponent : Component
     /// <summary>Raised with the highlighted index.</summary>
     public event Action<int>? OnActiveElementChanged;
 
-    /// <summary>The normalised position from which each child counts as reached. Where nothing scrolls, only the first is.</summary>
+    /// <summary>
+    /// The normalised position from which each child counts as reached. Where nothing scrolls, only the first is.
+    /// </summary>
     public static float[] CalculateHighlightPositions(
         IReadOnlyList<float> childLocalPositions, float viewPortWidth, float contentWidth, float highlightPosition) =>
     [

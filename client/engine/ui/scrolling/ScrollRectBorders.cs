@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Scrolling;
 
-/// <summary>Shows a marker at each edge of a scroll view beyond which there is more. The minimum is the left or the lower one.</summary>
+/// <summary>
+/// Shows a marker at each edge of a scroll view beyond which there is more. The minimum is the left or the lower one.
+/// </summary>
 public sealed class ScrollRectBorders : Component
 {
     [Wired]

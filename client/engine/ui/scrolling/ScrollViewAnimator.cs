@@ -11,6 +11,7 @@ public sealed class ScrollViewAnimator : Component
         var content = scrollRect.Content;
         var end = Math.Min(scrollRect.Viewport.Size.X - content.Size.X, 0);
         content.KillTweens();
-        content.TweenAnchoredPosition(new Vector2(Math.Max(content.AnchoredPosition.X - x, end), content.AnchoredPosition.Y + y), seconds);
+        content.TweenAnchoredPosition(
+            new Vector2(Math.Max(content.AnchoredPosition.X - x, end), content.AnchoredPosition.Y + y), seconds);
     }
 }

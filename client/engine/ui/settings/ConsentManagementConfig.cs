@@ -9,7 +9,11 @@ public sealed class ConsentManagementConfig
     public string GetRulesetId()
     {
         if (rulesetId == "")
-            ErrorTracking.RecordException("ConsentManagementRulesetIdNotFound", "RulesetId was not set in ConsentManagementConfig");
+        {
+            ErrorTracking.RecordException(
+                "ConsentManagementRulesetIdNotFound", "RulesetId was not set in ConsentManagementConfig");
+        }
+
         return rulesetId;
     }
 }

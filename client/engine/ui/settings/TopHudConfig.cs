@@ -20,7 +20,8 @@ public sealed class TopHudConfig
 
     public Template? GetTemplate() => hudTemplate;
 
-    public FeatureId? GetFeatureId() => featureId == "" || featureId.Equals(NO_FEATURE_SPECIFIED, StringComparison.OrdinalIgnoreCase)
+    public FeatureId? GetFeatureId() =>
+        featureId == "" || featureId.Equals(NO_FEATURE_SPECIFIED, StringComparison.OrdinalIgnoreCase)
         ? null
         : FeatureId.GetFeatureIdById(featureId);
 }

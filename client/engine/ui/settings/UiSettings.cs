@@ -10,7 +10,8 @@ public static class UiSettings
 {
     extension(ISettings settings)
     {
-        public CustomResourcesNames? GetCustomResourcesNames() => settings.Load<CustomResourcesNames>(nameof(CustomResourcesNames));
+        public CustomResourcesNames? GetCustomResourcesNames() =>
+            settings.Load<CustomResourcesNames>(nameof(CustomResourcesNames));
 
         public ResourceSetups? GetResourceSetups() => settings.Load<ResourceSetups>(nameof(ResourceSetups));
 

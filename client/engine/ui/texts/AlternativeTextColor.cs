@@ -13,8 +13,8 @@ public sealed class AlternativeTextColor : Component
 
     private (Color Text, Color Shadow) Original => original ??= (textComponent.Color, textComponent.ShadowColor);
 
-    public void ApplyAlternativeColor() =>
-        (textComponent.Color, textComponent.ShadowColor) = (alternativeColor, Original.Shadow.A > 0 ? alternativeShadowColor : Color.Clear);
+    public void ApplyAlternativeColor() => (textComponent.Color, textComponent.ShadowColor) =
+        (alternativeColor, Original.Shadow.A > 0 ? alternativeShadowColor : Color.Clear);
 
     public void ResetColor() => (textComponent.Color, textComponent.ShadowColor) = Original;
 }

@@ -2,7 +2,9 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tessary.Client.Engine.Ui.Texts;
 
-/// <summary>A label of one line that cuts its text to its width. Unlike a label's own ellipsis, the cut shows in <see cref="Text"/>.</summary>
+/// <summary>
+/// A label of one line that cuts its text to its width. Unlike a label's own ellipsis, the cut shows in <see cref="Text"/>.
+/// </summary>
 public sealed class EllipsisText : Text, ILayoutElement
 {
     private const string ELLIPSIS = "...";

@@ -37,7 +37,8 @@ public sealed class ExpandableButtonContainerTests : WidgetTest
         Actor.Bind<IGameStateModelDataProvider>(Container).Answer("CurrentGameStateId", state);
         return Show<ExpandableButtonContainer>("""
             <Use template="Widgets/ExpandableRow">
-              <Node size="100 100" /><Node size="100 100" active="false" /><Node size="100 100" /><ButtonWithNews size="100 100" />
+              <Node size="100 100" /><Node size="100 100" active="false" /><Node size="100 100" />
+              <ButtonWithNews size="100 100" />
             </Use>
             """);
     }

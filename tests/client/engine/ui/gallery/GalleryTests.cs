@@ -86,15 +86,17 @@ public sealed class GalleryTests
         }
 
         private ResourceInfo InfoOf(string[] words) => new(
-            Stage.Assets.Load<Sprite>($"ui/icons/ui_icon_res_{words[0]}"), null, words[1], words is [.., "!"] ? Color.Parse("#b3321f") : default);
+            Stage.Assets.Load<Sprite>($"ui/icons/ui_icon_res_{words[0]}"), null, words[1],
+            words is [.., "!"] ? Color.Parse("#b3321f") : default);
     }
 
     private sealed class RankingRow : Component
     {
         private static readonly string[] Players =
         [
-            "Isolde Brightwater:elves_mentor", "Old Barnaby:humans_mentor", "Thessaly:elves_witch", "Captain Rowan:humans_general",
-            "Merrin Goldleaf:elves_trader", "Wren the Bard:humans_bard_female", "Hob Tinker:humans_worker", "Faelan:elves_general",
+            "Isolde Brightwater:elves_mentor", "Old Barnaby:humans_mentor", "Thessaly:elves_witch",
+            "Captain Rowan:humans_general", "Merrin Goldleaf:elves_trader", "Wren the Bard:humans_bard_female",
+            "Hob Tinker:humans_worker", "Faelan:elves_general",
         ];
 
         private static readonly string[] Fellowships = ["The Alder Circle", "Lantern Keepers", "Moonwell Wardens"];
@@ -115,7 +117,8 @@ public sealed class GalleryTests
         }
     }
 
-    private sealed class RankingAdapter(Template row) : AbstractTemplateBasedViewAdapter<int, RankingRow>(row, Enumerable.Range(0, 10_000))
+    private sealed class RankingAdapter(Template row)
+        : AbstractTemplateBasedViewAdapter<int, RankingRow>(row, Enumerable.Range(0, 10_000))
     {
         protected override void SetViewData(RankingRow view, int data) => view.Show(data);
     }

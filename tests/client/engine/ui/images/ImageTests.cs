@@ -36,11 +36,14 @@ public sealed class ImageTests : WidgetTest
     [InlineData("is-currency-event-asset='false'", "winter", "plain")]
     public void A_bundled_picture_follows_the_running_event(string attributes, string? running, string expectedTag)
     {
-        Actor.Bind<IAllAssetsProvider>(Container).Answer("GetUISprite", asked => Equals(asked[2], expectedTag) ? Icon("gift") : null);
+        Actor.Bind<IAllAssetsProvider>(Container)
+            .Answer("GetUISprite", asked => Equals(asked[2], expectedTag) ? Icon("gift") : null);
         Actor.Bind<ICurrencyEventDataProvider>(Container)
             .Answer("GetNewOrActiveEvent", running is null ? null : Actor.Of<ISeasonalEvent>().Answer("SubType", running));
 
-        var image = Show<Image>($"""<AssetBundleImage asset-name="chest" bundle-name="events" assetbundle-tag="plain" {attributes} />""");
+        var image = Show<Image>($"""
+            <AssetBundleImage asset-name="chest" bundle-name="events" assetbundle-tag="plain" {attributes} />
+            """);
 
         Assert.Same(Icon("gift"), image.Sprite);
     }
@@ -51,7 +54,9 @@ public sealed class ImageTests : WidgetTest
     [InlineData(false, true, true, 0)]
     public void A_missing_picture_hides_or_is_reported_unless_code_gave_one(bool optional, bool given, bool shown, int reports)
     {
-        var image = Make<AssetBundleImage>($"""<AssetBundleImage asset-name="chest" bundle-name="events" is-optional="{optional}" />""");
+        var image = Make<AssetBundleImage>($"""
+            <AssetBundleImage asset-name="chest" bundle-name="events" is-optional="{optional}" />
+            """);
         if (given)
             image.Sprite = Icon("star");
 

@@ -5,7 +5,9 @@ namespace Tessary.Client.Tests.Engine.Ui.Lists;
 public sealed class RecyclerScrollviewTests : WidgetTest
 {
     // 500 units show five rows of 90 with gaps of 10.
-    private const string Vertical = """<Use template="Widgets/List" size="600 500" spacing-between-slots="10" should-track-active-item="true" />""";
+    private const string Vertical = """
+        <Use template="Widgets/List" size="600 500" spacing-between-slots="10" should-track-active-item="true" />
+        """;
     private const string Row = """<Use template="Widgets/Row" with="RowView" size="0 90"><Text name="label" /></Use>""";
 
     private RecyclerScrollview list = null!;
@@ -91,7 +93,9 @@ public sealed class RecyclerScrollviewTests : WidgetTest
     [Fact]
     public void A_glide_beyond_the_start_lets_go_of_a_horizontal_list()
     {
-        list = Show<RecyclerScrollview>("""<Use template="Widgets/ListHorizontal" size="500 200" focus-on-item-offset="100" />""");
+        list = Show<RecyclerScrollview>("""
+            <Use template="Widgets/ListHorizontal" size="500 200" focus-on-item-offset="100" />
+            """);
         list.SetAdapter(new Adapter(TemplateOf("""<RowView size="92 100"><Text name="label" /></RowView>"""), 50));
 
         list.ScrollToPosition(0, 0.2f);
@@ -142,7 +146,9 @@ public sealed class RecyclerScrollviewTests : WidgetTest
     [Fact]
     public void A_row_may_ask_for_more_data_while_it_is_filled_even_before_the_list_is_shown()
     {
-        list = Make<RecyclerScrollview>("""<Use template="Widgets/List" size="600 500" active="false"><Node name="sample" /></Use>""");
+        list = Make<RecyclerScrollview>("""
+            <Use template="Widgets/List" size="600 500" active="false"><Node name="sample" /></Use>
+            """);
         var adapter = new Adapter(TemplateOf(Row), 3);
         adapter.OnBound = item =>
         {
@@ -186,7 +192,8 @@ public sealed class RecyclerScrollviewTests : WidgetTest
         public int Item { get; set; }
     }
 
-    private sealed class Adapter(Template row, int count) : AbstractTemplateBasedViewAdapter<int, RowView>(row, Enumerable.Range(0, count))
+    private sealed class Adapter(Template row, int count)
+        : AbstractTemplateBasedViewAdapter<int, RowView>(row, Enumerable.Range(0, count))
     {
         public int Made { get; private set; }
 
@@ -210,7 +217,8 @@ public sealed class RecyclerScrollviewTests : WidgetTest
         }
     }
 
-    private sealed class GridAdapter(Template row) : AbstractTemplateBasedMultipleViewAdapter<int, RowView>(row, Enumerable.Range(0, 7), 3)
+    private sealed class GridAdapter(Template row)
+        : AbstractTemplateBasedMultipleViewAdapter<int, RowView>(row, Enumerable.Range(0, 7), 3)
     {
         protected override void SetViewData(RowView view, List<int> data) => view.Label.Text = string.Join(' ', data);
     }

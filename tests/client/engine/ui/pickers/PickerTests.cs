@@ -17,7 +17,8 @@ public sealed class PickerTests : WidgetTest
     [InlineData("maxButton", 1, 5, int.MaxValue)]
     public void Buttons_step_to_the_next_multiple_within_the_bounds(string button, int from, int step, int expected)
     {
-        var field = NumberField($"""current-value="{from}" increment-value="{step}" minimum-value="-3" maximum-value="{int.MaxValue}" """);
+        var field = NumberField(
+            $"""current-value="{from}" increment-value="{step}" minimum-value="-3" maximum-value="{int.MaxValue}" """);
 
         Host.Click(Named(field.Node, button));
 
@@ -36,7 +37,8 @@ public sealed class PickerTests : WidgetTest
     [InlineData("prevent", 0, "12", 50)]
     public void Typed_numbers_follow_the_rule(string rule, int minimum, string typed, int expected)
     {
-        var field = NumberField($"""current-value="50" increment-value="5" minimum-value="{minimum}" free-text-behavior="{rule}" """);
+        var field = NumberField(
+            $"""current-value="50" increment-value="5" minimum-value="{minimum}" free-text-behavior="{rule}" """);
 
         field.Select();
         Host.Type(typed);
@@ -94,7 +96,9 @@ public sealed class PickerTests : WidgetTest
         Host.RunFrames();
         var items = dropdown.Node.GetAllInChildren<BonusItem>();
 
-        Assert.Equal([("+10%", true), ("+25%", false)], items.Select(item => (item.Option, Named(item.Node, "separator").ActiveSelf)));
+        Assert.Equal(
+            [("+10%", true), ("+25%", false)],
+            items.Select(item => (item.Option, Named(item.Node, "separator").ActiveSelf)));
         Host.Click(items[1]);
         Assert.Equal("Large", TextOf(dropdown, "caption"));
     }

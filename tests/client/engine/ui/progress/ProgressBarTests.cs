@@ -39,7 +39,9 @@ public sealed class ProgressBarTests : WidgetTest
     [Fact]
     public void A_full_bar_has_its_own_text_and_fill_and_ignores_the_mouse()
     {
-        var bar = Show<ProgressBar>($"""<Use {Bar} max-value="5" value="5" completed-text="Done" maximum-color="ui/skin/bar_gold" />""");
+        var bar = Show<ProgressBar>($"""
+            <Use {Bar} max-value="5" value="5" completed-text="Done" maximum-color="ui/skin/bar_gold" />
+            """);
         Assert.Equal(("Done", bar.MaximumColor), (bar.TextField!.Text, bar.FillImage!.Sprite));
 
         bar.Value = 4;

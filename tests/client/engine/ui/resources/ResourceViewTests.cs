@@ -24,7 +24,8 @@ public sealed class ResourceViewTests : WidgetTest
 
         panel.SetResourceInfos([Info("4"), Info("5")]);
         Assert.Equal(["4", "5"], Shown());
-        Assert.Equal((true, 3), (panel.Node.ActiveSelf, panel.Node.GetAllInChildren<ResourceSlotView>(includeInactive: true).Count));
+        Assert.True(panel.Node.ActiveSelf);
+        Assert.Equal(3, panel.Node.GetAllInChildren<ResourceSlotView>(includeInactive: true).Count);
     }
 
     [Fact]

@@ -5,7 +5,9 @@ namespace Tessary.Client.Tests.Engine.Ui.Scrolling;
 public sealed class ScrollingTests : WidgetTest
 {
     // Three pages of 600 in a viewport of 400: 1400 can be scrolled.
-    private const string Pages = """<Set target="content" spacing="0" /><Node size="600 0" /><Node size="600 0" /><Node size="600 0" />""";
+    private const string Pages = """
+        <Set target="content" spacing="0" /><Node size="600 0" /><Node size="600 0" /><Node size="600 0" />
+        """;
 
     [Fact]
     public void The_menu_follows_the_scrolling_and_its_listeners_fade()
@@ -53,7 +55,8 @@ public sealed class ScrollingTests : WidgetTest
     {
         var view = Show<ScrollView>($"""
             <Node>
-              <Use template="Widgets/ScrollViewHorizontal" with="ScrollRectBorders" size="400 200" min-border="a" max-border="b">{Pages}</Use>
+              <Use template="Widgets/ScrollViewHorizontal" with="ScrollRectBorders" size="400 200" min-border="a"
+                   max-border="b">{Pages}</Use>
               <CanvasGroup name="a" /><CanvasGroup name="b" />
             </Node>
             """);
@@ -68,7 +71,8 @@ public sealed class ScrollingTests : WidgetTest
     public void Glides_stop_at_the_end_and_a_request_before_the_start_is_kept()
     {
         var view = Make<ScrollView>($"""
-            <Use template="Widgets/ScrollViewHorizontal" with="TargetedScrollComponent ScrollViewAnimator" size="400 200" active="false">{Pages}</Use>
+            <Use template="Widgets/ScrollViewHorizontal" with="TargetedScrollComponent ScrollViewAnimator" size="400 200"
+                 active="false">{Pages}</Use>
             """);
 
         view.Node.Require<TargetedScrollComponent>().ScrollToChild(1);

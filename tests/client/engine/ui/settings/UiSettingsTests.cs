@@ -15,8 +15,10 @@ public sealed class UiSettingsTests
         var settings = client.Get<ISettings>();
         var townHall = settings.GetResourceSetups()!.GetResourceSetup(ResourceSetups.TOWNHALL_ID)!;
 
-        Assert.All(Enum.GetValues<Rarity>(), rarity => Assert.Equal($"{rarity}", settings.GetRarityDefinition(rarity)?.TranslationKey));
-        Assert.All(Enum.GetValues<CurrencyEventType>(), type => Assert.NotNull(settings.GetCurrencyEventAnimationDurationData(type)));
+        Assert.All(
+            Enum.GetValues<Rarity>(), rarity => Assert.Equal($"{rarity}", settings.GetRarityDefinition(rarity)?.TranslationKey));
+        Assert.All(
+            Enum.GetValues<CurrencyEventType>(), type => Assert.NotNull(settings.GetCurrencyEventAnimationDurationData(type)));
         Assert.Equal(["crystal", "scrolls", "silk"], townHall.ResourceRows[0].ResourceGroups[1].Resources);
         Assert.All(
             townHall.ResourceRows.SelectMany(row => row.ResourceGroups).SelectMany(group => group.Resources),
@@ -33,15 +35,17 @@ public sealed class UiSettingsTests
     [InlineData(GameStateId.WorldMap, true, null)]
     public void The_top_hud_of_an_unlocked_feature_wins(GameStateId state, bool unlocked, string? expected)
     {
-        using var client = TestClient.Idle(prepare: early => early.Content.With("settings/configurationobjects/TopHudMapping.xml", """
+        using var client = TestClient.Idle();
+        client.Content.With("settings/configurationobjects/TopHudMapping.xml", """
             <TopHudMapping>
               <TopHudMapping.topHudConfigs>
                 <Item game-state-id="City" hud-template="Widgets/Row" feature-id="NONE" />
                 <Item game-state-id="City" hud-template="Widgets/Card" feature-id="spire" />
               </TopHudMapping.topHudConfigs>
             </TopHudMapping>
-            """));
-        var features = Actor.Of<IFeatureModelDataProvider>().Answer("IsFeatureUnlocked", unlocked).As<IFeatureModelDataProvider>();
+            """);
+        var features = Actor.Of<IFeatureModelDataProvider>().Answer("IsFeatureUnlocked", unlocked)
+            .As<IFeatureModelDataProvider>();
 
         Assert.Equal(expected, client.Get<ISettings>().GetTopHudTemplate(state, features)?.Name);
     }

@@ -37,7 +37,9 @@ public sealed class TextWidgetTests : WidgetTest
     [InlineData("...", false, "")]
     public void A_text_is_cut_to_its_width_and_grows_back(string roomFor, bool afterSpace, string expected)
     {
-        var label = Show<EllipsisText>($"""<EllipsisText size="900 40" key="Ancient wonders" insert-ellipsis-after-space="{afterSpace}" />""");
+        var label = Show<EllipsisText>($"""
+            <EllipsisText size="900 40" key="Ancient wonders" insert-ellipsis-after-space="{afterSpace}" />
+            """);
 
         label.Node.SetSize(Axis.Horizontal, label.Shape(roomFor).WidthOf(0, roomFor.Length, label.FontSize) + 1);
         Assert.Equal(expected, label.Text);
@@ -89,7 +91,9 @@ public sealed class TextWidgetTests : WidgetTest
     [Fact]
     public void An_alternative_colour_is_taken_back_and_gives_no_label_a_shadow()
     {
-        var colors = Show<AlternativeTextColor>("""<Text with="AlternativeTextColor" style="text" alternative-color="@cream" />""");
+        var colors = Show<AlternativeTextColor>("""
+            <Text with="AlternativeTextColor" style="text" alternative-color="@cream" />
+            """);
         var label = colors.Node.Require<Text>();
         var ink = label.Color;
 
