@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Engine.Ui.Settings;
 
 namespace Tessary.Client.Core.Frame.Settings;
 
@@ -31,6 +32,8 @@ public sealed class ScriptableObjectSettings(Lazy<IAllAssetsProvider> allAssetsP
     {
         GetFontColors();
         GetGridColors();
+        this.GetCustomResourcesNames();
+        Load<RarityDefinitions>(nameof(RarityDefinitions));
         GetShopHighlightConfig();
     }
 

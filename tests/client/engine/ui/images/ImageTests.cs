@@ -1,5 +1,7 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Engine.Ui.Images;
+using Tessary.Client.Game.City.BuildMenu;
+using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Tests.Engine.Ui.Images;
@@ -28,6 +30,21 @@ public sealed class ImageTests : WidgetTest
         loader.Answers["third"](Icon("key"));
         Host.RunFrames();
         Assert.Same(Icon("clock"), image.Sprite);
+    }
+
+    [Fact]
+    public void A_building_shows_at_once_and_is_looked_up_only_once()
+    {
+        var calls = new List<string>();
+        Container.Bind<ICoroutineService>().To<CoroutineService>();
+        Actor.Bind<ICityEntityTemplateResolver>(Container, calls).Answer("GetStaticImageForCityEntity", Icon("city"));
+        var loader = Make<BuildingSlotAsyncImage>("""<BuildingSlotAsyncImage with="Image" />""");
+        var card = new BuildingSlotConfiguration { CityEntityConfig = Actor.Of<ICityEntityConfig>().As<ICityEntityConfig>() };
+
+        loader.StartLoadingImage(card);
+        loader.StartLoadingImage(card);
+
+        Assert.Equal((Icon("city"), 1), (loader.Node.Require<Image>().Sprite, calls.Count));
     }
 
     [Theory]

@@ -13,7 +13,8 @@ public sealed class UiSettingsTests
     {
         using var client = TestClient.Idle();
         var settings = client.Get<ISettings>();
-        var townHall = settings.GetResourceSetups()!.GetResourceSetup(ResourceSetups.TOWNHALL_ID)!;
+        var building = Actor.Of<ICityEntity>().Answer("Type", CityEntityType.TOWN_HALL).As<ICityEntity>();
+        var townHall = settings.GetResourceSetups()!.GetResourceSetupForBuilding(building)!;
 
         Assert.All(
             Enum.GetValues<Rarity>(), rarity => Assert.Equal($"{rarity}", settings.GetRarityDefinition(rarity)?.TranslationKey));

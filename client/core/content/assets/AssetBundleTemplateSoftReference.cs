@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Content.Assets;
+
+public sealed class AssetBundleTemplateSoftReference : AssetBundleSoftReference<Template>;
