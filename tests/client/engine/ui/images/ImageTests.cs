@@ -35,16 +35,16 @@ public sealed class ImageTests : WidgetTest
     [Fact]
     public void A_building_shows_at_once_and_is_looked_up_only_once()
     {
-        var calls = new List<string>();
+        var answers = new Queue<Sprite>([Icon("city"), Icon("key")]);
         Container.Bind<ICoroutineService>().To<CoroutineService>();
-        Actor.Bind<ICityEntityTemplateResolver>(Container, calls).Answer("GetStaticImageForCityEntity", Icon("city"));
+        Actor.Bind<ICityEntityTemplateResolver>(Container).Answer("GetStaticImageForCityEntity", _ => answers.Dequeue());
         var loader = Make<BuildingSlotAsyncImage>("""<BuildingSlotAsyncImage with="Image" />""");
         var card = new BuildingSlotConfiguration { CityEntityConfig = Actor.Of<ICityEntityConfig>().As<ICityEntityConfig>() };
 
         loader.StartLoadingImage(card);
         loader.StartLoadingImage(card);
 
-        Assert.Equal((Icon("city"), 1), (loader.Node.Require<Image>().Sprite, calls.Count));
+        Assert.Same(Icon("city"), loader.Node.Require<Image>().Sprite);
     }
 
     [Theory]
