@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Tracking.CrashReports;
 using Tessary.Platform.Scenes;
@@ -56,6 +57,7 @@ internal static class Program
 
     private static void StartClient(Stage stage, string? worldAddress)
     {
+        CredentialStore.Current.SystemVault = new SystemVault(stage.DataFolder);
         var reports = stage.Get<CrashReportFiles>();
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => reports.Record((Exception)crash.ExceptionObject, fatal: true);
         if (worldAddress is null)

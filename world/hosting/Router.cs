@@ -12,6 +12,9 @@ internal sealed class Router(
     MarketServer market, GameServer game, PushChannel push, ContentNetwork content, FaultSwitches faults,
     Action<Exception>? onFailure)
 {
+    private const string MarketSite =
+        "This world of Tessary runs on your own computer and sends no mail, so it cannot reset a forgotten password.";
+
     private static readonly Exchange Unknown = new(() => Reply.NotFound);
     private static readonly Exchange Maintenance = new(() => Reply.Empty(StatusCodes.Status503ServiceUnavailable));
 
@@ -41,6 +44,10 @@ internal sealed class Router(
             return Maintenance;
         if (path is [Addresses.SocketSegment])
             return new Exchange(() => new Reply(default) { Takeover = push.ServeAsync });
+        if (path is [_, "update-in-progress"])
+            return new Exchange(() => Reply.Empty(StatusCodes.Status200OK));
+        if (HttpMethods.IsGet(request.Method) && path is [var site] && Markets.Exists(site))
+            return new Exchange(() => Reply.Text(MarketSite));
         if (!HttpMethods.IsPost(request.Method))
             return Unknown;
 

@@ -1,7 +1,26 @@
 namespace Tessary.Client.Core.Accounts;
 
 /// <summary>The market that the player is logged into.</summary>
-public sealed class CurrentMarket(IMarketConnectionInfo marketConnectionInfo)
+public sealed class CurrentMarket(
+    IMarketConnectionInfo marketConnectionInfo,
+    IReadOnlyList<World> availableWorlds,
+    IReadOnlyList<World> registeredWorlds,
+    string? loginSessionId)
 {
+    public string? LoginSessionId => loginSessionId;
+
     public IMarketConnectionInfo MarketConnectionInfo => marketConnectionInfo;
+
+    public IReadOnlyList<World> AvailableWorlds => availableWorlds;
+
+    /// <summary>The worlds in which the account has a city.</summary>
+    public IReadOnlyList<World> RegisteredWorlds => registeredWorlds;
+
+    public World? GetRecommendedWorld() =>
+        availableWorlds.LastOrDefault(world => world.IsRecommended) ?? availableWorlds.FirstOrDefault();
+
+    public World? GetPreselectedWorld() => registeredWorlds.FirstOrDefault() ?? GetRecommendedWorld();
+
+    /// <summary>Where an account without any city begins; none for every other account.</summary>
+    public World? GetPlayNowWorld() => registeredWorlds.Count == 0 ? GetRecommendedWorld() : null;
 }

@@ -14,8 +14,8 @@ namespace Tessary.Client.Core.Accounts;
 /// One call to a market, or to a world before there is a game session: a record is posted and a record comes back. Neither
 /// body is ever logged, since they carry passwords and tokens.
 /// </summary>
-/// <typeparam name="TParam">A value of the sender's own that is handed to the two handlers.</typeparam>
-public abstract class HttpRequestResponseController<TResponseVO, TServer, TParam>
+/// <typeparam name="TParam">A value of the sender's own that is handed to the handlers.</typeparam>
+public abstract class HttpRequestResponseController<TResponseVO, TServer, TParam>(PreLoginCall call)
     : HttpRequestBase, IPreloginRequestCallback<TResponseVO, TServer, TParam>
     where TResponseVO : AbstractVO where TServer : IServer
 {
@@ -25,13 +25,23 @@ public abstract class HttpRequestResponseController<TResponseVO, TServer, TParam
     private static readonly BaseBackendRequestSettings AUTOMATIC_LOGIN_AND_REGISTER_SETTINGS =
         new(numberOfSilentRetries: 0, shouldShowRetryPopup: true, requestTimeDuration: 10);
 
-    private Container container = null!;
-    private IPerformanceTrackerService performance = null!;
-    private IGameStateModelDataProvider gameState = null!;
-    private bool isSending;
+    [Inject]
+    private readonly Container container = null!;
+
+    [Inject]
+    private readonly IPerformanceTrackerService performance = null!;
+
+    [Inject]
+    private readonly IGameStateModelDataProvider gameState = null!;
+
+    private PreLoginHttpRequestRetryer<TResponseVO, TServer, TParam>? inFlight;
 
     /// <summary>Unless true, a request is dropped while another of this controller is in flight.</summary>
     protected virtual bool AllowParallelRequests => false;
+
+    protected bool IsSending => inFlight is { IsFinished: false };
+
+    protected GameStateId CurrentGameStateId => gameState.CurrentGameStateId;
 
     public abstract void OnSuccess(TResponseVO responseVO, TServer server, TParam param);
 
@@ -40,30 +50,34 @@ public abstract class HttpRequestResponseController<TResponseVO, TServer, TParam
     {
     }
 
-    protected abstract string GetEndpoint();
+    /// <summary>Follows <see cref="OnError"/> when no other try will, neither silently nor through the retry popup.</summary>
+    protected virtual void OnGaveUp(IError error, TParam param)
+    {
+    }
 
-    protected abstract string GetRequestStatusNotOkLogText();
+    /// <summary>A request is about to make its first try; the action would end it without any handler being called.</summary>
+    protected virtual void OnStarting(Action abandon)
+    {
+    }
 
-    /// <summary>A format; {0} is the status.</summary>
-    protected abstract string GetRequestStatusNotOkErrorMessage();
-
-    protected abstract string GetStopwatchId();
-
-    /// <summary>A format; {0} is the problem.</summary>
-    protected abstract string GetResponseProblemMessage();
+    /// <summary>Whether a reply of the right class lacks something, which makes it a failure like any unexpected reply.</summary>
+    protected virtual bool IsIncomplete(TResponseVO responseVO) => false;
 
     protected void SendHttpRequest(AbstractVO request, TServer server, TParam param, IBackendRequestSettings? settings = null)
     {
-        if (isSending && !AllowParallelRequests)
+        if (IsSending && !AllowParallelRequests)
             return;
-        isSending = true;
-        settings ??= gameState.CurrentGameStateId is GameStateId.Unknown or GameStateId.Startup or GameStateId.AutomaticLogin
+        settings ??= CurrentGameStateId is GameStateId.Unknown or GameStateId.Startup or GameStateId.AutomaticLogin
             ? AUTOMATIC_LOGIN_AND_REGISTER_SETTINGS
             : DEFAULT_LOGIN_AND_REGISTER_SETTINGS;
         var retryer = new PreLoginHttpRequestRetryer<TResponseVO, TServer, TParam>(settings, SendOnce, request, server, param, this);
         container.Inject(retryer);
+        OnStarting(retryer.Abandon);
         retryer.StartSending();
     }
+
+    protected void RecordResponseProblem(string problem) => ErrorTracking.RecordException(
+        GetType().FullName!, string.Format(CultureInfo.InvariantCulture, call.ResponseProblemMessage, problem));
 
     private void SendOnce(
         AbstractVO request,
@@ -72,25 +86,29 @@ public abstract class HttpRequestResponseController<TResponseVO, TServer, TParam
         IBackendRequestSettings settings,
         TParam param)
     {
-        var stopwatch = performance.CreateStopwatch(GetStopwatchId());
-        SendRequest(WireJson.SerializeToString(request), $"{server.Url}{GetEndpoint()}?lang={server.Locale}", null, OnReply, settings);
+        var retryer = inFlight = (PreLoginHttpRequestRetryer<TResponseVO, TServer, TParam>)callback;
+        var stopwatch = performance.CreateStopwatch(call.StopwatchId);
+        SendRequest(WireJson.SerializeToString(request), $"{server.Url}{call.Endpoint}?lang={server.Locale}", null, OnReply, settings);
 
         void OnReply(HttpPost post, HttpReply? reply)
         {
             stopwatch.End();
-            isSending = false;
-            if (ApplicationStatus.WasApplicationQuitCalled)
+            if (inFlight == retryer)
+                inFlight = null;
+            if (ApplicationStatus.WasApplicationQuitCalled || retryer.IsFinished)
                 return;
             var answer = reply?.StatusCode == 200 ? WireJson.Deserialize<AbstractVO>(reply.Body, WireLog.Instance) : null;
-            if (answer is TResponseVO response)
+            if (answer is TResponseVO response && !IsIncomplete(response))
             {
                 ErrorTracking.Log($"{GetType().Name} On Success");
-                callback.OnSuccess(response, server, param);
+                retryer.OnSuccess(response, server, param);
+                return;
             }
-            else
-            {
-                callback.OnError(ErrorOf(post, reply, answer, server), server, param);
-            }
+
+            var error = ErrorOf(post, reply, answer, server);
+            retryer.OnError(error, server, param);
+            if (retryer.IsFinished)
+                OnGaveUp(error, param);
         }
     }
 
@@ -98,23 +116,23 @@ public abstract class HttpRequestResponseController<TResponseVO, TServer, TParam
     {
         if (reply is null)
         {
-            var timeOut = new TimeOutError(GetEndpoint(), post.Timeout);
+            var timeOut = new TimeOutError(call.Endpoint, post.Timeout);
             ErrorTracking.Log($"{GetType().Name} {timeOut.GetLogMessage()}");
             return timeOut;
         }
 
         if (reply.StatusCode != 200)
         {
-            var message = string.Format(CultureInfo.InvariantCulture, GetRequestStatusNotOkErrorMessage(), reply.StatusCode);
-            EventTracking.LogCustomEvent(
-                new InvalidHttpResponseEventTracking(server.Url, GetEndpoint(), message, GetRequestStatusNotOkLogText(), reply.StatusCode));
+            var message = string.Format(CultureInfo.InvariantCulture, call.RequestStatusNotOkErrorMessage, reply.StatusCode);
+            EventTracking.LogCustomEvent(new InvalidHttpResponseEventTracking(
+                server.Url, call.Endpoint, message, call.RequestStatusNotOkLogText, reply.StatusCode));
             return new InvalidServerResponseCodeError(reply.StatusCode);
         }
 
         if (answer is ClientExceptionVO refusal)
         {
             ErrorTracking.Log($"{GetType().Name} ClientException: {refusal.title} {refusal.message}");
-            return new ClientExceptionError(refusal, shouldLogOut: gameState.CurrentGameStateId != GameStateId.Login);
+            return new ClientExceptionError(refusal, shouldLogOut: CurrentGameStateId != GameStateId.Login);
         }
 
         IError error = answer is null
@@ -124,11 +142,7 @@ public abstract class HttpRequestResponseController<TResponseVO, TServer, TParam
             ? $"{error.GetLogMessage()} The response text could not be parsed."
             : $"Unexpected response: {error.GetLogMessage()}";
         Log.Error(problem);
-        ErrorTracking.RecordException(GetType().FullName!, string.Format(CultureInfo.InvariantCulture, GetResponseProblemMessage(), problem));
+        RecordResponseProblem(problem);
         return error;
     }
-
-    [Inject]
-    private void Initialize(Container owner, IPerformanceTrackerService tracker, IGameStateModelDataProvider gameStateModel) =>
-        (container, performance, gameState) = (owner, tracker, gameStateModel);
 }

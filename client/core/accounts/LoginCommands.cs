@@ -1,6 +1,33 @@
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Core.Accounts;
+
+public sealed class SelectedMarketCommand : Command<Market>;
+
+/// <summary>Ends the session and begins a new one with what is saved.</summary>
+public sealed class RelogCommand : Command;
+
+/// <summary>Leads to the login screen. A guest's login is forgotten, and the guest's city lost with it.</summary>
+public sealed class ManualLogoutCommand : Command;
+
+/// <summary>The token and the id of the world.</summary>
+public sealed class DoAdminTokenLoginCommand : Command<string, string>;
+
+/// <summary>Name, password, and whether to enter the last world afterwards.</summary>
+public sealed class DoMasterLoginCommand : Command<string, string, bool>;
+
+public sealed class DoMasterLogoutCommand : Command;
+
+/// <summary>The saved master session token.</summary>
+public sealed class ContinueSessionCommand : Command<string>;
+
+public sealed class DoWorldLoginCommand : Command<World?>;
+
+public sealed class DoWorldLogoutCommand : Command;
+
+/// <summary>Registers a guest of that race and enters its world.</summary>
+public sealed class DoPlayNowCommand : Command<Race>;
 
 /// <summary>Asks the market for its version and static data, unless that question is under way.</summary>
 public sealed class CheckVersionCommand : Command<Market, IBackendRequestSettings?>
@@ -8,8 +35,12 @@ public sealed class CheckVersionCommand : Command<Market, IBackendRequestSetting
     public void Execute(Market market) => Execute(market, null);
 }
 
-/// <summary>Leaves the world and logs into it again.</summary>
-public sealed class RelogCommand : Command;
+public sealed class GuestFinishRegistrationCommand : Command;
 
-/// <summary>Logs out for good: the next start asks for a login.</summary>
-public sealed class ManualLogoutCommand : Command;
+/// <summary>Whether to log out once the guest has registered.</summary>
+public sealed class GuestStartFBRegistrationCommand : Command<bool>;
+
+public sealed class GuestResetRegistrationCommand : Command;
+
+/// <inheritdoc cref="GuestStartFBRegistrationCommand"/>
+public sealed class GuestStartEmailRegistrationCommand : Command<bool>;

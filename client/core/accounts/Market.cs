@@ -2,18 +2,64 @@ using Tessary.Client.Core.Frame.Entry;
 
 namespace Tessary.Client.Core.Accounts;
 
-/// <summary>A regional master server with its own accounts, worlds and language.</summary>
-public sealed class Market(string id, string name, Locale locale) : IServer
+/// <summary>A regional master server with its own accounts, worlds, language and web links.</summary>
+public sealed partial class Market : IServer
 {
-    public static readonly Market EN_MARKET = new("en", "EN", Locale.en_DK);
+    private const string DISCORD_URL = "https://chat.tessary.example/invite";
+    private const string SUPPORT_URL = "https://support.tessary.example/login/to/game/tessary/market/{0}";
+    private const string ACCOUNT_DELETION_URL = "https://deletion.tessary.example/login";
+    private const string STAGING_ACCOUNT_DELETION_URL = "https://deletion.staging.tessary.example/";
+    private const string WIKI_URL = "https://{0}.wiki.tessary.example/";
+    private const string PRIVACY_POLICY_URL = "https://legal.tessary.example/brix/{0}/privacy";
+    private const string ZZ_WIKI_SUBDOMAIN = "en";
+    private const string MARKET_ICON_FORMAT = "asset_ui_nationflag_{0}";
+    private const string DEV_MARKET_DEFAULT_ICON_NAME = "dev";
 
-    public string Id => id;
+    private readonly string? nativeName, ownAddress;
 
-    public string Name => name;
+    private Market(string id, Locale locale = Locale.en_DK, string? nativeName = null, string? name = null, string? ownAddress = null)
+    {
+        (Id, Name, Locale) = (id, name ?? id.ToUpperInvariant(), locale);
+        (this.nativeName, this.ownAddress) = (nativeName, ownAddress);
+        IconId = string.Format(MARKET_ICON_FORMAT, DEV_AND_BETA_MARKETS.Contains(id) ? DEV_MARKET_DEFAULT_ICON_NAME : id);
+    }
 
-    public Locale Locale => locale;
+    public string Id { get; }
 
-    public string Url => ServerSettings.Current.MarketAddress(id);
+    public string Name { get; }
 
-    public static Market GetMarketOrFallback(string id) => EN_MARKET;
+    /// <summary>The language that the game speaks while this market is selected.</summary>
+    public Locale Locale { get; set; }
+
+    /// <summary>The name of its flag in "ui/flags".</summary>
+    public string IconId { get; }
+
+    /// <summary>Without a slash at the end.</summary>
+    public string ServerBaseUrl => ownAddress ?? ServerSettings.Current.MarketAddress(Id);
+
+    public string Url => ServerBaseUrl;
+
+    public string Hostname => new Uri(ServerBaseUrl).Host;
+
+    public string DiscordUri => DISCORD_URL;
+
+    public string SupportUri => string.Format(SUPPORT_URL, Id);
+
+    public string AccountDeletionUri => DEV_MARKETS.Contains(Id) ? STAGING_ACCOUNT_DELETION_URL : ACCOUNT_DELETION_URL;
+
+    public string WikiUri => string.Format(WIKI_URL, LinkLanguage);
+
+    public string PrivacyPolicyUri => string.Format(PRIVACY_POLICY_URL, LinkLanguage);
+
+    private string LinkLanguage => this == BETA_MARKET ? ZZ_WIKI_SUBDOMAIN : Id;
+
+    /// <summary>A market outside the table.</summary>
+    public static Market CreateDynamicTestMarket(string url) => new("test", name: "test", ownAddress: url);
+
+    public void SetLanguage(Locale locale) => Locale = locale;
+
+    /// <summary>Its name in its own language, as rich text; the code for a market that only developers see.</summary>
+    public string GetLocalizeMarketName() => nativeName ?? Name;
+
+    public override string ToString() => Id;
 }

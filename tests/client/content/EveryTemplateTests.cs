@@ -1,8 +1,10 @@
 using System.Runtime.CompilerServices;
+using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Quests.Mentor;
 
 namespace Tessary.Client.Tests.Content;
 
@@ -17,6 +19,8 @@ public sealed class EveryTemplateTests
     private static readonly object[] Parameters =
     [
         new ErrorPopupConfiguration(),
+        new TimeOutError(null),
+        MentorWindowParameter.Saying("Thank you! From now on, your neighbours shall know you by the name Aldermoor!"),
         new ConfirmationPopupParam("Sell building", "Do you really want to sell this workshop? You get back a quarter of what it cost."),
     ];
 

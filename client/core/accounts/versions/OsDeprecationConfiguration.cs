@@ -6,4 +6,16 @@ namespace Tessary.Client.Core.Accounts.Versions;
 public class OsDeprecationConfiguration : ErrorPopupConfiguration
 {
     public override string Title => this._("Attention");
+
+    public override string Content => BuildDefines.IsIOS ? Warning("iOS", "iOS", "12")
+        : BuildDefines.IsAmazonBuild ? Warning("Amazon", "FireOS", "5")
+        : BuildDefines.IsAndroid ? Warning("Android", "Android", "5.1")
+        : "";
+
+    public override string ButtonText => this._("Acknowledge");
+
+    // The finished sentence is the key under which the translations are filed.
+    private string Warning(string edition, string system, string version) => this._(
+        $"Starting May 01 2023, Tessary's {edition} version will only be playable on devices using {system} {version} or higher. "
+        + $"Please update your device's {system} version to continue playing. Alternatively, you can play via our browser version.");
 }

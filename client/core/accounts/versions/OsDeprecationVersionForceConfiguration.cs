@@ -1,4 +1,12 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+
 namespace Tessary.Client.Core.Accounts.Versions;
 
 /// <summary>The operating system is too old for the update that the market demands.</summary>
-public sealed class OsDeprecationVersionForceConfiguration : OsDeprecationConfiguration;
+public sealed class OsDeprecationVersionForceConfiguration : OsDeprecationConfiguration
+{
+    [Inject]
+    private readonly OpenDialogCommand openDialogCommand = null!;
+
+    public override void ButtonOnClick() => openDialogCommand.Execute(DialogConstants.GenericErrorPopup, new OutdatedPopupConfiguration());
+}

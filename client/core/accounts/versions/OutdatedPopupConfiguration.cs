@@ -1,10 +1,26 @@
+using Tessary.Client.Core.Frame.Rating;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 
 namespace Tessary.Client.Core.Accounts.Versions;
 
+/// <summary>The market demands a newer client. The popup stays open: there is no playing on.</summary>
 public sealed class OutdatedPopupConfiguration : ErrorPopupConfiguration
 {
+    [Inject]
+    private readonly IMobileStoreUrlHandler mobileStoreUrlHandler = null!;
+
     public override string Title => this._("MOBILE_29|Version outdated");
 
     public override string Content => this._("MOBILE_29|Your version is outdated. Please download the newest version.");
+
+    public override string ButtonText => BuildDefines.IsIOS ? this._("MOBILE_29|Visit AppStore")
+        : BuildDefines.IsAmazonBuild ? this._("MOBILE_72|Visit Amazon Store")
+        : BuildDefines.IsAndroid ? this._("MOBILE_29|Visit PlayStore")
+        : "Download new version";
+
+    /// <summary>The popup that a forced update begins with.</summary>
+    public static ErrorPopupConfiguration For(IOperatingSystemDeprecationService system) =>
+        system.IsDeprecated() ? new OsDeprecationVersionForceConfiguration() : new OutdatedPopupConfiguration();
+
+    public override void ButtonOnClick() => mobileStoreUrlHandler.OpenStore();
 }

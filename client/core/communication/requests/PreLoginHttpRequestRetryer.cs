@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Communication.Errors;
 
 namespace Tessary.Client.Core.Communication.Requests;
 
@@ -25,6 +26,22 @@ public sealed class PreLoginHttpRequestRetryer<TResponse, TServer, TParam>(
         IBackendRequestSettings settings,
         TParam param);
 
+    /// <summary>It has succeeded, failed for good or been abandoned: no try will follow.</summary>
+    public bool IsFinished { get; private set; }
+
+    public override void StartSending(bool retryOnTimeout = true)
+    {
+        if (!IsFinished)
+            base.StartSending(retryOnTimeout);
+    }
+
+    /// <summary>Ends it wherever it stands, without a popup and without telling the external callback.</summary>
+    public void Abandon()
+    {
+        if (!IsFinished)
+            OnError(new NoSessionError());
+    }
+
     public void OnSuccess(TResponse responseVO, TServer server, TParam param)
     {
         OnSuccess();
@@ -38,6 +55,8 @@ public sealed class PreLoginHttpRequestRetryer<TResponse, TServer, TParam>(
     }
 
     protected override void SendRequest(IRequestCallback callback) => sendRequestAction(value, server, this, Settings, param);
+
+    protected override void OnFinished() => IsFinished = true;
 
     protected override string GetLogRequestDescription() => server.Url;
 }

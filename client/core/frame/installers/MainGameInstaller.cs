@@ -1,3 +1,11 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Accounts.Apple;
+using Tessary.Client.Core.Accounts.Email;
+using Tessary.Client.Core.Accounts.Facebook;
+using Tessary.Client.Core.Accounts.Naming;
+using Tessary.Client.Core.Accounts.RaceSelection;
+using Tessary.Client.Core.Accounts.Social;
+using Tessary.Client.Core.Accounts.Versions;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Socket;
 using Tessary.Client.Core.Content;
@@ -35,7 +43,14 @@ public sealed class MainGameInstaller : QuorInstaller
     [
         new GlobalGameConfiguration(), // 1
         new ServerExceptionConfiguration(), // 2
+        new FacebookConfiguration(), // 3
+        new SingleSignOnConfiguration(), // 4
+        new IdentifierForVendorsConfiguration(), // 6
+        new SignInWithAppleConfiguration(), // 7
+        new LoginConfiguration(), // 8
+        new OperatingSystemDeprecationConfiguration(), // 9
         new SystemMemoryConfiguration(), // 10
+        new RaceSelectionConfiguration(), // 12
         new NetworkConfiguration(), // 13
         new AttributionConfiguration(), // 14
         new PlayerModelConfiguration(), // 15
@@ -61,6 +76,8 @@ public sealed class MainGameInstaller : QuorInstaller
         new StaticDataModelConfiguration(), // 83
         new StaticDataHandlerConfiguration(), // 84
         new StartupSetupConfigurationMapping(), // 86
+        new PlayernameConfiguration(), // 88
+        new DirectPlayAccountConfiguration(), // 89
         new SocketConnectionConfiguration(), // 97
         new LoadingScreenConfiguration(), // 138
         new CrossPromotionConfiguration(), // 149

@@ -20,4 +20,9 @@ public enum AttributionEventType
     Tutorial,
     Retention10,
     Purchase,
+    ReachMagicAcademy,
+    ReachArmory,
+    ReachAW,
+    ABSplit,
+    SignUpSuccess,
 }

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 
@@ -11,6 +12,9 @@ public sealed class TrackGameLoginCommand : Command<int>;
 public sealed class LogServiceTrackStartupStepCommand : Command<StartupTrackingStep>;
 
 public sealed class TrackAttributionEventCommand : Command<AttributionEventType>;
+
+/// <summary>With the market and the id of the player whom it is about.</summary>
+public sealed class TrackAttributionEventWithUserParameter : Command<AttributionEventType, Market, int>;
 
 public sealed class CollectAndTrackUsedSpaceCommand : Command;
 

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Quests.Mentor;
+
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
 // Rewards, quests, research and ancient wonders.
@@ -32,9 +34,9 @@ public static partial class DialogConstants
         Dialog.CreateNonModal("KeyDialogQuestMainEventLastQuest_content");
     public static readonly Dialog KeyDialogQuestMainEventWaitingForQuestContent =
         Dialog.CreateNonModal("KeyDialogQuestMainEventWaitingForQuest_content");
-    public static readonly Dialog<object> Mentor = Dialog<object>.CreateNonModal("MentorWithBubble"); // MentorWindowParameter
-    public static readonly Dialog<object> MentorContent =
-        Dialog<object>.CreateNonModal("MentorWithBubble_content"); // MentorWindowParameter
+    public static readonly Dialog<MentorWindowParameter> Mentor = Dialog<MentorWindowParameter>.CreateNonModal("MentorWithBubble");
+    public static readonly Dialog<MentorWindowParameter> MentorContent =
+        Dialog<MentorWindowParameter>.CreateNonModal("MentorWithBubble_content");
     public static readonly Dialog<object> MilestoneDetailWindow = Dialog<object>.CreateNonModal("Milestone"); // IQuest
     public static readonly Dialog<object> MilestoneDetailWindowContent =
         Dialog<object>.CreateNonModal("milestone_content"); // IQuest

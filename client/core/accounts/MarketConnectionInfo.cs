@@ -1,0 +1,31 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content.StaticData;
+
+namespace Tessary.Client.Core.Accounts;
+
+/// <summary>A market's answer to the version check, which is also the manifest of its static data.</summary>
+public sealed class MarketConnectionInfo : AbstractStaticDataManifest, IMarketConnectionInfo
+{
+    private readonly MobileVersionResponseVO version;
+
+    private MarketConnectionInfo(Market market, MobileVersionResponseVO version) => (Market, this.version) = (market, version);
+
+    public override Market Market { get; }
+
+    public string BackendVersion => version.backendVersion ?? "";
+
+    public bool ShouldForceUpdate => version.forceUpdate;
+
+    public string Url => Market.Url;
+
+    public Locale Locale => Market.Locale;
+
+    public static MarketConnectionInfo FromVo(Market market, MobileVersionResponseVO version) => new(market, version);
+
+    public override string? GetHashFor(StaticDataConfiguration configuration) =>
+        version.staticFiles?.GetValueOrDefault(configuration.GetBaseFileName());
+
+    public override string GetCdnUrl() => version.cdnUrl ?? "";
+
+    public override string GetNamespace() => "";
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Accounts.AbTests;
+
+public interface IPreLoginABTestID
+{
+    string TestIdentifier { get; }
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Accounts.AbTests;
+
+public interface IPreLoginABTestModelGetter
+{
+    List<string> GetSavedAbTestsOfPlayer(string identifier);
+}

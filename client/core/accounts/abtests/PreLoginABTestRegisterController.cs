@@ -1,0 +1,30 @@
+using Tessary.Client.Core.Frame.Tracking.Funnel;
+
+namespace Tessary.Client.Core.Accounts.AbTests;
+
+public sealed class PreLoginABTestRegisterController(
+    IPreLoginABTestDataProvider tests,
+    IPreLoginRegistrationDataManipulator registrations,
+    PreLoginABTestAssignedSignal assigned,
+    TrackAbSplitCommand trackAbSplit) : QuorController
+{
+    private static readonly IPreLoginABTestID[] ActiveTests = [];
+
+    public void RegisterAllTests()
+    {
+        if (ActiveTests.Length == 0)
+            ErrorTracking.Log("No ab tests to register!");
+        foreach (var test in ActiveTests)
+            registrations.SaveRegisteredTest(test, PreLoginABTestDataProvider.Identifier);
+    }
+
+    protected override void SubscribeToBus() => Subscribe(assigned, OnAssigned);
+
+    private void OnAssigned(IPreLoginABTestID test, string identifier)
+    {
+        var group = tests.GetABTestGroup(test);
+        trackAbSplit.Execute(test.TestIdentifier, group);
+        Log.Info($"[ABTest] Registering for ABtest {test.TestIdentifier} as {group}");
+        Log.Info($"[ABTest] Used identifier is {identifier}");
+    }
+}

@@ -1,0 +1,16 @@
+namespace Tessary.Client.Core.Accounts.AbTests;
+
+public sealed class PreLoginRegistrationDataManipulator(
+    IPreLoginABTestDataProvider tests,
+    IPreLoginABTestModelGetter getter,
+    IPreLoginABTestModelSetter setter,
+    PreLoginABTestAssignedSignal.Trigger assigned) : IPreLoginRegistrationDataManipulator
+{
+    public void SaveRegisteredTest(IPreLoginABTestID test, string identifier)
+    {
+        if (!tests.IsValidRegistrationAttempt(test, identifier))
+            return;
+        setter.UpdateListInPlayerPrefs(identifier, [.. getter.GetSavedAbTestsOfPlayer(identifier), test.TestIdentifier]);
+        assigned.Fire(test, identifier);
+    }
+}

@@ -1,0 +1,10 @@
+namespace Tessary.Client.Core.Accounts.Apple;
+
+public sealed class IdentifierForVendorsConfiguration : QuorConfigurationMapping
+{
+    protected override void BindControllers()
+    {
+        if (BuildDefines.IsIOS)
+            Controller<IdentifierForVendorsController>();
+    }
+}

@@ -1,0 +1,47 @@
+using System.Security.Cryptography;
+using System.Text;
+using Microsoft.Identity.Client.Extensions.Msal;
+
+namespace Tessary.Client.Core.Accounts.Credentials;
+
+/// <summary>The Secret Service on Linux, the Keychain on macOS, and on Windows a file under the user's own key.</summary>
+public sealed class SystemVault(string folder) : ISecretVault
+{
+    private const string Service = "Tessary", FileName = "credentials.system";
+
+    /// <summary>Where the secrets are not in that file, it is still touched by every write.</summary>
+    public bool IsInUse => File.Exists(Path.Combine(folder, FileName));
+
+    public byte[] Read() => Use(storage => storage.ReadData());
+
+    public void Write(byte[] secrets)
+    {
+        // A keyring that is missing or locked may fail without a word.
+        var stored = Use(storage =>
+        {
+            storage.WriteData(secrets);
+            return storage.ReadData();
+        });
+        if (!stored.SequenceEqual(secrets))
+            throw new IOException("The system's credential storage did not keep what it was given.");
+    }
+
+    private byte[] Use(Func<Storage, byte[]> work)
+    {
+        // Each data folder has an entry of its own.
+        var account = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(folder))), 0, 8);
+        try
+        {
+            return work(Storage.Create(new StorageCreationPropertiesBuilder(FileName, folder)
+                .WithMacKeyChain(Service, account)
+                .WithLinuxKeyring(
+                    "tessary.credentials", MsalCacheHelper.LinuxKeyRingDefaultCollection, "Tessary's saved login",
+                    new("service", Service), new("account", account))
+                .Build()));
+        }
+        catch (Exception failure) when (failure is not IOException)
+        {
+            throw new IOException(failure.Message, failure);
+        }
+    }
+}

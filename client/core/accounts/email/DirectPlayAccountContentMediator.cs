@@ -1,0 +1,124 @@
+using Tessary.Client.Core.Accounts.Validation;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Core.Accounts.Email;
+
+/// <summary>A window in two steps: e-mail address and password, checked while they are typed, then the newsletter.</summary>
+public abstract class DirectPlayAccountContentMediator : AbstractContent
+{
+    private readonly EmailAddressFormatValidator emailValidator = new();
+
+    [Wired]
+    private readonly Node emailStateObject = null!, newsletterStateObject = null!, emailErrorBadge = null!, passwordErrorBadge = null!;
+
+    [Wired]
+    private readonly InputField emailInput = null!, passwordInput = null!;
+
+    [Wired]
+    private readonly Text generalInformation = null!, errorTextPassword = null!;
+
+    [Wired]
+    private readonly ButtonComponent confirmButton = null!;
+
+    [Wired]
+    private readonly AcceptNewsletterMediator acceptNewsletterMediator = null!;
+
+    private IPasswordValidator[] passwordValidators = [];
+
+    // Null until the field has been touched: it is not valid then, but there is nothing to complain of yet.
+    private List<ValidationResult>? emailResults, passwordResults;
+
+    public enum WindowState
+    {
+        EmailState,
+        NewsletterState,
+    }
+
+    /// <summary>Setting it does not switch the step that shows.</summary>
+    public WindowState State
+    {
+        get;
+        protected set
+        {
+            field = value;
+            OnWindowStateChanged();
+        }
+    }
+
+    [field: Inject]
+    protected IOwnPlayerModelDataProvider Player { get; private set; } = null!;
+
+    protected string Email => emailInput.Text;
+
+    protected string Password => passwordInput.Text;
+
+    protected bool ShowsNewsletter => newsletterStateObject.ActiveSelf;
+
+    protected bool WantsNewsletter => acceptNewsletterMediator.GetIsNewsletterSubscriptionAccepted();
+
+    protected abstract void OnConfirmClick();
+
+    protected abstract void OnSoftGameException(int code);
+
+    protected abstract string GetEmailWindowTitle();
+
+    protected virtual void OnWindowStateChanged()
+    {
+    }
+
+    protected override void SetupUI()
+    {
+        passwordValidators =
+            [new PasswordEqualsUsernameValidator(Player.Username), new PasswordLengthValidator(), new PasswordNameIsPasswordValidator()];
+        SwitchTo(WindowState.EmailState);
+    }
+
+    protected void SwitchTo(WindowState step)
+    {
+        State = step;
+        emailStateObject.SetActive(step == WindowState.EmailState);
+        newsletterStateObject.SetActive(step == WindowState.NewsletterState);
+        ParentMediator?.ShowCloseButton();
+        SetWindowTitle(step == WindowState.EmailState ? GetEmailWindowTitle() : this._("GDPR|Subscribe our newsletter now"));
+        ShowErrors();
+    }
+
+    [Inject]
+    private void Initialize(SoftGameExceptionSignal softGameException)
+    {
+        emailInput.ValueChanged += ValidateEmail;
+        emailInput.EditEnded += ValidateEmail;
+        passwordInput.ValueChanged += ValidatePassword;
+        passwordInput.EditEnded += ValidatePassword;
+        confirmButton.AddOnClickListener(OnConfirmClick);
+        Subscribe(softGameException, exception => OnSoftGameException(exception.code));
+        ShowErrors();
+    }
+
+    private void ValidateEmail(string email)
+    {
+        emailResults = [emailValidator.ValidateEmail(email)];
+        ShowErrors();
+    }
+
+    private void ValidatePassword(string password)
+    {
+        passwordResults = AccountCreationHelper.ValidatePassword(password, passwordValidators);
+        ShowErrors();
+    }
+
+    private void ShowErrors()
+    {
+        var errors = AccountCreationHelper.ListErrors([.. emailResults ?? [], .. passwordResults ?? []]);
+        emailErrorBadge.SetActive(!AccountCreationHelper.AreResultsValid(emailResults ?? []));
+        passwordErrorBadge.SetActive(!AccountCreationHelper.AreResultsValid(passwordResults ?? []));
+        errorTextPassword.Text = errors;
+        errorTextPassword.Node.SetActive(errors != "");
+        generalInformation.Node.SetActive(errors == "");
+        confirmButton.SetButtonActive(
+            State == WindowState.NewsletterState || (emailResults is not null && passwordResults is not null && errors == ""));
+    }
+}

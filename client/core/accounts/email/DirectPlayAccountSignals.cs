@@ -1,0 +1,12 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Core.Accounts.Email;
+
+/// <summary>The server has answered a change of address, with yes or no.</summary>
+public sealed class AccountEmailChangedSignal : Signal<AccountEmailChangedSignal, EmailChangeResponseVO>;
+
+/// <summary>Whether the activation mail was sent again.</summary>
+public sealed class AccountActivationEmailSignal : Signal<AccountActivationEmailSignal, bool>;
+
+/// <summary>Whether the confirmation mail was sent again.</summary>
+public sealed class AccountResendConfirmationEmailSignal : Signal<AccountResendConfirmationEmailSignal, bool>;

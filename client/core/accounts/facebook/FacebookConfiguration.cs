@@ -1,0 +1,28 @@
+using Tessary.Client.Core.Frame.Devices;
+
+namespace Tessary.Client.Core.Accounts.Facebook;
+
+public sealed class FacebookConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals() => Signal<FacebookLoggedOutSignal>().FiredBy<FacebookController>();
+
+    protected override void BindCommands()
+    {
+        Command<LoginToFacebookCommand>().To((FacebookController c) => c.AuthenticateToFacebook);
+        Command<FacebookLogoutCommand>().To((FacebookController c) => c.FacebookLogout);
+        Command<PlayWithFacebookCommand>().To((PlayWithFacebookController c) => c.PlayWithFacebook);
+        Command<ConvertGuestToFacebookCommand>().To((PlayWithFacebookController c) => c.ConvertGuestToFacebookAccount);
+        Command<RegisterWithFacebookCommand>().To((RegisterWithFacebookController c) => c.RegisterWithFacebook);
+    }
+
+    protected override void BindModels()
+    {
+        Model<FacebookModel>().As<IFacebookModelDataProvider>().As<IFacebookModelSetter>();
+        Model<DummyFacebookService>().As<IFacebookService>();
+        Model<FacebookErrorPopup>().AsSelf();
+        if (IosHelper.HasMinimumVersion(LimitedIosTrackingFacebookLogin.LIMITED_LOGIN_MIN_IOS_VERSION))
+            Model<LimitedIosTrackingFacebookLogin>().As<IFacebookLogin>();
+        else
+            Model<RegularFacebookLogin>().As<IFacebookLogin>();
+    }
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Accounts.Guests;
+
+public interface IGuestRegistrationDataProvider
+{
+    bool ShouldLogoutAfterRegistering { get; }
+}

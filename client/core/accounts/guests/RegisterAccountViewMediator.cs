@@ -1,0 +1,36 @@
+using Tessary.Client.Core.Accounts.Facebook;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Communication.Errors;
+
+namespace Tessary.Client.Core.Accounts.Guests;
+
+/// <summary>Offers a guest the ways to register, for as long as the account can.</summary>
+public sealed class RegisterAccountViewMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired]
+    private readonly Button facebookRegisterButton = null!, emailRegisterButton = null!;
+
+    public bool WillLogoutAfterRegister { get; set; }
+
+    [Inject]
+    private void Initialize(
+        IAccountModelDataProvider account,
+        IFacebookService facebook,
+        GuestStartEmailRegistrationCommand startEmail,
+        GuestStartFBRegistrationCommand startFacebook,
+        GuestResetRegistrationCommand resetRegistration,
+        AccountUserRegisteredSignal registered,
+        SoftGameExceptionSignal softGameException)
+    {
+        emailRegisterButton.Clicked += () => startEmail.Execute(WillLogoutAfterRegister);
+        facebookRegisterButton.Clicked += () => startFacebook.Execute(WillLogoutAfterRegister);
+        facebookRegisterButton.Node.SetActive(facebook.IsAvailable);
+        Node.SetActive(account.CanRegister());
+        Subscribe(registered, () => Node.SetActive(account.CanRegister()));
+        Subscribe(softGameException, exception =>
+        {
+            if (exception.code == SoftGameExceptionCodes.PLAYER_CONVERT_GUEST_VALIDATION_FAILED)
+                resetRegistration.Execute();
+        });
+    }
+}

@@ -1,0 +1,102 @@
+using Tessary.Client.Core.Accounts.Credentials;
+
+namespace Tessary.Client.Core.Accounts.Model;
+
+/// <summary>The saved login. Password and tokens are in the credential store, all else in the preferences.</summary>
+public sealed class AccountModel(
+    AccountUserChangedSignal.Trigger userChanged,
+    AccountUserIdChangedSignal.Trigger userIdChanged,
+    AccountUserRegisteredSignal.Trigger userRegistered) : IAccountModelGetter, IAccountModelSetter
+{
+    private const string LAST_LOGIN_USERNAME = "LAST_USERNAME";
+    private const string LAST_LOGIN_PASSWORD = "LAST_PASSWORD";
+    private const string LAST_LOGIN_TOKEN = "LAST_LOGIN_TOKEN";
+    private const string LAST_MASTER_SESSION_TOKEN = "LAST_MASTER_SESSION_TOKEN";
+    private const string LAST_LOGIN_MARKET_ID = "LAST_MARKET_ID";
+    private const string LAST_SESSION_MARKET_ID = "LAST_SESSION_MARKET_ID";
+    private const string LAST_LOGIN_WORLD_ID = "LAST_WORLD_ID";
+    private const string LAST_LOGIN_IS_GUEST = "LAST_IS_GUEST";
+    private const string IS_ADMIN_LOGIN = "IS_ADMIN_LOGIN";
+    private const string MANUAL_LOGOUT = "MANUAL_LOGOUT";
+    private const string LAST_LOGIN_USER_ID = "LAST_USER_ID";
+
+    private static CredentialStore Secrets => CredentialStore.Current;
+
+    public string GetAccountName() => PlayerPrefsHelper.GetString(LAST_LOGIN_USERNAME);
+
+    public string GetPassword() => Secrets.Get(LAST_LOGIN_PASSWORD);
+
+    public string GetLoginToken() => Secrets.Get(LAST_LOGIN_TOKEN);
+
+    public string GetMasterSessionToken() => Secrets.Get(LAST_MASTER_SESSION_TOKEN);
+
+    public string GetLastMarket() => PlayerPrefsHelper.GetString(LAST_LOGIN_MARKET_ID);
+
+    public string GetSessionMarket() => PlayerPrefsHelper.GetString(LAST_SESSION_MARKET_ID, GetLastMarket());
+
+    public string GetLastSelectedWorld() => PlayerPrefsHelper.GetString(LAST_LOGIN_WORLD_ID);
+
+    public bool IsGuest() => PlayerPrefsHelper.GetBool(LAST_LOGIN_IS_GUEST);
+
+    public bool IsAdminLogin() => PlayerPrefsHelper.GetBool(IS_ADMIN_LOGIN);
+
+    public bool DidManuallyLogout() => PlayerPrefsHelper.GetBool(MANUAL_LOGOUT, fallback: true);
+
+    public bool HasAccountCredentials() => GetAccountName() != "" && GetPassword() != "";
+
+    public void SetAccountName(string? name)
+    {
+        PlayerPrefsHelper.SetString(LAST_LOGIN_USERNAME, name ?? "");
+        userChanged.Fire(name ?? "");
+    }
+
+    public void SetPassword(string? password) => Secrets.Set(LAST_LOGIN_PASSWORD, password);
+
+    public void SetLoginToken(string? token) => Secrets.Set(LAST_LOGIN_TOKEN, token);
+
+    public void RegisterGuestUser(string password)
+    {
+        SetPassword(password);
+        RegisterGuestUserFromFacebook();
+    }
+
+    public void RegisterGuestUserFromFacebook()
+    {
+        SetIsGuest(false);
+        userRegistered.Fire();
+    }
+
+    public void SetLastMarket(string marketId) => PlayerPrefsHelper.SetString(LAST_LOGIN_MARKET_ID, marketId);
+
+    public void SetLastSelectedWorld(string worldId) => PlayerPrefsHelper.SetString(LAST_LOGIN_WORLD_ID, worldId);
+
+    public void SetIsGuest(bool isGuest) => PlayerPrefsHelper.SetBool(LAST_LOGIN_IS_GUEST, isGuest);
+
+    public void SetIsAdminLogin(bool isAdminLogin) => PlayerPrefsHelper.SetBool(IS_ADMIN_LOGIN, isAdminLogin);
+
+    public void SetMasterSessionToken(string? token)
+    {
+        PlayerPrefsHelper.SetString(LAST_SESSION_MARKET_ID, GetLastMarket());
+        Secrets.Set(LAST_MASTER_SESSION_TOKEN, token);
+    }
+
+    public void InvalidateMasterSession() => Secrets.Set(LAST_MASTER_SESSION_TOKEN, null);
+
+    public void SetManualLogout(bool didLogOut) => PlayerPrefsHelper.SetBool(MANUAL_LOGOUT, didLogOut);
+
+    public void ResetCredentials()
+    {
+        SetPassword(null);
+        InvalidateMasterSession();
+        PlayerPrefsHelper.DeleteKeys(
+            LAST_LOGIN_USERNAME, LAST_LOGIN_MARKET_ID, LAST_SESSION_MARKET_ID, LAST_LOGIN_WORLD_ID, LAST_LOGIN_IS_GUEST,
+            LAST_LOGIN_USER_ID);
+        userChanged.Fire("");
+    }
+
+    public void SetAccountId(int id)
+    {
+        PlayerPrefsHelper.SetInt(LAST_LOGIN_USER_ID, id);
+        userIdChanged.Fire(id);
+    }
+}

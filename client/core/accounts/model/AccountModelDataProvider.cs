@@ -1,0 +1,47 @@
+using Tessary.Client.Core.Accounts.Facebook;
+using Tessary.Client.Core.Accounts.Social;
+using Tessary.Client.Core.Libraries.SingleSignOn;
+
+namespace Tessary.Client.Core.Accounts.Model;
+
+public sealed class AccountModelDataProvider(
+    IAccountModelGetter account, IFacebookModelDataProvider facebook, ISingleSignOnDataProvider signOn) : IAccountModelDataProvider
+{
+    private bool IsSignedInElsewhere => IsAuthenticatedWithApple() || IsAuthenticatedWithFacebook();
+
+    public string GetAccountName() => account.GetAccountName();
+
+    public string GetPassword() => account.GetPassword();
+
+    public bool CanRegister() => IsGuest() && !IsSignedInElsewhere;
+
+    public bool CanChangeMail() => !IsGuest() && !IsSignedInElsewhere;
+
+    public string GetLoginToken() => account.GetLoginToken();
+
+    public string GetMasterSessionToken() => account.GetMasterSessionToken();
+
+    public bool HasExistingSession() => GetMasterSessionToken() != "";
+
+    public string GetLastMarket() => account.GetLastMarket();
+
+    public string GetSessionMarket() => account.GetSessionMarket();
+
+    public string GetLastSelectedWorld() => account.GetLastSelectedWorld();
+
+    public bool IsAllLoginDataSaved() => HasAuthenticationData() && WasConnectedToMarketAndWorld();
+
+    public bool IsGuest() => account.IsGuest();
+
+    public bool IsAdminLogin() => account.IsAdminLogin();
+
+    public bool IsAuthenticatedWithFacebook() => facebook.Token != "" && !facebook.IsTokenExpired;
+
+    public bool IsAuthenticatedWithApple() => signOn.GetLoggedInProvider() == SingleSignOnProvider.Apple;
+
+    public bool DidManuallyLogout() => account.DidManuallyLogout();
+
+    public bool HasAuthenticationData() => account.HasAccountCredentials() || IsAuthenticatedWithFacebook() || signOn.IsLoggedInViaSSO();
+
+    public bool WasConnectedToMarketAndWorld() => GetLastMarket() != "" && GetLastSelectedWorld() != "";
+}

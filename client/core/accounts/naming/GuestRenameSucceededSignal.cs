@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Accounts.Naming;
+
+public sealed class GuestRenameSucceededSignal : Signal<GuestRenameSucceededSignal>;

@@ -1,0 +1,35 @@
+using Tessary.Client.Core.Accounts.Model;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Core.Accounts.Naming;
+
+public sealed class PlayerNameController(
+    IOwnPlayerModelSetters player, IAccountModelSetter account, GuestRenameSucceededSignal.Trigger renamed) : QuorController
+{
+    private string playerName = "";
+
+    public void ChangePlayername(string name)
+    {
+        playerName = name;
+        MessageBus.SendBackendMessage(
+            BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS, new RequestMobileServiceRenameGuest(name));
+    }
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe<ResponseMobileServiceRenameGuest>(OnRenamed);
+        Subscribe<ResponseRankingServiceNewRank>(response => player.SetRank(response.ResponseData));
+    }
+
+    private void OnRenamed(ResponseMobileServiceRenameGuest response)
+    {
+        if (!response.ResponseData)
+            return;
+        account.SetAccountName(playerName);
+        player.IsNameChangeable = false;
+        player.SetUserName(playerName);
+        renamed.Fire();
+    }
+}

@@ -1,0 +1,135 @@
+using Tessary.Client.Core.Accounts.Apple;
+using Tessary.Client.Core.Accounts.Facebook;
+using Tessary.Client.Core.Accounts.Model;
+using Tessary.Client.Core.Accounts.Social;
+using Tessary.Client.Core.Frame.Tracking.Funnel;
+using Tessary.Client.Engine.Device;
+using Tessary.Client.Engine.Ui;
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Core.Accounts.RaceSelection;
+
+/// <summary>The screen on which a new player chooses a people. It takes one action at a time.</summary>
+public sealed class RaceSelectionMediator : SceneObjectWithSignalSubscriber
+{
+    private const int PAGE_ELVES = 0, PAGE_HUMANS = 1;
+
+    [Wired]
+    private readonly ButtonComponent buttonSelectHumans = null!, buttonSelectElves = null!;
+
+    [Wired]
+    private readonly Button backButton = null!, leftButton = null!, rightButton = null!;
+
+    [Wired]
+    private readonly PageCarousel scrollSnap = null!;
+
+    [Inject]
+    private readonly IAccountModelDataProvider account = null!;
+
+    [Inject]
+    private readonly IAccountModelSetter accountSetter = null!;
+
+    [Inject]
+    private readonly IMarketModelDataProvider markets = null!;
+
+    [Inject]
+    private readonly ISingleSignOnDataProvider signOn = null!;
+
+    [Inject]
+    private readonly TrackStartupStepCommand trackStep = null!;
+
+    [Inject]
+    private readonly ManualLogoutCommand manualLogout = null!;
+
+    private Action<Race> foundCity = null!;
+    private bool isArmed;
+
+    protected override void OnStart()
+    {
+        buttonSelectHumans.AddOnClickListener(() => SelectRace(Race.Humans));
+        buttonSelectElves.AddOnClickListener(() => SelectRace(Race.Elves));
+        backButton.Clicked += GoBack;
+        leftButton.Clicked += () => scrollSnap.GoToPage(PAGE_ELVES);
+        rightButton.Clicked += () => scrollSnap.GoToPage(PAGE_HUMANS);
+        scrollSnap.PageChangeStarted += UpdateVisibility;
+        scrollSnap.PageChangeEnded += UpdateVisibility;
+        SetArmed(true);
+        UpdateVisibility();
+    }
+
+    protected override void OnUpdate()
+    {
+        var input = Stage.Get<InputState>();
+        var arrow = input.WasPressed(Key.Left) ? leftButton : input.WasPressed(Key.Right) ? rightButton : null;
+        if (UIRaycastCheckHelper.IsButtonInteractableAndOnTop(arrow))
+            arrow!.Click();
+    }
+
+    [Inject]
+    private void Initialize(
+        DoRaceSelectionCommand doRaceSelection,
+        DoPlayNowCommand doPlayNow,
+        RegisterWithFacebookCommand registerWithFacebook,
+        RegisterWithAppleCommand registerWithApple,
+        FacebookErrorPopup facebookError,
+        BackButtonPressedWithoutOpenDialogsSignal backPressed,
+        LoginFailedSignal loginFailed)
+    {
+        foundCity = race =>
+        {
+            if (markets.IsLoggedIntoWorld())
+                doRaceSelection.Execute(race);
+            else if (account.IsAuthenticatedWithFacebook())
+                registerWithFacebook.Execute(error => facebookError.Open("FacebookLoginErrorOnRaceSelection", error), race);
+            else if (account.IsAuthenticatedWithApple())
+                registerWithApple.Execute(race);
+            else
+                doPlayNow.Execute(race);
+        };
+        Subscribe(backPressed, GoBack);
+        Subscribe(loginFailed, () => SetArmed(true));
+        trackStep.Execute(StartupTrackingStep.OpenedRaceSelectionScreen);
+    }
+
+    private void SetArmed(bool armed)
+    {
+        isArmed = armed;
+        buttonSelectHumans.SetButtonActive(armed);
+        buttonSelectElves.SetButtonActive(armed);
+    }
+
+    private void UpdateVisibility()
+    {
+        var page = scrollSnap.IsMoving ? -1 : scrollSnap.CurrentPage;
+        leftButton.Node.SetActive(page == PAGE_HUMANS);
+        buttonSelectHumans.Node.SetActive(page == PAGE_HUMANS);
+        rightButton.Node.SetActive(page == PAGE_ELVES);
+        buttonSelectElves.Node.SetActive(page == PAGE_ELVES);
+    }
+
+    private bool Begin(StartupTrackingStep action)
+    {
+        if (!isArmed)
+            return false;
+        SetArmed(false);
+        trackStep.Execute(action);
+        return true;
+    }
+
+    private void SelectRace(Race race)
+    {
+        if (Begin(StartupTrackingStep.ClickSelectRace))
+            foundCity(race);
+    }
+
+    private void GoBack()
+    {
+        if (!Begin(StartupTrackingStep.ClickRaceSelectionBackButton))
+            return;
+        var forgetsName = account.IsAuthenticatedWithFacebook() || signOn.IsLoggedInViaSSO() || account.IsGuest();
+        manualLogout.Execute();
+        if (forgetsName)
+            accountSetter.SetAccountName("");
+    }
+}

@@ -1,0 +1,22 @@
+using Tessary.Client.Core.Content.Sprites;
+
+namespace Tessary.Client.Core.Accounts.Screen;
+
+/// <summary>The closed market selector.</summary>
+public sealed class SelectedMarketFlag : SceneObjectWithSignalSubscriber
+{
+    [Wired]
+    private readonly Text label = null!;
+
+    [Wired]
+    private readonly Image flag = null!;
+
+    [Inject]
+    private void Initialize(IMarketModelDataProvider markets, IMarketSpriteResolver sprites, PlayerMarketSelectedSignal selected)
+    {
+        Subscribe(selected, Show);
+        Show(markets.GetSelectedMarket());
+
+        void Show(Market market) => (label.Text, flag.Sprite) = (market.Name, sprites.GetSpriteForMarket(market));
+    }
+}

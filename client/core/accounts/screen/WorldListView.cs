@@ -1,0 +1,44 @@
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Core.Accounts.Screen;
+
+/// <summary>The worlds of a market, those with a city of the player's first. It remembers which one was chosen.</summary>
+public sealed class WorldListView : SceneObjectWithSignalSubscriber
+{
+    [Wired]
+    private readonly ToggleGroup worldsContainer = null!;
+
+    [Wired]
+    private readonly Template worldButtonTemplate = null!;
+
+    [Inject]
+    private readonly IOwnPlayerModelDataProvider player = null!;
+
+    [Inject]
+    private readonly IAccountController accountController = null!;
+
+    private string preferredWorldKey = "";
+
+    public void Show(CurrentMarket market)
+    {
+        preferredWorldKey = $"preferredWorld{player.Id}_{market.MarketConnectionInfo.Market.Id}";
+        var preferredId = PlayerPrefsHelper.GetString(preferredWorldKey);
+        var preselected = market.AvailableWorlds.FirstOrDefault(world => world.Id == preferredId) ?? market.GetPreselectedWorld();
+        worldsContainer.SwitchAllOff();
+        worldsContainer.Node.RemoveAllChildren();
+        foreach (var world in market.AvailableWorlds.OrderByDescending(market.RegisteredWorlds.Contains).ThenBy(world => world.NumericId))
+        {
+            var entry = Container.Instantiate<WorldButtonView>(worldButtonTemplate, worldsContainer.Node);
+            entry.Init(world, market.RegisteredWorlds.Contains(world));
+            (entry.Toggle.Group, entry.Toggle.IsOn) = (worldsContainer, world == preselected);
+        }
+    }
+
+    public void EnterChosenWorld()
+    {
+        if (worldsContainer.Active?.Node.Get<WorldButtonView>()?.World is not { } world)
+            return;
+        accountController.WorldLogin(world);
+        PlayerPrefsHelper.SetString(preferredWorldKey, world.Id);
+    }
+}

@@ -1,0 +1,67 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Frame.Privacy;
+using Tessary.Client.Core.Frame.Tracking.Events;
+
+namespace Tessary.Client.Core.Accounts.Session;
+
+/// <summary>A login or registration at the selected market, which waits for that market's version check.</summary>
+public abstract class MarketConnection<TResponseVO, TParam>(PreLoginCall call, LoginType loginType)
+    : LoginStepController<TResponseVO, IMarketConnectionInfo, TParam>(call) where TResponseVO : AbstractVO
+{
+    private static readonly BaseBackendRequestSettings VERSION_CHECK_SETTINGS_LOGIN_SCREEN =
+        new(numberOfSilentRetries: 0, shouldShowLoadingBlocker: true, shouldShowRetryPopup: true);
+
+    private static readonly BaseBackendRequestSettings VERSION_CHECK_SETTINGS_LOADING_SCREEN =
+        new(numberOfSilentRetries: 0, shouldShowRetryPopup: true);
+
+    [Inject]
+    private readonly ConnectedToMarketSignal connectedToMarket = null!;
+
+    [Inject]
+    private readonly CheckVersionCommand checkVersion = null!;
+
+    [Inject]
+    private readonly SetAttributionTrackingEnabledCommand setAttributionTrackingEnabled = null!;
+
+    protected void SendHttpRequest(AbstractVO request, TParam param, IBackendRequestSettings? settings = null)
+    {
+        if (Markets.GetMarketConnectionInfo() is { } known)
+        {
+            SendHttpRequest(request, known, param, settings);
+            return;
+        }
+
+        Attempt.BeginStep(() => connectedToMarket.Unlisten(OnConnected));
+        connectedToMarket.Listen(OnConnected);
+        checkVersion.Execute(
+            Markets.GetSelectedMarket(),
+            CurrentGameStateId == GameStateId.Login ? VERSION_CHECK_SETTINGS_LOGIN_SCREEN : VERSION_CHECK_SETTINGS_LOADING_SCREEN);
+
+        void OnConnected(IMarketConnectionInfo info)
+        {
+            connectedToMarket.Unlisten(OnConnected);
+            SendHttpRequest(request, info, param, settings);
+            EventTracking.LogCustomEvent(new LoginEvent(loginType));
+        }
+    }
+
+    protected void ApplyTrackingChoice(MobileMasterLoginResponseVO login) => setAttributionTrackingEnabled.Execute(login.acceptedAdjust);
+
+    protected void SetCurrentMarket(MobileMasterLoginResponseVO login, IMarketConnectionInfo info)
+    {
+        List<World> worlds = [.. (login.worlds ?? []).OfType<LoginWorldVO>().Select(world => new World(world, info.Locale))];
+        SetCurrentMarket(info, worlds, worlds.FindAll(world => login.playerWorlds?.Contains(world.Id) == true), login.mid);
+    }
+
+    protected void SetCurrentMarket(IMarketConnectionInfo info, List<World> worlds, List<World> registeredWorlds, string? sessionToken)
+    {
+        AccountSetter.SetLastMarket(info.Market.Id);
+        AccountSetter.SetMasterSessionToken(sessionToken);
+        MarketSetters.SetCurrentMarket(info, worlds, registeredWorlds, sessionToken);
+    }
+
+    /// <summary>If the market no longer offers the last world, another one takes its place.</summary>
+    protected void EnterLastWorld() =>
+        AccountController.WorldLogin(Markets.GetLastWorld() ?? Markets.GetCurrentMarket()?.GetPreselectedWorld());
+}

@@ -1,0 +1,25 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Frame.Tracking.Events;
+
+namespace Tessary.Client.Core.Accounts.Session;
+
+/// <summary>The administrator's login, which leaves the saved name, password and id alone.</summary>
+public sealed class MasterAdminTokenLoginController() : MarketConnection<MobileMasterLoginResponseVO, object?>(Call, LoginType.Admin)
+{
+    private static readonly PreLoginCall Call = new(
+        "/mobile/mobilemaster/token-login", "On Admin Master Login", "Received wrong statuscode on Master Login: {0}",
+        "LoginService - AdminMasterLogin", "Master Login responded unexpectedly: {0}");
+
+    public void SendRequest(string token, string worldId)
+    {
+        ErrorTracking.Log("Logging in player admin token");
+        SendHttpRequest(new MobileMasterTokenLoginRequestVO { token = token, worldId = worldId }, null);
+    }
+
+    public override void OnSuccess(MobileMasterLoginResponseVO responseVO, IMarketConnectionInfo server, object? param)
+    {
+        ApplyTrackingChoice(responseVO);
+        SetCurrentMarket(responseVO, server);
+        EnterLastWorld();
+    }
+}

@@ -1,0 +1,56 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Communication.Errors;
+using Tessary.Client.Core.Frame.Tracking.Events;
+
+namespace Tessary.Client.Core.Accounts.Session;
+
+/// <summary>The login with name and password.</summary>
+public sealed class MasterLoginController()
+    : MarketConnection<MobileMasterLoginResponseVO, MasterLoginParam>(Call, LoginType.UsernamePassword)
+{
+    private static readonly PreLoginCall Call = new(
+        "/mobile/mobilemaster/login", "On Master Login", "Received wrong statuscode on Master Login: {0}",
+        "LoginService - MasterLogin", "Master Login responded unexpectedly: {0}");
+
+    public void SendRequest(string name, string password, bool continuePlaying)
+    {
+        ErrorTracking.Log("Logs into master");
+        // The name stays out of the breadcrumb: it may be an e-mail address, or a password typed into the wrong field.
+        ErrorTracking.Log($"Sending Master Login on Market {Markets.GetSelectedMarket().Id}");
+        SendHttpRequest(
+            new MobileMasterLoginRequestVO { username = name, password = password }, new MasterLoginParam(name, password, continuePlaying));
+    }
+
+    public override void OnSuccess(MobileMasterLoginResponseVO responseVO, IMarketConnectionInfo server, MasterLoginParam param)
+    {
+        if (!IsSavedAccount(param))
+            AccountSetter.SetIsGuest(false);
+        ApplyTrackingChoice(responseVO);
+        SetCurrentMarket(responseVO, server);
+        AccountSetter.SetPassword(param.Password);
+        AccountSetter.SetAccountName(param.Username);
+        AccountSetter.SetAccountId(responseVO.playerId);
+        // A guest is never shown the list of worlds.
+        if (param.ContinuePlaying || Account.IsGuest())
+            EnterLastWorld();
+    }
+
+    protected override void OnGaveUp(IError error, MasterLoginParam param)
+    {
+        if (error is ClientExceptionError && IsSavedAccount(param))
+        {
+            // A guest's password exists nowhere else, so it stays; the start screen offers a new game in place of this one.
+            if (Account.IsGuest())
+                AccountSetter.SetManualLogout(true);
+            else
+                AccountSetter.SetPassword(null);
+        }
+
+        base.OnGaveUp(error, param);
+    }
+
+    private bool IsSavedAccount(MasterLoginParam login) =>
+        string.Equals(login.Username, Account.GetAccountName(), StringComparison.OrdinalIgnoreCase)
+        && Account.GetSessionMarket() == Markets.GetSelectedMarket().Id;
+}

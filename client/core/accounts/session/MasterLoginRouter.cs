@@ -1,0 +1,32 @@
+using Tessary.Client.Core.Accounts.Apple;
+using Tessary.Client.Core.Accounts.Facebook;
+using Tessary.Client.Game.Hud.Logging;
+
+namespace Tessary.Client.Core.Accounts.Session;
+
+/// <summary>Sends a market login by way of whatever the player is signed in with: Facebook, else Apple, else the password.</summary>
+public sealed class MasterLoginRouter(
+    IAccountModelDataProvider account,
+    DoMasterLoginCommand doMasterLogin,
+    PlayWithFacebookCommand playWithFacebook,
+    PlayWithAppleCommand playWithApple,
+    TrackAttributionEventCommand trackEvent,
+    FacebookErrorPopup facebookError)
+{
+    public void LogIn(string name, string password, bool continuePlaying)
+    {
+        if (account.IsAuthenticatedWithFacebook())
+        {
+            playWithFacebook.Execute(facebookError.OnFacebookAuthenticationError, continuePlaying);
+        }
+        else if (account.IsAuthenticatedWithApple())
+        {
+            playWithApple.Execute(continuePlaying);
+        }
+        else
+        {
+            trackEvent.Execute(account.IsGuest() ? AttributionEventType.GuestLoginConfirm : AttributionEventType.LoginConfirm);
+            doMasterLogin.Execute(name, password, continuePlaying);
+        }
+    }
+}

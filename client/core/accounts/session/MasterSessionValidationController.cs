@@ -1,0 +1,48 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Communication.Errors;
+using Tessary.Client.Core.Frame.Tracking.Events;
+
+namespace Tessary.Client.Core.Accounts.Session;
+
+/// <summary>Continues the saved market session, and falls back on the saved login without troubling the player.</summary>
+public sealed class MasterSessionValidationController(OpenGameStateCommand openGameState)
+    : MarketConnection<MobileMasterLoginResponseVO, object?>(Call, LoginType.MasterSessionToken)
+{
+    private const string Name = nameof(MasterSessionValidationController);
+
+    private static readonly PreLoginCall Call = new(
+        "/mobile/mobilemaster/re-login", "On MasterSession relogin", "Received wrong statuscode on Master Session validation {0}",
+        Name, "Master Session validation responded unexpectedly: {0}");
+
+    private static readonly BaseBackendRequestSettings REQUEST_SETTINGS =
+        new(shouldShowRetryPopup: true, shouldShowFatalPopup: false, shouldShowSoftExceptionPopup: false);
+
+    public void SendRequest(string masterSessionToken)
+    {
+        ErrorTracking.Log($"{Name}: Trying master session token login");
+        SendHttpRequest(new MobileMasterReLoginRequestVO { mid = masterSessionToken }, null, REQUEST_SETTINGS);
+    }
+
+    public override void OnSuccess(MobileMasterLoginResponseVO responseVO, IMarketConnectionInfo server, object? param)
+    {
+        ErrorTracking.Log($"{Name}: MasterSessionToken is still valid");
+        ApplyTrackingChoice(responseVO);
+        SetCurrentMarket(responseVO, server);
+        AccountSetter.SetAccountId(responseVO.playerId);
+        EnterLastWorld();
+    }
+
+    protected override void OnGaveUp(IError error, object? param)
+    {
+        var hasExpired = error.ErrorCode == BackendStatusCodes.SESSION_EXPIRED_ERROR_CODE;
+        var what = hasExpired ? "Session expired" : "Error validating master session";
+        ErrorTracking.Log($"{Name}: {what}: {error.GetLogMessage()} - trying to reauthenticate");
+        if (hasExpired)
+            AccountSetter.InvalidateMasterSession();
+        if (Account.IsAllLoginDataSaved())
+            AccountController.Reauthenticate();
+        else
+            openGameState.Execute(GameStateId.Login);
+    }
+}

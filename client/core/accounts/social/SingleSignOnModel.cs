@@ -1,0 +1,22 @@
+using Tessary.Client.Core.Libraries.SingleSignOn;
+
+namespace Tessary.Client.Core.Accounts.Social;
+
+public sealed class SingleSignOnModel : ISingleSignOnDataProvider, ISingleSignOnModelSetter
+{
+    private const string ProviderKey = "KeyOfTheCoreSingleSignOnProvider";
+
+    private readonly Dictionary<SingleSignOnProvider, bool> providerAvailability = [];
+
+    public bool IsLoggedInViaSSO() => GetLoggedInProvider() != SingleSignOnProvider.None;
+
+    public SingleSignOnProvider GetLoggedInProvider() => (SingleSignOnProvider)PlayerPrefsHelper.GetInt(ProviderKey);
+
+    public bool IsProviderAvailable(SingleSignOnProvider provider) => providerAvailability.GetValueOrDefault(provider);
+
+    public void SetLoginWithProvider(SingleSignOnProvider provider) => PlayerPrefsHelper.SetInt(ProviderKey, (int)provider);
+
+    public void SetProviderAvailability(SingleSignOnProvider provider, bool isAvailable) => providerAvailability[provider] = isAvailable;
+
+    public void Reset() => SetLoginWithProvider(SingleSignOnProvider.None);
+}

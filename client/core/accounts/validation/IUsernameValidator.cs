@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Accounts.Validation;
+
+public interface IUsernameValidator
+{
+    ValidationResult ValidateUserName(string username);
+}

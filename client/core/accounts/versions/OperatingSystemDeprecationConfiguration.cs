@@ -1,0 +1,9 @@
+namespace Tessary.Client.Core.Accounts.Versions;
+
+public sealed class OperatingSystemDeprecationConfiguration : QuorConfigurationMapping
+{
+    protected override void BindModels() => Container.Bind<IOperatingSystemDeprecationService>().ToInstance(
+        BuildDefines.IsIOS ? new IosDeprecationService()
+        : BuildDefines.IsAndroid ? new AndroidDeprecationService()
+        : new DefaultDeprecationService());
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Frame.Rating;
+
+public interface IMobileStoreUrlHandler
+{
+    void OpenStore();
+}

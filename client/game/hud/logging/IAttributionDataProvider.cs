@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.Hud.Logging;
+
+public interface IAttributionDataProvider
+{
+    /// <summary>The campaign whose link brought the player here, if any.</summary>
+    string? GetCampaign();
+}

@@ -1,0 +1,132 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Accounts.Email;
+using Tessary.Client.Core.Accounts.Model;
+using Tessary.Client.Core.Accounts.Naming;
+using Tessary.Client.Core.Accounts.Screen;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.World.Faults;
+
+namespace Tessary.Client.Tests.Core.Accounts;
+
+/// <summary>Plays the real client against the real world, with the mouse and the keyboard.</summary>
+internal sealed class Player(TestClient client) : IDisposable
+{
+    public const string Name = "Aldermoor", Password = " open sesame ", Email = "Alder@moor.example";
+
+    private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
+
+    public TestClient Client => client;
+
+    public FaultSwitches Faults => client.World.Faults;
+
+    public IAccountModelDataProvider Account => client.Get<IAccountModelDataProvider>();
+
+    public IMarketModelDataProvider Markets => client.Get<IMarketModelDataProvider>();
+
+    public LoginState Screen => client.Find<LoginMediator>().State;
+
+    public OpenedDialogData? Window => client.Get<IDialogModelDataProvider>().CurrentOpenedDialog;
+
+    /// <summary>A first start, up to the choice of a people.</summary>
+    public static Player New(Action<TestClient>? prepare = null, Action<Container>? rebind = null)
+    {
+        var player = new Player(TestClient.WithWorld(rebind: rebind, prepare: prepare));
+        player.Reach(GameStateId.RaceSelection);
+        return player;
+    }
+
+    public static Player Guest(Action<Container>? rebind = null)
+    {
+        var player = New(rebind: rebind);
+        player.Click("buttonSelectHumans");
+        player.Reach(GameStateId.City);
+        return player;
+    }
+
+    /// <summary>In the city, with <see cref="Name"/> and <see cref="Password"/>.</summary>
+    public static Player Registered()
+    {
+        var player = Guest();
+        player.Client.Get<UpdatePlayerNameCommand>().Execute(Name);
+        player.Until(() => player.Account.GetAccountName() == Name);
+        player.Client.Get<RegisterDirectPlayAccountCommand>().Execute(Email, Password, false);
+        player.Click("MentorWithBubble_content");
+        return player;
+    }
+
+    /// <summary>At the empty login form of an installation that knows nothing of the registered account.</summary>
+    public static Player AtLoginForm()
+    {
+        var player = Registered();
+        player.Client.Get<ManualLogoutCommand>().Execute();
+        player.Client.Get<IAccountModelSetter>().ResetCredentials();
+        player.Client.Restart();
+        player.Click("backButton");
+        player.Click("buttonChoseAccount");
+        return player;
+    }
+
+    public void Until(Func<bool> condition) => client.RunUntil(condition);
+
+    public void Reach(GameStateId state) => client.RunUntil(state);
+
+    /// <summary>Waits until a click would reach the control, and clicks it.</summary>
+    public void Click(string name) => client.Host.Click(Reachable(name).Node);
+
+    public void Type(string field, string text)
+    {
+        var input = (InputField)Reachable(field);
+        input.Text = "";
+        input.Select();
+        client.Host.Type(text);
+        client.Host.RunFrames(2);
+    }
+
+    public void Press(Key key)
+    {
+        client.Host.PressKey(key);
+        client.Host.RunFrames(2);
+    }
+
+    public void LogIn(string name = Name, string password = Password)
+    {
+        Type("textLoginUserName", name);
+        Type("textLoginPassword", password);
+        Click("buttonLogin");
+    }
+
+    /// <summary>Waits until that window is on top and has opened.</summary>
+    public void See(DialogBase dialog) => Until(() => Window is { FinishedAnimating: true } window && window.Dialog == dialog);
+
+    public bool Reads(string words) => client.Stage.Scenes.FindAll<Text>().Any(text => text.Text.Contains(words));
+
+    public bool Shows(string name) => Controls(name).Any();
+
+    public bool CanUse(string name) => Controls(name).Any(IsReachable);
+
+    /// <summary>With TESSARY_PICTURES set to a folder, leaves pictures of the screen in several shapes.</summary>
+    public void Photograph(string name)
+    {
+        if (PictureFolder is null)
+            return;
+        client.Host.RunFor(0.6);
+        foreach (var size in new Vector2[] { new(1280, 720), new(2560, 1440), new(1200, 900), new(2520, 1080) })
+            client.Host.SavePicture(Path.Combine(Directory.CreateDirectory(PictureFolder).FullName, $"{name}-{size.X}.png"), size);
+    }
+
+    public void Dispose() => client.Dispose();
+
+    public Selectable Reachable(string name)
+    {
+        Until(() => CanUse(name));
+        return Controls(name).First(IsReachable);
+    }
+
+    private IEnumerable<Selectable> Controls(string name) =>
+        client.Stage.Scenes.FindAll<Selectable>().Where(control => control.Node.Name == name);
+
+    private bool IsReachable(Selectable control) => control.IsInteractable
+        && Window is null or { FinishedAnimating: true }
+        && !client.Get<IGameStateMachine>().IsInTransition() | Window is not null
+        && client.Stage.Get<EventSystem>().Raycast(control.Node.WorldRect.Center)?.IsInside(control.Node) == true;
+}
