@@ -5,6 +5,7 @@ using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Core.Accounts.Session;
 

@@ -68,7 +68,7 @@ public sealed class FirstStartTests
     {
         using var player = Player.New(client => client.World.StopAsync().GetAwaiter().GetResult());
         player.See(DialogConstants.RetryErrorPopup);
-        player.Client.World.RestartAsync().GetAwaiter().GetResult();
+        player.RestartWorld();
         player.Click("buttonComponent");
         player.Click("buttonSelectHumans");
         player.Reach(GameStateId.City);

@@ -4,6 +4,7 @@ using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Accounts.Naming;
 using Tessary.Client.Core.Accounts.Screen;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Model.Players;
 using Tessary.World.Faults;
 
 namespace Tessary.Client.Tests.Core.Accounts;
@@ -65,6 +66,8 @@ internal sealed class Player(TestClient client) : IDisposable
         player.Click("buttonChoseAccount");
         return player;
     }
+
+    public void RestartWorld() => client.World.RestartAsync().GetAwaiter().GetResult();
 
     public void Until(Func<bool> condition) => client.RunUntil(condition);
 

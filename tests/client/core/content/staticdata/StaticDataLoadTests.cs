@@ -40,7 +40,7 @@ public sealed class StaticDataLoadTests : StaticDataFixture
     public void AChangedTableIsFetchedAnewAndOnlyItsOldFileGoes()
     {
         Begin();
-        Connect(new Market("xx", "XX", Locale.de_DE));
+        Connect(Market.FR_MARKET);
         Finish(StartLoad());
         LogInAgain();
         Load();
@@ -142,7 +142,7 @@ public sealed class StaticDataLoadTests : StaticDataFixture
         var first = Connect();
         Host.RunUntil(() => held.Reached.IsCompleted && World.Faults.Seen(Goods) == 1 && Progress.Count == 2);
         World.Tables.Replace(Goods, Table("stone"));
-        Connect(new Market("xx", "XX", Locale.de_DE));
+        Connect(Market.FR_MARKET);
         held.Release();
         Host.RunUntil(() => first.IsStaticDataDownloaded);
 
