@@ -25,7 +25,11 @@ using Tessary.Client.Core.Libraries.CrossPromotion;
 using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Loading;
+using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Model.BasicValues;
 using Tessary.Client.Game.Model.Features;
@@ -61,13 +65,17 @@ public sealed class MainGameInstaller : QuorInstaller
         new SettingsConfiguration(), // 26
         new PopupConfiguration(), // 28
         new DialogSystemConfiguration(), // 29
+        new ExpansionConfiguration(), // 32
         new DeviceConfiguration(), // 36
         new FeaturesConfiguration(), // 37
         new ResourceConfigurationMapping(), // 38
         new BasicValuesConfiguration(), // 39
         new StartupDataConfiguration(), // 44
         new ProvisionResourceConfiguration(), // 46
+        new CityConfiguration(), // 48
         new CityLoadingConfiguration(), // 49
+        new StreetsConfiguration(), // 50
+        new ProductionConfiguration(), // 52
         new AssetDownloadConfiguration(), // 62
         new AssetProviderConfiguration(), // 63
         new RunningActivitiesConfigurationMapping(), // 66

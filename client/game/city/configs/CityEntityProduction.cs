@@ -27,9 +27,8 @@ public sealed class CityEntityProduction : ICityEntityProduction
             (QueueId, QueueTitle, ProductionTitle) = (queued.queueId, queued.queueTitle, queued.productionTitle);
 
         var records = vo.production.products;
-        foreach (var record in records.Where(record => record.production_time == 0))
-            record.production_time = records[0].production_time;
-        SetProducts([.. records.Select(record => new EntityProduct(record, (float)vo.expected_production_boost))]);
+        var boost = (float)vo.expected_production_boost;
+        SetProducts([.. records.Select(record => new EntityProduct(record, boost, records[0].production_time))]);
     }
 
     public IReadOnlyList<IEntityProduct> Products { get; private set; } = [];

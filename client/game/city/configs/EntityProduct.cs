@@ -7,9 +7,11 @@ namespace Tessary.Client.Game.City.Configs;
 /// <inheritdoc cref="IEntityProduct"/>
 public sealed class EntityProduct : PremiumPurchasable, IEntityProduct
 {
-    public EntityProduct(CityEntityProductVO vo, float expectedBoost)
+    /// <param name="defaultTime">For a record that has no production time of its own.</param>
+    public EntityProduct(CityEntityProductVO vo, float expectedBoost, int defaultTime = 0)
     {
-        (Name, AssetId, OptionId, ProductionTime) = (vo.name, vo.asset_name, vo.production_option, vo.production_time);
+        (Name, AssetId, OptionId) = (vo.name, vo.asset_name, vo.production_option);
+        ProductionTime = vo.production_time == 0 ? defaultTime : vo.production_time;
         (TeasedAtLevel, PremiumCostFactor, ExpectedBoost) = (vo.teasedAtLevel, (float)vo.premiumCostFactor, expectedBoost);
         RequiredResources = ResourceCollectionBuilder.From(vo.requiredResources);
         Revenue = ResourceCollectionBuilder.From(vo.revenue);

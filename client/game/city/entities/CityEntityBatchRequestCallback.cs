@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Communication;
 
-namespace Tessary.Client.Game.City;
+namespace Tessary.Client.Game.City.Entities;
 
 /// <summary>Makes the entities of a batch tappable again, however the batch ends.</summary>
 public class CityEntityBatchRequestCallback(

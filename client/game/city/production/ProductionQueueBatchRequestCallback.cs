@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Game.Model;
+using Tessary.Client.Game.Model.Production;
 
-namespace Tessary.Client.Game.City;
+namespace Tessary.Client.Game.City.Production;
 
 /// <summary>Also takes the production queues of a batch out of their updating state.</summary>
 public sealed class ProductionQueueBatchRequestCallback(

@@ -1,0 +1,107 @@
+using Tessary.Client.Core.Frame.GameStates.City;
+using Tessary.Client.Core.Frame.GameStates.Startup;
+using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Game.City.Connections;
+using Tessary.Client.Game.City.DrawOrder;
+using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Requirements;
+using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.City;
+
+/// <summary>The city's models, and the controllers that change them.</summary>
+public sealed class CityConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals()
+    {
+        Signal<CityUnlockedAreasChangedSignal>().FiredBy<UnlockedAreasModel>();
+        Signal<CityEntityUpdatedSignal>();
+        Signal<CityEntityRemovedSignal>().FiredBy<CityEntitiesModel>();
+        Signal<CityEntitiesCleanAndUpdateSignal>().FiredBy<CityEntitiesModel>();
+        Signal<CityEntityConstructionOrUpgradingFinishedSignal>().FiredBy<CityEntitiesModel>();
+        Signal<CityModeUpdatedSignal>().FiredBy<CityActionStateModel>();
+        Signal<CityEntitySelectedSignal>().FiredBy<CityActionStateModel>();
+        Signal<CityEntityDeselectedSignal>().FiredBy<CityActionStateModel>();
+        Signal<CityNewViewAvailableSignal>().FiredBy<CityMapController>();
+        Signal<CityGameStateLoadAllEntitiesCommand>().FiredBy<CityGameState>();
+        Signal<CityEntityViewsAsyncCreateCompletedSignal>();
+        Signal<CityTemplateNotAvailableSignal>();
+        Signal<RemoveCityEntityViewSignal>();
+        Signal<CityEntitySwitchedSignal>();
+        Signal<CityChangeModeSignal>();
+        Signal<CityChangeModeSignalExpansion>();
+        Signal<CityChangeModeSignalVisit>();
+        Signal<ChangeToCastSpellModeSignal>();
+        Signal<MoveCityCameraSignal>();
+        Signal<CityHiddenSignal>();
+        Signal<CityShowedSignal>();
+    }
+
+    protected override void BindCommands()
+    {
+        Command<CityMapCreateEntityCommand>().To((CityMapController c) => c.CreateBuilding);
+        Command<CityMapCreateEntityForPremiumCommand>().To((CityMapController c) => c.CreateBuildingForPremium);
+        Command<CityMapCancelBuildingUpgradeCommand>().To((CityMapController c) => c.CancelBuildingUpgrade);
+        Command<CityRemoveBuildingCommand>().To((CityMapController c) => c.RemoveBuilding);
+        Command<CityUpgradeBuildingCommand>().To((CityMapController c) => c.UpgradeBuilding);
+        Command<CityPremiumUpgradeBuildingCommand>().To((CityMapController c) => c.PremiumUpgradeBuilding);
+        Command<CityMapInstantFinishBuildingCommand>().To((CityMapController c) => c.InstantFinishBuilding);
+        Command<RefreshCityCommand>().To((CityMapController c) => c.RefreshCity);
+        Command<UnloadAllCityAssetsCommand>().To((CityMapController c) => c.UnloadCityAssets);
+        Command<CityMapMoveEntityCommand>().To((CityMapMoveController c) => c.MoveBuilding);
+        Command<ResourceRefreshCommand>().To((CityResourcesController c) => c.RefreshResources);
+        Command<CitySelectEntityCommand>().To((CityActionStateModel m) => m.UpdateSelectedEntity);
+        Command<CityDeselectEntityCommand>().To((CityActionStateModel m) => m.DeselectEntity);
+    }
+
+    protected override void BindModels()
+    {
+        BindTables();
+        Model<CityResearchModel>()
+            .As<ICityEntityConfigResearchModel>(onlyFor: typeof(CityResearchDataProvider))
+            .As<ICityEntityConfigResearchModelSetters>(onlyFor: typeof(CoreModelsStartupParser));
+        Model<CityEntitiesModel>()
+            .As<ICityEntitiesModel>(onlyFor: typeof(CityEntitiesModelDataProvider))
+            .As<ICityEntitiesModelSetters>().As<ICityEntitiesModelFaker>();
+        Model<UnlockedAreasModel>()
+            .As<IUnlockedAreasModel>().As<IUnlockedAreasModelSetters>(typeof(CityMapController), typeof(CoreModelsStartupParser));
+        Model<CityMapSizeModel>().As<ICityMapSizeModel>().As<ICityMapSizeModelSetter>();
+        Model<CityActionStateModel>().As<ICityActionStateModel>().As<ICityActionStateModelSetter>();
+
+        Model<CityActionStateDataModelProvider>().As<ICityActionStateDataProvider>();
+        Model<CityResearchDataProvider>().As<ICityResearchDataProvider>();
+        Model<CityEntitiesModelDataProvider>().As<ICityEntitiesModelDataProvider>();
+        Model<CityMapModelDataProvider>().As<ICityModelDataProvider>();
+        Model<CityEntitySellCostDataProvider>().As<ICityEntitySellCostDataProvider>();
+        Model<CityEntityRequirementsDataProvider>().As<ICityEntityRequirementsDataProvider>();
+        Model<BuildingSlotConfigDataProvider>().As<IBuildingSlotConfigDataProvider>();
+        Model<TopologicalDrawOrderHelper>().As<IDrawOrderHelper>();
+    }
+
+    protected override void BindControllers()
+    {
+        Controller<CityMapController>();
+        Controller<CityResourcesController>();
+        Controller<CityMapMoveController>();
+    }
+
+    private void BindTables()
+    {
+        Model<CityEntityConfigsDataProvider>().As<ICityEntityConfigsModelDataProvider>();
+        Model<CityEntityConfigsModel>()
+            .As<ICityEntityConfigsGetter>(onlyFor: typeof(CityEntityConfigsDataProvider))
+            .As<ICityEntityConfigsModelSetters>(
+                typeof(CityEntityConfigStaticDataController), typeof(CoreModelsStartupParser), typeof(StartupGameState))
+            .FilledBy<CityEntityConfigStaticDataController>();
+        Model<CityEntityConfigCapsModel>()
+            .As<ICityEntityCapsModel>().As<ICityEntityCapsModelSetters>(onlyFor: typeof(CityEntityCapsStaticDataController))
+            .FilledBy<CityEntityCapsStaticDataController>();
+        Model<ConnectionStrategyConfigDataProvider>().As<IConnectionStrategyConfigDataProvider>();
+        Model<ConnectionStrategyConfigModel>()
+            .As<IConnectionStrategyConfigModel>()
+            .As<IConnectionStrategyConfigModelSetters>(onlyFor: typeof(ConnectionStrategyConfigController))
+            .FilledBy<ConnectionStrategyConfigController>();
+    }
+}

@@ -1,0 +1,15 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.City.Map;
+
+/// <summary>A controller that changes the city at once and lets the server's records overwrite the change.</summary>
+public abstract class AbstractCityMapController(ICityEntitiesModelSetters cityModel) : QuorController
+{
+    protected ICityEntitiesModelSetters CityModel => cityModel;
+
+    protected void UpdateCityMapDataVos(params IEnumerable<CityMapEntityVO?>? entities)
+    {
+        foreach (var record in entities?.OfType<CityMapEntityVO>() ?? [])
+            cityModel.UpdateCityEntity(record, updateEventRequired: true);
+    }
+}

@@ -1,0 +1,167 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Inventory;
+using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.Hud.Lifecycle;
+using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Tutorial;
+
+namespace Tessary.Client.Game.City.Map;
+
+/// <summary>
+/// Building, upgrading, selling and expanding. Nothing is taken back when a request fails: the entity keeps its local change,
+/// and stays untappable, until the server's next record of it.
+/// </summary>
+public sealed class CityMapController(
+    ICityEntitiesModelSetters cityModel,
+    ICityEntitiesModelFaker faker,
+    IUnlockedAreasModelSetters unlockedAreas,
+    IExpansionModelSetters expansionSetter,
+    IExpansionModelDataProvider expansions,
+    IAllAssetsProvider assets,
+    CityNewViewAvailableSignal.Trigger newViewAvailable) : AbstractCityMapController(cityModel)
+{
+    private bool hasReceivedStartup, hasReceivedExpansions;
+
+    public void CreateBuilding(ICityEntityConfig entityConfig, GridPosition position) => Send(
+        CityModel.CreateNewEntity(entityConfig, position),
+        new RequestCityMapServicePlaceBuilding(entityConfig.Id, position.X, position.Y));
+
+    public void CreateBuildingForPremium(ICityEntityConfig entityConfig, GridPosition position) => Send(
+        CityModel.CreateNewEntity(entityConfig, position),
+        new RequestCityMapServicePlaceBuildingForPremium(entityConfig.Id, position.X, position.Y));
+
+    public void RemoveBuilding(ICityEntity cityEntity, bool isBackend)
+    {
+        CityModel.RemoveCityEntity(cityEntity.Id);
+        if (isBackend)
+            MessageBus.SendBackendMessage(RemovalSettings(cityEntity), new RequestCityMapServiceRemoveBuilding(cityEntity.Id));
+    }
+
+    public void UpgradeBuilding(ICityEntity entity) =>
+        Upgrade(entity, new RequestCityMapServiceUpgradeBuilding(entity.Id, entity.Position.X, entity.Position.Y));
+
+    public void PremiumUpgradeBuilding(ICityEntity entity) =>
+        Upgrade(entity, new RequestCityMapServiceUpgradeBuildingForPremium(entity.Id, entity.Position.X, entity.Position.Y));
+
+    public void InstantFinishBuilding(ICityEntity entity, int premiumAmount) =>
+        Send(entity, new RequestCityMapServiceReduceConstructionTime(entity.Id, premiumAmount));
+
+    public void CancelBuildingUpgrade(ICityEntity cityEntity, GridPosition position) =>
+        Send(cityEntity, new RequestCityMapServiceCancelUpgrade(cityEntity.Id, position.X, position.Y), RemovalSettings(cityEntity));
+
+    public void BuyExpansion(GridPosition position, ExpansionConfig config, bool isPremium)
+    {
+        var request = new RequestCityMapServiceUnlockArea(position.X, position.Y, config.GetTypeAsString(), isPremium);
+        var wasRefused = false;
+        Subscribe<ResponseExceptionServiceException>(OnException);
+        MessageBus.SendBackendMessage(new BaseRequestCallback(() => OnEnded(!wasRefused), _ => OnEnded(false)), request);
+
+        // A refusal ends its batch as a success.
+        void OnException(ResponseExceptionServiceException response) => wasRefused |= response.RequestId == request.RequestId;
+
+        void OnEnded(bool isBought)
+        {
+            Unsubscribe<ResponseExceptionServiceException>(OnException);
+            if (!isBought || !position.IsSet)
+                return;
+            unlockedAreas.AddUnlockedArea(new ExpansionUnlockedArea(position));
+            UpdateExpansion();
+        }
+    }
+
+    public void RefreshCity() => MessageBus.SendBackendMessage(new RequestCityMapServiceUpdate());
+
+    public void UnloadCityAssets() => assets.ReleaseAllCityEntities();
+
+    public void UpdateCityMapEntities(List<CityMapEntityVO>? entities) => UpdateCityMapDataVos(entities);
+
+    protected override void SubscribeToBus()
+    {
+        SubscribeToEntities<ResponseCityMapServiceRemoveBuilding>();
+        SubscribeToEntities<ResponseCityMapServiceCancelUpgrade>();
+        SubscribeToEntities<ResponseCityMapServicePlaceBuilding>();
+        SubscribeToEntities<ResponseCityMapServicePlaceBuildingForPremium>();
+        SubscribeToEntities<ResponseCityMapServiceUpgradeBuilding>();
+        SubscribeToEntities<ResponseCityMapServiceUpgradeBuildingForPremium>();
+        SubscribeToEntities<ResponseCityMapServiceReset>();
+        Subscribe<ResponseCityMapServiceReplaceBuildings>(reply => reply.ResponseData?.Take(2).ToList().ForEach(UpdateCityMapEntities));
+        Subscribe<ResponseCityMapServiceReplaceBuilding>(reply => UpdateCityMapDataVos(reply.ResponseData));
+        Subscribe<ResponseCityMapServiceReduceConstructionTime>(reply => UpdateCityMapDataVos(reply.ResponseData));
+        Subscribe<ResponseCityMapServiceUpdateExpansions>(OnExpansionsUpdated);
+        Subscribe<ResponseTutorialServiceComplete>(OnTutorialCompleted);
+    }
+
+    protected override void Invalidate() => hasReceivedStartup = hasReceivedExpansions = false;
+
+    private static BaseBackendRequestSettings? RemovalSettings(ICityEntity entity) =>
+        entity.Type == CityEntityType.ANCIENT_WONDER ? BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS : null;
+
+    [Inject]
+    private void SubscribeToSignals(
+        CityStartupProcessedSignal startupProcessed,
+        CityEntityConstructionOrUpgradingFinishedSignal constructionFinished,
+        EffectExpiredSignal effectExpired,
+        AppEnteredForegroundSignal enteredForeground,
+        TutorialFinishedSignal tutorialFinished,
+        SingleAssetFileDownloadedSignal assetDownloaded)
+    {
+        Subscribe(startupProcessed, OnStartupProcessed);
+        Subscribe(constructionFinished, _ => RefreshCity());
+        Subscribe(effectExpired, CityModel.HandleExpiringEffect);
+        Subscribe(enteredForeground, CityModel.RefreshAllStates);
+        Subscribe(tutorialFinished, UpdateExpansion);
+        Subscribe(assetDownloaded, download => OnAssetDownloaded(download.FileName));
+    }
+
+    private void SubscribeToEntities<TResponse>() where TResponse : ServerResponse<List<CityMapEntityVO>> =>
+        Subscribe<TResponse>(reply => UpdateCityMapDataVos(reply.ResponseData));
+
+    private void Upgrade(ICityEntity entity, ServerRequest request)
+    {
+        faker.FakeUpgradeCityEntity(entity, entity.ActiveLevel() + 1);
+        Send(entity, request);
+    }
+
+    private void Send(ICityEntity entity, ServerRequest request, IBackendRequestSettings? settings = null)
+    {
+        CityModel.SetEntityInteractionDisabled(entity, true);
+        MessageBus.SendBackendMessage(settings, request);
+    }
+
+    private void OnStartupProcessed()
+    {
+        hasReceivedStartup = true;
+        UpdateExpansion();
+    }
+
+    private void OnExpansionsUpdated(ResponseCityMapServiceUpdateExpansions reply)
+    {
+        expansionSetter.SetExpansionConfigs(reply.ResponseData);
+        hasReceivedExpansions = true;
+        UpdateExpansion();
+    }
+
+    private void OnTutorialCompleted(ResponseTutorialServiceComplete reply)
+    {
+        if (reply.ResponseData is not { } map)
+            return;
+        CityModel.CleanAndUpdateEntities(map.entities);
+        unlockedAreas.UpdateUnlockedAreasWithVOs(map.unlocked_areas);
+    }
+
+    private void OnAssetDownloaded(string fileName)
+    {
+        if (assets.GetAllCityEntityConfigIdsForFileName(fileName) is { Count: > 0 } configIds)
+            newViewAvailable.Fire([.. configIds]);
+    }
+
+    private void UpdateExpansion()
+    {
+        if (hasReceivedStartup && hasReceivedExpansions)
+            CityModel.RearrangeExpansions(expansions.GetExpansionLocations());
+    }
+}

@@ -1,0 +1,96 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Communication.Errors;
+
+namespace Tessary.Client.Game.City.Map;
+
+/// <summary>
+/// Tells the server of moves that have already been made on the map, and takes them back if it refuses. One batch is in flight
+/// at a time; the moves made meanwhile leave together when it is answered.
+/// </summary>
+public sealed class CityMapMoveController(
+    ICityEntitiesModelSetters cityModel, ICityModelDataProvider city, CityEntityUpdatedSignal.Trigger entityUpdated)
+    : AbstractCityMapController(cityModel)
+{
+    private const int MOVE_REFUSED_CODE = 3000;
+
+    private List<Move> waiting = [];
+    private List<Move>? inFlight;
+
+    public void MoveBuilding(ICityEntity cityEntity, GridPosition position, GridPosition originalPosition)
+    {
+        ErrorTracking.Log($"Moving building {cityEntity.Id} ({cityEntity.Type}) from {originalPosition} to {position}.");
+        cityEntity.PendingMoveRequestCount++;
+        waiting.Add(new Move(cityEntity.Id, position) { OriginalPosition = originalPosition });
+        MoveBuildingBatched();
+    }
+
+    protected override void SubscribeToBus() => Subscribe<ResponseExceptionServiceException>(OnException);
+
+    protected override void Invalidate() => (waiting, inFlight) = ([], null);
+
+    private void MoveBuildingBatched()
+    {
+        if (inFlight is not null || waiting.Count == 0)
+            return;
+        var batch = inFlight = waiting;
+        waiting = [];
+        MessageBus.SendBackendMessage(
+            new BaseRequestCallback(() => OnAnswered(batch, null), error => OnAnswered(batch, error)),
+            [.. batch.Select(move => move.Request)]);
+    }
+
+    // Refusals are published before the callback of their batch runs.
+    private void OnException(ResponseExceptionServiceException response)
+    {
+        if (response.ResponseData is not SoftGameExceptionVO { code: MOVE_REFUSED_CODE })
+            return;
+        foreach (var move in inFlight ?? [])
+            move.WasRefused = true;
+    }
+
+    private void OnAnswered(List<Move> batch, IError? error)
+    {
+        if (batch != inFlight)
+            return;
+
+        // Last to first, so that a building that was moved twice ends up where it started.
+        foreach (var move in Enumerable.Reverse(batch))
+            Resolve(move, revert: error is not null || move.WasRefused);
+        inFlight = null;
+        if (error is not NoSessionError)
+            MoveBuildingBatched();
+    }
+
+    private void Resolve(Move move, bool revert)
+    {
+        if (city.GetEntityById(move.EntityId) is not { } entity)
+            return;
+        entity.PendingMoveRequestCount = Math.Max(0, entity.PendingMoveRequestCount - 1);
+        if (!revert)
+            return;
+        if (waiting.Find(later => later.EntityId == move.EntityId) is { } next)
+        {
+            // The player has moved it on since, and that move may yet succeed.
+            next.OriginalPosition = move.OriginalPosition;
+            return;
+        }
+
+        entity.UpdatePosition(move.OriginalPosition);
+        entity.SetCurrentPositionAsLastServerPosition();
+        entityUpdated.Fire(entity, false);
+    }
+
+    private sealed class Move(int entityId, GridPosition position)
+    {
+        public int EntityId => entityId;
+
+        public ServerRequest Request { get; } = new RequestCityMapServiceMoveBuilding(entityId, position.X, position.Y);
+
+        public GridPosition OriginalPosition { get; set; }
+
+        public bool WasRefused { get; set; }
+    }
+}

@@ -1,0 +1,35 @@
+using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.Model.Production;
+
+namespace Tessary.Client.Game.City.Production;
+
+/// <summary>Between two words from the server, notices that a queue's running slot has finished and moves on to the next.</summary>
+public sealed class CityProductionQueuesController(
+    IProductionQueueDataProvider queues,
+    IProductionQueueManipulator manipulator,
+    ICityEntitiesModelFaker faker,
+    ICityModelDataProvider city,
+    ProductionQueueUpdatedSignal queueUpdated) : QuorController
+{
+    private readonly Dictionary<string, DelayedCall> completions = [];
+
+    protected override void SubscribeToBus() => Subscribe(queueUpdated, ScheduleQueueSlotComplete);
+
+    protected override void Invalidate() => completions.Clear();
+
+    private void ScheduleQueueSlotComplete(string queueId)
+    {
+        if (completions.Remove(queueId, out var pending))
+            GameClock.RemoveDelayedCall(pending);
+        if (queues.GetProductionQueue(queueId) is { IsProducing: true, ActiveSlot: { } slot } queue)
+            completions[queueId] = GameClock.DelayCall(OnQueueSlotCompleted, queue.ActiveSlotRemainingTime, queueId, slot, once: true);
+    }
+
+    // Removing the slot announces the queue, which schedules the next one.
+    private void OnQueueSlotCompleted(string queueId, IProductionQueueSlot slot)
+    {
+        if (city.GetEntityById(slot.ProducingEntityId) is { } entity && queues.GetQueueSlotProduct(slot) is { } product)
+            faker.FakeFinishQueueProduction(entity, slot, product);
+        manipulator.RemoveSlot(queueId, slot);
+    }
+}

@@ -1,0 +1,53 @@
+using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.City.Ui;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.City.Requirements;
+
+public sealed class BuildingSlotConfigDataProvider(
+    IOwnPlayerModelDataProvider ownPlayer,
+    IBuildingSlotConfigurationFactory cards,
+    ICityResearchDataProvider research,
+    ICityEntityConfigsModelDataProvider configs,
+    ICityModelDataProvider city) : IBuildingSlotConfigDataProvider
+{
+    private const int NUMBER_OF_PRELOADED_IMAGES = 4;
+
+    public List<BuildingSlotConfiguration> GetSlotConfigsForCategory(CityEntityCategory category)
+    {
+        if (category == CityEntityCategory.Expansions)
+            return cards.CreateExpansionSlotConfigurations(GridPosition.UnsetPosition);
+        List<BuildingSlotConfiguration> slots = [];
+        foreach (var config in GetSortedCityEntityConfigs(category))
+        {
+            slots.Add(cards.CreateConfigurationFor(config));
+            if (slots.Count <= NUMBER_OF_PRELOADED_IMAGES)
+                cards.PreloadImage(slots[^1], config);
+        }
+
+        return slots;
+    }
+
+    public List<BuildingSlotConfiguration> GetSlotConfigForCategoryFromBaseName(string? configBaseEntityName) =>
+        configs.GetCityEntityConfigForEntityBaseName(configBaseEntityName)?.Category is { } category
+            ? GetSlotConfigsForCategory(category)
+            : [];
+
+    private static bool IsPremiumResidentialOrWorkshop(ICityEntityConfig config) =>
+        config.Type == CityEntityType.PREMIUM_RESIDENTIAL || config.Type == CityEntityType.PREMIUM_WORKSHOP;
+
+    // Premium buildings are bought at the highest level that is researched; all others start at level 1.
+    private IEnumerable<ICityEntityConfig> GetSortedCityEntityConfigs(CityEntityCategory category) =>
+        from config in configs.GetCityEntitiesForCategory(category)
+        where config.Race is not { IsMainRace: true } || config.Race == ownPlayer.Race
+        where IsPremiumResidentialOrWorkshop(config) ? config == GetHighestResearchedLevel(config.Type) : config.Level <= 1
+        orderby ShouldAppendWhenMaximumReached(config), config.DisplayOrder
+        select config;
+
+    private ICityEntityConfig? GetHighestResearchedLevel(CityEntityType type) => configs.GetCityEntitiesForType(type)
+        .Where(config => config.Race == ownPlayer.Race && research.IsEntityResearched(config)).MaxBy(config => config.Level);
+
+    private bool ShouldAppendWhenMaximumReached(ICityEntityConfig config) =>
+        (config.Type == CityEntityType.TRADER || config.Type == CityEntityType.ACADEMY) &&
+        city.IsMaximumAmountReachedForEntityConfig(config, city.GetEntityAmount(config));
+}

@@ -1,0 +1,12 @@
+using Tessary.Client.Game.City.Ui;
+
+namespace Tessary.Client.Game.City.Requirements;
+
+/// <summary>The cards of the build menu.</summary>
+public interface IBuildingSlotConfigDataProvider
+{
+    List<BuildingSlotConfiguration> GetSlotConfigsForCategory(CityEntityCategory category);
+
+    /// <summary>The cards of the category that this building is in; none for an unknown building.</summary>
+    List<BuildingSlotConfiguration> GetSlotConfigForCategoryFromBaseName(string? configBaseEntityName);
+}

@@ -1,0 +1,11 @@
+namespace Tessary.Client.Game.City.Ui;
+
+public interface IBuildingSlotConfigurationFactory
+{
+    BuildingSlotConfiguration CreateConfigurationFor(ICityEntityConfig config);
+
+    /// <summary>Loads the card's picture now rather than when it is shown.</summary>
+    void PreloadImage(BuildingSlotConfiguration card, ICityEntityConfig config);
+
+    List<BuildingSlotConfiguration> CreateExpansionSlotConfigurations(GridPosition position);
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Events;
+
+public interface IChallengeEventSlot
+{
+    int Medals { get; }
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Inventory;
+
+public interface IInventoryModelSetter
+{
+    void SetSpellItems(List<ISpellItem> items);
+}

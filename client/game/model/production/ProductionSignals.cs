@@ -1,0 +1,4 @@
+namespace Tessary.Client.Game.Model.Production;
+
+/// <summary>The queue with this id changed.</summary>
+public sealed class ProductionQueueUpdatedSignal : Signal<ProductionQueueUpdatedSignal, string>;

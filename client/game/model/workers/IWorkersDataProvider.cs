@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Model.Workers;
+
+public interface IWorkersDataProvider
+{
+    int GetFreeWorkers();
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Rewards;
+
+public interface IWeightedReward
+{
+    IReadOnlyList<IRewardChance> RewardChances { get; }
+}

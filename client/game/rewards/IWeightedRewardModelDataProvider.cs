@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Rewards;
+
+public interface IWeightedRewardModelDataProvider
+{
+    IWeightedReward? GetRewardConfigByRewardSubType(string subType);
+}

@@ -1,0 +1,10 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Trade.Sets;
+
+public interface IBuildingSet
+{
+    IReadOnlyList<Resource> GetUnlockedSetBonuses(ICityEntity entity);
+
+    IReadOnlyList<ISetBonus>? GetSetBonuses(ICityEntityConfig config);
+}

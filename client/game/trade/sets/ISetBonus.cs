@@ -1,0 +1,10 @@
+namespace Tessary.Client.Game.Trade.Sets;
+
+public interface ISetBonus
+{
+    SetBonusType Type { get; }
+
+    float Factor { get; }
+
+    int RequiredAdjacencyCount { get; }
+}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Trade.Sets;
+
+public interface ISetBuildingsDataProvider
+{
+    bool IsSetBuilding(ICityEntityConfig config);
+
+    IBuildingSet? GetBuildingSet(ICityEntityConfig config);
+}

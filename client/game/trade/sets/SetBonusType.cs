@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Trade.Sets;
+
+public enum SetBonusType
+{
+    SELF,
+    MULTIPLE,
+    RESOURCE,
+}

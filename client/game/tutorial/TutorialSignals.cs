@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Tutorial;
+
+public sealed class TutorialFinishedSignal : Signal<TutorialFinishedSignal>;
