@@ -76,7 +76,15 @@ public sealed class CityEntitiesModel(
     public void RemoveCityEntity(int id)
     {
         if (entities.Find(entity => entity.Id == id && !entity.IsExpansion()) is { } found)
-            Remove(found);
+            RemoveCityEntity(found);
+    }
+
+    public void RemoveCityEntity(ICityEntity entity)
+    {
+        if (!entities.Remove(entity))
+            return;
+        StopStateCheck(entity);
+        removed.Fire(entity);
     }
 
     public void RearrangeExpansions(IReadOnlyList<GridPosition> positions)
@@ -89,7 +97,7 @@ public sealed class CityEntitiesModel(
         }
 
         foreach (var plot in plots.Skip(positions.Count))
-            Remove(plot);
+            RemoveCityEntity(plot);
         if (expansions.ProvinceExpansionConfig is not { } config)
             return;
         foreach (var position in positions.Skip(plots.Count))
@@ -156,13 +164,6 @@ public sealed class CityEntitiesModel(
 
     private static (CityEntityState, bool, int) Appearance(ICityEntity entity) =>
         (entity.State, entity.IsConnected, entity.CityEntityConfig.EvolveStage);
-
-    private void Remove(ICityEntity entity)
-    {
-        entities.Remove(entity);
-        StopStateCheck(entity);
-        removed.Fire(entity);
-    }
 
     private void ScheduleStateCheck(ICityEntity entity)
     {

@@ -18,6 +18,9 @@ public interface ICityEntitiesModelSetters
 
     void RemoveCityEntity(int id);
 
+    /// <summary>Also finds an entity that has no id yet.</summary>
+    void RemoveCityEntity(ICityEntity entity);
+
     /// <summary>Moves, adds and removes the plots for sale until there is one at each of the cells.</summary>
     void RearrangeExpansions(IReadOnlyList<GridPosition> positions);
 

@@ -12,8 +12,8 @@ using Tessary.Client.Game.Tutorial;
 namespace Tessary.Client.Game.City.Map;
 
 /// <summary>
-/// Building, upgrading, selling and expanding. Nothing is taken back when a request fails: the entity keeps its local change,
-/// and stays untappable, until the server's next record of it.
+/// Building, upgrading, selling and expanding. When a request fails, the entity keeps its local change, and stays untappable,
+/// until the server's next record of it. Only a refused new building is taken back, since no record of it will ever come.
 /// </summary>
 public sealed class CityMapController(
     ICityEntitiesModelSetters cityModel,
@@ -26,17 +26,15 @@ public sealed class CityMapController(
 {
     private bool hasReceivedStartup, hasReceivedExpansions;
 
-    public void CreateBuilding(ICityEntityConfig entityConfig, GridPosition position) => Send(
-        CityModel.CreateNewEntity(entityConfig, position),
-        new RequestCityMapServicePlaceBuilding(entityConfig.Id, position.X, position.Y));
+    public void CreateBuilding(ICityEntityConfig entityConfig, GridPosition position) =>
+        Place(entityConfig, position, new RequestCityMapServicePlaceBuilding(entityConfig.Id, position.X, position.Y));
 
-    public void CreateBuildingForPremium(ICityEntityConfig entityConfig, GridPosition position) => Send(
-        CityModel.CreateNewEntity(entityConfig, position),
-        new RequestCityMapServicePlaceBuildingForPremium(entityConfig.Id, position.X, position.Y));
+    public void CreateBuildingForPremium(ICityEntityConfig entityConfig, GridPosition position) =>
+        Place(entityConfig, position, new RequestCityMapServicePlaceBuildingForPremium(entityConfig.Id, position.X, position.Y));
 
     public void RemoveBuilding(ICityEntity cityEntity, bool isBackend)
     {
-        CityModel.RemoveCityEntity(cityEntity.Id);
+        CityModel.RemoveCityEntity(cityEntity);
         if (isBackend)
             MessageBus.SendBackendMessage(RemovalSettings(cityEntity), new RequestCityMapServiceRemoveBuilding(cityEntity.Id));
     }
@@ -56,21 +54,13 @@ public sealed class CityMapController(
     public void BuyExpansion(GridPosition position, ExpansionConfig config, bool isPremium)
     {
         var request = new RequestCityMapServiceUnlockArea(position.X, position.Y, config.GetTypeAsString(), isPremium);
-        var wasRefused = false;
-        Subscribe<ResponseExceptionServiceException>(OnException);
-        MessageBus.SendBackendMessage(new BaseRequestCallback(() => OnEnded(!wasRefused), _ => OnEnded(false)), request);
-
-        // A refusal ends its batch as a success.
-        void OnException(ResponseExceptionServiceException response) => wasRefused |= response.RequestId == request.RequestId;
-
-        void OnEnded(bool isBought)
+        SendForVerdict(request, isGranted =>
         {
-            Unsubscribe<ResponseExceptionServiceException>(OnException);
-            if (!isBought || !position.IsSet)
+            if (!isGranted || !position.IsSet)
                 return;
             unlockedAreas.AddUnlockedArea(new ExpansionUnlockedArea(position));
             UpdateExpansion();
-        }
+        });
     }
 
     public void RefreshCity() => MessageBus.SendBackendMessage(new RequestCityMapServiceUpdate());
@@ -120,6 +110,17 @@ public sealed class CityMapController(
     private void SubscribeToEntities<TResponse>() where TResponse : ServerResponse<List<CityMapEntityVO>> =>
         Subscribe<TResponse>(reply => UpdateCityMapDataVos(reply.ResponseData));
 
+    private void Place(ICityEntityConfig config, GridPosition position, ServerRequest request)
+    {
+        var entity = CityModel.CreateNewEntity(config, position);
+        CityModel.SetEntityInteractionDisabled(entity, true);
+        SendForVerdict(request, isGranted =>
+        {
+            if (!isGranted && entity.IsNewEntity)
+                CityModel.RemoveCityEntity(entity);
+        });
+    }
+
     private void Upgrade(ICityEntity entity, ServerRequest request)
     {
         faker.FakeUpgradeCityEntity(entity, entity.ActiveLevel() + 1);
@@ -130,6 +131,21 @@ public sealed class CityMapController(
     {
         CityModel.SetEntityInteractionDisabled(entity, true);
         MessageBus.SendBackendMessage(settings, request);
+    }
+
+    // A refused request ends its batch as a success; only the exception that comes with it tells the two apart.
+    private void SendForVerdict(ServerRequest request, Action<bool> onVerdict)
+    {
+        var isGranted = true;
+        Action<ResponseExceptionServiceException> onException = reply => isGranted &= reply.RequestId != request.RequestId;
+        Subscribe(onException);
+        MessageBus.SendBackendMessage(new BaseRequestCallback(OnAnswered, _ => Unsubscribe(onException)), request);
+
+        void OnAnswered()
+        {
+            Unsubscribe(onException);
+            onVerdict(isGranted);
+        }
     }
 
     private void OnStartupProcessed()

@@ -42,26 +42,29 @@ public sealed class CityMapMoveController(
             [.. batch.Select(move => move.Request)]);
     }
 
-    // Refusals are published before the callback of their batch runs.
+    // The revert cannot wait for the batch's callback: the records that follow a refusal say which moves were made after all.
     private void OnException(ResponseExceptionServiceException response)
     {
-        if (response.ResponseData is not SoftGameExceptionVO { code: MOVE_REFUSED_CODE })
-            return;
-        foreach (var move in inFlight ?? [])
-            move.WasRefused = true;
+        if (inFlight is not null && response.ResponseData is SoftGameExceptionVO { code: MOVE_REFUSED_CODE })
+            ResolvePendingMoves(inFlight, revert: true);
     }
 
     private void OnAnswered(List<Move> batch, IError? error)
     {
         if (batch != inFlight)
             return;
-
-        // Last to first, so that a building that was moved twice ends up where it started.
-        foreach (var move in Enumerable.Reverse(batch))
-            Resolve(move, revert: error is not null || move.WasRefused);
+        ResolvePendingMoves(batch, revert: error is not null);
         inFlight = null;
         if (error is not NoSessionError)
             MoveBuildingBatched();
+    }
+
+    // Last to first, so that a building that was moved twice ends up where it started.
+    private void ResolvePendingMoves(List<Move> batch, bool revert)
+    {
+        foreach (var move in Enumerable.Reverse(batch))
+            Resolve(move, revert);
+        batch.Clear();
     }
 
     private void Resolve(Move move, bool revert)
@@ -90,7 +93,5 @@ public sealed class CityMapMoveController(
         public ServerRequest Request { get; } = new RequestCityMapServiceMoveBuilding(entityId, position.X, position.Y);
 
         public GridPosition OriginalPosition { get; set; }
-
-        public bool WasRefused { get; set; }
     }
 }
