@@ -1,8 +1,9 @@
+using Tessary.Client.Game.City.BuildMenu;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Ui;
 using Tessary.Client.Game.Model.Players;
 
-namespace Tessary.Client.Game.City.Requirements;
+namespace Tessary.Client.Game.City.BuildMenu;
 
 public sealed class BuildingSlotConfigDataProvider(
     IOwnPlayerModelDataProvider ownPlayer,

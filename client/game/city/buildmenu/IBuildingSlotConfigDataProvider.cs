@@ -1,6 +1,6 @@
-using Tessary.Client.Game.City.Ui;
+using Tessary.Client.Game.City.BuildMenu;
 
-namespace Tessary.Client.Game.City.Requirements;
+namespace Tessary.Client.Game.City.BuildMenu;
 
 /// <summary>The cards of the build menu.</summary>
 public interface IBuildingSlotConfigDataProvider

@@ -1,4 +1,4 @@
-namespace Tessary.Client.Game.City.Ui;
+namespace Tessary.Client.Game.City.BuildMenu;
 
 public interface IBuildingSlotConfigurationFactory
 {
