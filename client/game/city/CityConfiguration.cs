@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Frame.GameStates.City;
 using Tessary.Client.Core.Frame.GameStates.Startup;
 using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Game.City.BuildMenu;
 using Tessary.Client.Game.City.Connections;
 using Tessary.Client.Game.City.DrawOrder;
 using Tessary.Client.Game.City.Map;

@@ -1,6 +1,5 @@
-using Tessary.Client.Game.City.BuildMenu;
 using Tessary.Client.Game.City.Map;
-using Tessary.Client.Game.City.Ui;
+using Tessary.Client.Game.City.Requirements;
 using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Game.City.BuildMenu;
@@ -40,7 +39,7 @@ public sealed class BuildingSlotConfigDataProvider(
     // Premium buildings are bought at the highest level that is researched; all others start at level 1.
     private IEnumerable<ICityEntityConfig> GetSortedCityEntityConfigs(CityEntityCategory category) =>
         from config in configs.GetCityEntitiesForCategory(category)
-        where config.Race is not { IsMainRace: true } || config.Race == ownPlayer.Race
+        where config.Race?.IsMainRace() != true || config.Race == ownPlayer.Race
         where IsPremiumResidentialOrWorkshop(config) ? config == GetHighestResearchedLevel(config.Type) : config.Level <= 1
         orderby ShouldAppendWhenMaximumReached(config), config.DisplayOrder
         select config;

@@ -1,5 +1,3 @@
-using Tessary.Client.Game.City.BuildMenu;
-
 namespace Tessary.Client.Game.City.BuildMenu;
 
 /// <summary>The cards of the build menu.</summary>
