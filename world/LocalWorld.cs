@@ -1,5 +1,6 @@
 using Tessary.World.Accounts;
 using Tessary.World.Content;
+using Tessary.World.Content.Bundles;
 using Tessary.World.Faults;
 using Tessary.World.Game;
 using Tessary.World.Hosting;
@@ -53,6 +54,7 @@ public sealed class LocalWorld : IAsyncDisposable
     public static async Task<LocalWorld> StartAsync(WorldOptions? options = null)
     {
         StaticTables.PrepareInBackground();
+        PackedContent.PrepareInBackground();
         var world = new LocalWorld(options ?? new WorldOptions());
         try
         {

@@ -1,5 +1,7 @@
 using System.Runtime.InteropServices;
+using System.Text.Json;
 using Microsoft.Extensions.Configuration;
+using Tessary.World.Content;
 
 namespace Tessary.World;
 
@@ -7,10 +9,15 @@ namespace Tessary.World;
 internal static class Program
 {
     private const int DefaultPort = 7420;
-    private const string Usage = "Options: --port NUMBER  --data FOLDER  --seed NUMBER  --start fresh|afterTutorial|advanced";
+    private const string Usage = """
+        Options: --port NUMBER  --data FOLDER  --seed NUMBER  --start fresh|afterTutorial|advanced
+        Or, to write the bundles and their manifests for a server at that address: --pack FOLDER --address URL
+        """;
 
     private static async Task<int> Main(string[] arguments)
     {
+        if (arguments is ["--pack", var folder, "--address", var address])
+            return Pack(folder, address);
         if (ReadOptions(arguments) is not { } options)
         {
             Console.Error.WriteLine(Usage);
@@ -30,6 +37,20 @@ internal static class Program
             return 0;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine(failure.Message);
+            return 1;
+        }
+    }
+
+    private static int Pack(string folder, string address)
+    {
+        try
+        {
+            new AssetShelf().WriteTo(folder, address);
+            return 0;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException)
         {
             Console.Error.WriteLine(failure.Message);
             return 1;

@@ -1,15 +1,19 @@
 using System.Collections.Concurrent;
+using System.Text;
 using System.Text.Json.Nodes;
+using Tessary.World.Content.Bundles;
 
 namespace Tessary.World.Content;
 
 /// <summary>
-/// What the content network offers for download. It starts empty, with valid manifests that list nothing, since all art ships
-/// with the client. The world fills in each manifest's <c>BaseURL</c> and derives the checksum from the result.
+/// What the content network offers for download: the bundles of the content folder, until a manifest is set. The world fills in
+/// each manifest's <c>BaseURL</c> and derives the checksum from the result.
 /// </summary>
 public sealed class AssetShelf
 {
-    private const string NoAssets = """{"CityEntityAssets":[],"BundleConfigs":[],"UIAssets":[],"AudioAssets":[]}""";
+    internal const string FilesSegment = "files";
+    internal static readonly string[] Platforms = ["ios", "android"];
+
     private readonly ConcurrentDictionary<string, byte[]> files = new();
 
     internal AssetShelf()
@@ -17,21 +21,52 @@ public sealed class AssetShelf
     }
 
     /// <summary>The asset manifest, as JSON text.</summary>
-    public string Manifest { get; set; } = NoAssets;
+    public string Manifest { get => field ?? PackedContent.Shipped.Manifest; set; }
 
-    public string OffersManifest { get; set; } = NoAssets;
+    public string OffersManifest { get; set; } = "{}";
 
-    public string LocalizationManifest { get; set; } = """{"Version":0,"AssetBundleInfos":[]}""";
+    public string LocalizationManifest { get => field ?? PackedContent.Shipped.LocalizationManifest; set; }
 
     /// <summary>Offers a bundle under the file name by which a manifest lists it, in place of any earlier one.</summary>
     public void Publish(string fileName, byte[] content) => files[fileName] = content;
 
-    internal byte[]? Find(string fileName) => files.GetValueOrDefault(fileName);
+    internal byte[]? Find(string fileName) => files.GetValueOrDefault(fileName) ?? PackedContent.Shipped.Files.GetValueOrDefault(fileName);
 
-    internal static string WithBase(string manifest, string baseUrl)
+    /// <summary>The files of a platform's folder by name, for a content network at that address.</summary>
+    internal Dictionary<string, byte[]> Manifests(string address)
+    {
+        // The client adds the slash itself only for localisation files.
+        var manifests = new Dictionary<string, byte[]> { ["loca_manifest_v6"] = WithBase(LocalizationManifest, $"{address}/{FilesSegment}") };
+        foreach (var (prefix, source) in new[] { ("", Manifest), ("offers_", OffersManifest) })
+        {
+            var manifest = WithBase(source, $"{address}/{FilesSegment}/");
+            var version = StaticTables.HashOf(manifest);
+            manifests[$"{prefix}manifest_checksum_v5"] = Encoding.UTF8.GetBytes(version);
+            manifests[$"{prefix}manifest_v5_{version}.json"] = manifest;
+        }
+
+        return manifests;
+    }
+
+    /// <summary>Writes the packed bundles and their manifests as a server at that address would have to offer them.</summary>
+    internal void WriteTo(string folder, string address)
+    {
+        Write(FilesSegment, PackedContent.Shipped.Files);
+        foreach (var platform in Platforms)
+            Write(Path.Combine("prod", platform), Manifests(address.TrimEnd('/')));
+
+        void Write(string below, IReadOnlyDictionary<string, byte[]> contents)
+        {
+            var place = Directory.CreateDirectory(Path.Combine(folder, below)).FullName;
+            foreach (var (name, content) in contents)
+                File.WriteAllBytes(Path.Combine(place, name), content);
+        }
+    }
+
+    private static byte[] WithBase(string manifest, string baseUrl)
     {
         var document = JsonNode.Parse(manifest)!;
         document["BaseURL"] = baseUrl;
-        return document.ToJsonString();
+        return Encoding.UTF8.GetBytes(document.ToJsonString());
     }
 }

@@ -1,4 +1,5 @@
-using System.Text;
+using System.Net.Http.Headers;
+using Microsoft.AspNetCore.Http;
 using Tessary.World.Hosting;
 
 namespace Tessary.World.Content;
@@ -6,33 +7,33 @@ namespace Tessary.World.Content;
 /// <summary>Serves static tables, manifests and bundles. All come from memory: no path ever reaches the disk.</summary>
 internal sealed class ContentNetwork(AssetShelf shelf, TableShelf tables, Addresses addresses)
 {
-    private const string FilesSegment = "files";
-    private const string OffersPrefix = "offers_";
-
-    private string FilesAddress => $"{addresses.Content}/{FilesSegment}";
-
-    public Reply Get(string[] path) => path switch
+    /// <param name="range">The request's Range header. Only bundles heed it, and only a single range with a start.</param>
+    public Reply Get(string[] path, string? range) => path switch
     {
         ["frontend", "static", .., _, var file] => tables.Find(file) is { } table ? new Reply(table) : Reply.NotFound,
-        [FilesSegment, .., var file] =>
-            shelf.Find(file) is { } bundle ? new Reply(bundle) { ContentType = "application/octet-stream" } : Reply.NotFound,
-        [.., "ios" or "android", var file] => GetManifest(file),
+        [AssetShelf.FilesSegment, .., var file] => shelf.Find(file) is { } bundle ? GetBundle(bundle, range) : Reply.NotFound,
+        [.., var platform, var file] when AssetShelf.Platforms.Contains(platform) => GetManifest(file),
         _ => Reply.NotFound,
     };
 
-    // The client ends some names in a time stamp to get past caches, and adds the slash itself only for localisation files.
-    private Reply GetManifest(string file)
+    private static Reply GetBundle(byte[] bundle, string? range)
     {
-        if (file.StartsWith("loca_manifest_v6", StringComparison.Ordinal))
-            return new Reply(Encoding.UTF8.GetBytes(AssetShelf.WithBase(shelf.LocalizationManifest, FilesAddress)));
-
-        var (source, name) = file.StartsWith(OffersPrefix, StringComparison.Ordinal)
-            ? (shelf.OffersManifest, file[OffersPrefix.Length..])
-            : (shelf.Manifest, file);
-        var manifest = Encoding.UTF8.GetBytes(AssetShelf.WithBase(source, FilesAddress + "/"));
-        var version = StaticTables.HashOf(manifest);
-        if (name.StartsWith("manifest_checksum_v5", StringComparison.Ordinal))
-            return Reply.Text(version);
-        return name == $"manifest_v5_{version}.json" ? new Reply(manifest) : Reply.NotFound;
+        var whole = new Reply(bundle) { ContentType = "application/octet-stream" };
+        if (!RangeHeaderValue.TryParse(range, out var asked) || asked.Unit != "bytes" || asked.Ranges.ToList() is not [{ From: { } first } one])
+            return whole;
+        if (first >= bundle.Length)
+            return Reply.Empty(StatusCodes.Status416RangeNotSatisfiable) with { ContentRange = $"bytes */{bundle.Length}" };
+        var last = Math.Min(one.To ?? long.MaxValue, bundle.Length - 1);
+        return whole with
+        {
+            Status = StatusCodes.Status206PartialContent,
+            Body = whole.Body[(int)first..((int)last + 1)],
+            ContentRange = $"bytes {first}-{last}/{bundle.Length}",
+        };
     }
+
+    // The client ends some names in a dash and a time stamp, to get past caches.
+    private Reply GetManifest(string file) => shelf.Manifests(addresses.Content).TryGetValue(file.Split('-')[0], out var content)
+        ? new Reply(content)
+        : Reply.NotFound;
 }

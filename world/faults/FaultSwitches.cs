@@ -8,7 +8,8 @@ namespace Tessary.World.Faults;
 /// <summary>
 /// Makes the world misbehave, for tests. A target is a game method ("CityMapService.placeBuilding"), a whole service
 /// ("LogService") or any piece of a path ("/re-login", "mobilegame/login", "xml.balancing.Goods", "/socket"). A fault hits the
-/// whole exchange, so a method takes its batch with it. Of several faults that fit, the oldest plays.
+/// whole exchange, so a method takes its batch with it. Of several faults that fit, the oldest plays. A range that is asked
+/// for follows the path after a blank: ".zip bytes=100-".
 /// </summary>
 public sealed class FaultSwitches
 {
@@ -70,6 +71,13 @@ public sealed class FaultSwitches
         return (reply with { Body = reply.Body[..(reply.Body.Length / 2)] }).SendAsync(context);
     });
 
+    /// <summary>Announces the whole reply, sends half and closes the connection.</summary>
+    public Fault BreakOff(string target, int times = 1) => Set(target, times, (_, exchange, context) =>
+    {
+        var reply = exchange.Answer();
+        return reply.SendBeginningAsync(context, reply.Body.Length / 2);
+    });
+
     /// <summary>Answers with a status and nothing else, without carrying the request out.</summary>
     public Fault Refuse(string target, int status, int times = 1) =>
         Set(target, times, (_, _, context) => Reply.Empty(status).SendAsync(context));
@@ -91,8 +99,8 @@ public sealed class FaultSwitches
 
     internal Task PlayAsync(Exchange exchange, HttpContext context)
     {
-        var sighting =
-            new Sighting(context.Request.Path.Value!, [.. exchange.Batch?.Select(each => $"{each.ServiceMethod}") ?? []]);
+        var path = $"{context.Request.Path.Value} {context.Request.Headers.Range}".TrimEnd();
+        var sighting = new Sighting(path, [.. exchange.Batch?.Select(each => $"{each.ServiceMethod}") ?? []]);
         Fault? fault;
         lock (gate)
         {

@@ -9,6 +9,9 @@ internal sealed record Reply(ReadOnlyMemory<byte> Body, int Status = StatusCodes
 
     public string ContentType { get; init; } = "application/json; charset=utf-8";
 
+    /// <summary>Which part of a file the body is.</summary>
+    public string? ContentRange { get; init; }
+
     /// <summary>Takes the connection over in place of a body, as the socket does.</summary>
     public RequestDelegate? Takeover { get; init; }
 
@@ -26,11 +29,18 @@ internal sealed record Reply(ReadOnlyMemory<byte> Body, int Status = StatusCodes
             return;
         }
 
+        await SendBeginningAsync(context, Body.Length);
+    }
+
+    /// <summary>Announces the whole body and sends that many bytes of it.</summary>
+    public async Task SendBeginningAsync(HttpContext context, int length)
+    {
         context.Response.StatusCode = Status;
+        context.Response.Headers.ContentRange = ContentRange;
         if (Body.IsEmpty)
             return;
         context.Response.ContentType = ContentType;
         context.Response.ContentLength = Body.Length;
-        await context.Response.Body.WriteAsync(Body, context.RequestAborted);
+        await context.Response.Body.WriteAsync(Body[..length], context.RequestAborted);
     }
 }

@@ -39,7 +39,7 @@ internal sealed class Router(
     {
         var path = request.Path.Value!.Split('/', StringSplitOptions.RemoveEmptyEntries);
         if (HttpMethods.IsGet(request.Method) && path is [Addresses.ContentSegment, .. var file])
-            return new Exchange(() => content.Get(file));
+            return new Exchange(() => content.Get(file, request.Headers.Range));
         if (faults.Maintenance)
             return Maintenance;
         if (path is [Addresses.SocketSegment])

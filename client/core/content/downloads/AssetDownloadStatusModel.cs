@@ -7,6 +7,8 @@ public sealed class AssetDownloadStatusModel : InvalidatableModel
 {
     public DownloaderState State { get; internal set; }
 
+    public DownloadStopReason LastPauseReason { get; internal set; }
+
     public int TotalNumberOfAssets { get; internal set; }
 
     public int NumberOfItemsLeftToLoad { get; internal set; }

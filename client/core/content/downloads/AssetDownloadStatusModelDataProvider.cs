@@ -10,6 +10,8 @@ public sealed class AssetDownloadStatusModelDataProvider(
 
     public DownloaderState State => model.State;
 
+    public DownloadStopReason? PauseReason => State == DownloaderState.Paused ? model.LastPauseReason : null;
+
     public long NeededSize => model.NeededSize;
 
     public long TotalSize => model.TotalSize;

@@ -20,7 +20,11 @@ public sealed class AssetDownloadStatusModelManipulator(
         SetState(DownloaderState.Running, $"Assets to download : {model.TotalNumberOfAssets}");
     }
 
-    public void Pause(DownloadStopReason reason) => SetState(DownloaderState.Paused, reason.ToString());
+    public void Pause(DownloadStopReason reason)
+    {
+        model.LastPauseReason = reason;
+        SetState(DownloaderState.Paused, reason.ToString());
+    }
 
     public void Resume() => SetState(DownloaderState.Running);
 

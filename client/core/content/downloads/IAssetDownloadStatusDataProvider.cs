@@ -7,6 +7,9 @@ public interface IAssetDownloadStatusDataProvider
 {
     DownloaderState State { get; }
 
+    /// <summary>Null unless the run is paused.</summary>
+    DownloadStopReason? PauseReason { get; }
+
     long NeededSize { get; }
 
     long TotalSize { get; }

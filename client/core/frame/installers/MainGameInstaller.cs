@@ -9,6 +9,7 @@ using Tessary.Client.Core.Accounts.Versions;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Socket;
 using Tessary.Client.Core.Content;
+using Tessary.Client.Core.Content.DownloadScreen;
 using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Core.Content.StaticData.Components;
@@ -59,6 +60,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new AttributionConfiguration(), // 14
         new PlayerModelConfiguration(), // 15
         new LocalizationConfiguration(), // 16
+        new DownloadConfiguration(), // 17
         new CommunicationConfiguration(), // 18
         new TrackingConfiguration(), // 19
         new MasterTrackingConfiguration(), // 22

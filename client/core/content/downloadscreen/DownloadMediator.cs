@@ -1,0 +1,177 @@
+using Tessary.Client.Core.Content.Downloads;
+using Tessary.Client.Core.Content.Inventory;
+using Tessary.Client.Core.Frame.Network;
+using Tessary.Client.Engine.Ui.Progress;
+using Tessary.Client.Game.Hud.Logging;
+using Tessary.Client.Game.WorldMap.Visiting;
+
+namespace Tessary.Client.Core.Content.DownloadScreen;
+
+/// <summary>The download screen. It watches the foreground run and opens the city when that is complete.</summary>
+public sealed class DownloadMediator : SceneObjectWithSignalSubscriber
+{
+    private const float DOWNLOAD_STATUS_UPDATE_FREQUENCY = 0.5f;
+    private const float TIME_UNTIL_DOWNLOAD_STATUS_IS_SHOWN = 2, TIME_UNTIL_NO_CONNECTION_ICON_IS_SHOWN = 2;
+    private const int SortingOrder = 5750;
+
+    [Wired] private readonly Canvas rootCanvas = null!;
+    [Wired] private readonly Text downloadInfoText = null!, downloadSizeInfoText = null!, progressBarTextField = null!;
+    [Wired] private readonly ProgressBar progressBar = null!;
+    [Wired] private readonly Node noConnection = null!;
+
+    [Inject] private readonly IDownloadMediatorDataProvider data = null!;
+    [Inject] private readonly IAssetDownloadStatusDataProvider status = null!;
+    [Inject] private readonly IQuorAssetDownloadManager downloadManager = null!;
+    [Inject] private readonly IVisitedPlayersCityDataProvider visitedCity = null!;
+    [Inject] private readonly OpenGameStateCommand openGameState = null!;
+    [Inject] private readonly TrackDownloadStartCommand trackStart = null!;
+    [Inject] private readonly TrackDownloadFinishCommand trackFinish = null!;
+
+    private DownloadPopups? popups;
+    private DelayedCall? downloadCheckTick, delayedStatusInfoCall, delayedIconCall;
+    private long initialCurrentDownloadedSize;
+    private bool isFinished;
+
+    protected override void OnStart()
+    {
+        rootCanvas.SortingOrder = SortingOrder;
+        ShowDetails(size: false, time: false);
+        downloadSizeInfoText.Text = progressBarTextField.Text = "";
+        if (isFinished)
+            return;
+        UpdateInfo(this._("MOBILE_28|Downloading assets..."));
+        trackStart.Execute(DownloadCategory.download_screen, status.TotalSize.RoundBytesToMegaBytesAsInt());
+        StartDownloadStatusUpdate();
+        popups = Container.Create<DownloadPopups>();
+        popups.Begin(onCellularAllowed: StartDownloadStatusUpdate);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        popups?.Dispose();
+        StopDownloadStatusUpdate();
+        GameClock.RemoveDelayedCall(delayedIconCall);
+    }
+
+    [Inject]
+    private void Initialize(
+        NetworkReachabilityChangedSignal networkChanged,
+        SingleAssetFileDownloadedSignal fileStored,
+        SingleAssetDownloadFailedSignal fileFailed,
+        AssetsDownloadedSignal assetsDownloaded)
+    {
+        Subscribe(networkChanged, OnNetworkChanged);
+        Subscribe(fileStored, _ => HideConnectionIcon());
+        Subscribe(fileFailed, _ => ShowConnectionIconSoon());
+        Subscribe(assetsDownloaded, (_, isAborted) => OnDownloadFinished(isAborted));
+    }
+
+    private void UpdateInfo(string text) => downloadInfoText.Text = text;
+
+    private void ShowDetails(bool size, bool time)
+    {
+        downloadSizeInfoText.Node.SetActive(size);
+        progressBarTextField.Node.SetActive(time);
+    }
+
+    private void StartDownloadStatusUpdate()
+    {
+        StopDownloadStatusUpdate();
+        if (isFinished)
+            return;
+        delayedStatusInfoCall = GameClock.DelayCall(() => ShowDetails(size: true, time: true), TIME_UNTIL_DOWNLOAD_STATUS_IS_SHOWN);
+        downloadCheckTick = GameClock.DelayCall(CheckDownloadStatus, DOWNLOAD_STATUS_UPDATE_FREQUENCY, once: false);
+    }
+
+    private void StopDownloadStatusUpdate()
+    {
+        GameClock.RemoveDelayedCall(delayedStatusInfoCall);
+        GameClock.RemoveDelayedCall(downloadCheckTick);
+    }
+
+    private void CheckDownloadStatus()
+    {
+        switch (data.GetState())
+        {
+            case DownloadMediatorState.Completed:
+                TagLog.Log<Tags.Assets.Download>("DownloadMediator | Completed");
+                OnDownloadFinished(isAborted: false);
+                break;
+            case DownloadMediatorState.WaitForDownloadedManifest:
+                UpdateInfo(this._("MOBILE_192|Looking for new buildings..."));
+                break;
+            case DownloadMediatorState.WaitForServerAssets:
+                UpdateInfo(this._("DOWNLOADER|Processing data"));
+                break;
+            case DownloadMediatorState.WaitForDownloadFinish when !status.IsDownloadInProgress():
+                // A required file was found empty and cleaned away after the run had made its list.
+                downloadManager.StartDownloading(DownloadBehavior.Foreground);
+                break;
+            default:
+                UpdateInfo(this._("MOBILE_28|Downloading assets..."));
+                UpdateProgress();
+                break;
+        }
+    }
+
+    private void UpdateProgress()
+    {
+        if (initialCurrentDownloadedSize == 0)
+            initialCurrentDownloadedSize = status.CurrentSize;
+        downloadSizeInfoText.Text = data.GetFormattedStatusInfo(status.CurrentSize, status.TotalSize);
+        progressBar.MaxValue = status.TotalSize;
+        progressBar.Value = status.CurrentSize;
+        if (status.State == DownloaderState.Running)
+            progressBarTextField.Text = data.GetFormattedRemainingTime(initialCurrentDownloadedSize);
+    }
+
+    private void OnDownloadFinished(bool isAborted)
+    {
+        if (isFinished)
+            return;
+        isFinished = true;
+        StopDownloadStatusUpdate();
+        ShowDetails(size: false, time: false);
+        UpdateInfo(isAborted ? this._("Aborted") : this._("Done"));
+        if (status.StartTime == 0)
+            trackFinish.Execute(DownloadCategory.download_screen, 0, 0);
+        else
+            trackFinish.Execute(DownloadCategory.download_screen, 0, (int)status.GetElapsedTime(), status.CurrentSize.RoundBytesToMegaBytesAsInt());
+        if (isAborted)
+            return;
+        progressBar.Value = progressBar.MaxValue = 1;
+        openGameState.Execute(visitedCity.HasDownloadedPlayerCity() ? GameStateId.Visiting : GameStateId.City);
+    }
+
+    private void OnNetworkChanged(NetworkReachability reachability)
+    {
+        if (reachability == NetworkReachability.NotReachable)
+        {
+            StopDownloadStatusUpdate();
+            ShowDetails(size: true, time: false);
+            ShowConnectionIconSoon();
+            return;
+        }
+
+        HideConnectionIcon();
+        if (data.ShouldStartDownloadStatusUpdate(reachability))
+            StartDownloadStatusUpdate();
+    }
+
+    // A single hiccup shows nothing; a second failure before any success shows the icon at once.
+    private void ShowConnectionIconSoon()
+    {
+        if (delayedIconCall is null)
+            delayedIconCall = GameClock.DelayCall(() => noConnection.SetActive(true), TIME_UNTIL_NO_CONNECTION_ICON_IS_SHOWN);
+        else
+            noConnection.SetActive(true);
+    }
+
+    private void HideConnectionIcon()
+    {
+        GameClock.RemoveDelayedCall(delayedIconCall);
+        delayedIconCall = null;
+        noConnection.SetActive(false);
+    }
+}

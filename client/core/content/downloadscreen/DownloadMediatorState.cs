@@ -1,0 +1,9 @@
+namespace Tessary.Client.Core.Content.DownloadScreen;
+
+public enum DownloadMediatorState
+{
+    Completed,
+    WaitForDownloadedManifest,
+    WaitForServerAssets,
+    WaitForDownloadFinish,
+}

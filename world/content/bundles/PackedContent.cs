@@ -1,0 +1,95 @@
+using System.Text.Json.Nodes;
+
+namespace Tessary.World.Content.Bundles;
+
+/// <summary>The bundles of a content folder, with the manifests that list them. The manifests lack their <c>BaseURL</c>.</summary>
+internal sealed class PackedContent
+{
+    private static readonly Lazy<PackedContent> shipped = new(() => new PackedContent(FindContentFolder()));
+
+    private readonly string folder;
+    private readonly Dictionary<string, byte[]> files = [];
+
+    /// <exception cref="IOException">The list names a file that cannot be read.</exception>
+    public PackedContent(string contentFolder)
+    {
+        folder = contentFolder;
+        var list = BundleList.Read(folder);
+        Manifest = new JsonObject { ["BundleConfigs"] = ArrayOf(list.Bundles, PackGroup) }.ToJsonString();
+        LocalizationManifest = new JsonObject
+        {
+            ["Version"] = list.Languages.Select(VersionOf).DefaultIfEmpty().Max(),
+            ["AssetBundleInfos"] = ArrayOf(list.Languages, PackLanguage),
+        }.ToJsonString();
+    }
+
+    /// <summary>Of the content that the program came with; packed once, by whoever asks first.</summary>
+    public static PackedContent Shipped => shipped.Value;
+
+    public string Manifest { get; }
+
+    public string LocalizationManifest { get; }
+
+    public IReadOnlyDictionary<string, byte[]> Files => files;
+
+    /// <summary>Packs while the client is still busy starting.</summary>
+    public static void PrepareInBackground() => _ = Task.Run(() => Shipped);
+
+    private static string FindContentFolder()
+    {
+        var place = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!Directory.Exists(Path.Combine(place.FullName, "content")) && place.Parent is { } parent)
+            place = parent;
+        return Path.Combine(place.FullName, "content");
+    }
+
+    private static JsonArray ArrayOf<T>(IEnumerable<T> items, Func<T, JsonNode> describe) => new([.. items.Select(describe)]);
+
+    private static string TableOf(BundleList.Language language) => $"texts/{language.Name}.json";
+
+    // A client fetches texts only for a higher version than the one it has, so a digest will not do.
+    private int VersionOf(BundleList.Language language) =>
+        (int)(File.GetLastWriteTimeUtc(Path.Combine(folder, TableOf(language))) - DateTime.UnixEpoch).TotalMinutes;
+
+    private JsonNode PackGroup(BundleList.Bundle bundle)
+    {
+        var sources = bundle.Files?.ToDictionary(file => file.Key, file => Path.Combine(folder, file.Value)) ?? [];
+        if (bundle.Folder is not null)
+        {
+            var own = Path.Combine(folder, bundle.Folder);
+            foreach (var file in Directory.EnumerateFiles(own, "*", SearchOption.AllDirectories))
+                sources[Path.GetRelativePath(own, file).Replace('\\', '/')] = file;
+        }
+
+        var packed = Pack(bundle.Tag == "" ? bundle.Name : $"{bundle.Name}_{bundle.Tag}", sources);
+        var described = new JsonObject
+        {
+            ["BundleName"] = bundle.Name,
+            ["fileName"] = packed.FileName,
+            ["fileSizeInBytes"] = packed.Content.Length,
+            ["sha256"] = packed.Sha256,
+            ["Assets"] = ArrayOf(bundle.Assets, asset => new JsonObject { ["referenceName"] = asset.Key, ["pathInsideBundle"] = asset.Value }),
+        };
+        return new JsonObject { ["Strategy"] = (int)bundle.Strategy, ["Tag"] = bundle.Tag, ["Bundles"] = new JsonArray(described) };
+    }
+
+    private JsonNode PackLanguage(BundleList.Language language)
+    {
+        var packed = Pack($"texts_{language.Name}", new() { [TableOf(language)] = Path.Combine(folder, TableOf(language)) });
+        return new JsonObject
+        {
+            ["Locale"] = language.Locale,
+            ["FileName"] = packed.FileName,
+            ["PathInsideBundle"] = language.Name,
+            ["Size"] = packed.Content.Length,
+            ["Sha256"] = packed.Sha256,
+        };
+    }
+
+    private PackedBundle Pack(string name, Dictionary<string, string> sources)
+    {
+        var packed = PackedBundle.Pack(name, sources);
+        files[packed.FileName] = packed.Content;
+        return packed;
+    }
+}
