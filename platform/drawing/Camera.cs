@@ -20,6 +20,9 @@ public sealed class Camera : Component
     /// <summary>Laid over the screen before it draws; clear unless set, so that lower cameras show through.</summary>
     public Color Background { get; set; } = Color.Clear;
 
+    /// <summary>A grading from another node, used in place of the one on its own.</summary>
+    public ColorGrading? Grading { get; set; }
+
     /// <summary>The screen's width over its height.</summary>
     public float Aspect => Stage.ScreenSize.X / Stage.ScreenSize.Y;
 
@@ -78,7 +81,7 @@ public sealed class Camera : Component
     {
         var scale = size.Y / (2 * OrthographicSize);
         var screen = new Rect(Vector2.Zero, size);
-        var grading = Node.Get<ColorGrading>() is { IsActiveAndEnabled: true, Weight: > 0 } found ? found : null;
+        var grading = (Grading ?? Node.Get<ColorGrading>()) is { IsActiveAndEnabled: true, Weight: > 0 } found ? found : null;
         var filter = grading?.Filter;
         if (filter is not null)
             painter.PushLayer(filter: filter);

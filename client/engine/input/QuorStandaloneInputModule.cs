@@ -2,10 +2,17 @@ using Tessary.Client.Game.Hud.Sounds;
 
 namespace Tessary.Client.Engine.Input;
 
-/// <summary>The game's input module: every button that works clicks when it is pressed.</summary>
+/// <summary>The game's input module: every button that works clicks when it is pressed, and the keys reach the selected control.</summary>
 public sealed class QuorStandaloneInputModule : InputModule, IQuorStandaloneInputModule
 {
+    private readonly KeyboardNavigation navigation = new();
     private PlayButtonSoundCommand? playButtonSound;
+
+    protected override void Process()
+    {
+        base.Process();
+        navigation.Process(Stage.Get<EventSystem>().Selected, Stage.Get<InputState>(), Time.Real);
+    }
 
     protected override void OnPressed(PointerEvent pointer)
     {

@@ -8,9 +8,15 @@ public class GraphicRaycaster : Component
     public Canvas? Canvas => Node.Get<Canvas>();
 
     /// <summary>
+    /// While set, the canvas takes touches only at the screen pixels that it allows. It leaves <see cref="Component.Enabled"/> to
+    /// the canvas's owner.
+    /// </summary>
+    public Predicate<Vector2>? Filter { get; set; }
+
+    /// <summary>
     /// The node of the canvas's topmost graphic at that screen pixel. A subclass may refuse or swallow the hit.
     /// </summary>
-    public virtual Node? Raycast(Vector2 screenPoint) => Canvas is { } canvas
+    public virtual Node? Raycast(Vector2 screenPoint) => Canvas is { } canvas && Filter?.Invoke(screenPoint) != false
         ? Search(canvas, Node, canvas.ScreenToWorld(screenPoint), CanvasGroup.Above(Node.Parent).BlocksRaycasts)
         : null;
 

@@ -6,6 +6,7 @@ using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Masks;
 
 namespace Tessary.Client.Core.Frame.Installers;
 
@@ -14,6 +15,9 @@ namespace Tessary.Client.Core.Frame.Installers;
 /// </summary>
 public sealed class EngineServicesInstaller : Component, IInstaller
 {
+    [Wired]
+    private readonly Template screenMask = null!;
+
     [Wired]
     private readonly Template windowBackground = null!;
 
@@ -43,6 +47,7 @@ public sealed class EngineServicesInstaller : Component, IInstaller
         container.Bind<IQuorStandaloneInputModule>().To<QuorStandaloneInputModule>().NonLazy(); // 8
         container.Bind<TouchManager>().ToSelf().NonLazy(); // 9
         container.Bind<IInputController>().To<PointerInputController>(); // 10
+        container.Bind<IScreenMask>().ToTemplate(screenMask); // 11
         container.Bind<ReplacementCamera>().ToSelf().NonLazy(); // 12
         container.Bind<ILoadingBlocker>().ToTemplate(loadingBlocker); // 13
         container.Bind<DialogBackgroundMediator>().ToTemplate(windowBackground).NonLazy(); // 15

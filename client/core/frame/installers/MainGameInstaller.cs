@@ -24,6 +24,7 @@ using Tessary.Client.Core.Frame.Tracking.Funnel;
 using Tessary.Client.Core.Frame.Tracking.Trackers;
 using Tessary.Client.Core.Libraries.CrossPromotion;
 using Tessary.Client.Engine.Device;
+using Tessary.Client.Engine.Device.PostProcessing;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Game.City;
@@ -89,6 +90,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new PlayernameConfiguration(), // 88
         new DirectPlayAccountConfiguration(), // 89
         new SocketConnectionConfiguration(), // 97
+        new PostProcessorConfiguration(), // 134
         new LoadingScreenConfiguration(), // 138
         new CrossPromotionConfiguration(), // 149
     ];

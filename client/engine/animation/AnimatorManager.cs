@@ -1,0 +1,55 @@
+namespace Tessary.Client.Engine.Animation;
+
+public sealed class AnimatorManager : AbstractManager<Animator>
+{
+    private readonly Dictionary<string, Routine> runningDelayRoutines = [];
+
+    /// <summary>Lets them run from where they stand.</summary>
+    public void PlayAll(string setName)
+    {
+        foreach (var animator in EntriesOf(setName))
+            animator.Enabled = true;
+    }
+
+    public void PlayAllFromState(string setName, string state)
+    {
+        foreach (var animator in EntriesOf(setName))
+            Play(animator, state);
+    }
+
+    /// <summary>Starts one after another, that many seconds apart. An unfinished run of the same set ends.</summary>
+    public void PlayAllFromStateWithDelays(string setName, string state, float delay)
+    {
+        if (GetSet(setName) is not { } set)
+            return;
+        runningDelayRoutines.GetValueOrDefault(setName)?.Stop();
+        runningDelayRoutines[setName] = StartRoutine(PlayInTurn(set.Entries, state, delay));
+    }
+
+    public void TriggerAll(string setName, string trigger)
+    {
+        foreach (var animator in EntriesOf(setName))
+            animator.SetTrigger(trigger);
+    }
+
+    public void ChangePlaybackSpeed(string setName, float speed)
+    {
+        foreach (var animator in EntriesOf(setName))
+            animator.Speed = speed;
+    }
+
+    private static void Play(Animator animator, string state)
+    {
+        animator.Enabled = true;
+        animator.Play(state);
+    }
+
+    private static IEnumerator PlayInTurn(List<Animator> animators, string state, float delay)
+    {
+        foreach (var animator in animators)
+        {
+            Play(animator, state);
+            yield return new WaitForSeconds(delay);
+        }
+    }
+}

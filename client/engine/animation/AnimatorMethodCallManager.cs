@@ -1,0 +1,18 @@
+namespace Tessary.Client.Engine.Animation;
+
+/// <summary>Its sets are lists of <see cref="CallableAttribute"/> methods.</summary>
+public sealed class AnimatorMethodCallManager : AbstractManager<Action?>
+{
+    public void ExecuteMethodSet(string methodSetName)
+    {
+        if (GetSet(methodSetName) is null)
+            Log.Error($"MethodSet {methodSetName} could not be found. Check AnimatorMethodCallManager in scene.");
+        foreach (var method in EntriesOf(methodSetName))
+        {
+            if (method is null)
+                Log.Error($"A persistent event in Set{methodSetName} is null or missing. Check AnimatorMethodCallManager in scene.");
+            else
+                method();
+        }
+    }
+}

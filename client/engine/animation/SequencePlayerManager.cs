@@ -1,0 +1,28 @@
+namespace Tessary.Client.Engine.Animation;
+
+public sealed class SequencePlayerManager : AbstractManager<SequencePlayer>
+{
+    /// <returns>The set's last player, if it has any.</returns>
+    public SequencePlayer? Play(string directorSetName, SequenceWrap wrapMode)
+    {
+        foreach (var player in EntriesOf(directorSetName))
+        {
+            player.Wrap = wrapMode;
+            player.Play();
+        }
+
+        return EntriesOf(directorSetName) is [.., var last] ? last : null;
+    }
+
+    public void StopDirector(string setName)
+    {
+        foreach (var player in EntriesOf(setName))
+            player.Stop();
+    }
+
+    public void StopAllDirectors()
+    {
+        foreach (var player in Sets.SelectMany(set => set.Entries))
+            player.Stop();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Tessary.Client.Engine.Animation.Behaviours;
+
+/// <summary>Sets its trigger only once the state has lasted that long.</summary>
+public sealed class WaitSecondsBehaviour : TriggerParameterBehaviour
+{
+    private float remainingTime;
+
+    public float WaitForSeconds { get; set; }
+
+    public override void OnEnter(Animator animator) => remainingTime = WaitForSeconds;
+
+    public override void OnUpdate(Animator animator)
+    {
+        remainingTime -= animator.Stage.Time.Delta;
+        if (remainingTime <= 0)
+            animator.SetTrigger(SetTrigger);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Tessary.Client.Engine.Device;
+
+/// <summary>The sparkles under a selected building.</summary>
+public sealed class SelectionEffect : Component
+{
+    private const float MIN_TILES = 2, MAX_TILES = 20, MIN_WIDTH = 0.2f, MAX_WIDTH = 3;
+
+    [Wired]
+    private readonly ParticleEmitter sparkles = null!;
+
+    /// <summary>The building's width in cells; read when the effect is switched on.</summary>
+    public float EffectWidth { get; set; } = MIN_TILES;
+
+    /// <summary>How much wider each further cell makes it.</summary>
+    public float RemapScale { get; set; } = (MAX_WIDTH - MIN_WIDTH) / (MAX_TILES - MIN_TILES);
+
+    public bool Activated
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsActiveAndEnabled)
+                Show();
+        }
+    }
+
+    protected override void OnStart() => Show();
+
+    private void Show()
+    {
+        if (!Activated)
+        {
+            sparkles.Stop();
+            return;
+        }
+
+        sparkles.Play();
+        Node.LocalScale = new Vector2((EffectWidth - MIN_TILES) * RemapScale + MIN_WIDTH, 1);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Engine.Device.PostProcessing;
+
+public sealed class PostProcessorComponentsUpdatedSignal : Signal<PostProcessorComponentsUpdatedSignal>;

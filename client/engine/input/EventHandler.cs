@@ -1,0 +1,37 @@
+namespace Tessary.Client.Engine.Input;
+
+/// <summary>Reports clicks and pinches anywhere on the screen, over the UI or not, and even while the maps' gestures are off.</summary>
+public sealed class EventHandler : Component
+{
+    private Vector2 mouseButton1DownPosition;
+
+    /// <summary>The button came up about where it went down.</summary>
+    public event Action<Vector2>? OnMouse1Down;
+
+    /// <summary>Two fingers spread: their centre, and the pixels by which their distance shrank, so less than 0.</summary>
+    public event Action<Vector2, float>? OnPinchIn;
+
+    /// <summary>Two fingers close or rest: their centre, and the pixels by which their distance shrank.</summary>
+    public event Action<Vector2, float>? OnPinchOut;
+
+    /// <summary>A press that ends this many pixels away is no click.</summary>
+    public int ButtonReleaseFuzzyValue { get; set; } = 5;
+
+    protected override void OnUpdate()
+    {
+        switch (Stage.Get<InputState>().Touches)
+        {
+            case [var a, var b]:
+                var change = Vector2.Distance(a.Position - a.Delta, b.Position - b.Delta) - Vector2.Distance(a.Position, b.Position);
+                (change < 0 ? OnPinchIn : OnPinchOut)?.Invoke((a.Position + b.Position) / 2, change);
+                break;
+            case [{ Phase: TouchPhase.Began } touch]:
+                mouseButton1DownPosition = touch.Position;
+                break;
+            case [{ Phase: TouchPhase.Ended } touch]
+                when Vector2.Distance(touch.Position, mouseButton1DownPosition) < ButtonReleaseFuzzyValue:
+                OnMouse1Down?.Invoke(touch.Position);
+                break;
+        }
+    }
+}

@@ -1,0 +1,51 @@
+namespace Tessary.Client.Engine.Input;
+
+/// <summary>Brings the arrows, Enter and Escape to the selected control, unless it is taking text. Enter clicks a button.</summary>
+internal sealed class KeyboardNavigation
+{
+    private const double RepeatDelay = 0.5, RepeatInterval = 0.1;
+
+    private Vector2 lastMove;
+    private double lastMoveTime;
+    private int consecutiveMoves;
+
+    public void Process(Selectable? selected, InputState input, double now)
+    {
+        if (selected is null or InputField)
+            return;
+        var handler = selected.Node.Get<INavigationHandler>();
+        if (NextMove(input, now) is { } direction)
+            handler?.OnMove(direction);
+        if (input.WasPressed(Key.Enter))
+        {
+            handler?.OnSubmit();
+            if (selected is Button { IsInteractable: true } button)
+                button.Click();
+        }
+
+        if (input.BackPressed)
+            handler?.OnCancel();
+    }
+
+    private static int Axis(InputState input, Key less, Key more) => IsDown(input, more) - IsDown(input, less);
+
+    private static int IsDown(InputState input, Key key) => input.IsHeld(key) || input.WasPressed(key) ? 1 : 0;
+
+    private Vector2? NextMove(InputState input, double now)
+    {
+        var move = new Vector2(Axis(input, Key.Left, Key.Right), Axis(input, Key.Down, Key.Up));
+        if (move == Vector2.Zero)
+        {
+            consecutiveMoves = 0;
+            return null;
+        }
+
+        var isFresh = input.WasPressed(Key.Left) || input.WasPressed(Key.Right)
+            || input.WasPressed(Key.Down) || input.WasPressed(Key.Up);
+        var isSimilar = Vector2.Dot(move, lastMove) > 0;
+        if (!isFresh && now <= lastMoveTime + (isSimilar && consecutiveMoves == 1 ? RepeatDelay : RepeatInterval))
+            return null;
+        (consecutiveMoves, lastMove, lastMoveTime) = (isSimilar ? consecutiveMoves + 1 : 1, move, now);
+        return move.Y == 0 ? move : move with { X = 0 };
+    }
+}

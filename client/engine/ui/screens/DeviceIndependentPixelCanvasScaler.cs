@@ -1,0 +1,19 @@
+namespace Tessary.Client.Engine.Ui.Screens;
+
+/// <summary>Gives the canvas on its node 160 units to the inch, whatever the size of the window.</summary>
+public sealed class DeviceIndependentPixelCanvasScaler : Component
+{
+    private const float UnitsPerInch = 160;
+
+    protected override void OnEnable() => OnUpdate();
+
+    protected override void OnUpdate() => Scale(Stage.Get<HostDevice>().Dpi / UnitsPerInch);
+
+    protected override void OnDisable() => Scale(1);
+
+    private void Scale(float factor)
+    {
+        if (Node.Get<Canvas>() is { } canvas && canvas.Root == canvas && canvas.ScaleFactor != factor)
+            canvas.ScaleFactor = factor;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Tessary.Client.Engine.Ui.Screens;
+
+/// <summary>What a node's rectangle lacks beside <see cref="Node.Size"/> and <see cref="Node.SetSize"/>.</summary>
+public static class RectTransformExtensions
+{
+    /// <summary>It grows about its pivot, whatever its anchors.</summary>
+    public static void SetWidth(this Node node, float width) => node.SetSize(node.Size with { X = width });
+
+    /// <inheritdoc cref="SetWidth"/>
+    public static void SetHeight(this Node node, float height) => node.SetSize(node.Size with { Y = height });
+
+    public static void SetLeftOffset(this Node node, float left) => node.OffsetMin = node.OffsetMin with { X = left };
+
+    public static void SetRightOffset(this Node node, float right) => node.OffsetMax = node.OffsetMax with { X = -right };
+
+    /// <summary>In screen pixels counted from the <b>top</b> left, unlike every other screen position.</summary>
+    public static Rect GetScreenRect(this Node node, Canvas canvas)
+    {
+        var (min, max) = (canvas.WorldToScreen(node.WorldRect.Min), canvas.WorldToScreen(node.WorldRect.Max));
+        return new Rect(new Vector2(min.X, node.Stage.ScreenSize.Y - max.Y), max - min);
+    }
+
+    public static Vector2 GetScreenSize(this Node node, Canvas canvas) => node.GetScreenRect(canvas).Size;
+}

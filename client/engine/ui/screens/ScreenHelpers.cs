@@ -1,0 +1,7 @@
+namespace Tessary.Client.Engine.Ui.Screens;
+
+public static class ScreenHelpers
+{
+    /// <summary>Width over height.</summary>
+    public static float GetAspectRatio() => Stage.Current.ScreenSize.X / Math.Max(Stage.Current.ScreenSize.Y, 1);
+}
