@@ -18,8 +18,8 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
     private Rect? bounds;
     private Tween? flight;
 
-    protected ConstraintCameraController(IInputController input, MoveCityCameraSignal moveCamera, ITutorialModelDataProvider tutorial)
-        : base(input)
+    protected ConstraintCameraController(
+        IInputController input, MoveCityCameraSignal moveCamera, ITutorialModelDataProvider tutorial) : base(input)
     {
         (this.input, this.tutorial) = (input, tutorial);
         input.OnPinching += OnPinching;
@@ -93,7 +93,8 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
 
     protected abstract Vector2 GetTargetPosition(T position);
 
-    protected override bool ShouldProcessEvent() => base.ShouldProcessEvent() && IsInputDuringTutorialAllowed && !IsAnimationRunning;
+    protected override bool ShouldProcessEvent() =>
+        base.ShouldProcessEvent() && IsInputDuringTutorialAllowed && !IsAnimationRunning;
 
     protected override void MoveCamera(Vector2 distance) => ConstrainedCameraPosition += distance;
 
@@ -165,8 +166,8 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
         {
             ErrorTracking.RecordException(
                 "UnexpectedCameraDepthValuesException",
-                "Camera depths have float values which is not respected by City Map Interaction.Entity selection might have errors."
-                + $"\n{a.Node.Name}: {a.Depth}\n{b.Node.Name}: {b.Depth}");
+                "Camera depths have float values which is not respected by City Map Interaction."
+                + $"Entity selection might have errors.\n{a.Node.Name}: {a.Depth}\n{b.Node.Name}: {b.Depth}");
         }
 
         return (int)difference;

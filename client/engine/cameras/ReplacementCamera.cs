@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Cameras;
 
-/// <summary>A camera that is on while no other is, so that there is one between two scenes. It shows nothing of the world.</summary>
+/// <summary>
+/// A camera that is on while no other is, so that there is one between two scenes. It shows nothing of the world.
+/// </summary>
 public sealed class ReplacementCamera : Component
 {
     private Camera camera = null!;

@@ -15,7 +15,9 @@ public static class SceneProjectionHelper
 
     private static readonly Matrix3x2 GridToWorld = Matrix3x2.Invert(WorldToGrid, out var inverse) ? inverse : default;
 
-    /// <summary>The cell at a place in the world. It rounds toward zero, so row and column 0 reach a cell beyond the map.</summary>
+    /// <summary>
+    /// The cell at a place in the world. It rounds toward zero, so row and column 0 reach a cell beyond the map.
+    /// </summary>
     public static GridPosition GetGridPosition(Vector2 hitPoint)
     {
         var point = GetGridPoint(hitPoint);

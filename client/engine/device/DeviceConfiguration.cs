@@ -13,7 +13,8 @@ public sealed class DeviceConfiguration : QuorConfigurationMapping
         Signal<BackButtonPressedWithWithOpenSidePanelsSignal>();
     }
 
-    protected override void BindCommands() => Command<ShowExitGamePromptCommand>().To((BackButtonController c) => c.ShowExitGamePrompt);
+    protected override void BindCommands() =>
+        Command<ShowExitGamePromptCommand>().To((BackButtonController c) => c.ShowExitGamePrompt);
 
     protected override void BindControllers()
     {

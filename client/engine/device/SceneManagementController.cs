@@ -1,7 +1,8 @@
 namespace Tessary.Client.Engine.Device;
 
 /// <summary>Passes the coming and going of scenes on as signals.</summary>
-public sealed class SceneManagementController(SceneLoadedSignal.Trigger loaded, SceneUnloadedSignal.Trigger unloaded) : QuorController
+public sealed class SceneManagementController(SceneLoadedSignal.Trigger loaded, SceneUnloadedSignal.Trigger unloaded)
+    : QuorController
 {
     private readonly SceneSet scenes = Stage.Current.Scenes;
 

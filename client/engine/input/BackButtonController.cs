@@ -10,7 +10,8 @@ namespace Tessary.Client.Engine.Input;
 public sealed class BackButtonController(
     BackButtonPressedSignal pressed, BackButtonPressedWithoutOpenDialogsSignal.Trigger pressedWithoutOpenDialogs,
     IDialogModelDataProvider dialogs, TriggerCloseButtonOnCurrentDialogCommand triggerCloseButton, OpenDialogCommand openDialog,
-    ITutorialModelDataProvider tutorial, ISidePanelViewDataProvider sidePanels, CloseSidePanelCommand closeSidePanel) : QuorController
+    ITutorialModelDataProvider tutorial, ISidePanelViewDataProvider sidePanels, CloseSidePanelCommand closeSidePanel)
+    : QuorController
 {
     public void ShowExitGamePrompt() => openDialog.Execute(
         DialogConstants.ConfirmationPopupWithHardwareBackButton,

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Input;
 
-/// <summary>Reports clicks and pinches anywhere on the screen, over the UI or not, and even while the maps' gestures are off.</summary>
+/// <summary>
+/// Reports clicks and pinches anywhere on the screen, over the UI or not, and even while the maps' gestures are off.
+/// </summary>
 public sealed class EventHandler : Component
 {
     private Vector2 mouseButton1DownPosition;
@@ -22,7 +24,8 @@ public sealed class EventHandler : Component
         switch (Stage.Get<InputState>().Touches)
         {
             case [var a, var b]:
-                var change = Vector2.Distance(a.Position - a.Delta, b.Position - b.Delta) - Vector2.Distance(a.Position, b.Position);
+                var span = a.Position - b.Position;
+                var change = (span - a.Delta + b.Delta).Length() - span.Length();
                 (change < 0 ? OnPinchIn : OnPinchOut)?.Invoke((a.Position + b.Position) / 2, change);
                 break;
             case [{ Phase: TouchPhase.Began } touch]:

@@ -18,7 +18,9 @@ public interface IInputController
     /// <summary>Position, seconds since the press, isOverUI; about ten times a second while the pointer rests.</summary>
     event Action<Vector2, float, bool> OnHeld;
 
-    /// <summary>Last position, position, the step between them, isOverUI. A drag that began on the map may cross the UI.</summary>
+    /// <summary>
+    /// Last position, position, the step between them, isOverUI. A drag that began on the map may cross the UI.
+    /// </summary>
     event Action<Vector2, Vector2, Vector2, bool> OnPanning;
 
     /// <summary>Distance factor (below 1 zooms in), centre, isOverUI; from two fingers or the wheel.</summary>

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Input;
 
-/// <summary>Brings the arrows, Enter and Escape to the selected control, unless it is taking text. Enter clicks a button.</summary>
+/// <summary>
+/// Brings the arrows, Enter and Escape to the selected control, unless it is taking text. Enter clicks a button.
+/// </summary>
 internal sealed class KeyboardNavigation
 {
     private const double RepeatDelay = 0.5, RepeatInterval = 0.1;

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Input;
 
-/// <summary>Reads gestures from the touches and the wheel. A press lasts from the first finger down to the last finger up.</summary>
+/// <summary>
+/// Reads gestures from the touches and the wheel. A press lasts from the first finger down to the last finger up.
+/// </summary>
 public sealed class PointerInputController : SceneObjectWithSignalSubscriber, IInputController
 {
     private const float LONG_PRESS_BUFFER_TIME = 0.1f;
@@ -149,7 +151,7 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
 
     private void HandleWheel()
     {
-        // Labels and bubbles that float in the world are part of the map, and must not stop a zoom that slides them under the mouse.
+        // Labels and bubbles that float in the world count as the map, so that they do not stop the wheel.
         if (Stage.Get<InputState>() is { Wheel.Y: not 0, Hover: { } hover } input
             && Events.Raycast(hover)?.GetInParents<Canvas>()?.Mode != CanvasMode.Overlay)
             wheel.Turn(input.Wheel.Y, hover);
@@ -158,5 +160,6 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
     }
 
     // A button may have taken itself away earlier in this frame, so what the pointer hit back then counts too.
-    private bool IsPointerOverUIObject(TouchPoint touch) => Events.IsPointerOverUi(touch.FingerId) || Events.IsOverUi(touch.Position);
+    private bool IsPointerOverUIObject(TouchPoint touch) =>
+        Events.IsPointerOverUi(touch.FingerId) || Events.IsOverUi(touch.Position);
 }

@@ -2,7 +2,9 @@ using Tessary.Client.Game.Hud.Sounds;
 
 namespace Tessary.Client.Engine.Input;
 
-/// <summary>The game's input module: every button that works clicks when it is pressed, and the keys reach the selected control.</summary>
+/// <summary>
+/// The game's input module: every button that works clicks when it is pressed, and the keys reach the selected control.
+/// </summary>
 public sealed class QuorStandaloneInputModule : InputModule, IQuorStandaloneInputModule
 {
     private readonly KeyboardNavigation navigation = new();

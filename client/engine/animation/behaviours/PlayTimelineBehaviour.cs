@@ -8,7 +8,9 @@ public sealed class PlayTimelineBehaviour : ManagerBehaviour<SequencePlayerManag
 
     public SequenceWrap WrapMode { get; set; }
 
-    /// <summary>Set the trigger when the set's last player is done, which only one that neither holds nor loops ever is.</summary>
+    /// <summary>
+    /// Set the trigger when the set's last player is done, which only one that neither holds nor loops ever is.
+    /// </summary>
     public bool CanTriggerStateChange { get; set; }
 
     public string TimelineFinishedTrigger { get; set; } = "";

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Masks;
 
-/// <summary>A ray caster's <see cref="GraphicRaycaster.Filter"/> that allows one screen rectangle, or without one nothing.</summary>
+/// <summary>
+/// A ray caster's <see cref="GraphicRaycaster.Filter"/> that allows one screen rectangle, or without one nothing.
+/// </summary>
 public sealed class MaskedGraphicRaycaster
 {
     /// <summary>Asked anew for every touch.</summary>
