@@ -25,7 +25,7 @@ internal sealed class StartupBenchmark : IBenchmark
         var (bare, game) = (rounds.Min(round => round.Bare.Milliseconds), rounds.Min(round => round.Game.Milliseconds));
         report.Figure("a process that does nothing", bare, "ms");
         report.Figure("from the start of the process to the first state", game, "ms");
-        report.Figure("the first state against the bare process", game / bare, "×", limit: 40);
+        report.Figure("the first state against the bare process", game / bare, "×", limit: 25);
         report.Figure("allocated by then, the world included", rounds.Min(round => round.Game.Bytes) / 1e6, "MB", limit: 60);
     }
 

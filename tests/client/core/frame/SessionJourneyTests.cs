@@ -1,0 +1,74 @@
+using System.Text;
+using System.Reflection;
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Api.Json;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Frame.LoadingScreen;
+using Tessary.Client.Engine.Ui.Dialogs;
+
+namespace Tessary.Client.Tests.Core.Frame;
+
+/// <summary>The frame with every feature there is, against the real world.</summary>
+public sealed class SessionJourneyTests
+{
+    private const string StartupCall = "StartupService.getData";
+
+    [Fact]
+    public void LoggingOutLeavesEveryModelEmptyAndOnlyTheLoginScreen()
+    {
+        using var player = Player.Guest();
+        var models = ModelsOf(player.Client);
+        Assert.Contains(models.SelectMany(FilledCollections), name => name.StartsWith(nameof(LoadingHintsModel)));
+
+        player.Client.Get<ManualLogoutCommand>().Execute();
+        player.Reach(GameStateId.Login);
+
+        Assert.Equal("", string.Join(", ", models.SelectMany(FilledCollections)));
+        Assert.Equal([SceneNames.Login], player.Client.Scenes);
+        Assert.Empty(player.Client.Problems);
+    }
+
+    [Theory]
+    [InlineData("nothing"), InlineData("half a record"), InlineData("a refusal")]
+    public void UselessStartUpDataEndsInAPopupWhoseRetryReachesTheCity(string answer)
+    {
+        using var player = Player.New();
+        if (answer == "a refusal")
+            player.Faults.Refuse(StartupCall, new ExceptionVO { code = 1, message = "Not now" });
+        else
+            player.Faults.Answer(StartupCall, Reply(answer == "nothing" ? null : new StartupVO()));
+
+        player.Click("buttonSelectHumans");
+        player.See(DialogConstants.RetryErrorPopup);
+        Assert.NotEqual(GameStateId.City, player.Client.State);
+        player.Click("buttonComponent");
+
+        player.Reach(GameStateId.City);
+        Assert.Equal(2, player.Faults.Seen(StartupCall));
+        Assert.DoesNotContain(SceneNames.CityLoading, player.Client.Scenes);
+    }
+
+    private static string Reply(StartupVO? data) =>
+        Encoding.UTF8.GetString(ServerResponseWriter.Write([new ResponseStartupServiceGetData { ResponseData = data }]));
+
+    /// <summary>The models that exist are those that listen for the logout.</summary>
+    private static List<InvalidatableModel> ModelsOf(TestClient client) =>
+    [
+        .. ValuesOf(client.Get<LogoutSignal>()).Select(field => field.Value).OfType<Array>().Single().Cast<object>()
+            .SelectMany(ValuesOf).Select(field => (field.Value as Delegate)?.Target).OfType<InvalidatableModel>(),
+    ];
+
+    private static IEnumerable<string> FilledCollections(InvalidatableModel model) => ValuesOf(model)
+        .Where(field => field.Value is IEnumerable items and not string && items.Cast<object>().Any())
+        .Select(field => $"{model.GetType().Name}.{field.Name}");
+
+    private static IEnumerable<(string Name, object? Value)> ValuesOf(object owner)
+    {
+        for (var type = owner.GetType(); type is not null; type = type.BaseType)
+        {
+            foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                yield return (field.Name, field.GetValue(owner));
+        }
+    }
+}
