@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Tracking.CrashReports;
@@ -10,6 +11,8 @@ namespace Tessary.App;
 /// <summary>Opens the window, starts the local world beside it and runs the client until the window closes.</summary>
 internal static class Program
 {
+    private static volatile Stage? running;
+
     private static int Main(string[] arguments)
     {
         if (arguments is ["--help" or "-h"])
@@ -44,6 +47,8 @@ internal static class Program
             Stage = new StageOptions { DataFolder = options.DataFolder },
         };
         string? Address() => options.WorldAddress?.AbsoluteUri ?? world.Result?.Address;
+        using var onInterrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+        using var onTerminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         try
         {
             var exitCode = WindowHost.Run(window, stage => StartClient(stage, Address()));
@@ -55,8 +60,16 @@ internal static class Program
         }
     }
 
+    /// <summary>Ends as if the window were closed, so that queued requests still go out. Asked twice, it ends at once.</summary>
+    private static void Quit(PosixSignalContext signal)
+    {
+        signal.Cancel = running is { QuitRequested: false };
+        running?.RequestQuit();
+    }
+
     private static void StartClient(Stage stage, string? worldAddress)
     {
+        running = stage;
         CredentialStore.Current.SystemVault = new SystemVault(stage.DataFolder);
         var reports = stage.Get<CrashReportFiles>();
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => reports.Record((Exception)crash.ExceptionObject, fatal: true);

@@ -1,11 +1,12 @@
-using System.Text;
 using System.Reflection;
+using System.Text;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Api.Json;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Tests.Core.Accounts;
 
 namespace Tessary.Client.Tests.Core.Frame;
 
@@ -22,9 +23,10 @@ public sealed class SessionJourneyTests
         Assert.Contains(models.SelectMany(FilledCollections), name => name.StartsWith(nameof(LoadingHintsModel)));
 
         player.Client.Get<ManualLogoutCommand>().Execute();
+        var kept = models.SelectMany(FilledCollections).ToList();
         player.Reach(GameStateId.Login);
 
-        Assert.Equal("", string.Join(", ", models.SelectMany(FilledCollections)));
+        Assert.True(kept.Count == 0, $"Not emptied: {string.Join(", ", kept)}");
         Assert.Equal([SceneNames.Login], player.Client.Scenes);
         Assert.Empty(player.Client.Problems);
     }
