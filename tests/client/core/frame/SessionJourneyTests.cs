@@ -15,6 +15,13 @@ public sealed class SessionJourneyTests
 {
     private const string StartupCall = "StartupService.getData";
 
+    /// <summary>Rules of the game, not the player's; the next start-up data replaces them.</summary>
+    private static readonly string[] KeptOnPurpose =
+    [
+        "FeatureModel.featureUnlockedByTechId",
+        "ResourcesModel.allResourceSets",
+    ];
+
     [Fact]
     public void LoggingOutLeavesEveryModelEmptyAndOnlyTheLoginScreen()
     {
@@ -23,7 +30,7 @@ public sealed class SessionJourneyTests
         Assert.Contains(models.SelectMany(FilledCollections), name => name.StartsWith(nameof(LoadingHintsModel)));
 
         player.Client.Get<ManualLogoutCommand>().Execute();
-        var kept = models.SelectMany(FilledCollections).ToList();
+        var kept = models.SelectMany(FilledCollections).Except(KeptOnPurpose).ToList();
         player.Reach(GameStateId.Login);
 
         Assert.True(kept.Count == 0, $"Not emptied: {string.Join(", ", kept)}");
