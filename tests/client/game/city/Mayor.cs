@@ -1,0 +1,78 @@
+namespace Tessary.Client.Tests.Game.City;
+
+/// <summary>A human guest in the city of a real world, who rules through the city's commands.</summary>
+internal sealed class Mayor : IDisposable
+{
+    public Mayor(StartingWorld start = StartingWorld.AfterTutorial)
+    {
+        var player = new Player(Client = TestClient.WithWorld(start));
+        player.Click("buttonSelectHumans");
+        player.Reach(GameStateId.City);
+    }
+
+    public TestClient Client { get; }
+
+    public FaultSwitches Faults => Client.World.Faults;
+
+    public ICityModelDataProvider City => Get<ICityModelDataProvider>();
+
+    public IReadOnlyList<ICityEntity> Entities => Get<ICityEntitiesModelDataProvider>().CityEntities;
+
+    public T Get<T>() where T : class => Client.Get<T>();
+
+    public ICityEntityConfig Config(string id) => Get<ICityEntityConfigsModelDataProvider>().GetCityEntityConfigForEntityId(id)!;
+
+    public ICityEntity First(CityEntityType type) => City.GetEntitiesOfType(type)[0];
+
+    public int Has(ResourceType type) => Get<IResourceModelDataProvider>().GetResourceByType(type);
+
+    /// <summary>Gives the building that the command puts on the map at once.</summary>
+    public ICityEntity Place(string configId, int x, int y)
+    {
+        Get<CityMapCreateEntityCommand>().Execute(Config(configId), new GridPosition(x, y));
+        return Entities[^1];
+    }
+
+    /// <summary>Drops the building on that cell, as a drag would.</summary>
+    public void Move(ICityEntity entity, int x, int y)
+    {
+        entity.UpdatePosition(new GridPosition(x, y));
+        Get<CityMapMoveEntityCommand>().Execute(entity, entity.Position, entity.PreviousPosition);
+    }
+
+    public void Collect(params ICityEntity[] entities)
+    {
+        Array.ForEach(entities, Get<CityProductionPickupCommand>().Execute);
+        Get<CityProductionFinishPickupCommand>().Execute();
+        AwaitAnswers();
+    }
+
+    /// <summary>Until no building waits for the server.</summary>
+    public void AwaitAnswers() =>
+        Client.RunUntil(() => Entities.All(entity => entity is { IsInteractionDisabled: false, PendingMoveRequestCount: 0 }));
+
+    public void Wait(int seconds)
+    {
+        Client.Host.Skip(TimeSpan.FromSeconds(seconds));
+        Client.Host.RunFrames();
+    }
+
+    /// <summary>Starts the program anew, and expects the world to tell of the very city that the client had worked out.</summary>
+    public void ExpectTheWorldToAgree()
+    {
+        Assert.Empty(Client.Problems);
+        var believed = Describe();
+        Client.Restart();
+        Client.RunUntil(GameStateId.City);
+        Assert.Equal(believed, Describe());
+    }
+
+    public void Dispose() => Client.Dispose();
+
+    private List<string> Describe() =>
+    [
+        .. Entities.Select(entity => $"{entity} at {entity.Position}, {entity.State}, connected: {entity.IsConnected}").Order(),
+        .. new[] { ResourceType.MONEY, ResourceType.SUPPLIES, ResourceType.PREMIUM, ResourceType.CULTURE }
+            .Select(type => $"{Has(type)} {type}"),
+    ];
+}
