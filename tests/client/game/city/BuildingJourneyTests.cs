@@ -1,3 +1,14 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Connections;
+using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.City.Requirements;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.World;
+
 namespace Tessary.Client.Tests.Game.City;
 
 public sealed class BuildingJourneyTests

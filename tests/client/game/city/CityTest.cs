@@ -1,3 +1,11 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Tests.Game.Model;
+
 namespace Tessary.Client.Tests.Game.City;
 
 /// <summary>The installed client with buildings made up by the test, which also plays the server.</summary>

@@ -1,3 +1,8 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.City.BuildMenu;
+using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.City.Requirements;
+
 namespace Tessary.Client.Tests.Game.City;
 
 public sealed class ConfigurationTests : CityTest

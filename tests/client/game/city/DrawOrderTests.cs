@@ -1,3 +1,5 @@
+using Tessary.Client.Game.City.DrawOrder;
+
 namespace Tessary.Client.Tests.Game.City;
 
 public sealed class DrawOrderTests : CityTest

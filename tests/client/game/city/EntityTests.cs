@@ -1,3 +1,9 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Model.Effects;
+
 namespace Tessary.Client.Tests.Game.City;
 
 public sealed class EntityTests : CityTest

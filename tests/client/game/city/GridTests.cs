@@ -1,3 +1,5 @@
+using Tessary.Client.Game.City.Map;
+
 namespace Tessary.Client.Tests.Game.City;
 
 public sealed class GridTests : CityTest

@@ -1,3 +1,10 @@
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.World;
+using Tessary.World.Faults;
+
 namespace Tessary.Client.Tests.Game.City;
 
 /// <summary>A human guest in the city of a real world, who rules through the city's commands.</summary>
@@ -5,7 +12,7 @@ internal sealed class Mayor : IDisposable
 {
     public Mayor(StartingWorld start = StartingWorld.AfterTutorial)
     {
-        var player = new Player(Client = TestClient.WithWorld(start));
+        var player = new Core.Accounts.Player(Client = TestClient.WithWorld(start));
         player.Click("buttonSelectHumans");
         player.Reach(GameStateId.City);
     }

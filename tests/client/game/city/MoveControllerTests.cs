@@ -1,3 +1,9 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.City;
+
 namespace Tessary.Client.Tests.Game.City;
 
 public sealed class MoveControllerTests : CityTest

@@ -1,3 +1,8 @@
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.World;
+
 namespace Tessary.Client.Tests.Game.City;
 
 public sealed class ProductionJourneyTests

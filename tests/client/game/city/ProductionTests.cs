@@ -1,3 +1,11 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Hud.Sounds;
+using Tessary.Client.Game.Model.Production;
+using Tessary.Client.Game.Model.Resources;
+
 namespace Tessary.Client.Tests.Game.City;
 
 public sealed class ProductionTests : CityTest

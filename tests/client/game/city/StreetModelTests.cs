@@ -1,3 +1,7 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.City.Connections;
+using Tessary.Client.Game.City.Streets;
+
 namespace Tessary.Client.Tests.Game.City;
 
 public sealed class StreetModelTests : CityTest
