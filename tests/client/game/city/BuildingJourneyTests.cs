@@ -33,8 +33,8 @@ public sealed class BuildingJourneyTests
             Assert.NotEqual(entity.IsExpansion(), mayor.City.IsEntityWithinUnlockedAreasAtNewPosition(entity, entity.Position)));
         Assert.Equal("townhall", mayor.Get<IConnectionStrategyConfigDataProvider>().GetStrategyIdByStreetConfigId(street.ConfigId));
         Assert.True(mayor.City.IsMaximumAmountReachedForEntityConfig(mayor.Config("M_Humans_Barracks_1"), 1));
-        Assert.True(mayor.Get<ICityResearchDataProvider>().IsEntityResearched(mayor.Config(Residence)));
-        Assert.False(mayor.Get<ICityResearchDataProvider>().IsEntityResearched(mayor.Config("H_Humans_Townhall_15")));
+        var academy = mayor.Config("D_Humans_MagicAcademy_1");
+        Assert.Equal(start == StartingWorld.Advanced, mayor.Get<ICityResearchDataProvider>().IsEntityResearched(academy));
         Assert.Empty(mayor.Client.Problems);
     }
 

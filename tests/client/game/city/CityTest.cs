@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Communication;
@@ -13,6 +14,8 @@ public abstract class CityTest : ModelTest
 {
     private readonly List<CityEntityVO> table = [];
     private int lastId;
+
+    protected CityTest() => Play<IMarketModelDataProvider>().Answer("IsLoggedIntoWorld", true);
 
     protected ICityEntitiesModelSetters Model => Client.Get<ICityEntitiesModelSetters>();
 

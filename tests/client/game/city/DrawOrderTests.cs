@@ -43,7 +43,7 @@ public sealed class DrawOrderTests : CityTest
     public void Asking_too_early_and_cycles_are_reported_and_plots_are_never_sorted()
     {
         var (sorter, hut) = (new TopologicalSorter(), Define("Hut"));
-        foreach (var (x, y, width, length) in new[] { (0, 3, 2, 1), (2, 0, 1, 2), (0, 2.5f, 3, 2) })
+        foreach (var (x, y, width, length) in new[] { (0, 1, 2, 2), (2, 0, 1, 2), (-2, 2, 5, 2) })
             sorter.AddIsometricEntity(new IsometricEntity(Build(hut), x, y, width, length, 9));
         sorter.GetOrderForEntity(Entities.CityEntities[0]);
         sorter.Sort();

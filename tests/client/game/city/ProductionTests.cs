@@ -77,7 +77,11 @@ public sealed class ProductionTests : CityTest
     [InlineData("money 100", "money 0, steel 4", false)]
     public void An_early_collection_brings_the_boosted_share_that_fits_and_the_extra_products(string caps, string yield, bool isPossible)
     {
-        Play<IBoostDataProvider>().Answer("GetProductionBoostAmountForEntity", 2);
+        Play<IBoostDataProvider>().Answer("GetProductionBoostAmountForEntity", arguments =>
+        {
+            arguments[^1] = true;
+            return 2;
+        });
         var coins = Product("money 10", 120);
         var config = Define("House", "residential", with: vo => vo.production = Automatic(30, coins, Product("steel 4")));
         var house = Build(config, state: Producing(coins, 30));
