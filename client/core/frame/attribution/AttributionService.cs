@@ -9,6 +9,9 @@ public sealed class AttributionService
 
     public bool IsInitialized { get; private set; }
 
+    /// <summary>Whether the player has refused to be tracked.</summary>
+    public bool IsTrackingStopped { get; set; }
+
     public IReadOnlyDictionary<string, string?> GlobalProperties => globalProperties;
 
     public void SetGlobalProperty(string key, string? value, bool overrideExisting)

@@ -14,14 +14,22 @@ using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Core.Content.StaticData.Components;
 using Tessary.Client.Core.Frame.Attribution;
+using Tessary.Client.Core.Frame.Consent;
 using Tessary.Client.Core.Frame.Devices;
+using Tessary.Client.Core.Frame.Experiments;
 using Tessary.Client.Core.Frame.LoadingScreen;
+using Tessary.Client.Core.Frame.Memory;
 using Tessary.Client.Core.Frame.Network;
+using Tessary.Client.Core.Frame.Privacy;
+using Tessary.Client.Core.Frame.Push;
+using Tessary.Client.Core.Frame.Rating;
 using Tessary.Client.Core.Frame.RunningActivities;
 using Tessary.Client.Core.Frame.Setup;
 using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Core.Frame.Support;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 using Tessary.Client.Core.Frame.Tracking.Trackers;
+using Tessary.Client.Core.Frame.Transparency;
 using Tessary.Client.Core.Libraries.CrossPromotion;
 using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Device.PostProcessing;
@@ -51,11 +59,13 @@ public sealed class MainGameInstaller : QuorInstaller
         new ServerExceptionConfiguration(), // 2
         new FacebookConfiguration(), // 3
         new SingleSignOnConfiguration(), // 4
+        new AppTrackingTransparencyConfiguration(), // 5
         new IdentifierForVendorsConfiguration(), // 6
         new SignInWithAppleConfiguration(), // 7
         new LoginConfiguration(), // 8
         new OperatingSystemDeprecationConfiguration(), // 9
         new SystemMemoryConfiguration(), // 10
+        new LowMemoryConfiguration(), // 11
         new RaceSelectionConfiguration(), // 12
         new NetworkConfiguration(), // 13
         new AttributionConfiguration(), // 14
@@ -65,10 +75,12 @@ public sealed class MainGameInstaller : QuorInstaller
         new CommunicationConfiguration(), // 18
         new TrackingConfiguration(), // 19
         new MasterTrackingConfiguration(), // 22
+        new SupportViewConfiguration(), // 24
         new SettingsConfiguration(), // 26
         new PopupConfiguration(), // 28
         new DialogSystemConfiguration(), // 29
         new ExpansionConfiguration(), // 32
+        new PrivacyConfiguration(), // 35
         new DeviceConfiguration(), // 36
         new FeaturesConfiguration(), // 37
         new ResourceConfigurationMapping(), // 38
@@ -82,16 +94,20 @@ public sealed class MainGameInstaller : QuorInstaller
         new AssetDownloadConfiguration(), // 62
         new AssetProviderConfiguration(), // 63
         new RunningActivitiesConfigurationMapping(), // 66
+        new ABTestConfiguration(), // 67
         new LifeCycleConfiguration(), // 80
         new StaticDataConfiguration(), // 82
         new StaticDataModelConfiguration(), // 83
         new StaticDataHandlerConfiguration(), // 84
         new StartupSetupConfigurationMapping(), // 86
+        new NotificationsConfigurationMapping(), // 87
         new PlayernameConfiguration(), // 88
         new DirectPlayAccountConfiguration(), // 89
         new SocketConnectionConfiguration(), // 97
+        new RatingConfiguration(), // 98
         new PostProcessorConfiguration(), // 134
         new LoadingScreenConfiguration(), // 138
+        new ConsentManagementConfiguration(), // 147
         new CrossPromotionConfiguration(), // 149
     ];
 }

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content;
+using Tessary.Client.Core.Frame.Privacy;
 using Tessary.Client.Core.Frame.RunningActivities;
 using Tessary.Client.Game.Hud.Logging;
 using Tessary.Client.Game.Model.Resources;
@@ -29,6 +30,7 @@ public sealed class StartupDataController(
         container.Create<StartupDynamicResourcesParser>(), // 2
         container.Create<OwnPlayerStartupParser>(), // 3
         container.Create<RunningActivitiesStartupParser>(), // 4
+        container.Create<PrivacyStartupParser>(), // 9
     ];
 
     private StartupVO? startupVO;

@@ -42,3 +42,6 @@ public sealed class TrackDownloadStopCommand : Command<DownloadCategory, Downloa
     public void Execute(DownloadCategory category, DownloadStopReason reason) =>
         Execute(category, reason, TrackDownloadStartCommand.SIZE_UNKNOWN);
 }
+
+/// <summary>What the player did with the rating prompt.</summary>
+public sealed class TrackRatingScreenCommand : Command<string>;

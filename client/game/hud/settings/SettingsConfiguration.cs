@@ -13,6 +13,23 @@ public sealed class SettingsConfiguration : QuorConfigurationMapping
         Signal<WeatherSettingChangedSignal>();
     }
 
+    protected override void BindCommands()
+    {
+        Command<SettingsUpdateShowPremiumConfirmationSettingCommand>().To((SettingsController c) => c.UpdateShowPremiumConfirmationSetting);
+        Command<SettingsUpdateShouldPopupOnDiplomacyLeaveAppearCommand>()
+            .To((SettingsController c) => c.UpdateShowPopupOnDiplomacyLeaveAppearSetting);
+        Command<SetSoundEffectsSettingCommand>().To((SettingsController c) => c.SetSoundEffectsSetting);
+        Command<SetMusicSettingCommand>().To((SettingsController c) => c.SetMusicSetting);
+        Command<SetGraphicsFxSettingCommand>().To((SettingsController c) => c.SetGraphicsFxSetting);
+        Command<SetSetBuildingMovementWarningSettingCommand>().To((SettingsController c) => c.SetShowSetBuildingConfirmationSetting);
+        Command<RequestSupportUrlCommand>().To((SettingsController c) => c.RequestSupportUrl);
+        Command<OpenPrivacyWebPageCommand>().To((SettingsController c) => c.RequestPrivacyUrl);
+        Command<SetEnableAutomaticUnifyWorkshopProductionCommand>()
+            .To((SettingsController c) => c.SetEnableAutomaticUnifyWorkshopProductionSetting);
+        Command<SetEnableAutomaticUnifyManufactoryProductionSettingCommand>()
+            .To((SettingsController c) => c.SetEnableAutomaticUnifyManufactoryProductionSetting);
+    }
+
     protected override void BindModels()
     {
         Model<ScriptableObjectSettings>().As<ISettings>();

@@ -1,0 +1,15 @@
+namespace Tessary.Client.Core.Frame.Consent;
+
+public sealed class ConsentManagementConfiguration : QuorConfigurationMapping
+{
+    protected override void BindCommands()
+    {
+        Command<InitializeConsentManagementCommand>().To((ConsentManagementController c) => c.InitializeConsentManagement);
+        Command<OpenConsentManagementLayerCommand>().To((ConsentManagementController c) => c.OpenConsentManagementLayer);
+    }
+
+    protected override void BindModels() =>
+        Model<ConsentManagementModel>().As<IConsentManagementDataProvider>().As<IConsentManagementModelSetters>();
+
+    protected override void BindControllers() => Controller<ConsentManagementController>();
+}

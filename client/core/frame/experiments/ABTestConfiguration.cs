@@ -1,0 +1,9 @@
+namespace Tessary.Client.Core.Frame.Experiments;
+
+public sealed class ABTestConfiguration : QuorConfigurationMapping
+{
+    protected override void BindModels() =>
+        Model<ABTestsModel>().As<IABTestsDataProvider>().As<IABTestsModelSetter>(onlyFor: typeof(ABTestController));
+
+    protected override void BindControllers() => Controller<ABTestController>();
+}

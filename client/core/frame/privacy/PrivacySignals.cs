@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Frame.Privacy;
+
+public sealed class PrivacyModelUpdatedSignal : Signal<PrivacyModelUpdatedSignal>;

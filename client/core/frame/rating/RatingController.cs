@@ -1,0 +1,72 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Frame.Support;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Hud.Logging;
+using Tessary.Client.Game.Quests;
+
+namespace Tessary.Client.Core.Frame.Rating;
+
+/// <summary>Asks for a rating at a good moment: after a finished quest, once its windows have closed.</summary>
+public sealed class RatingController(
+    IRatingModelDataProvider model, IRatingModelSetter setter, IMobileStoreUrlHandler store, IMarketModelDataProvider markets,
+    IDialogModelDataProvider dialogs, OpenDialogAsQueuedCommand openQueued, SupportViewShowCommand showSupport,
+    TrackRatingScreenCommand track) : QuorController
+{
+    private const int WAIT_DAYS_MEDIUM = 28, WAIT_DAYS_SHORT = 3;
+
+    private bool shouldOpenRatingPopup;
+
+    public void LogAppRatingOpened() => track.Execute("RatingOpenedPopup");
+
+    public void ShowRating()
+    {
+        track.Execute("RatingOpenStorePressed");
+        store.ShowRating();
+        setter.SetHasRated(true);
+    }
+
+    public void RemindMeLater() => Postpone("RatingPressedRemindMeLater", WAIT_DAYS_SHORT);
+
+    public void Dismiss() => Postpone("RatingClosedPopup", WAIT_DAYS_MEDIUM);
+
+    public void OpenDiscord()
+    {
+        Postpone("RatingOpenedDiscord", WAIT_DAYS_MEDIUM);
+        WebviewUtil.OpenUrlExternal(markets.GetSelectedMarket().DiscordUri);
+    }
+
+    public void OpenSupport()
+    {
+        Postpone("RatingOpenedSupport", WAIT_DAYS_MEDIUM);
+        showSupport.Execute();
+    }
+
+    protected override void Invalidate() => shouldOpenRatingPopup = false;
+
+    [Inject]
+    private void Listen(QuestCollectedSignal questCollected, AfterAllDialogClosedSignal allClosed)
+    {
+        Subscribe(questCollected, OpenRatingPopup);
+        Subscribe(allClosed, OnAfterAllDialogsClosed);
+    }
+
+    private void OpenRatingPopup(IQuest quest)
+    {
+        if (!quest.IsTutorial)
+            shouldOpenRatingPopup = model.ShouldOpenRatingPopup();
+    }
+
+    private void OnAfterAllDialogsClosed()
+    {
+        if (!shouldOpenRatingPopup)
+            return;
+        shouldOpenRatingPopup = false;
+        openQueued.Execute(DialogConstants.RatingPopup, DialogConstants.RatingPopupContent, () => !dialogs.HasOpenDialogs);
+    }
+
+    private void Postpone(string action, int days)
+    {
+        track.Execute(action);
+        setter.SetReminder(days);
+    }
+}

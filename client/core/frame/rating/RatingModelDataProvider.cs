@@ -1,0 +1,29 @@
+using Tessary.Client.Game.City.Configs;
+using Tessary.Client.Game.City.Requirements;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Core.Frame.Rating;
+
+/// <summary>Lives in the preferences, apart for each player.</summary>
+public sealed class RatingModelDataProvider(
+    IOwnPlayerModelDataProvider player, ICityEntityConfigsModelDataProvider configs, ICityResearchDataProvider research)
+    : IRatingModelDataProvider, IRatingModelSetter
+{
+    private static readonly string[] HumanMilestones = ["O_Humans_Armory_1", "Y_Humans_Trader_1"];
+    private static readonly string[] ElvenMilestones = ["O_Elves_Armory_1", "Y_Elves_Trader_1"];
+
+    private string HasRatedKey => $"has_rated_before{player.Id}";
+
+    private string ReminderKey => $"rating_popup_remind_time{player.Id}";
+
+    public bool ShouldOpenRatingPopup() => PlayerPrefsHelper.GetDate(ReminderKey) <= GameClock.UtcNow
+        && !PlayerPrefsHelper.GetBool(HasRatedKey)
+        && Array.Exists(player.Race == Race.Humans ? HumanMilestones : ElvenMilestones, CheckForUnlock);
+
+    public void SetHasRated(bool hasRated) => PlayerPrefsHelper.SetBool(HasRatedKey, hasRated);
+
+    public void SetReminder(int days) => PlayerPrefsHelper.SetDate(ReminderKey, GameClock.UtcNow.AddDays(days));
+
+    private bool CheckForUnlock(string id) =>
+        configs.GetCityEntityConfigForEntityId(id) is { } config && research.IsEntityResearched(config);
+}

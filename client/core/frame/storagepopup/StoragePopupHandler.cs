@@ -1,0 +1,21 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Core.Frame.StoragePopup;
+
+public sealed class StoragePopupHandler(IResourceModelDataProvider resources, StorageExceedingMessageProvider messages, OpenDialogCommand open)
+    : IStoragePopupHandler
+{
+    public void Collect(ResourceCollection resourcesToCollect, Action onConfirm, Action? onCancel = null)
+    {
+        if (resources.HasEnoughStorageFor(resourcesToCollect))
+        {
+            onConfirm();
+            return;
+        }
+
+        var question = new ConfirmationPopupParam(this._("Not enough storage capacity"), messages.GetCollectMessage(resourcesToCollect));
+        open.Execute(DialogConstants.ConfirmationPopup, question with { OnConfirm = onConfirm, OnCancel = onCancel });
+    }
+}

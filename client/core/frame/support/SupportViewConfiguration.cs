@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Frame.Support;
+
+public sealed class SupportViewConfiguration : QuorConfigurationMapping
+{
+    protected override void BindCommands() => Command<SupportViewShowCommand>().To((SupportViewController c) => c.OpenSupportView);
+}

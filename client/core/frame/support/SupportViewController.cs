@@ -1,0 +1,17 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Frame.Devices;
+using Tessary.Client.Game.Hud.Settings;
+
+namespace Tessary.Client.Core.Frame.Support;
+
+public sealed class SupportViewController(IMarketModelDataProvider markets, IDeviceInfoDataProvider device, RequestSupportUrlCommand requestUrl)
+    : SignalSubscriber
+{
+    public void OpenSupportView() => requestUrl.Execute(device.GetDeviceInfo().MakeModel);
+
+    [Inject]
+    private void Listen(SupportUrlReceivedSignal received) => Subscribe(received, OnSupportUrlReceived);
+
+    private void OnSupportUrlReceived(string? url) =>
+        WebviewUtil.OpenUrl(new WebviewUrlParam(url) { FallbackUrl = markets.GetSelectedMarket().SupportUri });
+}

@@ -1,0 +1,22 @@
+namespace Tessary.Client.Game.Hud.Settings;
+
+public sealed class SettingsUpdateShowPremiumConfirmationSettingCommand : Command<bool>;
+
+public sealed class SettingsUpdateShouldPopupOnDiplomacyLeaveAppearCommand : Command<bool>;
+
+public sealed class SetSoundEffectsSettingCommand : Command<bool>;
+
+public sealed class SetMusicSettingCommand : Command<bool>;
+
+public sealed class SetGraphicsFxSettingCommand : Command<bool>;
+
+public sealed class SetSetBuildingMovementWarningSettingCommand : Command<bool>;
+
+public sealed class SetEnableAutomaticUnifyWorkshopProductionCommand : Command<bool>;
+
+public sealed class SetEnableAutomaticUnifyManufactoryProductionSettingCommand : Command<bool>;
+
+/// <summary>With the device's make and model.</summary>
+public sealed class RequestSupportUrlCommand : Command<string>;
+
+public sealed class OpenPrivacyWebPageCommand : Command;

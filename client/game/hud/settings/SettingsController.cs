@@ -1,0 +1,57 @@
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.City.Weather;
+using Tessary.Client.Game.Model.Settings;
+
+namespace Tessary.Client.Game.Hud.Settings;
+
+/// <summary>Carries out the player's choices: two are kept with the account, the others on the device.</summary>
+public sealed class SettingsController(
+    ISettingsModelDataProvider model, ISettingsModelSetters setters, InGameWeatherEffectActiveCommand switchWeather,
+    SupportUrlReceivedSignal.Trigger supportUrlReceived, PrivacyUrlReceivedSignal.Trigger privacyUrlReceived) : QuorController
+{
+    // The request takes the blocker down however it ends.
+    private static readonly BaseBackendRequestSettings Blocking = new(shouldShowLoadingBlocker: true);
+
+    public void UpdateShowPremiumConfirmationSetting(bool show)
+    {
+        setters.SetShowDiamondConfirmation(show);
+        SendSettings();
+    }
+
+    public void UpdateShowPopupOnDiplomacyLeaveAppearSetting(bool show)
+    {
+        setters.SetShouldPopupOnDiplomacyLeaveAppear(show);
+        SendSettings();
+    }
+
+    public void SetSoundEffectsSetting(bool play) => setters.SetShouldPlaySoundEffects(play);
+
+    public void SetMusicSetting(bool play) => setters.SetShouldPlayMusic(play);
+
+    public void SetGraphicsFxSetting(bool show)
+    {
+        setters.SetShouldShowGraphicsFx(show);
+        switchWeather.Execute(show);
+    }
+
+    public void SetShowSetBuildingConfirmationSetting(bool show) => setters.SetShowSetBuildingConfirmation(show);
+
+    public void SetEnableAutomaticUnifyWorkshopProductionSetting(bool enable) => setters.SetShouldEnableAutomaticUnifyWorkshopProduction(enable);
+
+    public void SetEnableAutomaticUnifyManufactoryProductionSetting(bool enable) =>
+        setters.SetShouldEnableAutomaticUnifyManufactoryProduction(enable);
+
+    public void RequestSupportUrl(string device) =>
+        MessageBus.SendBackendMessage(null, Blocking, new RequestSupportServiceGetSupportUrlForClientData(device));
+
+    public void RequestPrivacyUrl() => MessageBus.SendBackendMessage(new RequestMobileServiceGetPrivacyUrl());
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe<ResponseSupportServiceGetSupportUrlForClientData>(response => supportUrlReceived.Fire(response.ResponseData));
+        Subscribe<ResponseMobileServiceGetPrivacyUrl>(response => privacyUrlReceived.Fire(response.ResponseData));
+    }
+
+    private void SendSettings() => MessageBus.SendBackendMessage(new RequestSettingsServiceUpdateSettings(model.GetCurrentSettingsAsVO()));
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Quests;
+
+public interface IQuest
+{
+    bool IsTutorial { get; }
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Quests;
+
+public sealed class QuestCollectedSignal : Signal<QuestCollectedSignal, IQuest>;
