@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Frame.GameStates.City;
 using Tessary.Client.Core.Frame.GameStates.Startup;
 using Tessary.Client.Core.Frame.Startup;
@@ -17,6 +18,7 @@ public sealed class CityConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()
     {
+        Signal<CityStartupProcessedSignal>().FiredBy<StartupModel>();
         Signal<CityUnlockedAreasChangedSignal>().FiredBy<UnlockedAreasModel>();
         Signal<CityEntityUpdatedSignal>();
         Signal<CityEntityRemovedSignal>().FiredBy<CityEntitiesModel>();

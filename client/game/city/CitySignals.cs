@@ -12,13 +12,16 @@ public sealed class CityShowedSignal : Signal<CityShowedSignal>;
 
 public sealed class CityUnlockedAreasChangedSignal : Signal<CityUnlockedAreasChangedSignal>;
 
-/// <summary>An entity was created or updated. The flag says whether its state changed, rather than only its place or times.</summary>
+/// <summary>
+/// An entity was created or updated. The flag says whether its state changed, rather than only its place or times.
+/// </summary>
 public sealed class CityEntityUpdatedSignal : Signal<CityEntityUpdatedSignal, ICityEntity, bool>;
 
 public sealed class CityEntityRemovedSignal : Signal<CityEntityRemovedSignal, ICityEntity>;
 
 /// <summary>The whole city was replaced: the entities before, and those after.</summary>
-public sealed class CityEntitiesCleanAndUpdateSignal : Signal<CityEntitiesCleanAndUpdateSignal, List<ICityEntity>, List<ICityEntity>>;
+public sealed class CityEntitiesCleanAndUpdateSignal
+    : Signal<CityEntitiesCleanAndUpdateSignal, List<ICityEntity>, List<ICityEntity>>;
 
 /// <summary>The builders' time ran out on the client's clock; the server has yet to confirm it.</summary>
 public sealed class CityEntityConstructionOrUpgradingFinishedSignal

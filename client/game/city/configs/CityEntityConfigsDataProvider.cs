@@ -22,7 +22,8 @@ public sealed class CityEntityConfigsDataProvider(
 
     public IReadOnlyCollection<ICityEntityConfig> GetAllCityEntitiesConfigs() => model.GetAllConfigs();
 
-    public List<ICityEntityConfig> GetCityEntitiesForCategory(CityEntityCategory category) => model.GetConfigsForCategory(category);
+    public List<ICityEntityConfig> GetCityEntitiesForCategory(CityEntityCategory category) =>
+        model.GetConfigsForCategory(category);
 
     public IReadOnlyList<ICityEntityConfig> GetCityEntitiesForType(CityEntityType type) => model.GetConfigsForType(type);
 
@@ -41,9 +42,11 @@ public sealed class CityEntityConfigsDataProvider(
 
     public bool IsMaxLevel(ICityEntityConfig? cityEntityConfig) => GetCityEntityForNextLevel(cityEntityConfig) is null;
 
-    public ICityEntityConfig? GetEntityConfigsByTypeAndLevel(CityEntityType type, int level) => AtLevel(type, level).FirstOrDefault();
+    public ICityEntityConfig? GetEntityConfigsByTypeAndLevel(CityEntityType type, int level) =>
+        AtLevel(type, level).FirstOrDefault();
 
-    public List<ICityEntityConfig> GetCityEntityConfigsByTypeAndLevel(CityEntityType type, int level) => [.. AtLevel(type, level)];
+    public List<ICityEntityConfig> GetCityEntityConfigsByTypeAndLevel(CityEntityType type, int level) =>
+        [.. AtLevel(type, level)];
 
     public bool IsEntityInCategory(CityEntityCategory category, ICityEntityConfig? config) =>
         GetCityEntityByLevel(config, 1)?.Category == category;

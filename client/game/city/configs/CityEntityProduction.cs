@@ -13,7 +13,8 @@ public sealed class CityEntityProduction : ICityEntityProduction
     public CityEntityProduction(CityEntityVO vo)
     {
         policy = ProductionPolicy.GetPolicy(vo.production);
-        (CoinsReward, UnlockedSlots, ProductionTimeReduction) = (vo.coins_reward, vo.unlockedSlots, (float)vo.productionTimeReduction);
+        (CoinsReward, UnlockedSlots) = (vo.coins_reward, vo.unlockedSlots);
+        ProductionTimeReduction = (float)vo.productionTimeReduction;
         if (policy == ProductionPolicy.NONE)
             return;
 
@@ -66,7 +67,7 @@ public sealed class CityEntityProduction : ICityEntityProduction
     private void SetProducts(IReadOnlyList<IEntityProduct> products)
     {
         Products = products;
-        if (policy != ProductionPolicy.NONE)
-            ReferenceProduct = products.FirstOrDefault(product => product.ProductionTime is HOUR or DAY) ?? products.FirstOrDefault();
+        var round = products.FirstOrDefault(product => product.ProductionTime is HOUR or DAY);
+        ReferenceProduct = policy == ProductionPolicy.NONE ? null : round ?? products.FirstOrDefault();
     }
 }

@@ -12,7 +12,8 @@ public sealed class CityEntityProvisions(ResourceCollection resources) : ICityEn
 
     public ResourceCollection Resources => resources;
 
-    public Resource GetResource(ResourceType resourceType) => resources.GetResource(resourceType) ?? new Resource(resourceType, 0);
+    public Resource GetResource(ResourceType resourceType) =>
+        resources.GetResource(resourceType) ?? new Resource(resourceType, 0);
 
     public ICityEntityProvisions GetManipulatedClone(ResourceCollection resourceCollection) =>
         new CityEntityProvisions(resourceCollection);

@@ -16,8 +16,8 @@ public sealed class CityEntityRequirements : ICityEntityRequirements
         if (vo.resources is null)
             return;
 
-        ResourceType[] provided =
-            [.. (vo.requiredResources ?? []).Select(need => ResourceType.GetResourceTypeForString(need.resourceId)).OfType<ResourceType>()];
+        var provided = (vo.requiredResources ?? [])
+            .Select(need => ResourceType.GetResourceTypeForString(need.resourceId)).OfType<ResourceType>().ToArray();
         if (provided.Length > 0)
             ProvisionResources = new ResourceCollection(provided.Select(Required));
         Costs = ResourceCollectionBuilder.Init().WithVO(vo.resources).WithMinValue(1)

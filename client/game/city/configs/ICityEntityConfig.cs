@@ -80,5 +80,6 @@ public interface ICityEntityConfig : IPremiumPurchasable
     int GetCapacityResourceByType(ResourceType type);
 
     ICityEntityConfig GetManipulatedClone(
-        ICityEntityRequirements requirements, ICityEntityProduction production, ICityEntityProvisions provisions, int evolveStage);
+        ICityEntityRequirements requirements, ICityEntityProduction production, ICityEntityProvisions provisions,
+        int evolveStage);
 }

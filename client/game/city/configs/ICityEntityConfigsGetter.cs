@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.City.Configs;
 
-/// <summary>The configurations as the table has them, in its order. A look-up that misses answers with an empty collection.</summary>
+/// <summary>
+/// The configurations as the table has them, in its order. A look-up that misses answers with an empty collection.
+/// </summary>
 public interface ICityEntityConfigsGetter
 {
     bool AreConfigsLoaded();

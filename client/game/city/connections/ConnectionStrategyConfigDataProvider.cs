@@ -1,10 +1,12 @@
 namespace Tessary.Client.Game.City.Connections;
 
-public sealed class ConnectionStrategyConfigDataProvider(IConnectionStrategyConfigModel model) : IConnectionStrategyConfigDataProvider
+public sealed class ConnectionStrategyConfigDataProvider(IConnectionStrategyConfigModel model)
+    : IConnectionStrategyConfigDataProvider
 {
     public ConnectionStrategy? GetConnectionStrategyById(string? id) => model.GetConnectionStrategy(id);
 
-    public string GetStrategyIdByStreetConfigId(string? streetConfigId) => model.GetStreetConnectionStrategy(streetConfigId)?.Id ?? "";
+    public string GetStrategyIdByStreetConfigId(string? streetConfigId) =>
+        model.GetStreetConnectionStrategy(streetConfigId)?.Id ?? "";
 
     public bool IsConnectionStrategySame(string? firstConfigId, string? secondConfigId) =>
         GetStrategyIdByStreetConfigId(firstConfigId) == GetStrategyIdByStreetConfigId(secondConfigId);
@@ -14,7 +16,8 @@ public sealed class ConnectionStrategyConfigDataProvider(IConnectionStrategyConf
 
     public bool IsAdjacent(string? connectionStrategyId) => TypeOf(connectionStrategyId) == ConnectionStrategyType.ADJACENT;
 
-    public bool IsMultiAdjacent(string? connectionStrategyId) => TypeOf(connectionStrategyId) == ConnectionStrategyType.MULTI_ADJACENT;
+    public bool IsMultiAdjacent(string? connectionStrategyId) =>
+        TypeOf(connectionStrategyId) == ConnectionStrategyType.MULTI_ADJACENT;
 
     public bool IsSet(string? connectionStrategyId) => connectionStrategyId == ConnectionStrategyIds.SET_BUILDINGS;
 

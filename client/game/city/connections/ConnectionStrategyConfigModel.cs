@@ -7,7 +7,8 @@ public sealed class ConnectionStrategyConfigModel
 
     public ConnectionStrategy? GetConnectionStrategy(string? id) => map.GetValueOrDefault(id ?? "");
 
-    public ConnectionStrategy? GetStreetConnectionStrategy(string? streetConfigId) => mapStreets.GetValueOrDefault(streetConfigId ?? "");
+    public ConnectionStrategy? GetStreetConnectionStrategy(string? streetConfigId) =>
+        mapStreets.GetValueOrDefault(streetConfigId ?? "");
 
     public void SetConnectionStrategies(ConnectionStrategy[] connectionStrategyConfigs)
     {

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.City.DrawOrder;
 
-/// <summary>Orders by a key per entity, without sorting. A rotating counter tells equal keys apart; every order is even.</summary>
+/// <summary>
+/// Orders by a key per entity, without sorting. A rotating counter tells equal keys apart; every order is even.
+/// </summary>
 public abstract class RotatingBufferBasedDrawOrderHelper : IDrawOrderHelper
 {
     private int rotatingBuffer;

@@ -30,7 +30,8 @@ public sealed class TopologicalDrawOrderHelper : IDrawOrderHelper
 
     public void Sort() => topologicalSorter.Sort();
 
-    public int GetDrawOrderForEntity(ICityEntity entity) => HasEntityRegistered(entity) ? topologicalSorter.GetOrderForEntity(entity) : 0;
+    public int GetDrawOrderForEntity(ICityEntity entity) =>
+        HasEntityRegistered(entity) ? topologicalSorter.GetOrderForEntity(entity) : 0;
 
     public int GetDrawOrderForNpc(IStreetWalker npc) =>
         npc.CurrentStreetData is { } street ? topologicalSorter.GetOrderForEntityIdSafely(street.Entity) : 0;

@@ -56,7 +56,8 @@ public sealed class TopologicalSorter
         {
             ErrorTracking.RecordException(
                 "TopologicalSorterGetOrderWhileDirty",
-                "Trying to get a draw order from an unsorted topological sorter. Check with IsSorted whether you need to call Sort().");
+                "Trying to get a draw order from an unsorted topological sorter. " +
+                "Check with IsSorted whether you need to call Sort().");
             return 0;
         }
 

@@ -71,7 +71,8 @@ public sealed class CityEntitiesModelDataProvider(ICityEntitiesModel model) : IC
 
     private static bool IsIdleAndConnected(ICityEntity entity) => entity.State == CityEntityState.IDLE && entity.IsConnected;
 
-    private static bool IsManualProducer(ICityEntity entity) => entity.CityEntityConfig.Production.HasPolicy(ProductionPolicy.MANUAL);
+    private static bool IsManualProducer(ICityEntity entity) =>
+        entity.CityEntityConfig.Production.HasPolicy(ProductionPolicy.MANUAL);
 
     private List<ICityEntity> GetWorkshops() =>
         [.. GetEntitiesForType(CityEntityType.WORKSHOP), .. GetEntitiesForType(CityEntityType.PREMIUM_WORKSHOP)];

@@ -85,7 +85,8 @@ public partial class CityEntity
     public bool IsMinimumProductionTimeReached() => GetSecondsUntilMinProductionTimeReached() < 0;
 
     public bool IsProductionTimeReached() =>
-        Production.HasPolicy(ProductionPolicy.MANUAL) && CurrentProduct is not null && GameClock.TimeSinceStart >= NextStateTransitionTime;
+        Production.HasPolicy(ProductionPolicy.MANUAL) && CurrentProduct is not null &&
+        GameClock.TimeSinceStart >= NextStateTransitionTime;
 
     public bool HasValidEarlyCollect() => Production.MinAutoCollectTime > 0 && Production.MinAutoCollectTime < ProductTime;
 
@@ -97,10 +98,12 @@ public partial class CityEntity
             return false;
         if (IsInConstructionOrUpgrading())
             (State, CurrentWorkingWorkers) = (CityEntityState.IDLE, 0);
-        else if (IsProducing())
-            State = IsQueuedProducer() || IsAutoProducer() ? CityEntityState.PRODUCING_COLLECTABLE : CityEntityState.PRODUCTION_FINISHED;
-        else
+        else if (!IsProducing())
             return false;
+        else if (IsQueuedProducer() || IsAutoProducer())
+            State = CityEntityState.PRODUCING_COLLECTABLE;
+        else
+            State = CityEntityState.PRODUCTION_FINISHED;
         return true;
     }
 

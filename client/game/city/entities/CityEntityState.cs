@@ -12,7 +12,8 @@ public sealed class CityEntityState
     public static readonly CityEntityState PRODUCTION_FINISHED = new("Production_finished") { HasProduction = true };
 
     /// <summary>The server has no record for this one: the entity works it out.</summary>
-    public static readonly CityEntityState PRODUCING_COLLECTABLE = new("Producing_And_Is_Already_Collectable") { HasProduction = true };
+    public static readonly CityEntityState PRODUCING_COLLECTABLE =
+        new("Producing_And_Is_Already_Collectable") { HasProduction = true };
 
     private CityEntityState(string name) => Name = name;
 

@@ -26,7 +26,9 @@ public interface ICityEntitiesModelDataProvider
     /// <summary>One configuration per entity.</summary>
     List<ICityEntityConfig> GetEntityConfigsForType(CityEntityType type);
 
-    /// <summary>The active level of the first entity of the type, or -1. A miss is reported if the city should have one.</summary>
+    /// <summary>
+    /// The active level of the first entity of the type, or -1. A miss is reported if the city should have one.
+    /// </summary>
     bool TryGetBuildingsOfLevel(out int level, CityEntityType type, int minimumBuildingsInCity);
 
     /// <summary>All levels of that building; for a workshop, the ordinary ones and then the premium ones.</summary>

@@ -8,5 +8,6 @@ public sealed class ExpansionConfiguration : QuorConfigurationMapping
 
     protected override void BindCommands() => Command<BuyExpansionCommand>().To((CityMapController c) => c.BuyExpansion);
 
-    protected override void BindModels() => Model<ExpansionModel>().As<IExpansionModelDataProvider>().As<IExpansionModelSetters>();
+    protected override void BindModels() =>
+        Model<ExpansionModel>().As<IExpansionModelDataProvider>().As<IExpansionModelSetters>();
 }

@@ -45,5 +45,6 @@ public sealed class ExpansionModel(
     }
 
     public override void Invalidate() =>
-        (PremiumExpansionConfig, ProvinceExpansionConfig, ResearchExpansionConfig, ItemExpansionConfig) = (null, null, null, null);
+        (PremiumExpansionConfig, ProvinceExpansionConfig, ResearchExpansionConfig, ItemExpansionConfig) =
+            (null, null, null, null);
 }

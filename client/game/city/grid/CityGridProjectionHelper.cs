@@ -21,7 +21,33 @@ public static class CityGridProjectionHelper
     /// <summary>Points up to a cell outside the map's near edges still fall into column or row 0.</summary>
     public static GridPosition GetCellIndexAtPosition(Vector2 worldPoint) => SceneProjectionHelper.GetGridPosition(worldPoint);
 
-    /// <summary>The same for all pieces of one kind of street, counting from 0 in the order in which kinds are first seen.</summary>
+    /// <summary>The world point under a touch, through the first camera that has the map there; none beside the map.</summary>
+    public static Vector2? GetGridWorldPositionForMousePosition(
+        Vector2 screenPoint, IReadOnlyList<Camera> cameras, ICityMapSizeModel map)
+    {
+        for (var i = 0; i < cameras.Count; i++)
+        {
+            var point = cameras[i].ScreenToWorld(screenPoint);
+            var cell = SceneProjectionHelper.GetGridPoint(point);
+            if (cell.X >= 0 && cell.Y >= 0 && cell.X < map.GetWidth() && cell.Y < map.GetHeight())
+                return point;
+        }
+
+        return null;
+    }
+
+    /// <summary>The cell under a touch; unset beside the map.</summary>
+    public static GridPosition GetGridPositionForMousePosition(
+        Vector2 screenPoint, IReadOnlyList<Camera> cameras, ICityMapSizeModel map) =>
+        GetGridWorldPositionForMousePosition(screenPoint, cameras, map) is { } point ? GetCellIndexAtPosition(point) : default;
+
+    /// <summary>The cell under a screen point, as if the map had no edges; unset without a camera.</summary>
+    public static GridPosition GetGridPositionForMousePositionOnPlane(Vector2 screenPoint, IReadOnlyList<Camera> cameras) =>
+        cameras.Count > 0 ? GetCellIndexAtPosition(cameras[0].ScreenToWorld(screenPoint)) : default;
+
+    /// <summary>
+    /// The same for all pieces of one kind of street, counting from 0 in the order in which kinds are first seen.
+    /// </summary>
     public static int GetStreetSortingId(ICityEntity entity)
     {
         var ids = Stage.Current.Get<StreetIdCache>();

@@ -12,7 +12,11 @@ public sealed class GridEdge(GridPosition start, GridPosition end)
     public bool IsPointOnEdge(GridPosition point)
     {
         if (start.X == end.X || start.Y == end.Y)
-            return GridArea.FindMedian(start.X, end.X, point.X) == point.X && GridArea.FindMedian(start.Y, end.Y, point.Y) == point.Y;
+        {
+            return GridArea.FindMedian(start.X, end.X, point.X) == point.X &&
+                GridArea.FindMedian(start.Y, end.Y, point.Y) == point.Y;
+        }
+
         Log.Warning("Edge has to be in ONE dimension");
         return false;
     }

@@ -5,9 +5,11 @@ public abstract class AbstractCityMapDataProvider : IAbstractCityMapDataProvider
     public GridPosition GetMainHallCenterPosition() =>
         GetFirstEntityOfType(CityEntityType.TOWN_HALL)?.GetCenterPosition() ?? GridPosition.UnsetPosition;
 
-    public List<ICityEntity> GetEntitiesOfType(CityEntityType type) => [.. GetCityEntities().Where(entity => entity.Type == type)];
+    public List<ICityEntity> GetEntitiesOfType(CityEntityType type) =>
+        [.. GetCityEntities().Where(entity => entity.Type == type)];
 
-    public ICityEntity? GetFirstEntityOfType(CityEntityType type) => GetCityEntities().FirstOrDefault(entity => entity.Type == type);
+    public ICityEntity? GetFirstEntityOfType(CityEntityType type) =>
+        GetCityEntities().FirstOrDefault(entity => entity.Type == type);
 
     public ICityEntity? GetEntityByBaseName(string? baseName) =>
         GetCityEntities().FirstOrDefault(entity => entity.CityEntityConfig.BaseEntityName == baseName);

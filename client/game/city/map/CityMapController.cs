@@ -48,8 +48,8 @@ public sealed class CityMapController(
     public void InstantFinishBuilding(ICityEntity entity, int premiumAmount) =>
         Send(entity, new RequestCityMapServiceReduceConstructionTime(entity.Id, premiumAmount));
 
-    public void CancelBuildingUpgrade(ICityEntity cityEntity, GridPosition position) =>
-        Send(cityEntity, new RequestCityMapServiceCancelUpgrade(cityEntity.Id, position.X, position.Y), RemovalSettings(cityEntity));
+    public void CancelBuildingUpgrade(ICityEntity cityEntity, GridPosition position) => Send(
+        cityEntity, new RequestCityMapServiceCancelUpgrade(cityEntity.Id, position.X, position.Y), RemovalSettings(cityEntity));
 
     public void BuyExpansion(GridPosition position, ExpansionConfig config, bool isPremium)
     {
@@ -78,7 +78,8 @@ public sealed class CityMapController(
         SubscribeToEntities<ResponseCityMapServiceUpgradeBuilding>();
         SubscribeToEntities<ResponseCityMapServiceUpgradeBuildingForPremium>();
         SubscribeToEntities<ResponseCityMapServiceReset>();
-        Subscribe<ResponseCityMapServiceReplaceBuildings>(reply => reply.ResponseData?.Take(2).ToList().ForEach(UpdateCityMapEntities));
+        Subscribe<ResponseCityMapServiceReplaceBuildings>(
+            reply => reply.ResponseData?.Take(2).ToList().ForEach(UpdateCityMapEntities));
         Subscribe<ResponseCityMapServiceReplaceBuilding>(reply => UpdateCityMapDataVos(reply.ResponseData));
         Subscribe<ResponseCityMapServiceReduceConstructionTime>(reply => UpdateCityMapDataVos(reply.ResponseData));
         Subscribe<ResponseCityMapServiceUpdateExpansions>(OnExpansionsUpdated);

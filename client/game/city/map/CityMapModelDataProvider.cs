@@ -50,7 +50,8 @@ public sealed class CityMapModelDataProvider(
         IsUpgradeEntityPlaceable(current, new FakeCityEntity(nextLevelCityEntityConfig, current.Position));
 
     public GridPosition GetFreePositionForUpgradeEntity(ICityEntity current, ICityEntity upgraded) =>
-        GetOverlappingEntities(upgraded).SetEquals([current]) && IsEntityWithinUnlockedAreasAtNewPosition(upgraded, upgraded.Position)
+        GetOverlappingEntities(upgraded).SetEquals([current]) &&
+        IsEntityWithinUnlockedAreasAtNewPosition(upgraded, upgraded.Position)
             ? upgraded.Position
             : GridPosition.UnsetPosition;
 

@@ -38,7 +38,9 @@ public interface ICityModelDataProvider : IAbstractCityMapDataProvider
     /// <summary>A place to start from: only corners are tested, and other buildings are ignored.</summary>
     GridPosition FindClosestPositionInUnlockedArea(ICityEntity entity);
 
-    /// <summary>The first unlocked cell from which the footprint covers no entity, or unset. It may reach onto locked cells.</summary>
+    /// <summary>
+    /// The first unlocked cell from which the footprint covers no entity, or unset. It may reach onto locked cells.
+    /// </summary>
     GridPosition GetFreePlacePositionForEntity(ICityEntityConfig entityConfig);
 
     /// <summary>How many of that building stand in the city, all levels together.</summary>

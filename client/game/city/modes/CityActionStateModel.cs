@@ -4,7 +4,8 @@ namespace Tessary.Client.Game.City.Modes;
 
 /// <summary>The map's mode and its selection.</summary>
 public sealed class CityActionStateModel(
-    CityModeUpdatedSignal.Trigger modeUpdated, CityEntitySelectedSignal.Trigger selected, CityEntityDeselectedSignal.Trigger deselected)
+    CityModeUpdatedSignal.Trigger modeUpdated, CityEntitySelectedSignal.Trigger selected,
+    CityEntityDeselectedSignal.Trigger deselected)
     : InvalidatableModel, ICityActionStateModel, ICityActionStateModelSetter
 {
     public CityActionState? CurrentState { get; private set; }

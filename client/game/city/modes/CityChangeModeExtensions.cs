@@ -6,7 +6,8 @@ public static class CityChangeModeExtensions
     {
         public void Fire(CityActionState<ICityEntity?, ICityEntityConfig?> mode) => trigger.Fire(mode, null, null);
 
-        public void Fire(CityActionState<ICityEntity?, ICityEntityConfig?> mode, ICityEntity entity) => trigger.Fire(mode, entity, null);
+        public void Fire(CityActionState<ICityEntity?, ICityEntityConfig?> mode, ICityEntity entity) =>
+            trigger.Fire(mode, entity, null);
 
         public void Fire(CityActionState<ICityEntity?, ICityEntityConfig?> mode, ICityEntityConfig config) =>
             trigger.Fire(mode, null, config);

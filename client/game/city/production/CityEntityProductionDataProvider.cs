@@ -10,7 +10,8 @@ public sealed class CityEntityProductionDataProvider(IResourceModelDataProvider 
 
     public bool IsPossibleToCollect(ICityEntity? cityEntity)
     {
-        if (cityEntity is null || !(cityEntity.CanCollect() || effects.HasEffectOnEntity(EffectActionName.UNLIMITED_HELP, cityEntity.Id)))
+        if (cityEntity is null ||
+            !(cityEntity.CanCollect() || effects.HasEffectOnEntity(EffectActionName.UNLIMITED_HELP, cityEntity.Id)))
             return false;
         return cityEntity.CollectibleResources() is { Count: > 0 } ready
             ? !resources.AreAllCapReached(ready)
@@ -38,5 +39,6 @@ public sealed class CityEntityProductionDataProvider(IResourceModelDataProvider 
         return (entity?.QueueCollectableResources.FirstOrDefault() ?? entity?.GetRevenueResource())?.Type;
     }
 
-    private static void RecordCityEntityNullException() => ErrorTracking.RecordException(CITY_ENTITY_NULL_EXCEPTION, "cityEntity was null");
+    private static void RecordCityEntityNullException() =>
+        ErrorTracking.RecordException(CITY_ENTITY_NULL_EXCEPTION, "cityEntity was null");
 }

@@ -5,7 +5,8 @@ namespace Tessary.Client.Game.City.Production;
 /// <summary>The entity, the product's option, the amount, and who is to hear of the outcome.</summary>
 public sealed class CityProductionStartProductionCommand : Command<ICityEntity, int, int, IRequestCallback?>
 {
-    public void Execute(ICityEntity entity, int option, IRequestCallback? callback = null) => Execute(entity, option, 1, callback);
+    public void Execute(ICityEntity entity, int option, IRequestCallback? callback = null) =>
+        Execute(entity, option, 1, callback);
 }
 
 /// <summary>Starts the option in the entity and in the idle buildings like it.</summary>
@@ -25,7 +26,9 @@ public sealed class CityProductionCancelProductionCommand : Command<ICityEntity,
 
 public sealed class CityProductionDiscardProductionCommand : Command<ICityEntity>;
 
-/// <summary>Notes a building that the finger touched. Nothing is sent before <see cref="CityProductionFinishPickupCommand"/>.</summary>
+/// <summary>
+/// Notes a building that the finger touched. Nothing is sent before <see cref="CityProductionFinishPickupCommand"/>.
+/// </summary>
 public sealed class CityProductionPickupCommand : Command<ICityEntity>;
 
 public sealed class CityProductionFinishPickupCommand : Command;

@@ -35,27 +35,33 @@ public sealed class CityProductionController(
 
     public void StartProductionPremium(ICityEntity entity, int productOption, int productAmount, IRequestCallback? callback) =>
         TriggerProduction(
-            [entity], productOption, new RequestCityProductionServiceInstantStart(entity.Id, productOption, productAmount), callback);
+            [entity], productOption, new RequestCityProductionServiceInstantStart(entity.Id, productOption, productAmount),
+            callback);
 
     public void StartUnifiedProduction(ICityEntity cityEntity, int productOption)
     {
         if (!production.CanStartUnifiedProductions(cityEntity.Type))
         {
             ErrorTracking.RecordException(
-                "BuildingNotEnabledForUnifiedProduction", $"Building of type {cityEntity.Type} not enabled for unified production.");
+                "BuildingNotEnabledForUnifiedProduction",
+                $"Building of type {cityEntity.Type} not enabled for unified production.");
             return;
         }
 
-        var chosen = cityEntity.Type.IsWorkshop ? city.GetIdleAndConnectedWorkshops() : ChooseAffordable(cityEntity, productOption);
+        var chosen = cityEntity.Type.IsWorkshop
+            ? city.GetIdleAndConnectedWorkshops()
+            : ChooseAffordable(cityEntity, productOption);
         var starting = chosen.Where(entity => IsConfirmed(entity, "EntityWasNullForStartUnifiedManufactoryProduction")).ToArray();
-        var request = new RequestCityProductionServiceStartProductions([.. starting.Select(entity => entity.Id)], productOption, 1);
+        var request =
+            new RequestCityProductionServiceStartProductions([.. starting.Select(entity => entity.Id)], productOption, 1);
         TriggerProduction(starting, productOption, request, null);
     }
 
     public void InstantFinishProduction(ICityEntity entity, IRequestCallback? callback)
     {
         CityModel.SetEntityInteractionDisabled(entity, true);
-        MessageBus.SendBackendMessage(new BaseRequestCallback(callback), new RequestCityProductionServiceInstantFinish(entity.Id));
+        MessageBus.SendBackendMessage(
+            new BaseRequestCallback(callback), new RequestCityProductionServiceInstantFinish(entity.Id));
     }
 
     public void CancelProduction(ICityEntity entity, int slotId, IRequestCallback? callback) =>
@@ -67,14 +73,19 @@ public sealed class CityProductionController(
     public void GetProductionQueue(string? queueId)
     {
         if (string.IsNullOrEmpty(queueId))
-            ErrorTracking.RecordException("QueueIdNullException", "Attempt to request production queue with null or empty queueId");
+        {
+            ErrorTracking.RecordException(
+                "QueueIdNullException", "Attempt to request production queue with null or empty queueId");
+        }
+
         MessageBus.SendBackendMessage(new RequestCityProductionServiceGetProductionQueue(queueId));
     }
 
     public void Pickup(ICityEntity entity)
     {
         var revenue = entity.CurrentProduct?.RevenueResource?.Type;
-        var isBackendNeeded = entity.GetRevenueResources()?.Exists(resource => BackendNeededResources.Contains(resource.Type)) == true;
+        var isBackendNeeded =
+            entity.GetRevenueResources()?.Exists(resource => BackendNeededResources.Contains(resource.Type)) == true;
         var isRandom = revenue == ResourceType.RANDOM;
         var gathered = isRandom || isBackendNeeded ? entitiesRequiringResponse : entities;
         if (gathered.Contains(entity))
@@ -87,7 +98,11 @@ public sealed class CityProductionController(
     public void FinishPickup()
     {
         if (entitiesRequiringResponse.Count > 0)
-            MessageBus.SendBackendMessage(new RequestCityProductionServicePickupProductionDetails(TakeIds(entitiesRequiringResponse)));
+        {
+            var ids = TakeIds(entitiesRequiringResponse);
+            MessageBus.SendBackendMessage(new RequestCityProductionServicePickupProductionDetails(ids));
+        }
+
         foreach (var entity in entities)
         {
             entity.FakeIdleState();
@@ -115,8 +130,9 @@ public sealed class CityProductionController(
     {
         if (entity.Id >= 1)
             return true;
+        var name = entity.CityEntityConfig.BaseEntityName;
         ErrorTracking.RecordException(
-            errorKey, $"Entity Id was invalid: Id {entity.Id}, Type {entity.Type}, BaseEntityName {entity.CityEntityConfig.BaseEntityName}");
+            errorKey, $"Entity Id was invalid: Id {entity.Id}, Type {entity.Type}, BaseEntityName {name}");
         return false;
     }
 
@@ -150,7 +166,8 @@ public sealed class CityProductionController(
         var busyQueues = Array.ConvertAll(busy, queues.GetProductionQueue);
         foreach (var queue in busyQueues)
             queue?.IsUpdating = true;
-        MessageBus.SendBackendMessage(new ProductionQueueBatchRequestCallback(busyQueues, busy, entityUpdated, CityModel, callback), request);
+        MessageBus.SendBackendMessage(
+            new ProductionQueueBatchRequestCallback(busyQueues, busy, entityUpdated, CityModel, callback), request);
     }
 
     private void OnPickedUp(ResponseCityProductionServicePickupProductionDetails reply)

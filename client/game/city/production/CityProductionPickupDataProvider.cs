@@ -24,7 +24,11 @@ public sealed class CityProductionPickupDataProvider(
         // The wonder's bonus follows the coins that fit, and is itself not capped.
         var (bonus, baseName) = (EffectActionName.AW_UNURIUM_PER_COIN_PICKUP, entity.CityEntityConfig.BaseEntityName);
         if (capped.GetResource(ResourceType.MONEY) is { } coins && effects.HasEffect(bonus, baseName))
-            capped.AddTo(ResourceType.UNURIUM, (int)MathF.Ceiling(effects.GetFirstEffectAdditionalValue(bonus, coins.Value, baseName)));
+        {
+            capped.AddTo(
+                ResourceType.UNURIUM, (int)MathF.Ceiling(effects.GetFirstEffectAdditionalValue(bonus, coins.Value, baseName)));
+        }
+
         return capped;
     }
 
@@ -49,7 +53,11 @@ public sealed class CityProductionPickupDataProvider(
         if (challenge.ShouldShowEarningMedals() && challenge.GetProductionSlot(config, entity.CurrentProduct) is { } slot)
             extras.Add(new Resource(ResourceType.CHALLENGE_EVENT_MEDALS, slot.Medals));
         if (production.IsAutomaticMultiProduction(config.Production))
-            extras.AddRange(production.GetAdditionalMultiProductionProducts(config.Production).SelectMany(product => product.Revenue));
+        {
+            extras.AddRange(
+                production.GetAdditionalMultiProductionProducts(config.Production).SelectMany(product => product.Revenue));
+        }
+
         return extras;
     }
 

@@ -3,7 +3,9 @@ using Tessary.Client.Game.Model.Production;
 
 namespace Tessary.Client.Game.City.Production;
 
-/// <summary>Between two words from the server, notices that a queue's running slot has finished and moves on to the next.</summary>
+/// <summary>
+/// Between two words from the server, notices that a queue's running slot has finished and moves on to the next.
+/// </summary>
 public sealed class CityProductionQueuesController(
     IProductionQueueDataProvider queues,
     IProductionQueueManipulator manipulator,
@@ -22,7 +24,10 @@ public sealed class CityProductionQueuesController(
         if (completions.Remove(queueId, out var pending))
             GameClock.RemoveDelayedCall(pending);
         if (queues.GetProductionQueue(queueId) is { IsProducing: true, ActiveSlot: { } slot } queue)
-            completions[queueId] = GameClock.DelayCall(OnQueueSlotCompleted, queue.ActiveSlotRemainingTime, queueId, slot, once: true);
+        {
+            completions[queueId] =
+                GameClock.DelayCall(OnQueueSlotCompleted, queue.ActiveSlotRemainingTime, queueId, slot, once: true);
+        }
     }
 
     // Removing the slot announces the queue, which schedules the next one.

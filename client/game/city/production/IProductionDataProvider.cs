@@ -4,7 +4,9 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.City.Production;
 
-/// <summary>What buildings produce, as windows and tooltips want to know it. A product's kind is that of its main resource.</summary>
+/// <summary>
+/// What buildings produce, as windows and tooltips want to know it. A product's kind is that of its main resource.
+/// </summary>
 public interface IProductionDataProvider
 {
     /// <summary>The product's amount with the entity's boosts.</summary>
@@ -53,7 +55,8 @@ public interface IProductionDataProvider
     List<IEntityProduct> GetReferenceProducts(IEnumerable<IEntityProduct> products);
 
     /// <summary>Lines the products up with the reference list, leaving a gap where a kind is missing; the rest follow.</summary>
-    List<IEntityProduct?> SyncSortingByType(IReadOnlyList<IEntityProduct> listToSync, IReadOnlyList<IEntityProduct> referenceList);
+    List<IEntityProduct?> SyncSortingByType(
+        IReadOnlyList<IEntityProduct> listToSync, IReadOnlyList<IEntityProduct> referenceList);
 
     IReadOnlyList<IRewardChance>? GetRandomProductionChances(ICityEntityConfig cityEntityConfig);
 }

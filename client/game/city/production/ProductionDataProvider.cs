@@ -119,12 +119,15 @@ public sealed class ProductionDataProvider(
     // Reversed, since of two that are equally near the later one wins.
     public List<IEntityProduct> GetReferenceProducts(IEnumerable<IEntityProduct> products) => products
         .Where(product => product.RevenueResource is not null)
-        .GroupBy(KindOf, (_, alike) => alike.Reverse().MinBy(product => Math.Abs(product.ProductionTime - REFERENCE_PRODUCTION_TIME))!)
+        .GroupBy(
+            KindOf, (_, alike) => alike.Reverse().MinBy(product => Math.Abs(product.ProductionTime - REFERENCE_PRODUCTION_TIME))!)
         .ToList();
 
-    public List<IEntityProduct?> SyncSortingByType(IReadOnlyList<IEntityProduct> listToSync, IReadOnlyList<IEntityProduct> referenceList)
+    public List<IEntityProduct?> SyncSortingByType(
+        IReadOnlyList<IEntityProduct> listToSync, IReadOnlyList<IEntityProduct> referenceList)
     {
-        var lined = referenceList.Select(reference => listToSync.FirstOrDefault(product => IsSameKind(product, reference))).ToList();
+        var lined =
+            referenceList.Select(reference => listToSync.FirstOrDefault(product => IsSameKind(product, reference))).ToList();
         return [.. lined, .. listToSync.Except(lined)];
     }
 
@@ -135,7 +138,11 @@ public sealed class ProductionDataProvider(
             : cityEntityConfig.Id;
         var reward = weightedRewards.GetRewardConfigByRewardSubType(subType);
         if (reward is null)
-            ErrorTracking.RecordException("WeightedRewardNotFoundException", $"Unable to resolve weighted reward of type {subType}");
+        {
+            ErrorTracking.RecordException(
+                "WeightedRewardNotFoundException", $"Unable to resolve weighted reward of type {subType}");
+        }
+
         return reward?.RewardChances;
     }
 
@@ -144,7 +151,8 @@ public sealed class ProductionDataProvider(
     private static IEnumerable<ResourceType> KindsOf(ICityEntityProduction production) =>
         production.Products.Select(KindOf).OfType<ResourceType>();
 
-    private static bool IsSameKind(IEntityProduct first, IEntityProduct second) => KindOf(first) is { } kind && kind == KindOf(second);
+    private static bool IsSameKind(IEntityProduct first, IEntityProduct second) =>
+        KindOf(first) is { } kind && kind == KindOf(second);
 
     private int GetSetBuildingSelfProduction(int entityId, int regularAmount)
     {

@@ -6,7 +6,8 @@ public sealed class CityEntityConfigCapsModel : InvalidatableModel, ICityEntityC
 
     public void SetCityEntityCaps(IReadOnlyDictionary<string, int> caps) => buildingCaps = caps;
 
-    public int GetCapForCityEntityConfig(ICityEntityConfig config) => buildingCaps?.GetValueOrDefault(config.BaseEntityName ?? "") ?? 0;
+    public int GetCapForCityEntityConfig(ICityEntityConfig config) =>
+        buildingCaps?.GetValueOrDefault(config.BaseEntityName ?? "") ?? 0;
 
     public bool HasMaximumAmountOfBuildings(ICityEntityConfig config) => GetCapForCityEntityConfig(config) > 0;
 

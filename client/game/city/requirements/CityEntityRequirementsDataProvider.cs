@@ -8,18 +8,21 @@ public sealed class CityEntityRequirementsDataProvider(
     IResourceModelDataProvider resources, ICultureModelDataProvider culture, IWorkersDataProvider workers)
     : ICityEntityRequirementsDataProvider
 {
-    public bool HasEnoughResources(ICityEntityRequirements? needs) => needs is null || resources.HasEnoughResourcesFor(needs.Costs);
+    public bool HasEnoughResources(ICityEntityRequirements? needs) =>
+        needs is null || resources.HasEnoughResourcesFor(needs.Costs);
 
     public bool HasRequirementsExceedingResourceCaps(ICityEntityRequirements? needs) =>
         needs is not null && resources.HasRequirementsExceedingResourceCaps(needs.Costs);
 
-    public bool HasEnoughCulture(ICityEntityRequirements? needs) => needs is null || culture.HasEnoughCulture(needs.Culture.Value);
+    public bool HasEnoughCulture(ICityEntityRequirements? needs) =>
+        needs is null || culture.HasEnoughCulture(needs.Culture.Value);
 
     public bool HasEnoughPopulation(ICityEntityRequirements? needs) => needs is null || Owns(needs.Population);
 
     public bool HasEnoughPrestige(ICityEntityRequirements? needs) => needs is null || Owns(needs.Prestige);
 
-    public bool HasEnoughOfProvisionResources(ICityEntityRequirements? needs) => needs is null || needs.ProvisionResources.All(Owns);
+    public bool HasEnoughOfProvisionResources(ICityEntityRequirements? needs) =>
+        needs is null || needs.ProvisionResources.All(Owns);
 
     public bool HasEnoughRelics(ICityEntityRequirements? needs) => needs is null || HasEnoughResources(needs) ||
         needs.Costs.Where(cost => ResourceType.Relics.ALL_RELICS.Contains(cost.Type)).All(resources.HasEnoughResourceFor);

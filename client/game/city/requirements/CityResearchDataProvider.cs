@@ -14,7 +14,8 @@ public sealed class CityResearchDataProvider(ICityEntityConfigResearchModel mode
 
     public bool IsSpellResearched(ISpell spellConfig) => model.IsResearched(spellConfig.Id);
 
-    public bool IsPortalProductionUnlocked(IEntityProduct? product) => model.IsResearched(product?.RevenueResource?.Type.ToString());
+    public bool IsPortalProductionUnlocked(IEntityProduct? product) =>
+        model.IsResearched(product?.RevenueResource?.Type.ToString());
 
     public bool IsIdUnlocked(string? id) => model.IsUnlocked(id);
 }

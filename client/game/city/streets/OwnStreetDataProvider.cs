@@ -13,7 +13,8 @@ public sealed class OwnStreetDataProvider(IOwnStreetsModel placed, IScheduledStr
 
     public ICityEntity? GetAnyStreetAtPosition(GridPosition position) => TopmostAt(position)?.Entity;
 
-    public ICityEntity? GetPlacedStreetAtPosition(GridPosition position) => StreetPlacementModel.GetStreetAtPosition(position)?.Entity;
+    public ICityEntity? GetPlacedStreetAtPosition(GridPosition position) =>
+        StreetPlacementModel.GetStreetAtPosition(position)?.Entity;
 
     protected override bool HasScheduledStreetAtPosition(GridPosition position, string connectionStrategyID) =>
         scheduled.GetStreetAtPosition(position)?.ConnectionStrategyID == connectionStrategyID;

@@ -2,7 +2,9 @@ using Tessary.Client.Game.City.Connections;
 
 namespace Tessary.Client.Game.City.Streets;
 
-/// <summary>Whenever a cell changes, announces the streets on it and beside it, since their sprites depend on each other.</summary>
+/// <summary>
+/// Whenever a cell changes, announces the streets on it and beside it, since their sprites depend on each other.
+/// </summary>
 public abstract class StreetPlacementModel(IConnectionStrategyConfigDataProvider strategies)
     : InvalidatableModel, IStreetPlacementModel, IStreetPlacementModelSetter
 {

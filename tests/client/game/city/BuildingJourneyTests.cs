@@ -31,7 +31,8 @@ public sealed class BuildingJourneyTests
         Assert.All(mayor.Entities, entity => Assert.False(mayor.City.IsAnyEntityOverlappingWith(entity)));
         Assert.All(mayor.Entities, entity =>
             Assert.NotEqual(entity.IsExpansion(), mayor.City.IsEntityWithinUnlockedAreasAtNewPosition(entity, entity.Position)));
-        Assert.Equal("townhall", mayor.Get<IConnectionStrategyConfigDataProvider>().GetStrategyIdByStreetConfigId(street.ConfigId));
+        Assert.Equal(
+            "townhall", mayor.Get<IConnectionStrategyConfigDataProvider>().GetStrategyIdByStreetConfigId(street.ConfigId));
         Assert.True(mayor.City.IsMaximumAmountReachedForEntityConfig(mayor.Config("M_Humans_Barracks_1"), 1));
         var academy = mayor.Config("D_Humans_MagicAcademy_1");
         Assert.Equal(start == StartingWorld.Advanced, mayor.Get<ICityResearchDataProvider>().IsEntityResearched(academy));

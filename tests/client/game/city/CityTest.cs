@@ -25,8 +25,13 @@ public abstract class CityTest : ModelTest
 
     protected ICityModelDataProvider City => Client.Get<ICityModelDataProvider>();
 
-    protected static CityEntityProductVO Product(string revenue, int seconds = 60, int option = 1, string costs = "") =>
-        new() { revenue = Record(revenue), production_time = seconds, production_option = option, requiredResources = Record(costs) };
+    protected static CityEntityProductVO Product(string revenue, int seconds = 60, int option = 1, string costs = "") => new()
+    {
+        revenue = Record(revenue),
+        production_time = seconds,
+        production_option = option,
+        requiredResources = Record(costs),
+    };
 
     protected static ManualProductionVO Manual(params CityEntityProductVO[] products) => new() { products = [.. products] };
 
@@ -39,10 +44,13 @@ public abstract class CityTest : ModelTest
     protected static CityMapEntityVO Standing(ICityEntityConfig config, int id, int x, int y, AbstractStateVO? state = null) =>
         new() { cityentity_id = config.Id, id = id, x = x, y = y, state = state };
 
-    /// <summary>Adds a building of two by two cells to the table. Configurations made before are replaced by equal ones.</summary>
+    /// <summary>
+    /// Adds a building of two by two cells to the table. Configurations made before are replaced by equal ones.
+    /// </summary>
     protected ICityEntityConfig Define(string name, string type = "production", int level = 1, Action<CityEntityVO>? with = null)
     {
-        var record = new CityEntityVO { id = $"{name}_{level}", base_name = name, type = type, level = level, width = 2, length = 2 };
+        var record =
+            new CityEntityVO { id = $"{name}_{level}", base_name = name, type = type, level = level, width = 2, length = 2 };
         with?.Invoke(record);
         table.Add(record);
         var setter = Inner<CityEntityConfigsModel>();
@@ -65,7 +73,7 @@ public abstract class CityTest : ModelTest
     /// <summary>Each area is x, y, width and length.</summary>
     protected void Unlock(params (int X, int Y, int Width, int Length)[] areas) =>
         Inner<UnlockedAreasModel>().UpdateUnlockedAreasWithVOs(
-            [.. areas.Select(area => new CityMapUnlockedAreaVO { x = area.X, y = area.Y, width = area.Width, length = area.Length })]);
+            [.. areas.Select(a => new CityMapUnlockedAreaVO { x = a.X, y = a.Y, width = a.Width, length = a.Length })]);
 
     protected void Wait(int seconds) => Client.Host.Skip(TimeSpan.FromSeconds(seconds));
 
@@ -85,7 +93,8 @@ public abstract class CityTest : ModelTest
     protected List<string> Listen()
     {
         List<string> heard = [];
-        Client.Get<CityEntityUpdatedSignal>().Listen((entity, changed) => heard.Add($"{(changed ? "updated" : "moved")} {entity.Id}"));
+        Client.Get<CityEntityUpdatedSignal>().Listen(
+            (entity, changed) => heard.Add($"{(changed ? "updated" : "moved")} {entity.Id}"));
         Client.Get<CityEntityRemovedSignal>().Listen(entity => heard.Add($"removed {entity.Id}"));
         Client.Get<CityEntityConstructionOrUpgradingFinishedSignal>().Listen(entity => heard.Add($"finished {entity.Id}"));
         return heard;

@@ -22,7 +22,8 @@ public sealed class ConfigurationTests : CityTest
 
         var check = Client.Get<ICityEntityRequirementsDataProvider>();
         Hold("money 100, prestige 3, population 19, prosperity 7");
-        Assert.True(check.HasEnoughResources(needs) && check.HasEnoughOfProvisionResources(needs) && check.HasEnoughPrestige(needs));
+        Assert.True(
+            check.HasEnoughResources(needs) && check.HasEnoughOfProvisionResources(needs) && check.HasEnoughPrestige(needs));
         Assert.False(check.HasEnoughPopulation(needs));
         Hold("population -5");
         Assert.True(check.HasEnoughPopulation(Define("Statue").Requirements));
@@ -48,10 +49,12 @@ public sealed class ConfigurationTests : CityTest
         var hall = Define("Hall", "main_building", with: vo => vo.production = Manual(Product("money 5")));
         var product = hall.Production.Products[0].GetManipulatedClone(2, 30, Amounts("money 0"));
         var clone = hall.GetManipulatedClone(
-            hall.Requirements.GetManipulatedClone(Amounts("steel 1")), hall.Production.GetManipulatedClone([product]), hall.Provisions, 4);
+            hall.Requirements.GetManipulatedClone(Amounts("steel 1")), hall.Production.GetManipulatedClone([product]),
+            hall.Provisions, 4);
 
         Assert.IsType<TownHallConfig>(clone);
-        Assert.Equal((4, "steel 1", product), (clone.EvolveStage, Text(clone.Requirements.Costs), clone.Production.ReferenceProduct));
+        Assert.Equal(
+            (4, "steel 1", product), (clone.EvolveStage, Text(clone.Requirements.Costs), clone.Production.ReferenceProduct));
         Assert.Null(product.RevenueResource);
         Assert.Equal((1, "", 1), (hall.EvolveStage, Text(hall.Requirements.Costs), hall.Production.GetIdByResourceType(Money)));
     }
@@ -92,13 +95,15 @@ public sealed class ConfigurationTests : CityTest
     [InlineData("upgrading", "money 9, population -50, rankingpoint -10")]
     public void A_sale_loses_what_the_working_level_provides(string state, string expected)
     {
-        Define("House", "residential", with: vo => (vo.provisions, vo.rankingPoints) = (new() { resources = Record("population 50") }, 10));
+        Define("House", "residential", with: vo =>
+            (vo.provisions, vo.rankingPoints) = (new() { resources = Record("population 50") }, 10));
         var second = Define("House", "residential", 2, vo =>
         {
             (vo.provisions, vo.rankingPoints) = (new() { resources = Record("population 80") }, 20);
             (vo.requirements, vo.resale_resources) = (new() { resources = Record("culture -30") }, Record("money 9"));
         });
-        var house = Build(second, state: state switch { "idle" => new IdleVO(), "upgrading" => new UpgradingVO(), _ => new UnconnectedVO() });
+        var house = Build(
+            second, state: state switch { "idle" => new IdleVO(), "upgrading" => new UpgradingVO(), _ => new UnconnectedVO() });
 
         Assert.Equal(expected, Text(Client.Get<ICityEntitySellCostDataProvider>().GetEntitySellCosts(house)));
     }

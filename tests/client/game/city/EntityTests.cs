@@ -14,7 +14,8 @@ public sealed class EntityTests : CityTest
     public void A_construction_ends_in_the_second_after_it_is_due_and_asks_the_server_to_confirm(int seconds)
     {
         var (sent, heard) = (Intercept(), Listen());
-        var site = Build(Define("Hut", with: vo => vo.requirements = new() { worker = 1 }), state: new ConstructionVO { next_state_transition_in = seconds });
+        var config = Define("Hut", with: vo => vo.requirements = new() { worker = 1 });
+        var site = Build(config, state: new ConstructionVO { next_state_transition_in = seconds });
 
         Wait(seconds);
         Model.RefreshAllStates();
@@ -29,10 +30,12 @@ public sealed class EntityTests : CityTest
     [Fact]
     public void Time_stands_still_for_a_building_without_a_street()
     {
-        var site = Build(Define("Hut"), state: new UnconnectedVO { paused_state = new UpgradingVO { next_state_transition_in = 120 } });
+        var site =
+            Build(Define("Hut"), state: new UnconnectedVO { paused_state = new UpgradingVO { next_state_transition_in = 120 } });
         Wait(500);
 
-        Assert.Equal((false, CityEntityState.UPGRADING, 120), (site.IsConnected, site.State, site.GetRemainingConstructionTimeInSeconds()));
+        Assert.Equal((false, CityEntityState.UPGRADING), (site.IsConnected, site.State));
+        Assert.Equal(120, site.GetRemainingConstructionTimeInSeconds());
     }
 
     [Theory]
@@ -88,7 +91,8 @@ public sealed class EntityTests : CityTest
         var config = Define("Hut");
         var old = Build(config, state: new ConstructionVO { next_state_transition_in = 5 });
         var heard = Listen();
-        Client.Get<CityEntitiesCleanAndUpdateSignal>().Listen((before, after) => heard.Add($"{before.Single().Id} -> {after.Single().Id}"));
+        Client.Get<CityEntitiesCleanAndUpdateSignal>().Listen(
+            (before, after) => heard.Add($"{before.Single().Id} -> {after.Single().Id}"));
 
         Receive(new ResponseTutorialServiceComplete { ResponseData = new() { entities = [Standing(config, 7, 0, 0)] } });
         Wait(10);

@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Map;
 
 namespace Tessary.Client.Tests.Game.City;
@@ -9,7 +10,8 @@ public sealed class GridTests : CityTest
     {
         Assert.NotEqual(new GridPosition(0, 0), GridPosition.UnsetPosition);
         Assert.True((GridPosition.UnsetPosition + GridPosition.UnsetPosition).IsSet);
-        Assert.Equal("0,0 0,0 1,1 0,-1", string.Join(' ', new GridPosition[] { default, new(3, 4), new(2, 2), new(0, -7) }.Select(cell => cell.Normalize())));
+        GridPosition[] cells = [default, new(3, 4), new(2, 2), new(0, -7)];
+        Assert.Equal("0,0 0,0 1,1 0,-1", string.Join(' ', cells.Select(cell => cell.Normalize())));
     }
 
     [Fact]
@@ -47,8 +49,25 @@ public sealed class GridTests : CityTest
     {
         var hut = Build(Define("Hut", with: vo => (vo.width, vo.length) = (3, 5)), 10, 5);
 
-        Assert.True(Vector2.Distance(new(2.58094f, -3.87141f), CityGridProjectionHelper.GetBuildingWorldPositionForEntity(hut)) < 1e-4);
-        Assert.Equal(new(11, 7), CityGridProjectionHelper.GetCellIndexAtPosition(CityGridProjectionHelper.GetWorldPositionOfEntityCenter(hut)));
+        Assert.True(
+            Vector2.Distance(new(2.58094f, -3.87141f), CityGridProjectionHelper.GetBuildingWorldPositionForEntity(hut)) < 1e-4);
+        var centre = CityGridProjectionHelper.GetWorldPositionOfEntityCenter(hut);
+        Assert.Equal(new(11, 7), CityGridProjectionHelper.GetCellIndexAtPosition(centre));
+    }
+
+    [Theory]
+    [InlineData(3.5f, "3,7", true)]
+    [InlineData(-0.5f, "0,7", false)]
+    [InlineData(12.5f, "12,7", false)]
+    public void A_touch_finds_a_cell_only_on_the_map(float x, string cell, bool isOnMap)
+    {
+        Client.Get<ICityMapSizeModelSetter>().SetSize(new() { width = 10, height = 10 });
+        Camera[] cameras = [new Node("camera").Add<Camera>()];
+        var touch = cameras[0].WorldToScreen(SceneProjectionHelper.GetWorldPosition(x, 7.5f));
+
+        var onPlane = CityGridProjectionHelper.GetGridPositionForMousePositionOnPlane(touch, cameras);
+        var onMap = CityGridProjectionHelper.GetGridPositionForMousePosition(touch, cameras, Client.Get<ICityMapSizeModel>());
+        Assert.Equal((cell, isOnMap ? onPlane : GridPosition.UnsetPosition), (onPlane.ToString(), onMap));
     }
 
     [Theory]

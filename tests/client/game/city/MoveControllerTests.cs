@@ -60,7 +60,8 @@ public sealed class MoveControllerTests : CityTest
         Assert.Single(sent);
     }
 
-    private void Refuse(int code) => Receive(new ResponseExceptionServiceException { ResponseData = new SoftGameExceptionVO { code = code } });
+    private void Refuse(int code) =>
+        Receive(new ResponseExceptionServiceException { ResponseData = new SoftGameExceptionVO { code = code } });
 
     private void Move(ICityEntity entity, int x)
     {

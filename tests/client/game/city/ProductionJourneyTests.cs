@@ -45,6 +45,24 @@ public sealed class ProductionJourneyTests
     }
 
     [Fact]
+    public void The_barracks_hand_over_their_recruits_and_take_a_new_order()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var barracks = mayor.City.GetBarracks()!;
+        Assert.False(barracks.CanCollect());
+
+        mayor.Wait(barracks.GetRemainingTimeUntilStateTransition() + 1);
+        Assert.True(barracks.CanCollect());
+        mayor.Collect(barracks);
+        Assert.Equal((CityEntityState.IDLE, false), (barracks.State, barracks.CanCollect()));
+
+        mayor.Get<CityProductionStartProductionCommand>().Execute(barracks, 1, 2, null);
+        mayor.AwaitAnswers();
+        Assert.True(barracks.IsProducing());
+        Assert.Empty(mayor.Client.Problems);
+    }
+
+    [Fact]
     public void One_sweep_collects_a_large_city_and_one_command_sets_all_its_workshops_to_work()
     {
         using var mayor = new Mayor(StartingWorld.Advanced);

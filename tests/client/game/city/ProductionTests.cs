@@ -34,7 +34,11 @@ public sealed class ProductionTests : CityTest
 
         Receive(new ResponseCityProductionServicePickupProductionDetails
         {
-            ResponseData = [new() { entityId = 2, cityResource = Record("steel 7") }, new() { entityId = 4, cityResource = Record("orcs 3") }],
+            ResponseData =
+            [
+                new() { entityId = 2, cityResource = Record("steel 7") },
+                new() { entityId = 4, cityResource = Record("orcs 3") },
+            ],
         });
         Assert.Equal(["2: steel 7", "4: orcs 3"], heard);
         Assert.Equal("supplies money orcs steel", string.Join(' ', Inner<Listener>().Sounds));
@@ -55,9 +59,32 @@ public sealed class ProductionTests : CityTest
 
         var ids = ((RequestCityProductionServiceStartProductions)Assert.Single(sent).Requests[0]).buildingIds;
         Assert.Equal(started, string.Join(' ', ids));
-        Assert.All(mills, mill => Assert.Equal((ids.Contains(mill.Id), ids.Contains(mill.Id)), (mill.IsProducing(), mill.IsInteractionDisabled)));
+        Assert.All(mills, mill => Assert.Equal(ids.Contains(mill.Id), mill.IsProducing() && mill.IsInteractionDisabled));
         sent[0].Report.OnSuccess();
         Assert.DoesNotContain(mills, mill => mill.IsInteractionDisabled);
+    }
+
+    [Fact]
+    public void A_queue_s_slot_ends_once_at_the_time_last_reported()
+    {
+        List<string> calls = [];
+        var slot = Actor.Of<IProductionQueueSlot>().Answer("Amount", 6).Answer("ProducingEntityId", 1).As<IProductionQueueSlot>();
+        var queue = Actor.Of<IProductionQueue>().Answer("IsProducing", true).Answer("ActiveSlot", slot);
+        Play<IProductionQueueManipulator>(calls);
+        Play<IProductionQueueDataProvider>().Answer("GetProductionQueue", queue.As<IProductionQueue>())
+            .Answer("GetQueueSlotProduct", new EntityProduct(Product("hb_lm 1"), 0));
+        var barracks = Build(Define("Barracks", "military"));
+        foreach (var seconds in (int[])[10, 30])
+        {
+            queue.Answer("ActiveSlotRemainingTime", seconds);
+            Client.Get<ProductionQueueUpdatedSignal.Trigger>().Fire("army");
+        }
+
+        Wait(29);
+        Assert.False(barracks.CanCollect());
+        Wait(2);
+        Assert.Equal("hb_lm 6", Text(barracks.CollectibleResources()));
+        Assert.StartsWith("RemoveSlot(army", Assert.Single(calls));
     }
 
     [Fact]
@@ -75,7 +102,8 @@ public sealed class ProductionTests : CityTest
     [InlineData("money 1000", "money 9, steel 4", true)]
     [InlineData("money 105", "money 5, steel 4", true)]
     [InlineData("money 100", "money 0, steel 4", false)]
-    public void An_early_collection_brings_the_boosted_share_that_fits_and_the_extra_products(string caps, string yield, bool isPossible)
+    public void An_early_collection_brings_the_boosted_share_that_fits_and_the_extra_products(
+        string caps, string yield, bool isPossible)
     {
         Play<IBoostDataProvider>().Answer("GetProductionBoostAmountForEntity", arguments =>
         {
@@ -100,7 +128,8 @@ public sealed class ProductionTests : CityTest
     [InlineData("culture", true, "money 2:60; money 3:90", "money 2")]
     public void A_window_shows_one_product_of_each_kind(string type, bool isAutomatic, string products, string shown)
     {
-        var config = Define("Any", type, with: vo => vo.production = isAutomatic ? Automatic(1, Read(products)) : Manual(Read(products)));
+        var config =
+            Define("Any", type, with: vo => vo.production = isAutomatic ? Automatic(1, Read(products)) : Manual(Read(products)));
 
         Assert.Equal(shown, Yields(Production.GetCityEntityProducts(config)));
     }

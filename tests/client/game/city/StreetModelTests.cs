@@ -36,7 +36,8 @@ public sealed class StreetModelTests : CityTest
         Planned.ScheduledStreet(new FakeCityEntity(trail, new(6, 5)));
         Planned.ScheduledStreet(new FakeCityEntity(trail, new(4, 5)));
         Assert.Equal(1 + 2 + 8, Streets.GetSpriteIndex(middle));
-        Assert.Equal((trail, rail), (Streets.GetAnyStreetAtPosition(new(4, 5))!.CityEntityConfig, Streets.GetPlacedStreetAtPosition(new(4, 5))!.CityEntityConfig));
+        Assert.Same(trail, Streets.GetAnyStreetAtPosition(new(4, 5))!.CityEntityConfig);
+        Assert.Same(rail, Streets.GetPlacedStreetAtPosition(new(4, 5))!.CityEntityConfig);
     }
 
     [Fact]
@@ -45,7 +46,8 @@ public sealed class StreetModelTests : CityTest
         foreach (var x in (int[])[1, 2, 3])
             Planned.ScheduledStreet(new FakeCityEntity(trail, new(x, 0)));
         Planned.RevertLastStreet();
-        Assert.Equal((new(2, 0), new(1, 0)), (Streets.GetCurrentScheduledStreetPosition(), Streets.GetPreviousScheduledStreetPosition()));
+        Assert.Equal(
+            (new(2, 0), new(1, 0)), (Streets.GetCurrentScheduledStreetPosition(), Streets.GetPreviousScheduledStreetPosition()));
 
         Planned.RevertAllStreets();
         Planned.RevertLastStreet();
