@@ -39,8 +39,6 @@ public abstract class HttpRequestResponseController<TResponseVO, TServer, TParam
     /// <summary>Unless true, a request is dropped while another of this controller is in flight.</summary>
     protected virtual bool AllowParallelRequests => false;
 
-    protected bool IsSending => inFlight is { IsFinished: false };
-
     protected GameStateId CurrentGameStateId => gameState.CurrentGameStateId;
 
     public abstract void OnSuccess(TResponseVO responseVO, TServer server, TParam param);
@@ -65,7 +63,7 @@ public abstract class HttpRequestResponseController<TResponseVO, TServer, TParam
 
     protected void SendHttpRequest(AbstractVO request, TServer server, TParam param, IBackendRequestSettings? settings = null)
     {
-        if (IsSending && !AllowParallelRequests)
+        if (inFlight is { IsFinished: false } && !AllowParallelRequests)
             return;
         settings ??= CurrentGameStateId is GameStateId.Unknown or GameStateId.Startup or GameStateId.AutomaticLogin
             ? AUTOMATIC_LOGIN_AND_REGISTER_SETTINGS

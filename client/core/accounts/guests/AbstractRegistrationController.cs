@@ -16,9 +16,12 @@ public abstract class AbstractRegistrationController<TParam>(PreLoginCall call, 
     [field: Inject]
     protected IAttributionDataProvider Attribution { get; private set; } = null!;
 
+    protected virtual bool MakesGuest => false;
+
     public override void OnSuccess(MobileRegistrationResponseVO responseVO, IMarketConnectionInfo server, TParam param)
     {
         TrackRegistrationSuccess(server.Market, responseVO.playerId);
+        AccountSetter.SetIsGuest(MakesGuest);
         var world = new World(responseVO.world, server.Locale);
         SetCurrentMarket(server, [world], [world], responseVO.mid);
         AccountSetter.SetAccountName(responseVO.name);

@@ -17,6 +17,8 @@ public sealed class PlayNowController()
         "/mobile/mobilemaster/register-guest", "On Play Now", "Received wrong statuscode on Play Now: {0}",
         "RegisterService - PlayNow", "Play Now responded unexpectedly: {0}");
 
+    protected override bool MakesGuest => true;
+
     public void SendRequest(Race race)
     {
         ErrorTracking.Log("Registering with PlayNow");
@@ -30,7 +32,6 @@ public sealed class PlayNowController()
 
     public override void OnSuccess(MobileRegistrationResponseVO responseVO, IMarketConnectionInfo server, string param)
     {
-        AccountSetter.SetIsGuest(true);
         AccountSetter.SetPassword(param);
         base.OnSuccess(responseVO, server, param);
     }

@@ -7,6 +7,4 @@ public sealed record ValidationResult(string? ErrorMessage)
     public static readonly ValidationResult OK = new(ErrorMessage: null);
 
     public bool HasError => ErrorMessage is not null;
-
-    public static ValidationResult CreateValidationResultWithError(string message) => new(message);
 }

@@ -69,6 +69,8 @@ internal sealed class Player(TestClient client) : IDisposable
 
     public void RestartWorld() => client.World.RestartAsync().GetAwaiter().GetResult();
 
+    public void Open<T>(Dialog<T> dialog, T parameter) => client.Get<OpenDialogCommand>().Execute(dialog, parameter);
+
     public void Until(Func<bool> condition) => client.RunUntil(condition);
 
     public void Reach(GameStateId state) => client.RunUntil(state);
@@ -130,6 +132,6 @@ internal sealed class Player(TestClient client) : IDisposable
 
     private bool IsReachable(Selectable control) => control.IsInteractable
         && Window is null or { FinishedAnimating: true }
-        && !client.Get<IGameStateMachine>().IsInTransition() | Window is not null
+        && (Window is not null || !client.Get<IGameStateMachine>().IsInTransition())
         && client.Stage.Get<EventSystem>().Raycast(control.Node.WorldRect.Center)?.IsInside(control.Node) == true;
 }

@@ -1,0 +1,97 @@
+namespace Tessary.Client.Tests.Core.Accounts;
+
+public sealed class AccountWindowTests
+{
+    [Fact]
+    public void A_guest_who_wants_to_log_out_registers_first_and_can_come_back()
+    {
+        using var player = Player.Guest();
+        player.Open(DialogConstants.LogoutConfirmationPopup, new ConfirmationPopupParam("Warning", "You will lose all your progress."));
+        player.Photograph("logout");
+        player.Click("emailRegisterButton");
+
+        player.Type("playerNameInput", "A$l ");
+        player.Photograph("naming");
+        Assert.True(player.Reads("21 chars left") && player.Reads("at least 4 characters long.\nYour name can not start or end"));
+        player.Type("playerNameInput", Player.Name);
+        player.Press(Key.Enter);
+
+        player.See(DialogConstants.CreatePassword);
+        player.Type("emailInput", "nobody");
+        player.Type("passwordInput", "ALDERMOOR");
+        player.Photograph("register");
+        Assert.True(player.Reads("Please enter a valid email address.\nThe password cannot be the same as your name."));
+        Assert.False(player.CanUse("confirmButton"));
+        player.Type("emailInput", Player.Email);
+        player.Type("passwordInput", Player.Password);
+        player.Press(Key.Enter);
+        player.Click("newsletterToggle");
+        player.Photograph("newsletter");
+        Assert.Equal(0, player.Faults.Seen("MobileService.convertGuest"));
+        player.Click("confirmButton");
+
+        player.See(DialogConstants.Mentor);
+        Assert.True(player.Reads($"Thank you for your registration, {Player.Name}.") && player.Markets.IsLoggedIntoWorld());
+        player.Press(Key.Enter);
+        player.Click("buttonBack");
+        player.LogIn(Player.Email);
+        player.Click("selectWorldButton");
+        player.Reach(GameStateId.City);
+    }
+
+    [Fact]
+    public void A_refused_registration_returns_to_the_first_step_and_keeps_the_guests_password()
+    {
+        using var player = Player.Guest();
+        var password = player.Account.GetPassword();
+        player.Faults.Refuse("MobileService.convertGuest", new SoftGameExceptionVO { code = 5003, title = "No", message = "Taken." });
+        player.Client.Get<OpenDialogCommand>().Execute(DialogConstants.CreatePassword);
+        player.Type("emailInput", Player.Email);
+        player.Type("passwordInput", Player.Password);
+        player.Click("confirmButton");
+        player.Click("confirmButton");
+        player.Click("buttonComponent");
+
+        Assert.Equal(Player.Email, ((InputField)player.Reachable("emailInput")).Text);
+        Assert.Equal((password, true), (player.Account.GetPassword(), player.Account.IsGuest()));
+    }
+
+    [Fact]
+    public void Of_two_registrations_the_password_of_the_accepted_one_is_saved()
+    {
+        using var player = Player.Guest();
+        var register = player.Client.Get<RegisterDirectPlayAccountCommand>();
+        var first = player.Faults.Hold("MobileService.convertGuest");
+        register.Execute(Player.Email, "the first one", false);
+        player.Until(() => first.Reached.IsCompleted);
+        register.Execute(Player.Email, "the second one", false);
+        first.Release();
+        player.Until(() => !player.Account.IsGuest());
+        Assert.Equal("the first one", player.Account.GetPassword());
+    }
+
+    [Fact]
+    public void The_address_changes_with_the_right_password_once_the_envelope_has_flown()
+    {
+        using var player = Player.Registered();
+        player.Client.Get<OpenDialogCommand>().Execute(DialogConstants.ChangeEmail);
+        player.Faults.Refuse("SettingsService.resendConfirmationMail", new SoftGameExceptionVO { code = 5006 });
+        player.Click("resendChangeEmailButton");
+        player.Click("buttonComponent");
+        player.Reachable("resendChangeEmailButton");
+
+        player.Type("emailInput", "new@moor.example");
+        player.Type("passwordInput", "not my password");
+        player.Press(Key.Enter);
+        player.Until(() => player.Reads("That is not your password."));
+        player.Click("buttonComponent");
+        player.Type("passwordInput", Player.Password);
+        player.Press(Key.Enter);
+        player.Until(() => !player.Shows("resendChangeEmailButton"));
+        Assert.False(player.Shows("newsletterToggle"));
+
+        player.Reachable("newsletterToggle");
+        player.Click("confirmButton");
+        player.Until(() => player.Reads($"Thank you for changing your e-mail, {Player.Name}."));
+    }
+}

@@ -1,0 +1,186 @@
+namespace Tessary.Client.Tests.Core.Accounts;
+
+/// <summary>Whatever the servers answer, refuse, delay or forget at a second start, there is a way on.</summary>
+public sealed class SavedSessionTests
+{
+    private static readonly ClientExceptionVO Refusal = new() { title = "No", message = "Not today." };
+
+    [Fact]
+    public void An_expired_session_falls_back_on_the_password_even_after_the_world_has_restarted()
+    {
+        using var player = Player.Guest();
+        var token = player.Account.GetMasterSessionToken();
+        player.Client.World.ExpireSessions(marketsToo: true);
+        player.RestartWorld();
+        player.Client.Restart();
+        player.Reach(GameStateId.City);
+
+        Assert.NotEqual(token, player.Account.GetMasterSessionToken());
+        Assert.True(player.Account.IsGuest());
+        Assert.Null(player.Window);
+    }
+
+    [Fact]
+    public void A_lost_validation_is_repeated_without_a_second_login_beside_it()
+    {
+        using var player = Player.Guest();
+        player.Faults.DropReply("/re-login", times: 3);
+        player.Client.Restart();
+        player.Click("buttonComponent");
+        player.Reach(GameStateId.City);
+
+        Assert.Equal(4, player.Faults.Seen("/re-login"));
+        Assert.Equal(0, player.Faults.Seen("mobilemaster/login"));
+        Assert.Equal(2, player.Faults.Seen("mobilegame/login"));
+    }
+
+    [Fact]
+    public void A_session_that_ends_during_the_game_is_renewed()
+    {
+        using var player = Player.Guest();
+        var session = player.Markets.GetCurrentWorld()!.GameSessionId;
+        player.Client.World.ExpireSessions(marketsToo: false);
+        player.Client.Get<IQuorMessenger>().SendBackendMessage(new RequestCityResourcesServiceGetResources());
+        player.Reach(GameStateId.AutomaticLogin);
+        player.Reach(GameStateId.City);
+        Assert.NotEqual(session, player.Markets.GetCurrentWorld()!.GameSessionId);
+    }
+
+    [Theory]
+    [InlineData("LAST_WORLD_ID", "gone")]
+    [InlineData("LAST_MARKET_ID", "fr")]
+    public void The_city_is_found_although_the_last_world_is_gone_or_another_market_was_browsed(string key, string value)
+    {
+        using var player = Player.Guest();
+        var world = player.Markets.GetCurrentWorld()!.World.Id;
+        player.Client.Restart(_ => PlayerPrefsHelper.SetString(key, value));
+        player.Reach(GameStateId.City);
+
+        Assert.Equal(world, player.Markets.GetCurrentWorld()!.World.Id);
+        Assert.Equal(0, player.Faults.Seen("/fr/mobile/mobilemaster/re-login"));
+    }
+
+    [Fact]
+    public void A_refused_world_login_ends_on_the_login_screen_with_its_reason()
+    {
+        using var player = Player.Guest();
+        player.Faults.Refuse("mobilegame/login", Refusal);
+        player.Client.Restart();
+        player.Reach(GameStateId.Login);
+        player.See(DialogConstants.GenericErrorPopup);
+        Assert.True(player.Reads(Refusal.message));
+
+        player.Click("buttonComponent");
+        player.Click("buttonChosePlayNow");
+        player.Reach(GameStateId.City);
+        Assert.Equal(1, player.Faults.Seen("/register-guest"));
+    }
+
+    [Fact]
+    public void A_guest_whom_the_market_has_forgotten_keeps_the_password_and_is_offered_a_new_game()
+    {
+        using var player = Player.Guest();
+        var password = player.Account.GetPassword();
+        player.Faults.Refuse("/re-login", 401);
+        player.Faults.Refuse("mobilemaster/login", Refusal);
+        player.Client.Restart();
+        player.Click("buttonComponent");
+        Assert.Equal((password, false), (player.Account.GetPassword(), player.Account.HasExistingSession()));
+
+        player.Click("buttonChosePlayNow");
+        player.Click("accept");
+        player.Click("buttonSelectHumans");
+        player.Reach(GameStateId.City);
+    }
+
+    [Theory]
+    [InlineData("/version", 500, "buttonComponent")]
+    [InlineData("/version", 503, "retryButton")]
+    [InlineData("mobilegame/login", 500, "buttonComponent")]
+    [InlineData("mobilegame/login", 503, "retryButton")]
+    [InlineData("StartupService.getData", 503, "retryButton")]
+    public void A_server_in_trouble_is_tried_again_from_a_popup(string target, int status, string button)
+    {
+        using var player = Player.Guest();
+        player.Faults.Refuse(target, status);
+        player.Client.Restart();
+        player.Click(button);
+        player.Reach(GameStateId.City);
+        Assert.Null(player.Window);
+    }
+
+    [Fact]
+    public void A_world_login_without_a_session_ends_on_the_login_screen()
+    {
+        using var player = Player.Guest();
+        player.Faults.Answer("mobilegame/login", """{"__class__":"MobileGameLoginResponseVO","raceSelected":true}""");
+        player.Client.Restart();
+        player.Reach(GameStateId.Login);
+        Assert.Contains(player.Client.Problems, problem => problem.Contains("csrfToken or gameSessionId is null"));
+    }
+
+    [Fact]
+    public void A_reply_that_arrives_after_the_logout_logs_nobody_in()
+    {
+        using var player = Player.Guest();
+        var late = player.Faults.Hold("mobilegame/login");
+        player.Client.Restart();
+        player.Until(() => late.Reached.IsCompleted);
+        player.Client.Get<IAccountController>().WorldLogout(switchToLoginScreen: true);
+        late.Release();
+        player.Click("buttonChosePlayNow");
+        player.Reach(GameStateId.City);
+        Assert.Equal(1, player.Faults.Seen("mobilemaster/login"));
+        Assert.Equal(3, player.Faults.Seen("mobilegame/login"));
+    }
+
+    [Fact]
+    public void A_guest_who_logs_out_sees_no_failure_of_it_and_starts_afresh()
+    {
+        using var player = Player.Guest();
+        player.Faults.Refuse("mobilegame/logout", 401);
+        player.Client.Get<ManualLogoutCommand>().Execute();
+        player.Until(() => player.Client.Tracker.Breadcrumbs.Any(crumb => crumb.Contains("ErrorCode: 401")));
+        player.Reach(GameStateId.Login);
+        Assert.Null(player.Window);
+
+        player.Client.Restart();
+        player.Reach(GameStateId.RaceSelection);
+    }
+
+    [Fact]
+    public void Whoever_logged_out_finds_the_form_filled_at_the_next_start()
+    {
+        using var player = Player.Registered();
+        player.Client.Get<ManualLogoutCommand>().Execute();
+        player.Client.Restart();
+        player.Reachable("buttonLogin");
+        Assert.False(player.Reads(Player.Password));
+        player.Press(Key.Enter);
+        player.Click("selectWorldButton");
+        player.Reach(GameStateId.City);
+    }
+
+    [Fact]
+    public void The_administrators_token_wins_over_the_saved_session()
+    {
+        using var player = Player.Guest();
+        var setter = player.Client.Get<IAccountModelSetter>();
+        setter.SetLoginToken(player.Client.World.IssueLoginToken(player.Client.Get<IOwnPlayerModelDataProvider>().Id));
+        setter.SetIsAdminLogin(true);
+        player.Client.Restart();
+        player.Reach(GameStateId.City);
+        Assert.Equal((1, 0), (player.Faults.Seen("/token-login"), player.Faults.Seen("/re-login")));
+    }
+
+    [Fact]
+    public void A_forced_update_stops_an_automatic_login()
+    {
+        using var player = Player.Guest();
+        player.Faults.ForceUpdate = true;
+        player.Client.Restart();
+        player.See(DialogConstants.GenericErrorPopup);
+        Assert.IsType<OutdatedPopupConfiguration>(player.Window!.DialogParams);
+        Assert.Equal(1, player.Faults.Seen("StartupService.getData"));
+    }
+}
