@@ -1,5 +1,9 @@
 using System.Globalization;
 using MarketWorld = Tessary.Client.Core.Accounts.World;
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Accounts.AbTests;
+using Tessary.Client.Core.Accounts.Validation;
+using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Tests.Core.Accounts;
 

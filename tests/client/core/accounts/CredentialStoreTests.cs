@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Accounts.Credentials;
+
 namespace Tessary.Client.Tests.Core.Accounts;
 
 public sealed class CredentialStoreTests : StageTest

@@ -1,3 +1,13 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Accounts.Apple;
+using Tessary.Client.Core.Accounts.Facebook;
+using Tessary.Client.Core.Accounts.Social;
+using Tessary.Client.Core.Frame.Transparency;
+using Tessary.Client.Core.Libraries.SingleSignOn;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Errors;
+using Tessary.Client.Game.Model.Players;
+
 namespace Tessary.Client.Tests.Core.Accounts;
 
 public sealed class OutsideIdentityTests

@@ -1,3 +1,12 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Accounts.Model;
+using Tessary.Client.Core.Accounts.Versions;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Model.Players;
+
 namespace Tessary.Client.Tests.Core.Accounts;
 
 /// <summary>Whatever the servers answer, refuse, delay or forget at a second start, there is a way on.</summary>
