@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Quests;
+
 namespace Tessary.Client.Game.Events;
 
 public interface ISeasonalEventsModelDataProvider
@@ -5,4 +7,6 @@ public interface ISeasonalEventsModelDataProvider
     ISeasonalEvent? GetActiveSeasonalEventByType(string type);
 
     IReadOnlyList<ISeasonalEvent> GetSeasonalEvents();
+
+    bool IsSeasonalEventQuest(IQuest quest);
 }

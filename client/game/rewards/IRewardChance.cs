@@ -1,3 +1,8 @@
 namespace Tessary.Client.Game.Rewards;
 
-public interface IRewardChance;
+public interface IRewardChance
+{
+    IReward Reward { get; }
+
+    int Percentage { get; }
+}

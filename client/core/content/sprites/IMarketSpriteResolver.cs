@@ -4,5 +4,6 @@ namespace Tessary.Client.Core.Content.Sprites;
 
 public interface IMarketSpriteResolver
 {
+    /// <summary>Its flag, if it has one.</summary>
     Sprite? GetSpriteForMarket(Market market);
 }

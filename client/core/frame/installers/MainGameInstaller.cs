@@ -11,6 +11,7 @@ using Tessary.Client.Core.Communication.Socket;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Content.DownloadScreen;
 using Tessary.Client.Core.Content.Localization;
+using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Core.Content.StaticData.Components;
 using Tessary.Client.Core.Frame.Attribution;
@@ -74,6 +75,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new DownloadConfiguration(), // 17
         new CommunicationConfiguration(), // 18
         new TrackingConfiguration(), // 19
+        new SpriteResolversConfiguration(), // 21
         new MasterTrackingConfiguration(), // 22
         new SupportViewConfiguration(), // 24
         new SettingsConfiguration(), // 26

@@ -5,4 +5,6 @@ public interface IUnitConfig
     int UnitWeight { get; }
 
     string Name { get; }
+
+    string UnitAssetName { get; }
 }

@@ -7,4 +7,6 @@ public interface ISpell
     string Id { get; }
 
     ResourceType SpellResourceType { get; }
+
+    int EffectConfigId { get; }
 }

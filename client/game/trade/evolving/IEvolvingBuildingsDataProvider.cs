@@ -7,4 +7,6 @@ public interface IEvolvingBuildingsDataProvider
     bool IsEvolvingBuildingAtMaxStage(ICityEntityConfig config);
 
     ICityEntityConfig? GetCityEntityAtEvolveStage(ICityEntityConfig config, int stage);
+
+    IEvolvingBuildingStageConfiguration? GetConfiguration(string baseName);
 }

@@ -124,11 +124,11 @@ public sealed class PlayerServicesTests
 
     private static bool IsAskedAfterQuest(TestClient client, bool isTutorial = false)
     {
-        client.Get<QuestCollectedSignal.Trigger>().Fire(new Quest(isTutorial));
+        client.Get<QuestCollectedSignal.Trigger>().Fire(Quest(isTutorial));
         client.Get<AfterAllDialogClosedSignal.Trigger>().Fire();
         client.Host.RunFor(0.5);
         return client.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.RatingPopup);
     }
 
-    private sealed record Quest(bool IsTutorial) : IQuest;
+    private static IQuest Quest(bool isTutorial) => Actor.Of<IQuest>().Answer("IsTutorial", isTutorial).As<IQuest>();
 }

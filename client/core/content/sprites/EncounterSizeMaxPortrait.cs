@@ -1,0 +1,11 @@
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Game.Spire;
+
+namespace Tessary.Client.Core.Content.Sprites;
+
+/// <summary>A settings record: how many figures are drawn for each size of encounter.</summary>
+public sealed class EncounterSizeMaxPortrait : ConfigurationObject<SpireMapPointSize, int, string>
+{
+    protected override SpireMapPointSize DeserializeKey(string key) =>
+        Enum.TryParse(key, out SpireMapPointSize size) ? size : SpireMapPointSize.None;
+}

@@ -1,0 +1,14 @@
+using Tessary.Client.Game.City.Connections;
+
+namespace Tessary.Client.Core.Content.Sprites;
+
+public interface ICitySpriteResolver
+{
+    Sprite? GetUnconnectedIcon(string? connectionStrategyId);
+
+    Sprite? GetGoodProductionBoostIcon();
+
+    Sprite? GetBuildingBoostIcon();
+
+    Sprite? GetConnectionStrategySprite(ConnectionStrategy? strategy);
+}

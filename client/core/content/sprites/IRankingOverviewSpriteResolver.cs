@@ -1,0 +1,8 @@
+using Tessary.Client.Game.Fellowships.Rankings;
+
+namespace Tessary.Client.Core.Content.Sprites;
+
+public interface IRankingOverviewSpriteResolver
+{
+    Sprite? GetSpriteForRankingOverviewCategory(RankingOverviewCategory category);
+}

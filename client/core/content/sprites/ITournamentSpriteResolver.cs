@@ -1,0 +1,8 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Core.Content.Sprites;
+
+public interface ITournamentSpriteResolver
+{
+    Sprite? GetTournamentNoProvincesBackground(ResourceType type);
+}

@@ -1,0 +1,15 @@
+using Tessary.Client.Game.Shop.VideoAds;
+
+namespace Tessary.Client.Core.Content.Sprites;
+
+public interface IVideoAdSpriteResolver
+{
+    /// <summary>A clock once the feature's credits are used up.</summary>
+    Sprite? GetVideoAdButtonIcon(VideoAdFeature feature);
+
+    Sprite? GetResearchKpRewardIcon();
+
+    Sprite? GetBuildersBonusIndicatorIcon();
+
+    Sprite? GetBuildersBonusBlimpIcon();
+}

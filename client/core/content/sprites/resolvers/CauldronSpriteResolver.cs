@@ -1,0 +1,36 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Spire.Cauldron;
+
+namespace Tessary.Client.Core.Content.Sprites.Resolvers;
+
+public sealed class CauldronSpriteResolver(
+    IBaseSpriteResolver sprites,
+    IAllAssetsProvider assets,
+    IQuestSpriteResolver quests,
+    IOwnPlayerModelDataProvider player,
+    IEffectSpriteResolver effects) : ICauldronSpriteResolver
+{
+    private const string Background = SpriteProviderConstants.BACKGROUND_PREFIX + "cauldron";
+
+    public Sprite? GetWitchIconForCurrentPlayer() => sprites.GetUiIcon(player.Race == Race.Humans ? "ui_icon_melissa" : "ui_icon_tandriel");
+
+    public Sprite? GetWitchPortraitForCurrentPlayer() => quests.GetQuestGiverPortrait($"{player.Race}_witch");
+
+    public Sprite? GetIconForIngredient(string ingredientId) => Load(SpriteProviderConstants.ICON_PREFIX + ingredientId);
+
+    public (Sprite? First, Sprite? Second) GetBackgroundsAccordingToCauldronState(CauldronState state) =>
+        state is CauldronState.Idle or CauldronState.Brewing or CauldronState.Studying
+            ? (Load($"{Background}_{player.Race}_state{state:D}_01"), Load($"{Background}_{player.Race}_state{state:D}_02"))
+            : default;
+
+    public Sprite? GetBrewingWindowBackground() => Load($"{Background}_{player.Race}");
+
+    public Sprite? GetStudyingWindowBackground() => Load($"{Background}effects_{player.Race}");
+
+    public Sprite? GetPotionEffectIcon(string? iconId) => effects.GetSpriteForEffectMetaData(iconId);
+
+    public Sprite? GetCauldronIcon() => sprites.GetUiIcon("ui_icon_cauldron");
+
+    private Sprite? Load(string name) => assets.GetUISprite(name, "cauldron_ui");
+}

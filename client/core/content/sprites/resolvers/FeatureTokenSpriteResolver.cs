@@ -1,0 +1,14 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Game.Events;
+
+namespace Tessary.Client.Core.Content.Sprites.Resolvers;
+
+public sealed class FeatureTokenSpriteResolver(IAllAssetsProvider assets) : IFeatureTokenSpriteResolver
+{
+    public Sprite? GetIconForToken(FeatureToken token) => token.TokenType switch
+    {
+        FeatureToken.FeatureTokenType.SeasonPass => assets.GetUISprite("ui_icon_seasonpass", "seasonpass_shared"),
+        FeatureToken.FeatureTokenType.RoyalPass => assets.GetUISprite("ui_icon_royalpass", "royal_pass"),
+        _ => null,
+    };
+}

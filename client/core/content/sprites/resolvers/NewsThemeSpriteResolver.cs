@@ -1,0 +1,10 @@
+using Tessary.Client.Core.Content.Assets;
+
+namespace Tessary.Client.Core.Content.Sprites.Resolvers;
+
+public sealed class NewsThemeSpriteResolver(IAllAssetsProvider assets) : INewsThemeSpriteResolver
+{
+    private const string NEWS_THEME_ASSET_NAME = "mobile_banner", NEWS_THEME_BUNDLE_NAME = "news_themes";
+
+    public Sprite? GetSpriteForTheme(string? theme) => assets.GetUISprite(NEWS_THEME_ASSET_NAME, NEWS_THEME_BUNDLE_NAME, theme ?? "");
+}

@@ -1,0 +1,25 @@
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Core.Content.Sprites.Resolvers;
+
+public sealed class UnitSpriteResolver(IBaseSpriteResolver sprites, ISettings settings) : IUnitSpriteResolver
+{
+    private const string UnitPrefix = "ui/units/ui_units_";
+
+    public Sprite? GetSpriteForUnit(IUnitConfig unit) => sprites.GetSpriteWithErrorTracking(UnitPrefix + unit.UnitAssetName);
+
+    public Sprite? GetBigSpriteForUnit(IUnitConfig unit) => sprites.GetSpriteWithErrorTracking($"{UnitPrefix}{unit.UnitAssetName}_big");
+
+    public Sprite? GetSpriteForUnitClass(UnitClass unitClass) =>
+        sprites.GetSpriteWithErrorTracking(settings.GetUnitClassDefinition(unitClass)?.IconPath ?? "");
+
+    public Sprite? GetSmallSpriteForMilitaryEntity(string? entityBaseName) => sprites.GetSpriteForName(entityBaseName switch
+    {
+        "M_Fairies_Barracks" => BarrackIcons.TRAINING_GROUNDS,
+        "M_Orcs_Barracks" => BarrackIcons.MERCENARY_CAMP,
+        "M_Elves_Barracks" => BarrackIcons.BARRACKS_ELVES,
+        _ => BarrackIcons.BARRACKS_HUMANS,
+    });
+}

@@ -1,0 +1,22 @@
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Shop.VideoAds;
+
+namespace Tessary.Client.Core.Content.Sprites.Resolvers;
+
+public sealed class VideoAdSpriteResolver(
+    IVideoAdDataProvider videoAds,
+    IBaseSpriteResolver sprites,
+    IResourceSpriteResolver resources,
+    IOwnPlayerModelDataProvider player) : IVideoAdSpriteResolver
+{
+    public Sprite? GetVideoAdButtonIcon(VideoAdFeature feature) => videoAds.HasCreditsLeft(feature)
+        ? sprites.GetUiIcon("ui_icon_videoads")
+        : resources.GetSpriteForResource(ResourceType.Building.TIME);
+
+    public Sprite? GetResearchKpRewardIcon() => sprites.GetResearchIcon();
+
+    public Sprite? GetBuildersBonusIndicatorIcon() => sprites.GetUiIcon($"ui_icon_worker_video_ads_{player.Race}");
+
+    public Sprite? GetBuildersBonusBlimpIcon() => sprites.GetUIIconFromResources($"worker-{player.Race}");
+}

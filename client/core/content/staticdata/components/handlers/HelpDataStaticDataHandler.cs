@@ -1,0 +1,9 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Rewards.Help;
+
+namespace Tessary.Client.Core.Content.StaticData.Components.Handlers;
+
+public sealed class HelpDataStaticDataHandler(IHelpScreenStaticDataSetter model) : StaticDataHandler<HelpDataComponentVO>
+{
+    protected override void Handle(HelpDataComponentVO component) => model.AddHelpData(component);
+}

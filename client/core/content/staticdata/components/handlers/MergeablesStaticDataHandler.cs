@@ -1,0 +1,10 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Events.Boards;
+
+namespace Tessary.Client.Core.Content.StaticData.Components.Handlers;
+
+public sealed class MergeablesStaticDataHandler(IMergeablesConfigDataManipulator model)
+    : StaticDataHandler<MergeablesComponentVO>
+{
+    protected override void Handle(MergeablesComponentVO component) => model.AddConfig(component);
+}

@@ -1,0 +1,9 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Events.Boards;
+
+public interface IMergeablesConfigDataManipulator
+{
+    /// <summary>One that is there already wins.</summary>
+    void AddConfig(MergeablesComponentVO vo);
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Events.Challenges;
+
+public sealed record ChallengeEventSlotType(string Id, string Title, string Icon);

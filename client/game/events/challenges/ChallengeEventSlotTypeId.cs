@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Events.Challenges;
+
+public enum ChallengeEventSlotTypeId
+{
+    Produce,
+    Spend,
+    Unknown,
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Events.Challenges;
+
+public interface IChallengeEventConfigSetter
+{
+    void SetConfig(ChallengeEventConfig config);
+}

@@ -1,0 +1,11 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Events.Chests;
+
+public sealed class ChestRewardConfig(IDefaultRewardVOConverter converter, ChestRewardVO vo)
+{
+    public string ChestId => vo.chestId;
+
+    public IReadOnlyList<IReward> Rewards { get; } = converter.ConvertRewards(vo.rewards);
+}

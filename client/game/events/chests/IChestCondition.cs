@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Events.Chests;
+
+public interface IChestCondition
+{
+    string ChestId { get; }
+}

@@ -1,0 +1,11 @@
+namespace Tessary.Client.Game.Events.Leagues;
+
+/// <summary>The names of one league's pictures.</summary>
+public sealed class EventLeagueSpriteConfig
+{
+    public string CircleFull { get; set; } = "";
+
+    public string Decoration { get; set; } = "";
+
+    public string Banner { get; set; } = "";
+}

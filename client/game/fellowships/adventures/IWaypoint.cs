@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Fellowships.Adventures;
+
+public interface IWaypoint
+{
+    WaypointState State { get; }
+}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Fellowships.Adventures;
+
+public enum WaypointState
+{
+    LOCKED,
+    UNLOCKED,
+    COMPLETED,
+}

@@ -1,0 +1,12 @@
+namespace Tessary.Client.Game.Fellowships.Rankings;
+
+public enum RankingOverviewCategory
+{
+    WorkingPopulation,
+    RequiredCulture,
+    WorldMap,
+    AncientWonders,
+    AncientWonderEffect,
+    Tournaments,
+    Unknown,
+}

@@ -1,0 +1,8 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Quests;
+
+public interface IKeyDialogModelManipulator
+{
+    void AddKeyDialog(KeyDialogComponentVO vo);
+}

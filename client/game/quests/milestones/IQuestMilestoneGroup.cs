@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Quests.Milestones;
+
+public interface IQuestMilestoneGroup
+{
+    string Id { get; }
+}

@@ -1,0 +1,10 @@
+namespace Tessary.Client.Game.Rewards;
+
+public abstract record AbstractReward : IReward
+{
+    public string? Type { get; init; }
+
+    public virtual string? InternalType() => Type;
+
+    public abstract void ApplyOn(IRewardReceiver rewardReceiver);
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Rewards;
+
+public static class DefaultRewardType
+{
+    public const string BUILDING = "building";
+}

@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.Rewards;
+
+/// <summary>A reward that changes over the course of an event.</summary>
+public interface IEpisodicReward
+{
+    IReward Reward { get; }
+}

@@ -1,0 +1,13 @@
+namespace Tessary.Client.Game.Rewards;
+
+public interface IReward
+{
+    /// <summary>The server's word for the kind; null for a reward made by the client.</summary>
+    string? Type { get; }
+
+    /// <summary>The type, or for an episodic reward that of the reward it holds now.</summary>
+    string? InternalType();
+
+    /// <summary>Calls the receiver's operation for its kind.</summary>
+    void ApplyOn(IRewardReceiver rewardReceiver);
+}

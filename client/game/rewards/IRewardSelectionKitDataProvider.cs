@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Rewards;
+
+public interface IRewardSelectionKitDataProvider
+{
+    IRewardSelectionKitConfig? GetConfig(string id);
+}

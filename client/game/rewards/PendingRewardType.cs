@@ -1,0 +1,9 @@
+namespace Tessary.Client.Game.Rewards;
+
+public enum PendingRewardType
+{
+    Tournament,
+    Spire,
+    FellowshipAdventure,
+    AncientWonder,
+}

@@ -1,0 +1,8 @@
+using Tessary.Client.Game.Events;
+
+namespace Tessary.Client.Game.Rewards;
+
+public sealed record ReceiveFeatureTokenReward(FeatureToken Token) : AbstractReward
+{
+    public override void ApplyOn(IRewardReceiver rewardReceiver) => rewardReceiver.ReceiveFeatureTokenReward(Token);
+}

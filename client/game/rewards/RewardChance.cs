@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Rewards;
+
+public sealed record RewardChance(IReward Reward, int Percentage) : IRewardChance;

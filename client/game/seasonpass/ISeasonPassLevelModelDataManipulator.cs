@@ -1,0 +1,8 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.SeasonPass;
+
+public interface ISeasonPassLevelModelDataManipulator
+{
+    void SetLevels(List<SeasonPassLevelVO> levelVos);
+}

@@ -1,0 +1,8 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.SeasonPass.Tournaments;
+
+public interface ITournamentCheckpointsManipulator
+{
+    void SetCheckpointVos(List<CheckpointVO> checkpoints);
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Spire;
+
+public interface ISpireMapPoint
+{
+    int Id { get; }
+}

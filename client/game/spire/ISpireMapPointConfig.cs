@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Spire;
+
+public interface ISpireMapPointConfig
+{
+    SpireMapPointSize Size { get; }
+}

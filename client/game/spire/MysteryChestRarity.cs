@@ -1,0 +1,9 @@
+namespace Tessary.Client.Game.Spire;
+
+public enum MysteryChestRarity
+{
+    UNKNOWN,
+    RARE,
+    EPIC,
+    LEGENDARY,
+}
