@@ -26,6 +26,8 @@ public sealed class QuorAssetDownloaderLoop(
         Action<DownloadStopReason> onPause, Action<IAssetFileDownloadInfo, int> onError, Action<IAssetFileDownloadInfo, byte[]> onSuccess) =>
         (this.onPause, this.onError, this.onSuccess) = (onPause, onError, onSuccess);
 
+    internal int RequestCount => requests.Count;
+
     public bool IsRunning() => mainRoutine is { IsDone: false };
 
     public void Begin() => mainRoutine = routines.StartCoroutine(Run());

@@ -1,0 +1,133 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Transfer;
+using Tessary.Client.Core.Frame.LoadingScreen;
+using Tessary.Client.Game.Events;
+using Tessary.Client.Tests.Core.Accounts;
+using Tessary.World.Faults;
+
+namespace Tessary.Client.Tests.Core.Content;
+
+/// <summary>From the first start to the city, with the bundles of the content folder and, unless said, an event running.</summary>
+public sealed class DeliveryJourneyTests
+{
+    private const string RequiredFile = "/eventimages_pool_", EventFile = "/eventimages_lantern_night_";
+
+    [Fact]
+    public void Without_an_event_nobody_waits_and_the_next_loading_screen_shows_the_players_people()
+    {
+        using var player = Player.New();
+        var held = player.Faults.Hold(RequiredFile);
+        player.Click("buttonSelectHumans");
+        player.Reach(GameStateId.City);
+        held.Release();
+        player.Until(player.Client.Get<IAllAssetsProvider>().AreAllAssetsAvailable);
+
+        Assert.Equal("loading/humans_left", ShowLoadingScreen(player, "loading-humans"));
+        Assert.Equal(0, player.Faults.Seen(EventFile));
+        Assert.Empty(player.Client.Problems);
+    }
+
+    [Fact]
+    public void A_cut_connection_is_resumed_and_the_second_start_fetches_nothing()
+    {
+        using var player = Begin(client => client.World.Faults.BreakOff(EventFile));
+        ArriveByWayOfTheDownloadScreen(player);
+        Assert.Equal(1, player.Faults.Seen(".zip bytes="));
+        PlayerPrefsHelper.SetString(LoadingScreenMediator.PLAYERPREFS_CURRENTEVENT_KEY, "lantern_night");
+        Assert.Equal("loading/night_left", ShowLoadingScreen(player, "loading-event"));
+
+        player.Client.Restart();
+        player.Reach(GameStateId.City);
+
+        Assert.Equal((1, 2), (player.Faults.Seen(RequiredFile), player.Faults.Seen(EventFile)));
+        Assert.Empty(player.Client.Problems);
+    }
+
+    [Fact]
+    public void Without_the_content_network_the_screen_waits_for_it_once_and_never_again()
+    {
+        Fault dead = null!;
+        using var player = Begin(client => dead = client.World.Faults.DropRequest("/manifest_", FaultSwitches.Always));
+        player.Until(() => player.Reads("Looking for new buildings..."));
+        dead.Release();
+        ArriveByWayOfTheDownloadScreen(player);
+
+        player.Faults.DropRequest("/manifest_", FaultSwitches.Always);
+        player.Client.Restart();
+
+        player.Reach(GameStateId.City);
+    }
+
+    [Fact]
+    public void A_full_disk_holds_the_download_until_there_is_room()
+    {
+        using var player = Begin(client => client.Stage.Get<HostDevice>().PretendedFreeDiskBytes = 0);
+        player.Click("buttonComponent");
+        player.Client.Host.RunFor(2);
+        Assert.True(player.Reads("Not enough disk space"));
+        Assert.Equal(0, player.Faults.Seen(RequiredFile));
+        player.Photograph("download-disk-full");
+
+        player.Client.Stage.Get<HostDevice>().PretendedFreeDiskBytes = null;
+        player.Click("buttonComponent");
+
+        ArriveByWayOfTheDownloadScreen(player);
+        Assert.Null(player.Window);
+        Assert.Empty(player.Client.Problems);
+    }
+
+    [Fact]
+    public void A_damaged_cache_file_costs_one_picture_and_is_fetched_again()
+    {
+        using var player = Begin();
+        ArriveByWayOfTheDownloadScreen(player);
+        var file = Directory.GetFiles(QuorAssetDownloaderConfiguration.AssetCachePath, "eventimages_pool_*").Single();
+        File.WriteAllBytes(file, File.ReadAllBytes(file)[..^100]);
+
+        player.Client.Restart();
+        player.Reach(GameStateId.City);
+        Assert.Null(ShowLoadingScreen(player));
+        Assert.Single(player.Client.Tracker.ErrorNames, "AssetBundleFailedToRead");
+
+        player.Client.Restart();
+        player.Reach(GameStateId.City);
+        Assert.Equal("loading/humans_left", ShowLoadingScreen(player));
+        Assert.Empty(player.Client.Problems);
+    }
+
+    private static Player Begin(Action<TestClient>? prepare = null)
+    {
+        var running = Actor.Of<ISeasonalEvent>().Answer("State", "running").Answer("SubType", "lantern_night").As<ISeasonalEvent>();
+        var player = Player.New(prepare, container =>
+        {
+            Actor.Bind<ISeasonalEventsModelDataProvider>(container).Answer("GetSeasonalEvents", new List<ISeasonalEvent> { running });
+            Actor.Bind<ISeasonalEventsModelSetter>(container).Answer("SetSeasonalEvents", _ =>
+            {
+                container.Resolve<SeasonalEventsUpdatedSignal.Trigger>().Fire();
+                return null;
+            });
+        });
+        player.Click("buttonSelectHumans");
+        return player;
+    }
+
+    private static void ArriveByWayOfTheDownloadScreen(Player player)
+    {
+        player.Reach(GameStateId.City);
+        Assert.Equal(GameStateId.Download, player.Client.Get<IGameStateModelDataProvider>().PreviousGameStateId);
+        Assert.True(player.Client.Get<IAllAssetsProvider>().AreAllRequiredAssetsAvailable());
+        Assert.DoesNotContain(SceneNames.Download, player.Client.Scenes);
+    }
+
+    /// <summary>The downloaded picture on its left half, if any. The screens take turns with the shipped one, so it looks twice.</summary>
+    private static string? ShowLoadingScreen(Player player, string? photo = null)
+    {
+        player.Client.Get<ICoroutineService>().StartCoroutine(SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.CityLoading));
+        player.Until(() => player.Client.Scenes.Contains(SceneNames.CityLoading));
+        player.Client.Host.RunFrames(2);
+        player.Client.Get<LoadingBackgroundUpdatedSignal.Trigger>().Fire();
+        if (photo is not null)
+            player.Photograph(photo);
+        return player.Client.Stage.Scenes.FindAll<Image>().FirstOrDefault(image => image.Node.Name == "leftBackground")?.Sprite?.Path;
+    }
+}

@@ -1,0 +1,73 @@
+using System.IO.Compression;
+using System.Net;
+using System.Text.Json;
+using Tessary.World.Content;
+using Tessary.World.Content.Bundles;
+
+namespace Tessary.World.Tests;
+
+public sealed class BundleTests() : WorldTest(StartingWorld.Fresh)
+{
+    [Theory]
+    [InlineData("bytes=1-", HttpStatusCode.PartialContent, "bytes 1-3/4", "bcd")]
+    [InlineData("bytes=1-2", HttpStatusCode.PartialContent, "bytes 1-2/4", "bc")]
+    [InlineData("bytes=3-99", HttpStatusCode.PartialContent, "bytes 3-3/4", "d")]
+    [InlineData("bytes=4-", HttpStatusCode.RequestedRangeNotSatisfiable, "bytes */4", "")]
+    [InlineData("bytes=0-0,2-", HttpStatusCode.OK, null, "abcd")]
+    [InlineData("nonsense", HttpStatusCode.OK, null, "abcd")]
+    public async Task A_bundle_is_served_from_any_byte_on(string range, HttpStatusCode status, string? sent, string body)
+    {
+        World.Assets.Publish("file", "abcd"u8.ToArray());
+        using var request = new HttpRequestMessage(HttpMethod.Get, $"{World.ContentAddress}/files/file");
+        request.Headers.TryAddWithoutValidation("Range", range);
+
+        using var reply = await NewClient().Http.SendAsync(request);
+
+        Assert.Equal(
+            (status, sent, body),
+            (reply.StatusCode, reply.Content.Headers.ContentRange?.ToString(), await reply.Content.ReadAsStringAsync()));
+    }
+
+    [Fact]
+    public void A_bundle_depends_on_the_content_of_its_files_and_on_nothing_else()
+    {
+        var folder = Directory.CreateTempSubdirectory("tessary-content-").FullName;
+        var (list, own) = (Path.Combine(folder, "bundles", "bundles.json"), Path.Combine(folder, "bundles", "own", "texts", "a.txt"));
+        Directory.CreateDirectory(Path.GetDirectoryName(own)!);
+        File.WriteAllText(own, "a");
+        File.WriteAllText(list, """
+            {"languages":[],"bundles":[
+              {"name":"x","strategy":"optional","folder":"bundles/own","files":{"copy.txt":"bundles/own/texts/a.txt"},"assets":{}}]}
+            """);
+        var (name, first) = Assert.Single(new PackedContent(folder).Files);
+
+        File.SetLastWriteTimeUtc(own, new DateTime(2011, 1, 1));
+        Assert.Equal(first, new PackedContent(folder).Files[name]);
+        using (var zip = new ZipArchive(new MemoryStream(first)))
+            Assert.Equal([("copy.txt", 2000), ("texts/a.txt", 2000)], zip.Entries.Select(entry => (entry.FullName, entry.LastWriteTime.Year)));
+
+        File.WriteAllText(own, "b");
+        Assert.DoesNotContain(name, new PackedContent(folder).Files.Keys);
+
+        File.WriteAllText(list, File.ReadAllText(list).Replace("folder", "foldr"));
+        Assert.Throws<JsonException>(() => new PackedContent(folder));
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public async Task The_files_written_for_another_server_are_those_that_the_world_serves()
+    {
+        var folder = Directory.CreateTempSubdirectory("tessary-packed-").FullName;
+        new AssetShelf().WriteTo(folder, World.ContentAddress);
+
+        var files = Directory.GetFiles(folder, "*", SearchOption.AllDirectories);
+        Assert.True(files.Count(file => file.EndsWith(".zip")) >= 3);
+        foreach (var file in files)
+        {
+            var address = $"{World.ContentAddress}/{Path.GetRelativePath(folder, file).Replace('\\', '/')}";
+            Assert.Equal(File.ReadAllBytes(file), await NewClient().Http.GetByteArrayAsync(address));
+        }
+
+        Directory.Delete(folder, recursive: true);
+    }
+}
