@@ -107,7 +107,7 @@ public sealed class RoadTests() : WorldTest(StartingWorld.Fresh)
         Assert.NotEqual(empty, version);
         Assert.Equal([1, 2, 3], await http.GetByteArrayAsync(files + "icons.bundle"));
         Assert.Equal(files, texts["BaseURL"] + "/");
-        foreach (var url in (string[])[$"{assets}/manifest_v5_{empty}.json", files + "..%2F..%2Fworld.db", $"{World.Address}/en"])
+        foreach (var url in (string[])[$"{assets}/manifest_v5_{empty}.json", files + "..%2F..%2Fworld.db", $"{World.Address}/nowhere"])
             Assert.Equal(HttpStatusCode.NotFound, (await http.GetAsync(url)).StatusCode);
     }
 
