@@ -42,6 +42,7 @@ using Tessary.Client.Game.City.Loading;
 using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.Hud.Settings;
+using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Model.BasicValues;
 using Tessary.Client.Game.Model.Features;
 using Tessary.Client.Game.Model.Players;
@@ -107,6 +108,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new DirectPlayAccountConfiguration(), // 89
         new SocketConnectionConfiguration(), // 97
         new RatingConfiguration(), // 98
+        new SoundsConfiguration(), // 132
         new PostProcessorConfiguration(), // 134
         new LoadingScreenConfiguration(), // 138
         new ConsentManagementConfiguration(), // 147

@@ -1,5 +1,0 @@
-using Tessary.Client.Game.Model.Resources;
-
-namespace Tessary.Client.Game.Hud.Sounds;
-
-public sealed class PlayCollectionSoundCommand : Command<ResourceType>;

@@ -1,0 +1,19 @@
+namespace Tessary.Client.Game.Hud.Sounds;
+
+public sealed class SoundsConfiguration : QuorConfigurationMapping
+{
+    protected override void BindCommands()
+    {
+        Command<PlayButtonSoundCommand>().To((ButtonSoundsController c) => c.PlayClickSound);
+        Command<PlayRewardSoundCommand>().To((ButtonSoundsController c) => c.PlayRewardSound);
+        Command<PlayCollectionSoundCommand>().To((CollectionSoundController c) => c.PlayCollectionSoundForResource);
+        Command<ToggleBackgroundMusicCommand>().To((BackgroundSoundController c) => c.ChangeMusic);
+    }
+
+    protected override void BindControllers()
+    {
+        Controller<ButtonSoundsController>();
+        Controller<CollectionSoundController>();
+        Controller<BackgroundSoundController>();
+    }
+}
