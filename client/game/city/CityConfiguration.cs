@@ -2,6 +2,7 @@ using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Frame.GameStates.City;
 using Tessary.Client.Core.Frame.GameStates.Startup;
 using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Core.Frame.StoragePopup;
 using Tessary.Client.Game.City.BuildMenu;
 using Tessary.Client.Game.City.Connections;
 using Tessary.Client.Game.City.DrawOrder;
@@ -85,6 +86,7 @@ public sealed class CityConfiguration : QuorConfigurationMapping
 
     protected override void BindControllers()
     {
+        Model<StoragePopupHandler>().As<IStoragePopupHandler>();
         Controller<CityMapController>();
         Controller<CityResourcesController>();
         Controller<CityMapMoveController>();
