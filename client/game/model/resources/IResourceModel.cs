@@ -13,6 +13,8 @@ public interface IResourceModel
 
     bool WillAddingValueExceedCap(ResourceType type, int amount);
 
+    bool IsAnyProductResourceInSet(IEnumerable<IEntityProduct> products, ResourceSetId id);
+
     /// <summary>Empty for no id, and for one the server did not send, which is reported. Callers must not change it.</summary>
     ResourceType[] GetResourceSet(ResourceSetId? id);
 

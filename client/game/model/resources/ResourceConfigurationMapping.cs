@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Model.Population;
 using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Model.Resources.Infos;
 using Tessary.Client.Game.Model.Resources.RaceSpecific;
 
 namespace Tessary.Client.Game.Model.Resources;
@@ -25,9 +26,25 @@ public sealed class ResourceConfigurationMapping : QuorConfigurationMapping
         Model<RaceSpecificMappingDataProvider>().As<IRaceSpecificMappingDataProvider>();
         Model<PopulationModel>().As<IPopulationModelDataGetter>()
             .As<IPopulationModelSetter>(onlyFor: [typeof(QuorController), typeof(CoreModelsStartupParser)]);
-        Model<StorageExceedingMessageProvider>().AsSelf();
+        Model<PopulationModelDataProvider>().As<IPopulationModelDataProvider>();
+        Model<ResourceDecayDataProvider>().As<IResourceDecayDataProvider>();
+        Model<GoodsPremiumCalculator>().As<IGoodsPremiumCostCalculator>();
         Model<PremiumHandler>().As<IPremiumHandler>();
+        BindDisplay();
     }
 
     protected override void BindControllers() => Controller<ResourceConfigurationController>();
+
+    private void BindDisplay()
+    {
+        Model<ResourceSpriteResolver>().As<IResourceSpriteResolver>();
+        Model<ResourceInfoRewardReceiver>().As<IResourceInfoRewardReceiver>();
+        Model<ItemRows>().AsSelf();
+        Model<RewardRows>().AsSelf();
+        Model<ResourceInfoFactory>().As<IResourceInfoFactory>().AsSelf();
+        Model<ResourceInfoDataProvider>().As<IResourceInfoDataProvider>();
+        Model<GoodsInfoDataProvider>().As<IGoodsInfoDataProvider>();
+        Model<RelicInfoDataProvider>().As<IRelicInfoDataProvider>();
+        Model<StorageExceedingMessageProvider>().AsSelf();
+    }
 }

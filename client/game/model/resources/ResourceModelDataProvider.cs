@@ -80,6 +80,9 @@ public sealed class ResourceModelDataProvider(
 
     public bool WillAddingValueExceedCap(ResourceType type, int amount) => model.WillAddingValueExceedCap(type, amount);
 
+    public bool IsAnyProductResourceInSet(IEnumerable<IEntityProduct> products, ResourceSetId id) =>
+        model.IsAnyProductResourceInSet(products, id);
+
     public ResourceType[] GetResourceSet(ResourceSetId? id) => model.GetResourceSet(id);
 
     public ResourceType[] GetOrderedResourceTypes() => model.GetOrderedResourceTypes();

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics.CodeAnalysis;
+using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Model.Relics;
 
 namespace Tessary.Client.Game.Model.Resources;
@@ -59,6 +60,8 @@ public partial class ResourceType : IEquatable<ResourceType>
     /// <summary>Registers nothing.</summary>
     public static ResourceType? GetExistingResourceType(string? name) =>
         name is null ? null : Registry.AllTypes.GetValueOrDefault(name);
+
+    public static ResourceType GetResourceTypeForItemConfig(IItemConfig config) => GetResourceTypeForItemConfig(config.Id);
 
     public static ResourceType GetResourceTypeForItemConfig(string itemConfigId) =>
         GetResourceTypeForString(itemConfigId.ToLowerInvariant());

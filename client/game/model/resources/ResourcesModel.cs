@@ -24,6 +24,9 @@ public sealed class ResourcesModel(
     public bool WillAddingValueExceedCap(ResourceType type, int amount) =>
         resourcesCaps.GetResource(type)?.Value < (long)currentResources.GetValueFor(type) + amount;
 
+    public bool IsAnyProductResourceInSet(IEnumerable<IEntityProduct> products, ResourceSetId id) =>
+        products.Any(product => product.RevenueResource is { } revenue && GetResourceSet(id).Contains(revenue.Type));
+
     public ResourceType[] GetResourceSet(ResourceSetId? id)
     {
         if (allResourceSets.Count == 0)

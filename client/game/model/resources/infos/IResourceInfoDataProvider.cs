@@ -1,5 +1,6 @@
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Entities;
+using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Model.Resources.Infos;
 
@@ -29,6 +30,9 @@ public interface IResourceInfoDataProvider
     List<IResourceInfo> GetResourceInfosWithAvailability(ResourceCollection? resources);
 
     List<IResourceInfo> GetResourceInfos(ResourceCollection? resources, Color? color = null);
+
+    /// <summary>Rewards that are no plain resource give no row.</summary>
+    List<IResourceInfo> GetResourceInfoFromRewards(IEnumerable<IReward>? rewards);
 
     /// <summary>The row of what the player holds.</summary>
     IResourceInfo GetResourceInfoForType(ResourceType type);

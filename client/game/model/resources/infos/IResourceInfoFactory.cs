@@ -1,4 +1,9 @@
+using Tessary.Client.Game.City.Connections;
 using Tessary.Client.Game.City.Entities;
+using Tessary.Client.Game.Model.Bonuses;
+using Tessary.Client.Game.Research.Wonders;
+using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Trade.Sets;
 
 namespace Tessary.Client.Game.Model.Resources.Infos;
 
@@ -50,4 +55,27 @@ public interface IResourceInfoFactory
     IResourceInfo CreateResourceInfoForWorkers(int workers, bool isAvailable);
 
     IResourceInfo CreateResourceInfoForChapter(int chapter, bool isAvailable);
+
+    IResourceInfo CreateResourceInfoForConnectionStrategy(ConnectionStrategy strategy);
+
+    /// <summary>Counts the products; the tooltip lists them, with null for one without revenue.</summary>
+    IResourceInfo CreateResourceInfoForUnits(IReadOnlyList<IEntityProduct> products);
+
+    IResourceInfo CreateRuneRequirement(IRunesPhase phase);
+
+    IResourceInfo CreateKnowledgePointsRequirement(IResearchPhase phase);
+
+    IResourceInfo CreateResourceInfoFromBonus(IBonus bonus, ICityEntityConfig? config);
+
+    /// <summary>Factors add up from row to row; the one reached with that many neighbours is highlighted.</summary>
+    List<IResourceInfo> GetResourceInfoForBuildingSet(
+        IEnumerable<ISetBonus>? setBonuses, Resource baseProduction, int adjacencyBonus);
+
+    /// <summary>Null, and reported, for a reward that has no row, such as an unlock.</summary>
+    IResourceInfo? CreateResourceInfoFromReward(IReward? productReward, Color defaultColor);
+
+    /// <summary>An entry for each reward, null where it has no row.</summary>
+    List<IResourceInfo?> CreateResourceInfoFromRewards(IEnumerable<IReward>? productRewards, Color defaultColor);
+
+    IResourceChanceInfo CreateResourceInfoFromRewardChance(IRewardChance chance);
 }
