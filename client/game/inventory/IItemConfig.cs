@@ -5,4 +5,12 @@ public interface IItemConfig
     string Id { get; }
 
     Rarity Rarity { get; }
+
+    string Name { get; }
+
+    string Description { get; }
+
+    int EffectConfigId { get; }
+
+    int Level { get; }
 }

@@ -10,4 +10,7 @@ public sealed record EffectActionName(string Name)
     public static readonly EffectActionName WISHING_WELL = new("wishing_well");
     public static readonly EffectActionName UNLIMITED_HELP = new("unlimited_help");
     public static readonly EffectActionName AW_UNURIUM_PER_COIN_PICKUP = new("aw_unurium_per_coin_pickup");
+    public static readonly EffectActionName LIMITED_HELP = new("limited_help");
+    public static readonly EffectActionName RESOURCE_DECAY_REDUCTION = new("resource_decay_reduction");
+    public static readonly EffectActionName AVAILABLE_PRESTIGE_BONUS = new("available_prestige_bonus");
 }

@@ -7,4 +7,7 @@ public interface IEffectsModelDataProvider
     bool HasEffectOnEntity(EffectActionName actionName, int entityId);
 
     float GetFirstEffectAdditionalValue(EffectActionName actionName, int originalValue, string? target = null);
+
+    /// <summary>The sum over the effects on the target; 0 without one.</summary>
+    float GetEffectFactor(EffectActionName actionName, string? target, float baseFactor);
 }

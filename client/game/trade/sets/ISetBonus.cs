@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Model.Resources;
+
 namespace Tessary.Client.Game.Trade.Sets;
 
 public interface ISetBonus
@@ -7,4 +9,6 @@ public interface ISetBonus
     float Factor { get; }
 
     int RequiredAdjacencyCount { get; }
+
+    Resource CalculateBonus(Resource baseProduction);
 }

@@ -1,3 +1,7 @@
+using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Model.Provisions;
+using Tessary.Client.Game.Model.Resources.Infos;
+
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
 // Tooltips.
@@ -33,8 +37,8 @@ public static partial class DialogConstants
     public static readonly Dialog DisenchantmentBonusTooltip = Dialog.CreateNonModal("DisenchantmentBonusTooltip");
     public static readonly Dialog ManaTooltip = Dialog.CreateNonModal("EarlyCollect");
     public static readonly Dialog EffectConfigTooltip = Dialog.CreateNonModal("EffectConfigTooltip");
-    public static readonly Dialog<object> BuildingBonusRowTooltip =
-        Dialog<object>.CreateNonModal("EffectConfigTooltip"); // BuildingBonusRowTooltipParam
+    public static readonly Dialog<BuildingBonusRowTooltipParam> BuildingBonusRowTooltip =
+        Dialog<BuildingBonusRowTooltipParam>.CreateNonModal("EffectConfigTooltip");
     public static readonly Dialog EventChestTooltip = Dialog.CreateNonModal("EventChestTooltip");
     public static readonly Dialog EventChestTooltipWithoutPayback = Dialog.CreateNonModal("EventChestTooltipWithoutPayback");
     public static readonly Dialog EventDailyPriceBuildingTooltip = Dialog.CreateNonModal("EventDailyPriceBuildingTooltip");
@@ -84,15 +88,15 @@ public static partial class DialogConstants
     public static readonly Dialog RelicOverviewTooltip = Dialog.CreateNonModal("RelicOverviewTooltip");
     public static readonly Dialog RelicsOverviewTooltip = Dialog.CreateNonModal("RelicsOverviewTooltip");
     public static readonly Dialog RelicTooltip = Dialog.CreateNonModal("RelicTooltip");
-    public static readonly Dialog<object> RequirementContextTooltip =
-        Dialog<object>.CreateNonModal("RequirementContextTooltip"); // RequirementContextTooltipParam
+    public static readonly Dialog<RequirementContextTooltipParam> RequirementContextTooltip =
+        Dialog<RequirementContextTooltipParam>.CreateNonModal("RequirementContextTooltip");
     public static readonly Dialog RequirementsInfoTooltip = Dialog.CreateNonModal("RequirementsInfoTooltip");
     public static readonly Dialog ResearchDiplomasTooltip = Dialog.CreateNonModal("ResearchDiplomasTooltip");
     public static readonly Dialog ResourceCollectionTooltip = Dialog.CreateNonModal("ResourceCollectionTooltip");
     public static readonly Dialog<object> ResourceInfoListTooltip =
         Dialog<object>.CreateNonModal("ResourceInfoListTooltip"); // IResourceInfo[]
-    public static readonly Dialog<object> ResourceInfoTooltip =
-        Dialog<object>.CreateNonModal("ResourceInfoTooltip"); // IResourceInfo[]
+    public static readonly Dialog<IResourceInfo?[]> ResourceInfoTooltip =
+        Dialog<IResourceInfo?[]>.CreateNonModal("ResourceInfoTooltip");
     public static readonly Dialog ResourceTooltip = Dialog.CreateNonModal("ResourceTooltip");
     public static readonly Dialog ResourceTooltipWithExtraDescription =
         Dialog.CreateNonModal("ResourceTooltipWithExtraDescription");
@@ -109,8 +113,8 @@ public static partial class DialogConstants
     public static readonly Dialog<string> TextTooltip = Dialog<string>.CreateNonModal("TextTooltip");
     public static readonly Dialog<object> TextWithTitleAndResourceTooltip =
         Dialog<object>.CreateNonModal("TextWithTitleAndResourceTooltip"); // TextWithTitleAndResourceTooltipParams
-    public static readonly Dialog<object> TextWithTitleTooltip =
-        Dialog<object>.CreateNonModal("TextWithTitleTooltip"); // TextWithTitleTooltipParams
+    public static readonly Dialog<TextWithTitleTooltipParams> TextWithTitleTooltip =
+        Dialog<TextWithTitleTooltipParams>.CreateNonModal("TextWithTitleTooltip");
     public static readonly Dialog TheaterIntermediateRewardTooltip = Dialog.CreateNonModal("TheaterIntermediateRewardTooltip");
     public static readonly Dialog TileEventRewardTooltip = Dialog.CreateNonModal("TileEventRewardTooltip");
     public static readonly Dialog TournamentPointsTooltip = Dialog.CreateNonModal("TournamentPointsTooltip");
@@ -118,8 +122,8 @@ public static partial class DialogConstants
     public static readonly Dialog TournamentChestTooltip = Dialog.CreateNonModal("TournamentsChestTooltip");
     public static readonly Dialog TrophyTooltip = Dialog.CreateNonModal("TrophyTooltip");
     public static readonly Dialog WeightedRewardTooltip = Dialog.CreateNonModal("WeightedRewardTooltip");
-    public static readonly Dialog<object> WeightedRewardTooltipWithParams =
-        Dialog<object>.CreateNonModal("WeightedRewardTooltip"); // SimpleWeightedRewardTooltip.Parameter
+    public static readonly Dialog<SimpleWeightedRewardTooltip.Parameter> WeightedRewardTooltipWithParams =
+        Dialog<SimpleWeightedRewardTooltip.Parameter>.CreateNonModal("WeightedRewardTooltip");
     public static readonly Dialog WeightedRewardTooltipWithExtraDescription =
         Dialog.CreateNonModal("WeightedRewardTooltipWithExtraDescription");
     public static readonly Dialog WeightedRewardTooltipWithTitleDescriptionRows =

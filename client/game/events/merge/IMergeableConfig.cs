@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Events.Merge;
+
+public interface IMergeableConfig
+{
+    string Name { get; }
+}

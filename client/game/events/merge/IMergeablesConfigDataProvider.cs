@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.Events.Merge;
+
+public interface IMergeablesConfigDataProvider
+{
+    /// <summary>Null while no event runs.</summary>
+    IMergeableConfig? GetMergeableConfigById(string id);
+}

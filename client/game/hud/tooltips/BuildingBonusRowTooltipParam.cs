@@ -1,0 +1,6 @@
+using Tessary.Client.Game.Model.Effects;
+
+namespace Tessary.Client.Game.Hud.Tooltips;
+
+public sealed record BuildingBonusRowTooltipParam(
+    EffectConfigMetadataTooltip EffectConfigMetadataTooltip, ICityEntityConfig CityEntityConfig);

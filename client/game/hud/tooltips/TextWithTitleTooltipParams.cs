@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Hud.Tooltips;
+
+public readonly record struct TextWithTitleTooltipParams(string Title, string Body);

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Inventory;
+
+public interface IInventoryDataProvider
+{
+    List<IInstantItem> GetInstantItems();
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Inventory.Crafting;
+
+public interface ICraftingDataProvider
+{
+    bool IsMagicAcademyResearched();
+}

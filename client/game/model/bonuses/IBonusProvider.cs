@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Model.Bonuses;
+
+public interface IBonusProvider
+{
+    List<IBonus> CreateBonuses(ICityEntityConfig config, bool shouldShowUpgrade, ICityEntity? entity);
+}

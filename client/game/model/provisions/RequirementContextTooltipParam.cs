@@ -1,0 +1,6 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Model.Provisions;
+
+/// <param name="CityEntityConfig">The building whose share of the provision is shown, if any.</param>
+public sealed record RequirementContextTooltipParam(ResourceType ResourceType, ICityEntityConfig? CityEntityConfig = null);

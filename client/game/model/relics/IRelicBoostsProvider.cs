@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Model.Relics;
+
+public interface IRelicBoostsProvider
+{
+    List<RelicBoost> GetBoosts();
+}

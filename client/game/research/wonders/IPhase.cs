@@ -1,0 +1,4 @@
+namespace Tessary.Client.Game.Research.Wonders;
+
+/// <summary>What an ancient wonder waits for before its next level.</summary>
+public interface IPhase;
