@@ -41,10 +41,12 @@ public abstract class ModelTest : IDisposable
         player_id = PlayerId, race = race, user_name = "Ada", technologySection = new() { index = chapter, guestRace = guestRace },
     };
 
+    protected void Rebind(Action<Container> rebind) => rebindings.Add(rebind);
+
     protected Actor Play<T>(List<string>? calls = null) where T : class
     {
         var actor = Actor.Of<T>(calls);
-        rebindings.Add(container => container.Bind<T>().ToInstance(actor.As<T>()));
+        Rebind(container => container.Bind<T>().ToInstance(actor.As<T>()));
         return actor;
     }
 
