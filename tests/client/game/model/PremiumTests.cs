@@ -89,7 +89,7 @@ public sealed class PremiumTests : ModelTest
 
     private sealed class Spy(List<string> calls, List<object?> opened)
     {
-        public void Open(DialogData data, Action<OpenedDialogData>? callback) => opened.Add(data.Param);
+        public void Open(DialogData data, Action<OpenedDialogData>? callback) => opened.Add(data.DialogParams);
 
         public void OpenShop() => calls.Add("shop");
 
