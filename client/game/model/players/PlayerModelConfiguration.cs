@@ -9,5 +9,6 @@ public sealed class PlayerModelConfiguration : QuorConfigurationMapping
         Signal<PlayerReachedNewTechtreeChapterSignal>().FiredBy<OwnPlayerModel>();
     }
 
-    protected override void BindModels() => Model<OwnPlayerModel>().As<IOwnPlayerModelDataProvider>().As<IOwnPlayerModelSetters>();
+    protected override void BindModels() =>
+        Model<OwnPlayerModel>().As<IOwnPlayerModelDataProvider>().As<IOwnPlayerModelSetters>();
 }

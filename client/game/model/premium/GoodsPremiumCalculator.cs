@@ -14,7 +14,8 @@ public sealed class GoodsPremiumCalculator(IResourceModelDataProvider resources,
 
     public int GetPremiumForMissingResourcesWithoutCoinsOrResources(IPremiumPurchasable product) => GetPremiumValue(
         product,
-        product.GetResourceCosts().CreateFilter().ExcludeTypes(ResourceType.MONEY, ResourceType.SUPPLIES).Filter().ToCollection());
+        product.GetResourceCosts().CreateFilter().ExcludeTypes(ResourceType.MONEY, ResourceType.SUPPLIES)
+            .Filter().ToCollection());
 
     public bool CanMissingResourcesBePurchased(IPremiumPurchasable product) =>
         resources.GetPurchasableResources().IsSupersetOf(resources.GetMissingResourcesFor(product.GetResourceCosts()).Ids);

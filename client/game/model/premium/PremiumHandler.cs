@@ -16,7 +16,8 @@ public sealed class PremiumHandler(
     OpenPremiumShopCommand openShop,
     SetResourceQueryingForNextPurchaseCommand setResourceQuerying) : IPremiumHandler
 {
-    public void Spend(int amount, Action onConfirmCall, Action? onCancelCall, Action? onEnterShopCall, bool willQueryForResourceUpdate)
+    public void Spend(
+        int amount, Action onConfirmCall, Action? onCancelCall, Action? onEnterShopCall, bool willQueryForResourceUpdate)
     {
         var missing = amount - resources.GetResourceByType(ResourceType.PREMIUM);
         if (missing > 0)
@@ -30,7 +31,8 @@ public sealed class PremiumHandler(
     private void OfferShop(int missing, Action onAccept, Action? onCancel)
     {
         var message = this._("You need %s more Diamonds to buy this. Do you wish to buy more?", missing);
-        openDialog.Execute(DialogConstants.ConfirmationPopup, ConfirmationPopupParam.Create(this._("Not enough Diamonds"), message)
+        openDialog.Execute(
+            DialogConstants.ConfirmationPopup, ConfirmationPopupParam.Create(this._("Not enough Diamonds"), message)
             .SetOnConfirm(this._("Ok"), onAccept)
             .SetOnCancel(this._("Cancel"), onCancel));
     }

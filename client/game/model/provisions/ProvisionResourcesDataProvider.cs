@@ -17,7 +17,8 @@ public sealed class ProvisionResourcesDataProvider(IProvisionResourcesModelGette
         return null;
     }
 
-    public ResourceType? GetSelectedHUDResource() => model.GetSelectedHUDResource() ?? model.HUDRelevantResources.FirstOrDefault();
+    public ResourceType? GetSelectedHUDResource() =>
+        model.GetSelectedHUDResource() ?? model.HUDRelevantResources.FirstOrDefault();
 
     public IReadOnlyList<ResourceType> GetHUDRelevantResources() => model.HUDRelevantResources;
 }

@@ -10,7 +10,9 @@ public sealed class ProvisionResourcesModel(HUDProvisionResourceSelectedSignal.T
     private readonly List<ResourceType> provisionResources = [];
 
     public IReadOnlyList<ResourceType> HUDRelevantResources =>
-        resources.HasResourceSet(ResourceSetId.REQUIREMENTS_CH21) ? resources.GetResourceSet(ResourceSetId.REQUIREMENTS_CH21) : [];
+        resources.HasResourceSet(ResourceSetId.REQUIREMENTS_CH21)
+            ? resources.GetResourceSet(ResourceSetId.REQUIREMENTS_CH21)
+            : [];
 
     public IReadOnlyList<ResourceType> GetConfiguredProvisionResources() => provisionResources;
 

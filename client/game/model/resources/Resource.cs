@@ -11,7 +11,8 @@ public sealed record Resource(ResourceType Type, int Value)
     }
 
     [return: NotNullIfNotNull(nameof(a)), NotNullIfNotNull(nameof(b))]
-    public static Resource? operator +(Resource? a, Resource? b) => a is null || b is null ? a ?? b : new(a.Type, a.Value + b.Value);
+    public static Resource? operator +(Resource? a, Resource? b) =>
+        a is null || b is null ? a ?? b : new(a.Type, a.Value + b.Value);
 
     [return: NotNullIfNotNull(nameof(a)), NotNullIfNotNull(nameof(b))]
     public static Resource? operator -(Resource? a, Resource? b) => a + b * -1;
@@ -31,13 +32,16 @@ public sealed record Resource(ResourceType Type, int Value)
     public static Resource? operator *(int times, Resource? a) => a * times;
 
     /// <summary>Cuts toward zero. Null when dividing by zero.</summary>
-    public static Resource? operator /(Resource? a, int divisor) => a is null || divisor == 0 ? null : new(a.Type, a.Value / divisor);
+    public static Resource? operator /(Resource? a, int divisor) =>
+        a is null || divisor == 0 ? null : new(a.Type, a.Value / divisor);
 
     /// <summary>Premium currency is never shortened.</summary>
     public string AsFormattedAmount(
         int kiloThreshold = IntegerExtensions.DEFAULT_KILO_THRESHOLD,
         int millionThreshold = IntegerExtensions.DEFAULT_MILLION_THRESHOLD) =>
-        Type == ResourceType.PREMIUM ? Value.AsFormattedPremiumAmount() : Value.AsFormattedAmount(kiloThreshold, millionThreshold);
+        Type == ResourceType.PREMIUM
+            ? Value.AsFormattedPremiumAmount()
+            : Value.AsFormattedAmount(kiloThreshold, millionThreshold);
 
     public string AsTimesFormattedAmount() =>
         Type == ResourceType.PREMIUM ? Value.AsTimesFormattedPremiumAmount() : Value.AsTimesFormattedAmount();

@@ -13,7 +13,8 @@ public class ResourceCollection : IReadOnlyCollection<Resource>
     public ResourceCollection(int capacity = 0) => resources = new(capacity);
 
     /// <summary>Amounts of the same kind are summed.</summary>
-    public ResourceCollection(params IEnumerable<Resource> amounts) : this(amounts.TryGetNonEnumeratedCount(out var count) ? count : 0)
+    public ResourceCollection(
+        params IEnumerable<Resource> amounts) : this(amounts.TryGetNonEnumeratedCount(out var count) ? count : 0)
     {
         foreach (var amount in amounts)
             resources[amount.Type] = GetResource(amount.Type) + amount;
@@ -38,7 +39,8 @@ public class ResourceCollection : IReadOnlyCollection<Resource>
 
     public int GetValueFor(IEnumerable<ResourceType> types) => types.Sum(GetValueFor);
 
-    public Resource? GetResource(ResourceType? type) => type is not null && resources.TryGetValue(type, out var held) ? held : null;
+    public Resource? GetResource(ResourceType? type) =>
+        type is not null && resources.TryGetValue(type, out var held) ? held : null;
 
     public bool HasResource(ResourceType? type) => GetResource(type) is not null;
 
@@ -76,7 +78,8 @@ public class ResourceCollection : IReadOnlyCollection<Resource>
 
     public IResourceFilter CreateFilter() => ResourceFilter.On(this);
 
-    public OrderedDictionary<ResourceType, Resource>.ValueCollection.Enumerator GetEnumerator() => resources.Values.GetEnumerator();
+    public OrderedDictionary<ResourceType, Resource>.ValueCollection.Enumerator GetEnumerator() =>
+        resources.Values.GetEnumerator();
 
     IEnumerator<Resource> IEnumerable<Resource>.GetEnumerator() => GetEnumerator();
 

@@ -15,5 +15,6 @@ public sealed class ResourceComparer : IComparer<Resource>
 
     public int Compare(Resource? x, Resource? y) => PlaceOf(x).CompareTo(PlaceOf(y));
 
-    private int PlaceOf(Resource? resource) => resource is not null && order.TryGetValue(resource.Type, out var at) ? at : int.MaxValue;
+    private int PlaceOf(Resource? resource) =>
+        resource is not null && order.TryGetValue(resource.Type, out var at) ? at : int.MaxValue;
 }

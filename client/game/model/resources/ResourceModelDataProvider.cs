@@ -100,7 +100,9 @@ public sealed class ResourceModelDataProvider(
     private static ResourceCollection Positive(IEnumerable<Resource> amounts) => new(amounts.Where(amount => amount.Value > 0));
 
     private int Excess(ResourceType type, int amount) =>
-        Caps.GetResource(type) is { } cap ? int.CreateSaturating(Math.Max((long)Stock.GetValueFor(type) + amount - cap.Value, 0)) : 0;
+        Caps.GetResource(type) is { } cap
+            ? int.CreateSaturating(Math.Max((long)Stock.GetValueFor(type) + amount - cap.Value, 0))
+            : 0;
 
     private string? FixedName(ResourceType type) =>
         type == ResourceType.RANKING_POINTS ? this._("Ranking Points")

@@ -18,7 +18,8 @@ public sealed class ResourceSetId
     public static readonly ResourceSetId ASCENDED_GOODS = CreateResourceSetIdForString("ascendedgoods");
     public static readonly ResourceSetId ALL_GOODS = CreateResourceSetIdForString("goods_all");
     public static readonly ResourceSetId ALL_RESOURCES = CreateResourceSetIdForString("resources");
-    public static readonly ResourceSetId PREMIUM_PURCHASABLE_GOODS = CreateResourceSetIdForString("goods_purchasable_for_premium");
+    public static readonly ResourceSetId PREMIUM_PURCHASABLE_GOODS =
+        CreateResourceSetIdForString("goods_purchasable_for_premium");
     public static readonly ResourceSetId UNITS = CreateResourceSetIdForString("units");
     public static readonly ResourceSetId RELICS = CreateResourceSetIdForString("relics");
     public static readonly ResourceSetId SPELLS = CreateResourceSetIdForString("spells");

@@ -72,7 +72,8 @@ public partial class ResourceType : IEquatable<ResourceType>
     /// <summary>Null for a kind that has no relic.</summary>
     public static ResourceType? GetRelicResourceTypeFor(ResourceType? good) => GetExistingResourceType(RELIC_PREFIX + good);
 
-    public static ResourceType GetRelicResourceTypeForString(string goodName) => GetResourceTypeForString(RELIC_PREFIX + goodName);
+    public static ResourceType GetRelicResourceTypeForString(string goodName) =>
+        GetResourceTypeForString(RELIC_PREFIX + goodName);
 
     public static IEnumerable<ResourceType> All() => Registry.AllTypes.Values;
 

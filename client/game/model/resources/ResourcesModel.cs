@@ -3,7 +3,8 @@ using Tessary.Client.Core.Api.Records;
 namespace Tessary.Client.Game.Model.Resources;
 
 public sealed class ResourcesModel(
-    ResourcesUpdateSignal.Trigger amountsChanged, ResourcesUpdateCapSignal.Trigger capsChanged, IResourceConfigurationModel configs)
+    ResourcesUpdateSignal.Trigger amountsChanged, ResourcesUpdateCapSignal.Trigger capsChanged,
+    IResourceConfigurationModel configs)
     : InvalidatableModel, IResourceModel, IResourcesModelSetters, IResourceModelFaker
 {
     private static readonly ResourceSetId[] DisplayOrder =
@@ -39,7 +40,8 @@ public sealed class ResourcesModel(
         return [];
     }
 
-    public ResourceType[] GetOrderedResourceTypes() => cachedOrderedResourceTypes ??= [.. DisplayOrder.SelectMany(GetResourceSet)];
+    public ResourceType[] GetOrderedResourceTypes() =>
+        cachedOrderedResourceTypes ??= [.. DisplayOrder.SelectMany(GetResourceSet)];
 
     public bool HasResourceSet(ResourceSetId? id) => id is not null && allResourceSets.GetValueOrDefault(id) is [_, ..];
 
@@ -53,7 +55,8 @@ public sealed class ResourcesModel(
         (allResourceSets, cachedOrderedResourceTypes, ordinals) = ([], null, null);
         foreach (var set in sets ?? [])
         {
-            ResourceType[] members = [.. set.resourceIds?.Select(ResourceType.GetResourceTypeForString).OfType<ResourceType>() ?? []];
+            ResourceType[] members =
+                [.. set.resourceIds?.Select(ResourceType.GetResourceTypeForString).OfType<ResourceType>() ?? []];
             if (members.Length > 0)
                 allResourceSets[ResourceSetId.CreateResourceSetIdForString(set.id)] = members;
             else
@@ -132,7 +135,8 @@ public sealed class ResourcesModel(
             }
 
             ErrorTracking.RecordException(
-                "MissingResourceConfigForResourceSet", $"Could not find resourceConfig for ResourceType {type} from ResourceSet {id}");
+                "MissingResourceConfigForResourceSet",
+                $"Could not find resourceConfig for ResourceType {type} from ResourceSet {id}");
         }
 
         InsertionSorter.Sort(members, ResourceConfiguration.Compare);

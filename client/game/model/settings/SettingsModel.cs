@@ -79,7 +79,8 @@ public sealed class SettingsModel(
         weatherChanged.Fire(show);
     }
 
-    public void SetShouldEnableAutomaticUnifyWorkshopProduction(bool enable) => PlayerPrefsHelper.SetBool(UnifyWorkshopsKey, enable);
+    public void SetShouldEnableAutomaticUnifyWorkshopProduction(bool enable) =>
+        PlayerPrefsHelper.SetBool(UnifyWorkshopsKey, enable);
 
     public void SetShouldEnableAutomaticUnifyManufactoryProduction(bool enable) =>
         PlayerPrefsHelper.SetBool(UnifyManufactoriesKey, enable);

@@ -22,7 +22,8 @@ public sealed class FeaturesAndSettingsTests : ModelTest
 
         Assert.Equal(
             [true, false, true],
-            new[] { FeatureFlag.MOBILE_WEATHER, FeatureFlag.SORT_BY_DATE, FeatureFlag.NO_FLAG }.Select(Features.IsFeatureFlagEnabled));
+            new[] { FeatureFlag.MOBILE_WEATHER, FeatureFlag.SORT_BY_DATE, FeatureFlag.NO_FLAG }
+                .Select(Features.IsFeatureFlagEnabled));
         LogOut();
         Assert.False(Features.AreFeatureFlagsLoaded() || Features.IsFeatureFlagEnabled(FeatureFlag.MOBILE_WEATHER));
     }
@@ -71,7 +72,8 @@ public sealed class FeaturesAndSettingsTests : ModelTest
         LogOut();
         Assert.True(Settings.ShouldShowDiamondConfirmation());
         Client.Restart();
-        Assert.Equal((false, true, true), (Settings.ShouldPlayMusic(), Settings.ShouldPlaySfx(), Settings.ShouldShowGraphicsFx()));
+        Assert.Equal(
+            (false, true, true), (Settings.ShouldPlayMusic(), Settings.ShouldPlaySfx(), Settings.ShouldShowGraphicsFx()));
         Assert.True(Settings.ShouldEnableAutomaticUnifyWorkshopProduction());
         Assert.False(Settings.ShouldEnableAutomaticUnifyManufactoryProduction());
     }

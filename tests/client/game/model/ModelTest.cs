@@ -5,7 +5,9 @@ using Tessary.Client.Game.Model.Resources.RaceSpecific;
 
 namespace Tessary.Client.Tests.Game.Model;
 
-/// <summary>The installed client with a few goods configured and a human player, for testing what reads the core models.</summary>
+/// <summary>
+/// The installed client with a few goods configured and a human player, for testing what reads the core models.
+/// </summary>
 public abstract class ModelTest : IDisposable
 {
     protected const int PlayerId = 7;
@@ -38,7 +40,8 @@ public abstract class ModelTest : IDisposable
 
     protected static CityUserDataVO User(string race = "humans", int chapter = 1, string? guestRace = null) => new()
     {
-        player_id = PlayerId, race = race, user_name = "Ada", technologySection = new() { index = chapter, guestRace = guestRace },
+        player_id = PlayerId, race = race, user_name = "Ada",
+        technologySection = new() { index = chapter, guestRace = guestRace },
     };
 
     protected void Rebind(Action<Container> rebind) => rebindings.Add(rebind);
@@ -71,13 +74,15 @@ public abstract class ModelTest : IDisposable
             "tile_event_tools event_currency_2", .. more,
         ];
         client.Get<IResourcesModelSetters>().SetResourceSets(
-            [.. sets.Select(set => set.Split(' ')).Select(set => new ResourceSetVO { id = set[0], resourceIds = [.. set[1..]] })]);
+            [.. sets.Select(
+                set => set.Split(' ')).Select(set => new ResourceSetVO { id = set[0], resourceIds = [.. set[1..]] })]);
     }
 
     private TestClient Start()
     {
         var client = TestClient.Idle(container => rebindings.ForEach(rebind => rebind(container)));
-        string[] plain = ["Premium", "Blueprint", "Season_XP", "Event_Currency_1", "Event_Currency_2", "Hb_Lm", "Culture", "Population"];
+        string[] plain =
+            ["Premium", "Blueprint", "Season_XP", "Event_Currency_1", "Event_Currency_2", "Hb_Lm", "Culture", "Population"];
         client.Get<IResourceConfigurationModelSetters>().UpdateResourceConfigurations(
         [
             new() { id = "money", name = "Coins", ratio = 0.01, limitStorage = true },

@@ -34,7 +34,8 @@ public sealed class PremiumTests : ModelTest
     [Fact]
     public void InstantItemsLowerThePriceButDoNotMakeAKindPurchasable()
     {
-        var item = Actor.Of<IInstantItem>().Answer("Amount", 6).Answer("ItemConfig", Actor.Of<IItemConfig>().Answer("Id", "SEEDS"));
+        var item =
+            Actor.Of<IInstantItem>().Answer("Amount", 6).Answer("ItemConfig", Actor.Of<IItemConfig>().Answer("Id", "SEEDS"));
         Play<IInventoryDataProvider>().Answer("GetInstantItems", new List<IInstantItem> { item.As<IInstantItem>() });
         Setters.SetPurchasableResources([Steel]);
 

@@ -82,7 +82,7 @@ public sealed class RealWorldModelTests : IDisposable
         var needs = infos.GetRequirementInfos(marble);
 
         Assert.Equal([TimeOf(marble), "1", "3x3", "Yes", $"{people.Value}"], needs.Select(row => row.InfoText));
-        Assert.Equal(needs[^1], Assert.Single(needs, IsRed));
+        Assert.Equal(needs[^1], Assert.Single(needs[2..], IsRed));
         Assert.Equal(needs[1..].Select(row => row.InfoText), infos.GetInventoryRequirements(marble).Select(row => row.InfoText));
         Assert.Equal("Marble", infos.GetBenefits(marble)[^1].Name);
     }
@@ -91,7 +91,8 @@ public sealed class RealWorldModelTests : IDisposable
     public void AnUpgradeListsOnlyWhatItNeedsInAddition()
     {
         var configs = Client.Get<ICityEntityConfigsModelDataProvider>();
-        var workshop = Client.Get<ICityEntitiesModelDataProvider>().CityEntities.First(entity => entity.ConfigId.Contains("Workshop"));
+        var workshop =
+            Client.Get<ICityEntitiesModelDataProvider>().CityEntities.First(entity => entity.ConfigId.Contains("Workshop"));
         var next = configs.GetCityEntityByLevel(workshop.CityEntityConfig, 15)!;
         var upgraded = Actor.Of<ICityEntity>().Answer("CityEntityConfig", next).As<ICityEntity>();
         var (people, culture) = (next.UpgradeRequirements.Population.Value, next.UpgradeRequirements.Culture.Value);

@@ -1,6 +1,7 @@
 namespace Tessary.Client.Game.Model.Resources.Infos;
 
-public sealed class GoodsInfo(ResourceType type, string name, Sprite? icon, int amount, int amountCap, bool isBoosted, bool hasCap)
+public sealed class GoodsInfo(
+    ResourceType type, string name, Sprite? icon, int amount, int amountCap, bool isBoosted, bool hasCap)
     : ResourceInfo(icon, name, amount.AsFormattedAmount(), Color.White), IGoodsInfo
 {
     public int GetAmount() => amount;

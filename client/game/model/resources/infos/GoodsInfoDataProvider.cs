@@ -22,7 +22,8 @@ public sealed class GoodsInfoDataProvider(
 
     private Race? GuestRace => ownPlayer.TechnologySection?.GuestRace is { } race && race != Race.None ? race : null;
 
-    public List<IGoodsInfo> GetGoodsInfosForResourceSet(ResourceSetId? id) => [.. resources.GetResourceSet(id).Select(GetGoodsInfo)];
+    public List<IGoodsInfo> GetGoodsInfosForResourceSet(ResourceSetId? id) =>
+        [.. resources.GetResourceSet(id).Select(GetGoodsInfo)];
 
     public List<IGoodsInfo> GetOtherResourcesForCurrentProgress() =>
         OfSet(OTHER_RESOURCES_SET_ID_PREFIX + ownPlayer.TechnologySection?.GuestRace);

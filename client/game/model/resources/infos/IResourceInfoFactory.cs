@@ -7,7 +7,9 @@ using Tessary.Client.Game.Trade.Sets;
 
 namespace Tessary.Client.Game.Model.Resources.Infos;
 
-/// <summary>Decides icon, wording and colour of rows. A colour not given is the dark one, or the negative one for a lack.</summary>
+/// <summary>
+/// Decides icon, wording and colour of rows. A colour not given is the dark one, or the negative one for a lack.
+/// </summary>
 public interface IResourceInfoFactory
 {
     IResourceInfo CreateResourceInfoForResource(Resource resource, Color? color = null);

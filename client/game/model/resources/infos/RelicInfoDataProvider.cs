@@ -3,7 +3,8 @@ using Tessary.Client.Game.Model.Relics;
 namespace Tessary.Client.Game.Model.Resources.Infos;
 
 public sealed class RelicInfoDataProvider(
-    IResourceModelDataProvider resources, IRelicsModelDataProvider relics, IResourceSpriteResolver sprites, IRelicBoostsProvider boosts)
+    IResourceModelDataProvider resources, IRelicsModelDataProvider relics, IResourceSpriteResolver sprites,
+    IRelicBoostsProvider boosts)
     : IRelicInfoDataProvider
 {
     public List<IRelicsInfo> GetRelicsInfo()

@@ -34,7 +34,8 @@ public sealed partial class ResourceInfoDataProvider(
         amounts is null ? [] : factory.CreateResourceInfoListForResources(amounts, color);
 
     public List<IResourceInfo> GetResourceInfoFromRewards(IEnumerable<IReward>? rewards) =>
-        factory.CreateResourceInfoListForResources(rewards?.OfType<ReceiveResourceReward>().Select(reward => reward.Resource) ?? []);
+        factory.CreateResourceInfoListForResources(
+            rewards?.OfType<ReceiveResourceReward>().Select(reward => reward.Resource) ?? []);
 
     public IResourceInfo GetResourceInfoForType(ResourceType type) =>
         factory.CreateResourceInfoForResource(resources.GetCurrentResource(type));
@@ -55,7 +56,8 @@ public sealed partial class ResourceInfoDataProvider(
 
     private List<IResourceInfo> SetBonuses(ICityEntityConfig config, Resource? revenue, int adjacencyBonus) => revenue is null
         ? []
-        : factory.GetResourceInfoForBuildingSet(setBuildings.GetBuildingSet(config)?.GetSetBonuses(config), revenue, adjacencyBonus);
+        : factory.GetResourceInfoForBuildingSet(
+            setBuildings.GetBuildingSet(config)?.GetSetBonuses(config), revenue, adjacencyBonus);
 
     private IEnumerable<IResourceInfo> NonProductionBenefits(ICityEntityConfig config)
     {
@@ -91,7 +93,8 @@ public sealed partial class ResourceInfoDataProvider(
             return [factory.CreateResourceInfoForUnits(products)];
         var revenues = products.Select(product => product.RevenueResource).OfType<Resource>();
         return eachKindOnce
-            ? revenues.Select(revenue => revenue.Type).Distinct().Select(type => factory.CreateSimpleResourceInfoForResource(type, ""))
+            ? revenues.Select(revenue => revenue.Type).Distinct()
+                .Select(type => factory.CreateSimpleResourceInfoForResource(type, ""))
             : factory.CreateResourceInfoListForResources(revenues);
     }
 }

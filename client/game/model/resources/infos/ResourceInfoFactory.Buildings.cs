@@ -21,7 +21,8 @@ public sealed partial class ResourceInfoFactory
         var isHelped = config.IsNHChargable && effects.HasEffect(EffectActionName.LIMITED_HELP);
         if (isHelped)
             seconds = (int)MathF.Round(seconds - effects.GetFirstEffectAdditionalValue(EffectActionName.LIMITED_HELP, seconds));
-        return Nameless(ResourceType.Building.TIME, TimeFormatting.GetRunningTimeDisplay(seconds), isHelped ? Colors.Boosted : Colors.Dark);
+        return Nameless(
+            ResourceType.Building.TIME, TimeFormatting.GetRunningTimeDisplay(seconds), isHelped ? Colors.Boosted : Colors.Dark);
     }
 
     public IResourceInfo CreateResourceInfoForTilesSize(int width, int length, bool spaceAvailable) =>
@@ -43,7 +44,8 @@ public sealed partial class ResourceInfoFactory
     }
 
     public IResourceInfo CreateRuneRequirement(IRunesPhase phase) => new ResourceInfo(
-        wonderSprites.GetRuneCircleIcon(), "Runes", Progress(phase.NumInsertedRunes, AncientWonderConstants.MAX_RUNES), Colors.Dark,
+        wonderSprites.GetRuneCircleIcon(), "Runes", Progress(phase.NumInsertedRunes, AncientWonderConstants.MAX_RUNES),
+        Colors.Dark,
         useRichText: true);
 
     public IResourceInfo CreateKnowledgePointsRequirement(IResearchPhase phase) => CreateSimpleResourceInfoForResource(
@@ -58,7 +60,8 @@ public sealed partial class ResourceInfoFactory
         return row;
     }
 
-    public List<IResourceInfo> CreateResourceInfoListForProducingCityEntity(ICityEntityConfig config, bool resolveRandomProductions)
+    public List<IResourceInfo> CreateResourceInfoListForProducingCityEntity(
+        ICityEntityConfig config, bool resolveRandomProductions)
     {
         List<IResourceInfo> rows = [];
         foreach (var product in production.Value.GetCityEntityProducts(config))
@@ -66,7 +69,8 @@ public sealed partial class ResourceInfoFactory
             if (product.RevenueResource is not { } revenue)
                 continue;
             if (resolveRandomProductions && revenue.Type == ResourceType.RANDOM)
-                rows.AddRange(production.Value.GetRandomProductionChances(config)?.Select(CreateResourceInfoFromRewardChance) ?? []);
+                rows.AddRange(
+                    production.Value.GetRandomProductionChances(config)?.Select(CreateResourceInfoFromRewardChance) ?? []);
             else
                 rows.Add(ProductRow(product, revenue, config));
         }
@@ -84,7 +88,8 @@ public sealed partial class ResourceInfoFactory
         ];
         return
         [
-            .. amounts.Where(amount => amount.Value >= 1).Select(amount => Row(amount).WithProvisionTooltip(amount.Type, provisions)),
+            .. amounts.Where(amount => amount.Value >= 1)
+                .Select(amount => Row(amount).WithProvisionTooltip(amount.Type, provisions)),
             .. CreateResourceInfoListForProducingCityEntity(config, resolveRandomProductions),
             .. bonuses.Value.CreateBonuses(config, false, null).Select(bonus => CreateResourceInfoFromBonus(bonus, config)),
         ];

@@ -13,7 +13,8 @@ public sealed partial class ResourceInfoFactory
     public IResourceInfo CreateResourceInfoForBuilding(ICityEntityConfig? building, int amount, Color? defaultColor = null) =>
         rewardRows.Building(building, amount, defaultColor ?? Colors.White);
 
-    public IResourceInfo CreateForFellowshipXp(int xpAmount, Color defaultColor) => rewardRows.FellowshipXp(xpAmount, defaultColor);
+    public IResourceInfo CreateForFellowshipXp(int xpAmount, Color defaultColor) =>
+        rewardRows.FellowshipXp(xpAmount, defaultColor);
 
     public IResourceChanceInfo CreateResourceInfoFromRewardChance(IRewardChance chance)
     {

@@ -57,14 +57,16 @@ public sealed partial class ResourceInfoFactory(
         Row(resource, ColorFor(resource.Value >= 1, positiveColor, negativeColor));
 
     public IResourceInfo CreateResourceInfoForBlimpWithResourceTypeAndValue(ResourceType type, int value) =>
-        CreateSimpleResourceInfoForResource(type, (value > 0 ? "+" : "") + new Resource(type, value).AsFormattedAmount(), amount: value);
+        CreateSimpleResourceInfoForResource(
+            type, (value > 0 ? "+" : "") + new Resource(type, value).AsFormattedAmount(), amount: value);
 
     public IResourceInfo CreateBlimpResourceInfoForResourceTypeAndValue(ResourceType type, int value, Color? color = null) =>
         Row(new Resource(type, value), color);
 
     public IResourceInfo CreateSimpleResourceInfoForResource(
         ResourceType type, string? text, Color? color = null, bool useRichText = false, int amount = 1) => new ResourceInfo(
-        sprites.GetSpriteForResource(type), resources.GetResourceNameForResourceType(type), text, color ?? Colors.Dark, useRichText, amount);
+        sprites.GetSpriteForResource(type), resources.GetResourceNameForResourceType(type), text, color ?? Colors.Dark,
+        useRichText, amount);
 
     private IResourceInfo Row(Resource resource, Color? color = null) =>
         CreateSimpleResourceInfoForResource(resource.Type, resource.AsFormattedAmount(), color, amount: resource.Value);

@@ -38,5 +38,6 @@ public sealed class ResourceInfoRewardReceiver : IResourceInfoRewardReceiver, IR
     public void ReceiveRewardSelectionKitReward(int chapter, string id, int amount) =>
         result = new ReceiveRewardSelectionKitReward(chapter, id, amount);
 
-    public void ReceiveGeneratedMergeable(string mergeableId, int amount) => result = new ReceiveGeneratedMergeable(mergeableId, amount);
+    public void ReceiveGeneratedMergeable(string mergeableId, int amount) =>
+        result = new ReceiveGeneratedMergeable(mergeableId, amount);
 }

@@ -44,7 +44,8 @@ public sealed class RewardRows(
         new ResourceInfo(resourceSprites.GetSpriteForResource(ResourceType.Building.BUILDING), building?.Name, amount.AsFormattedAmount(), color);
 
     public IResourceInfo FellowshipXp(int amount, Color color) => new ResourceInfo(
-        icons.GetUiIcon("ui_icon_fellowship_experience"), this._("Fellowship Experience"), amount.AsFormattedAmount(), color, amount: amount);
+        icons.GetUiIcon("ui_icon_fellowship_experience"), this._("Fellowship Experience"), amount.AsFormattedAmount(),
+        color, amount: amount);
 
     private static ResourceInfo Named(Sprite? sprite, string? name, Color color) => new(sprite, name, name, color);
 

@@ -2,7 +2,8 @@ using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Game.Model.Resources.RaceSpecific;
 
-public sealed class RaceSpecificResourceModel : InvalidatableModel, IRaceSpecificResourceModelGetter, IRaceSpecificResourceModelSetter
+public sealed class RaceSpecificResourceModel
+    : InvalidatableModel, IRaceSpecificResourceModelGetter, IRaceSpecificResourceModelSetter
 {
     private Dictionary<Race, Dictionary<string, string>>? mapping;
 

@@ -74,7 +74,8 @@ public sealed class ResourceInfoTests : ModelTest
 
         Assert.Equal(["3xSteel 20", " ", "Tower 3", "Coins 7"], rows.Select(row => $"{row?.Name} {row?.InfoText}"));
         Assert.Contains("Reward to ResourceInfo conversion failed:", Client.Tracker.ErrorNames);
-        Assert.Equal(Colors.Dark, Assert.Single(Client.Get<IResourceInfoDataProvider>().GetResourceInfoFromRewards(rewards)).TextColor);
+        Assert.Equal(
+            Colors.Dark, Assert.Single(Client.Get<IResourceInfoDataProvider>().GetResourceInfoFromRewards(rewards)).TextColor);
         Assert.Equal("3x Tower", Chance(tower with { Type = "building" }).InfoText);
         Assert.IsType<EmptyResourceChanceInfo>(Chance(new ReceiveBuildingReward(null, 1) { Type = "building" }));
         Assert.IsType<EmptyResourceChanceInfo>(Chance(rewards[1]));

@@ -85,7 +85,8 @@ public sealed class ResourceValueTests : ModelTest
         record.resources[""] = 9;
         record.strategy_points = new StrategyPointsVO();
 
-        var built = ResourceCollectionBuilder.Init().WithVO(record).WithMinValue(1).ExcludeResourcesTypes(ResourceType.SILK).Build();
+        var built =
+            ResourceCollectionBuilder.Init().WithVO(record).WithMinValue(1).ExcludeResourcesTypes(ResourceType.SILK).Build();
 
         Assert.Equal("knowledge_points 0, money 4, steel 2, orcs 1, mana 3", Text(built));
         Assert.Same(ResourceCollection.EMPTY_COLLECTION, ResourceCollectionBuilder.From(null));
