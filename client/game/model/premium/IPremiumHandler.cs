@@ -3,8 +3,8 @@ namespace Tessary.Client.Game.Model.Premium;
 public interface IPremiumHandler
 {
     /// <summary>
-    /// Asks the player, if the settings say so, or offers the shop when the premium currency does not suffice. Nothing is deducted
-    /// here: <paramref name="onConfirmCall"/> sends the caller's request.
+    /// Asks the player, if the settings say so, or offers the shop when the premium currency does not suffice. Nothing is
+    /// deducted here: <paramref name="onConfirmCall"/> sends the caller's request.
     /// </summary>
     void Spend(
         int amount,

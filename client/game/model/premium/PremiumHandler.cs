@@ -31,10 +31,10 @@ public sealed class PremiumHandler(
     private void OfferShop(int missing, Action onAccept, Action? onCancel)
     {
         var message = this._("You need %s more Diamonds to buy this. Do you wish to buy more?", missing);
-        openDialog.Execute(
-            DialogConstants.ConfirmationPopup, ConfirmationPopupParam.Create(this._("Not enough Diamonds"), message)
+        var popup = ConfirmationPopupParam.Create(this._("Not enough Diamonds"), message)
             .SetOnConfirm(this._("Ok"), onAccept)
-            .SetOnCancel(this._("Cancel"), onCancel));
+            .SetOnCancel(this._("Cancel"), onCancel);
+        openDialog.Execute(DialogConstants.ConfirmationPopup, popup);
     }
 
     private void EnterShop(Action? onEnterShop, bool willQueryForResourceUpdate)

@@ -13,8 +13,8 @@ public class ResourceCollection : IReadOnlyCollection<Resource>
     public ResourceCollection(int capacity = 0) => resources = new(capacity);
 
     /// <summary>Amounts of the same kind are summed.</summary>
-    public ResourceCollection(
-        params IEnumerable<Resource> amounts) : this(amounts.TryGetNonEnumeratedCount(out var count) ? count : 0)
+    public ResourceCollection(params IEnumerable<Resource> amounts)
+        : this(amounts.TryGetNonEnumeratedCount(out var count) ? count : 0)
     {
         foreach (var amount in amounts)
             resources[amount.Type] = GetResource(amount.Type) + amount;

@@ -6,8 +6,8 @@ using Tessary.Client.Game.Model.Relics;
 namespace Tessary.Client.Game.Model.Resources;
 
 /// <summary>
-/// A kind of countable thing: a currency, a good, a relic, a unit. There is one object per name, whatever its letter case, for the
-/// life of the process. Compare with <c>==</c>: a placeholder equals the good it stands for.
+/// A kind of countable thing: a currency, a good, a relic, a unit. There is one object per name, whatever its letter case,
+/// for the life of the process. Compare with <c>==</c>: a placeholder equals the good it stands for.
 /// </summary>
 public partial class ResourceType : IEquatable<ResourceType>
 {

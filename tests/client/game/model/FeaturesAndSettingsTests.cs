@@ -37,7 +37,8 @@ public sealed class FeaturesAndSettingsTests : ModelTest
 
         Client.Get<MessageBroker>().Pub(new ResponseFeaturesServiceGetFeatures { ResponseData = new() { unlocked = ["guild"] } });
 
-        Assert.Equal((false, true, 1), (Features.IsFeatureUnlocked(FeatureId.SPIRE), Features.IsFeatureUnlocked(FeatureId.FELLOWSHIP), updates));
+        Assert.Equal([FeatureId.FELLOWSHIP], FeatureId.GetAllFeatures().Where(Features.IsFeatureUnlocked));
+        Assert.Equal(1, updates);
     }
 
     [Fact]

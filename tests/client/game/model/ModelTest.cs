@@ -74,8 +74,9 @@ public abstract class ModelTest : IDisposable
             "tile_event_tools event_currency_2", .. more,
         ];
         client.Get<IResourcesModelSetters>().SetResourceSets(
-            [.. sets.Select(
-                set => set.Split(' ')).Select(set => new ResourceSetVO { id = set[0], resourceIds = [.. set[1..]] })]);
+        [
+            .. sets.Select(set => set.Split(' ')).Select(set => new ResourceSetVO { id = set[0], resourceIds = [.. set[1..]] }),
+        ]);
     }
 
     private TestClient Start()

@@ -62,8 +62,8 @@ public sealed class GoodsInfoDataProvider(
         return Describe(type, resources.GetResourceByType(type), cap?.Value ?? 0, isBoosted, hasCap: cap is not null);
     }
 
-    private GoodsInfo Describe(ResourceType type, int amount, int cap, bool isBoosted, bool hasCap) =>
-        new(type, resources.GetResourceNameForResourceType(type), sprites.GetSpriteForResource(type), amount, cap, isBoosted, hasCap);
+    private GoodsInfo Describe(ResourceType type, int amount, int cap, bool isBoosted, bool hasCap) => new(
+        type, resources.GetResourceNameForResourceType(type), sprites.GetSpriteForResource(type), amount, cap, isBoosted, hasCap);
 
     private List<IGoodsInfo> OfSet(string? id) => GetGoodsInfosForResourceSet(ResourceSetId.GetResourceSetIdForString(id));
 

@@ -63,7 +63,8 @@ public sealed partial class ResourceInfoDataProvider(
     {
         foreach (var provided in config.Provisions.Resources)
             yield return factory.CreateResourceInfoForResource(provided);
-        if (effectConfigs.GetEffectConfigByConfigBaseName(config.BaseEntityName, EffectActionName.AVAILABLE_PRESTIGE_BONUS) is { } bonus)
+        var prestige = EffectActionName.AVAILABLE_PRESTIGE_BONUS;
+        if (effectConfigs.GetEffectConfigByConfigBaseName(config.BaseEntityName, prestige) is { } bonus)
         {
             // Rounded first, since 0.15 in single precision is a little more than 15%.
             var percent = (int)Math.Ceiling(Math.Round(bonus.GetOriginalValue(config.Level) * 100d, 3));

@@ -45,8 +45,7 @@ public sealed partial class ResourceInfoFactory
 
     public IResourceInfo CreateRuneRequirement(IRunesPhase phase) => new ResourceInfo(
         wonderSprites.GetRuneCircleIcon(), "Runes", Progress(phase.NumInsertedRunes, AncientWonderConstants.MAX_RUNES),
-        Colors.Dark,
-        useRichText: true);
+        Colors.Dark, useRichText: true);
 
     public IResourceInfo CreateKnowledgePointsRequirement(IResearchPhase phase) => CreateSimpleResourceInfoForResource(
         ResourceType.KNOWLEDGE_POINTS, Progress(phase.InvestedKnowledgePoints, phase.RequiredKnowledgePoints), useRichText: true);

@@ -40,8 +40,8 @@ public sealed class RewardRows(
         _ => null,
     };
 
-    public IResourceInfo Building(ICityEntityConfig? building, int amount, Color color) =>
-        new ResourceInfo(resourceSprites.GetSpriteForResource(ResourceType.Building.BUILDING), building?.Name, amount.AsFormattedAmount(), color);
+    public IResourceInfo Building(ICityEntityConfig? building, int amount, Color color) => new ResourceInfo(
+        resourceSprites.GetSpriteForResource(ResourceType.Building.BUILDING), building?.Name, amount.AsFormattedAmount(), color);
 
     public IResourceInfo FellowshipXp(int amount, Color color) => new ResourceInfo(
         icons.GetUiIcon("ui_icon_fellowship_experience"), this._("Fellowship Experience"), amount.AsFormattedAmount(),

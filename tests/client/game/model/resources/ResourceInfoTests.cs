@@ -55,7 +55,9 @@ public sealed class ResourceInfoTests : ModelTest
         Client.Get<IRaceSpecificResourceModelSetter>().SetMapping(
             new() { [Race.Humans] = new() { ["portal_good"] = "Human_Good" }, [Race.Elves] = new() { ["elven_only"] = "x" } });
 
-        Assert.Equal(name, Client.Get<IResourceSpriteResolver>().GetSpriteNameForResource(ResourceType.GetResourceTypeForString(kind), null));
+        var sprites = Client.Get<IResourceSpriteResolver>();
+
+        Assert.Equal(name, sprites.GetSpriteNameForResource(ResourceType.GetResourceTypeForString(kind), null));
     }
 
     [Fact]

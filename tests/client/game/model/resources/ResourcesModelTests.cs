@@ -82,10 +82,11 @@ public sealed class ResourcesModelTests : ModelTest
         Assert.Equal("Acorns", Resources.GetResourceNameForResourceType(ResourceType.EVENT_CURRENCY));
         Assert.Equal("???", Resources.GetResourceNameForResourceType(ResourceType.EVENT_PAYBACK));
         Assert.Empty(Resources.GetResourceSet(ResourceSetId.DECAY));
-        Assert.Subset(
-            Client.Tracker.ErrorNames.ToHashSet(),
-            new HashSet<string>(
-                ["EmptyResourceSetVO", "MissingResourceConfigForResourceSet", "UnableToResolveResourceName", "UnknownResourceSetAsked"]));
+        string[] reports =
+        [
+            "EmptyResourceSetVO", "MissingResourceConfigForResourceSet", "UnableToResolveResourceName", "UnknownResourceSetAsked",
+        ];
+        Assert.Empty(reports.Except(Client.Tracker.ErrorNames));
     }
 
     [Fact]
