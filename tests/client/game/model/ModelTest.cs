@@ -40,7 +40,9 @@ public abstract class ModelTest : IDisposable
 
     protected static CityUserDataVO User(string race = "humans", int chapter = 1, string? guestRace = null) => new()
     {
-        player_id = PlayerId, race = race, user_name = "Ada",
+        player_id = PlayerId,
+        race = race,
+        user_name = "Ada",
         technologySection = new() { index = chapter, guestRace = guestRace },
     };
 
