@@ -91,6 +91,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new StartupDataConfiguration(), // 44
         new ProvisionResourceConfiguration(), // 46
         new CityConfiguration(), // 48
+        new CityInteractionConfiguration(), // 48
         new CityLoadingConfiguration(), // 49
         new StreetsConfiguration(), // 50
         new ProductionConfiguration(), // 52

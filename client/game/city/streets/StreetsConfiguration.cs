@@ -17,4 +17,6 @@ public sealed class StreetsConfiguration : QuorConfigurationMapping
         Model<ScheduledStreetsModel>()
             .As<IScheduledStreetsModel>(onlyFor: typeof(OwnStreetDataProvider)).As<IScheduledStreetsModelSetter>();
     }
+
+    protected override void BindControllers() => Controller<OwnStreetsController>();
 }

@@ -10,4 +10,6 @@ public interface IEffectsModelDataProvider
 
     /// <summary>The sum over the effects on the target; 0 without one.</summary>
     float GetEffectFactor(EffectActionName actionName, string? target, float baseFactor);
+
+    bool IsCityEntityExpired(ICityEntity entity);
 }

@@ -1,0 +1,14 @@
+using Tessary.Client.Engine.Ui.Dialogs.Conditions;
+using Tessary.Client.Game.City.Behaviors;
+
+namespace Tessary.Client.Game.City;
+
+/// <summary>What taps and drags do in the city, and the rules by which its buildings behave.</summary>
+public sealed class CityInteractionConfiguration : QuorConfigurationMapping
+{
+    protected override void BindModels()
+    {
+        Model<RuleCreator>().As<IRuleCreator>();
+        Model<CityEntityTabDataProvider>().As<ITabDataProvider>();
+    }
+}

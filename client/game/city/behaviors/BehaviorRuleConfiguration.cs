@@ -1,0 +1,34 @@
+using Tessary.Client.Game.City.Modes;
+
+namespace Tessary.Client.Game.City.Behaviors;
+
+/// <summary>A rule set, to be made by the container. All root rules that apply count, in the order of their declaration.</summary>
+public abstract class BehaviorRuleConfiguration(IRuleCreator ruleCreator) : IBehaviorRuleConfiguration
+{
+    private readonly List<IBehaviorInfo> tmpResult = [];
+    private readonly Rule enterRules = new(), clickRules = new();
+
+    protected IRuleCreator Create => ruleCreator;
+
+    public IReadOnlyList<IBehaviorInfo> GetEnterBehaviourInfos(CityEntityState state, CityActionState? mode, ICityEntity proxy) =>
+        Evaluate(enterRules, state, mode, proxy);
+
+    public IReadOnlyList<IBehaviorInfo> GetClickBehaviourInfos(CityEntityState state, CityActionState? mode, ICityEntity proxy) =>
+        Evaluate(clickRules, state, mode, proxy);
+
+    protected abstract void Configure();
+
+    protected void OnEnter(IRule rule) => enterRules.AddRule(rule);
+
+    protected void OnClick(IRule rule) => clickRules.AddRule(rule);
+
+    [Inject]
+    private void Initialize() => Configure();
+
+    private List<IBehaviorInfo> Evaluate(Rule root, CityEntityState state, CityActionState? mode, ICityEntity entity)
+    {
+        tmpResult.Clear();
+        root.Apply(state, mode, entity, tmpResult);
+        return tmpResult;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.City.Behaviors;
+
+public interface IEntityBehavior
+{
+    void Destroy();
+}

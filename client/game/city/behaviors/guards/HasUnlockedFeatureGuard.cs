@@ -1,0 +1,8 @@
+using Tessary.Client.Game.Model.Features;
+
+namespace Tessary.Client.Game.City.Behaviors.Guards;
+
+public sealed class HasUnlockedFeatureGuard(FeatureId featureId, IFeatureModelDataProvider features) : IBehaviorGuard
+{
+    public bool IsApproving(ICityEntity? entity) => features.IsFeatureUnlocked(featureId);
+}

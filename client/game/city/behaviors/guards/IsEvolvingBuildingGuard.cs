@@ -1,0 +1,8 @@
+using Tessary.Client.Game.Trade.Evolving;
+
+namespace Tessary.Client.Game.City.Behaviors.Guards;
+
+public sealed class IsEvolvingBuildingGuard(IEvolvingBuildingsDataProvider evolving) : IBehaviorGuard
+{
+    public bool IsApproving(ICityEntity? entity) => evolving.IsEvolvingBuilding(entity?.CityEntityConfig);
+}

@@ -1,0 +1,9 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.City.Behaviors.Guards;
+
+public sealed class IsProducingRandomProductGuard : IBehaviorGuard
+{
+    public bool IsApproving(ICityEntity? entity) =>
+        entity?.CityEntityConfig.Production.ReferenceProduct?.RevenueResource?.Type == ResourceType.RANDOM;
+}

@@ -1,0 +1,37 @@
+namespace Tessary.Client.Game.City.Streets;
+
+/// <summary>Keeps the street model equal to the streets among the city's entities.</summary>
+public sealed class OwnStreetsController(
+    IOwnStreetsModelSetter streets,
+    ICityEntitiesModelDataProvider city,
+    CityEntityUpdatedSignal updated,
+    CityEntitiesCleanAndUpdateSignal replaced,
+    CityEntityRemovedSignal removed) : QuorController
+{
+    protected override void SubscribeToBus()
+    {
+        Subscribe(updated, (entity, _) => OnEntityUpdated(entity));
+        Subscribe(removed, OnEntityRemoved);
+        Subscribe(replaced, (before, after) =>
+        {
+            before.ForEach(OnEntityRemoved);
+            after.ForEach(OnEntityUpdated);
+        });
+    }
+
+    private void OnEntityUpdated(ICityEntity entity)
+    {
+        if (!entity.IsStreet() || !city.HasCityEntity(entity))
+            return;
+        if (entity.IsEntityMoved())
+            streets.MoveStreet(entity);
+        else
+            streets.UpdateStreet(entity);
+    }
+
+    private void OnEntityRemoved(ICityEntity entity)
+    {
+        if (entity.IsStreet())
+            streets.RemoveStreet(entity);
+    }
+}

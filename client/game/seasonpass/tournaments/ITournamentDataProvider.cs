@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.SeasonPass.Tournaments;
+
+public interface ITournamentDataProvider
+{
+    bool IsTournamentRunning();
+}
