@@ -32,19 +32,22 @@ public sealed class BundleTests() : WorldTest(StartingWorld.Fresh)
     public void A_bundle_depends_on_the_content_of_its_files_and_on_nothing_else()
     {
         var folder = Directory.CreateTempSubdirectory("tessary-content-").FullName;
-        var (list, own) = (Path.Combine(folder, "bundles", "bundles.json"), Path.Combine(folder, "bundles", "own", "texts", "a.txt"));
+        var (list, own) =
+            (Path.Combine(folder, "bundles", "bundles.json"), Path.Combine(folder, "bundles", "own", "texts", "a.txt"));
         Directory.CreateDirectory(Path.GetDirectoryName(own)!);
         File.WriteAllText(own, "a");
         File.WriteAllText(list, """
             {"languages":[],"bundles":[
-              {"name":"x","strategy":"optional","folder":"bundles/own","files":{"copy.txt":"bundles/own/texts/a.txt"},"assets":{}}]}
+              {"name":"x","strategy":"optional","folder":"bundles/own",
+               "files":{"copy.txt":"bundles/own/texts/a.txt"},"assets":{}}]}
             """);
         var (name, first) = Assert.Single(new PackedContent(folder).Files);
 
         File.SetLastWriteTimeUtc(own, new DateTime(2011, 1, 1));
         Assert.Equal(first, new PackedContent(folder).Files[name]);
         using (var zip = new ZipArchive(new MemoryStream(first)))
-            Assert.Equal([("copy.txt", 2000), ("texts/a.txt", 2000)], zip.Entries.Select(entry => (entry.FullName, entry.LastWriteTime.Year)));
+            Assert.Equal([("copy.txt", 2000), ("texts/a.txt", 2000)],
+                zip.Entries.Select(entry => (entry.FullName, entry.LastWriteTime.Year)));
 
         File.WriteAllText(own, "b");
         Assert.DoesNotContain(name, new PackedContent(folder).Files.Keys);

@@ -30,13 +30,17 @@ public sealed class AssetShelf
     /// <summary>Offers a bundle under the file name by which a manifest lists it, in place of any earlier one.</summary>
     public void Publish(string fileName, byte[] content) => files[fileName] = content;
 
-    internal byte[]? Find(string fileName) => files.GetValueOrDefault(fileName) ?? PackedContent.Shipped.Files.GetValueOrDefault(fileName);
+    internal byte[]? Find(string fileName) =>
+        files.GetValueOrDefault(fileName) ?? PackedContent.Shipped.Files.GetValueOrDefault(fileName);
 
     /// <summary>The files of a platform's folder by name, for a content network at that address.</summary>
     internal Dictionary<string, byte[]> Manifests(string address)
     {
         // The client adds the slash itself only for localisation files.
-        var manifests = new Dictionary<string, byte[]> { ["loca_manifest_v6"] = WithBase(LocalizationManifest, $"{address}/{FilesSegment}") };
+        var manifests = new Dictionary<string, byte[]>
+        {
+            ["loca_manifest_v6"] = WithBase(LocalizationManifest, $"{address}/{FilesSegment}"),
+        };
         foreach (var (prefix, source) in new[] { ("", Manifest), ("offers_", OffersManifest) })
         {
             var manifest = WithBase(source, $"{address}/{FilesSegment}/");

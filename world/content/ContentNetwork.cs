@@ -19,7 +19,8 @@ internal sealed class ContentNetwork(AssetShelf shelf, TableShelf tables, Addres
     private static Reply GetBundle(byte[] bundle, string? range)
     {
         var whole = new Reply(bundle) { ContentType = "application/octet-stream" };
-        if (!RangeHeaderValue.TryParse(range, out var asked) || asked.Unit != "bytes" || asked.Ranges.ToList() is not [{ From: { } first } one])
+        if (!RangeHeaderValue.TryParse(range, out var asked) || asked.Unit != "bytes"
+            || asked.Ranges.ToList() is not [{ From: { } first } one])
             return whole;
         if (first >= bundle.Length)
             return Reply.Empty(StatusCodes.Status416RangeNotSatisfiable) with { ContentRange = $"bytes */{bundle.Length}" };

@@ -28,7 +28,8 @@ public sealed class AssetDownloadConfiguration : QuorConfigurationMapping
     {
         Model<AssetManifestModel>().As<IAssetManifestModelDataProvider>().As<IAssetManifestModelDataManipulator>();
         Model<AssetDownloadStatusModel>().AsSelf(
-            typeof(AssetDownloadStatusModelManipulator), typeof(AssetDownloadStatusModelDataProvider), typeof(QuorAssetDownloadConfig));
+            typeof(AssetDownloadStatusModelManipulator), typeof(AssetDownloadStatusModelDataProvider),
+            typeof(QuorAssetDownloadConfig));
         Model<AssetDownloadStatusModelManipulator>().As<IAssetDownloadStatusModelManipulator>();
         Model<AssetDownloadStatusModelDataProvider>().As<IAssetDownloadStatusDataProvider>();
         Model<QuorAssetDownloadConfig>().As<IQuorAssetDownloadConfig>();

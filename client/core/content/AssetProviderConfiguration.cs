@@ -9,7 +9,8 @@ public sealed class AssetProviderConfiguration : QuorConfigurationMapping
     protected override void BindModels()
     {
         Model<ServerAssetsModel>().As<IServerAssetsModel>().As<IServerAssetsModelSetter>();
-        Model<IncludedAssetsModel>().As<IIncludedAssetsModel>().As<IIncludedAssetsModelSetters>(onlyFor: typeof(DownloadedAssetsController));
+        Model<IncludedAssetsModel>().As<IIncludedAssetsModel>()
+            .As<IIncludedAssetsModelSetters>(onlyFor: typeof(DownloadedAssetsController));
         Model<StartupModel>().As<IStartupModelDataProvider>().As<IStartupModelSetters>(onlyFor: typeof(StartupDataController));
     }
 

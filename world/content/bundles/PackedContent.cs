@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Tessary.World.Content.Bundles;
 
-/// <summary>The bundles of a content folder, with the manifests that list them. The manifests lack their <c>BaseURL</c>.</summary>
+/// <summary>
+/// The bundles of a content folder, with the manifests that list them. The manifests lack their <c>BaseURL</c>.
+/// </summary>
 internal sealed class PackedContent
 {
     private static readonly Lazy<PackedContent> shipped = new(() => new PackedContent(FindContentFolder()));
@@ -68,9 +70,15 @@ internal sealed class PackedContent
             ["fileName"] = packed.FileName,
             ["fileSizeInBytes"] = packed.Content.Length,
             ["sha256"] = packed.Sha256,
-            ["Assets"] = ArrayOf(bundle.Assets, asset => new JsonObject { ["referenceName"] = asset.Key, ["pathInsideBundle"] = asset.Value }),
+            ["Assets"] = ArrayOf(
+                bundle.Assets, asset => new JsonObject { ["referenceName"] = asset.Key, ["pathInsideBundle"] = asset.Value }),
         };
-        return new JsonObject { ["Strategy"] = (int)bundle.Strategy, ["Tag"] = bundle.Tag, ["Bundles"] = new JsonArray(described) };
+        return new JsonObject
+        {
+            ["Strategy"] = (int)bundle.Strategy,
+            ["Tag"] = bundle.Tag,
+            ["Bundles"] = new JsonArray(described),
+        };
     }
 
     private JsonNode PackLanguage(BundleList.Language language)

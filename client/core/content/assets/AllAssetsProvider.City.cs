@@ -14,7 +14,8 @@ public sealed partial class AllAssetsProvider
         return GetCityEntityAsset<Template>(cityEntityConfigId, resolution);
     }
 
-    public Template? GetNPCTemplate(SpawnedStreetNPC npc) => GetCityEntityAsset<Template>(npc.TemplateName, AssetResolution.Highest);
+    public Template? GetNPCTemplate(SpawnedStreetNPC npc) =>
+        GetCityEntityAsset<Template>(npc.TemplateName, AssetResolution.Highest);
 
     public Template? GetConstructionTemplate(string cityEntityConfigId, AssetResolution resolution) =>
         GetConstructionId(cityEntityConfigId) is { } site && HasAnyAsset(site) ? GetCityEntityTemplate(site, resolution) : null;
@@ -62,7 +63,8 @@ public sealed partial class AllAssetsProvider
     public bool HasAnyAsset(string assetName) => ReadyProviders.Any(provider => provider.HasAnyAsset(assetName));
 
     public string? GetConstructionId(string cityEntityId) =>
-        assetProviders.Select(provider => provider.GetConstructionId(cityEntityId)).FirstOrDefault(id => !string.IsNullOrEmpty(id));
+        assetProviders.Select(provider => provider.GetConstructionId(cityEntityId))
+            .FirstOrDefault(id => !string.IsNullOrEmpty(id));
 
     public bool AreAllCityEntitiesAvailable(IEnumerable<ICityEntity> cityEntities)
     {

@@ -59,7 +59,8 @@ public sealed partial class AllAssetsProvider : SignalSubscriber, IAllAssetsProv
         if (unready == "")
             ErrorTracking.RecordException("AssetOrAssetbundleNotFoundInManifests", message);
         else
-            ErrorTracking.RecordException("AssetProviderNotInitialized", $"Not all assetProvider ({unready}) initialized. {message}");
+            ErrorTracking.RecordException(
+                "AssetProviderNotInitialized", $"Not all assetProvider ({unready}) initialized. {message}");
         return null;
     }
 
@@ -91,9 +92,11 @@ public sealed partial class AllAssetsProvider : SignalSubscriber, IAllAssetsProv
 
     public bool AreAllRequiredAssetsAvailable() => downloadStrategyHandler.GetForcedAssets().All(IsDownloaded);
 
-    public bool AreAllAssetsAvailable() => AreAllRequiredAssetsAvailable() && downloadStrategyHandler.GetOptionalAssets().All(IsDownloaded);
+    public bool AreAllAssetsAvailable() =>
+        AreAllRequiredAssetsAvailable() && downloadStrategyHandler.GetOptionalAssets().All(IsDownloaded);
 
-    public bool CanConsiderRequiredAssetsLoaded() => downloadDataProvider.IsAllowedToLoadRequiredStrategy() || AreAllAssetsAvailable();
+    public bool CanConsiderRequiredAssetsLoaded() =>
+        downloadDataProvider.IsAllowedToLoadRequiredStrategy() || AreAllAssetsAvailable();
 
     public List<IAssetFileDownloadInfo> GetAllMissingRequiredAssets() =>
         [.. downloadStrategyHandler.GetForcedAssets().Where(file => !IsDownloaded(file))];

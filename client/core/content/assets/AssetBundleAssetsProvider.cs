@@ -92,7 +92,8 @@ public abstract class AssetBundleAssetsProvider(IQuorAssetProvider model) : IAss
 
     private Bundle? GetBundle(IAssetFileDownloadInfo file)
     {
-        if (!OpenAssetBundlesDictionary.TryGetValue(file.FileName, out var bundle) && (bundle = LoadAssetBundle(file)) is not null)
+        if (!OpenAssetBundlesDictionary.TryGetValue(file.FileName, out var bundle)
+            && (bundle = LoadAssetBundle(file)) is not null)
             OpenAssetBundlesDictionary[file.FileName] = bundle;
         return bundle;
     }
@@ -115,7 +116,8 @@ public abstract class AssetBundleAssetsProvider(IQuorAssetProvider model) : IAss
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            ErrorTracking.RecordException("AssetBundleDiskLoadException", $"Could not load {path}: {exception.Message}", exception);
+            ErrorTracking.RecordException(
+                "AssetBundleDiskLoadException", $"Could not load {path}: {exception.Message}", exception);
             return null;
         }
     }

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Content.Assets;
 
-/// <summary>Names an asset in a bundle, for settings and templates; <see cref="IAllAssetsProvider"/> loads it when asked.</summary>
+/// <summary>
+/// Names an asset in a bundle, for settings and templates; <see cref="IAllAssetsProvider"/> loads it when asked.
+/// </summary>
 public class AssetBundleSoftReference
 {
     public string AssetPath { get; set; } = "";

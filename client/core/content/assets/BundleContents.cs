@@ -23,6 +23,7 @@ internal static class BundleContents
             .CreateDelegate<Func<AssetLibrary, string, T?>>();
 
         private static bool IsAsset =>
-            typeof(T).GetInterfaces().Any(contract => contract.IsGenericType && contract.GetGenericTypeDefinition() == typeof(IAsset<>));
+            typeof(T).GetInterfaces()
+                .Any(contract => contract.IsGenericType && contract.GetGenericTypeDefinition() == typeof(IAsset<>));
     }
 }

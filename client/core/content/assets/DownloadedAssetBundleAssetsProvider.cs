@@ -25,7 +25,8 @@ public sealed class DownloadedAssetBundleAssetsProvider(
     protected override void OnBundleDamaged(string path)
     {
         ErrorTracking.RecordException(
-            "AssetBundleFailedToRead", $"Likely a corrupted Download. Deleting BundlePath: {path} to ensure it's re-downloaded next start");
+            "AssetBundleFailedToRead",
+            $"Likely a corrupted Download. Deleting BundlePath: {path} to ensure it's re-downloaded next start");
         File.Delete(path);
     }
 
@@ -33,7 +34,8 @@ public sealed class DownloadedAssetBundleAssetsProvider(
     {
         if (!strategies.Value.GetForcedAssets(DownloadBehavior.Foreground).Contains(bundleConfig))
         {
-            TagLog.Log<Tags.Assets.Disk>($"Downloader - Optional asset {bundleConfig.fileName} requested but not yet downloaded.");
+            TagLog.Log<Tags.Assets.Disk>(
+                $"Downloader - Optional asset {bundleConfig.fileName} requested but not yet downloaded.");
             return;
         }
 

@@ -3,7 +3,9 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Core.Content.Assets;
 
-/// <summary>All bundles as one, the downloaded before the shipped. It counts as initialised as soon as either kind is ready.</summary>
+/// <summary>
+/// All bundles as one, the downloaded before the shipped. It counts as initialised as soon as either kind is ready.
+/// </summary>
 public interface IAllAssetsProvider : IAssetProvider
 {
     Template? GetCityEntityTemplate(string cityEntityConfigId, AssetResolution resolution);

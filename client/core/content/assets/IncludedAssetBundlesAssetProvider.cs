@@ -3,18 +3,24 @@ using Tessary.Client.Core.Content.Manifests;
 
 namespace Tessary.Client.Core.Content.Assets;
 
-/// <summary>The bundles among the shipped content. A damaged one is reported but never deleted: nothing would bring it back.</summary>
-public sealed class IncludedAssetBundlesAssetProvider(IIncludedAssetsModel includedAssets) : AssetBundleAssetsProvider(includedAssets)
+/// <summary>
+/// The bundles among the shipped content. A damaged one is reported but never deleted: nothing would bring it back.
+/// </summary>
+public sealed class IncludedAssetBundlesAssetProvider(IIncludedAssetsModel includedAssets)
+    : AssetBundleAssetsProvider(includedAssets)
 {
     protected override bool HasBundleFile(IAssetFileDownloadInfo file) => true;
 
-    protected override string GetBundlePath(IAssetFileDownloadInfo file) => $"{DownloadedAssetsController.IncludedFolder}/{file.FileName}";
+    protected override string GetBundlePath(IAssetFileDownloadInfo file) =>
+        $"{DownloadedAssetsController.IncludedFolder}/{file.FileName}";
 
     protected override byte[]? ReadBundleFile(string path) => Stage.Current.Assets.Source.Read(path);
 
     protected override void OnBundleDamaged(string path) =>
-        ErrorTracking.RecordException("AssetBundleFailedToRead", $"The shipped bundle {path} is damaged. Install the game again.");
+        ErrorTracking.RecordException(
+            "AssetBundleFailedToRead", $"The shipped bundle {path} is damaged. Install the game again.");
 
     protected override void DoHandleErrors(BundleConfig bundleConfig) => ErrorTracking.RecordException(
-        "IncludedAssetNotAccessible", $"GetAsset was called for included asset {bundleConfig} but GetAssetInternal resulted in not on disk");
+        "IncludedAssetNotAccessible",
+        $"GetAsset was called for included asset {bundleConfig} but GetAssetInternal resulted in not on disk");
 }

@@ -3,11 +3,13 @@ using Tessary.Client.Core.Content.Inventory;
 namespace Tessary.Client.Core.Content.Cleanup;
 
 /// <param name="FailedFileName">The last file that could not be deleted.</param>
-internal sealed record CleanupBackgroundTaskResult(int NumberOfFiles, string? FailedFileName = null, Exception? ErrorException = null);
+internal sealed record CleanupBackgroundTaskResult(
+    int NumberOfFiles, string? FailedFileName = null, Exception? ErrorException = null);
 
 /// <summary>Deletes what it can. A file that stays on the disk stays listed, so that the next cleanup tries again.</summary>
 internal sealed class CleanupDiskBackgroundTask(
-    List<string> filesToDelete, string cacheDir, IDownloadedFilesModelSetters downloadedFiles, Action<CleanupBackgroundTaskResult> callback)
+    List<string> filesToDelete, string cacheDir, IDownloadedFilesModelSetters downloadedFiles,
+    Action<CleanupBackgroundTaskResult> callback)
     : AbstractCallbackBackgroundTask<CleanupBackgroundTaskResult>(callback)
 {
     public override CleanupBackgroundTaskResult DoBackgroundWork()

@@ -5,7 +5,8 @@ using Tessary.Client.Game.City;
 namespace Tessary.Client.Core.Content.Cleanup;
 
 /// <summary>After a new manifest, deletes the files that no strategy wants any more.</summary>
-public sealed class UnusedAssetsCleanupController(NewAssetsManifestProcessedSignal newManifest, CityStartupProcessedSignal startupProcessed)
+public sealed class UnusedAssetsCleanupController(
+    NewAssetsManifestProcessedSignal newManifest, CityStartupProcessedSignal startupProcessed)
     : AbstractAssetsCleanupController(UNUSED_ASSETS_NEED_CLEANING_PREF_KEY)
 {
     private const string UNUSED_ASSETS_NEED_CLEANING_PREF_KEY = "UNUSED_ASSETS_NEED_CLEANING";

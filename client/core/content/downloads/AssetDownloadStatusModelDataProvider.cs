@@ -4,7 +4,8 @@ using Tessary.Client.Core.Frame.Network;
 namespace Tessary.Client.Core.Content.Downloads;
 
 public sealed class AssetDownloadStatusModelDataProvider(
-    AssetDownloadStatusModel model, IQuorAssetDownloadConfig config, INetworkConnection network) : IAssetDownloadStatusDataProvider
+    AssetDownloadStatusModel model, IQuorAssetDownloadConfig config, INetworkConnection network)
+    : IAssetDownloadStatusDataProvider
 {
     private const int MAX_NUMBER_OF_WRITE_ATTEMPTS = 5;
 

@@ -5,7 +5,8 @@ using Tessary.Client.Core.Frame.Network;
 namespace Tessary.Client.Core.Content.Downloads;
 
 public sealed class AssetDownloadStatusModelManipulator(
-    AssetDownloadStatusModel model, IDownloadedFilesModelSetters downloadedFiles, INetworkConnection network, IQuorAssetDownloadConfig config)
+    AssetDownloadStatusModel model, IDownloadedFilesModelSetters downloadedFiles, INetworkConnection network,
+    IQuorAssetDownloadConfig config)
     : IAssetDownloadStatusModelManipulator
 {
     private const int MAX_NUMBER_OF_DOWNLOAD_ATTEMPTS = 5;

@@ -97,6 +97,7 @@ public sealed class QuorAssetController(
 
         ErrorTracking.RecordException(
             "MissingRequiredAssetsAfterForegroundDownload",
-            $"Foreground download was finished, but we are missing assets: {TagLog.TryToLogAssetNames(missing, file => file.FileName)}");
+            "Foreground download was finished, but we are missing assets: "
+            + TagLog.TryToLogAssetNames(missing, file => file.FileName));
     }
 }

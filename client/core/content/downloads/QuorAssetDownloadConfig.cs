@@ -2,7 +2,8 @@ using Tessary.Client.Core.Frame.Devices;
 
 namespace Tessary.Client.Core.Content.Downloads;
 
-public sealed class QuorAssetDownloadConfig(ISystemMemoryInfoDataProvider memory, AssetDownloadStatusModel status) : IQuorAssetDownloadConfig
+public sealed class QuorAssetDownloadConfig(ISystemMemoryInfoDataProvider memory, AssetDownloadStatusModel status)
+    : IQuorAssetDownloadConfig
 {
     private const int FOREGROUND_PARALLEL_DOWNLOADS_HIGH = 8, FOREGROUND_PARALLEL_DOWNLOADS_LOW = 3;
     private const int BACKGROUND_PARALLEL_DOWNLOADS_HIGH = 3, BACKGROUND_PARALLEL_DOWNLOADS_LOW = 2;

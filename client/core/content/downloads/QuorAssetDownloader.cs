@@ -36,8 +36,8 @@ public sealed class QuorAssetDownloader(
         run++;
         config.ApplyDownloadBehavior(behavior);
         manipulator.Start(files);
-        TagLog.Log<Tags.Assets.Download>(
-            $"Started with {behavior} DownloadBehaviour for CDN URL {QuorAssetDownloaderConfiguration.ASSETS_CDN.GetAssetBaseUrl()}");
+        var address = QuorAssetDownloaderConfiguration.ASSETS_CDN.GetAssetBaseUrl();
+        TagLog.Log<Tags.Assets.Download>($"Started with {behavior} DownloadBehaviour for CDN URL {address}");
         if (FinishIfCompleted())
             return;
 
@@ -50,7 +50,8 @@ public sealed class QuorAssetDownloader(
         }
 
         TagLog.Log<Tags.Assets.Download>($"Not enough disk space. Please free up at least {status.NeededSize >> 20} MB");
-        trackStop.Execute(DownloadCategory.assets, DownloadStopReason.OutOfDiskSpace, status.CurrentSize.RoundBytesToMegaBytesAsInt());
+        trackStop.Execute(
+            DownloadCategory.assets, DownloadStopReason.OutOfDiskSpace, status.CurrentSize.RoundBytesToMegaBytesAsInt());
         Pause(DownloadStopReason.OutOfDiskSpace);
     }
 
@@ -59,7 +60,8 @@ public sealed class QuorAssetDownloader(
         if (!status.IsDownloadInitialized())
         {
             TagLog.Log<Tags.Assets.Download>(
-                $"Delaying download because the start has not yet been called with assets to setup the downloader. State: {status.State}");
+                "Delaying download because the start has not yet been called with assets to setup the downloader. "
+                + $"State: {status.State}");
         }
         else if (!loop.IsRunning() && config.TryAllowedToResume())
         {
@@ -85,7 +87,8 @@ public sealed class QuorAssetDownloader(
     }
 
     [Inject]
-    private void Listen(NetworkReachabilityChangedSignal network, DiskSpaceChangedSignal diskSpace, RetryAssetDownloadAfterErrorSignal retry)
+    private void Listen(
+        NetworkReachabilityChangedSignal network, DiskSpaceChangedSignal diskSpace, RetryAssetDownloadAfterErrorSignal retry)
     {
         Subscribe(network, OnNetworkReachabilityChanged);
         Subscribe(diskSpace, Resume);
@@ -139,7 +142,8 @@ public sealed class QuorAssetDownloader(
         {
             ErrorTracking.RecordException(
                 "AssetDownloadFailed",
-                $"Could not download file. ErrorCode: {responseCode}\nReason: Maximum download attempts reached for {file.FileName}");
+                $"Could not download file. ErrorCode: {responseCode}\n"
+                + $"Reason: Maximum download attempts reached for {file.FileName}");
 
             // In the background nobody would see the pause, and one bad file would hold up all others.
             if (config.DownloadBehavior == DownloadBehavior.Background)

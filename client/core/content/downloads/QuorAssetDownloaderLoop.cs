@@ -23,7 +23,8 @@ public sealed class QuorAssetDownloaderLoop(
     /// <param name="onError">Gets the HTTP status, or -1.</param>
     /// <param name="onSuccess">Gets as many bytes as the manifest says.</param>
     public void Init(
-        Action<DownloadStopReason> onPause, Action<IAssetFileDownloadInfo, int> onError, Action<IAssetFileDownloadInfo, byte[]> onSuccess) =>
+        Action<DownloadStopReason> onPause, Action<IAssetFileDownloadInfo, int> onError,
+        Action<IAssetFileDownloadInfo, byte[]> onSuccess) =>
         (this.onPause, this.onError, this.onSuccess) = (onPause, onError, onSuccess);
 
     internal int RequestCount => requests.Count;

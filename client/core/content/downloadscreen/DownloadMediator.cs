@@ -80,7 +80,8 @@ public sealed class DownloadMediator : SceneObjectWithSignalSubscriber
         StopDownloadStatusUpdate();
         if (isFinished)
             return;
-        delayedStatusInfoCall = GameClock.DelayCall(() => ShowDetails(size: true, time: true), TIME_UNTIL_DOWNLOAD_STATUS_IS_SHOWN);
+        delayedStatusInfoCall =
+            GameClock.DelayCall(() => ShowDetails(size: true, time: true), TIME_UNTIL_DOWNLOAD_STATUS_IS_SHOWN);
         downloadCheckTick = GameClock.DelayCall(CheckDownloadStatus, DOWNLOAD_STATUS_UPDATE_FREQUENCY, once: false);
     }
 
@@ -134,10 +135,10 @@ public sealed class DownloadMediator : SceneObjectWithSignalSubscriber
         StopDownloadStatusUpdate();
         ShowDetails(size: false, time: false);
         UpdateInfo(isAborted ? this._("Aborted") : this._("Done"));
-        if (status.StartTime == 0)
-            trackFinish.Execute(DownloadCategory.download_screen, 0, 0);
-        else
-            trackFinish.Execute(DownloadCategory.download_screen, 0, (int)status.GetElapsedTime(), status.CurrentSize.RoundBytesToMegaBytesAsInt());
+        var (seconds, megabytes) = status.StartTime == 0
+            ? (0, TrackDownloadStartCommand.SIZE_UNKNOWN)
+            : ((int)status.GetElapsedTime(), status.CurrentSize.RoundBytesToMegaBytesAsInt());
+        trackFinish.Execute(DownloadCategory.download_screen, 0, seconds, megabytes);
         if (isAborted)
             return;
         progressBar.Value = progressBar.MaxValue = 1;

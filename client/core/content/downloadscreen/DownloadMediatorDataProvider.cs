@@ -30,7 +30,8 @@ public sealed class DownloadMediatorDataProvider(
     public string GetFormattedRemainingTime(long initialSize)
     {
         var elapsed = status.GetElapsedTime();
-        var seconds = MathF.Round(elapsed * ((status.TotalSize - initialSize) / (float)(status.CurrentSize - initialSize)) - elapsed);
+        var seconds =
+            MathF.Round(elapsed * ((status.TotalSize - initialSize) / (float)(status.CurrentSize - initialSize)) - elapsed);
         return float.IsFinite(seconds) && seconds >= 1 ? TimeFormatting.GetRunningTimeDisplay(seconds) : "";
     }
 

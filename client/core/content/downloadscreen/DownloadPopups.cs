@@ -106,14 +106,16 @@ internal sealed class DownloadPopups(
         if (dialogs.HasOpenDialog(DialogConstants.ConfirmationPopup))
             return;
         var message = this._("MOBILE_192|Failed looking for new buildings. Please check your internet connection.");
-        openDialog.Execute(DialogConstants.ConfirmationPopup, ConfirmationPopupParam.Create(this._("Error"), message).SetShowCancel(false));
+        openDialog.Execute(
+            DialogConstants.ConfirmationPopup, ConfirmationPopupParam.Create(this._("Error"), message).SetShowCancel(false));
     }
 
     private void CheckConfirmationPopups(NetworkReachability reachability)
     {
         if (!data.ShouldShowCellularPopup(reachability) || openedCellularConfirmDialog is { IsClosing: false })
             return;
-        var message = $"{this._("MOBILE_29|New game data is available for download.")}\n{this._("MOBILE_29|A Wi-Fi connection is recommended.")}";
+        var message = this._("MOBILE_29|New game data is available for download.") + "\n"
+            + this._("MOBILE_29|A Wi-Fi connection is recommended.");
         var question = ConfirmationPopupParam.Create(this._("MOBILE_29|Download additional content"), message)
             .SetOnConfirm(this._("Proceed"), OnAllowCellularDownloadConfirm)
             .SetOnCancel(this._("Cancel"), OnAllowCellularDownloadCancel);

@@ -3,9 +3,12 @@ using Tessary.Client.Core.Content.Transfer;
 
 namespace Tessary.Client.Core.Content.Inventory;
 
-/// <summary>Takes stock at the start: reads the manifest of the shipped bundles, and lists the cache folder on the worker.</summary>
+/// <summary>
+/// Takes stock at the start: reads the manifest of the shipped bundles, and lists the cache folder on the worker.
+/// </summary>
 public sealed class DownloadedAssetsController(
-    IDownloadedFilesModelSetters downloadedFiles, IIncludedAssetsModelSetters includedAssets, IBackgroundThreadQueueService worker)
+    IDownloadedFilesModelSetters downloadedFiles, IIncludedAssetsModelSetters includedAssets,
+    IBackgroundThreadQueueService worker)
     : QuorController
 {
     private const string INCLUDED_ASSETS_MANIFEST_FILENAME_WITHOUT_EXTENSION = "manifest";
@@ -18,7 +21,8 @@ public sealed class DownloadedAssetsController(
         var path = $"{IncludedFolder}/{INCLUDED_ASSETS_MANIFEST_FILENAME_WITHOUT_EXTENSION}.json";
         try
         {
-            var manifest = AssetManifest.Parse(Stage.Current.Assets.ReadText(path) ?? throw new FileNotFoundException(null, path));
+            var manifest =
+                AssetManifest.Parse(Stage.Current.Assets.ReadText(path) ?? throw new FileNotFoundException(null, path));
             TagLog.Log<Tags.Assets.LoadManifest>($"Loaded manifest from path: {path} manifest: {manifest}");
             return manifest;
         }

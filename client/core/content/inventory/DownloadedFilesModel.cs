@@ -4,7 +4,8 @@ namespace Tessary.Client.Core.Content.Inventory;
 
 public sealed class DownloadedFilesModel(
     DownloadedFilesOnDiskCheckedSignal.Trigger downloadedFilesCheckedTrigger,
-    SingleAssetFileDownloadedSignal.Trigger singleFileDownloadedTrigger) : IDownloadedFilesDataProvider, IDownloadedFilesModelSetters
+    SingleAssetFileDownloadedSignal.Trigger singleFileDownloadedTrigger)
+    : IDownloadedFilesDataProvider, IDownloadedFilesModelSetters
 {
     private readonly Lock gate = new();
     private HashSet<string> fileNames = [];

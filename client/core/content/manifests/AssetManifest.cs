@@ -14,7 +14,8 @@ public sealed class AssetManifest
     public List<UIAsset> UIAssets = [];
     public List<AudioAsset> AudioAssets = [];
 
-    /// <exception cref="JsonException">The text is no manifest, or holds a null where there must be a list, an entry or a name.</exception>
+    /// <exception cref="JsonException">The text is no manifest, or holds a null where there must be a list, an entry or a
+    /// name.</exception>
     public static AssetManifest Parse(string json) =>
         JsonSerializer.Deserialize(json, ManifestJson.Default.AssetManifest) is { } manifest && manifest.HasNoGaps()
             ? manifest

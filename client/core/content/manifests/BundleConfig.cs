@@ -23,5 +23,6 @@ public sealed class BundleConfig : IAssetFileDownloadInfo
     public AssetBundleAsset? GetAssetForReferenceName(string name) =>
         Assets.Find(asset => asset.referenceName.Equals(name, StringComparison.OrdinalIgnoreCase));
 
-    public override string ToString() => $"BundleConfig: BundleName {BundleName}, fileName {fileName}, fileSizeInBytes {fileSizeInBytes}";
+    public override string ToString() =>
+        $"BundleConfig: BundleName {BundleName}, fileName {fileName}, fileSizeInBytes {fileSizeInBytes}";
 }

@@ -10,7 +10,8 @@ public sealed class CityEntityAsset : QuorAsset
     {
     }
 
-    public CityEntityAsset(CityEntityAsset source) : base(source) => (constructionId, animated) = (source.constructionId, source.animated);
+    public CityEntityAsset(CityEntityAsset source) : base(source) =>
+        (constructionId, animated) = (source.constructionId, source.animated);
 
     public string GetCityEntityConfigId() => referenceName;
 }

@@ -3,7 +3,9 @@ namespace Tessary.Client.Core.Content.Manifests;
 /// <summary>A file that a manifest lists.</summary>
 public interface IAssetFileDownloadInfo
 {
-    /// <summary>On the content network and in the cache. Only the name tells whether a file is present: new content needs a new one.</summary>
+    /// <summary>
+    /// On the content network and in the cache. Only the name tells whether a file is present: new content needs a new one.
+    /// </summary>
     string FileName { get; }
 
     long FileSizeInBytes { get; }

@@ -16,7 +16,8 @@ public sealed record ManifestDownloadConfig(ManifestType Type, string CheckSumFi
         if (string.IsNullOrEmpty(version))
         {
             ErrorTracking.RecordException(
-                "InvalidManifestDownloadUrlException", $"Retrieving manifest download url {url} without having the server manifest version");
+                "InvalidManifestDownloadUrlException",
+                $"Retrieving manifest download url {url} without having the server manifest version");
         }
 
         return url;

@@ -14,7 +14,8 @@ public class QuorAsset
     }
 
     /// <summary>The copy has a list of its own, of the same files.</summary>
-    public QuorAsset(QuorAsset source) => (referenceName, alias, qualities) = (source.referenceName, source.alias, [.. source.qualities]);
+    public QuorAsset(QuorAsset source) =>
+        (referenceName, alias, qualities) = (source.referenceName, source.alias, [.. source.qualities]);
 
     /// <summary>Of equal ones the first; null if there is no file.</summary>
     public AssetFile? GetMaxSizeAssetFile() => qualities.MaxBy(file => file.quality);

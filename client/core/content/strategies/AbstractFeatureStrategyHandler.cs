@@ -6,7 +6,9 @@ using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Core.Content.Strategies;
 
-/// <summary>A feature's bundles come in the background from the chapter that unlocks it, and are forced once it is unlocked.</summary>
+/// <summary>
+/// A feature's bundles come in the background from the chapter that unlocks it, and are forced once it is unlocked.
+/// </summary>
 public abstract class AbstractFeatureStrategyHandler(FeatureId feature, BundleConfigStrategy strategy) : AbstractDownloadHandler
 {
     [Inject] private readonly IFeatureModelDataProvider features = null!;
@@ -26,7 +28,8 @@ public abstract class AbstractFeatureStrategyHandler(FeatureId feature, BundleCo
         if (configId is not null)
             return ownPlayer.TechnologySection?.Index >= technologies.GetResearchTechnologyConfigById(configId)?.Section;
         ErrorTracking.RecordException(
-            "TechnologyConfigIdNotFoundInDownloadStrategyHandler", $"{GetType().Name} couldn't find the technology matching its feature.");
+            "TechnologyConfigIdNotFoundInDownloadStrategyHandler",
+            $"{GetType().Name} couldn't find the technology matching its feature.");
         return false;
     }
 }

@@ -30,7 +30,8 @@ public sealed class CityEntityDownloadStrategyHandler(
 
     private bool AreAllAssetsAvailable()
     {
-        var shown = currentCityDataProvider.GetCurrentDataProvider()?.GetAllBuildings().Select(building => building.ConfigId).ToHashSet();
+        var shown =
+            currentCityDataProvider.GetCurrentDataProvider()?.GetAllBuildings().Select(building => building.ConfigId).ToHashSet();
         return shown is null || AssetsNotShipped().Select(asset => asset.referenceName).Where(shown.Contains).All(IsAvailable);
     }
 
@@ -38,7 +39,8 @@ public sealed class CityEntityDownloadStrategyHandler(
     {
         if (ServerAssetsModel.GetAsset(referenceName) is { } asset)
             return asset.qualities.TrueForAll(file => file.optional || downloaded.HasDownloadedAsset(file));
-        ErrorTracking.RecordException("AssetNotFoundInManifestException", $"Could not find {referenceName} in server assets model.");
+        ErrorTracking.RecordException(
+            "AssetNotFoundInManifestException", $"Could not find {referenceName} in server assets model.");
         return true;
     }
 }

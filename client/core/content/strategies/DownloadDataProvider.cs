@@ -51,7 +51,8 @@ public sealed class DownloadDataProvider(
         if (!IsInitialized())
             return [];
         var folder = QuorAssetDownloaderConfiguration.AssetCachePath;
-        var empty = downloadedFiles.GetFileNames().FindAll(name => new FileInfo(Path.Combine(folder, name)) is not { Exists: true, Length: > 0 });
+        var empty = downloadedFiles.GetFileNames()
+            .FindAll(name => new FileInfo(Path.Combine(folder, name)) is not { Exists: true, Length: > 0 });
         empty.ForEach(name => EventTracking.LogCustomEvent(new ZeroByteAssetDeletedFromDevice(name)));
         return empty;
     }

@@ -10,7 +10,9 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Core.Content.Strategies;
 
-/// <summary>Sends the player to the download screen when the city or an event cannot be shown with what is on the device.</summary>
+/// <summary>
+/// Sends the player to the download screen when the city or an event cannot be shown with what is on the device.
+/// </summary>
 public sealed class DownloadStrategyController(
     IAllAssetsProvider allAssets,
     IServerAssetsModel serverAssets,

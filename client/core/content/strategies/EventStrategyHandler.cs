@@ -21,9 +21,11 @@ public sealed class EventStrategyHandler(ISeasonalEventsModelDataProvider events
     public override IReadOnlyList<IAssetFileDownloadInfo> GetForcedAssets(DownloadBehavior downloadBehavior) =>
         downloadBehavior == DownloadBehavior.Background ? GetAllAssetsForEvents(IsEventInForcedDownloadPhase) : GetForcedAssets();
 
-    public override IReadOnlyList<IAssetFileDownloadInfo> GetOptionalAssets() => GetAllAssetsForEvents(IsEventInOptionalDownloadPhase);
+    public override IReadOnlyList<IAssetFileDownloadInfo> GetOptionalAssets() =>
+        GetAllAssetsForEvents(IsEventInOptionalDownloadPhase);
 
-    private static bool IsEventInForcedDownloadPhase(ISeasonalEvent seasonalEvent) => seasonalEvent.State is "new" or "running" or "end";
+    private static bool IsEventInForcedDownloadPhase(ISeasonalEvent seasonalEvent) =>
+        seasonalEvent.State is "new" or "running" or "end";
 
     private static bool IsEventInOptionalDownloadPhase(ISeasonalEvent seasonalEvent) =>
         seasonalEvent is { State: "coming", RemainingTime: < SixtyDays };

@@ -3,7 +3,9 @@ namespace Tessary.Client.Core.Content.Transfer;
 /// <summary>The connections to the content network; a stage service, whose end cuts off whatever is under way.</summary>
 internal sealed class DownloadConnections : IDisposable
 {
-    /// <summary>The real time that a server may send nothing for. A transfer as a whole has no limit: files can be large.</summary>
+    /// <summary>
+    /// The real time that a server may send nothing for. A transfer as a whole has no limit: files can be large.
+    /// </summary>
     public TimeSpan LongestSilence { get; set; } = TimeSpan.FromSeconds(10);
 
     public CancellationTokenSource Lifetime { get; } = new();

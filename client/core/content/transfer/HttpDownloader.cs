@@ -5,7 +5,9 @@ public class HttpDownloader(string url) : IDownloader
 {
     private HttpTransfer? transfer;
 
-    /// <summary>The start of the file, from a try that was cut off. Only the rest is asked for; <see cref="Data"/> has both.</summary>
+    /// <summary>
+    /// The start of the file, from a try that was cut off. Only the rest is asked for; <see cref="Data"/> has both.
+    /// </summary>
     public byte[]? AlreadyReceived { get; init; }
 
     /// <summary>A body that grows past this fails the try.</summary>

@@ -11,7 +11,8 @@ namespace Tessary.Client.Core.Content.Transfer;
 /// <param name="numberOfRetries">Negative for no limit.</param>
 /// <param name="retryDelay">In seconds.</param>
 public sealed class HttpDownloaderRequestManager(
-    IRetryableRequestCallback resultCallback, string downloadUrl, ICoroutineService routineService, int numberOfRetries, float retryDelay)
+    IRetryableRequestCallback resultCallback, string downloadUrl, ICoroutineService routineService, int numberOfRetries,
+    float retryDelay)
     : BareboneServerRequestManager(resultCallback, numberOfRetries, retryDelay)
 {
     private readonly HttpDownloader downloader = new(downloadUrl);
@@ -38,7 +39,8 @@ public sealed class HttpDownloaderRequestManager(
             sendRequest = routineService.StartCoroutine(Try(callback));
     }
 
-    protected override void WaitThen(float seconds, Action retry) => sendRequest = routineService.StartCoroutine(Wait(seconds, retry));
+    protected override void WaitThen(float seconds, Action retry) =>
+        sendRequest = routineService.StartCoroutine(Wait(seconds, retry));
 
     private static IEnumerator Wait(float seconds, Action retry)
     {

@@ -51,7 +51,8 @@ internal sealed class HttpTransfer
             if (head.Length > 0)
                 request.Headers.Range = new RangeHeaderValue(head.Length, null);
             silence.CancelAfter(connections.LongestSilence);
-            using var response = await connections.Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, silence.Token);
+            using var response =
+                await connections.Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, silence.Token);
             Begin(response, head);
 
             await using var stream = await response.Content.ReadAsStreamAsync(silence.Token);

@@ -3,7 +3,9 @@ using Tessary.Client.Core.Frame.Entry;
 
 namespace Tessary.Client.Core.Content.Transfer;
 
-/// <summary>Where downloads come from and where they are kept. All of it follows the current stage, so keep none in a static.</summary>
+/// <summary>
+/// Where downloads come from and where they are kept. All of it follows the current stage, so keep none in a static.
+/// </summary>
 public sealed class QuorAssetDownloaderConfiguration
 {
     private const string ANDROID_PLATFORM_STRING = "android", IOS_PLATFORM_STRING = "ios";

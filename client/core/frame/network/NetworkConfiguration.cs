@@ -9,5 +9,6 @@ public sealed class NetworkConfiguration : QuorConfigurationMapping
         Signal<NetworkReachabilityChangedSignal>().FiredBy<NetworkConnection>();
     }
 
-    protected override void BindControllers() => BindLivingSceneNode<INetworkConnection, NetworkConnection>("InternetConnectionChecker");
+    protected override void BindControllers() =>
+        BindLivingSceneNode<INetworkConnection, NetworkConnection>("InternetConnectionChecker");
 }

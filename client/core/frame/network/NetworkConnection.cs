@@ -2,7 +2,9 @@ using Tessary.Client.Core.Frame.Entry;
 
 namespace Tessary.Client.Core.Frame.Network;
 
-/// <summary>Looks every two seconds whether the servers are within reach. Until its first frame they count as out of it.</summary>
+/// <summary>
+/// Looks every two seconds whether the servers are within reach. Until its first frame they count as out of it.
+/// </summary>
 public sealed class NetworkConnection : Component, INetworkConnection
 {
     private const float CHECK_INTERVAL = 2;

@@ -7,7 +7,9 @@ using Tessary.World.Faults;
 
 namespace Tessary.Client.Tests.Core.Content;
 
-/// <summary>From the first start to the city, with the bundles of the content folder and, unless said, an event running.</summary>
+/// <summary>
+/// From the first start to the city, with the bundles of the content folder and, unless said, an event running.
+/// </summary>
 public sealed class DeliveryJourneyTests
 {
     private const string RequiredFile = "/eventimages_pool_", EventFile = "/eventimages_lantern_night_";
@@ -22,7 +24,7 @@ public sealed class DeliveryJourneyTests
         held.Release();
         player.Until(player.Client.Get<IAllAssetsProvider>().AreAllAssetsAvailable);
 
-        Assert.Equal("loading/humans_left", ShowLoadingScreen(player, "loading-humans"));
+        Assert.Equal("loading/humans_left", ShowLoadingScreen(player));
         Assert.Equal(0, player.Faults.Seen(EventFile));
         Assert.Empty(player.Client.Problems);
     }
@@ -34,7 +36,7 @@ public sealed class DeliveryJourneyTests
         ArriveByWayOfTheDownloadScreen(player);
         Assert.Equal(1, player.Faults.Seen(".zip bytes="));
         PlayerPrefsHelper.SetString(LoadingScreenMediator.PLAYERPREFS_CURRENTEVENT_KEY, "lantern_night");
-        Assert.Equal("loading/night_left", ShowLoadingScreen(player, "loading-event"));
+        Assert.Equal("loading/night_left", ShowLoadingScreen(player));
 
         player.Client.Restart();
         player.Reach(GameStateId.City);
@@ -97,10 +99,12 @@ public sealed class DeliveryJourneyTests
 
     private static Player Begin(Action<TestClient>? prepare = null)
     {
-        var running = Actor.Of<ISeasonalEvent>().Answer("State", "running").Answer("SubType", "lantern_night").As<ISeasonalEvent>();
+        var running =
+            Actor.Of<ISeasonalEvent>().Answer("State", "running").Answer("SubType", "lantern_night").As<ISeasonalEvent>();
         var player = Player.New(prepare, container =>
         {
-            Actor.Bind<ISeasonalEventsModelDataProvider>(container).Answer("GetSeasonalEvents", new List<ISeasonalEvent> { running });
+            Actor.Bind<ISeasonalEventsModelDataProvider>(container)
+                .Answer("GetSeasonalEvents", new List<ISeasonalEvent> { running });
             Actor.Bind<ISeasonalEventsModelSetter>(container).Answer("SetSeasonalEvents", _ =>
             {
                 container.Resolve<SeasonalEventsUpdatedSignal.Trigger>().Fire();
@@ -119,15 +123,18 @@ public sealed class DeliveryJourneyTests
         Assert.DoesNotContain(SceneNames.Download, player.Client.Scenes);
     }
 
-    /// <summary>The downloaded picture on its left half, if any. The screens take turns with the shipped one, so it looks twice.</summary>
-    private static string? ShowLoadingScreen(Player player, string? photo = null)
+    /// <summary>Goes to the tech tree and tells which downloaded picture the screen in between has on its left half.</summary>
+    private static string? ShowLoadingScreen(Player player)
     {
-        player.Client.Get<ICoroutineService>().StartCoroutine(SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.CityLoading));
-        player.Until(() => player.Client.Scenes.Contains(SceneNames.CityLoading));
-        player.Client.Host.RunFrames(2);
-        player.Client.Get<LoadingBackgroundUpdatedSignal.Trigger>().Fire();
-        if (photo is not null)
-            player.Photograph(photo);
-        return player.Client.Stage.Scenes.FindAll<Image>().FirstOrDefault(image => image.Node.Name == "leftBackground")?.Sprite?.Path;
+        player.Client.Get<OpenGameStateCommand>().Execute(GameStateId.TechTree);
+        string? shown = null;
+        player.Until(() =>
+        {
+            shown ??= player.Client.Stage.Scenes.FindAll<Image>().FirstOrDefault(IsLeftHalf)?.Sprite?.Path;
+            return shown is not null || !player.Client.Get<IGameStateMachine>().IsInTransition();
+        });
+        return shown;
+
+        static bool IsLeftHalf(Image image) => image.Node.Name == "leftBackground";
     }
 }

@@ -11,7 +11,9 @@ using Tessary.World.Faults;
 
 namespace Tessary.Client.Tests.Core.Content;
 
-/// <summary>The real client against a content network that the test stocks. Nobody logs in: the test says when that is done.</summary>
+/// <summary>
+/// The real client against a content network that the test stocks. Nobody logs in: the test says when that is done.
+/// </summary>
 public abstract class DeliveryTest : IDisposable
 {
     protected const string Checksum = "manifest_checksum_v5", ManifestFile = "/manifest_v5_";
@@ -79,7 +81,9 @@ public abstract class DeliveryTest : IDisposable
         return bundle;
     }
 
-    /// <summary>A building with the file "name.low" and the optional "name.high"; each holds a template named like itself.</summary>
+    /// <summary>
+    /// A building with the file "name.low" and the optional "name.high"; each holds a template named like itself.
+    /// </summary>
     protected CityEntityAsset OfferBuilding(string name)
     {
         var asset = new CityEntityAsset { referenceName = name, qualities = [Quality("low", 1), Quality("high", 2)] };
@@ -89,8 +93,9 @@ public abstract class DeliveryTest : IDisposable
         AssetFile Quality(string label, int rank)
         {
             var fileName = $"{name}.{label}";
-            var size = (files[fileName] = Zip(("templates/Building.xml", $"<Template><Node tag=\"{fileName}\" /></Template>"))).Length;
-            return new AssetFile { fileName = fileName, fileSize = size, quality = rank, optional = rank > 1, pathInsideBundle = "Building" };
+            var size =
+                (files[fileName] = Zip(("templates/Main.xml", $"<Template><Node tag=\"{fileName}\" /></Template>"))).Length;
+            return new() { fileName = fileName, fileSize = size, quality = rank, optional = rank > 1, pathInsideBundle = "Main" };
         }
     }
 

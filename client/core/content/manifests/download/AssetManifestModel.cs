@@ -17,7 +17,8 @@ public sealed class AssetManifestModel : IAssetManifestModelDataProvider, IAsset
 
     public string? GetCached(ManifestType type) => ReloadCachedVersions().GetValueOrDefault(type);
 
-    public bool HasServerManifestCached(ManifestType type) => GetCurrent(type) is { Length: > 0 } current && current == GetCached(type);
+    public bool HasServerManifestCached(ManifestType type) =>
+        GetCurrent(type) is { Length: > 0 } current && current == GetCached(type);
 
     public void SetServerManifestVersion(ManifestType manifestType, string serverManifestVersion) =>
         serverManifestVersions[manifestType] = serverManifestVersion;
@@ -27,7 +28,8 @@ public sealed class AssetManifestModel : IAssetManifestModelDataProvider, IAsset
         if (string.IsNullOrEmpty(cachedManifestVersion))
         {
             ErrorTracking.RecordException(
-                "AssetManifestVersionToCacheWasNullOrEmpty", $"Tried caching manifest of type {manifestType} but was empty or null.");
+                "AssetManifestVersionToCacheWasNullOrEmpty",
+                $"Tried caching manifest of type {manifestType} but was empty or null.");
             return;
         }
 

@@ -57,7 +57,8 @@ public sealed class QuorManifestSingleDownloader(
             reply => SafeFileName.IsValid(reply.DataAsText?.Trim()));
     }
 
-    private static void Note(string message) => TagLog.Log<Tags.Assets.LoadManifest>($"QuorManifestDownloader {CATEGORY} - {message}");
+    private static void Note(string message) =>
+        TagLog.Log<Tags.Assets.LoadManifest>($"QuorManifestDownloader {CATEGORY} - {message}");
 
     private void StartDownload(string url, StringRequestCallback callback, Func<IDownloader, bool>? isAcceptable = null) =>
         new HttpDownloaderRequestManager(callback, url, routines, -1, SECONDS_DELAY_BETWEEN_REQUEST_ATTEMPTS)

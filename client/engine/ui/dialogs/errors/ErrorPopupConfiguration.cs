@@ -9,6 +9,9 @@ public class ErrorPopupConfiguration
 
     public virtual string ButtonText => this._("Ok");
 
+    /// <summary>The path of a sprite in place of the popup's own.</summary>
+    public virtual string? Icon => null;
+
     [field: Inject]
     protected CloseDialogTypeCommand CloseDialogTypeCommand { get; private set; } = null!;
 

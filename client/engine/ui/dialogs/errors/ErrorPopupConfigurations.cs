@@ -19,6 +19,8 @@ public class AssetDownloadErrorPopupConfiguration : ErrorPopupConfiguration
 public sealed class AssetWriteErrorPopupConfiguration : AssetDownloadErrorPopupConfiguration
 {
     public override string Content => this._("MOBILE_137|Could not write asset file to disk.");
+
+    public override string Icon => "ui/icons/ui_icon_warning";
 }
 
 public sealed class DiskSpaceErrorPopupConfiguration(long neededMegabytes) : ErrorPopupConfiguration
@@ -27,6 +29,8 @@ public sealed class DiskSpaceErrorPopupConfiguration(long neededMegabytes) : Err
     private readonly DiskSpaceChangedSignal.Trigger diskSpaceChanged = null!;
 
     public override string Content => this._("MOBILE_29|Not enough disk space. Please free up at least {0} MB", neededMegabytes.ToString());
+
+    public override string Icon => "ui/icons/ui_icon_warning";
 
     public override void ButtonOnClick() => diskSpaceChanged.Fire();
 }

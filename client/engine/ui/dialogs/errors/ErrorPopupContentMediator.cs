@@ -9,11 +9,16 @@ public sealed class ErrorPopupContentMediator : AbstractContent<ErrorPopupConfig
     private readonly Text content = null!;
 
     [Wired]
+    private readonly Image? icon;
+
+    [Wired]
     private readonly ButtonComponent buttonComponent = null!;
 
     protected override void UpdateUIWithData(ErrorPopupConfiguration data)
     {
         content.Text = data.Content;
+        if (data.Icon is { } path)
+            icon?.Sprite = Stage.Assets.Load<Sprite>(path);
         buttonComponent.SetText(data.ButtonText);
         buttonComponent.OverwriteOnClickListener(data.ButtonOnClick);
     }

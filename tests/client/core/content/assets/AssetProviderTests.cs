@@ -85,7 +85,7 @@ public sealed class AssetProviderTests : DeliveryTest
     public void Of_several_sprites_in_one_place_the_name_chooses()
     {
         var bundle = OfferSprites("sheet", "", "a", "b");
-        bundle.Assets = [new() { referenceName = "b", pathInsideBundle = "sheet" }, new() { referenceName = "d", pathInsideBundle = "sheet" }];
+        bundle.Assets = [.. "bd".Select(name => new AssetBundleAsset { referenceName = $"{name}", pathInsideBundle = "sheet" })];
         DownloadAll();
 
         Assert.Null(Assets.GetUISprite("d", "bundle"));
@@ -111,7 +111,8 @@ public sealed class AssetProviderTests : DeliveryTest
         Assert.Equal("shipped", SourceOf(Assets.GetAsset<Template>("card", "good")));
         Assert.Null(Assets.GetAsset<Template>("card", "bad"));
         Assert.Null(Assets.GetAsset<Template>("card", "elsewhere"));
-        Assert.Equal(["AssetBundleFailedToRead", "IncludedAssetNotAccessible", "AssetProviderNotInitialized"], Client.Tracker.ErrorNames);
+        Assert.Equal(
+            ["AssetBundleFailedToRead", "IncludedAssetNotAccessible", "AssetProviderNotInitialized"], Client.Tracker.ErrorNames);
     }
 
     private static string? SourceOf(Template? template) => template?.Instantiate(new Node("holder")).Tag;
@@ -121,7 +122,8 @@ public sealed class AssetProviderTests : DeliveryTest
         using var pixel = new SKBitmap(1, 1);
         using var png = pixel.Encode(SKEncodedImageFormat.Png, 100);
         var source = new MemorySource();
-        var assets = names.Select(name => new AssetBundleAsset { referenceName = name, pathInsideBundle = $"{fileName}/{Path.GetFileName(name)}" })
+        var assets = names.Select(
+            name => new AssetBundleAsset { referenceName = name, pathInsideBundle = $"{fileName}/{Path.GetFileName(name)}" })
             .ToList();
         assets.ForEach(asset => source.With($"sprites/{asset.pathInsideBundle}.png", png.ToArray()));
         var bundle = Offer(fileName, tag: tag, content: Bundle.Pack(source));

@@ -66,7 +66,8 @@ public sealed class DownloadScreenTests : DeliveryTest
         Player.Click(answer == "Proceed" ? "accept" : "cancel");
 
         Assert.Equal(answer == "Cancel", Calls.Contains("WorldLogout(True)"));
-        Assert.Equal(answer.EndsWith("visiting"), Client.Tracker.Breadcrumbs.Contains("Player declined download while visiting city"));
+        Assert.Equal(
+            answer.EndsWith("visiting"), Client.Tracker.Breadcrumbs.Contains("Player declined download while visiting city"));
         if (answer == "Proceed")
             Client.RunUntil(() => asked is [GameStateId.City]);
         Assert.False(Client.Get<IQuorAssetDownloadConfig>().IsCellularDownloadAllowed);

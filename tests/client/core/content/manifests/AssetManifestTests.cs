@@ -22,7 +22,8 @@ public sealed class AssetManifestTests : StageTest
         Assert.Equal(["hall", "ui"], manifest.GetAllAssets().Select(asset => asset.referenceName));
         Assert.Equal(("a", "c"), (ui.GetMinSizeAssetFile()!.FileName, ui.GetMaxSizeAssetFile()!.FileName));
         Assert.Equal(5_000_000_000, ui.qualities[0].FileSizeInBytes);
-        Assert.Equal([BundleConfigStrategy.REQUIRED, BundleConfigStrategy.FORCED], manifest.BundleConfigs.Select(group => group.Strategy));
+        Assert.Equal(
+            [BundleConfigStrategy.REQUIRED, BundleConfigStrategy.FORCED], manifest.BundleConfigs.Select(group => group.Strategy));
         Assert.NotNull(bundle.GetAssetForReferenceName("ICON"));
         Assert.Equal(new("http://host/files/", Path.Combine(Host.Stage.DataFolder, "assets")), bundle.DownloadDetails);
         Assert.Same(bundle.DownloadDetails, ui.qualities[3].DownloadDetails);
@@ -30,8 +31,10 @@ public sealed class AssetManifestTests : StageTest
 
     [Theory]
     [InlineData("<html>"), InlineData("null"), InlineData("""{"UIAssets":null}"""), InlineData("""{"UIAssets":[null]}""")]
-    [InlineData("""{"AudioAssets":[{"qualities":[null]}]}"""), InlineData("""{"BundleConfigs":[{"Bundles":[{"fileName":null}]}]}""")]
-    public void A_manifest_with_holes_is_refused_whole(string json) => Assert.ThrowsAny<JsonException>(() => AssetManifest.Parse(json));
+    [InlineData("""{"AudioAssets":[{"qualities":[null]}]}""")]
+    [InlineData("""{"BundleConfigs":[{"Bundles":[{"fileName":null}]}]}""")]
+    public void A_manifest_with_holes_is_refused_whole(string json) =>
+        Assert.ThrowsAny<JsonException>(() => AssetManifest.Parse(json));
 
     [Theory]
     [InlineData("[winter]eventimages", BundleConfigStrategy.EVENT, "winter", 0)]

@@ -42,7 +42,8 @@ public sealed class ManifestDownloadTests : DeliveryTest
 
         StartReady(client =>
         {
-            fault = server == "silent" ? Faults.Hold(Checksum, FaultSwitches.Always) : Faults.Refuse(Checksum, 503, FaultSwitches.Always);
+            fault = server == "silent"
+                ? Faults.Hold(Checksum, FaultSwitches.Always) : Faults.Refuse(Checksum, 503, FaultSwitches.Always);
             client.Stage.Get<DownloadConnections>().LongestSilence = TimeSpan.FromSeconds(server == "silent" ? 0.2 : 10);
         });
         Assert.Equal(["old"], Listed);

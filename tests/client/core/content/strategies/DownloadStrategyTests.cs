@@ -18,7 +18,9 @@ namespace Tessary.Client.Tests.Core.Content.Strategies;
 using static Tessary.Client.Core.Content.Manifests.BundleConfigStrategy;
 public sealed class DownloadStrategyTests : DeliveryTest
 {
-    /// <summary>The files that count as required, those forced in the foreground and in the background, and the optional ones.</summary>
+    /// <summary>
+    /// The files that count as required, those forced in the foreground and in the background, and the optional ones.
+    /// </summary>
     private string Wanted
     {
         get
@@ -54,11 +56,14 @@ public sealed class DownloadStrategyTests : DeliveryTest
 
     [Theory]
     [InlineData("new", 0, false, "e|e|e|"), InlineData("end", 0, false, "e|e|e|"), InlineData("running", 0, true, "||e|")]
-    [InlineData("coming", 5_183_999, false, "|||e"), InlineData("coming", 5_184_000, false, "|||"), InlineData("over", 0, false, "|||")]
+    [InlineData("coming", 5_183_999, false, "|||e"), InlineData("coming", 5_184_000, false, "|||")]
+    [InlineData("over", 0, false, "|||")]
     public void An_events_bundles_follow_its_phase(string state, int secondsLeft, bool hasMilestone, string expected)
     {
-        var winter = Actor.Of<ISeasonalEvent>().Answer("State", state).Answer("SubType", "winter").Answer("RemainingTime", secondsLeft);
-        Role<ISeasonalEventsModelDataProvider>().Answer("GetSeasonalEvents", new List<ISeasonalEvent> { winter.As<ISeasonalEvent>() });
+        var winter =
+            Actor.Of<ISeasonalEvent>().Answer("State", state).Answer("SubType", "winter").Answer("RemainingTime", secondsLeft);
+        Role<ISeasonalEventsModelDataProvider>()
+            .Answer("GetSeasonalEvents", new List<ISeasonalEvent> { winter.As<ISeasonalEvent>() });
         Role<IMilestoneDataProvider>().Answer("HasMilestone", hasMilestone);
         Offer("e", EVENT, "winter");
         Offer("other", EVENT, "summer");
@@ -75,7 +80,8 @@ public sealed class DownloadStrategyTests : DeliveryTest
             .Answer("IsFeatureUnlocked", arguments => chapter == 4 && arguments[0] == FeatureId.SPIRE);
         Role<IResearchTechnologiesConfigDataProvider>()
             .Answer("GetResearchTechnologyConfigById", Actor.Of<ITechTreeTechnologyConfig>().Answer("Section", 3));
-        Role<IOwnPlayerModelDataProvider>().Answer("TechnologySection", Actor.Of<ITechTreeTechnologySectionConfig>().Answer("Index", chapter));
+        Role<IOwnPlayerModelDataProvider>()
+            .Answer("TechnologySection", Actor.Of<ITechTreeTechnologySectionConfig>().Answer("Index", chapter));
         Offer("c", CAULDRON);
         Offer("s", SPIRE);
         StartReady();
@@ -90,11 +96,13 @@ public sealed class DownloadStrategyTests : DeliveryTest
     {
         var building = Actor.Of<ICityEntity>().Answer("ConfigId", standing).As<ICityEntity>();
         Role<ICurrentCityDataProvider>().Answer(
-            "GetCurrentDataProvider", Actor.Of<IAbstractCityMapDataProvider>().Answer("GetAllBuildings", new HashSet<ICityEntity> { building }));
+            "GetCurrentDataProvider",
+            Actor.Of<IAbstractCityMapDataProvider>().Answer("GetAllBuildings", new HashSet<ICityEntity> { building }));
         Role<ISystemMemoryInfoDataProvider>().Answer("IsLowMemoryDevice", isLowMemory);
         foreach (var name in new[] { "a", "b", "shipped" })
             OfferBuilding(name);
-        StartReady(client => client.Content.With("included/ios/manifest.json", """{"CityEntityAssets":[{"referenceName":"shipped"}]}"""));
+        StartReady(client => client.Content.With(
+            "included/ios/manifest.json", """{"CityEntityAssets":[{"referenceName":"shipped"}]}"""));
 
         Assert.Equal(expected, Wanted);
     }

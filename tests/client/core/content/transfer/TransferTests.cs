@@ -38,8 +38,10 @@ public sealed class TransferTests : DeliveryTest, IByteArrayResultCallback, IStr
 
     [Theory]
     [InlineData("[winter]eventimages_0a1b.zip", true), InlineData("console.zip", true), InlineData("a..b", true)]
-    [InlineData("", false), InlineData("..", false), InlineData("../a", false), InlineData("/a", false), InlineData("a\\b", false)]
-    [InlineData("c:a", false), InlineData(".hidden", false), InlineData("a.", false), InlineData("a\0b", false), InlineData("nul.zip", false)]
+    [InlineData("", false), InlineData("..", false), InlineData("../a", false), InlineData("/a", false)]
+    [InlineData("a\\b", false)]
+    [InlineData("c:a", false), InlineData(".hidden", false), InlineData("a.", false), InlineData("a\0b", false)]
+    [InlineData("nul.zip", false)]
     public void Only_plain_names_may_become_paths(string name, bool isValid) => Assert.Equal(isValid, SafeFileName.IsValid(name));
 
     void IByteArrayResultCallback.DataDownloaded(byte[] bytes) => heard.Add($"{bytes.Length} bytes");
