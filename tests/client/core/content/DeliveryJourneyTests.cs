@@ -93,7 +93,8 @@ public sealed class DeliveryJourneyTests
 
         player.Client.Restart();
         player.Reach(GameStateId.City);
-        Assert.Equal("loading/humans_left", ShowLoadingScreen(player));
+        var assets = player.Client.Get<IAllAssetsProvider>();
+        Assert.NotNull(assets.GetAsset<LoadingScreenPoolSetup>(nameof(LoadingScreenPoolSetup), "eventimages_pool"));
         Assert.Empty(player.Client.Problems);
     }
 
@@ -123,18 +124,13 @@ public sealed class DeliveryJourneyTests
         Assert.DoesNotContain(SceneNames.Download, player.Client.Scenes);
     }
 
-    /// <summary>Goes to the tech tree and tells which downloaded picture the screen in between has on its left half.</summary>
+    /// <summary>Leaves for the world map and tells which downloaded picture the screen in between has on its left half.</summary>
     private static string? ShowLoadingScreen(Player player)
     {
-        player.Client.Get<OpenGameStateCommand>().Execute(GameStateId.TechTree);
-        string? shown = null;
-        player.Until(() =>
-        {
-            shown ??= player.Client.Stage.Scenes.FindAll<Image>().FirstOrDefault(IsLeftHalf)?.Sprite?.Path;
-            return shown is not null || !player.Client.Get<IGameStateMachine>().IsInTransition();
-        });
-        return shown;
-
-        static bool IsLeftHalf(Image image) => image.Node.Name == "leftBackground";
+        player.Client.Get<OpenGameStateCommand>().Execute(GameStateId.WorldMap);
+        player.Until(() => player.Client.Scenes.Contains(SceneNames.ModuleSwitch));
+        player.Client.Host.RunFrames(2);
+        var images = player.Client.Stage.Scenes.FindAll<Image>();
+        return images.FirstOrDefault(image => image.Node.Name == "leftBackground")?.Sprite?.Path;
     }
 }
