@@ -68,7 +68,8 @@ public abstract class HttpRequestResponseController<TResponseVO, TServer, TParam
         settings ??= CurrentGameStateId is GameStateId.Unknown or GameStateId.Startup or GameStateId.AutomaticLogin
             ? AUTOMATIC_LOGIN_AND_REGISTER_SETTINGS
             : DEFAULT_LOGIN_AND_REGISTER_SETTINGS;
-        var retryer = new PreLoginHttpRequestRetryer<TResponseVO, TServer, TParam>(settings, SendOnce, request, server, param, this);
+        var retryer =
+            new PreLoginHttpRequestRetryer<TResponseVO, TServer, TParam>(settings, SendOnce, request, server, param, this);
         container.Inject(retryer);
         OnStarting(retryer.Abandon);
         retryer.StartSending();
@@ -86,7 +87,8 @@ public abstract class HttpRequestResponseController<TResponseVO, TServer, TParam
     {
         var retryer = inFlight = (PreLoginHttpRequestRetryer<TResponseVO, TServer, TParam>)callback;
         var stopwatch = performance.CreateStopwatch(call.StopwatchId);
-        SendRequest(WireJson.SerializeToString(request), $"{server.Url}{call.Endpoint}?lang={server.Locale}", null, OnReply, settings);
+        SendRequest(
+            WireJson.SerializeToString(request), $"{server.Url}{call.Endpoint}?lang={server.Locale}", null, OnReply, settings);
 
         void OnReply(HttpPost post, HttpReply? reply)
         {

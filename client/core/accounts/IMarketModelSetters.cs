@@ -8,7 +8,10 @@ public interface IMarketModelSetters
     void SetConnectedMarket(IMarketConnectionInfo info);
 
     void SetCurrentMarket(
-        IMarketConnectionInfo info, IReadOnlyList<World> availableWorlds, IReadOnlyList<World> registeredWorlds, string? loginSessionId);
+        IMarketConnectionInfo info,
+        IReadOnlyList<World> availableWorlds,
+        IReadOnlyList<World> registeredWorlds,
+        string? loginSessionId);
 
     /// <summary>Also counts the world among the registered ones.</summary>
     void SetCurrentWorld(World world, bool needsRaceSelection, string gameSessionId, string csfrToken);

@@ -26,5 +26,7 @@ public sealed class AccountUserIdChangedSignal : Signal<AccountUserIdChangedSign
 /// <summary>A guest has become a full account.</summary>
 public sealed class AccountUserRegisteredSignal : Signal<AccountUserRegisteredSignal>;
 
-/// <summary>A login or registration has stopped for good, and nothing more will come of it unless the player tries again.</summary>
+/// <summary>
+/// A login or registration has stopped for good, and nothing more will come of it unless the player tries again.
+/// </summary>
 public sealed class LoginFailedSignal : Signal<LoginFailedSignal>;

@@ -17,7 +17,8 @@ public sealed partial class Market : IServer
 
     private readonly string? nativeName, ownAddress;
 
-    private Market(string id, Locale locale = Locale.en_DK, string? nativeName = null, string? name = null, string? ownAddress = null)
+    private Market(
+        string id, Locale locale = Locale.en_DK, string? nativeName = null, string? name = null, string? ownAddress = null)
     {
         (Id, Name, Locale) = (id, name ?? id.ToUpperInvariant(), locale);
         (this.nativeName, this.ownAddress) = (nativeName, ownAddress);

@@ -28,5 +28,6 @@ public sealed record World(string Id, string Name, string Url, Locale Locale) : 
     public override int GetHashCode() => HashCode.Combine(Id, Name);
 
     public override string ToString() =>
-        $"World: Id = {Id} Name = {Name} URL = {Url} IsBest = {IsRecommended} IsRegistered = {IsRegistered} Login = {vo?.login == true}";
+        $"World: Id = {Id} Name = {Name} URL = {Url} "
+        + $"IsBest = {IsRecommended} IsRegistered = {IsRegistered} Login = {vo?.login == true}";
 }

@@ -1,13 +1,15 @@
 namespace Tessary.Client.Core.Accounts.AbTests;
 
-public sealed class PreLoginABTestDataProvider(IPreLoginABTestModelGetter model, IRandomHashService hashes) : IPreLoginABTestDataProvider
+public sealed class PreLoginABTestDataProvider(IPreLoginABTestModelGetter model, IRandomHashService hashes)
+    : IPreLoginABTestDataProvider
 {
     public const string TEST_GROUP = "test", CONTROL_GROUP = "control";
 
     /// <summary>Without an installation id it is a new one each time, which has joined nothing.</summary>
     internal static string Identifier => InstallIdHelper.InstallId ?? InstallIdHelper.CreateInstallId();
 
-    public bool IsInAbTest(IPreLoginABTestID test) => !IsValidRegistrationAttempt(test, Identifier) && GetABTestGroup(test) == TEST_GROUP;
+    public bool IsInAbTest(IPreLoginABTestID test) =>
+        !IsValidRegistrationAttempt(test, Identifier) && GetABTestGroup(test) == TEST_GROUP;
 
     public string GetABTestGroup(IPreLoginABTestID test) =>
         int.IsEvenInteger(hashes.GenerateHashCode(Identifier + test.TestIdentifier)) ? TEST_GROUP : CONTROL_GROUP;

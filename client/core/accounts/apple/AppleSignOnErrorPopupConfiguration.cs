@@ -3,7 +3,8 @@ using Tessary.Client.Engine.Ui.Dialogs.Errors;
 
 namespace Tessary.Client.Core.Accounts.Apple;
 
-public sealed class AppleSignOnErrorPopupConfiguration(SingleSignOnError error, Action additionalButtonAction) : ErrorPopupConfiguration
+public sealed class AppleSignOnErrorPopupConfiguration(SingleSignOnError error, Action additionalButtonAction)
+    : ErrorPopupConfiguration
 {
     public override string Title => this._("Error signing in with Apple");
 

@@ -5,7 +5,8 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 namespace Tessary.Client.Core.Accounts.Apple;
 
 /// <summary>Reports the device to the market after every market login, unseen by the player.</summary>
-public sealed class IdentifierForVendorsController(PlayerLoggedIntoMarketSignal loggedIntoMarket, IAccountModelDataProvider account)
+public sealed class IdentifierForVendorsController(
+    PlayerLoggedIntoMarketSignal loggedIntoMarket, IAccountModelDataProvider account)
     : HttpRequestResponseController<SuccessVO, Market, object?>(Call), IDisposable
 {
     private static readonly PreLoginCall Call = new(

@@ -8,7 +8,10 @@ using Tessary.Client.Game.Hud.Logging;
 namespace Tessary.Client.Core.Accounts.Apple;
 
 public sealed class PlayWithAppleController(
-    AppleIdentity identity, SingleSignOnLoginCommand signIn, SingleSignOnLogoutCommand signOut, OpenGenericErrorPopupCommand openErrorPopup)
+    AppleIdentity identity,
+    SingleSignOnLoginCommand signIn,
+    SingleSignOnLogoutCommand signOut,
+    OpenGenericErrorPopupCommand openErrorPopup)
     : PlayWithSsoController(Call, LoginType.Apple), ISsoProviderController
 {
     private static readonly PreLoginCall Call = new(

@@ -10,8 +10,12 @@ using Tessary.Client.Game.Model.Players;
 namespace Tessary.Client.Core.Accounts.Apple;
 
 public sealed class RegisterWithAppleController(
-    AppleIdentity identity, SingleSignOnLoginCommand signIn, SingleSignOnLogoutCommand signOut, TrackAttributionEventCommand trackEvent)
-    : AbstractRegistrationController<object?>(Call, LoginType.Apple, AttributionEventType.AppleRegisterSuccess), ISsoProviderController
+    AppleIdentity identity,
+    SingleSignOnLoginCommand signIn,
+    SingleSignOnLogoutCommand signOut,
+    TrackAttributionEventCommand trackEvent)
+    : AbstractRegistrationController<object?>(Call, LoginType.Apple, AttributionEventType.AppleRegisterSuccess),
+    ISsoProviderController
 {
     private static readonly PreLoginCall Call = new(
         "/mobile/mobilemaster/register-apple", "Apple StatusCode", "Apple registration with unexpected StatusCode: {0}",

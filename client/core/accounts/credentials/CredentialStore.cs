@@ -53,7 +53,8 @@ public sealed class CredentialStore
         catch (Exception failure) when (failure is IOException or JsonException)
         {
             ErrorTracking.RecordException(
-                "CredentialsUnreadable", $"The saved login cannot be read ({failure.GetType().Name}); the player has to log in again.");
+                "CredentialsUnreadable",
+                $"The saved login cannot be read ({failure.GetType().Name}); the player has to log in again.");
             return [];
         }
     }

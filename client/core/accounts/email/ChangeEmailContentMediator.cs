@@ -9,7 +9,9 @@ using Tessary.Client.Game.Quests.Mentor;
 
 namespace Tessary.Client.Core.Accounts.Email;
 
-/// <summary>Changes the account's address. An envelope flies while the server is asked, and the second step waits for it.</summary>
+/// <summary>
+/// Changes the account's address. An envelope flies while the server is asked, and the second step waits for it.
+/// </summary>
 public sealed class ChangeEmailContentMediator : DirectPlayAccountContentMediator
 {
     private const string Started = "SendMessageStarted", Received = "SendMessageReceived", Reset = "Reset";
@@ -33,7 +35,8 @@ public sealed class ChangeEmailContentMediator : DirectPlayAccountContentMediato
 
     protected override string GetEmailWindowTitle() => this._("Change E-Mail:");
 
-    protected override void OnWindowStateChanged() => resendChangeEmailButton.Node.SetActive(State != WindowState.NewsletterState);
+    protected override void OnWindowStateChanged() =>
+        resendChangeEmailButton.Node.SetActive(State != WindowState.NewsletterState);
 
     protected override void OnConfirmClick()
     {
@@ -46,7 +49,8 @@ public sealed class ChangeEmailContentMediator : DirectPlayAccountContentMediato
         {
             setEmailOptIn.Execute(WantsNewsletter);
             openDialog.Execute(
-                DialogConstants.Mentor, MentorWindowParameter.Saying(this._("Thank you for changing your e-mail, %s.", Player.Username)));
+                DialogConstants.Mentor,
+                MentorWindowParameter.Saying(this._("Thank you for changing your e-mail, %s.", Player.Username)));
             Close();
         }
     }

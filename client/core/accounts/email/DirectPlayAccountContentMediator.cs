@@ -12,7 +12,8 @@ public abstract class DirectPlayAccountContentMediator : AbstractContent
     private readonly EmailAddressFormatValidator emailValidator = new();
 
     [Wired]
-    private readonly Node emailStateObject = null!, newsletterStateObject = null!, emailErrorBadge = null!, passwordErrorBadge = null!;
+    private readonly Node emailStateObject = null!, newsletterStateObject = null!, emailErrorBadge = null!,
+        passwordErrorBadge = null!;
 
     [Wired]
     private readonly InputField emailInput = null!, passwordInput = null!;

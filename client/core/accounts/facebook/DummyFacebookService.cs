@@ -19,7 +19,8 @@ public sealed class DummyFacebookService : IFacebookService
     {
     }
 
-    public void LogInWithReadPermissions(IReadOnlyList<string> permissions, Action<FacebookLoginResult> callback) => callback(new());
+    public void LogInWithReadPermissions(IReadOnlyList<string> permissions, Action<FacebookLoginResult> callback) =>
+        callback(new());
 
     public void LoginWithTrackingPreference(
         bool isLimited, IReadOnlyList<string> permissions, string nonce, Action<FacebookLoginResult> callback) => callback(new());

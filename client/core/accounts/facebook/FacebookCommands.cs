@@ -2,7 +2,9 @@ using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Core.Accounts.Facebook;
 
-/// <summary>Signs in on the device. The action runs once there is a token; a sign-in that the player cancels calls neither.</summary>
+/// <summary>
+/// Signs in on the device. The action runs once there is a token; a sign-in that the player cancels calls neither.
+/// </summary>
 public sealed class LoginToFacebookCommand : Command<Action?, LoginErrorCallback>;
 
 public sealed class FacebookLogoutCommand : Command;

@@ -2,7 +2,10 @@ namespace Tessary.Client.Core.Accounts.Facebook;
 
 /// <summary>Signs the player in with Facebook on this device, one sign-in at a time, and saves the token.</summary>
 public sealed class FacebookController(
-    IFacebookService service, IFacebookLogin loginImplementation, IFacebookModelSetter model, FacebookLoggedOutSignal.Trigger loggedOut)
+    IFacebookService service,
+    IFacebookLogin loginImplementation,
+    IFacebookModelSetter model,
+    FacebookLoggedOutSignal.Trigger loggedOut)
     : QuorController
 {
     internal static readonly string[] Permissions = ["public_profile", "email"];

@@ -21,7 +21,8 @@ public sealed class FacebookModel : IFacebookModelDataProvider, IFacebookModelSe
 
     public DateTime AccessTokenExpireDate
     {
-        set => PlayerPrefsHelper.SetString(FACEBOOK_TOKEN_EXPIRE_DATE_KEY, value.ToBinary().ToString(CultureInfo.InvariantCulture));
+        set =>
+            PlayerPrefsHelper.SetString(FACEBOOK_TOKEN_EXPIRE_DATE_KEY, value.ToBinary().ToString(CultureInfo.InvariantCulture));
     }
 
     public bool IsLimitedLogin

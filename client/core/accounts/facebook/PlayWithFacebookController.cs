@@ -34,7 +34,8 @@ public sealed class PlayWithFacebookController(
             SocialRequests.Settings));
     }
 
-    public void ConvertGuestToFacebookAccount(LoginErrorCallback onError) => WithToken(onError, () => messageBus.SendBackendMessage(
+    public void ConvertGuestToFacebookAccount(LoginErrorCallback onError) =>
+        WithToken(onError, () => messageBus.SendBackendMessage(
         new BaseRequestCallback(ForgetTokenIfStillGuest, _ => ForgetTokenIfStillGuest()),
         BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS,
         new RequestMobileServiceConvertGuestFacebook(facebook.Token, facebook.IsLimitedLogin, false)));

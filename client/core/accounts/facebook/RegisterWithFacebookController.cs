@@ -15,7 +15,8 @@ public sealed class RegisterWithFacebookController(
     : AbstractRegistrationController<object?>(Call, LoginType.Facebook, AttributionEventType.FBRegisterSuccess)
 {
     private static readonly PreLoginCall Call = new(
-        "/mobile/mobilemaster/register-facebook", "FB StatusCode", "Facebook registration answered with unexpected StatusCode: {0}",
+        "/mobile/mobilemaster/register-facebook", "FB StatusCode",
+        "Facebook registration answered with unexpected StatusCode: {0}",
         "FB Register", "Facebook register. Error response: {0}");
 
     public void RegisterWithFacebook(LoginErrorCallback onError, Race race)

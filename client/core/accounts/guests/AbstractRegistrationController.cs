@@ -7,7 +7,8 @@ using Tessary.Client.Game.Hud.Logging;
 namespace Tessary.Client.Core.Accounts.Guests;
 
 /// <summary>Makes a new account on the selected market and enters the one world that the market assigns.</summary>
-public abstract class AbstractRegistrationController<TParam>(PreLoginCall call, LoginType loginType, AttributionEventType successEvent)
+public abstract class AbstractRegistrationController<TParam>(
+    PreLoginCall call, LoginType loginType, AttributionEventType successEvent)
     : MarketConnection<MobileRegistrationResponseVO, TParam>(call, loginType)
 {
     [Inject]

@@ -46,7 +46,8 @@ public sealed class ServerUpdatePopupContentMediator : AbstractContent
         while (check.StatusCode is not (BackendStatusCodes.OK_CODE or BackendStatusCodes.NOT_FOUND));
 
         // Only these two screens let the player simply try again.
-        var isOnScreen = !markets.IsLoggedIntoWorld() && gameState.CurrentGameStateId is GameStateId.Login or GameStateId.RaceSelection;
+        var isOnScreen =
+            !markets.IsLoggedIntoWorld() && gameState.CurrentGameStateId is GameStateId.Login or GameStateId.RaceSelection;
         if (isOnScreen && check.StatusCode == BackendStatusCodes.OK_CODE)
             closeAllDialogs.Execute();
         else
@@ -71,6 +72,9 @@ public sealed class ServerUpdatePopupContentMediator : AbstractContent
 
     [Inject]
     private void Initialize(
-        IMarketModelDataProvider marketModel, IGameStateModelDataProvider state, RelogCommand relogCommand, CloseAllDialogsCommand closeAll) =>
+        IMarketModelDataProvider marketModel,
+        IGameStateModelDataProvider state,
+        RelogCommand relogCommand,
+        CloseAllDialogsCommand closeAll) =>
         (markets, gameState, relog, closeAllDialogs) = (marketModel, state, relogCommand, closeAll);
 }

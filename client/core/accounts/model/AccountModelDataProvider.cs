@@ -5,7 +5,8 @@ using Tessary.Client.Core.Libraries.SingleSignOn;
 namespace Tessary.Client.Core.Accounts.Model;
 
 public sealed class AccountModelDataProvider(
-    IAccountModelGetter account, IFacebookModelDataProvider facebook, ISingleSignOnDataProvider signOn) : IAccountModelDataProvider
+    IAccountModelGetter account, IFacebookModelDataProvider facebook, ISingleSignOnDataProvider signOn)
+    : IAccountModelDataProvider
 {
     private bool IsSignedInElsewhere => IsAuthenticatedWithApple() || IsAuthenticatedWithFacebook();
 
@@ -41,7 +42,8 @@ public sealed class AccountModelDataProvider(
 
     public bool DidManuallyLogout() => account.DidManuallyLogout();
 
-    public bool HasAuthenticationData() => account.HasAccountCredentials() || IsAuthenticatedWithFacebook() || signOn.IsLoggedInViaSSO();
+    public bool HasAuthenticationData() =>
+        account.HasAccountCredentials() || IsAuthenticatedWithFacebook() || signOn.IsLoggedInViaSSO();
 
     public bool WasConnectedToMarketAndWorld() => GetLastMarket() != "" && GetLastSelectedWorld() != "";
 }

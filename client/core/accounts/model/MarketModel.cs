@@ -37,7 +37,10 @@ public sealed class MarketModel(
     }
 
     public void SetCurrentMarket(
-        IMarketConnectionInfo info, IReadOnlyList<World> availableWorlds, IReadOnlyList<World> registeredWorlds, string? loginSessionId)
+        IMarketConnectionInfo info,
+        IReadOnlyList<World> availableWorlds,
+        IReadOnlyList<World> registeredWorlds,
+        string? loginSessionId)
     {
         if (string.IsNullOrEmpty(loginSessionId))
         {
@@ -53,7 +56,8 @@ public sealed class MarketModel(
     {
         var entered = currentWorld = new CurrentWorld(world, needsRaceSelection, gameSessionId, csfrToken);
         if (currentMarket is { } market && market.RegisteredWorlds.All(registered => registered.Id != world.Id))
-            SetCurrentMarket(market.MarketConnectionInfo, market.AvailableWorlds, [.. market.RegisteredWorlds, world], market.LoginSessionId);
+            SetCurrentMarket(
+                market.MarketConnectionInfo, market.AvailableWorlds, [.. market.RegisteredWorlds, world], market.LoginSessionId);
         loggedIntoWorld.Fire(entered);
     }
 

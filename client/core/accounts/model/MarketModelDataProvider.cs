@@ -16,5 +16,6 @@ public sealed class MarketModelDataProvider(MarketModel model, IAccountModelData
 
     public ICurrentWorld? GetCurrentWorld() => model.GetCurrentWorld();
 
-    public World? GetLastWorld() => GetCurrentMarket()?.AvailableWorlds.FirstOrDefault(world => world.Id == account.GetLastSelectedWorld());
+    public World? GetLastWorld() =>
+        GetCurrentMarket()?.AvailableWorlds.FirstOrDefault(world => world.Id == account.GetLastSelectedWorld());
 }

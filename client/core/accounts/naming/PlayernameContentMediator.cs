@@ -45,21 +45,24 @@ public sealed class PlayernameContentMediator : BaseContent
         confirmButton.AddOnClickListener(() => updatePlayerName.Execute(playerNameInput.Text));
         Subscribe(renamed, () =>
         {
-            if (dialogs.HasOpenDialog(DialogConstants.SettingsWindow) || dialogs.HasOpenDialog(DialogConstants.LogoutConfirmationPopup))
+            if (dialogs.HasOpenDialog(DialogConstants.SettingsWindow)
+                || dialogs.HasOpenDialog(DialogConstants.LogoutConfirmationPopup))
             {
                 openDialog.Execute(DialogConstants.CreatePassword);
             }
             else
             {
                 openDialog.Execute(DialogConstants.Mentor, MentorWindowParameter.Saying(this._(
-                    "MOBILE_132|Thank you! From now on, your neighbours shall know you by the name %s!", account.GetAccountName())));
+                    "MOBILE_132|Thank you! From now on, your neighbours shall know you by the name %s!",
+                    account.GetAccountName())));
             }
 
             Close();
         });
     }
 
-    private static bool IsAllowed(char letter) => char.IsLetterOrDigit(letter) || char.IsWhiteSpace(letter) || "*-.?".Contains(letter);
+    private static bool IsAllowed(char letter) =>
+        char.IsLetterOrDigit(letter) || char.IsWhiteSpace(letter) || "*-.?".Contains(letter);
 
     private void OnInput(string typed)
     {

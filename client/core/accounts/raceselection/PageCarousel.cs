@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Accounts.RaceSelection;
 
-/// <summary>Shows one of its children at a time, each as large as itself. A drag slides them, and snaps to a whole page.</summary>
+/// <summary>
+/// Shows one of its children at a time, each as large as itself. A drag slides them, and snaps to a whole page.
+/// </summary>
 public sealed class PageCarousel : Component, IBeginDragHandler, IDragHandler, IEndDragHandler
 {
     private const float SlideSeconds = 0.55f;
@@ -37,7 +39,8 @@ public sealed class PageCarousel : Component, IBeginDragHandler, IDragHandler, I
 
     public void OnBeginDrag(PointerEvent pointer) => StartMoving();
 
-    public void OnDrag(PointerEvent pointer) => MoveTo(Math.Clamp(position - pointer.Delta.X / Node.WorldRect.Width, 0, LastPage));
+    public void OnDrag(PointerEvent pointer) =>
+        MoveTo(Math.Clamp(position - pointer.Delta.X / Node.WorldRect.Width, 0, LastPage));
 
     public void OnEndDrag(PointerEvent pointer)
     {

@@ -33,7 +33,8 @@ public sealed class LoginActions(
 
     public bool HasApple => signOn.IsProviderAvailable(SingleSignOnProvider.Apple);
 
-    public void DemandUpdate() => openDialog.Execute(DialogConstants.GenericErrorPopup, OutdatedPopupConfiguration.For(deprecation));
+    public void DemandUpdate() =>
+        openDialog.Execute(DialogConstants.GenericErrorPopup, OutdatedPopupConfiguration.For(deprecation));
 
     public void PlayNow()
     {

@@ -26,7 +26,8 @@ public sealed class LoginMediator : SceneObjectWithSignalSubscriber
         facebookLoginButton = null!, appleButtonBig = null!, appleButtonSmall = null!;
 
     [Wired]
-    private readonly ButtonComponent buttonChosePlayNow = null!, buttonBack = null!, buttonLogin = null!, selectWorldButton = null!;
+    private readonly ButtonComponent buttonChosePlayNow = null!, buttonBack = null!, buttonLogin = null!,
+        selectWorldButton = null!;
 
     [Wired]
     private readonly InputField textLoginUserName = null!, textLoginPassword = null!;

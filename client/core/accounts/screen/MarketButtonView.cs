@@ -36,7 +36,10 @@ public sealed class MarketButtonView : SceneObjectWithSignalSubscriber
 
     [Inject]
     private void Initialize(
-        IMarketModelDataProvider marketModel, IMarketSpriteResolver resolver, SelectedMarketCommand select, PlayerMarketSelectedSignal selected)
+        IMarketModelDataProvider marketModel,
+        IMarketSpriteResolver resolver,
+        SelectedMarketCommand select,
+        PlayerMarketSelectedSignal selected)
     {
         (markets, sprites, selectMarket) = (marketModel, resolver, select);
         Subscribe(selected, market => toggle.IsOn = market == Market);

@@ -58,7 +58,8 @@ public sealed class AccountController(
     {
         if (!account.IsAllLoginDataSaved())
         {
-            ErrorTracking.RecordException(nameof(AccountController), "Reauthenticate called although not all logindata is saved!");
+            ErrorTracking.RecordException(
+                nameof(AccountController), "Reauthenticate called although not all logindata is saved!");
             accountSetter.ResetCredentials();
             return;
         }
@@ -120,7 +121,8 @@ public sealed class AccountController(
         ErrorTracking.Log("Re-logging in player");
         if (!account.HasExistingSession() && !account.IsAllLoginDataSaved())
         {
-            WorldLogout(switchToLoginScreen: gameState.CurrentGameStateId != GameStateId.Login || gameStateMachine.IsInTransition());
+            WorldLogout(
+                switchToLoginScreen: gameState.CurrentGameStateId != GameStateId.Login || gameStateMachine.IsInTransition());
             return;
         }
 

@@ -19,7 +19,8 @@ public sealed class LoginAttempt(
 
     /// <summary>Whether the login runs behind a loading screen, where the player can do nothing.</summary>
     private bool IsUnattended => gameStateMachine.IsActiveTransition(GameStateId.AutomaticLogin)
-        || (gameState.CurrentGameStateId is GameStateId.AutomaticLogin or GameStateId.AdminLogin && !gameStateMachine.IsInTransition());
+        || (gameState.CurrentGameStateId is GameStateId.AutomaticLogin or GameStateId.AdminLogin
+            && !gameStateMachine.IsInTransition());
 
     /// <param name="abandon">Ends the step; it may be over by then.</param>
     public void BeginStep(Action abandon)
@@ -37,7 +38,9 @@ public sealed class LoginAttempt(
     /// <summary>The login has stopped, and the player has been told or needs no telling.</summary>
     public void Fail() => failed.Fire();
 
-    /// <summary>A request has failed for good. Only a server in trouble is worth the popup that starts the same login again.</summary>
+    /// <summary>
+    /// A request has failed for good. Only a server in trouble is worth the popup that starts the same login again.
+    /// </summary>
     public void Fail(IError error)
     {
         var isRefusal = error is ClientExceptionError { ErrorCode: not BackendStatusCodes.SERVER_UPDATE_ERROR_CODE }
@@ -62,7 +65,8 @@ public sealed class LoginAttempt(
     private void ShowReason()
     {
         if (reasonToShow is not null)
-            openErrorPopup.Execute(new SoftExceptionErrorPopupConfiguration(this._("Sorry, an error has occurred!"), reasonToShow));
+            openErrorPopup.Execute(
+                new SoftExceptionErrorPopupConfiguration(this._("Sorry, an error has occurred!"), reasonToShow));
         reasonToShow = null;
     }
 

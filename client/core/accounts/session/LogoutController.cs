@@ -4,7 +4,8 @@ using Tessary.Client.Core.Communication;
 namespace Tessary.Client.Core.Accounts.Session;
 
 /// <summary>Tells a server that a session is over. The player has left by then, so a failure shows nothing.</summary>
-public abstract class LogoutController(PreLoginCall call) : HttpRequestResponseController<MobileLogoutResponseVO, IServer, Action>(call)
+public abstract class LogoutController(PreLoginCall call)
+    : HttpRequestResponseController<MobileLogoutResponseVO, IServer, Action>(call)
 {
     private static readonly BaseBackendRequestSettings LOGOUT_SETTINGS =
         new(numberOfSilentRetries: 0, shouldShowFatalPopup: false, shouldShowSoftExceptionPopup: false);

@@ -36,7 +36,8 @@ public abstract class MarketConnection<TResponseVO, TParam>(PreLoginCall call, L
         connectedToMarket.Listen(OnConnected);
         checkVersion.Execute(
             Markets.GetSelectedMarket(),
-            CurrentGameStateId == GameStateId.Login ? VERSION_CHECK_SETTINGS_LOGIN_SCREEN : VERSION_CHECK_SETTINGS_LOADING_SCREEN);
+            CurrentGameStateId == GameStateId.Login
+                ? VERSION_CHECK_SETTINGS_LOGIN_SCREEN : VERSION_CHECK_SETTINGS_LOADING_SCREEN);
 
         void OnConnected(IMarketConnectionInfo info)
         {
@@ -46,7 +47,8 @@ public abstract class MarketConnection<TResponseVO, TParam>(PreLoginCall call, L
         }
     }
 
-    protected void ApplyTrackingChoice(MobileMasterLoginResponseVO login) => setAttributionTrackingEnabled.Execute(login.acceptedAdjust);
+    protected void ApplyTrackingChoice(MobileMasterLoginResponseVO login) =>
+        setAttributionTrackingEnabled.Execute(login.acceptedAdjust);
 
     protected void SetCurrentMarket(MobileMasterLoginResponseVO login, IMarketConnectionInfo info)
     {
@@ -54,7 +56,8 @@ public abstract class MarketConnection<TResponseVO, TParam>(PreLoginCall call, L
         SetCurrentMarket(info, worlds, worlds.FindAll(world => login.playerWorlds?.Contains(world.Id) == true), login.mid);
     }
 
-    protected void SetCurrentMarket(IMarketConnectionInfo info, List<World> worlds, List<World> registeredWorlds, string? sessionToken)
+    protected void SetCurrentMarket(
+        IMarketConnectionInfo info, List<World> worlds, List<World> registeredWorlds, string? sessionToken)
     {
         AccountSetter.SetLastMarket(info.Market.Id);
         AccountSetter.SetMasterSessionToken(sessionToken);

@@ -4,7 +4,8 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 namespace Tessary.Client.Core.Accounts.Session;
 
 /// <summary>The administrator's login, which leaves the saved name, password and id alone.</summary>
-public sealed class MasterAdminTokenLoginController() : MarketConnection<MobileMasterLoginResponseVO, object?>(Call, LoginType.Admin)
+public sealed class MasterAdminTokenLoginController()
+    : MarketConnection<MobileMasterLoginResponseVO, object?>(Call, LoginType.Admin)
 {
     private static readonly PreLoginCall Call = new(
         "/mobile/mobilemaster/token-login", "On Admin Master Login", "Received wrong statuscode on Master Login: {0}",

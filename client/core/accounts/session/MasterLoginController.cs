@@ -19,7 +19,8 @@ public sealed class MasterLoginController()
         // The name stays out of the breadcrumb: it may be an e-mail address, or a password typed into the wrong field.
         ErrorTracking.Log($"Sending Master Login on Market {Markets.GetSelectedMarket().Id}");
         SendHttpRequest(
-            new MobileMasterLoginRequestVO { username = name, password = password }, new MasterLoginParam(name, password, continuePlaying));
+            new MobileMasterLoginRequestVO { username = name, password = password },
+            new MasterLoginParam(name, password, continuePlaying));
     }
 
     public override void OnSuccess(MobileMasterLoginResponseVO responseVO, IMarketConnectionInfo server, MasterLoginParam param)

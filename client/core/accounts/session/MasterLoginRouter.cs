@@ -4,7 +4,9 @@ using Tessary.Client.Game.Hud.Logging;
 
 namespace Tessary.Client.Core.Accounts.Session;
 
-/// <summary>Sends a market login by way of whatever the player is signed in with: Facebook, else Apple, else the password.</summary>
+/// <summary>
+/// Sends a market login by way of whatever the player is signed in with: Facebook, else Apple, else the password.
+/// </summary>
 public sealed class MasterLoginRouter(
     IAccountModelDataProvider account,
     DoMasterLoginCommand doMasterLogin,

@@ -2,7 +2,8 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Core.Accounts.Session;
 
-public sealed class MasterLogoutController(IMarketModelDataProvider markets, PlayerLoggedOutOfMarketSuccessfully.Trigger loggedOut)
+public sealed class MasterLogoutController(
+    IMarketModelDataProvider markets, PlayerLoggedOutOfMarketSuccessfully.Trigger loggedOut)
     : LogoutController(Call)
 {
     private static readonly PreLoginCall Call = new(

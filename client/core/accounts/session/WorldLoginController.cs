@@ -9,7 +9,8 @@ namespace Tessary.Client.Core.Accounts.Session;
 public sealed class WorldLoginController(
     IBackendConnectionInitializer connection,
     ICommunicationDuplicationChecker duplicationChecker,
-    LoadingBackgroundUpdatedSignal.Trigger loadingBackgroundUpdated) : LoginStepController<MobileGameLoginResponseVO, World, object?>(Call)
+    LoadingBackgroundUpdatedSignal.Trigger loadingBackgroundUpdated)
+    : LoginStepController<MobileGameLoginResponseVO, World, object?>(Call)
 {
     private const string GAME_API_ENDPOINT = "/game/json";
 

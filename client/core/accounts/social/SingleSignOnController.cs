@@ -3,7 +3,9 @@ using Tessary.Client.Core.Libraries.SingleSignOn;
 
 namespace Tessary.Client.Core.Accounts.Social;
 
-/// <summary>Signs in with a provider on behalf of a provider controller, and forces the sign-in once where a silent one fails.</summary>
+/// <summary>
+/// Signs in with a provider on behalf of a provider controller, and forces the sign-in once where a silent one fails.
+/// </summary>
 public sealed class SingleSignOnController(
     ISingleSignOnService service, ISingleSignOnModelSetter setter, ISingleSignOnDataProvider model)
     : QuorController, ISingleSignOnGameCallbacks

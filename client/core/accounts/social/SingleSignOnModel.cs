@@ -16,7 +16,8 @@ public sealed class SingleSignOnModel : ISingleSignOnDataProvider, ISingleSignOn
 
     public void SetLoginWithProvider(SingleSignOnProvider provider) => PlayerPrefsHelper.SetInt(ProviderKey, (int)provider);
 
-    public void SetProviderAvailability(SingleSignOnProvider provider, bool isAvailable) => providerAvailability[provider] = isAvailable;
+    public void SetProviderAvailability(SingleSignOnProvider provider, bool isAvailable) =>
+        providerAvailability[provider] = isAvailable;
 
     public void Reset() => SetLoginWithProvider(SingleSignOnProvider.None);
 }

@@ -10,7 +10,8 @@ public sealed partial class EmailAddressFormatValidator : IEmailValidator
         ^( ".+(?<!\\)" | [0-9a-z] ( \.(?!\.) | [-!\#$%&'*+/=?^`{}|~\w] )* (?<=[0-9a-z]) )
         @( \[ ([0-9]{1,3}\.){3} [0-9]{1,3} \] | ([0-9a-z][-\w]*\.)+ [0-9a-z][-0-9a-z]{0,22}[0-9a-z] )\z
         """,
-        RegexOptions.IgnoreCase | RegexOptions.CultureInvariant | RegexOptions.IgnorePatternWhitespace | RegexOptions.ExplicitCapture)]
+        RegexOptions.IgnoreCase | RegexOptions.CultureInvariant | RegexOptions.IgnorePatternWhitespace
+            | RegexOptions.ExplicitCapture)]
     private static partial Regex EmailRegex { get; }
 
     public ValidationResult ValidateEmail(string email) =>

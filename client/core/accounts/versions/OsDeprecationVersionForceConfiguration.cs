@@ -8,5 +8,6 @@ public sealed class OsDeprecationVersionForceConfiguration : OsDeprecationConfig
     [Inject]
     private readonly OpenDialogCommand openDialogCommand = null!;
 
-    public override void ButtonOnClick() => openDialogCommand.Execute(DialogConstants.GenericErrorPopup, new OutdatedPopupConfiguration());
+    public override void ButtonOnClick() =>
+        openDialogCommand.Execute(DialogConstants.GenericErrorPopup, new OutdatedPopupConfiguration());
 }

@@ -14,7 +14,8 @@ public sealed class VersionController(IMarketModelSetters marketSetters, INetwor
         "/mobile/mobilemaster/version", "Couldn't request server version", "Couldn't request server version. StatusCode: {0}",
         "Request server version", "Server version couldn't be determined");
 
-    private static readonly BaseBackendRequestSettings VERSION_CHECK_SETTINGS = new(numberOfSilentRetries: 1, shouldShowRetryPopup: true);
+    private static readonly BaseBackendRequestSettings VERSION_CHECK_SETTINGS =
+        new(numberOfSilentRetries: 1, shouldShowRetryPopup: true);
 
     private readonly HashSet<string> marketsBeingVersionChecked = [];
 
@@ -23,7 +24,8 @@ public sealed class VersionController(IMarketModelSetters marketSetters, INetwor
     public void CheckMarketVersion(Market market, IBackendRequestSettings? settings)
     {
         if (marketsBeingVersionChecked.Add(market.Id))
-            SendHttpRequest(new MobileVersionRequestVO { version = AppVersion.Text }, market, null, settings ?? VERSION_CHECK_SETTINGS);
+            SendHttpRequest(
+                new MobileVersionRequestVO { version = AppVersion.Text }, market, null, settings ?? VERSION_CHECK_SETTINGS);
         else
             ErrorTracking.Log($"Already checking version for market {market.Id}");
     }
@@ -40,7 +42,8 @@ public sealed class VersionController(IMarketModelSetters marketSetters, INetwor
     {
         marketsBeingVersionChecked.Remove(server.Id);
         EventTracking.LogCustomEvent(
-            new RequestVersionErrorEventTracking(lastError.GetLogMessage(), network.HasNetworkConnection, network.Status.ToString()));
+            new RequestVersionErrorEventTracking(
+                lastError.GetLogMessage(), network.HasNetworkConnection, network.Status.ToString()));
     }
 
     protected override void OnGaveUp(IError error, object? param) => attempt.Fail();

@@ -27,7 +27,8 @@ public sealed class AccountRulesTests : StageTest
     [Fact]
     public void Players_are_offered_the_live_markets_and_the_beta_market()
     {
-        Assert.Equal("br cz de dk es en fi fr gr hu it nl no pl pt ro ru se sk tr us zz", string.Join(' ', Market.GetAllMarkets()));
+        Assert.Equal(
+            "br cz de dk es en fi fr gr hu it nl no pl pt ro ru se sk tr us zz", string.Join(' ', Market.GetAllMarkets()));
         Assert.Same(Market.EN_MARKET, Market.GetMarketById("xa"));
         Assert.EndsWith("/brix/en/privacy", Market.BETA_MARKET.PrivacyPolicyUri);
         Assert.Equal(Market.EN_MARKET.AccountDeletionUri, Market.BETA_MARKET.AccountDeletionUri);
@@ -77,9 +78,11 @@ public sealed class AccountRulesTests : StageTest
         container.BindSignal<PreLoginABTestAssignedSignal>();
         var (model, assigned) = (new PreLoginABTestModel(), 0);
         var tests = new PreLoginABTestDataProvider(model, new Splitmix64RandomHashService());
-        var registrations = new PreLoginRegistrationDataManipulator(tests, model, model, container.Resolve<PreLoginABTestAssignedSignal.Trigger>());
+        var registrations = new PreLoginRegistrationDataManipulator(
+            tests, model, model, container.Resolve<PreLoginABTestAssignedSignal.Trigger>());
         container.Resolve<PreLoginABTestAssignedSignal>().Listen((_, _) => assigned++);
-        var inTestGroup = Enumerable.Range(0, 2000).Select(i => new PreLoginABTestID($"t{i}")).Where(test => tests.GetABTestGroup(test) == "test").ToList();
+        var inTestGroup = Enumerable.Range(0, 2000).Select(i => new PreLoginABTestID($"t{i}")).Where(
+            test => tests.GetABTestGroup(test) == "test").ToList();
         Assert.InRange(inTestGroup.Count, 850, 1150);
         Assert.False(tests.IsInAbTest(inTestGroup[0]));
 

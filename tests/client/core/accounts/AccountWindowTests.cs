@@ -12,7 +12,8 @@ public sealed class AccountWindowTests
     public void A_guest_who_wants_to_log_out_registers_first_and_can_come_back()
     {
         using var player = Player.Guest();
-        player.Open(DialogConstants.LogoutConfirmationPopup, new ConfirmationPopupParam("Warning", "You will lose all your progress."));
+        player.Open(
+            DialogConstants.LogoutConfirmationPopup, new ConfirmationPopupParam("Warning", "You will lose all your progress."));
         player.Photograph("logout");
         player.Click("emailRegisterButton");
 
@@ -50,7 +51,8 @@ public sealed class AccountWindowTests
     {
         using var player = Player.Guest();
         var password = player.Account.GetPassword();
-        player.Faults.Refuse("MobileService.convertGuest", new SoftGameExceptionVO { code = 5003, title = "No", message = "Taken." });
+        player.Faults.Refuse(
+            "MobileService.convertGuest", new SoftGameExceptionVO { code = 5003, title = "No", message = "Taken." });
         player.Client.Get<OpenDialogCommand>().Execute(DialogConstants.CreatePassword);
         player.Type("emailInput", Player.Email);
         player.Type("passwordInput", Player.Password);

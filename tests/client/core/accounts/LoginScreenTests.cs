@@ -148,6 +148,7 @@ public sealed class LoginScreenTests
         player.Click("buttonComponent");
         player.Photograph("login-outdated");
         player.Press(Key.Escape);
-        Assert.IsType<OutdatedPopupConfiguration>(Assert.Single(player.Client.Get<IDialogModelDataProvider>().GetOpenDialogs()).DialogParams);
+        Assert.IsType<OutdatedPopupConfiguration>(
+            Assert.Single(player.Client.Get<IDialogModelDataProvider>().GetOpenDialogs()).DialogParams);
     }
 }

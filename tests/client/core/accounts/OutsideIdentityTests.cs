@@ -29,7 +29,8 @@ public sealed class OutsideIdentityTests
         player.Client.Restart();
         player.Reach(GameStateId.City);
         Assert.Equal(2, player.Faults.Seen($"/login-{provider}"));
-        Assert.DoesNotContain(player.Client.Tracker.Breadcrumbs, crumb => crumb.Contains("mock-player") || crumb.Contains("secret"));
+        Assert.DoesNotContain(
+            player.Client.Tracker.Breadcrumbs, crumb => crumb.Contains("mock-player") || crumb.Contains("secret"));
     }
 
     [Fact]

@@ -116,7 +116,8 @@ internal sealed class Player(TestClient client) : IDisposable
             return;
         client.Host.RunFor(0.6);
         foreach (var size in new Vector2[] { new(1280, 720), new(2560, 1440), new(1200, 900), new(2520, 1080) })
-            client.Host.SavePicture(Path.Combine(Directory.CreateDirectory(PictureFolder).FullName, $"{name}-{size.X}.png"), size);
+            client.Host.SavePicture(
+                Path.Combine(Directory.CreateDirectory(PictureFolder).FullName, $"{name}-{size.X}.png"), size);
     }
 
     public void Dispose() => client.Dispose();
