@@ -92,10 +92,8 @@ public sealed partial class Market
         return
         [
             .. markets, BR_MARKET, CZ_MARKET, DE_MARKET, DK_MARKET, ES_MARKET, EN_MARKET, FI_MARKET, FR_MARKET, GR_MARKET,
-            HU_MARKET,
-            IT_MARKET, NL_MARKET, NO_MARKET, PL_MARKET, PT_MARKET, RO_MARKET, RU_MARKET, SE_MARKET, SK_MARKET, TR_MARKET,
-            US_MARKET,
-            BETA_MARKET,
+            HU_MARKET, IT_MARKET, NL_MARKET, NO_MARKET, PL_MARKET, PT_MARKET, RO_MARKET, RU_MARKET, SE_MARKET, SK_MARKET,
+            TR_MARKET, US_MARKET, BETA_MARKET,
         ];
     }
 }

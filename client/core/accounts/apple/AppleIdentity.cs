@@ -18,5 +18,6 @@ public sealed class AppleIdentity(ISingleSignOnService service, ISingleSignOnDat
     public string? Subject => service.GetPlayerId(Apple);
 
     internal static void LogFailure(SingleSignOnError error) => ErrorTracking.Log(
-        $"error - logging in with SSo errorcode: {error.ErrorCode}, native error code {error.NativeErrorCode}, message {error.Message}");
+        $"error - logging in with SSo errorcode: {error.ErrorCode}, native error code {error.NativeErrorCode}, "
+        + $"message {error.Message}");
 }

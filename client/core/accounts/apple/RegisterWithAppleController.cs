@@ -15,7 +15,7 @@ public sealed class RegisterWithAppleController(
     SingleSignOnLogoutCommand signOut,
     TrackAttributionEventCommand trackEvent)
     : AbstractRegistrationController<object?>(Call, LoginType.Apple, AttributionEventType.AppleRegisterSuccess),
-    ISsoProviderController
+        ISsoProviderController
 {
     private static readonly PreLoginCall Call = new(
         "/mobile/mobilemaster/register-apple", "Apple StatusCode", "Apple registration with unexpected StatusCode: {0}",

@@ -73,7 +73,11 @@ public abstract class DirectPlayAccountContentMediator : AbstractContent
     protected override void SetupUI()
     {
         passwordValidators =
-            [new PasswordEqualsUsernameValidator(Player.Username), new PasswordLengthValidator(), new PasswordNameIsPasswordValidator()];
+        [
+            new PasswordEqualsUsernameValidator(Player.Username),
+            new PasswordLengthValidator(),
+            new PasswordNameIsPasswordValidator(),
+        ];
         SwitchTo(WindowState.EmailState);
     }
 

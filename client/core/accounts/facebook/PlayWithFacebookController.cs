@@ -36,9 +36,9 @@ public sealed class PlayWithFacebookController(
 
     public void ConvertGuestToFacebookAccount(LoginErrorCallback onError) =>
         WithToken(onError, () => messageBus.SendBackendMessage(
-        new BaseRequestCallback(ForgetTokenIfStillGuest, _ => ForgetTokenIfStillGuest()),
-        BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS,
-        new RequestMobileServiceConvertGuestFacebook(facebook.Token, facebook.IsLimitedLogin, false)));
+            new BaseRequestCallback(ForgetTokenIfStillGuest, _ => ForgetTokenIfStillGuest()),
+            BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS,
+            new RequestMobileServiceConvertGuestFacebook(facebook.Token, facebook.IsLimitedLogin, false)));
 
     public void Dispose() => messageBus.Unsubscribe<ResponseMobileServiceConvertGuestFacebook>(OnGuestConverted);
 

@@ -24,10 +24,13 @@ public sealed class PlayNowController()
         ErrorTracking.Log("Registering with PlayNow");
         var password = RandomNumberGenerator.GetHexString(PasswordLength, lowercase: true);
         ErrorTracking.Log($"Sending Play Now on {Markets.GetSelectedMarket().Id}");
-        SendHttpRequest(
-            new GuestRegistrationRequestVO { password = password, refCampaign = Attribution.GetCampaign(), race = race.GetRaceId() },
-            password,
-            BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS);
+        var request = new GuestRegistrationRequestVO
+        {
+            password = password,
+            refCampaign = Attribution.GetCampaign(),
+            race = race.GetRaceId(),
+        };
+        SendHttpRequest(request, password, BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS);
     }
 
     public override void OnSuccess(MobileRegistrationResponseVO responseVO, IMarketConnectionInfo server, string param)

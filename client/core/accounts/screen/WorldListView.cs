@@ -26,7 +26,8 @@ public sealed class WorldListView : SceneObjectWithSignalSubscriber
         var preselected = market.AvailableWorlds.FirstOrDefault(world => world.Id == preferredId) ?? market.GetPreselectedWorld();
         worldsContainer.SwitchAllOff();
         worldsContainer.Node.RemoveAllChildren();
-        foreach (var world in market.AvailableWorlds.OrderByDescending(market.RegisteredWorlds.Contains).ThenBy(world => world.NumericId))
+        var worlds = market.AvailableWorlds.OrderByDescending(market.RegisteredWorlds.Contains).ThenBy(world => world.NumericId);
+        foreach (var world in worlds)
         {
             var entry = Container.Instantiate<WorldButtonView>(worldButtonTemplate, worldsContainer.Node);
             entry.Init(world, market.RegisteredWorlds.Contains(world));

@@ -37,7 +37,8 @@ public abstract class MarketConnection<TResponseVO, TParam>(PreLoginCall call, L
         checkVersion.Execute(
             Markets.GetSelectedMarket(),
             CurrentGameStateId == GameStateId.Login
-                ? VERSION_CHECK_SETTINGS_LOGIN_SCREEN : VERSION_CHECK_SETTINGS_LOADING_SCREEN);
+                ? VERSION_CHECK_SETTINGS_LOGIN_SCREEN
+                : VERSION_CHECK_SETTINGS_LOADING_SCREEN);
 
         void OnConnected(IMarketConnectionInfo info)
         {

@@ -13,7 +13,7 @@ public sealed class MasterLogoutController(
     /// <summary>Goes to the market that issued the session, whichever is selected by now.</summary>
     public void SendRequest()
     {
-        if (markets.GetCurrentMarket() is { } market)
-            LogOut(new MobileMasterLogoutRequestVO { mid = market.LoginSessionId }, market.MarketConnectionInfo.Market, loggedOut.Fire);
+        if (markets.GetCurrentMarket() is { LoginSessionId: var mid, MarketConnectionInfo.Market: var market })
+            LogOut(new MobileMasterLogoutRequestVO { mid = mid }, market, loggedOut.Fire);
     }
 }

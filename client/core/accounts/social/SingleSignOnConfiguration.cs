@@ -12,8 +12,8 @@ public sealed class SingleSignOnConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
-        Model<SingleSignOnModel>().As<ISingleSignOnDataProvider>().As<ISingleSignOnModelSetter>(
-            onlyFor: typeof(SingleSignOnController));
+        Model<SingleSignOnModel>().As<ISingleSignOnDataProvider>()
+            .As<ISingleSignOnModelSetter>(onlyFor: typeof(SingleSignOnController));
         Model<DummySsoService>().As<ISingleSignOnService>();
     }
 

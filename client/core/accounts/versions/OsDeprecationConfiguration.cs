@@ -17,5 +17,6 @@ public class OsDeprecationConfiguration : ErrorPopupConfiguration
     // The finished sentence is the key under which the translations are filed.
     private string Warning(string edition, string system, string version) => this._(
         $"Starting May 01 2023, Tessary's {edition} version will only be playable on devices using {system} {version} or higher. "
-        + $"Please update your device's {system} version to continue playing. Alternatively, you can play via our browser version.");
+        + $"Please update your device's {system} version to continue playing. "
+        + "Alternatively, you can play via our browser version.");
 }

@@ -68,7 +68,8 @@ public sealed class AccountRulesTests : StageTest
     public void Passwords_are_checked(string password, string errors) => Assert.Equal(
         errors,
         AccountCreationHelper.ListErrors(AccountCreationHelper.ValidatePassword(
-            password, [new PasswordEqualsUsernameValidator("Alder"), new PasswordLengthValidator(), new PasswordNameIsPasswordValidator()])));
+            password,
+            [new PasswordEqualsUsernameValidator("Alder"), new PasswordLengthValidator(), new PasswordNameIsPasswordValidator()])));
 
     [Fact]
     public void An_installation_joins_a_test_once_and_the_groups_are_about_even()
@@ -81,8 +82,8 @@ public sealed class AccountRulesTests : StageTest
         var registrations = new PreLoginRegistrationDataManipulator(
             tests, model, model, container.Resolve<PreLoginABTestAssignedSignal.Trigger>());
         container.Resolve<PreLoginABTestAssignedSignal>().Listen((_, _) => assigned++);
-        var inTestGroup = Enumerable.Range(0, 2000).Select(i => new PreLoginABTestID($"t{i}")).Where(
-            test => tests.GetABTestGroup(test) == "test").ToList();
+        var inTestGroup = Enumerable.Range(0, 2000).Select(i => new PreLoginABTestID($"t{i}"))
+            .Where(test => tests.GetABTestGroup(test) == "test").ToList();
         Assert.InRange(inTestGroup.Count, 850, 1150);
         Assert.False(tests.IsInAbTest(inTestGroup[0]));
 

@@ -70,7 +70,7 @@ public sealed class LoginScreenTests
     }
 
     [Fact]
-    public void A_new_player_can_choose_the_market_first()
+    public void A_new_player_can_choose_the_market_and_with_it_the_language()
     {
         using var player = Player.New();
         player.Click("backButton");
@@ -78,13 +78,16 @@ public sealed class LoginScreenTests
         player.Click("buttonGotoRegister");
         player.Photograph("login-register");
         player.Click("openMarketSelectionButton");
-        player.Click("FR");
+        player.Click("DE");
+        player.Until(() => player.Reads("Wähle dein Land") && player.Reads("Zurück"));
         player.Photograph("login-markets");
         player.Click("selectMarketButton");
         player.Click("buttonRegister");
+        player.Reachable("buttonSelectHumans");
+        player.Photograph("race-German");
         player.Click("buttonSelectHumans");
         player.Reach(GameStateId.City);
-        Assert.StartsWith("fr", player.Markets.GetCurrentWorld()!.World.Id);
+        Assert.StartsWith("de", player.Markets.GetCurrentWorld()!.World.Id);
     }
 
     [Fact]

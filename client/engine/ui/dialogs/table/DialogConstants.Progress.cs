@@ -34,7 +34,8 @@ public static partial class DialogConstants
         Dialog.CreateNonModal("KeyDialogQuestMainEventLastQuest_content");
     public static readonly Dialog KeyDialogQuestMainEventWaitingForQuestContent =
         Dialog.CreateNonModal("KeyDialogQuestMainEventWaitingForQuest_content");
-    public static readonly Dialog<MentorWindowParameter> Mentor = Dialog<MentorWindowParameter>.CreateNonModal("MentorWithBubble");
+    public static readonly Dialog<MentorWindowParameter> Mentor =
+        Dialog<MentorWindowParameter>.CreateNonModal("MentorWithBubble");
     public static readonly Dialog<MentorWindowParameter> MentorContent =
         Dialog<MentorWindowParameter>.CreateNonModal("MentorWithBubble_content");
     public static readonly Dialog<object> MilestoneDetailWindow = Dialog<object>.CreateNonModal("Milestone"); // IQuest
