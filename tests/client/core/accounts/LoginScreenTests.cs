@@ -130,6 +130,19 @@ public sealed class LoginScreenTests
     }
 
     [Fact]
+    public void The_link_for_a_forgotten_password_leads_to_a_page_of_the_market()
+    {
+        using var player = Player.New();
+        player.Click("backButton");
+        player.Click("buttonChoseAccount");
+        player.Click("forgotPassword");
+        var address = Assert.Single(player.Client.Host.Desktop.OpenedAddresses);
+        var page = new HttpRequestMessage(HttpMethod.Get, address).SendWithTimeout(10);
+        player.Until(() => page.IsDone);
+        Assert.Equal(200, page.StatusCode);
+    }
+
+    [Fact]
     public void A_guest_is_warned_before_the_account_is_given_up()
     {
         using var player = Player.Guest();
