@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Accounts.Screen;
 using Tessary.Client.Core.Accounts.Versions;
+using Tessary.Client.Core.Frame.Web;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Model.Players;
 
