@@ -15,7 +15,7 @@ public sealed class Renderer : IDisposable
     public Color Background { get; set; } = Color.Black;
 
     /// <summary>
-    /// The names of the sorting layers from the bottom up, "Default" among them. Set them before anything is drawn.
+    /// The names of the sorting layers from the bottom up, "Default" among them. Set them before anything is drawn in another.
     /// </summary>
     public string[] SortingLayers { get; set; } = ["Background", "Ground", "Default", "Foreground"];
 
@@ -68,8 +68,9 @@ public sealed class Renderer : IDisposable
 
     internal void Remove(Camera camera) => cameras.Remove(camera);
 
+    // Counted from "Default", so that what lies there keeps its rank when the layers are set.
     internal int RankOf(string layer) =>
-        Array.IndexOf(SortingLayers, layer) is >= 0 and var rank ? rank : Array.IndexOf(SortingLayers, "Default");
+        Array.IndexOf(SortingLayers, layer) is >= 0 and var rank ? rank - Array.IndexOf(SortingLayers, "Default") : 0;
 
     private void AnnounceRendering()
     {

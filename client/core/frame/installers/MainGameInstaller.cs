@@ -41,6 +41,8 @@ using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Loading;
 using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.City.Streets;
+using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.City.Views.Flat;
 using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Model.BasicValues;
@@ -83,6 +85,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new PopupConfiguration(), // 28
         new DialogSystemConfiguration(), // 29
         new ExpansionConfiguration(), // 32
+        new CityDisplayConfiguration(), // 34
         new PrivacyConfiguration(), // 35
         new DeviceConfiguration(), // 36
         new FeaturesConfiguration(), // 37
@@ -92,6 +95,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new ProvisionResourceConfiguration(), // 46
         new CityConfiguration(), // 48
         new CityInteractionConfiguration(), // 48
+        new CityViewConfiguration(), // 48
         new CityLoadingConfiguration(), // 49
         new StreetsConfiguration(), // 50
         new ProductionConfiguration(), // 52

@@ -1,0 +1,88 @@
+using Tessary.Client.Game.City.Behaviors;
+
+namespace Tessary.Client.Game.City.Views;
+
+/// <summary>Connects a city's model to the map view, while it is the one that has it.</summary>
+/// <typeparam name="T">The rules by which that city's entities behave.</typeparam>
+public abstract class AbstractCityMapMediator<T> : SceneObjectWithSignalSubscriber where T : class, IBehaviorRuleConfiguration
+{
+    private const double BUILDING_LOAD_YIELD_INTERVAL_MS = 200;
+
+    private ICoroutineService routineService = null!;
+    private T behaviorRuleConfiguration = null!;
+    private Routine? load;
+    private bool shouldCancelLoadingImmediately, isLoadingEntities;
+
+    protected ICityMapView MapView { get; private set; } = DummyCityMapView.SINGLE_INSTANCE;
+
+    /// <summary>Empties the view that it had so far.</summary>
+    public void SetCityMapView(ICityMapView newCityMapView)
+    {
+        MapView.RemoveAllCityEntities();
+        newCityMapView.SetBehaviorRuleConfig(behaviorRuleConfiguration);
+        MapView = newCityMapView;
+    }
+
+    /// <summary>Makes all views anew, over as many frames as it takes to keep the loading screen moving.</summary>
+    public void LoadAllEntitiesAsync()
+    {
+        if (GetAllCityEntities() is not { } entities)
+            return;
+        load?.Stop();
+        MapView.RemoveAllCityEntities();
+        load = routineService.StartCoroutine(LoadEntitiesAsync([.. entities]));
+    }
+
+    public void CancelLoadingEntitiesImmediately()
+    {
+        if (isLoadingEntities)
+            shouldCancelLoadingImmediately = true;
+        else
+            NotifyLoadingCancelled();
+    }
+
+    /// <summary>None when there is nothing to load.</summary>
+    protected abstract IReadOnlyCollection<ICityEntity>? GetAllCityEntities();
+
+    protected abstract void NotifyLoadingEntitiesFinished();
+
+    protected abstract void NotifyLoadingCancelled();
+
+    protected abstract void UpdateStreetSprite(ICityEntity street);
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        load?.Stop();
+    }
+
+    [Inject]
+    private void BaseInitialize(ICoroutineService routines) =>
+        (routineService, behaviorRuleConfiguration) = (routines, Container.Create<T>());
+
+    private IEnumerator LoadEntitiesAsync(List<ICityEntity> entities)
+    {
+        (shouldCancelLoadingImmediately, isLoadingEntities) = (false, true);
+        var sliceStart = Time.Real;
+        foreach (var entity in entities)
+        {
+            if (shouldCancelLoadingImmediately)
+            {
+                isLoadingEntities = false;
+                NotifyLoadingCancelled();
+                yield break;
+            }
+
+            MapView.AddCityEntity(entity);
+            if (entity.IsStreet())
+                UpdateStreetSprite(entity);
+            if ((Time.Real - sliceStart) * 1000 < BUILDING_LOAD_YIELD_INTERVAL_MS)
+                continue;
+            yield return null;
+            sliceStart = Time.Real;
+        }
+
+        isLoadingEntities = false;
+        NotifyLoadingEntitiesFinished();
+    }
+}

@@ -1,0 +1,129 @@
+namespace Tessary.Client.Game.City.Views;
+
+/// <summary>The icon that floats over a building. The building's behaviours decide what it shows.</summary>
+public sealed class CityEntityBubble : Component
+{
+    private const float PopSeconds = 0.3f, IconSide = 0.52f, TapMargin = 0.06f;
+
+    private static readonly Material Greyed = new() { Name = "Bubble Icon Desaturated", Desaturate = 1 };
+
+    [Wired] private readonly Sprite normalBackground = null!, desaturatedBackground = null!;
+    [Wired] private readonly Sprite idleSprite = null!, pendingSprite = null!;
+    [Wired] private readonly Template nhEffectTemplate = null!, spellsEffectTemplate = null!;
+    [Wired] private readonly SpriteRenderer iconSpriteRenderer = null!, backgroundSpriteRenderer = null!;
+    [Wired] private readonly Node balloon = null!, effectPlace = null!;
+
+    private Node? nhEffectObject, spellsEffectObject;
+    private Vector2 localPosition;
+    private int lastShownFrame = -1;
+
+    public ICityEntity? CityEntity { get; private set; }
+
+    public bool IsClickable { get; set; } = true;
+
+    /// <summary>None while it is empty.</summary>
+    public Sprite? Icon => balloon.ActiveSelf ? iconSpriteRenderer.Sprite : null;
+
+    /// <param name="parent">The entity's view.</param>
+    /// <param name="bubbleSize">Its scale.</param>
+    /// <param name="bubbleOffset">Its upper left corner, from the parent.</param>
+    /// <param name="entity">What a tap on it means.</param>
+    public void Setup(Node parent, float bubbleSize, Vector2 bubbleOffset, ICityEntity entity)
+    {
+        CityEntity = entity;
+        Node.SetParent(parent);
+        Node.LocalScale = new Vector2(bubbleSize);
+        Node.LocalPosition = localPosition = bubbleOffset + normalBackground.Bounds.Size * new Vector2(0.5f, -0.5f) * bubbleSize;
+    }
+
+    public void ReturnToOriginalOffset() => Node.LocalPosition = localPosition;
+
+    public void SetWorldPosition(Vector2 position) => Node.Position = position;
+
+    /// <summary>Whether a tap at that point of the world is meant for it; never while it shows nothing.</summary>
+    public bool IsHit(Vector2 point)
+    {
+        var (area, margin) = (normalBackground.Bounds, new Vector2(TapMargin));
+        return IsClickable && backgroundSpriteRenderer.IsActiveAndEnabled
+            && Rect.FromMinMax(area.Min - margin, area.Max + margin).Contains(Node.ToLocal(point));
+    }
+
+    public void SetIconSprite(Sprite? sprite, bool isDesaturated) => SetIconSprite(sprite, isDesaturated, isDesaturated);
+
+    /// <summary>On the red background it cannot be tapped.</summary>
+    public void SetIconSprite(Sprite? sprite, bool isDesaturated, bool isRedBackground)
+    {
+        SetIcon(sprite, isDesaturated);
+        SetBubbleBackground(isRedBackground);
+        (backgroundSpriteRenderer.Enabled, IsClickable) = (true, !isRedBackground);
+        Appear();
+    }
+
+    public void SetDesaturateProperty(bool isActive) => iconSpriteRenderer.Material = isActive ? Greyed : null;
+
+    public void SetBubbleBackground(bool isDesaturated) =>
+        backgroundSpriteRenderer.Sprite = isDesaturated ? desaturatedBackground : normalBackground;
+
+    /// <summary>An empty bubble stays out of sight.</summary>
+    public void SetPendingActive(bool isActive)
+    {
+        SetIcon(pendingSprite, isActive);
+        SetBubbleBackground(isActive);
+        IsClickable = !isActive;
+    }
+
+    public void ShowIdleIcon()
+    {
+        SetIcon(idleSprite, isDesaturated: false);
+        iconSpriteRenderer.Node.LocalScale = Vector2.One;
+        (backgroundSpriteRenderer.Enabled, IsClickable) = (false, false);
+        Appear();
+    }
+
+    /// <summary>The effects around it stay.</summary>
+    public void ClearBubble()
+    {
+        if (IsDestroyed)
+            return;
+        if (balloon.ActiveSelf)
+            lastShownFrame = Time.Frame;
+        balloon.SetActive(false);
+        IsClickable = false;
+    }
+
+    public void ShowNHEffect() => nhEffectObject ??= nhEffectTemplate.Instantiate(effectPlace);
+
+    public void ClearNHEffect() => Clear(ref nhEffectObject);
+
+    public void ShowSpellEffect() => spellsEffectObject ??= spellsEffectTemplate.Instantiate(effectPlace);
+
+    public void ClearSpellEffect() => Clear(ref spellsEffectObject);
+
+    private static void Clear(ref Node? effect)
+    {
+        effect.OrNull()?.Destroy();
+        effect = null;
+    }
+
+    // Icons come in any size.
+    private void SetIcon(Sprite? sprite, bool isDesaturated)
+    {
+        iconSpriteRenderer.Sprite = sprite;
+        SetDesaturateProperty(isDesaturated);
+        if (sprite is { Bounds.Size: var size })
+            iconSpriteRenderer.Node.LocalScale = new Vector2(IconSide / Math.Max(size.X, size.Y));
+    }
+
+    // One icon that takes the place of another within a frame does not pop.
+    private void Appear()
+    {
+        if (balloon.ActiveSelf)
+            return;
+        balloon.SetActive(true);
+        if (lastShownFrame == Time.Frame)
+            return;
+        balloon.KillTweens();
+        balloon.LocalScale = new Vector2(0.3f);
+        balloon.TweenScale(1, PopSeconds).WithEase(Ease.OutBack);
+    }
+}

@@ -1,0 +1,148 @@
+using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Engine.Device;
+using Tessary.Client.Game.City.DrawOrder;
+using Tessary.Client.Game.City.Views.Effects;
+using Tessary.Client.Game.City.Views.Flat;
+
+namespace Tessary.Client.Game.City.Views;
+
+/// <summary>
+/// The root of an entity's view; it stands on the top corner of the footprint. An operation does nothing where the template
+/// lacks the component that it needs.
+/// </summary>
+public sealed class CityEntityView : Component, IDrawnEntityView
+{
+    private const int HighestDrawOrder = short.MaxValue;
+
+    private Playback? playback;
+    private BuildingEffect? effect;
+    private SortingGroup? sortingGroup;
+    private (bool IsInConstruction, string ConfigId, int EvolveStage) madeFor;
+
+    public event Action<CityEntityView>? StartedEvent;
+
+    /// <summary>The first is the main one. Several share a parent and are drawn as one, in this order.</summary>
+    public IReadOnlyList<SpriteRenderer> Sprites { get; set; } = [];
+
+    /// <summary>The upper left corner of the bubble, from the view.</summary>
+    public Vector2 BubbleOffset { get; set; } = new(-0.273f, 1.15f);
+
+    /// <summary>The middle of the bubble, from the middle of the flat view.</summary>
+    public Vector2 FlatViewBubbleOffset { get; set; } = new(0, 0.5f);
+
+    public ICityEntity CityEntity
+    {
+        get;
+        set => (field, madeFor, Width, Length) = (value, LookOf(value), value.Width, value.Length);
+    } = null!;
+
+    /// <summary>Streets have none.</summary>
+    public CityEntityBubble? Bubble { get; set; }
+
+    public FlatView? FlatView { get; private set; }
+
+    /// <summary>Set by a behaviour that must not run twice; the next refresh from the entity clears it.</summary>
+    public bool IsLocked { get; set; }
+
+    /// <summary>Of the footprint that it shows, in cells.</summary>
+    public int Width { get; private set; } = 1;
+
+    /// <inheritdoc cref="Width"/>
+    public int Length { get; private set; } = 1;
+
+    /// <summary>The middle of the footprint in the world.</summary>
+    public Vector2 Center => Node.Position + SceneProjectionHelper.GetWorldPosition(Width / 2f, Length / 2f);
+
+    public bool IsFloating => effect is { IsFloating: true };
+
+    public Vector2 SpriteSize => Sprites is [var first, ..] ? first.LocalBounds.Size : Vector2.Zero;
+
+    private SortedComponent? Sorted => sortingGroup ?? (SortedComponent?)Sprites.ElementAtOrDefault(0);
+
+    /// <summary>Whether the entity now needs another picture than the one that this view was made with.</summary>
+    public bool NeedsRedraw(ICityEntity newEntity) => LookOf(newEntity) != madeFor;
+
+    // The depth settles ties: among streets, and among bubbles, the lower on the screen lies on top.
+    public void SetWorldPosition(Vector2 position) => (Node.Position, Node.LocalDepth) = (position, position.Y);
+
+    public void SetAlpha(float alpha)
+    {
+        effect?.Alpha = alpha;
+        FlatView?.SetAlpha(alpha < 1 ? Math.Max(alpha, 0.7f) : 1);
+    }
+
+    public float GetAlpha() => effect?.Alpha ?? 1;
+
+    public void StartFloating() => effect?.IsFloating = true;
+
+    public void StopFloating() => effect?.IsFloating = false;
+
+    public void StartAnimation() => playback?.StartPlayback();
+
+    public void StopAnimation() => playback?.StopPlayback();
+
+    public void StartWobbling() => effect?.ShouldTriggerTouchMe = true;
+
+    public void ShowDesaturate(bool show) => effect?.IsDesaturatedFully = show;
+
+    public void StartHightlighting() => Node.Get<EntityHighlight>()?.Highlight(Sprites);
+
+    public void StopHighlighting() => Node.Get<EntityHighlight>()?.Stop();
+
+    public void Select(bool show)
+    {
+        effect?.ShouldPlaySelectionEffect = show;
+        Node.Get<SelectionEffect>()?.Activated = show;
+    }
+
+    /// <summary>A view without a flat view stays as it is.</summary>
+    public void ShowFlat(bool displayFlat)
+    {
+        displayFlat &= FlatView is not null;
+        FlatView?.SetVisible(displayFlat);
+        if (displayFlat)
+            Bubble?.SetWorldPosition(Center + FlatViewBubbleOffset);
+        else
+            Bubble?.ReturnToOriginalOffset();
+        foreach (var sprite in Sprites)
+            sprite.Node.SetActive(!displayFlat);
+    }
+
+    /// <summary>It stays hidden until <see cref="ShowFlat"/>.</summary>
+    public void SetupFlatView(FlatView flatView, FlatViewDisplayOption option, FlatViewDisplayOption disconnectedOption)
+    {
+        FlatView = flatView;
+        flatView.Setup(CityEntity, Node, option, disconnectedOption);
+        flatView.UpdateSortingOrder(GetSortingOrder());
+        flatView.SetVisible(false);
+    }
+
+    public void SetFlatViewIsDisconnected() => FlatView?.DisplayAsDisconnected();
+
+    public void UpdateFlatViewColor() => FlatView?.RefreshColor();
+
+    public int GetSortingOrder() => Sorted?.SortingOrder ?? 0;
+
+    public void SetDrawOrder(int order)
+    {
+        Sorted?.SortingOrder = order;
+        FlatView?.UpdateSortingOrder(order);
+    }
+
+    public void SetHighestDrawOrder() => SetDrawOrder(HighestDrawOrder);
+
+    protected override void OnWake()
+    {
+        (playback, effect) = (Node.Get<Playback>(), Node.Get<BuildingEffect>());
+        if (Sprites.Count < 2)
+            return;
+        sortingGroup = Sprites[0].Node.Parent?.GetOrAdd<SortingGroup>();
+        for (var i = 0; i < Sprites.Count; i++)
+            Sprites[i].SortingOrder = i;
+    }
+
+    protected override void OnStart() => StartedEvent?.Invoke(this);
+
+    private static (bool, string, int) LookOf(ICityEntity entity) =>
+        (entity.IsInConstructionOrUpgrading(), entity.ConfigId, entity.CityEntityConfig.EvolveStage);
+}

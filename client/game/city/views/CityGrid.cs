@@ -1,0 +1,78 @@
+using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.City.Map;
+
+namespace Tessary.Client.Game.City.Views;
+
+/// <summary>The lines around the cells that can be built on, and the mark under what is being placed.</summary>
+public sealed class CityGrid : SceneObjectWithSignalSubscriber
+{
+    private const float ANIMATION_TIME = 0.3f, MarkOverhang = 0.03f;
+
+    [Wired] private readonly GridOverlay overlay = null!;
+
+    private IUnlockedAreasModel unlockedAreasModel = null!;
+    private ICityModelDataProvider city = null!;
+    private Rect secondHighlightArea;
+    private Tween? masterAlphaTween;
+
+    public Color OccupiedAreaColor { get; set; }
+
+    public Color OccupiedBorderColor { get; set; }
+
+    public bool IsActive { get; private set; }
+
+    /// <summary>Fades it in or out; a fade under way turns round.</summary>
+    public void ToggleGrid(bool on)
+    {
+        if (IsDestroyed || on == IsActive)
+            return;
+        (IsActive, overlay.Enabled) = (on, true);
+        masterAlphaTween?.Kill();
+        var end = on ? 1 : 0;
+        masterAlphaTween = overlay.TweenAlpha(end, ANIMATION_TIME * Math.Abs(end - overlay.Color.A))
+            .OnComplete(() => overlay.Enabled = IsActive);
+    }
+
+    /// <summary>The colours are those of free ground; an occupied footprint has its own.</summary>
+    public void HighlightEntity(ICityEntity entity, bool isOccupied, Color gridBorderColor, Color gridAreaColor)
+    {
+        (overlay.MarkColor, overlay.MarkBorderColor) =
+            isOccupied ? (OccupiedAreaColor, OccupiedBorderColor) : (gridAreaColor, gridBorderColor);
+        HighlightArea(entity.Position, entity.Width, entity.Length);
+    }
+
+    public void HighlightArea(GridPosition position, int width, int height) =>
+        (overlay.Marks[0], overlay.Marks[1]) = (MarkOf(position.X, position.Y, width, height), secondHighlightArea);
+
+    /// <summary>Marks a second place, to point the player to it.</summary>
+    public void SetSecondHighlightArea(int x, int y, int width, int height) =>
+        overlay.Marks[1] = secondHighlightArea = MarkOf(x, y, width, height);
+
+    public void ClearSecondHighlightArea() => overlay.Marks[1] = secondHighlightArea = default;
+
+    /// <summary>The second mark returns with the next <see cref="HighlightArea"/>.</summary>
+    public void ClearGridHighlighting() => overlay.Marks[0] = overlay.Marks[1] = default;
+
+    protected override void OnWake()
+    {
+        overlay.ColumnStep = SceneProjectionHelper.GetWorldPosition(GridPosition.X_AXIS_STEP);
+        overlay.RowStep = SceneProjectionHelper.GetWorldPosition(GridPosition.Y_AXIS_STEP);
+        overlay.Marks.AddRange([default, default]);
+        (overlay.Color, overlay.Enabled) = (Color.White.WithAlpha(0), false);
+    }
+
+    private static Rect MarkOf(int x, int y, int width, int height) =>
+        new(x - MarkOverhang, y - MarkOverhang, width + 2 * MarkOverhang, height + 2 * MarkOverhang);
+
+    [Inject]
+    private void Initialize(ICityModelDataProvider cityModel, IUnlockedAreasModel areas, CityUnlockedAreasChangedSignal areasSignal)
+    {
+        (city, unlockedAreasModel) = (cityModel, areas);
+        Subscribe(areasSignal, OnUnlockedAreasChanged);
+        OnUnlockedAreasChanged();
+    }
+
+    private void OnUnlockedAreasChanged() => overlay.SetCells(
+        city.GetMapWidth(), city.GetMapHeight(),
+        (x, y) => unlockedAreasModel.IsGridPositionWithinUnlockedAreas(new GridPosition(x, y)));
+}

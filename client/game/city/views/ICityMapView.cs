@@ -1,0 +1,72 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Game.City.Behaviors;
+using Tessary.Client.Game.City.Modes;
+
+namespace Tessary.Client.Game.City.Views;
+
+/// <summary>The views of a city's entities. An operation on an entity that has no view does nothing.</summary>
+public interface ICityMapView
+{
+    void RemoveAllCityEntities();
+
+    /// <summary>Creates, replaces or refreshes the entity's view, whichever it needs.</summary>
+    void UpdateCityEntity(ICityEntity entity, bool isStateChanged);
+
+    /// <summary>Anything but a street leaves a cloud of dust.</summary>
+    void RemoveCityEntity(ICityEntity entity);
+
+    void AddCityEntity(ICityEntity entity);
+
+    /// <summary>For the views made from now on.</summary>
+    void SetAssetResolution(AssetResolution resolution);
+
+    void ExecuteSelectBehavior(ICityEntity entity);
+
+    /// <summary>Of everything but the plots for sale.</summary>
+    void SetAllBuildingAlpha(float alpha);
+
+    /// <summary>While enabled the entity is see-through, a selected one less so.</summary>
+    void SetEntityAlpha(ICityEntity entity, bool enabled, bool selected);
+
+    void StartHighlighting(ICityEntity entity);
+
+    void StopHighlighting(ICityEntity entity);
+
+    void StartWobbling(ICityEntity entity);
+
+    void SelectEntity(ICityEntity entity);
+
+    /// <summary>Lifts the view above all others, or puts it back.</summary>
+    void SetFloating(ICityEntity entity, bool enabled);
+
+    void DisableBehaviors(ICityEntity entity);
+
+    void EnableBehaviors(ICityEntity entity);
+
+    void SpawnDust(ICityEntity entity);
+
+    void SpawnSummonEffect(ICityEntity entity);
+
+    /// <summary>The mode also holds for the views made or refreshed later.</summary>
+    void UpdateBehaviors(CityActionState mode);
+
+    /// <summary>While enabled, everything but the streets is see-through.</summary>
+    void ToggleBuildings(bool enabled);
+
+    /// <summary>Also puts the view down and makes it opaque.</summary>
+    void DeselectEntity(ICityEntity entity);
+
+    void HideEntity(ICityEntity entity);
+
+    void ShowEntity(ICityEntity entity);
+
+    void UpdateStreetConnection(ICityEntity entity, int spriteIndex);
+
+    /// <summary>Lays out the land around the entities.</summary>
+    void LoadMap();
+
+    /// <summary>For the views made from now on.</summary>
+    void SetBehaviorRuleConfig(IBehaviorRuleConfiguration configuration);
+
+    void UpdateDrawOrdersIfNeeded();
+}

@@ -1,0 +1,132 @@
+using Tessary.Client.Core.Frame.Memory;
+using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.City.Behaviors;
+using Tessary.Client.Game.City.Loading;
+using Tessary.Client.Game.City.Streets;
+using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Model.Production;
+
+namespace Tessary.Client.Game.City.Views;
+
+/// <summary>Turns what happens to the player's own city into changes of the map view.</summary>
+public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehaviorConfiguration>
+{
+    [Wired] private readonly CityMapView cityMapView = null!;
+
+    [Inject] private readonly ICityEntitiesModelDataProvider entities = null!;
+    [Inject] private readonly IOwnStreetDataProvider streets = null!;
+    [Inject] private readonly ICityLoadingDataProvider loading = null!;
+    [Inject] private readonly ICityMapCameraController camera = null!;
+    [Inject] private readonly ICityMapSizeModel mapSize = null!;
+    [Inject] private readonly CityEntityViewsAsyncCreateCompletedSignal.Trigger viewsCreated = null!;
+
+    /// <summary>The entity whose footprint lies under that point of the screen.</summary>
+    public ICityEntity? GetEntityAtMousePosition(Vector2 position) =>
+        CityGridProjectionHelper.GetGridPositionForMousePosition(position, camera.GetDepthSortedCameras(), mapSize)
+            is { IsSet: true } cell
+            ? entities.GetEntityAtGridPosition(cell)
+            : null;
+
+    protected override IReadOnlyCollection<ICityEntity> GetAllCityEntities() => entities.CityEntities;
+
+    protected override void NotifyLoadingEntitiesFinished() => viewsCreated.Fire();
+
+    protected override void NotifyLoadingCancelled()
+    {
+    }
+
+    protected override void UpdateStreetSprite(ICityEntity street) =>
+        MapView.UpdateStreetConnection(street, streets.GetSpriteIndex(street));
+
+    [Inject]
+    private void Initialize(
+        CityGameStateLoadAllEntitiesCommand loadAll, CityScenesLoadingFinishedSignal scenesLoaded, ILowMemoryDataProvider memory)
+    {
+        SetCityMapView(cityMapView);
+        Subscribe(scenesLoaded, isFirstLoading =>
+        {
+            MapView.SetAssetResolution(memory.GetAssetResolution());
+            if (isFirstLoading)
+                MapView.LoadMap();
+        });
+        Subscribe(loadAll, () =>
+        {
+            MapView.SetAssetResolution(memory.GetAssetResolution());
+            LoadAllEntitiesAsync();
+        });
+    }
+
+    [Inject]
+    private void FollowEntities(
+        CityEntityUpdatedSignal updated, CityEntityRemovedSignal removed, RemoveCityEntityViewSignal viewRemoved,
+        CityEntityDeselectedSignal deselected, CityEntitiesCleanAndUpdateSignal replaced,
+        ProductionQueueUpdatedSignal queueUpdated, EffectsModelUpdatedSignal effectsUpdated, IEffectsModelDataProvider effects)
+    {
+        Subscribe(updated, UpdateEntity);
+        Subscribe(removed, RemoveEntity);
+        Subscribe(viewRemoved, RemoveEntity);
+        Subscribe(deselected, entity => MapView.DeselectEntity(entity));
+        Subscribe(replaced, (before, after) =>
+        {
+            before.ForEach(RemoveEntity);
+            UpdateEntities(after, isStateChanged: false);
+        });
+        Subscribe(queueUpdated, queueId => UpdateEntities(entities.GetEntitiesForQueueId(queueId), isStateChanged: true));
+        Subscribe(effectsUpdated, () => UpdateEntities(
+            [.. entities.CityEntities.Where(entity => effects.HasEffectsOnEntity(entity.Id))], isStateChanged: true));
+    }
+
+    [Inject]
+    private void FollowStreets(
+        OwnStreetsChangedSignal placedChanged, ScheduledStreetsChangedSignal plannedChanged,
+        ScheduledStreetAddedSignal planned, ScheduledStreetRemovedSignal unplanned)
+    {
+        Subscribe(placedChanged, changed => changed.ForEach(UpdateStreetSprite));
+        Subscribe(plannedChanged, changed => changed.ForEach(UpdateStreetSprite));
+        Subscribe(planned, OnScheduledStreetAdded);
+        Subscribe(unplanned, OnScheduledStreetRemoved);
+    }
+
+    private void UpdateEntities(List<ICityEntity> changed, bool isStateChanged)
+    {
+        foreach (var entity in changed)
+            UpdateEntity(entity, isStateChanged);
+    }
+
+    private void UpdateEntity(ICityEntity entity, bool isStateChanged)
+    {
+        if (!loading.IsCitySceneLoadingFinished)
+            return;
+        MapView.UpdateCityEntity(entity, isStateChanged);
+        if (entity.IsStreet())
+            UpdateStreetSprite(entity);
+    }
+
+    private void RemoveEntity(ICityEntity entity) => MapView.RemoveCityEntity(entity);
+
+    private void OnScheduledStreetAdded(ICityEntity street)
+    {
+        if (streets.GetPlacedStreetAtPosition(street.Position) is { } covered)
+            MapView.HideEntity(covered);
+        UpdateStreetsAround(street.Position);
+        MapView.AddCityEntity(street);
+        UpdateStreetSprite(street);
+    }
+
+    private void OnScheduledStreetRemoved(ICityEntity street)
+    {
+        if (streets.GetPlacedStreetAtPosition(street.Position) is { } covered)
+            MapView.ShowEntity(covered);
+        UpdateStreetsAround(street.Position);
+        MapView.RemoveCityEntity(street);
+    }
+
+    private void UpdateStreetsAround(GridPosition cell)
+    {
+        foreach (var neighbour in cell.GetNeighbours())
+        {
+            if (streets.GetPlacedStreetAtPosition(neighbour) is { } street)
+                UpdateStreetSprite(street);
+        }
+    }
+}

@@ -1,0 +1,26 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Game.City.Views.Blimps;
+
+public sealed class BlimpFactory(IResourceInfoFactory infoFactory, IVideoAdSpriteResolver sprites) : IBlimpCityEntityFactory
+{
+    public IResourcesBlimpData GetSimpleTextBlimpForCityEntity(CityEntityView view, string text) =>
+        GetBlimpForResources(view, [new ResourceInfo(null, null, text, Color.White)]);
+
+    public IResourcesBlimpData GetBlimpForResource(CityEntityView view, Resource resource) =>
+        GetBlimpForResources(view, [infoFactory.CreateResourceInfoForBlimpWithResourceTypeAndValue(resource.Type, resource.Value)]);
+
+    public IResourcesBlimpData GetBlimpForResourceWithoutValue(CityEntityView view, Resource resource) =>
+        GetBlimpForResources(view, [infoFactory.CreateSimpleResourceInfoForResource(resource.Type, "+")]);
+
+    public IResourcesBlimpData GetBlimpForResources(CityEntityView view, List<IResourceInfo> infos) =>
+        new WorldSpaceResourcesBlimp(GetBubblePosition(view), infos);
+
+    public IBuildersBonusHighlightBlimp GetBlimpForBuildersBonusHighlight(CityEntityView view) =>
+        new BuildersBonusHighlightBlimp(GetBubblePosition(view), sprites.GetBuildersBonusBlimpIcon());
+
+    private static Vector2 GetBubblePosition(CityEntityView view) =>
+        view.Bubble?.Node.Position ?? CityGridProjectionHelper.GetBuildingWorldPositionForEntity(view.CityEntity);
+}

@@ -1,0 +1,16 @@
+using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Game.City.Views.Blimps;
+
+public sealed class BlimpRowView : Component, IResourceRowView
+{
+    [Wired] private readonly Image resourceImage = null!;
+    [Wired] private readonly Text resourceText = null!;
+
+    public void SetResourceInfo(IResourceInfo info)
+    {
+        (resourceText.Text, resourceImage.Sprite) = (info.InfoText ?? "", info.Sprite);
+        resourceImage.Node.SetActive(info.Sprite is not null);
+    }
+}

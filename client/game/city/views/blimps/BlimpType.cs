@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.City.Views.Blimps;
+
+public enum BlimpType
+{
+    ScreenSpace,
+    WorldSpace,
+}

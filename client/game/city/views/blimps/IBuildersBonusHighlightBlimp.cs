@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.City.Views.Blimps;
+
+public interface IBuildersBonusHighlightBlimp : IBlimp
+{
+    Sprite? BuildersIcon { get; }
+}

@@ -1,0 +1,9 @@
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Game.City.Views.Blimps;
+
+public interface IResourcesBlimpData : IBlimp
+{
+    /// <summary>One row each, from the top.</summary>
+    IReadOnlyList<IResourceInfo> ResourceInfos { get; }
+}

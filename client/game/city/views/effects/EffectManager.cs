@@ -1,0 +1,49 @@
+namespace Tessary.Client.Game.City.Views.Effects;
+
+/// <summary>Plays the city's short bursts of particles. One on an entity's view is spread over its footprint.</summary>
+public sealed class EffectManager : Component
+{
+    // The templates are made for a footprint of two by two cells.
+    private const float TemplateSides = 4;
+
+    [Wired] private readonly Template template3DCoins = null!, templateSuppliesCollect = null!;
+    [Wired] private readonly Template templateDust = null!, templateGroundHit = null!, templateSummonEffect = null!;
+
+    /// <summary>None, after a line in the log, outside the city's scene.</summary>
+    public static EffectManager? Instance
+    {
+        get
+        {
+            if (Stage.Current.Scenes.FindAll<EffectManager>() is [var found, ..])
+                return found;
+            Log.Info("Could not locate a EffectManager object. You have to have exactly one instance in the scene.");
+            return null;
+        }
+    }
+
+    public void Spawn3DCoins(Node at) => Spawn(template3DCoins, at, MiddleOf(at), 2.1f);
+
+    public void SpawnSupplies(Node at) => Spawn(templateSuppliesCollect, at, MiddleOf(at), 2.1f);
+
+    /// <summary>The dust stays when the node goes.</summary>
+    public void SpawnDust(Node at)
+    {
+        var dust = Spawn(templateDust, Node, MiddleOf(at), 2.6f);
+        if (at.Get<CityEntityView>() is { } view)
+            dust.LocalScale *= MathF.Pow((view.Width + view.Length) / TemplateSides, 0.85f);
+    }
+
+    public void SpawnGroundHit(Vector2 position) => Spawn(templateGroundHit, Node, position, 2);
+
+    public void SpawnSummonEffect(Vector2 position) => Spawn(templateSummonEffect, Node, position, 2.6f);
+
+    private static Vector2 MiddleOf(Node node) => node.Get<CityEntityView>()?.Center ?? node.Position;
+
+    private static Node Spawn(Template template, Node parent, Vector2 position, float seconds)
+    {
+        var effect = template.Instantiate(parent);
+        effect.Position = position;
+        effect.Destroy(seconds);
+        return effect;
+    }
+}

@@ -1,0 +1,23 @@
+namespace Tessary.Client.Game.City.Views.Flat;
+
+public sealed class CityDisplayModel(CityDisplayChangedSignal.Trigger changed, InitializedFlatViewModeSignal.Trigger initialized)
+    : InvalidatableModel, ICityDisplayModelGetter, ICityDisplayModelSetter
+{
+    private bool isFlatModeInitialized, fullView = true;
+
+    public bool IsInFullView() => fullView;
+
+    public bool HasFlatViewDisplayModeBeenInitialized() => isFlatModeInitialized;
+
+    public void ToggleMoveModeDisplay() => SetFullView(!fullView);
+
+    public void SetFullView(bool isInFullView)
+    {
+        if (!isFlatModeInitialized)
+            initialized.Fire();
+        (isFlatModeInitialized, fullView) = (true, isInFullView);
+        changed.Fire();
+    }
+
+    public override void Invalidate() => (isFlatModeInitialized, fullView) = (false, true);
+}

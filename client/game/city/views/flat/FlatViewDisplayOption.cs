@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.City.Views.Flat;
+
+public readonly record struct FlatViewDisplayOption(FlatViewDisplayType FlatViewDisplayType, Color PlaneColor, Sprite? Sprite);

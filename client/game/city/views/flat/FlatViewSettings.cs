@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.City.Views.Flat;
+
+public sealed class FlatViewSettings
+{
+    public Dictionary<FlatViewDisplayType, FlatViewDisplay> Entries { get; init; } = [];
+}

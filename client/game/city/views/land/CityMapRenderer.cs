@@ -1,0 +1,113 @@
+using SkiaSharp;
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Views.Looks;
+
+namespace Tessary.Client.Game.City.Views.Land;
+
+/// <summary>The land: grass, lawn where the player may build, and the woods around. It lies behind everything else.</summary>
+public sealed class CityMapRenderer : WorldRenderer
+{
+    private const int PlotSize = 5;
+
+    // In world units: the land beyond the map's corners, and how far a picture reaches from its anchor.
+    private static readonly Vector2 Surroundings = new(13, 8), PlantReach = new(2);
+
+    private readonly SignalSubscriber subscriber = new();
+    private readonly List<(Sprite Sprite, Vector2 Position, Rect Area)> pictures = [];
+    private IUnlockedAreasModel areas = null!;
+    private ICityMapSizeModel mapSize = null!;
+    private List<GridPosition> plotsForSale = [];
+    private AssetResolution? resolution;
+    private Sprite? grass;
+    private Rect land;
+
+    public override Rect LocalBounds => land;
+
+    public void Load(AssetResolution assetResolution)
+    {
+        resolution = assetResolution;
+        Lay();
+    }
+
+    protected override void Draw(Painter painter)
+    {
+        if (grass is { Bounds: var tile })
+        {
+            var whole = new SKRect(land.XMin, land.YMin, land.XMax, land.YMax);
+            painter.Tile(grass.Texture, grass.Source, whole, new SKRect(tile.XMin, tile.YMax, tile.XMax, tile.YMin), Color);
+        }
+
+        var visible = painter.Visible;
+        foreach (var (sprite, position, area) in pictures)
+        {
+            if (area.Overlaps(visible))
+                painter.DrawSprite(sprite, Matrix3x2.CreateTranslation(position), Color);
+        }
+    }
+
+    protected override void OnDestroy() => subscriber.UnsubscribeAll();
+
+    [Inject]
+    private void Initialize(
+        IUnlockedAreasModel unlocked, ICityMapSizeModel size, IExpansionModelDataProvider expansions,
+        CityUnlockedAreasChangedSignal areasChanged, CityModeUpdatedSignal modeUpdated)
+    {
+        (areas, mapSize) = (unlocked, size);
+        subscriber.Subscribe(areasChanged, Lay);
+        subscriber.Subscribe(modeUpdated, mode =>
+        {
+            if (mode != CityActionState.EXPANSION && plotsForSale.Count == 0)
+                return;
+            plotsForSale = mode == CityActionState.EXPANSION ? expansions.GetExpansionLocations() : [];
+            Lay();
+        });
+    }
+
+    private void Lay()
+    {
+        if (resolution is not { } quality)
+            return;
+        var (width, height) = (mapSize.GetWidth(), mapSize.GetHeight());
+        land = Rect.FromMinMax(
+            new Vector2(SceneProjectionHelper.GetWorldPosition(0, height).X, SceneProjectionHelper.GetWorldPosition(width, height).Y)
+            - Surroundings,
+            new Vector2(SceneProjectionHelper.GetWorldPosition(width, 0).X, 0) + Surroundings);
+        grass = CityPictures.Load("ground/grass", quality);
+        pictures.Clear();
+
+        var cleared = new bool[width, height];
+        var lawn = CityPictures.Load("ground/plot", quality);
+        for (var y = 0; y < height; y++)
+        {
+            for (var x = 0; x < width; x++)
+            {
+                var cell = new GridPosition(x, y);
+                var isUnlocked = areas.IsGridPositionWithinUnlockedAreas(cell);
+                cleared[x, y] = isUnlocked || plotsForSale.Contains(new GridPosition(x - x % PlotSize, y - y % PlotSize));
+                if (isUnlocked && x % PlotSize == 0 && y % PlotSize == 0)
+                    Add(lawn, SceneProjectionHelper.GetWorldPosition(cell));
+            }
+        }
+
+        var woods = new Woods((x, y) => (uint)x < width && (uint)y < height && cleared[x, y]);
+        Plant(woods.Grow(Rect.FromMinMax(land.Min - PlantReach, land.Max + PlantReach)), quality);
+    }
+
+    private void Plant(List<Woods.Plant> plants, AssetResolution quality)
+    {
+        var sprites = plants.Select(plant => plant.Kind).Distinct()
+            .ToDictionary(kind => kind, kind => CityPictures.Load("scenery/" + kind, quality));
+        var shadows = sprites.ToDictionary(entry => entry.Key, entry => CityPictures.ShadowOf(entry.Value));
+        plants.ForEach(plant => Add(shadows[plant.Kind], plant.Position));
+        plants.ForEach(plant => Add(sprites[plant.Kind], plant.Position));
+    }
+
+    private void Add(Sprite? sprite, Vector2 position)
+    {
+        if (sprite is { Bounds: var bounds })
+            pictures.Add((sprite, position, new Rect(bounds.Min + position, bounds.Size)));
+    }
+}

@@ -1,0 +1,107 @@
+using Tessary.Client.Engine.Cameras;
+
+namespace Tessary.Client.Game.City.Views.Land;
+
+/// <summary>
+/// Plants the land around a city. What grows on a cell depends only on the cell and on how near the city is, so the woods are
+/// the same at every visit and a new plot clears no more than it must. Nothing is tall enough to hide ground that can be built on.
+/// </summary>
+public sealed class Woods(Func<int, int, bool> isCleared)
+{
+    private const int FarFromCity = 4;
+
+    private static readonly string[]
+        Firs = ["tree_fir_0", "tree_fir_1", "tree_fir_0", "tree_fir_2", "tree_fir_1"],
+        Oaks = ["tree_oak_0", "tree_oak_1", "tree_oak_2", "tree_oak_0", "tree_oak_2", "tree_poplar", "tree_apple"],
+        Showy = ["tree_apple", "tree_blossom", "tree_gold", "tree_apple", "tree_poplar", "tree_oak_1"],
+        Shrubs = ["bush_0", "bush_1", "bush_2", "bush_0", "rock_1", "rock_2", "flowers_0", "flowers_1"],
+        Low = ["flowers_0", "flowers_1", "flowers_0", "flowers_1", "rock_0", "mushrooms", "stump"];
+
+    /// <summary>All that stands in that part of the world, from the back to the front.</summary>
+    public List<Plant> Grow(Rect area)
+    {
+        Vector2[] corners = [area.Min, area.Max, new(area.XMin, area.YMax), new(area.XMax, area.YMin)];
+        var cells = Array.ConvertAll(corners, SceneProjectionHelper.GetGridPoint);
+        var (first, last) = (cells.Aggregate(Vector2.Min), cells.Aggregate(Vector2.Max));
+        List<Plant> plants = [];
+        for (var y = (int)first.Y; y <= last.Y; y++)
+        {
+            for (var x = (int)first.X; x <= last.X; x++)
+            {
+                var place = SceneProjectionHelper.GetWorldPosition(x + (Roll(x, y, 1) - 0.5f) * 0.6f, y + (Roll(x, y, 2) - 0.5f) * 0.6f);
+                if (area.Contains(place) && Choose(x, y) is { } kinds)
+                    plants.Add(new Plant(kinds[(int)(Roll(x, y, 3) * kinds.Length)], place));
+            }
+        }
+
+        plants.Sort(static (a, b) => b.Position.Y.CompareTo(a.Position.Y));
+        return plants;
+    }
+
+    /// <summary>From 0 up to 1, always the same for the same three numbers.</summary>
+    private static float Roll(int x, int y, int salt)
+    {
+        var bits = (uint)(x * 73856093 ^ y * 19349663 ^ salt * 83492791);
+        bits = (bits ^ bits >> 16) * 0x7FEB352D;
+        bits = (bits ^ bits >> 15) * 0x846CA68B;
+        return ((bits ^ bits >> 16) >> 8) / (float)(1 << 24);
+    }
+
+    /// <summary>Rolls that change gently, in patches of about that many cells.</summary>
+    private static float Patches(int x, int y, float size, int salt)
+    {
+        var (left, top) = ((int)MathF.Floor(x / size), (int)MathF.Floor(y / size));
+        var (across, down) = (x / size - left, y / size - top);
+        return float.Lerp(
+            float.Lerp(Roll(left, top, salt), Roll(left + 1, top, salt), across),
+            float.Lerp(Roll(left, top + 1, salt), Roll(left + 1, top + 1, salt), across), down);
+    }
+
+    private string[]? Choose(int x, int y)
+    {
+        var distance = DistanceToCity(x, y);
+        if (distance == 0)
+            return null;
+        var chance = Roll(x, y, 4);
+        var thickness = Math.Clamp((Patches(x, y, 6, 5) - 0.2f) * 3.5f, 0.04f, 1);
+        var trees = thickness * (distance == FarFromCity ? 0.56f : 0.16f * distance - 0.04f);
+        if (chance < trees && !WouldHideCity(x, y))
+        {
+            var kind = Patches(x, y, 9, 6) + (Roll(x, y, 7) - 0.5f) * 0.35f;
+            return Roll(x, y, 8) < (distance < FarFromCity ? 0.25f : 0.05f) ? Showy : kind < 0.47f ? Firs : Oaks;
+        }
+
+        var undergrowth = distance < FarFromCity ? 0.13f : 0.07f;
+        return chance > 1 - undergrowth ? Shrubs : chance > 1 - 2 * undergrowth ? Low : null;
+    }
+
+    private int DistanceToCity(int x, int y)
+    {
+        // Plots are wider than this reach, so eight probes find any.
+        for (var reach = 0; reach < FarFromCity; reach++)
+        {
+            for (var probe = 0; probe < 9; probe++)
+            {
+                if (isCleared(x + (probe % 3 - 1) * reach, y + (probe / 3 - 1) * reach))
+                    return reach;
+            }
+        }
+
+        return FarFromCity;
+    }
+
+    private bool WouldHideCity(int x, int y)
+    {
+        for (var up = 0; up <= 2; up++)
+        {
+            if (isCleared(x - up - 1, y - up) || isCleared(x - up, y - up - 1) || isCleared(x - up - 1, y - up - 1))
+                return true;
+        }
+
+        return false;
+    }
+
+    /// <param name="Kind">The name of its picture.</param>
+    /// <param name="Position">Where the picture's anchor goes.</param>
+    public readonly record struct Plant(string Kind, Vector2 Position);
+}

@@ -1,0 +1,29 @@
+using Tessary.Client.Core.Content.Assets;
+
+namespace Tessary.Client.Game.City.Views.Looks;
+
+/// <summary>Shows a building, or its construction site, with its shadow, and finds the place over its roof for the bubble.</summary>
+public sealed class BuildingLook : Component, IShippedLook
+{
+    // How far up the picture, from the middle of the footprint, the bubble's tip points.
+    private const float RoofShare = 0.8f;
+
+    private static readonly Vector2 TipToCorner = new(-0.273f, 0.62f);
+
+    [Wired] private readonly Node container = null!;
+    [Wired] private readonly SpriteRenderer picture = null!, shadow = null!;
+
+    public void Dress(CityEntityView view, AssetResolution resolution)
+    {
+        var config = view.CityEntity.CityEntityConfig;
+        picture.Sprite = view.CityEntity.IsInConstructionOrUpgrading()
+            ? CityPictures.ConstructionSite(config, resolution)
+            : CityPictures.Building(config, resolution);
+        shadow.Sprite = CityPictures.ShadowOf(picture.Sprite);
+
+        // The container squashes and rocks around the middle of the footprint.
+        var middle = view.Center - Node.Position;
+        (container.LocalPosition, picture.Node.LocalPosition) = (middle, -middle);
+        view.BubbleOffset = new Vector2(middle.X, float.Lerp(middle.Y, picture.LocalBounds.YMax, RoofShare)) + TipToCorner;
+    }
+}

@@ -1,0 +1,83 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Manifests.Download;
+using Tessary.Client.Core.Frame.Tracking.Events;
+using Tessary.Client.Game.Trade.Evolving;
+
+namespace Tessary.Client.Game.City.Views.Looks;
+
+/// <summary>A template from the content network wins; all that ships with the client shares a few, which are dressed.</summary>
+public sealed class CityEntityTemplateResolver(
+    CityTemplateNotAvailableSignal.Trigger notAvailable, IAllAssetsProvider assets, IEvolvingBuildingsDataProvider evolving,
+    IGameStateModelDataProvider gameState, IAssetManifestModelDataProvider manifests) : ICityEntityTemplateResolver
+{
+    private const int CrossingPiece = 15;
+
+    public string GetEntityAssetName(ICityEntityConfig config) => evolving.IsEvolvingBuilding(config) && config.EvolveStage >= 1
+        ? $"{config.BaseEntityName}_{config.EvolveStage}"
+        : config.Id;
+
+    public Template? GetTemplateForCityEntity(ICityEntityConfig config, AssetResolution resolution)
+    {
+        var name = GetEntityAssetName(config);
+        if (assets.HasAnyAsset(name))
+            return assets.GetCityEntityTemplate(name, resolution) ?? ReportBroken(name);
+        if (config.Type.IsExpansion)
+            return Shipped("Expansion");
+        if (GetShippedPicture(config, resolution) is not null)
+            return Shipped(config.Type == CityEntityType.STREET ? "Street" : "Building");
+        EventTracking.LogCustomEvent(new RequiredBuildingAssetMissingEvent(
+            name, gameState.CurrentGameStateId.ToString(), gameState.CurrentGameState?.ToString() ?? ""));
+        notAvailable.Fire(name);
+        return null;
+    }
+
+    public Template? GetConstructionTemplateForCityEntity(ICityEntityConfig config, AssetResolution resolution)
+    {
+        var name = GetEntityAssetName(config);
+        if (assets.GetConstructionTemplate(name, resolution) is { } template)
+            return template;
+        if (CityPictures.ConstructionSite(config, resolution) is not null)
+            return Shipped("ConstructionSite");
+        if (manifests.HasLoadedAllManifests() && assets.AreAllRequiredAssetsAvailable())
+        {
+            ErrorTracking.RecordException(
+                "CityEntityConstructionTemplateNotFound", $"No template found for construction city entity with id {name}");
+        }
+
+        notAvailable.Fire(name);
+        return null;
+    }
+
+    public Template? GetTemplateForNPC(SpawnedStreetNPC npc)
+    {
+        var template = assets.GetNPCTemplate(npc) ?? (WalkerLook.Exists(npc.TemplateName) ? Shipped("Walker") : null);
+        if (template is null)
+            EventTracking.LogCustomEvent(new NpcAssetNotAvailable(npc.TemplateName));
+        return template;
+    }
+
+    public Sprite GetStaticImageForCityEntity(ICityEntityConfig config) =>
+        (config.Type.IsExpansion ? CityPictures.Load("ground/expansion_sign", AssetResolution.Highest) : null)
+        ?? GetShippedPicture(config, AssetResolution.Highest)
+        ?? GetDownloadedPreview(GetEntityAssetName(config))
+        ?? CityPictures.Load("markers/building_silhouette", AssetResolution.Highest) ?? Sprite.Placeholder;
+
+    private static Template? Shipped(string name) => Stage.Current.Assets.Load<Template>("City/" + name);
+
+    private static Sprite? GetShippedPicture(ICityEntityConfig config, AssetResolution resolution) =>
+        config.Type == CityEntityType.STREET
+            ? CityPictures.Street(config, CrossingPiece, resolution)
+            : CityPictures.Building(config, resolution);
+
+    private Sprite? GetDownloadedPreview(string name) => assets.HasAnyAsset(name) ? assets.GetCityEntityPreview(name) : null;
+
+    private Template? ReportBroken(string name)
+    {
+        var message = $"No template found for city entity with id {name}";
+        if (manifests.HasLoadedAllManifests())
+            ErrorTracking.RecordException("CityEntityTemplateNotFound", message);
+        else
+            ErrorTracking.RecordException("CityEntityTemplateNotFoundMissingManifest", message + ". Not all manifests have been loaded.");
+        return null;
+    }
+}

@@ -1,0 +1,45 @@
+using Tessary.Client.Core.Content.Assets;
+
+namespace Tessary.Client.Game.City.Views.Looks;
+
+/// <summary>Finds the pictures of the city that ship with the client.</summary>
+public static class CityPictures
+{
+    public const int StreetPieces = 16;
+
+    /// <summary>The picture of the building's tier, or of the best lower tier that has one.</summary>
+    public static Sprite? Building(ICityEntityConfig config, AssetResolution resolution)
+    {
+        for (var tier = TierOf(config); tier > 0; tier--)
+        {
+            if (Load($"buildings/{config.BaseEntityName}_{tier}", resolution) is { } sprite)
+                return sprite;
+        }
+
+        return null;
+    }
+
+    public static Sprite? ConstructionSite(ICityEntityConfig config, AssetResolution resolution) =>
+        Load($"construction/{config.Width}x{config.Length}", resolution);
+
+    /// <summary>The piece that joins the sides whose bits are set.</summary>
+    public static Sprite? Street(ICityEntityConfig config, int sides, AssetResolution resolution) =>
+        Load($"streets/{config.Id}_{sides:00}", resolution);
+
+    /// <summary>It hangs on the same anchor.</summary>
+    public static Sprite? ShadowOf(Sprite? sprite) =>
+        sprite is null ? null : Stage.Current.Assets.Load<Sprite>(sprite.Path + "_shadow");
+
+    /// <summary>Any picture below <c>sprites/city</c>.</summary>
+    public static Sprite? Load(string path, AssetResolution resolution) =>
+        Stage.Current.Assets.Load<Sprite>((resolution == AssetResolution.Lowest ? "low/city/" : "city/") + path);
+
+    private static int TierOf(ICityEntityConfig config)
+    {
+        var (second, third) =
+            config.Type == CityEntityType.TRADER ? (2, 3)
+            : config.Type == CityEntityType.WORKER_HUT || config.Type == CityEntityType.ACADEMY ? (2, 4)
+            : (5, 10);
+        return config.Level >= third ? 3 : config.Level >= second ? 2 : 1;
+    }
+}
