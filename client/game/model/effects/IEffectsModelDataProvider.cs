@@ -6,6 +6,8 @@ public interface IEffectsModelDataProvider
 
     bool HasEffectOnEntity(EffectActionName actionName, int entityId);
 
+    bool HasEffectsOnEntity(int entityId);
+
     float GetFirstEffectAdditionalValue(EffectActionName actionName, int originalValue, string? target = null);
 
     /// <summary>The sum over the effects on the target; 0 without one.</summary>

@@ -10,6 +10,6 @@ public sealed class EmptyCityEntityView : Component
     public void SetUp(ICityEntity entity)
     {
         planeRenderer.CoverFootprint(entity);
-        planeRenderer.Enabled = BuildDefines.IsDevelopmentBuild;
+        planeRenderer.Enabled = BuildDefines.IsDevelopment;
     }
 }
