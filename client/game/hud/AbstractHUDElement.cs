@@ -1,0 +1,84 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Modes;
+
+namespace Tessary.Client.Game.Hud;
+
+/// <summary>
+/// A part of the HUD that comes and goes with game states, city modes and windows. A hidden one goes on listening, so it can show
+/// itself again.
+/// </summary>
+public abstract class AbstractHUDElement : SceneObjectWithSignalSubscriber
+{
+    private IGameStateModelDataProvider gameStateModel = null!;
+    private ICityActionStateDataProvider cityActionState = null!;
+    private IDialogModelDataProvider dialogs = null!;
+
+    /// <summary>The sorting order of its canvas, if its node has one.</summary>
+    public abstract int ZOrdering { get; }
+
+    protected GameStateId GameState => gameStateModel.CurrentGameStateId;
+
+    protected CityActionState? CityMode => cityActionState.CurrentState;
+
+    protected bool IsWindowOpen => dialogs.HasOpenDialogs;
+
+    /// <summary>In the own city, and not in the middle of placing, moving or selling.</summary>
+    protected bool IsCityAtRest =>
+        GameState == GameStateId.City && (CityMode == CityActionState.DEFAULT || CityMode == CityActionState.AUTO_COLLECT);
+
+    public virtual void Show() => Node.SetActive(true);
+
+    public virtual void Hide() => Node.SetActive(false);
+
+    public void ShowHudDependingOnState()
+    {
+        if (ShouldShowHud())
+            Show();
+        else
+            Hide();
+    }
+
+    protected virtual bool ShouldShowHud() => true;
+
+    protected override void OnStart() => OnGameStateChanged(GameState);
+
+    protected virtual void OnGameStateChanged(GameStateId gameStateId)
+    {
+    }
+
+    protected virtual void OnGameStateUnloaded(GameStateId unloadedGameStateId, GameStateId newGameStateId)
+    {
+    }
+
+    protected virtual void OnCityModeChanged(CityActionState cityActionState)
+    {
+    }
+
+    protected virtual void OnWindowOpened(OpenedDialogData openedDialogData)
+    {
+    }
+
+    protected virtual void OnAllWindowsClosed()
+    {
+    }
+
+    [Inject]
+    private void Initialize(
+        IGameStateModelDataProvider gameStates,
+        ICityActionStateDataProvider cityModes,
+        IDialogModelDataProvider windows,
+        GameStateChangedSignal stateChanged,
+        GameStateUnloadingSignal stateUnloading,
+        CityModeUpdatedSignal modeUpdated,
+        AllDialogClosedSignal allClosed,
+        DialogOpenedSignal opened)
+    {
+        (gameStateModel, cityActionState, dialogs) = (gameStates, cityModes, windows);
+        Subscribe(stateChanged, OnGameStateChanged);
+        Subscribe(stateUnloading, OnGameStateUnloaded);
+        Subscribe(modeUpdated, OnCityModeChanged);
+        Subscribe(allClosed, OnAllWindowsClosed);
+        Subscribe(opened, OnWindowOpened);
+        Node.Get<Canvas>()?.SortingOrder = ZOrdering;
+    }
+}
