@@ -39,6 +39,9 @@ public abstract class Component : SceneObject
 
     internal List<Routine>? RunningRoutines { get; set; }
 
+    /// <summary>Tells the <see cref="OnDisable"/> before destruction from a mere switching off.</summary>
+    protected bool IsBeingDestroyed => ending || Node.IsBeingDestroyed;
+
     protected FrameTime Time => Stage.Time;
 
     /// <summary>

@@ -61,6 +61,8 @@ public sealed partial class Node : SceneObject
         }
     }
 
+    internal bool IsBeingDestroyed => ending || above?.IsBeingDestroyed == true;
+
     /// <summary>The template element this was made from, if any.</summary>
     internal object? Origin { get; set; }
 

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Inventory;
+
 namespace Tessary.Client.Game.Rewards;
 
 public abstract record AbstractReward : IReward
@@ -5,6 +7,8 @@ public abstract record AbstractReward : IReward
     public string? Type { get; init; }
 
     public virtual string? InternalType() => Type;
+
+    public virtual Rarity RewardRarity() => Rarity.Basic;
 
     public abstract void ApplyOn(IRewardReceiver rewardReceiver);
 }

@@ -1,9 +1,13 @@
+using Tessary.Client.Game.Inventory;
+
 namespace Tessary.Client.Game.Rewards;
 
 public interface IReward
 {
     /// <summary>The server's word for the kind; null for a reward made by the client.</summary>
     string? Type { get; }
+
+    Rarity RewardRarity();
 
     /// <summary>The type, or for an episodic reward that of the reward it holds now.</summary>
     string? InternalType();

@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Model.Resources.Infos;
 
 namespace Tessary.Client.Engine.Ui.Resources;
@@ -18,6 +19,16 @@ public sealed class ResourceSlotView : Component, IResourceRowView
     [Wired]
     private readonly Text? spriteText;
 
+    [Wired]
+    private readonly BaseTooltipWithParam? tooltip;
+
+    /// <summary>Shown only for an info with a tooltip. Without it the trigger and the shine are left alone.</summary>
+    [Wired]
+    private readonly Node? tooltipContainer;
+
+    [Wired]
+    private readonly Node? shineEffect;
+
     private Color? templateColor;
 
     public void SetResourceInfo(IResourceInfo info)
@@ -30,5 +41,16 @@ public sealed class ResourceSlotView : Component, IResourceRowView
         spriteText?.Text = info.SpriteText;
         if (!useCustomColor)
             spriteText?.Color = info.SpriteTextColor;
+        SetTooltip(info);
+    }
+
+    private void SetTooltip(IResourceInfo info)
+    {
+        tooltipContainer?.SetActive(tooltip is not null && info.Tooltip is not null);
+        if (tooltipContainer is null || tooltip is null)
+            return;
+        (tooltip.Dialog, tooltip.Enabled) = (info.Tooltip, info.Tooltip is not null);
+        tooltip.SetParam(info.TooltipPayload);
+        shineEffect?.SetActive(info.Tooltip is not null);
     }
 }

@@ -1,0 +1,137 @@
+using Tessary.Client.Engine.Input;
+
+namespace Tessary.Client.Engine.Ui.Tooltips;
+
+// What opens and closes it: clicks, touches, the wheel and the resting mouse.
+public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, IPointerExitHandler
+{
+    private const float RestTime = 0.4f;
+
+    /// <summary>Pixels a frame that the mouse may drift and still rest.</summary>
+    private const float RestingDrift = 3;
+
+    [Wired]
+    private readonly bool isOpeningAutomatically = true, isClosingAutomatically = true, isClosingOnTouchUp;
+
+    private IInputController? inputController;
+    private PointerEvent? waitingPointer;
+    private float rested;
+    private bool? isOpeningOnHover;
+    private bool isPeeking;
+
+    /// <summary>Whether the resting mouse opens it until it leaves; unless set, whenever a click would open it.</summary>
+    public bool IsOpeningOnHover
+    {
+        get => isOpeningOnHover ?? isOpeningAutomatically;
+        set => isOpeningOnHover = value;
+    }
+
+    /// <summary>Without, the resting mouse leaves it closed.</summary>
+    protected virtual bool HasContent => dialogName is not null;
+
+    public virtual void OnPointerClick(PointerEvent pointer)
+    {
+        if (isOpeningAutomatically)
+            ShowTooltip();
+    }
+
+    public void OnPointerEnter(PointerEvent pointer)
+    {
+        if (IsOpeningOnHover && pointer.FingerId == 0)
+            (waitingPointer, rested) = (pointer, 0);
+    }
+
+    public void OnPointerExit(PointerEvent pointer)
+    {
+        ForgetPointer();
+        if (isPeeking)
+            HideTooltip();
+    }
+
+    /// <inheritdoc cref="OnDisable"/>
+    protected override void OnStart()
+    {
+        if (inputController is null)
+        {
+            Log.Error($"Tooltip {GetType().Name} with name {Node.Name} trying to open dialog {dialogName} was not injected "
+                + "and can not listen to touch events");
+        }
+    }
+
+    protected sealed override void OnLateUpdate()
+    {
+        if (waitingPointer is { } pointer)
+            WaitForRest(pointer);
+        if (IsOpen && !isClosing && isClosingAutomatically && Time.Frame > tooltipLoadedFrame && (IsTouchedAway() || IsScrolled()))
+            HideTooltip();
+    }
+
+    [Inject]
+    private void Initialize(IInputController input) => inputController = input;
+
+    private void ForgetPointer() => waitingPointer = null;
+
+    // After a press or an opening it waits for the pointer to come anew, so that what was dismissed stays away.
+    private void WaitForRest(PointerEvent pointer)
+    {
+        if (pointer.IsDown)
+        {
+            ForgetPointer();
+            return;
+        }
+
+        var rests = pointer.Delta.Length() <= RestingDrift && Handlers.Find<BaseTooltip>(pointer.Hit) == Node;
+        rested = rests ? rested + Time.Delta : 0;
+        if (rested < RestTime || IsOpen || !HasContent)
+            return;
+        ForgetPointer();
+        Open();
+        if (IsOpen)
+            SetPeeking(true);
+    }
+
+    // A peek lets the pointer through: where it covers its own trigger, it would otherwise close itself.
+    private void SetPeeking(bool peeks)
+    {
+        isPeeking = peeks;
+        tooltipComponent!.CanvasGroup.BlocksRaycasts = !peeks && !isClosing;
+    }
+
+    private bool IsTouchedAway()
+    {
+        if (inputController is not { TouchCount: > 0 })
+            return false;
+        var touch = inputController.GetTouch(0);
+        if (isClosingOnTouchUp ? !touch.IsOver : touch.Phase != TouchPhase.Began)
+            return false;
+        var hit = Stage.Get<EventSystem>().Raycast(touch.Position);
+        var isAboutToStay = isPeeking && isOpeningAutomatically && Handlers.Find<IPointerClickHandler>(hit) == Node;
+        return !isAboutToStay && !IsOwn(Handlers.Find<Selectable>(hit)) && !IsOwn(Handlers.Find<BaseTooltip>(hit));
+    }
+
+    private bool IsScrolled() =>
+        Stage.Get<InputState>().Wheel != default && !IsOwn(Stage.Get<EventSystem>().Module.Pointer(0).Hit);
+
+    private bool IsOwn(Node? node) => node is not null && IsOpen && node.IsInside(tooltipComponent!.Node);
+
+    // One at a time, except for a tooltip on a tooltip and those that their owners close.
+    private void ReplaceNewest()
+    {
+        var newest = Stage.Get<Newest>();
+        if (!isClosingAutomatically || newest.Trigger?.IsOwn(Node) == true)
+            return;
+        newest.Trigger?.HideTooltip();
+        newest.Trigger = this;
+    }
+
+    private void LeaveNewest()
+    {
+        if (Stage.Get<Newest>() is var newest && newest.Trigger == this)
+            newest.Trigger = null;
+    }
+
+    private sealed class Newest
+    {
+        public BaseTooltip? Trigger { get; set; }
+    }
+}

@@ -1,0 +1,159 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+
+namespace Tessary.Client.Engine.Ui.Tooltips;
+
+/// <summary>
+/// Put on an element that explains itself: it opens a tooltip beside it and closes it again. Tooltips stay outside the stack of
+/// windows. Like a button, it needs a graphic on or below its node; to explain a button, put it on the button's own node.
+/// </summary>
+public partial class BaseTooltip : Component
+{
+    [Wired]
+    private string? dialogName;
+
+    [Wired]
+    private TooltipPosition tooltipPosition = TooltipPosition.Bottom;
+
+    [Wired]
+    private Node? customTarget, bounds;
+
+    [Wired]
+    private readonly bool isAnimatable = true;
+
+    /// <summary>The least it gets: a tooltip always lies above its trigger.</summary>
+    [Wired]
+    private readonly int sortingOrder = 5000;
+
+    private BrixTooltipComponent? tooltipComponent;
+    private TooltipAnimation? animation;
+    private int tooltipLoadedFrame;
+    private bool isClosing;
+
+    /// <summary>Once for each opening, when it starts to close; not when the trigger is destroyed.</summary>
+    public event Action<BaseTooltip>? Hiding;
+
+    public DialogBase? Dialog
+    {
+        get => dialogName is null ? null : DialogConstants.GetDialogByName(dialogName);
+        set => dialogName = value?.Name;
+    }
+
+    /// <summary>Also while it fades out.</summary>
+    public bool IsOpen => tooltipComponent.IsAlive();
+
+    public void SetTooltipPosition(TooltipPosition position) => tooltipPosition = position;
+
+    /// <summary>What it points at from the next opening on; with none, the trigger's own node.</summary>
+    public void SetCustomTarget(Node? target) => customTarget = target;
+
+    /// <summary>What the tooltip's centre stays within, from the next opening on.</summary>
+    public void SetBounds(Node? area) => bounds = area;
+
+    /// <summary>An open tooltip keeps its content; one that the resting pointer opened now stays when that leaves.</summary>
+    public void ShowTooltip()
+    {
+        if (IsOpen)
+            SetPeeking(false);
+        else if (Enabled && !IsBeingDestroyed)
+            Open();
+    }
+
+    public void ShowTooltip(Node? target)
+    {
+        customTarget = target;
+        ShowTooltip();
+    }
+
+    public void ShowTooltipWithinBounds(Node? target, Node? area)
+    {
+        bounds = area;
+        ShowTooltip(target);
+    }
+
+    public void HideTooltip(bool forceNonAnimated = false)
+    {
+        if (!IsOpen)
+            return;
+        var starts = !isClosing;
+        isClosing = true;
+        if (starts)
+            FireHidingEvent(this);
+        if (forceNonAnimated || animation is null)
+            Unload();
+        else if (starts)
+            animation.Close(Unload);
+    }
+
+    public void FireHidingEvent(BaseTooltip tooltip) => Hiding?.Invoke(tooltip);
+
+    /// <summary>Fills the content, before the tooltip is measured.</summary>
+    protected virtual void InitContent(TooltipContentMediator? content) => content?.Init();
+
+    /// <summary>A subclass that overrides this must call the base.</summary>
+    protected override void OnDisable()
+    {
+        ForgetPointer();
+        if (!IsBeingDestroyed)
+            HideTooltip();
+    }
+
+    /// <inheritdoc cref="OnDisable"/>
+    protected override void OnDestroy() => Unload();
+
+    private void Open()
+    {
+        Unload();
+        if (Dialog is not { } dialog)
+        {
+            ErrorTracking.RecordException("TooltipDialogNotFound", $"Name: {dialogName}");
+            return;
+        }
+
+        var node = DialogHelper.LoadTooltip(dialog.Name);
+        if (node?.Get<BrixTooltipComponent>() is not { } tooltip)
+        {
+            node?.DestroyNow();
+            ErrorTracking.RecordException("TooltipComponentNotFound", $"Could not find BrixTooltipComponent in dialog {dialog}");
+            return;
+        }
+
+        (tooltipComponent, tooltipLoadedFrame) = (tooltip, Time.Frame);
+        try
+        {
+            InitContent(tooltip.TooltipContentMediator);
+        }
+        catch (Exception exception)
+        {
+            Unload();
+            ErrorTracking.RecordException("TooltipContentFailed", $"Could not fill the tooltip {dialog.Name}", exception);
+            return;
+        }
+
+        if (IsOpen)
+            Present(tooltip);
+    }
+
+    private void Present(BrixTooltipComponent tooltip)
+    {
+        var side = TooltipPlacement.Place(tooltip, customTarget.OrNull() ?? Node, tooltipPosition, bounds.OrNull());
+        tooltip.Canvas.SortingOrder = Math.Max(sortingOrder, HighestOrderAround(Node) + 1);
+        if (isAnimatable)
+            animation = TooltipAnimation.Open(tooltip, side);
+        Stage.ScreenSizeChanged += HideAtOnce;
+        ReplaceNewest();
+    }
+
+    private void HideAtOnce() => HideTooltip(forceNonAnimated: true);
+
+    private void Unload()
+    {
+        Stage.ScreenSizeChanged -= HideAtOnce;
+        animation?.Kill();
+        tooltipComponent.OrNull()?.Node.DestroyNow();
+        (tooltipComponent, animation, isClosing, isPeeking) = (null, null, false, false);
+        LeaveNewest();
+    }
+
+    private static int HighestOrderAround(Node? node) =>
+        node?.GetInParents<Canvas>() is { } canvas ? Math.Max(canvas.SortingOrder, HighestOrderAround(canvas.Node.Parent)) : 0;
+}

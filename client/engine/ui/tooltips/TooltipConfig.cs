@@ -1,0 +1,33 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+
+namespace Tessary.Client.Engine.Ui.Tooltips;
+
+public class TooltipConfig(DialogBase dialog) : ITooltipConfig
+{
+    public DialogBase Dialog => dialog;
+
+    public virtual void InitMediator(TooltipContentMediator? content) => content?.Init();
+}
+
+public sealed class TooltipConfig<T>(T payload, DialogBase dialog) : TooltipConfig(dialog)
+{
+    public T Payload => payload;
+
+    public override void InitMediator(TooltipContentMediator? content)
+    {
+        if (content is TooltipContentWithParamMediator<T> typed)
+        {
+            typed.Init((object?)payload);
+        }
+        else if (content is null)
+        {
+            ErrorTracking.RecordException("TooltipConfigInitWithNullMediator", "Tried to initialize with null tooltip mediator");
+        }
+        else
+        {
+            ErrorTracking.RecordException(
+                "InfoRowTooltipPayloadFailedException",
+                $"Failed to initialize content\npayload: {payload} contentMediator: {content.GetType()}");
+        }
+    }
+}

@@ -1,0 +1,36 @@
+namespace Tessary.Client.Engine.Ui.Tooltips;
+
+/// <summary>A content that is filled from what its trigger hands over.</summary>
+public abstract class TooltipContentWithParamMediator : TooltipContentMediator
+{
+    protected object? Param { get; private set; }
+
+    public sealed override void Init() { }
+
+    public virtual void Init(object? param) => Param = param;
+
+    internal static void RecordWrongParameter(Type given, TooltipContentMediator? content) => ErrorTracking.RecordException(
+        "WrongTooltipParameterData",
+        $"Failed to initialize Tooltip with data {given.Name}. Expected parameter for tooltip {content?.GetType().Name ?? "none"}");
+}
+
+/// <inheritdoc cref="TooltipContentWithParamMediator"/>
+public abstract class TooltipContentWithParamMediator<T> : TooltipContentWithParamMediator
+{
+    protected new T Param => base.Param is T typed ? typed : default!;
+
+    /// <summary>None arrives as the default of its type; one of another type is recorded and fills nothing.</summary>
+    public sealed override void Init(object? param)
+    {
+        if (param is not (null or T))
+        {
+            RecordWrongParameter(param.GetType(), this);
+            return;
+        }
+
+        base.Init(param);
+        Init(Param);
+    }
+
+    public virtual void Init(T param) => base.Init(param);
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Engine.Ui.Tooltips.Info;
+
+public readonly record struct DescriptionTooltipParameter(string Headline, string Description);

@@ -1,0 +1,9 @@
+using Tessary.Client.Engine.Ui.Tooltips;
+
+namespace Tessary.Client.Game.Rewards.Tooltips;
+
+public interface IRewardTooltipConfigFactory
+{
+    /// <summary>None for a kind of reward that has no tooltip.</summary>
+    ITooltipConfig? GetRewardTooltipConfig(IReward reward);
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Rewards.Tooltips;
+
+public interface ITileEventRewardTooltipConfigFactory : IRewardTooltipConfigFactory;

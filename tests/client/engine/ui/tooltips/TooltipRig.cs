@@ -1,0 +1,50 @@
+using Tessary.Client.Engine.Ui.Tooltips;
+
+namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
+
+/// <summary>An idle client with a canvas for triggers. Any problem that a test does not take fails it.</summary>
+public sealed class TooltipRig : IDisposable
+{
+    private int made, problemsTaken;
+
+    public TooltipRig(Action<Container>? rebind = null)
+    {
+        Client = TestClient.Idle(rebind);
+        Client.Stage.ScreenSize = new Vector2(1920, 1080);
+        Canvas = new Node("canvas").Add<Canvas>();
+    }
+
+    public TestClient Client { get; }
+
+    public HeadlessHost Host => Client.Host;
+
+    public Canvas Canvas { get; }
+
+    public List<BrixTooltipComponent> Open => [.. Client.Stage.Scenes.FindAll<BrixTooltipComponent>()];
+
+    public Rect Body => Assert.Single(Open).TooltipContainer.WorldRect;
+
+    public T Place<T>(string root) where T : class
+    {
+        Client.Content.With($"templates/Test{++made}.xml", $"<Template>{root}</Template>");
+        var component = Client.Container.Instantiate<T>(Client.Stage.Assets.Load<Template>($"Test{made}")!, Canvas.Node);
+        Host.RunFrames();
+        return component;
+    }
+
+    public void Settle() => Host.RunFor(0.35);
+
+    public List<string> TakeProblems()
+    {
+        var problems = Client.Problems.Skip(problemsTaken).ToList();
+        problemsTaken += problems.Count;
+        return problems;
+    }
+
+    public void Dispose()
+    {
+        var problems = TakeProblems();
+        Client.Dispose();
+        Assert.True(problems.Count == 0, string.Join('\n', problems));
+    }
+}
