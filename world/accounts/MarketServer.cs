@@ -19,7 +19,7 @@ internal sealed class MarketServer(
 {
     public Reply AnswerMaster(string market, string call, byte[] body) => call switch
     {
-        "version" => Version(),
+        "version" => Version(market),
         "login" => Answer<MobileMasterLoginRequestVO>(body, request => LogIn(market, request)),
         "re-login" => Answer<MobileMasterReLoginRequestVO>(body, request => Continue(market, request.mid)),
         "token-login" => Answer<MobileMasterTokenLoginRequestVO>(body, request => Continue(market, request.token)),
@@ -72,13 +72,13 @@ internal sealed class MarketServer(
         }
     }
 
-    private Reply Version() => Reply.Of(new MobileVersionResponseVO
+    private Reply Version(string market) => Reply.Of(new MobileVersionResponseVO
     {
         backendVersion = "1",
         backendHash = "local",
         forceUpdate = faults.ForceUpdate,
         cdnUrl = addresses.Content,
-        staticFiles = tables.Hashes(),
+        staticFiles = tables.Hashes(market),
     });
 
     private MobileMasterLoginResponseVO LogIn(string market, MobileMasterLoginRequestVO request) =>

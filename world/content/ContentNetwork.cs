@@ -10,7 +10,8 @@ internal sealed class ContentNetwork(AssetShelf shelf, TableShelf tables, Addres
     /// <param name="range">The request's Range header. Only bundles heed it, and only a single range with a start.</param>
     public Reply Get(string[] path, string? range) => path switch
     {
-        ["frontend", "static", .., _, var file] => tables.Find(file) is { } table ? new Reply(table) : Reply.NotFound,
+        ["frontend", "static", .., var locale, var file] =>
+            tables.Find(locale, file) is { } table ? new Reply(table) : Reply.NotFound,
         [AssetShelf.FilesSegment, .., var file] => shelf.Find(file) is { } bundle ? GetBundle(bundle, range) : Reply.NotFound,
         [.., var platform, var file] when AssetShelf.Platforms.Contains(platform) => GetManifest(file),
         _ => Reply.NotFound,

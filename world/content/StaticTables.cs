@@ -4,7 +4,7 @@ using Tessary.World.Catalogue;
 namespace Tessary.World.Content;
 
 /// <summary>
-/// The catalogue as the client downloads it. A file is named by its content's hash, and is the same in every locale.
+/// The catalogue as the client downloads it. A file is named by its content's hash, and is in English.
 /// </summary>
 internal static class StaticTables
 {

@@ -16,5 +16,6 @@ public static class SpireSettings
     }
 
     public static int GetEncounterSizeMaxPortraits(this ISettings settings, SpireMapPointSize size) =>
-        settings.LoadFromBundle<EncounterSizeMaxPortrait>(nameof(EncounterSizeMaxPortrait), SpireConstants.BODY_BUNDLE)?.GetValue(size) ?? 0;
+        settings.LoadFromBundle<EncounterSizeMaxPortrait>(nameof(EncounterSizeMaxPortrait), SpireConstants.BODY_BUNDLE)
+            ?.GetValue(size) ?? 0;
 }

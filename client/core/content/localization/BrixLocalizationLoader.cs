@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Content.Localization;
 
-/// <summary>Loads a language at once. One without a bundle, English for one, gets an empty table: keys are their own English.</summary>
+/// <summary>
+/// Loads a language at once. One without a bundle, English for one, gets an empty table: keys are their own English.
+/// </summary>
 /// <param name="resetBundleOnDisk">Gives up a language's download for what ships with the program.</param>
 public sealed class BrixLocalizationLoader(
     ILocalizationAssetDataProvider localizations,
@@ -28,9 +30,10 @@ public sealed class BrixLocalizationLoader(
         }
     }
 
-    private LocalizationDataCollection? LoadLocalizationAsset(Locale locale) => localizations.GetAvailableLocalization(locale) is { } entry
-        ? bundles.GetLocalizationAsset(entry, downloader.GetAbsoluteBundlePath(entry))
-        : new LocalizationDataCollection();
+    private LocalizationDataCollection? LoadLocalizationAsset(Locale locale) =>
+        localizations.GetAvailableLocalization(locale) is { } entry
+            ? bundles.GetLocalizationAsset(entry, downloader.GetAbsoluteBundlePath(entry))
+            : new LocalizationDataCollection();
 
     private LocalizationDataCollection? Repair(Locale locale)
     {

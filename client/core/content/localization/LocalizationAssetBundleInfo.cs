@@ -18,6 +18,6 @@ public sealed class LocalizationAssetBundleInfo
 
     public bool Matches(byte[] bundle) => FileCheck.Matches(bundle, Size ?? bundle.Length, Sha256);
 
-    public AvailableLocalizationEntryData ToEntry(int version, bool isIncluded) =>
-        new(version, Locale, $"{LocalizationAssetConstants.ASSET_BUNDLE_LOCA_SUBFOLDER}/{FileName}", PathInsideBundle, isIncluded);
+    public AvailableLocalizationEntryData ToEntry(int version, bool isIncluded) => new(
+        version, Locale, $"{LocalizationAssetConstants.ASSET_BUNDLE_LOCA_SUBFOLDER}/{FileName}", PathInsideBundle, isIncluded);
 }

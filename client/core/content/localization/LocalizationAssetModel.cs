@@ -8,7 +8,8 @@ public sealed class LocalizationAssetModel(AvailableLocalizationModelUpdatedSign
 
     public AvailableLocalizationEntryData? GetAvailableLocalization(Locale locale) => entriesByLanguage.GetValueOrDefault(locale);
 
-    public bool HasNewerServerVersion(Locale locale, int serverVersion) => !(GetAvailableLocalization(locale)?.Version >= serverVersion);
+    public bool HasNewerServerVersion(Locale locale, int serverVersion) =>
+        !(GetAvailableLocalization(locale)?.Version >= serverVersion);
 
     public AvailableLocalizationsData GetSerializableAvailableLocalization() => new()
     {

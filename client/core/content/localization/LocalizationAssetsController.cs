@@ -25,7 +25,8 @@ public sealed class LocalizationAssetsController(
     {
         var loader = new BrixLocalizationLoader(localizations, downloader, bundles, ResetDownloadedLocalization);
         LocalizationService.Instance.Init(SystemLanguages.Current.ToLocale(), null, loader);
-        Subscribe(modelUpdated, () => downloader.SaveAvailableLocalizationData(localizations.GetSerializableAvailableLocalization()));
+        Subscribe(
+            modelUpdated, () => downloader.SaveAvailableLocalizationData(localizations.GetSerializableAvailableLocalization()));
         if (downloader.GetIncludedManifest() is { } included)
             downloader.StartLoadingAvailableLocalizationData(stored => ApplyLocalFiles(stored, included));
     }
@@ -65,7 +66,8 @@ public sealed class LocalizationAssetsController(
 
     private void OnLocalizationBundleDownloaded(AvailableLocalizationEntryData entry)
     {
-        TagLog.Log<Tags.Assets.Localization>($"LocalizationAssetController - server localization bundle version {entry.Version} downloaded!");
+        TagLog.Log<Tags.Assets.Localization>(
+            $"LocalizationAssetController - server localization bundle version {entry.Version} downloaded!");
         if (localizations.GetAvailableLocalization(entry.Language) is { } previous && previous.BundlePath != entry.BundlePath)
             downloader.DeleteBundle(previous);
         setter.UpdateAvailableLocalization(entry);

@@ -8,7 +8,8 @@ public sealed class LocalizationConfiguration : QuorConfigurationMapping
         Signal<AvailableLocalizationModelUpdatedSignal>().FiredBy<LocalizationAssetModel>();
     }
 
-    protected override void BindCommands() => Command<ChangeLanguageCommand>().To((LocalizationAssetsController c) => c.ChangeLanguage);
+    protected override void BindCommands() =>
+        Command<ChangeLanguageCommand>().To((LocalizationAssetsController c) => c.ChangeLanguage);
 
     protected override void BindModels()
     {

@@ -43,7 +43,8 @@ public sealed class LocalizationDownloader(IPersistentCoroutineService routines,
         else if (manifest.GetBundleInfo(locale) is not { } info)
             Note($"Could not find a bundle info in the localization manifest for locale {locale}");
         else if (!SafeFileName.IsValid(info.FileName))
-            ErrorTracking.RecordException("LocalizationFileNameInvalid", $"The bundle of {locale} may not be named \"{info.FileName}\".");
+            ErrorTracking.RecordException(
+                "LocalizationFileNameInvalid", $"The bundle of {locale} may not be named \"{info.FileName}\".");
         else if (underWay.Add(locale))
             DownloadBundle(manifest, info, bundleDownloaded);
     }
@@ -54,8 +55,9 @@ public sealed class LocalizationDownloader(IPersistentCoroutineService routines,
             WholeFile.TryDelete(path);
     }
 
-    public void StartLoadingAvailableLocalizationData(Action<AvailableLocalizationsData> callback) => worker.QueueOnBackgroundThread(
-        new ReadTextFileBackgroundTask(AvailableLocalizationDataPath, text => callback(ParseStoredData(text) ?? new())));
+    public void StartLoadingAvailableLocalizationData(Action<AvailableLocalizationsData> callback) =>
+        worker.QueueOnBackgroundThread(
+            new ReadTextFileBackgroundTask(AvailableLocalizationDataPath, text => callback(ParseStoredData(text) ?? new())));
 
     public void SaveAvailableLocalizationData(AvailableLocalizationsData localizationsData) => TryWrite(
         AvailableLocalizationDataPath,
@@ -86,11 +88,13 @@ public sealed class LocalizationDownloader(IPersistentCoroutineService routines,
             if (JsonSerializer.Deserialize(text, LocalizationJson.Default.LocalizationAssetBundleManifest) is { } manifest)
                 return manifest;
             ErrorTracking.RecordException(
-                "ErrorParsingLocalizationManifest", "Localization asset manifest could not be created from manifest contents: " + text);
+                "ErrorParsingLocalizationManifest",
+                "Localization asset manifest could not be created from manifest contents: " + text);
         }
         catch (Exception exception) when (exception is JsonException or IOException)
         {
-            ErrorTracking.RecordException("ErrorLoadingLocalizationManifest", "Error loading manifest from " + IncludedManifestPath, exception);
+            ErrorTracking.RecordException(
+                "ErrorLoadingLocalizationManifest", "Error loading manifest from " + IncludedManifestPath, exception);
         }
 
         return null;
@@ -130,14 +134,17 @@ public sealed class LocalizationDownloader(IPersistentCoroutineService routines,
         }
         catch (JsonException exception)
         {
-            ErrorTracking.RecordException("LocalizationJsonParseError", $"Unable to parse string: {text}, error: {exception.Message}");
+            ErrorTracking.RecordException(
+                "LocalizationJsonParseError", $"Unable to parse string: {text}, error: {exception.Message}");
         }
 
         return null;
     }
 
     private void DownloadBundle(
-        LocalizationAssetBundleManifest manifest, LocalizationAssetBundleInfo info, Action<AvailableLocalizationEntryData> bundleDownloaded)
+        LocalizationAssetBundleManifest manifest,
+        LocalizationAssetBundleInfo info,
+        Action<AvailableLocalizationEntryData> bundleDownloaded)
     {
         Download($"{manifest.BaseURL}/{info.FileName}", info.Matches, new LocalizationRequestCallback(Store, End));
 

@@ -9,7 +9,8 @@ internal sealed class LocalizationRequestCallback(Action<byte[]> onSuccess, Acti
     public void DataDownloaded(byte[] data) => onSuccess(data);
 
     public override void OnRetry(int tryNumber, IError cause) =>
-        TagLog.Log<Tags.Assets.Localization>($"Download retry {tryNumber} with localization download error: {cause.GetLogMessage()}");
+        TagLog.Log<Tags.Assets.Localization>(
+            $"Download retry {tryNumber} with localization download error: {cause.GetLogMessage()}");
 
     public override void OnError(IError error)
     {

@@ -3,7 +3,8 @@ namespace Tessary.Client.Core.Content.Serialization;
 internal sealed class ArraySerializer : IStaticTypeSerializer
 {
     public bool Handles(Type type) =>
-        type.IsArray && (type.GetArrayRank() == 1 ? true : throw new NotSupportedException($"Multi-dim arrays not supported: {type}"));
+        type.IsArray
+            && (type.GetArrayRank() == 1 ? true : throw new NotSupportedException($"Multi-dim arrays not supported: {type}"));
 
     public IEnumerable<Type> GetSubtypes(Type type) => [typeof(uint), type.GetElementType()!];
 

@@ -7,7 +7,8 @@ namespace Tessary.Client.Core.Content.Serialization;
 /// <summary>The id of the object's actual type, 0 for null, and then its fields.</summary>
 internal sealed class ObjectSerializer : IStaticTypeSerializer
 {
-    private const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    private const BindingFlags OwnFields =
+        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> AllFieldInfos = new();
 
@@ -38,8 +39,8 @@ internal sealed class ObjectSerializer : IStaticTypeSerializer
             return;
         }
 
-        foreach (var field in GetFieldInfos(actual.Type))
-            serializer.GetTypeData(field.FieldType).Write(serializer, stream, field.GetValue(ob));
+        foreach (var (field, data) in FieldsOf(serializer, actual))
+            data.Write(serializer, stream, field.GetValue(ob));
     }
 
     public object? Deserialize(Serializer serializer, Type staticType, Stream stream)
@@ -53,8 +54,14 @@ internal sealed class ObjectSerializer : IStaticTypeSerializer
         if (actual.TypeSerializer != this)
             return actual.Read(serializer, stream);
         var ob = Activator.CreateInstance(actual.Type, nonPublic: true);
-        foreach (var field in GetFieldInfos(actual.Type))
-            field.SetValue(ob, serializer.GetTypeData(field.FieldType).Read(serializer, stream));
+        foreach (var (field, data) in FieldsOf(serializer, actual))
+            field.SetValue(ob, data.Read(serializer, stream));
         return ob;
     }
+
+    private static (FieldInfo Info, TypeData Data)[] FieldsOf(Serializer serializer, TypeData type) =>
+        type.Fields ??= Describe(serializer, type.Type);
+
+    private static (FieldInfo, TypeData)[] Describe(Serializer serializer, Type type) =>
+        Array.ConvertAll(GetFieldInfos(type), field => (field, serializer.GetTypeData(field.FieldType)));
 }

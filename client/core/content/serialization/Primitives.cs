@@ -31,7 +31,8 @@ public static class Primitives
 
     public static ulong ReadVarint64(Stream stream) => ReadVarint(stream, 64);
 
-    public static byte ReadByte(Stream stream) => stream.ReadByte() is >= 0 and var value ? (byte)value : throw new EndOfStreamException();
+    public static byte ReadByte(Stream stream) =>
+        stream.ReadByte() is >= 0 and var value ? (byte)value : throw new EndOfStreamException();
 
     public static void WriteLength(Stream stream, int? length) => WriteVarint32(stream, (uint?)length + 1 ?? 0);
 

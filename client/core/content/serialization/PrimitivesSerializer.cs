@@ -1,13 +1,13 @@
-using System.Collections.Frozen;
 using static Tessary.Client.Core.Content.Serialization.Primitives;
 
 namespace Tessary.Client.Core.Content.Serialization;
 
-/// <summary>Texts, flags, numbers, dates and byte arrays.</summary>
-internal sealed class PrimitivesSerializer : IStaticTypeSerializer
+/// <summary>One kind of text, flag, number, date or byte array.</summary>
+internal sealed class PrimitivesSerializer(Type handled, Action<Stream, object?> write, Func<Stream, object?> read)
+    : IStaticTypeSerializer
 {
-    private static readonly FrozenDictionary<Type, Codec> Codecs = new[]
-    {
+    public static readonly PrimitivesSerializer[] All =
+    [
         Of<string?>(WriteText, s => ReadText(s)),
         Of<byte[]?>(WriteBytes, s => ReadBytes(s)),
         Of<bool>((s, v) => s.WriteByte(v ? (byte)1 : (byte)0), s => ReadByte(s) != 0),
@@ -24,17 +24,17 @@ internal sealed class PrimitivesSerializer : IStaticTypeSerializer
         Of<float>((s, v) => WriteDouble(s, v), s => (float)ReadDouble(s)),
         Of<DateTime>((s, v) => WriteLong(s, v.ToBinary()), s => DateTime.FromBinary(ReadLong(s))),
         Of<decimal>(WriteDecimal, s => ReadDecimal(s)),
-    }.ToFrozenDictionary(codec => codec.Type);
+    ];
 
-    public bool Handles(Type type) => Codecs.ContainsKey(type);
+    public bool Handles(Type type) => type == handled;
 
     public IEnumerable<Type> GetSubtypes(Type type) => [];
 
-    public void Serialize(Serializer serializer, Type staticType, Stream stream, object? ob) => Codecs[staticType].Write(stream, ob);
+    public void Serialize(Serializer serializer, Type staticType, Stream stream, object? ob) => write(stream, ob);
 
-    public object? Deserialize(Serializer serializer, Type staticType, Stream stream) => Codecs[staticType].Read(stream);
+    public object? Deserialize(Serializer serializer, Type staticType, Stream stream) => read(stream);
 
-    private static Codec Of<T>(Action<Stream, T> write, Func<Stream, object?> read) =>
+    private static PrimitivesSerializer Of<T>(Action<Stream, T> write, Func<Stream, object?> read) =>
         new(typeof(T), (stream, value) => write(stream, (T)value!), read);
 
     private static void WriteLong(Stream stream, long value) => WriteVarint64(stream, EncodeZigZag64(value));
@@ -44,6 +44,4 @@ internal sealed class PrimitivesSerializer : IStaticTypeSerializer
     private static void WriteDouble(Stream stream, double value) => WriteVarint64(stream, BitConverter.DoubleToUInt64Bits(value));
 
     private static double ReadDouble(Stream stream) => BitConverter.UInt64BitsToDouble(ReadVarint64(stream));
-
-    private sealed record Codec(Type Type, Action<Stream, object?> Write, Func<Stream, object?> Read);
 }

@@ -15,7 +15,7 @@ public sealed class Serializer
 
     private static readonly IStaticTypeSerializer[] TypeSerializers =
     [
-        new PrimitivesSerializer(),
+        .. PrimitivesSerializer.All,
         new ArraySerializer(),
         new EnumSerializer(),
         new DictionarySerializer(),
@@ -107,7 +107,8 @@ public sealed class Serializer
     /// <summary>The value is not tagged: the reader must ask for the same type.</summary>
     public void Serialize<T>(Stream stream, T value) => Serialize(stream, value, typeof(T));
 
-    public void Serialize(Stream stream, object? value, Type type) => GetTypeSerializer(type).Serialize(this, type, stream, value);
+    public void Serialize(Stream stream, object? value, Type type) =>
+        GetTypeSerializer(type).Serialize(this, type, stream, value);
 
     /// <inheritdoc cref="Deserialize(Stream, Type)"/>
     public T? Deserialize<T>(Stream stream) => (T?)Deserialize(stream, typeof(T));

@@ -7,7 +7,9 @@ public interface IQuestSpriteResolver
 {
     Sprite? GetQuestGiverPortrait(IQuest quest);
 
-    /// <summary>Dressed for the running event where there is such a picture. The default giver stands in for an unknown one.</summary>
+    /// <summary>
+    /// Dressed for the running event where there is such a picture. The default giver stands in for an unknown one.
+    /// </summary>
     Sprite? GetQuestGiverPortrait(string? questGiverId);
 
     Sprite? GetQuestGiverBody(IQuest quest);

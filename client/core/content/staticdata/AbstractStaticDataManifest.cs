@@ -29,7 +29,8 @@ public abstract class AbstractStaticDataManifest : IStaticDataManifest
 
     public abstract string? GetNamespace();
 
-    public bool IsConfigurationAvailable(StaticDataConfiguration configuration) => !string.IsNullOrEmpty(GetHashFor(configuration));
+    public bool IsConfigurationAvailable(StaticDataConfiguration configuration) =>
+        !string.IsNullOrEmpty(GetHashFor(configuration));
 
     public void AddStaticDataController(StaticDataController controller)
     {

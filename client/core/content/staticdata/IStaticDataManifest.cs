@@ -2,7 +2,9 @@ using Tessary.Client.Core.Accounts;
 
 namespace Tessary.Client.Core.Content.StaticData;
 
-/// <summary>A set of file hashes, the controllers that load from it in their order, and their rows until those are applied.</summary>
+/// <summary>
+/// A set of file hashes, the controllers that load from it in their order, and their rows until those are applied.
+/// </summary>
 public interface IStaticDataManifest : IEnumerable<StaticDataController>
 {
     Market Market { get; }

@@ -61,7 +61,8 @@ internal sealed record MarketTable(StaticDataConfiguration File, StartupTracking
 
     public static MarketTable Of(StaticDataConfiguration file) => All[PlaceOf(file)];
 
-    public static int PlaceOf(StaticDataConfiguration file) => Array.FindIndex(All, table => table.File == file) is >= 0 and var place
-        ? place
-        : throw new ArgumentException($"{file} has no place among the market's tables: give it one in {nameof(MarketTable)}.");
+    public static int PlaceOf(StaticDataConfiguration file) =>
+        Array.FindIndex(All, table => table.File == file) is >= 0 and var place
+            ? place
+            : throw new ArgumentException($"{file} is no table of the markets: give it a place in {nameof(MarketTable)}.");
 }

@@ -47,12 +47,15 @@ public abstract class StaticDataController<TVO>(StaticDataConfiguration<TVO> con
         IsConfigModelInitialized = true;
     }
 
-    public override void PatchManifestDiff(IStaticDataManifest staticDataManifest, IStaticDataManifest staticDataDiffManifest) => Guard(
-        () => PatchManifestDiffInternal(RowsOf(staticDataManifest), RowsOf(staticDataDiffManifest)),
-        "ErrorProcessingStaticDataDiffs",
-        $"Error processing static data diff in controller: {config}");
+    public override void PatchManifestDiff(IStaticDataManifest staticDataManifest, IStaticDataManifest staticDataDiffManifest) =>
+        Guard(
+            () => PatchManifestDiffInternal(RowsOf(staticDataManifest), RowsOf(staticDataDiffManifest)),
+            "ErrorProcessingStaticDataDiffs",
+            $"Error processing static data diff in controller: {config}");
 
-    /// <summary>A row of the diff takes the place of the row with its key. Throws, before any change, if a key is not unique.</summary>
+    /// <summary>
+    /// A row of the diff takes the place of the row with its key. Throws, before any change, if a key is not unique.
+    /// </summary>
     protected static void ApplyDiff<T>(List<T> voList, List<T> diff, Func<T, string> identify, bool shouldAddIfNew)
     {
         var places = voList.Index().ToDictionary(row => identify(row.Item), row => row.Index);

@@ -142,7 +142,9 @@ public sealed class StaticDataManager(
         return selected.IsStaticDataDownloaded;
     }
 
-    /// <summary>Whether all have arrived. It starts those that have not been, since the world may push a new list at any time.</summary>
+    /// <summary>
+    /// Whether all have arrived. It starts those that have not been, since the world may push a new list at any time.
+    /// </summary>
     private bool Load(List<IStaticDataManifest> manifests)
     {
         loader.StartLoading(manifests);
@@ -161,13 +163,15 @@ public sealed class StaticDataManager(
 
         // A fatal error ends the session, and this routine with it.
         var isOver = isStaticDataManifestResponseReceived = false;
-        var callback = new BaseRequestCallback(() => isOver = true, error => isOver = error is not ({ IsFatal: true } or NoSessionError));
+        var callback = new BaseRequestCallback(
+            () => isOver = true, error => isOver = error is not ({ IsFatal: true } or NoSessionError));
         MessageBus.SendBackendMessage(callback, new RequestManifestServiceGetManifests());
         ErrorTracking.Log("Waiting for static data manifest");
         yield return new WaitUntil(() => isStaticDataManifestResponseReceived || isOver);
         if (isStaticDataManifestResponseReceived)
             yield break;
-        ErrorTracking.RecordException("StaticDataManifestsMissing", "The world sent no manifests; going on without patches and events.");
+        ErrorTracking.RecordException(
+            "StaticDataManifestsMissing", "The world sent no manifests; going on without patches and events.");
         ReplaceManifests([]);
     }
 

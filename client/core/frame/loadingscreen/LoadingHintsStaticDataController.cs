@@ -6,5 +6,6 @@ namespace Tessary.Client.Core.Frame.LoadingScreen;
 public sealed class LoadingHintsStaticDataController(ILoadingHintsModelSetter hints)
     : StaticDataController<LoadingTipsVO>(StaticDataConfiguration.LOADING_HINTS_CONFIGS)
 {
-    protected override void SetConfigModelInternal(List<LoadingTipsVO> rows) => hints.SetLoadingHints(rows.SelectMany(row => row.tips ?? []));
+    protected override void SetConfigModelInternal(List<LoadingTipsVO> rows) =>
+        hints.SetLoadingHints(rows.SelectMany(row => row.tips ?? []));
 }

@@ -7,5 +7,6 @@ public sealed class AncientWonderSpriteResolver(IBaseSpriteResolver sprites) : I
     public Sprite? GetContributionChest(string? chestIcon) => string.IsNullOrEmpty(chestIcon)
         ? null
         : sprites.GetSpriteForName("ui_icon_aw_contribution_" + chestIcon)
-            ?? MissingSprite.Report("CouldNotFindContributionChestSprite", "Could not find  sprite for contribution: " + chestIcon);
+            ?? MissingSprite.Report(
+                "CouldNotFindContributionChestSprite", "Could not find  sprite for contribution: " + chestIcon);
 }

@@ -16,15 +16,16 @@ public sealed class BaseSpriteResolver : SignalSubscriber, IBaseSpriteResolver
     {
         if (string.IsNullOrEmpty(name))
             return null;
-        if (!iconSpriteCache.TryGetValue(name, out var icon) && (icon = GetOptionalSprite(RESOURCE_ICONS_PATH + name)) is not null)
-            iconSpriteCache[name] = icon;
-        return icon;
+        if (iconSpriteCache.TryGetValue(name, out var known))
+            return known;
+        return GetOptionalSprite(RESOURCE_ICONS_PATH + name) is { } icon ? iconSpriteCache[name] = icon : null;
     }
 
     public Sprite? GetOptionalSprite(string path) => Stage.Current.Assets.Load<Sprite>(path);
 
     public Sprite? GetSpriteWithErrorTracking(string path) =>
-        GetOptionalSprite(path) ?? MissingSprite.Report("MissingSpriteInResources", "Sprite doesn't exist at Resources path " + path);
+        GetOptionalSprite(path)
+            ?? MissingSprite.Report("MissingSpriteInResources", "Sprite doesn't exist at Resources path " + path);
 
     public Sprite? GetFallbackSprite() => GetUiIcon(FALLBACK_SPRITE_PATH);
 

@@ -24,7 +24,9 @@ public sealed class CitySpriteResolver(IBaseSpriteResolver sprites, IConnectionS
             ConnectionStrategyType.ADJACENT => sprites.GetUIIconFromResources("custom_connection_" + strategy.Id)
                 ?? sprites.GetSpriteForName(SpriteProviderConstants.BUILDING_SPRITE),
             ConnectionStrategyType.WAVE => sprites.GetSpriteForName(
-                strategies.IsGuestRace(strategy.Id) ? "ui_icon_res_guestrace_street_requirement" : "ui_icon_res_street_requirement"),
+                strategies.IsGuestRace(strategy.Id)
+                    ? "ui_icon_res_guestrace_street_requirement"
+                    : "ui_icon_res_street_requirement"),
             ConnectionStrategyType.SET_BUILDING => sprites.GetSpriteForName("set_connection"),
             ConnectionStrategyType.SET_BUILDING_ADJACENT => sprites.GetSpriteForName("adjacent_set_connection"),
             ConnectionStrategyType.MULTI_ADJACENT => sprites.GetSpriteForName("ui_icon_connection_strategy_multi_adjacency"),

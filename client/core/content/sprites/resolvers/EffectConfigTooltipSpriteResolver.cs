@@ -14,5 +14,6 @@ public sealed class EffectConfigTooltipSpriteResolver(IAllAssetsProvider assets,
             ? resources.GetSpriteForResource(type)
             : assets.GetUISprite(iconId, BundleName);
 
-    public Sprite? GetIconIfAvailable(string? iconId) => string.IsNullOrEmpty(iconId) ? null : assets.GetSpriteIfAvailable(iconId, BundleName);
+    public Sprite? GetIconIfAvailable(string? iconId) =>
+        string.IsNullOrEmpty(iconId) ? null : assets.GetSpriteIfAvailable(iconId, BundleName);
 }

@@ -49,7 +49,8 @@ public sealed class ItemSpriteResolver(IBaseSpriteResolver sprites, IOwnPlayerMo
     }
 
     public Sprite? GetSmallSpriteForItemConfig(IItemConfig? config) => NameOf(config) is { } name
-        ? sprites.GetSpriteForName($"{SpriteProviderConstants.RESOURCE_ICON_PREFIX}{SpriteProviderConstants.INSTANT_ITEM_ID_PREFIX}_{name}")
+        ? sprites.GetSpriteForName(
+            $"{SpriteProviderConstants.RESOURCE_ICON_PREFIX}{SpriteProviderConstants.INSTANT_ITEM_ID_PREFIX}_{name}")
         : Fallback(config);
 
     // The digits that end an id tell items of one kind apart; all of them share a picture.

@@ -15,7 +15,8 @@ public sealed class PendingRewardSpriteResolver(
         PendingRewardType.Tournament => quests.GetQuestGiverPortrait("tournaments_herald"),
         PendingRewardType.Spire => assets.GetUISprite("medium_unit_2_portrait", SpireConstants.PORTRAIT_BUNDLE),
         PendingRewardType.FellowshipAdventure => quests.GetQuestGiverPortrait("humans_storyteller"),
-        PendingRewardType.AncientWonder => quests.GetQuestGiverPortrait(player.Race == Race.Elves ? "elves_mentor" : "humans_mentor"),
+        PendingRewardType.AncientWonder =>
+            quests.GetQuestGiverPortrait(player.Race == Race.Elves ? "elves_mentor" : "humans_mentor"),
         _ => null,
     };
 }

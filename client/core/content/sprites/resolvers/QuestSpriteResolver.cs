@@ -52,7 +52,8 @@ public sealed partial class QuestSpriteResolver(
         {
             ErrorTracking.RecordException(
                 "UnableToResolveQuestionConditionIconType",
-                $"Unable to resolve quest condition icon type '{condition.IconType}' as ResourceType '{type}' for condition {condition.Id}");
+                $"Unable to resolve quest condition icon type '{condition.IconType}' as ResourceType '{type}' "
+                + $"for condition {condition.Id}");
         }
 
         return icon;
@@ -64,7 +65,8 @@ public sealed partial class QuestSpriteResolver(
             : sprites.GetOptionalSprite(QUEST_TYPES_PATH + QUEST_TYPES_PREFIX + quest.Type);
 
     public ResourceType ConvertIconTypeToResourceType(string? iconType) =>
-        ResourceType.GetResourceTypeForString(ResourceTypeFilter().Match(iconType ?? "").Groups["resource"].Value) ?? ResourceType.UNKNOWN;
+        ResourceType.GetResourceTypeForString(ResourceTypeFilter().Match(iconType ?? "").Groups["resource"].Value)
+            ?? ResourceType.UNKNOWN;
 
     [GeneratedRegex("^(?:good_)?(?<resource>.+?)(?:_big)?$")]
     private static partial Regex ResourceTypeFilter();

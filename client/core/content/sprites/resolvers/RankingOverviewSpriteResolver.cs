@@ -16,6 +16,7 @@ public sealed class RankingOverviewSpriteResolver(IResourceSpriteResolver resour
         RankingOverviewCategory.AncientWonders or RankingOverviewCategory.AncientWonderEffect =>
             sprites.GetOptionalSprite(ANCIENT_WONDER_ICON_PATH),
         RankingOverviewCategory.Tournaments => sprites.GetUiIcon("ui_icon_tournament"),
-        _ => MissingSprite.Report("MissingRankingOverviewCategoryIcon", $"No icon defined for {category}") ?? sprites.GetFallbackSprite(),
+        _ => MissingSprite.Report("MissingRankingOverviewCategoryIcon", $"No icon defined for {category}")
+            ?? sprites.GetFallbackSprite(),
     };
 }

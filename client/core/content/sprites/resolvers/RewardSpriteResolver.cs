@@ -12,7 +12,8 @@ public sealed class RewardSpriteResolver(
 {
     public Sprite? GetSpriteForReward(IReward reward) => reward switch
     {
-        ReceiveBuildingReward { BuildingConfig: var config } => config is null ? null : buildings.GetStaticImageForCityEntity(config),
+        ReceiveBuildingReward { BuildingConfig: var config } =>
+            config is null ? null : buildings.GetStaticImageForCityEntity(config),
         ReceiveItemReward item => items.GetBigSpriteForItemConfig(item.ItemConfig),
         ReceiveResourceReward resource => resources.GetSpriteForResource(resource.Resource.Type),
         _ => MissingSprite.Report(

@@ -17,7 +17,8 @@ public sealed class SpellSpriteResolver(IBaseSpriteResolver sprites, IEffectConf
     public Sprite? GetSpriteForSpell(ISpell spell) => sprites.GetSpriteWithErrorTracking("ui/spells/ui_res_" + spell.Id);
 
     public Sprite? GetEffectSpriteForSpell(ISpell spell) =>
-        effects.GetEffectConfigById(spell.EffectConfigId) is { EffectName: { } action } && EffectIcons.TryGetValue(action, out var icon)
+        effects.GetEffectConfigById(spell.EffectConfigId) is { EffectName: { } action }
+            && EffectIcons.TryGetValue(action, out var icon)
             ? sprites.GetSpriteForName(icon)
             : null;
 }

@@ -17,11 +17,13 @@ public sealed class SpireSpriteResolver(
     {
         var name = ImagesOf(availableSpirePoint).ImagePath + ENCOUNTER_PORTRAIT_SUFFIX;
         return assets.GetUISprite(name, SpireConstants.PORTRAIT_BUNDLE)
-            ?? MissingSprite.Report("SpirePortraitNotFound", $"No portrait found at {name} for spire point {availableSpirePoint}");
+            ?? MissingSprite.Report(
+                "SpirePortraitNotFound", $"No portrait found at {name} for spire point {availableSpirePoint}");
     }
 
     public Sprite? GetDialogChest(int spirePoint) => Load(
-        ImagesOf(spirePoint).ChestImagePath, SpireConstants.DIALOG_BUNDLE, "SpireDialogChestNotFound", "No dialog chest image found at ");
+        ImagesOf(spirePoint)
+            .ChestImagePath, SpireConstants.DIALOG_BUNDLE, "SpireDialogChestNotFound", "No dialog chest image found at ");
 
     public Sprite? GetOpenedChest(SpireEncounterImageData imageData) => Load(
         imageData.ChestImagePath + CHEST_OPENED_SUFFIX,
@@ -37,7 +39,8 @@ public sealed class SpireSpriteResolver(
 
     public Sprite? GetPlayerCharacter() => assets.GetUISprite(SpireConstants.PLAYER_FIGURE, SpireConstants.ENCOUNTER_BUNDLE)
         ?? MissingSprite.Report(
-            "SpireCharacterNotFound", $"No character found for {SpireConstants.PLAYER_FIGURE} in {SpireConstants.ENCOUNTER_BUNDLE}");
+            "SpireCharacterNotFound",
+            $"No character found for {SpireConstants.PLAYER_FIGURE} in {SpireConstants.ENCOUNTER_BUNDLE}");
 
     public Sprite? GetOpenMysteryChest(MysteryChestRarity rarity) => GetMysteryChest(rarity, CHEST_OPENED_SUFFIX);
 
@@ -68,7 +71,10 @@ public sealed class SpireSpriteResolver(
     }
 
     public IReadOnlyList<Sprite?> GetSpireMiniMap(string mapId) => [.. Enumerable.Range(0, MiniMapParts).Select(part => Load(
-        $"{mapId}{SpireConstants.MINI_MAP_INFIX}{part}", SpireConstants.MINI_MAP_BUNDLE, "SpireMiniMapNotFound", "No MiniMap provided for "))];
+        $"{mapId}{SpireConstants.MINI_MAP_INFIX}{part}",
+        SpireConstants.MINI_MAP_BUNDLE,
+        "SpireMiniMapNotFound",
+        "No MiniMap provided for "))];
 
     private static string SuffixOf(MysteryChestRarity rarity) => "_" + rarity.ToString().ToLowerInvariant();
 

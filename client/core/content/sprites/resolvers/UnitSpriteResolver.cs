@@ -10,7 +10,8 @@ public sealed class UnitSpriteResolver(IBaseSpriteResolver sprites, ISettings se
 
     public Sprite? GetSpriteForUnit(IUnitConfig unit) => sprites.GetSpriteWithErrorTracking(UnitPrefix + unit.UnitAssetName);
 
-    public Sprite? GetBigSpriteForUnit(IUnitConfig unit) => sprites.GetSpriteWithErrorTracking($"{UnitPrefix}{unit.UnitAssetName}_big");
+    public Sprite? GetBigSpriteForUnit(IUnitConfig unit) =>
+        sprites.GetSpriteWithErrorTracking($"{UnitPrefix}{unit.UnitAssetName}_big");
 
     public Sprite? GetSpriteForUnitClass(UnitClass unitClass) =>
         sprites.GetSpriteWithErrorTracking(settings.GetUnitClassDefinition(unitClass)?.IconPath ?? "");

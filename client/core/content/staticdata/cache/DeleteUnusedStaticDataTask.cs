@@ -5,7 +5,9 @@ internal sealed class DeleteUnusedStaticDataTask(string folder, HashSet<string> 
 {
     protected override void DoBackgroundWorkWithoutResult()
     {
-        foreach (var path in marketPrefixes.SelectMany(prefix => Directory.Exists(folder) ? Directory.GetFiles(folder, prefix + "*") : []))
+        if (!Directory.Exists(folder))
+            return;
+        foreach (var path in marketPrefixes.SelectMany(prefix => Directory.GetFiles(folder, prefix + "*")))
         {
             if (!usedNames.Contains(Path.GetFileName(path)))
                 WholeFile.TryDelete(path);

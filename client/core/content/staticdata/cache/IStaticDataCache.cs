@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Content.StaticData.Cache;
 
-/// <summary>Downloaded tables on disk, one file for each market, table and hash. The worker reads and writes them, in order.</summary>
+/// <summary>
+/// Downloaded tables on disk, one file for each market, table and hash. The worker reads and writes them, in order.
+/// </summary>
 public interface IStaticDataCache
 {
     bool HasCachedVo<T>(StaticDataConfiguration<T> configuration, IStaticDataManifest manifest);

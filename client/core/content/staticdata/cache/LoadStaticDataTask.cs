@@ -14,7 +14,8 @@ internal sealed class LoadStaticDataTask<T>(
     {
         if (!file.Exists)
         {
-            ErrorTracking.RecordException("StaticDataFileDoesNotExistInCache", $"Error static data for {configuration} does not exist!");
+            ErrorTracking.RecordException(
+                "StaticDataFileDoesNotExistInCache", $"Error static data for {configuration} does not exist!");
             return null;
         }
 

@@ -47,9 +47,10 @@ public sealed class StaticDataNetserializerCacheProvider : IStaticDataCache
     public bool HasCachedVo<T>(StaticDataConfiguration<T> configuration, IStaticDataManifest manifest) =>
         isUsable && GetFileInfoForStaticData(configuration, manifest) is { Exists: true, Length: > 0 };
 
-    public void LoadStaticData<T>(StaticDataConfiguration<T> configuration, IStaticDataManifest manifest, Action<List<T>?> callback) =>
-        worker.QueueOnBackgroundThread(
-            new LoadStaticDataTask<T>(configuration, GetFileInfoForStaticData(configuration, manifest), performance, serializer, callback));
+    public void LoadStaticData<T>(
+        StaticDataConfiguration<T> configuration, IStaticDataManifest manifest, Action<List<T>?> callback) =>
+        worker.QueueOnBackgroundThread(new LoadStaticDataTask<T>(
+            configuration, GetFileInfoForStaticData(configuration, manifest), performance, serializer, callback));
 
     public void StoreStaticData<T>(StaticDataConfiguration<T> configuration, IStaticDataManifest manifest, List<T> data)
     {
@@ -63,7 +64,8 @@ public sealed class StaticDataNetserializerCacheProvider : IStaticDataCache
         var used = manifests.SelectMany(
             manifest => manifest.Select(controller => GetFileInfoForStaticData(controller.Configuration, manifest).Name));
         if (isUsable)
-            worker.QueueOnBackgroundThread(new DeleteUnusedStaticDataTask(StaticDataCachePath, [.. manifests.Select(PrefixOf)], [.. used]));
+            worker.QueueOnBackgroundThread(
+                new DeleteUnusedStaticDataTask(StaticDataCachePath, [.. manifests.Select(PrefixOf)], [.. used]));
     }
 
     public void DeleteAll()

@@ -16,7 +16,8 @@ internal sealed class StoreStaticDataBackgroundTask<T>(
         }
         catch (Exception exception)
         {
-            ErrorTracking.RecordException("StoringStaticDataFailed", $"Storing the file {file.FullName} to disk failed", exception);
+            ErrorTracking.RecordException(
+                "StoringStaticDataFailed", $"Storing the file {file.FullName} to disk failed", exception);
         }
     }
 }

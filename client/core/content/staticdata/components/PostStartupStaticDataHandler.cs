@@ -4,7 +4,8 @@ using Tessary.Client.Game.City;
 namespace Tessary.Client.Core.Content.StaticData.Components;
 
 /// <summary>Holds its components back until the city's start-up data has been processed.</summary>
-public abstract class PostStartupStaticDataHandler<TVOType> : StaticDataHandler<TVOType> where TVOType : AbstractStaticDataComponentVO
+public abstract class PostStartupStaticDataHandler<TVOType>
+    : StaticDataHandler<TVOType> where TVOType : AbstractStaticDataComponentVO
 {
     private CityStartupGate<TVOType> gate = null!;
 

@@ -15,9 +15,13 @@ public sealed class StaticDataBackendController(
     /// is a <see cref="TimeOutError"/>, which may be retried.
     /// </summary>
     public void LoadStaticData<T>(
-        StaticDataConfiguration<T> configuration, IStaticDataRequestCallback<T> callback, IStaticDataManifest manifest, float timeOut)
+        StaticDataConfiguration<T> configuration,
+        IStaticDataRequestCallback<T> callback,
+        IStaticDataManifest manifest,
+        float timeOut)
     {
-        var path = configuration.GetUrlForLocale(manifest.Market.Locale, manifest.GetNamespace(), manifest.GetHashFor(configuration));
+        var path = configuration.GetUrlForLocale(
+            manifest.Market.Locale, manifest.GetNamespace(), manifest.GetHashFor(configuration));
         coroutineService.StartCoroutine(Download(manifest.GetCdnUrl() + path, callback, timeOut));
     }
 

@@ -3,7 +3,9 @@ using Tessary.Client.Core.Communication.Requests;
 
 namespace Tessary.Client.Core.Content.StaticData.Download;
 
-/// <summary>The download of one table, treated like a request to the game server: when it fails, the player may retry it.</summary>
+/// <summary>
+/// The download of one table, treated like a request to the game server: when it fails, the player may retry it.
+/// </summary>
 /// <param name="loadStaticDataMethod">Makes one try; its last argument is the time-out in seconds.</param>
 public sealed class StaticDataDownloadManager<TVo>(
     StaticDataConfiguration<TVo> configuration,

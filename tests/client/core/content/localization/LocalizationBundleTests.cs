@@ -140,7 +140,8 @@ public sealed class LocalizationBundleTests : IDisposable
         Directory.CreateDirectory(Path.Combine(client.Stage.DataFolder, "localization"));
         File.WriteAllText(StoredChoice, """
             {"LocalizationManifestFileName":"LOCA_manifest_v6.json","Languages":[
-            {"Version":0,"Language":10,"BundlePath":"localization/../bystander","PathInsideBundle":"de","IsFromStreamingAssets":false}]}
+            {"Version":0,"Language":10,"BundlePath":"localization/../bystander",
+            "PathInsideBundle":"de","IsFromStreamingAssets":false}]}
             """);
         Offer(7, "../bystander");
         Restart();
@@ -164,10 +165,13 @@ public sealed class LocalizationBundleTests : IDisposable
     /// <summary>A German bundle that translates "Cancel" with its own file name.</summary>
     private void Offer(int version, string name)
     {
-        var bundle = Bundle.Pack(new MemorySource().With("texts/de.json", $$"""{"Cancel":"{{name}}","%s days":["%s Tag","%s Tage"]}"""));
-        var info = new { Locale = 10, FileName = name, PathInsideBundle = "de", Size = bundle.Length, Sha256 = Convert.ToHexString(SHA256.HashData(bundle)) };
+        var bundle = Bundle.Pack(
+            new MemorySource().With("texts/de.json", $$"""{"Cancel":"{{name}}","%s days":["%s Tag","%s Tage"]}"""));
+        var digest = Convert.ToHexString(SHA256.HashData(bundle));
+        var info = new { Locale = 10, FileName = name, PathInsideBundle = "de", Size = bundle.Length, Sha256 = digest };
         client.World.Assets.Publish(name, bundle);
-        client.World.Assets.LocalizationManifest = JsonSerializer.Serialize(new { Version = version, AssetBundleInfos = new[] { info } });
+        client.World.Assets.LocalizationManifest = JsonSerializer.Serialize(
+            new { Version = version, AssetBundleInfos = new[] { info } });
     }
 
     private void Restart()

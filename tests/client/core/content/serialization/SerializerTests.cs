@@ -107,7 +107,8 @@ public sealed class SerializerTests
         var serializer = new Serializer(new Dictionary<Type, uint> { [typeof(Link)] = 7 });
 
         Assert.Equal("070700", Write(serializer, new Link { next = new Link() }, typeof(Link)));
-        Assert.Contains(problem, Record.Exception(() => serializer.AddTypes(new Dictionary<Type, uint> { [type] = id }))!.Message);
+        Assert.Contains(
+            problem, Record.Exception(() => serializer.AddTypes(new Dictionary<Type, uint> { [type] = id }))!.Message);
     }
 
     [Fact]

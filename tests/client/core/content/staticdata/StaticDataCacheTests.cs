@@ -61,7 +61,8 @@ public sealed class StaticDataCacheTests : StageTest
     private StaticDataDiffManifest Store(IStaticDataCache cache, string hash)
     {
         var market = Actor.Of<IMarketConnectionInfo>().Answer("Market", Market.EN_MARKET).As<IMarketConnectionInfo>();
-        var manifest = new StaticDataDiffManifest(market, new ManifestVO { manifest = new() { [Hints.GetBaseFileName()] = hash } });
+        var manifest = new StaticDataDiffManifest(
+            market, new ManifestVO { manifest = new() { [Hints.GetBaseFileName()] = hash } });
         cache.StoreStaticData(Hints, manifest, [new LoadingTipsVO { tips = ["Build streets."] }]);
         worker.Drain(Host);
         return manifest;

@@ -9,7 +9,9 @@ using Tessary.Client.Tests.Core.Communication;
 
 namespace Tessary.Client.Tests.Core.Content.StaticData;
 
-/// <summary>The real static-data machinery against the real world, with three tables whose models write down what they get.</summary>
+/// <summary>
+/// The real static-data machinery against the real world, with three tables whose models write down what they get.
+/// </summary>
 public abstract class StaticDataFixture : LocalWorldFixture
 {
     protected const string Goods = "xml.balancing.Goods";
@@ -28,6 +30,7 @@ public abstract class StaticDataFixture : LocalWorldFixture
         new StaticDataModelConfiguration().Install(Container);
         new StaticDataHandlerConfiguration().Install(Container);
         new Tables().Install(Container);
+        BindNeighbours();
         Container.CreateNonLazy();
         Container.Resolve<CityLoadingStateChangedSignal>().Listen(Progress.Add);
     }
@@ -42,6 +45,11 @@ public abstract class StaticDataFixture : LocalWorldFixture
 
     protected static string Table(params string[] ids) =>
         $"[{string.Join(',', ids.Select(id => $$"""{"id":"{{id.Split('=')[0]}}","name":"{{id}}"}"""))}]";
+
+    /// <summary>Runs before anything is made.</summary>
+    protected virtual void BindNeighbours()
+    {
+    }
 
     /// <summary>Small tables, a guest, and the version check of the English market.</summary>
     protected void Begin(string goods = "wood", string buildings = "hut")
@@ -60,7 +68,8 @@ public abstract class StaticDataFixture : LocalWorldFixture
     }
 
     protected Routine StartLoad() =>
-        Container.Resolve<ICoroutineService>().StartCoroutine(Container.Resolve<IStaticDataManager>().DownloadAndApplyStaticData());
+        Container.Resolve<ICoroutineService>().StartCoroutine(
+            Container.Resolve<IStaticDataManager>().DownloadAndApplyStaticData());
 
     protected void Finish(Routine load)
     {
@@ -84,7 +93,8 @@ public abstract class StaticDataFixture : LocalWorldFixture
 
     protected sealed class Ledger : List<string>;
 
-    private sealed class Connection(Market market, MobileVersionResponseVO version) : AbstractStaticDataManifest, IMarketConnectionInfo
+    private sealed class Connection(Market market, MobileVersionResponseVO version)
+        : AbstractStaticDataManifest, IMarketConnectionInfo
     {
         public override Market Market => market;
 
@@ -111,16 +121,20 @@ public abstract class StaticDataFixture : LocalWorldFixture
             .FilledBy<IncidentsController>().FilledBy<GoodsController>().FilledBy<BuildingsController>();
     }
 
-    private sealed class GoodsController(Ledger ledger) : StaticDataController<GoodConfigurationVO>(StaticDataConfiguration.RESOURCE_CONFIGS)
+    private sealed class GoodsController(Ledger ledger)
+        : StaticDataController<GoodConfigurationVO>(StaticDataConfiguration.RESOURCE_CONFIGS)
     {
         protected override void SetConfigModelInternal(List<GoodConfigurationVO> rows) =>
             ledger.Add($"goods: {string.Join(' ', rows.Select(row => row.name))}");
     }
 
-    private sealed class BuildingsController(Ledger ledger) : StaticDataController<CityEntityVO>(StaticDataConfiguration.CITY_ENTITY_CONFIGS)
+    private sealed class BuildingsController(Ledger ledger)
+        : StaticDataController<CityEntityVO>(StaticDataConfiguration.CITY_ENTITY_CONFIGS)
     {
         protected override void SetConfigModelInternal(List<CityEntityVO> rows) => ledger.Add(
-            rows.Exists(row => row.id == "ruin") ? throw new InvalidDataException() : $"buildings: {string.Join(' ', rows.Select(row => row.name))}");
+            rows.Exists(row => row.id == "ruin")
+                ? throw new InvalidDataException()
+                : $"buildings: {string.Join(' ', rows.Select(row => row.name))}");
 
         protected override void PatchManifestDiffInternal(List<CityEntityVO> voList, List<CityEntityVO> diff) =>
             ApplyDiffAndIfNewAdd(voList, diff, row => row.id);

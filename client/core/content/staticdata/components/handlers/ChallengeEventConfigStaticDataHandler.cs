@@ -8,14 +8,21 @@ public sealed class ChallengeEventConfigStaticDataHandler(IChallengeEventConfigS
     : PostStartupStaticDataHandler<ChallengeConfigComponentVO>
 {
     protected override void HandlePostStartup(ChallengeConfigComponentVO component) => model.SetConfig(new ChallengeEventConfig(
-        component.milestones?.ConvertAll(row => new ChallengeEventMilestone(row.effortNeeded, converter.Convert(row.reward))) ?? [],
+        component.milestones?.ConvertAll(row => new ChallengeEventMilestone(row.effortNeeded, converter.Convert(row.reward)))
+            ?? [],
         component.slots?.ConvertAll(ToSlot) ?? [],
         component.types?.ConvertAll(row => new ChallengeEventSlotType(row.id, row.title, row.icon)) ?? [],
         component.id,
         component.name));
 
     private static ChallengeEventSlot ToSlot(SlotVO row) => new(
-        row.baseNames?.ToArray(), ConvertChallengeEventSlotTypeId(row.typeId), row.subType, row.medals, row.position, row.title, row.icon);
+        row.baseNames?.ToArray(),
+        ConvertChallengeEventSlotTypeId(row.typeId),
+        row.subType,
+        row.medals,
+        row.position,
+        row.title,
+        row.icon);
 
     private static ChallengeEventSlotTypeId ConvertChallengeEventSlotTypeId(string typeId)
     {
