@@ -52,21 +52,25 @@ public sealed class RecyclerScrollviewTests : WidgetTest
         using var bitmap = new SkiaSharp.SKBitmap(1920, 1080);
         using var canvas = new SkiaSharp.SKCanvas(bitmap);
         Action draw = () => Host.Stage.Get<Renderer>().Draw(canvas);
-        var (allocated, boundBefore) = (0L, 0);
 
-        for (var frame = -100; frame < 300; frame++)
+        // The best of several rounds: what a frame or a row allocates shows in each, what happens once in a process does not.
+        Assert.Equal(0, Enumerable.Range(0, 4).Min(_ => AllocatedByRound()));
+
+        long AllocatedByRound()
         {
-            Host.Clock.Advance(Host.FrameLength);
-            var (before, bound) = (GC.GetAllocatedBytesForCurrentThread(), adapter.Bound);
-            Host.Stage.RunFrame(writesTexts ? null : draw);
-            if (frame < 0)
-                boundBefore = bound;
-            else if (!writesTexts || adapter.Bound == bound)
-                allocated += GC.GetAllocatedBytesForCurrentThread() - before;
-        }
+            var (allocated, boundBefore) = (0L, adapter.Bound);
+            for (var frame = 0; frame < 100; frame++)
+            {
+                Host.Clock.Advance(Host.FrameLength);
+                var (before, bound) = (GC.GetAllocatedBytesForCurrentThread(), adapter.Bound);
+                Host.Stage.RunFrame(writesTexts ? null : draw);
+                if (!writesTexts || adapter.Bound == bound)
+                    allocated += GC.GetAllocatedBytesForCurrentThread() - before;
+            }
 
-        Assert.InRange(adapter.Bound - boundBefore, 70, 85);
-        Assert.Equal(0, allocated);
+            Assert.InRange(adapter.Bound - boundBefore, 24, 28);
+            return allocated;
+        }
     }
 
     [Theory]
