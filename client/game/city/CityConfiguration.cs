@@ -10,6 +10,7 @@ using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Requirements;
 using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Model.Manipulations;
 using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Game.City;
@@ -96,7 +97,7 @@ public sealed class CityConfiguration : QuorConfigurationMapping
     {
         Model<CityEntityConfigsDataProvider>().As<ICityEntityConfigsModelDataProvider>();
         Model<CityEntityConfigsModel>()
-            .As<ICityEntityConfigsGetter>(onlyFor: typeof(CityEntityConfigsDataProvider))
+            .As<ICityEntityConfigsGetter>(typeof(CityEntityConfigsDataProvider), typeof(ValueManipulationDataProvider))
             .As<ICityEntityConfigsModelSetters>(
                 typeof(CityEntityConfigStaticDataController), typeof(CoreModelsStartupParser), typeof(StartupGameState))
             .FilledBy<CityEntityConfigStaticDataController>();

@@ -1,3 +1,6 @@
 namespace Tessary.Client.Game.WorldMap;
 
-public interface IGoodProvince;
+public interface IGoodProvince : IWorldMapProvince
+{
+    bool IsCompleted { get; }
+}

@@ -26,6 +26,13 @@ public static class DictionaryExtensions
     public static TValue? RandomValue<TKey, TValue>(this IReadOnlyDictionary<TKey, TValue> dictionary) =>
         dictionary.Values.ElementAtOrDefault(Stage.Current.Get<RandomSource>().Range(0, dictionary.Count));
 
+    /// <summary>The value under the key, where a new one is put first if need be.</summary>
+    public static TValue GetOrCreate<TKey, TValue>(this IDictionary<TKey, TValue> dictionary, TKey key) where TValue : new()
+    {
+        dictionary.Init(key);
+        return dictionary[key];
+    }
+
     /// <summary>Puts a new value under the key unless one is there; true if it did.</summary>
     public static bool Init<TKey, TValue>(this IDictionary<TKey, TValue> dictionary, TKey key) where TValue : new()
     {

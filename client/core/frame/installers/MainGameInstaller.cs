@@ -45,11 +45,20 @@ using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Flat;
 using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Hud.Sounds;
+using Tessary.Client.Game.Model;
+using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.BasicValues;
+using Tessary.Client.Game.Model.Culture;
+using Tessary.Client.Game.Model.Effects;
 using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Knowledge;
+using Tessary.Client.Game.Model.Manipulations;
 using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Production;
 using Tessary.Client.Game.Model.Provisions;
+using Tessary.Client.Game.Model.Relics;
 using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Spells;
 
 namespace Tessary.Client.Core.Frame.Installers;
 
@@ -90,12 +99,20 @@ public sealed class MainGameInstaller : QuorInstaller
         new DeviceConfiguration(), // 36
         new FeaturesConfiguration(), // 37
         new ResourceConfigurationMapping(), // 38
+        new KnowledgePointConfiguration(), // 38
         new BasicValuesConfiguration(), // 39
+        new SpellConfigurationMapping(), // 40
+        new RelicConfigurationMapping(), // 41
+        new CultureConfigurationMapping(), // 42
+        new ProductionBoostConfigurationMapping(), // 43
         new StartupDataConfiguration(), // 44
+        new EffectConfigurationMapping(), // 45
         new ProvisionResourceConfiguration(), // 46
         new CityConfiguration(), // 48
         new CityInteractionConfiguration(), // 48
         new CityViewConfiguration(), // 48
+        new ArmyConfiguration(), // 48
+        new CityQueriesConfiguration(), // 48
         new CityLoadingConfiguration(), // 49
         new StreetsConfiguration(), // 50
         new ProductionConfiguration(), // 52
@@ -113,8 +130,10 @@ public sealed class MainGameInstaller : QuorInstaller
         new DirectPlayAccountConfiguration(), // 89
         new SocketConnectionConfiguration(), // 97
         new RatingConfiguration(), // 98
+        new ValueManipulationConfiguration(), // 118
         new SoundsConfiguration(), // 132
         new PostProcessorConfiguration(), // 134
+        new EffectConfigTooltipConfiguration(), // 137
         new LoadingScreenConfiguration(), // 138
         new ConsentManagementConfiguration(), // 147
         new CrossPromotionConfiguration(), // 149

@@ -5,6 +5,8 @@ using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Frame.Privacy;
 using Tessary.Client.Core.Frame.RunningActivities;
 using Tessary.Client.Game.Hud.Logging;
+using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Model.Effects;
 using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Core.Frame.Startup;
@@ -30,6 +32,8 @@ public sealed class StartupDataController(
         container.Create<StartupDynamicResourcesParser>(), // 2
         container.Create<OwnPlayerStartupParser>(), // 3
         container.Create<RunningActivitiesStartupParser>(), // 4
+        container.Create<EffectsParser>(), // 6
+        container.Create<ArmyStartupParser>(), // 7
         container.Create<PrivacyStartupParser>(), // 9
     ];
 

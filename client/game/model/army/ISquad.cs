@@ -1,8 +1,7 @@
 namespace Tessary.Client.Game.Model.Army;
 
-public interface ISquad
+public interface ISquad : IUnitConfigAware
 {
-    int UnitsNum { get; }
-
-    IUnitConfig UnitConfig { get; }
+    /// <summary>Negative in a squad that tells of a loss.</summary>
+    int UnitsNum { get; set; }
 }

@@ -5,9 +5,16 @@ public interface IBonus
 {
     int EffectConfigId { get; }
 
+    /// <summary>For comparing levels only: see <see cref="IBonusValueFormattingProvider.ParsedValue"/>.</summary>
+    float Value { get; }
+
     string FormattedValue { get; }
 
-    string? Name { get; }
+    /// <summary>Of the next level; 0 when that is not shown.</summary>
+    float NextValue { get; }
 
+    string? FormattedNextValue { get; }
+    string Name { get; }
+    bool IsBoosted { get; }
     Sprite? Icon { get; }
 }

@@ -2,8 +2,12 @@ using Tessary.Client.Game.Model.Effects;
 
 namespace Tessary.Client.Game.Model.Bonuses;
 
+/// <summary>An unknown format is reported.</summary>
 public interface IBonusValueFormattingProvider
 {
+    /// <summary>A whole number by which values of that format compare; 0 for an unknown format.</summary>
+    int ParsedValue(string formatId, float value);
+
     /// <summary>Empty for an unknown format.</summary>
     string Format(string formatId, float value, ICityEntityConfig? entityConfig, IEffectConfig? effectConfig);
 }

@@ -1,10 +1,36 @@
 namespace Tessary.Client.Game.Model.Culture;
 
+/// <summary>As the server last reported it; see <see cref="CultureUpdatedSignal"/>.</summary>
 public interface ICultureModelDataProvider
 {
-    bool HasEnoughCulture(int amount);
+    int TotalCulture { get; }
 
+    /// <summary>Negative when buildings demand more than there is.</summary>
     int AvailableCulture { get; }
 
-    int TotalCulture { get; }
+    int NeededCultureForNextBonusLevel { get; }
+
+    /// <summary>What the buildings demand.</summary>
+    int RequiredCulture { get; }
+
+    /// <summary>The available culture and that of neighbourly help.</summary>
+    int ForBonusApplicableCulture { get; }
+
+    int NeighbourlyHelpCultureBonus { get; }
+
+    /// <summary>Counts from 0.</summary>
+    int CultureLevel { get; }
+
+    /// <summary>What the highest bonus level requires.</summary>
+    int MaximumCultureNeeded { get; }
+
+    int CultureEffectSpellBonus { get; }
+
+    /// <summary>0 for a level that does not exist.</summary>
+    int GetCultureBonusPercentageByLevel(int level);
+
+    /// <summary>A demand of 0 is always met.</summary>
+    bool HasEnoughCulture(int requiredCulture);
+
+    IReadOnlyList<int> GetRequiredCultureLevels();
 }

@@ -3,9 +3,14 @@ namespace Tessary.Client.Game.Model.Effects;
 /// <summary>How an effect is shown.</summary>
 public interface IEffectMetaData
 {
+    string? IconId { get; }
+    string? Name { get; }
+
     /// <summary>The id of a value formatter.</summary>
     string Format { get; }
 
     /// <summary>The id of a value calculator.</summary>
     string Calculator { get; }
+
+    bool IsBoosted { get; }
 }

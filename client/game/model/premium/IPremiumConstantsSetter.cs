@@ -4,5 +4,6 @@ namespace Tessary.Client.Game.Model.Premium;
 
 public interface IPremiumConstantsSetter
 {
-    void SetConstants(List<PremiumPriceVO> prices);
+    /// <summary>Of two constants with one name the later counts.</summary>
+    void SetConstants(List<PremiumPriceVO>? constants);
 }

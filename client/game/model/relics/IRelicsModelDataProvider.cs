@@ -2,13 +2,13 @@ using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Game.Model.Relics;
 
+/// <summary>A relic is found by its own kind or by that of the good it boosts.</summary>
 public interface IRelicsModelDataProvider
 {
-    List<Relic> GetBoostProductionRelics();
-
-    /// <param name="type">A relic or a good.</param>
-    ResourceCategory GetBoostType(ResourceType type);
-
-    /// <inheritdoc cref="GetBoostType"/>
     bool IsBoostingProduction(ResourceType type);
+    ResourceCategory GetBoostType(ResourceType type);
+    ResourceType? GetGoodType(ResourceType type);
+
+    /// <summary>A new list of the relics that boost a good.</summary>
+    List<Relic> GetBoostProductionRelics();
 }

@@ -6,9 +6,11 @@ namespace Tessary.Client.Game.Model.Relics;
 public sealed class Relic(RelicVO vo)
 {
     public string Id => vo.relic_id;
-
+    public string RelicResourceId => vo.relic_id;
     public int Quality => vo.quality;
-
+    public bool IsBoostingProduction => vo.boosts;
+    public int Chain => vo.chain;
+    public int Amount => vo.amount;
     public ResourceType RelicResourceType { get; } = ResourceType.GetRelicResourceTypeForString(vo.relic_id);
 
     /// <summary>The good whose production it boosts, if any.</summary>
@@ -19,4 +21,6 @@ public sealed class Relic(RelicVO vo)
 
     public void SetBoostInformation(ResourceType? goodResourceType, ResourceCategory resourceCategory) =>
         (GoodResourceType, ResourceCategory) = (goodResourceType, resourceCategory);
+
+    public void ResetBoostInformation() => SetBoostInformation(null, ResourceCategory.NONE);
 }

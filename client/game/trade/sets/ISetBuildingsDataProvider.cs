@@ -4,5 +4,6 @@ public interface ISetBuildingsDataProvider
 {
     bool IsSetBuilding(ICityEntityConfig config);
 
+    ISetBuilding? GetSetBuilding(ICityEntityConfig config);
     IBuildingSet? GetBuildingSet(ICityEntityConfig config);
 }

@@ -1,3 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-public interface ISpireEncounter;
+public interface ISpireEncounter : IEncounter
+{
+    int SquadSize { get; }
+}

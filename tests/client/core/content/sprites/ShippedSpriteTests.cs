@@ -43,7 +43,7 @@ public sealed class ShippedSpriteTests : IDisposable
                 .Select(row => client.Get<IProductSpriteResolver>().GetSpriteForProduct(row.asset_name)),
             .. unitConfigs.Select(units.GetSpriteForUnit),
             .. unitConfigs.Select(units.GetBigSpriteForUnit),
-            .. unitRows.Select(row => units.GetSpriteForUnitClass(new UnitClass(row.unitClass))),
+            .. unitRows.Select(row => units.GetSpriteForUnitClass(UnitClass.UnitClassById(row.unitClass)!)),
             .. Table(StaticDataConfiguration.SPELL_CONFIGS)
                 .Select(row => client.Get<ISpellSpriteResolver>().GetSpriteForSpell(With<ISpell>("Id", row.id))),
             .. Table(StaticDataConfiguration.QUEST_GIVER_CONFIGS)

@@ -1,0 +1,32 @@
+using Tessary.Client.Core.Frame.Startup;
+
+namespace Tessary.Client.Game.Model.Army;
+
+public sealed class ArmyConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals()
+    {
+        Signal<ArmySquadAddedSignal>().FiredBy<ArmyModel>();
+        Signal<ArmySquadSubtractSignal>().FiredBy<ArmyModel>();
+    }
+
+    protected override void BindCommands()
+    {
+        Command<BuyMissingUnitsCommand>().To((ArmyDeployController c) => c.BuyMissingUnits);
+        Command<SpireBuyMissingUnitsCommand>().To((ArmyDeployController c) => c.BuyMissingUnitsSpire);
+    }
+
+    protected override void BindModels()
+    {
+        Model<UnitConfigModel>().As<IUnitConfigDataProvider>().As<IUnitConfigModelSetters>().FilledBy<UnitConfigController>();
+        Model<ArmyModel>().As<IArmyModelGetters>().As<IArmyModelSetters>(typeof(ArmyStartupParser), typeof(ArmyDeployController));
+        Model<ArmyModelDataProvider>().As<IArmyModelDataProvider>();
+        Model<SquadSizeDataProvider>().As<ISquadSizeDataProvider>();
+        Model<UnitsTrainingModel>()
+            .As<IUnitsTrainingModelGetters>().As<IUnitsTrainingModelSetters>(onlyFor: typeof(CoreModelsStartupParser));
+        Model<UnitsTrainingModelDataProvider>().As<IUnitsTrainingModelDataProvider>();
+        Model<ArmoryBonusDataProvider>().As<IArmoryBonusDataProvider>();
+    }
+
+    protected override void BindControllers() => Controller<ArmyDeployController>();
+}

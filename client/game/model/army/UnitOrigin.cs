@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Model.Army;
+
+public sealed record UnitOrigin(string Id, string Name, bool IsBuilt, int OrderIndex) : IUnitOrigin;

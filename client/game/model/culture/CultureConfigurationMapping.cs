@@ -1,0 +1,13 @@
+using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Game.City.Map;
+
+namespace Tessary.Client.Game.Model.Culture;
+
+public sealed class CultureConfigurationMapping : QuorConfigurationMapping
+{
+    protected override void BindSignals() => Signal<CultureUpdatedSignal>().FiredBy<CultureModel>();
+
+    protected override void BindModels() => Model<CultureModel>()
+        .As<ICultureModelDataProvider>()
+        .As<ICultureModelSetters>(typeof(CityResourcesController), typeof(CoreModelsStartupParser));
+}

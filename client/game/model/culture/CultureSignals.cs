@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Model.Culture;
+
+public sealed class CultureUpdatedSignal : Signal<CultureUpdatedSignal>;

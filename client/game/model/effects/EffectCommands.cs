@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Model.Effects;
+
+public sealed class RefreshEffectsCommand : Command;

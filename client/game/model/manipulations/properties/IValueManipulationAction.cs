@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Model.Manipulations.Properties;
+
+public interface IValueManipulationAction
+{
+    double ApplyAction(double value, int original);
+}

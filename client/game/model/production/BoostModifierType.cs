@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.Model.Production;
+
+public enum BoostModifierType
+{
+    VALUE,
+    FACTOR,
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Model.Production;
+
+public interface IProductionBoostConfigProvider
+{
+    IReadOnlyList<IProductionBoost> GetProductionBoosts();
+}

@@ -1,0 +1,12 @@
+using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Model.Army;
+
+namespace Tessary.Client.Game.Model.Production;
+
+public interface IQueueProductionSlotTooltipParameterFactory
+{
+    /// <summary>For the largest batch that the player can pay, and at least one unit.</summary>
+    QueueProductionSlotTooltipParameter CreateQueueProductionSlotTooltipParameter(IUnitConfig unit, ICityEntityConfig config);
+
+    QueueProductionSlotTooltipParameter CreateQueueProductionSlotTooltipParameter(ICityEntity entity, IEntityProduct product);
+}

@@ -1,0 +1,13 @@
+namespace Tessary.Client.Game.Model.Spells;
+
+public sealed class SpellConfigurationMapping : QuorConfigurationMapping
+{
+    protected override void BindModels()
+    {
+        Model<SpellsModel>()
+            .As<ISpellsModelGetters>(onlyFor: typeof(SpellsModelDataProvider))
+            .As<ISpellsModelSetters>(onlyFor: typeof(SpellStaticDataController))
+            .FilledBy<SpellStaticDataController>();
+        Model<SpellsModelDataProvider>().As<ISpellsModelDataProvider>();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.WorldMap;
+
+public interface IPlayerProvince : IWorldMapProvince;

@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.WorldMap;
+
+public interface IWorldMapProvince
+{
+    ProvinceGroup Group { get; }
+    bool IsScouted { get; }
+}

@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.WorldMap;
+
+public enum ProvinceGroup
+{
+    GOODS,
+    TOURNAMENTS,
+}

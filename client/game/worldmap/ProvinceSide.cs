@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.WorldMap;
+
+public enum ProvinceSide
+{
+    SOUTHWEST,
+    SOUTH,
+    SOUTHEAST,
+}

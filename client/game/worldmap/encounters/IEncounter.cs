@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.WorldMap.Encounters;
+
+public interface IEncounter
+{
+    EncounterType Type { get; }
+}

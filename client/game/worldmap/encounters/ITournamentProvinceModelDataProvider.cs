@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.WorldMap.Encounters;
+
+public interface ITournamentProvinceModelDataProvider
+{
+    int PlayerSquadSize { get; }
+}
