@@ -1,17 +1,18 @@
 using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Engine.Input;
 
-/// <summary>Escape goes back one step: out of a window, out of a side panel, or wherever the present screen leads.</summary>
+/// <summary>Escape goes back one step: out of a window, a side panel or a mode of the city, or wherever the present screen leads.</summary>
 public sealed class BackButtonController(
     BackButtonPressedSignal pressed, BackButtonPressedWithoutOpenDialogsSignal.Trigger pressedWithoutOpenDialogs,
     IDialogModelDataProvider dialogs, TriggerCloseButtonOnCurrentDialogCommand triggerCloseButton, OpenDialogCommand openDialog,
-    ITutorialModelDataProvider tutorial, ISidePanelViewDataProvider sidePanels, CloseSidePanelCommand closeSidePanel)
-    : QuorController
+    ITutorialModelDataProvider tutorial, ISidePanelViewDataProvider sidePanels, CloseSidePanelCommand closeSidePanel,
+    ICityActionStateDataProvider cityMode, CancelCityModeSignal.Trigger cancelCityMode) : QuorController
 {
     public void ShowExitGamePrompt() => openDialog.Execute(
         DialogConstants.ConfirmationPopupWithHardwareBackButton,
@@ -29,6 +30,8 @@ public sealed class BackButtonController(
             triggerCloseButton.Execute();
         else if (sidePanels.IsAnyPanelExpanded())
             closeSidePanel.Execute();
+        else if (cityMode.CurrentState is { IsEditing: true })
+            cancelCityMode.Fire();
         else
             pressedWithoutOpenDialogs.Fire();
     }

@@ -1,14 +1,20 @@
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Game.City.Behaviors;
+using Tessary.Client.Game.City.Interactions.Controls;
+using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City;
 
 /// <summary>What taps and drags do in the city, and the rules by which its buildings behave.</summary>
 public sealed class CityInteractionConfiguration : QuorConfigurationMapping
 {
+    protected override void BindSignals() => Signal<CancelCityModeSignal>();
+
     protected override void BindModels()
     {
         Model<RuleCreator>().As<IRuleCreator>();
         Model<CityEntityTabDataProvider>().As<ITabDataProvider>();
     }
+
+    protected override void BindControllers() => Controller<CityBottomViewController>();
 }

@@ -3,4 +3,6 @@ namespace Tessary.Client.Game.Inventory;
 public interface IInventoryDataProvider
 {
     List<IInstantItem> GetInstantItems();
+
+    IInventoryItem? GetCityEntityItemForConfig(ICityEntityConfig config);
 }

@@ -23,6 +23,9 @@ public abstract class CityActionState(string modeId)
 
     public static readonly CityActionState<ISpellItem, ValueTuple> SPELL = new(nameof(SPELL));
 
+    /// <summary>The player is changing the city, and can leave off.</summary>
+    public bool IsEditing => this != DEFAULT && this != HIDDEN && this != AUTO_COLLECT && this != VISITING;
+
     public override string ToString() => modeId;
 }
 

@@ -17,3 +17,6 @@ public sealed class ChangeToCastSpellModeSignal : Signal<ChangeToCastSpellModeSi
 
 /// <summary>A mode was entered, which may be the one that was just left.</summary>
 public sealed class CityModeUpdatedSignal : Signal<CityModeUpdatedSignal, CityActionState>;
+
+/// <summary>Asks the present mode to go back one step, as its cancel button would.</summary>
+public sealed class CancelCityModeSignal : Signal<CancelCityModeSignal>;

@@ -10,9 +10,20 @@ public sealed class StreetsConfiguration : QuorConfigurationMapping
         Signal<ScheduledStreetRemovedSignal>().FiredBy<ScheduledStreetsModel>();
     }
 
+    protected override void BindCommands()
+    {
+        Command<ScheduleStreetCommand>().To((PlaceStreetsController c) => c.ScheduleStreet);
+        Command<RevertLastScheduledStreetCommand>().To((PlaceStreetsController c) => c.RevertStreet);
+        Command<RevertAllScheduledStreetsCommand>().To((PlaceStreetsController c) => c.RevertAllStreets);
+        Command<CityMapPlaceScheduledStreetsCommand>().To((PlaceStreetsController c) => c.PlaceScheduledStreets);
+        Command<CityMapPlaceScheduledStreetsFromInventoryCommand>()
+            .To((PlaceStreetsController c) => c.PlaceScheduledStreetsFromInventory);
+    }
+
     protected override void BindModels()
     {
         Model<OwnStreetDataProvider>().As<IOwnStreetDataProvider>();
+        Model<StreetBuildChecker>().AsSelf();
         Model<OwnStreetModel>().As<IOwnStreetsModel>(onlyFor: typeof(OwnStreetDataProvider)).As<IOwnStreetsModelSetter>();
         Model<ScheduledStreetsModel>()
             .As<IScheduledStreetsModel>(onlyFor: typeof(OwnStreetDataProvider)).As<IScheduledStreetsModelSetter>();

@@ -1,0 +1,74 @@
+using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.City.Interactions.Controls;
+using Tessary.Client.Game.City.Modes;
+
+namespace Tessary.Client.Game.City.Interactions;
+
+/// <summary>A mode that is entered with two values. Its subscriptions end when it is left.</summary>
+public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICityMapInteraction
+{
+    private const float PANNING_CANCEL_DISTANCE = 1 / 30f;
+
+    [Inject]
+    private readonly ICityMapSizeModel mapSize = null!;
+
+    private Vector2 pressedPosition, currentPosition;
+
+    [field: Inject]
+    protected ICityMapCameraController Camera { get; private set; } = null!;
+
+    [field: Inject]
+    protected CityChangeModeSignal.Trigger ChangeMode { get; private set; } = null!;
+
+    protected ICityMapView MapView { get; private set; } = null!;
+
+    protected CityGrid Grid { get; private set; } = null!;
+
+    /// <summary>Holds the markers that a mode puts on the map.</summary>
+    protected Node UiContainer { get; private set; } = null!;
+
+    protected CityTapholdSlider Slider { get; private set; } = null!;
+
+    protected CityMapUserInteractionConstraints Constraints { get; private set; } = CityMapUserInteractionConstraints.Default;
+
+    protected ICityMapSizeModel MapSize => mapSize;
+
+    /// <summary>A gesture that is under way counts as a drag from its next step on.</summary>
+    public virtual void Enter(T1 first, T2 second) => pressedPosition = Vector2.Zero;
+
+    public virtual void Exit() => UnsubscribeAll();
+
+    public virtual void Destroy() => UnsubscribeAll();
+
+    public virtual void Cancel() => ChangeMode.Fire(CityActionState.DEFAULT);
+
+    public virtual void HandleJustPressed(ICityEntity? entity, Vector2 position) => pressedPosition = currentPosition = position;
+
+    public virtual void HandleJustReleased(ICityEntity? entity) => HandleInterrupted();
+
+    public virtual void HandleInterrupted()
+    {
+    }
+
+    public virtual void HandleHeld(ICityEntity? entity, Vector2 position, float timeHeld) => currentPosition = position;
+
+    public virtual void HandlePanning(ICityEntity? entity, Vector2 lastPosition, Vector2 position) => currentPosition = position;
+
+    public void SetCityViews(ICityMapView cityMapView, CityGrid cityGrid, Node uiContainer, CityTapholdSlider slider) =>
+        (MapView, Grid, UiContainer, Slider) = (cityMapView, cityGrid, uiContainer, slider);
+
+    public void SetSelectionRestrictions(CityMapUserInteractionConstraints constraints) => Constraints = constraints;
+
+    /// <summary>The finger is too far from where it went down for a tap or a hold.</summary>
+    protected bool HasPanned() =>
+        Vector2.Distance(pressedPosition, currentPosition) > Stage.Current.Screen.Size.Y * PANNING_CANCEL_DISTANCE;
+
+    /// <summary>Selecting none is deselecting.</summary>
+    protected bool IsAllowedToSelectEntity(ICityEntity? entity) => entity is null
+        ? Constraints.AllowDeselection
+        : Constraints.AllowSelection && (Constraints.RestrictSelectionToEntity ?? entity) == entity;
+
+    /// <summary>Unset beside the map.</summary>
+    protected GridPosition CellAt(Vector2 position) =>
+        CityGridProjectionHelper.GetGridPositionForMousePosition(position, Camera.GetDepthSortedCameras(), mapSize);
+}

@@ -1,0 +1,39 @@
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Production;
+
+namespace Tessary.Client.Game.City.Interactions;
+
+/// <summary>Lasts for one gesture, and collects every building that it passes over.</summary>
+public sealed class CityMapInteractionAutoCollect(CityProductionFinishPickupCommand finishPickup)
+    : AbstractSelectEntityInteraction<ICityEntity?, ICityEntityConfig?>
+{
+    private ICityEntity? currentHoveredEntity;
+
+    public override void Enter(ICityEntity? entity, ICityEntityConfig? config)
+    {
+        base.Enter(entity, config);
+        Camera.IsInputAllowed = false;
+        SelectEntity(entity);
+        Hover(entity);
+    }
+
+    public override void Exit()
+    {
+        base.Exit();
+        currentHoveredEntity = null;
+        Camera.IsInputAllowed = true;
+        finishPickup.Execute();
+        DeselectEntity();
+    }
+
+    public override void HandlePanning(ICityEntity? entity, Vector2 lastPosition, Vector2 position) => Hover(entity);
+
+    public override void HandleInterrupted() => ChangeMode.Fire(CityActionState.DEFAULT);
+
+    private void Hover(ICityEntity? entity)
+    {
+        if (entity is not null && entity != currentHoveredEntity)
+            MapView.ExecuteSelectBehavior(entity);
+        currentHoveredEntity = entity;
+    }
+}

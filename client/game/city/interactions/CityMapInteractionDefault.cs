@@ -1,0 +1,86 @@
+using System.Diagnostics.CodeAnalysis;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Production;
+
+namespace Tessary.Client.Game.City.Interactions;
+
+/// <summary>A tap selects, a press on something ready starts collecting, and a long press starts moving.</summary>
+public sealed class CityMapInteractionDefault(ICityEntityProductionDataProvider production)
+    : AbstractSelectEntityInteraction<ICityEntity?, ICityEntityConfig?>
+{
+    public override void Enter(ICityEntity? entity, ICityEntityConfig? config)
+    {
+        base.Enter(entity, config);
+        Grid.ToggleGrid(false);
+        Grid.ClearGridHighlighting();
+        Camera.IsInputAllowed = true;
+        Slider.MaxReached += EnterMoveMode;
+        if (entity is not null)
+            SelectEntity(entity);
+    }
+
+    public override void Exit()
+    {
+        Slider.MaxReached -= EnterMoveMode;
+        Slider.StopProgress();
+        base.Exit();
+    }
+
+    public override void HandleJustPressed(ICityEntity? entity, Vector2 position)
+    {
+        base.HandleJustPressed(entity, position);
+        if (entity is null || entity.IsExpansion())
+            TouchGround(position);
+        else if (Constraints.AllowCollect && production.IsPossibleToCollect(entity))
+            ChangeMode.Fire(CityActionState.AUTO_COLLECT, entity);
+    }
+
+    public override void HandleHeld(ICityEntity? entity, Vector2 position, float timeHeld)
+    {
+        base.HandleHeld(entity, position, timeHeld);
+        if (!IsBuilding(entity) || entity.IsNewEntity || HasPanned() || !Constraints.AllowLongHold)
+            return;
+        var center = CityGridProjectionHelper.GetWorldPositionOfEntityCenter(entity);
+        Slider.StartProgress(entity, Camera.GetCamera()?.WorldToScreen(center) ?? position, timeHeld);
+    }
+
+    public override void HandlePanning(ICityEntity? entity, Vector2 lastPosition, Vector2 position)
+    {
+        base.HandlePanning(entity, lastPosition, position);
+        if (HasPanned())
+            Slider.StopProgress();
+    }
+
+    public override void HandleJustReleased(ICityEntity? entity)
+    {
+        base.HandleJustReleased(entity);
+        if (HasPanned())
+            return;
+        if (!IsBuilding(entity))
+        {
+            if (Constraints.AllowDeselection)
+                DeselectEntity();
+        }
+        else if (IsAllowedToSelectEntity(entity))
+        {
+            MapView.StartWobbling(entity);
+            MapView.ExecuteSelectBehavior(entity);
+        }
+    }
+
+    public override void HandleInterrupted() => Slider.StopProgress();
+
+    protected override void OnCityEntitySelected(ICityEntity entity) => MapView.SelectEntity(entity);
+
+    private static bool IsBuilding([NotNullWhen(true)] ICityEntity? entity) =>
+        entity is not null && !entity.IsStreet() && !entity.IsExpansion();
+
+    private void TouchGround(Vector2 position)
+    {
+        var cameras = Camera.GetDepthSortedCameras();
+        if (CityGridProjectionHelper.GetGridWorldPositionForMousePosition(position, cameras, MapSize) is { } point)
+            EffectManager.Instance?.SpawnGroundHit(point);
+    }
+
+    private void EnterMoveMode(ICityEntity entity) => ChangeMode.Fire(CityActionState.MOVE_ENTITY, entity);
+}

@@ -1,0 +1,70 @@
+using System.Diagnostics.CodeAnalysis;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Behaviors.Guards;
+
+namespace Tessary.Client.Game.City.Interactions;
+
+/// <summary>Streets go at a tap or by dragging along them; for a building the player is asked first.</summary>
+public sealed class CityMapInteractionSellMode(CityRemoveBuildingCommand remove, OpenDialogCommand openDialog)
+    : AbstractSelectEntityInteraction<ICityEntity?, ICityEntityConfig?>
+{
+    private readonly CanSellEntityGuard guard = new();
+
+    // A drag that pans the map must not wipe out the streets that it happens to cross.
+    private bool isErasing;
+
+    public override void Enter(ICityEntity? entity, ICityEntityConfig? config)
+    {
+        base.Enter(entity, config);
+        MapView.ToggleBuildings(false);
+        Grid.ToggleGrid(true);
+    }
+
+    public override void Exit()
+    {
+        base.Exit();
+        isErasing = false;
+        Grid.ToggleGrid(false);
+    }
+
+    public override void HandleJustPressed(ICityEntity? entity, Vector2 position)
+    {
+        base.HandleJustPressed(entity, position);
+        isErasing = CanSell(entity, onlyStreets: true);
+        Camera.IsInputAllowed = !isErasing;
+        Sell(entity, onlyStreets: true);
+    }
+
+    public override void HandlePanning(ICityEntity? entity, Vector2 lastPosition, Vector2 position)
+    {
+        base.HandlePanning(entity, lastPosition, position);
+        if (isErasing)
+            Sell(entity, onlyStreets: true);
+    }
+
+    public override void HandleJustReleased(ICityEntity? entity)
+    {
+        Sell(entity, onlyStreets: false);
+        base.HandleJustReleased(entity);
+    }
+
+    public override void HandleInterrupted() => (isErasing, Camera.IsInputAllowed) = (false, true);
+
+    // What the server has not confirmed yet has no id to be sold by.
+    private bool CanSell([NotNullWhen(true)] ICityEntity? entity, bool onlyStreets) =>
+        entity is { IsNewEntity: false } && (entity.IsStreet() || !onlyStreets) && guard.IsApproving(entity);
+
+    private void Sell(ICityEntity? entity, bool onlyStreets)
+    {
+        if (!CanSell(entity, onlyStreets))
+            return;
+        if (!entity.IsStreet())
+        {
+            openDialog.Execute(DialogConstants.SellBuilding, entity);
+            return;
+        }
+
+        remove.Execute(entity, true);
+        EffectManager.Instance?.SpawnGroundHit(CityGridProjectionHelper.GetWorldPositionOfEntityCenter(entity));
+    }
+}

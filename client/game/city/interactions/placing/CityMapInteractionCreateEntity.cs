@@ -1,0 +1,135 @@
+using Tessary.Client.Game.City.Interactions.Controls;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Streets;
+using Tessary.Client.Game.Model.Premium;
+
+namespace Tessary.Client.Game.City.Interactions.Placing;
+
+/// <summary>The player drags a preview into place and approves it. Approving a street goes on to drawing more of them.</summary>
+public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEntity
+{
+    private const float CAMERA_ANIMATION_TIME = 0.7f;
+
+    [Inject]
+    private readonly CityMapCreateEntityCommand create = null!;
+
+    [Inject]
+    private readonly CityMapCreateEntityForPremiumCommand createForPremium = null!;
+
+    [Inject]
+    private readonly IGoodsPremiumCostCalculator premiumCosts = null!;
+
+    [Inject]
+    private readonly MoveCityCameraSignal.Trigger moveCamera = null!;
+
+    [Inject]
+    private readonly CityBottomViewController bottomBar = null!;
+
+    [Inject]
+    private readonly StreetBuildChecker streetBuildChecker = null!;
+
+    private DelayedCall? spawnEntityDelayedCall;
+
+    /// <summary>The preview, while the mode lasts.</summary>
+    public ICityEntity? PlacementEntity { get; private set; }
+
+    [field: Inject]
+    protected RemoveCityEntityViewSignal.Trigger RemoveView { get; private set; } = null!;
+
+    protected virtual CityActionState<ICityEntity?, ICityEntityConfig?> StreetPlacementState => CityActionState.PLACE_STREET;
+
+    protected virtual bool ShouldMoveCameraToPlacementEntity => true;
+
+    public override void Enter(ICityEntity? entity, ICityEntityConfig? config)
+    {
+        DeselectEntity();
+        base.Enter(null, config);
+        if (config is null)
+        {
+            ChangeMode.Fire(CityActionState.DEFAULT);
+            return;
+        }
+
+        var preview = PlacementEntity = new FakeCityEntity(config, GetSpawnPosition());
+        if (!City.IsEntityWithinUnlockedAreasAtNewPosition(preview, preview.Position))
+            preview.UpdatePosition(City.FindClosestPositionInUnlockedArea(preview));
+        bottomBar.ShowConfirmationBottomMenu(() => OnApprove(preview), Cancel);
+        UpdateSelectedEntityGridPosition();
+        if (!ShouldMoveCameraToPlacementEntity)
+        {
+            SpawnEntity(preview);
+            return;
+        }
+
+        moveCamera.Fire(CityGridProjectionHelper.GetInhabitantCenterPositionForCell(preview.Position), CAMERA_ANIMATION_TIME);
+        spawnEntityDelayedCall = GameClock.DelayCall(() => SpawnEntity(preview), CAMERA_ANIMATION_TIME);
+    }
+
+    public override void Exit()
+    {
+        GameClock.RemoveDelayedCall(spawnEntityDelayedCall);
+        bottomBar.HideConfirmationBottomMenu();
+        base.Exit();
+        if (PlacementEntity is { } preview)
+            RemoveView.Fire(preview);
+        PlacementEntity = null;
+    }
+
+    public override void Destroy()
+    {
+        GameClock.RemoveDelayedCall(spawnEntityDelayedCall);
+        base.Destroy();
+    }
+
+    public void MovePlacementEntityToPosition(GridPosition position)
+    {
+        PlacementEntity?.UpdatePosition(position);
+        UpdateSelectedEntityGridPosition();
+        if (IsFloating && PlacementEntity is { } preview)
+            EntityUpdated.Fire(preview, false);
+    }
+
+    protected override void UpdateSelectedEntityGridPosition()
+    {
+        base.UpdateSelectedEntityGridPosition();
+        if (PlacementEntity is { } preview)
+            bottomBar.EnableApproveConfirmationBottomMenu(HasValidPosition(preview));
+    }
+
+    protected override bool HasValidPosition(ICityEntity entity) =>
+        entity.IsStreet() && City.GetEntityAtGridPosition(entity.Position) is { } existing
+            ? streetBuildChecker.ValidateTile(entity.CityEntityConfig, entity.Position, existing)
+            : !City.IsAnyEntityOverlappingWith(entity) && City.IsEntityWithinUnlockedAreasAtNewPosition(entity, entity.Position);
+
+    protected virtual GridPosition GetSpawnPosition() =>
+        CityGridProjectionHelper.GetGridPositionForMousePositionOnPlane(Stage.Current.Screen.Size / 2, Camera.GetDepthSortedCameras());
+
+    protected virtual void SendPlacingCommand(ICityEntityConfig config, GridPosition position)
+    {
+        if (premiumCosts.GetPremiumForMissingResourcesWithoutCoinsOrResources(config) > 0)
+            createForPremium.Execute(config, position);
+        else
+            create.Execute(config, position);
+    }
+
+    private void SpawnEntity(ICityEntity preview)
+    {
+        EntityUpdated.Fire(preview, false);
+        SelectEntity(preview);
+        StartFloating(preview);
+    }
+
+    private void OnApprove(ICityEntity preview)
+    {
+        if (!HasValidPosition(preview))
+            return;
+        if (preview.IsStreet())
+        {
+            ChangeMode.Fire(StreetPlacementState, preview, preview.CityEntityConfig);
+            return;
+        }
+
+        SendPlacingCommand(preview.CityEntityConfig, preview.Position);
+        ChangeMode.Fire(CityActionState.DEFAULT);
+    }
+}

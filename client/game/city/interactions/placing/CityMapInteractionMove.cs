@@ -1,0 +1,119 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.Model.Settings;
+using Tessary.Client.Game.Trade.Sets;
+
+namespace Tessary.Client.Game.City.Interactions.Placing;
+
+/// <summary>Moves one building or street after another. The server hears of a move when it is dropped on free cells.</summary>
+public sealed class CityMapInteractionMove(
+    CityMapMoveEntityCommand moveEntity,
+    ISetBuildingsDataProvider setBuildings,
+    ISettingsModelDataProvider playerSettings,
+    OpenDialogCommand openDialog) : AbstractCityMapInteractionMoveEntity
+{
+    private GridPosition selectedAt;
+
+    public override void Enter(ICityEntity? entity, ICityEntityConfig? config)
+    {
+        base.Enter(entity, config);
+
+        // After a long press the finger is still on the building.
+        PressedEntity = SelectedEntity;
+    }
+
+    public override void Exit()
+    {
+        ResetAndDeselectEntity();
+        base.Exit();
+    }
+
+    public override void HandleJustReleased(ICityEntity? entity)
+    {
+        if (SelectedEntity is { } held && held == PressedEntity)
+        {
+            if (IsFloating)
+                TryToPlaceEntity(held);
+        }
+        else if (!HasPanned())
+        {
+            Tap(entity);
+        }
+
+        base.HandleJustReleased(entity);
+    }
+
+    protected override void OnCityEntitySelected(ICityEntity entity)
+    {
+        selectedAt = entity.Position;
+        base.OnCityEntitySelected(entity);
+    }
+
+    // Plots for sale are new entities too: the server knows neither them nor an unconfirmed building.
+    protected override bool CanDrag(ICityEntity? entity) =>
+        AllowBuildingMovement && entity is { IsNewEntity: false } &&
+        (entity == SelectedEntity || (SelectedEntity is null && IsAllowedToSelectEntity(entity)));
+
+    private void Tap(ICityEntity? entity)
+    {
+        if (SelectedEntity is { } selected)
+        {
+            if (HasValidPosition(selected))
+                TryToPlaceEntity(selected);
+            else if (Constraints.AllowDeselection)
+                ResetAndDeselectEntity();
+        }
+
+        var isUnplaced = SelectedEntity is { } left && left.Position != Origin(left);
+        if (!isUnplaced && IsAllowedToSelectEntity(entity))
+            SelectEntity(entity);
+    }
+
+    // While an earlier move is on its way, the server's last word is out of date.
+    private GridPosition Origin(ICityEntity entity) => entity.PendingMoveRequestCount > 0 ? selectedAt : entity.GetOriginalPosition();
+
+    private void TryToPlaceEntity(ICityEntity entity)
+    {
+        if (!HasValidPosition(entity))
+            return;
+        if (entity.Position == Origin(entity) || !WouldLoseSetProduction(entity))
+        {
+            Place();
+            return;
+        }
+
+        var message = this._(
+            "SETS|If you move a set building from its position, the production timer will be reset. " +
+            "Do you really want to move this set building?");
+        openDialog.Execute(
+            DialogConstants.ConfirmationPopupSetBuildingMovement,
+            ConfirmationPopupParam.Create(this._("SETS|Moving a set building"), message)
+                .SetOnConfirm(this._("Ok"), Place).SetOnCancel(this._("Cancel"), ResetAndDeselectEntity));
+    }
+
+    private bool WouldLoseSetProduction(ICityEntity entity) =>
+        entity.State.HasProduction && setBuildings.IsSetBuilding(entity.CityEntityConfig) &&
+        playerSettings.ShouldShowSetBuildingConfirmation();
+
+    private void Place()
+    {
+        if (SelectedEntity is not { } entity || !IsFloating)
+            return;
+        if (Origin(entity) is var origin && origin != entity.Position)
+            moveEntity.Execute(entity, entity.Position, origin);
+        if (entity.IsStreet())
+            entity.SetCurrentPositionAsLastServerPosition();
+        DeselectEntity();
+    }
+
+    private void ResetAndDeselectEntity()
+    {
+        if (SelectedEntity is { } entity && Origin(entity) is var origin && origin != entity.Position)
+        {
+            entity.UpdatePosition(origin);
+            EntityUpdated.Fire(entity, false);
+        }
+
+        DeselectEntity();
+    }
+}

@@ -1,0 +1,19 @@
+using Tessary.Client.Game.City.Requirements;
+using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.City.Interactions.Placing;
+
+/// <summary>Takes as many of the streets as it can from the inventory, and buys the rest.</summary>
+public sealed class CityMapInteractionPlaceStreetFromInventory(
+    IInventoryDataProvider inventory, ICityResearchDataProvider research, CityMapPlaceScheduledStreetsFromInventoryCommand place)
+    : CityMapInteractionPlaceStreet
+{
+    protected override int BoughtCount =>
+        Math.Max(0, base.BoughtCount - (inventory.GetCityEntityItemForConfig(EntityConfig)?.Amount ?? 0));
+
+    protected override bool CanBuild(ResourceCollection costs) =>
+        BoughtCount == 0 || (base.CanBuild(costs) && research.IsEntityResearched(EntityConfig));
+
+    protected override void SendStreets() => place.Execute();
+}

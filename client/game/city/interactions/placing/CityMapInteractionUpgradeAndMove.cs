@@ -1,0 +1,49 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.City.Interactions.Placing;
+
+/// <summary>
+/// Finds room for a building's next level, or for its previous one when an upgrade is cancelled. The preview stands in for it.
+/// </summary>
+public sealed class CityMapInteractionUpgradeAndMove(
+    CityUpgradeBuildingCommand upgrade,
+    CityPremiumUpgradeBuildingCommand premiumUpgrade,
+    CityMapCancelBuildingUpgradeCommand cancelUpgrade,
+    IResourceModelDataProvider resources) : CityMapInteractionCreateEntity
+{
+    private ICityEntity? entityToUpgrade;
+
+    protected override bool ShouldMoveCameraToPlacementEntity => false;
+
+    public override void Enter(ICityEntity? entity, ICityEntityConfig? config)
+    {
+        if ((entityToUpgrade = entity) is not null)
+            RemoveView.Fire(entityToUpgrade);
+        base.Enter(entity, entity is null ? null : config);
+    }
+
+    public override void Exit()
+    {
+        base.Exit();
+        if (entityToUpgrade is not null)
+            EntityUpdated.Fire(entityToUpgrade, false);
+        entityToUpgrade = null;
+    }
+
+    protected override GridPosition GetSpawnPosition() => entityToUpgrade!.Position;
+
+    protected override bool HasValidPosition(ICityEntity entity) =>
+        City.IsUpgradeEntityPlaceable(entityToUpgrade!, entity) || base.HasValidPosition(entity);
+
+    protected override void SendPlacingCommand(ICityEntityConfig config, GridPosition position)
+    {
+        var (entity, costs) = (entityToUpgrade!, config.UpgradeRequirements.Costs);
+        entity.UpdatePosition(position);
+        if (config.Level < entity.CityEntityConfig.Level)
+            cancelUpgrade.Execute(entity, position);
+        else if (costs.GetValueFor(ResourceType.PREMIUM) > 0 || !resources.HasEnoughResourcesFor(costs))
+            premiumUpgrade.Execute(entity);
+        else
+            upgrade.Execute(entity);
+    }
+}

@@ -1,0 +1,61 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Game.Inventory;
+
+namespace Tessary.Client.Game.City.Streets;
+
+/// <summary>Keeps the plan of the streets being drawn, and on approval builds them at once and tells the server.</summary>
+public sealed class PlaceStreetsController(
+    IScheduledStreetsModelSetter scheduled,
+    IOwnStreetDataProvider streets,
+    ICityEntitiesModelSetters cityModel,
+    IInventoryDataProvider inventory) : QuorController
+{
+    public void ScheduleStreet(ICityEntity entity) => scheduled.ScheduledStreet(entity);
+
+    public void RevertStreet() => scheduled.RevertLastStreet();
+
+    public void RevertAllStreets() => scheduled.RevertAllStreets();
+
+    public void PlaceScheduledStreets() => Place(streets.GetScheduledStreets(), null);
+
+    /// <summary>Those that the inventory lacks are bought, as the player was shown.</summary>
+    public void PlaceScheduledStreetsFromInventory()
+    {
+        if (streets.GetScheduledStreets() is [var first, ..] plan)
+            Place(plan, inventory.GetCityEntityItemForConfig(first.CityEntityConfig));
+    }
+
+    private void Place(List<ICityEntity> plan, IInventoryItem? item)
+    {
+        List<ServerRequest> requests = [];
+        if (item is not null)
+        {
+            foreach (var street in plan.Take(item.Amount))
+                requests.Add(new RequestInventoryServicePlaceBuilding(item.Id, street.Position.X, street.Position.Y));
+            requests.Add(new RequestInventoryServiceGetItems());
+        }
+
+        if (plan.Skip(item?.Amount ?? 0).Select(Construction).ToList() is { Count: > 0 } bought)
+            requests.Add(new RequestCityMapServiceReplaceBuildings(bought));
+        scheduled.RevertAllStreets();
+        foreach (var street in plan)
+        {
+            if (streets.GetPlacedStreetAtPosition(street.Position) is { } replaced)
+                cityModel.RemoveCityEntity(replaced);
+            cityModel.AddCityEntity(street);
+        }
+
+        if (requests.Count > 0)
+            MessageBus.SendBackendMessage([.. requests]);
+    }
+
+    private ConstructionRequestVO Construction(ICityEntity street) => new()
+    {
+        cityEntityId = street.ConfigId,
+        x = street.Position.X,
+        y = street.Position.Y,
+        cityMapEntityId = streets.GetPlacedStreetAtPosition(street.Position)?.Id ?? CityEntity.UNDEFINED_ID,
+    };
+}
