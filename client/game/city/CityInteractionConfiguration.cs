@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Game.City.Behaviors;
+using Tessary.Client.Game.City.Behaviors.Select;
 using Tessary.Client.Game.City.Interactions.Controls;
 using Tessary.Client.Game.City.Modes;
 
@@ -12,6 +13,7 @@ public sealed class CityInteractionConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
+        Model<CollectionNotices>().AsSelf();
         Model<RuleCreator>().As<IRuleCreator>();
         Model<CityEntityTabDataProvider>().As<ITabDataProvider>();
     }

@@ -3,13 +3,72 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-public sealed class CityEntityBehaviorController
+/// <summary>Runs the behaviours that the rules choose for the entity of one view.</summary>
+public sealed class CityEntityBehaviorController(CityEntityView view, Container container)
 {
-    public CityEntityBehaviorController(CityEntityView view, Container container) { }
-    public void SetConfiguration(IBehaviorRuleConfiguration value) { }
-    public void UpdateEnterBehaviors(CityActionState mode) { }
-    public void UpdateSelectBehavior() { }
-    public void DisableBehaviours() { }
-    public void EnableBehaviors() { }
-    public void Destroy() { }
+    private readonly BehaviorCache<IEnterStateBehavior> enterBehaviorCache = new(container);
+    private readonly BehaviorCache<ISelectBehavior> selectBehaviorCache = new(container);
+    private IBehaviorRuleConfiguration configuration = EmptyBehaviourRuleConfiguration.SINGLE_INSTANCE;
+    private CityActionState? mode;
+    private bool isStateChanged, isExecutionInProgress, isDisabled;
+
+    public void SetConfiguration(IBehaviorRuleConfiguration value) => configuration = value;
+
+    /// <summary>Behaviours that still apply go on undisturbed. Asked for during a tap, it happens right after it.</summary>
+    public void UpdateEnterBehaviors(CityActionState? newMode)
+    {
+        (mode, isStateChanged) = (newMode, isExecutionInProgress);
+        if (isExecutionInProgress)
+            return;
+        var created = enterBehaviorCache.UpdateInfos(configuration.GetEnterBehaviourInfos(view.CityEntity.State, mode, view.CityEntity));
+        if (!isDisabled)
+            Execute(created);
+    }
+
+    /// <summary>The tap.</summary>
+    public void UpdateSelectBehavior()
+    {
+        selectBehaviorCache.UpdateInfos(configuration.GetClickBehaviourInfos(view.CityEntity.State, mode, view.CityEntity));
+        isExecutionInProgress = true;
+        try
+        {
+            Execute(selectBehaviorCache.Behaviors);
+        }
+        finally
+        {
+            isExecutionInProgress = false;
+        }
+
+        if (isStateChanged)
+            UpdateEnterBehaviors(mode);
+    }
+
+    /// <summary>The entity shows nothing, whatever the rules choose meanwhile, until they are enabled again.</summary>
+    public void DisableBehaviours()
+    {
+        isDisabled = true;
+        foreach (var behavior in enterBehaviorCache.Behaviors)
+            behavior.Destroy();
+    }
+
+    public void EnableBehaviors()
+    {
+        if (!isDisabled)
+            return;
+        isDisabled = false;
+        Execute(enterBehaviorCache.Behaviors);
+    }
+
+    public void Destroy()
+    {
+        isStateChanged = false;
+        enterBehaviorCache.Destroy();
+        selectBehaviorCache.Destroy();
+    }
+
+    private void Execute(IReadOnlyList<IEntityBehavior> behaviors)
+    {
+        for (var i = 0; i < behaviors.Count; i++)
+            behaviors[i].Execute(view);
+    }
 }

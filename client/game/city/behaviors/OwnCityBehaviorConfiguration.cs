@@ -1,9 +1,54 @@
+using Tessary.Client.Game.City.Behaviors.Enter;
+using Tessary.Client.Game.City.Behaviors.Guards;
+using Tessary.Client.Game.City.Behaviors.Rules;
+using Tessary.Client.Game.City.Behaviors.Select;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Views.Flat;
+using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
+using static Tessary.Client.Game.City.Entities.CityEntityState;
+
 namespace Tessary.Client.Game.City.Behaviors;
 
 /// <summary>What the buildings of the player's own city show, and what tapping them does.</summary>
 public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : BehaviorRuleConfiguration(ruleCreator)
 {
+    private static readonly CityActionState[] EverydayModes = [CityActionState.DEFAULT, CityActionState.AUTO_COLLECT];
+
     protected override void Configure()
     {
+        ConfigureGeneralRules();
+        OnEnter(Create.NewRuleClass<DisconnectionRules>().WithCondition(Create.Condition().WithGuard<ConnectedGuard>(false)));
+        ConfigureProductionBuilding();
+        ConfigureExpansions();
+        OnEnter(Create.NewRuleClass<AnimationRules>().WithCondition(Create.Condition().InModes(EverydayModes)));
+    }
+
+    private void ConfigureGeneralRules()
+    {
+        OnEnter(Create.NewRule<ShowFlatEntityBehavior>().WithCondition(Create.Condition()
+            .InModes([.. CityDisplayConstants.ValidFlatViewDisplayStates]).ExceptTypes(CityEntityType.STREET)));
+        OnClick(Create.NewRule<SelectEntityBehavior>().WithCondition(Create.Condition()
+            .InModes(CityActionState.DEFAULT).InStates(PRODUCING, IDLE, CONSTRUCTION, UPGRADING)
+            .ExceptTypes(CityEntityType.STREET, CityEntityType.TOWN_HALL)));
+        OnClick(Create.NewRule<SelectEntityBehavior>().WithCondition(Create.Condition()
+            .InModes(CityActionState.DEFAULT).WithTypes(CityEntityType.TOWN_HALL)));
+    }
+
+    private void ConfigureProductionBuilding()
+    {
+        var producer = Create.Condition().WithTypes([.. PRODUCTION_ENTITIES, CityEntityType.EXPIRING, CityEntityType.TRADER])
+            .WithGuard<IsProductionGuard>().WithGuard<ConnectedGuard>();
+        OnEnter(Create.NewRuleClass<ProductionEnterRules>().WithCondition(producer.Clone().InModes(EverydayModes)));
+        OnClick(Create.NewRuleClass<ProductionClickRules>().WithCondition(producer.WithGuard<IsProducingRandomProductGuard>(false)));
+        OnClick(Create.NewRule<CollectProductionWithResponseBehavior>().WithCondition(Create.Condition()
+            .InModes(CityActionState.AUTO_COLLECT).InStates(PRODUCTION_FINISHED, PRODUCING_COLLECTABLE)
+            .WithGuard<IsProducingRandomProductGuard>()));
+    }
+
+    private void ConfigureExpansions()
+    {
+        var plot = Create.Condition().InModes(CityActionState.EXPANSION, CityActionState.MOVE_ENTITY).WithTypes(EXPANSIONS);
+        OnEnter(Create.NewRule<ShowEntityBehavior>().WithCondition(plot));
+        OnClick(Create.NewRule<SelectEntityBehavior>().WithCondition(plot));
     }
 }

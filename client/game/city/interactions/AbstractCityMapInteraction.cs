@@ -1,6 +1,7 @@
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Interactions.Controls;
 using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Interactions;
 
@@ -61,7 +62,7 @@ public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICi
 
     /// <summary>The finger is too far from where it went down for a tap or a hold.</summary>
     protected bool HasPanned() =>
-        Vector2.Distance(pressedPosition, currentPosition) > Stage.Current.Screen.Size.Y * PANNING_CANCEL_DISTANCE;
+        Vector2.Distance(pressedPosition, currentPosition) > Stage.Current.ScreenSize.Y * PANNING_CANCEL_DISTANCE;
 
     /// <summary>Selecting none is deselecting.</summary>
     protected bool IsAllowedToSelectEntity(ICityEntity? entity) => entity is null

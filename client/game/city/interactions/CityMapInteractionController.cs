@@ -4,6 +4,7 @@ using Tessary.Client.Game.City.Interactions.Controls;
 using Tessary.Client.Game.City.Interactions.Placing;
 using Tessary.Client.Game.City.Loading;
 using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Interactions;
 
@@ -16,7 +17,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
     private readonly Dictionary<CityActionState, ICityMapInteraction> interactionsMap = [];
 
     [Wired]
-    private readonly OwnCityMapMediator ownCityMediator = null!;
+    private readonly OwnCityMapMediator ownCityMapMediator = null!;
 
     [Wired]
     private readonly CityMapView cityMapView = null!;
@@ -72,7 +73,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         Subscribe(scenesLoaded, _ => RegisterInteractions());
         Subscribe(willChange, OnGameStateWillChange);
         Subscribe(unloading, OnGameStateUnload);
-        ownCityMediator.SetCityMapView(cityMapView);
+        ownCityMapMediator.SetCityMapView(cityMapView);
         input = inputController;
         input.OnJustPressed += OnJustPressed;
         input.OnHeld += OnHeld;
@@ -142,12 +143,12 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
     {
         if (unloaded.IsCityBased())
         {
-            ownCityMediator.SetCityMapView(DummyCityMapView.SINGLE_INSTANCE);
+            ownCityMapMediator.SetCityMapView(DummyCityMapView.SINGLE_INSTANCE);
             SwitchCityActionState(CityActionState.HIDDEN, null, null);
         }
 
         if (next == GameStateId.City)
-            ownCityMediator.SetCityMapView(cityMapView);
+            ownCityMapMediator.SetCityMapView(cityMapView);
     }
 
     private void OnJustPressed(Vector2 position, bool isOverUI)
@@ -160,7 +161,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
     private void OnHeld(Vector2 position, float timeHeld, bool isOverUI)
     {
         if (isPressed && !isOverUI)
-            CurrentInteraction?.HandleHeld(ownCityMediator.GetEntityAtMousePosition(position), position, timeHeld);
+            CurrentInteraction?.HandleHeld(ownCityMapMediator.GetEntityAtMousePosition(position), position, timeHeld);
     }
 
     private void OnPanning(Vector2 lastPosition, Vector2 position, Vector2 delta, bool isOverUI)
@@ -184,10 +185,9 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         if (isOverUI || !isListening)
             CurrentInteraction?.HandleInterrupted();
         else
-            CurrentInteraction?.HandleJustReleased(ownCityMediator.GetEntityAtMousePosition(position));
+            CurrentInteraction?.HandleJustReleased(ownCityMapMediator.GetEntityAtMousePosition(position));
     }
 
     private ICityEntity? EntityOfBubbleOrCell(Vector2 position) =>
-        (camera.GetCamera() is { } view ? cityMapView.GetBubbleEntityAt(view.ScreenToWorld(position)) : null) ??
-        ownCityMediator.GetEntityAtMousePosition(position);
+        cityMapView.GetBubbleAt(position)?.CityEntity ?? ownCityMapMediator.GetEntityAtMousePosition(position);
 }

@@ -11,8 +11,6 @@ namespace Tessary.Client.Game.City.Views;
 /// <summary>Turns what happens to the player's own city into changes of the map view.</summary>
 public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehaviorConfiguration>
 {
-    [Wired] private readonly CityMapView cityMapView = null!;
-
     [Inject] private readonly ICityEntitiesModelDataProvider entities = null!;
     [Inject] private readonly IOwnStreetDataProvider streets = null!;
     [Inject] private readonly ICityLoadingDataProvider loading = null!;
@@ -42,7 +40,6 @@ public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehavior
     private void Initialize(
         CityGameStateLoadAllEntitiesCommand loadAll, CityScenesLoadingFinishedSignal scenesLoaded, ILowMemoryDataProvider memory)
     {
-        SetCityMapView(cityMapView);
         Subscribe(scenesLoaded, isFirstLoading =>
         {
             MapView.SetAssetResolution(memory.GetAssetResolution());

@@ -102,7 +102,7 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
             : !City.IsAnyEntityOverlappingWith(entity) && City.IsEntityWithinUnlockedAreasAtNewPosition(entity, entity.Position);
 
     protected virtual GridPosition GetSpawnPosition() =>
-        CityGridProjectionHelper.GetGridPositionForMousePositionOnPlane(Stage.Current.Screen.Size / 2, Camera.GetDepthSortedCameras());
+        CityGridProjectionHelper.GetGridPositionForMousePositionOnPlane(Stage.Current.ScreenSize / 2, Camera.GetDepthSortedCameras());
 
     protected virtual void SendPlacingCommand(ICityEntityConfig config, GridPosition position)
     {

@@ -1,0 +1,25 @@
+using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.City.Behaviors.Enter;
+
+/// <summary>Shows what there is to collect, greyed while the storage for it is full.</summary>
+public sealed class SetCollectionBubbleBehavior(
+    IResourceModelDataProvider resources, IResourceSpriteResolver sprites, ICityEntityProductionDataProvider production,
+    ResourcesUpdateSignal resourcesUpdated, ResourcesUpdateCapSignal capsUpdated) : SetBubbleBehavior
+{
+    protected override void Show(CityEntityView view)
+    {
+        UpdateBubble(view);
+        Subscribe(resourcesUpdated, _ => UpdateBubble(view));
+        Subscribe(capsUpdated, _ => UpdateBubble(view));
+    }
+
+    // A locked view has been collected already; its entity only learns of that when the finger lifts.
+    private void UpdateBubble(CityEntityView view)
+    {
+        if (!view.IsLocked && production.GetResourceType(view.CityEntity) is { } type)
+            view.Bubble?.SetIconSprite(sprites.GetSpriteForResource(type), resources.IsCapReached(type));
+    }
+}

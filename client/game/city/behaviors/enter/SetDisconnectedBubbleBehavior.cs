@@ -1,0 +1,12 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.City.Views;
+
+namespace Tessary.Client.Game.City.Behaviors.Enter;
+
+/// <summary>Shows the kind of street that the building lacks.</summary>
+public sealed class SetDisconnectedBubbleBehavior(ICitySpriteResolver sprites) : SetBubbleBehavior
+{
+    protected override void Show(CityEntityView view) => view.Bubble?.SetIconSprite(
+        sprites.GetUnconnectedIcon(view.CityEntity.CityEntityConfig.Requirements.ConnectionStrategyId),
+        isDesaturated: false, isRedBackground: true);
+}

@@ -1,0 +1,36 @@
+using Tessary.Client.Game.City.Behaviors.Enter;
+using Tessary.Client.Game.City.Behaviors.Guards;
+using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
+using static Tessary.Client.Game.City.Entities.CityEntityState;
+
+namespace Tessary.Client.Game.City.Behaviors.Rules;
+
+/// <summary>Says when a building is at work. Any one reason is enough.</summary>
+public sealed class AnimationRules : Rule
+{
+    public AnimationRules(IRuleCreator create)
+    {
+        IsAny();
+        When().InStates(PRODUCING).ExceptTypes(PRODUCTION_QUEUE_USING_ENTITIES)
+            .WithGuard<IsProductionGuard>().WithGuard<ConnectedGuard>();
+        When().WithTypes(PRODUCTION_ENTITIES)
+            .WithGuard<QueueProductionRunningGuard>().WithGuard<IsProductionGuard>().WithGuard<ConnectedGuard>();
+        When().InStates(IDLE).WithTypes(CityEntityType.PORTAL).WithGuard<IsProductionGuard>(false).WithGuard<ConnectedGuard>();
+        When().ExceptStates(PRODUCTION_FINISHED).WithTypes(CULTURE_ENTITIES)
+            .WithGuard<IsGivingProvisionResourceGuard>(false).WithGuard<IsGivingProvisionResourceGuard>(false);
+        When().WithTypes(CULTURE_ENTITIES).WithGuard<ConnectedGuard>().WithGuard<IsGivingProvisionResourceGuard>();
+        When().WithTypes(CULTURE_ENTITIES).WithGuard<ConnectedGuard>().WithGuard<IsGivingProvisionResourceGuard>();
+        When().WithTypes(CityEntityType.TRADER).WithGuard<ShouldTraderAnimateGuard>().WithGuard<ConnectedGuard>();
+        When().InStates(PRODUCING, PRODUCING_COLLECTABLE).WithTypes(CityEntityType.EXPIRING)
+            .WithGuard<IsProductionGuard>().WithGuard<ConnectedGuard>();
+        When().WithTypes(CityEntityType.EXPIRING)
+            .WithGuard<IsProductionGuard>(false).WithGuard<IsExpiredGuard>(false).WithGuard<ConnectedGuard>();
+
+        IRuleCondition When()
+        {
+            var condition = create.Condition();
+            AddRule(create.NewRule<PlayingAnimationBehavior>().WithCondition(condition));
+            return condition;
+        }
+    }
+}

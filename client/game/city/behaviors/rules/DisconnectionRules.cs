@@ -1,0 +1,30 @@
+using Tessary.Client.Game.City.Behaviors.Enter;
+using Tessary.Client.Game.City.Behaviors.Guards;
+using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
+using static Tessary.Client.Game.City.Entities.CityEntityState;
+
+namespace Tessary.Client.Game.City.Behaviors.Rules;
+
+/// <summary>Says which unconnected buildings show it: those that need a street, and all that are being built.</summary>
+public sealed class DisconnectionRules : Rule
+{
+    public DisconnectionRules(IRuleCreator create)
+    {
+        IsAny();
+        When().ExceptTypes([CityEntityType.STREET, CityEntityType.WORKER_HUT, .. CULTURE_ENTITIES]);
+        When().InStates(CONSTRUCTION, UPGRADING);
+        When().WithTypes(CULTURE_ENTITIES).WithGuard<IsProductionGuard>();
+        When().WithTypes(CULTURE_ENTITIES).WithGuard<IsGivingProvisionResourceGuard>();
+        When().WithTypes(CULTURE_ENTITIES).WithGuard<IsGivingProvisionResourceGuard>();
+
+        IRuleCondition When()
+        {
+            var condition = create.Condition();
+            var looks = create.All(
+                create.NewRule<SetDisconnectedBubbleBehavior>(), create.NewRule<SetFlatViewDisconnectedBehavior>(),
+                create.NewRule<SetDesaturationBehavior>());
+            AddRule(looks.WithCondition(condition));
+            return condition;
+        }
+    }
+}

@@ -1,0 +1,18 @@
+using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.City.Views.Blimps;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Game.City.Behaviors.Select;
+
+/// <summary>What rises from a building when the player collects it.</summary>
+public sealed class CollectionNotices(ShowResourcesBlimpCommand show, IBlimpCityEntityFactory blimps, IResourceInfoFactory infos)
+{
+    public void ShowStorageFull(CityEntityView view) =>
+        show.Execute(blimps.GetSimpleTextBlimpForCityEntity(view, this._("Not enough storage capacity")));
+
+    public void ShowAmounts(CityEntityView view, IEnumerable<Resource> amounts) => show.Execute(blimps.GetBlimpForResources(
+        view, [.. amounts.Select(amount => infos.CreateResourceInfoForBlimpWithResourceTypeAndValue(amount.Type, amount.Value))]));
+
+    public void ShowKind(CityEntityView view, Resource resource) => show.Execute(blimps.GetBlimpForResourceWithoutValue(view, resource));
+}

@@ -1,0 +1,9 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.City.Behaviors.Select;
+
+public interface IProductionResourceProvider
+{
+    /// <summary>What collecting the building now is expected to bring.</summary>
+    ResourceCollection GetResources(ICityEntity entity);
+}

@@ -1,0 +1,25 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.City.Views;
+
+namespace Tessary.Client.Game.City.Behaviors.Select;
+
+/// <summary>Tells the player why a building that is ready was not collected.</summary>
+public sealed class SelectEntityIfStorageIsFullBehavior(
+    CitySelectEntityCommand select, ICityEntityProductionDataProvider production, CollectionNotices notices,
+    OpenDialogCommand openDialog) : SelectEntityBehavior(select)
+{
+    public override void Execute(CityEntityView view)
+    {
+        if (!production.IsCapReached(view.CityEntity))
+            return;
+        if (view.CityEntity.Type.UsesProductionQueue)
+        {
+            openDialog.Execute(DialogConstants.FullStoragePopup, view.CityEntity);
+            return;
+        }
+
+        notices.ShowStorageFull(view);
+        base.Execute(view);
+    }
+}
