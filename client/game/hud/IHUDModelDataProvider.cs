@@ -1,6 +1,4 @@
 namespace Tessary.Client.Game.Hud;
 
-public interface IHUDModelDataProvider
-{
-    Node? SpireOnCityMap { get; }
-}
+/// <summary>Like the model, but a missing side panel is reported.</summary>
+public interface IHUDModelDataProvider : IHUDModel;

@@ -1,0 +1,27 @@
+namespace Tessary.Client.Game.Hud;
+
+/// <summary>Shows two groups in turn, for as long as it lives.</summary>
+public sealed class CanvasGroupFadeHelper : Component
+{
+    [Wired]
+    private readonly float fadeDuration = 0.5f, fadeIntervalDuration = 5;
+
+    [Wired]
+    private readonly CanvasGroup canvasGroupA = null!, canvasGroupB = null!;
+
+    private Tween? fadeTween;
+
+    /// <summary>Begins with the second group. Calling it again changes nothing.</summary>
+    public void StartAlternatingFade()
+    {
+        if (fadeTween is not null)
+            return;
+        Blend(0);
+        fadeTween = new Sequence()
+            .AppendInterval(fadeIntervalDuration).Append(Tween.Over(fadeDuration, Blend))
+            .AppendInterval(fadeIntervalDuration).Append(Tween.Over(fadeDuration, progress => Blend(1 - progress)))
+            .WithLoops(Tween.Forever).For(this);
+    }
+
+    private void Blend(float shareOfA) => (canvasGroupA.Alpha, canvasGroupB.Alpha) = (shareOfA, 1 - shareOfA);
+}

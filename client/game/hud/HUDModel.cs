@@ -1,0 +1,36 @@
+using Tessary.Client.Game.Hud.SidePanels;
+using static Tessary.Client.Game.Hud.HUDConstants;
+
+namespace Tessary.Client.Game.Hud;
+
+public sealed class HUDModel : InvalidatableModel, IHUDModel, IHUDModelSetter
+{
+    private readonly Dictionary<SidePanelPosition, ISidePanelMediator> sidePanels = [];
+
+    public Node? SpireOnCityMap { get => field.OrNull(); set; }
+
+    public ISidePanelMediator? GetSidePanel(SidePanelPosition position) => sidePanels.GetValueOrDefault(position);
+
+    public void RegisterSidePanel(ISidePanelMediator sidePanelMediator)
+    {
+        var direction = sidePanelMediator.ExpandDirection;
+        SidePanelPosition? position = direction switch
+        {
+            SidePanelExpandDirection.Left => SidePanelPosition.RIGHT,
+            SidePanelExpandDirection.Right => SidePanelPosition.LEFT,
+            SidePanelExpandDirection.Bottom => SidePanelPosition.TOP,
+            _ => null,
+        };
+        if (position is { } edge)
+            sidePanels[edge] = sidePanelMediator;
+        else
+            ErrorTracking.RecordException(
+                "UnsupportedPanelDirection", $"Attempted to register unexpected panel direction: {direction}");
+    }
+
+    public override void Invalidate()
+    {
+        sidePanels.Clear();
+        SpireOnCityMap = null;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Tessary.Client.Game.Hud.Indicators;
+
+public enum IndicatorType
+{
+    /// <summary>The badge shows the count.</summary>
+    NUMBER,
+
+    /// <summary>The badge shows a mark, whatever the count.</summary>
+    SYMBOL,
+}

@@ -1,0 +1,32 @@
+namespace Tessary.Client.Game.Hud.Indicators;
+
+public sealed class IndicatorsModel(IndicatorsModelUpdatedSignal.Trigger updated)
+    : InvalidatableModel, IIndicatorsModelGetters, IIndicatorsModelSetters
+{
+    private readonly OrderedDictionary<IndicatorId, Indicator> indicators = [];
+
+    public int GetIndicatorValue(IndicatorId id) => indicators.GetValueOrDefault(id)?.Value ?? 0;
+
+    public int GetGroupTotalValue(IndicatorId group) => GetIndicatorsForGroup(group).Sum(GetIndicatorValue);
+
+    public IndicatorId GetIndicatorGroup(IndicatorId id) => indicators.GetValueOrDefault(id)?.Group ?? IndicatorId.EMPTY;
+
+    public List<IndicatorId> GetIndicatorsForGroup(IndicatorId group) =>
+        [.. indicators.Values.Where(indicator => indicator.Group == group).Select(indicator => indicator.Id)];
+
+    public void SetIndicators(IEnumerable<Indicator> list)
+    {
+        indicators.Clear();
+        foreach (var indicator in list)
+        {
+            if (indicator.Value == 0)
+                indicators.Remove(indicator.Id);
+            else
+                indicators[indicator.Id] = indicator;
+        }
+
+        updated.Fire();
+    }
+
+    public override void Invalidate() => indicators.Clear();
+}

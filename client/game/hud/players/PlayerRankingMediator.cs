@@ -1,0 +1,64 @@
+using Tessary.Client.Engine.Ui.Texts;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Tutorial;
+
+namespace Tessary.Client.Game.Hud.Players;
+
+/// <summary>The player's rank, with an arrow for a moment when it changes.</summary>
+public sealed class PlayerRankingMediator : SceneObjectWithSignalSubscriber
+{
+    private const string RANKING_TUTORIAL_PLACEHOLDER = "-";
+    private const float ARROW_FADE_TIME = 0.5f, ARROW_VISIBLE_TIME = 1;
+
+    [Wired]
+    private readonly AnimatedNumber rankAnimatedNumber = null!;
+
+    [Wired]
+    private readonly Image rankUpImage = null!, rankDownImage = null!;
+
+    private IOwnPlayerModelDataProvider player = null!;
+    private ITutorialModelDataProvider tutorial = null!;
+    private int? lastPlayerRank;
+    private Tween? rankArrowTween;
+
+    // Not before now: the label writes its own number when it starts.
+    protected override void OnStart() => ShowRank();
+
+    [Inject]
+    private void Initialize(
+        IOwnPlayerModelDataProvider player, ITutorialModelDataProvider tutorial, PlayerModelUpdatedSignal updated)
+    {
+        (this.player, this.tutorial) = (player, tutorial);
+        Subscribe(updated, () =>
+        {
+            if (lastPlayerRank is { } last && last != player.Rank)
+                Flash(player.Rank < last ? rankUpImage : rankDownImage);
+            ShowRank();
+        });
+    }
+
+    private void ShowRank()
+    {
+        if (tutorial.ShouldStartTutorial)
+        {
+            rankAnimatedNumber.Text = RANKING_TUTORIAL_PLACEHOLDER;
+            return;
+        }
+
+        if (lastPlayerRank is null)
+            rankAnimatedNumber.SetImmediately(player.Rank);
+        else
+            rankAnimatedNumber.Set(player.Rank);
+        lastPlayerRank = player.Rank;
+    }
+
+    private void Flash(Image arrow)
+    {
+        rankArrowTween?.Complete();
+        rankArrowTween = new Sequence()
+            .Append(arrow.TweenAlpha(1, ARROW_FADE_TIME).WithEase(Ease.Linear))
+            .AppendInterval(ARROW_VISIBLE_TIME)
+            .Append(arrow.TweenAlpha(0, ARROW_FADE_TIME).WithEase(Ease.Linear))
+            .For(this);
+    }
+}

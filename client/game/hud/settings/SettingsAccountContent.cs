@@ -1,0 +1,24 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+namespace Tessary.Client.Game.Hud.Settings;
+
+public sealed class SettingsAccountContent : AbstractContent
+{
+    [Wired]
+    private readonly ManageAccountViewMediator manageAccount = null!;
+
+    [Inject]
+    private readonly ManualLogoutCommand logout = null!;
+
+    protected override void SetupUI()
+    {
+        SetWindowTitle(this._("Account Settings"));
+        manageAccount.LogoutAction = () =>
+        {
+            if (ParentMediator.IsAlive())
+                Close();
+            logout.Execute();
+        };
+    }
+}

@@ -1,0 +1,27 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Libraries.CrossPromotion;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+namespace Tessary.Client.Game.Hud.Settings;
+
+/// <summary>Shows the advertisement for other games, which comes with a downloaded bundle.</summary>
+public sealed class SettingsMoreContent : AbstractContent
+{
+    [Wired]
+    private readonly AssetBundleSoftReference<Template> promotion = new();
+
+    [Inject]
+    private readonly IAllAssetsProvider assets = null!;
+
+    [Inject]
+    private readonly TrackCrossSellCommand trackCrossSell = null!;
+
+    protected override void SetupUI()
+    {
+        SetWindowTitle(this._("Settings|More"));
+        if (assets.GetAsset(promotion) is not { } template)
+            return;
+        Container.Instantiate(template, Node);
+        trackCrossSell.Execute();
+    }
+}

@@ -1,0 +1,9 @@
+namespace Tessary.Client.Game.Hud.SidePanels;
+
+public enum SidePanelExpandDirection
+{
+    Left,
+    Right,
+    Top,
+    Bottom,
+}

@@ -1,0 +1,70 @@
+using Tessary.Client.Engine.Ui.Progress;
+using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Model.Knowledge;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Tutorial;
+
+namespace Tessary.Client.Game.Hud.TopBar;
+
+/// <summary>The knowledge points, and a dial that fills as the next one comes nearer.</summary>
+public sealed class KnowledgePointMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired]
+    private readonly Text knowledgePoints = null!;
+
+    [Wired]
+    private readonly ProgressBar knowledgePointsTimer = null!;
+
+    [Wired]
+    private readonly Node kpFullEffect = null!;
+
+    [Wired]
+    private readonly KnowledgePointProgressMediator singleKnowledgePointProgress = null!, doubleKnowledgePointProgress = null!;
+
+    private IKnowledgePointDataProvider knowledge = null!;
+    private ITutorialModelDataProvider tutorial = null!;
+    private DelayedCall? ticking;
+
+    protected override void OnDestroy()
+    {
+        GameClock.RemoveDelayedCall(ticking);
+        base.OnDestroy();
+    }
+
+    [Inject]
+    private void Initialize(
+        IKnowledgePointDataProvider knowledge,
+        ITutorialModelDataProvider tutorial,
+        ResourcesUpdateSignal updated,
+        ResourcesUpdateCapSignal capsUpdated,
+        EffectsModelUpdatedSignal effectsUpdated)
+    {
+        (this.knowledge, this.tutorial) = (knowledge, tutorial);
+        Subscribe(updated, _ => Refresh());
+        Subscribe(capsUpdated, _ => Refresh());
+        Subscribe(effectsUpdated, Refresh);
+        ticking = GameClock.OneSecondCall(UpdateTimer);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        var (points, isDouble) = (knowledge.CurrentKnowledgePoints(), knowledge.IsKnowledgePointsBoostSpellActive());
+        knowledgePoints.Text = points.AsFormattedAmount();
+        singleKnowledgePointProgress.Node.SetActive(!isDouble);
+        doubleKnowledgePointProgress.Node.SetActive(isDouble);
+        (isDouble ? doubleKnowledgePointProgress : singleKnowledgePointProgress).SetProgress(points);
+        kpFullEffect.SetActive(knowledge.IsMaximumReached());
+        UpdateTimer();
+    }
+
+    private void UpdateTimer()
+    {
+        var standsStill = tutorial.IsTutorialCurrentlyActive;
+        var whole = standsStill ? 1 : (float)knowledge.GetFullKnowledgePointGenerationTimeInSeconds();
+        knowledgePointsTimer.MaxValue = whole;
+        knowledgePointsTimer.Value = knowledge.IsMaximumReached() ? whole
+            : standsStill ? 0
+            : whole - Math.Max((float)knowledge.GetTimeUntilNextKnowledgePointInSeconds(), 0);
+    }
+}

@@ -1,0 +1,53 @@
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Texts;
+using Tessary.Client.Game.Model.Provisions;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Hud.TopBar;
+
+/// <summary>What is spare of the provision that the player has picked.</summary>
+public sealed class ProvisionsHUDOverview : SceneObjectWithSignalSubscriber
+{
+    [Wired]
+    private readonly AnimatedNumber amountText = null!;
+
+    [Wired]
+    private readonly Image selectedIcon = null!;
+
+    private IProvisionResourcesDataProvider provisions = null!;
+    private IResourceModelDataProvider resources = null!;
+    private IResourceSpriteResolver sprites = null!;
+    private FontColors colors = null!;
+
+    protected override void OnStart() => Redraw(animate: false);
+
+    [Inject]
+    private void Initialize(
+        IProvisionResourcesDataProvider provisions,
+        IResourceModelDataProvider resources,
+        IResourceSpriteResolver sprites,
+        ISettings settings,
+        HUDProvisionResourceSelectedSignal selected,
+        ResourcesUpdateSignal updated,
+        ResourcesUpdateCapSignal capsUpdated)
+    {
+        (this.provisions, this.resources, this.sprites, colors) = (provisions, resources, sprites, settings.GetFontColors()!);
+        Subscribe(selected, () => Redraw(animate: false));
+        Subscribe(updated, OnChanged);
+        Subscribe(capsUpdated, OnChanged);
+    }
+
+    private void OnChanged(List<ResourceType> changed)
+    {
+        if (provisions.GetSelectedHUDResource() is { } type && changed.Contains(type))
+            Redraw(animate: true);
+    }
+
+    private void Redraw(bool animate)
+    {
+        if (provisions.GetSelectedHUDResource() is not { } type)
+            return;
+        amountText.ShowBalance(resources.GetResourceByType(type), animate, colors);
+        selectedIcon.Sprite = sprites.GetSpriteForResource(type);
+    }
+}

@@ -1,0 +1,74 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.Model.Culture;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Workers;
+
+namespace Tessary.Client.Game.Hud.TopBar;
+
+/// <summary>The part of the top bar that is about the city: its people, its builders and its culture level.</summary>
+public sealed class TopHUDMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired]
+    private readonly Node cityGroup = null!;
+
+    [Wired]
+    private readonly Text workersIdle = null!, workersMax = null!;
+
+    [Wired]
+    private readonly Button buildersPanel = null!;
+
+    [Wired]
+    private readonly Image cultureIcon = null!, buildersIcon = null!, populationIcon = null!;
+
+    /// <summary>By culture level; the last one serves all higher levels.</summary>
+    [Wired]
+    private readonly Sprite[] cultureLevelIcons = [];
+
+    private IWorkersDataProvider workers = null!;
+    private ICultureModelDataProvider culture = null!;
+    private IGameStateModelDataProvider gameState = null!;
+    private IResourceSpriteResolver sprites = null!;
+
+    protected override void OnStart()
+    {
+        (buildersIcon.Sprite, populationIcon.Sprite) = (sprites.GetBuilderIcon(), sprites.GetPopulationIcon());
+        UpdateWorkers();
+        UpdateCultureIcon();
+        SwitchGroups(gameState.CurrentGameStateId);
+    }
+
+    [Inject]
+    private void Initialize(
+        IWorkersDataProvider workers,
+        ICultureModelDataProvider culture,
+        IGameStateModelDataProvider gameState,
+        IResourceSpriteResolver sprites,
+        GameStateChangedSignal stateChanged,
+        CityEntityUpdatedSignal entityUpdated,
+        CityEntityRemovedSignal entityRemoved,
+        CityEntitiesCleanAndUpdateSignal cityReplaced,
+        CultureUpdatedSignal cultureUpdated,
+        OpenDialogCommand openDialog)
+    {
+        (this.workers, this.culture, this.gameState, this.sprites) = (workers, culture, gameState, sprites);
+        Subscribe(stateChanged, SwitchGroups);
+        Subscribe(cultureUpdated, UpdateCultureIcon);
+        Subscribe(entityUpdated, (_, _) => UpdateWorkers());
+        Subscribe(entityRemoved, _ => UpdateWorkers());
+        Subscribe(cityReplaced, (_, _) => UpdateWorkers());
+        buildersPanel.Clicked += () =>
+        {
+            if (workers.GetWorkersHut() is { } hut)
+                openDialog.Execute(DialogConstants.CityEntityWorkerHut, hut);
+        };
+    }
+
+    private void UpdateWorkers() =>
+        (workersIdle.Text, workersMax.Text) = (workers.GetFreeWorkers().ToString(), workers.GetMaxWorkers().OfMaximum());
+
+    private void UpdateCultureIcon() =>
+        cultureIcon.Sprite = cultureLevelIcons[Math.Clamp(culture.CultureLevel, 0, cultureLevelIcons.Length - 1)];
+
+    private void SwitchGroups(GameStateId state) => cityGroup.SetActive(state != GameStateId.WorldMap);
+}

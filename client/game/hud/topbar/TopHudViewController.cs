@@ -1,0 +1,37 @@
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Settings;
+using Tessary.Client.Game.Model.Features;
+
+namespace Tessary.Client.Game.Hud.TopBar;
+
+/// <summary>Keeps the top bar that the settings name for the game state; states that share a template share the bar.</summary>
+public sealed class TopHudViewController(
+    ISettings settings,
+    Container container,
+    IFeatureModelDataProvider features,
+    GameStateChangedSignal stateChanged,
+    FeaturesUpdatedSignal featuresUpdated) : QuorController
+{
+    private GameStateId? state;
+    private Node? currentHud;
+    private Template? currentTemplate;
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe(stateChanged, id => UpdateTopHudTemplate(id));
+        Subscribe(featuresUpdated, () => UpdateTopHudTemplate(state));
+    }
+
+    // The features of the next session arrive before the amounts that a bar would show.
+    protected override void Invalidate() => UpdateTopHudTemplate(null);
+
+    private void UpdateTopHudTemplate(GameStateId? gameStateId)
+    {
+        state = gameStateId;
+        var template = gameStateId is { } id ? settings.GetTopHudTemplate(id, features) : null;
+        if (template == currentTemplate && currentHud.IsAlive())
+            return;
+        currentHud.OrNull()?.Destroy();
+        (currentTemplate, currentHud) = (template, template is null ? null : container.Instantiate(template, null));
+    }
+}

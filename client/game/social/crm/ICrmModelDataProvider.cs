@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.Social.Crm;
+
+public interface ICrmModelDataProvider
+{
+    /// <summary>Whether other games may be advertised, and the pictures for it are there.</summary>
+    bool CanDisplayCrossSelling();
+}

@@ -1,0 +1,22 @@
+using System.Text.Json;
+
+namespace Tessary.Client.Game.Social.Portraits;
+
+/// <summary>Finds the sprite of a portrait: "portraitIdQueen" is "portraits/portrait_id_queen".</summary>
+public sealed class PortraitAssetProvider : IPortraitAssetProvider
+{
+    public Sprite? GetDefaultPortraitRewardIcon() => Load("ui/portraits/ui_portrait_id_default_portrait_reward");
+
+    public Sprite? GetUnknownPlayerPortrait() => Load("ui/portraits/ui_portrait_id_unknown");
+
+    public Sprite? GetPlayerPortrait(string? portraitId)
+    {
+        var name = JsonNamingPolicy.SnakeCaseLower.ConvertName(portraitId?.OnlyAlphaNumericAndUnderscore() ?? "");
+        if (name != "" && Load("portraits/" + name) is { } portrait)
+            return portrait;
+        ErrorTracking.RecordException("InvalidPortraitId", $"There is no portrait \"{portraitId}\".");
+        return GetUnknownPlayerPortrait();
+    }
+
+    private static Sprite? Load(string path) => Stage.Current.Assets.Load<Sprite>(path);
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Social.Portraits;
+
+public sealed class PortraitConfiguration : QuorConfigurationMapping
+{
+    protected override void BindModels() => Model<PortraitAssetProvider>().As<IPortraitAssetProvider>();
+}
