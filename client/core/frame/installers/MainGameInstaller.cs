@@ -43,6 +43,9 @@ using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Flat;
+using Tessary.Client.Game.Hud;
+using Tessary.Client.Game.Hud.FlyingIcons;
+using Tessary.Client.Game.Hud.Indicators;
 using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Model;
@@ -59,6 +62,7 @@ using Tessary.Client.Game.Model.Provisions;
 using Tessary.Client.Game.Model.Relics;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Core.Frame.Installers;
 
@@ -94,6 +98,8 @@ public sealed class MainGameInstaller : QuorInstaller
         new PopupConfiguration(), // 28
         new DialogSystemConfiguration(), // 29
         new ExpansionConfiguration(), // 32
+        new HudConfiguration(), // 33
+        new PortraitConfiguration(), // 33
         new CityDisplayConfiguration(), // 34
         new PrivacyConfiguration(), // 35
         new DeviceConfiguration(), // 36
@@ -116,6 +122,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new CityLoadingConfiguration(), // 49
         new StreetsConfiguration(), // 50
         new ProductionConfiguration(), // 52
+        new IndicatorsConfiguration(), // 58
         new AssetDownloadConfiguration(), // 62
         new AssetProviderConfiguration(), // 63
         new RunningActivitiesConfigurationMapping(), // 66
@@ -132,6 +139,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new RatingConfiguration(), // 98
         new ValueManipulationConfiguration(), // 118
         new SoundsConfiguration(), // 132
+        new FlyingBlimpConfiguration(), // 133
         new PostProcessorConfiguration(), // 134
         new EffectConfigTooltipConfiguration(), // 137
         new LoadingScreenConfiguration(), // 138

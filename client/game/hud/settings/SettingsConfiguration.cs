@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Game.Model.Settings;
 
 namespace Tessary.Client.Game.Hud.Settings;
@@ -33,6 +34,7 @@ public sealed class SettingsConfiguration : QuorConfigurationMapping
     protected override void BindModels()
     {
         Model<ScriptableObjectSettings>().As<ISettings>();
+        Model<SettingsTabDataProvider>().As<ITabDataProvider>();
         Model<SettingsModel>().As<ISettingsModelDataProvider>()
             .As<ISettingsModelSetters>(onlyFor: [typeof(QuorController), typeof(CoreModelsStartupParser)]);
     }

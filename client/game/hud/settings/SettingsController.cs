@@ -45,7 +45,7 @@ public sealed class SettingsController(
     public void RequestSupportUrl(string device) =>
         MessageBus.SendBackendMessage(null, Blocking, new RequestSupportServiceGetSupportUrlForClientData(device));
 
-    public void RequestPrivacyUrl() => MessageBus.SendBackendMessage(new RequestMobileServiceGetPrivacyUrl());
+    public void RequestPrivacyUrl() => MessageBus.SendBackendMessage(null, Blocking, new RequestMobileServiceGetPrivacyUrl());
 
     protected override void SubscribeToBus()
     {
