@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Device;
-using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.Hud;
 
@@ -7,24 +6,12 @@ namespace Tessary.Client.Game.Hud;
 public sealed class LeaveCityController(
     IGameStateModelDataProvider gameState,
     Lazy<IGameStateMachine> machine,
-    ICityActionStateDataProvider cityMode,
     BackButtonPressedWithoutOpenDialogsSignal backPressed,
-    CityModeUpdatedSignal modeUpdated,
     ShowExitGamePromptCommand showExitPrompt) : QuorController
 {
-    // The press that ends a mode may get here only after it has done so.
-    private int frameOfLastModeChange = -1;
-
-    protected override void SubscribeToBus()
+    protected override void SubscribeToBus() => Subscribe(backPressed, () =>
     {
-        Subscribe(modeUpdated, _ => frameOfLastModeChange = Stage.Current.Time.Frame);
-        Subscribe(backPressed, OnBackPressed);
-    }
-
-    private void OnBackPressed()
-    {
-        if (gameState.CurrentGameStateId == GameStateId.City && !machine.Value.IsInTransition()
-            && cityMode.CurrentState == CityActionState.DEFAULT && frameOfLastModeChange != Stage.Current.Time.Frame)
+        if (gameState.CurrentGameStateId == GameStateId.City && !machine.Value.IsInTransition())
             showExitPrompt.Execute();
-    }
+    });
 }

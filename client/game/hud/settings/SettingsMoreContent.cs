@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Hud.Settings;
 public sealed class SettingsMoreContent : AbstractContent
 {
     [Wired]
-    private readonly AssetBundleSoftReference<Template> promotion = new();
+    private readonly AssetBundleTemplateSoftReference promotion = new();
 
     [Inject]
     private readonly IAllAssetsProvider assets = null!;
@@ -19,7 +19,7 @@ public sealed class SettingsMoreContent : AbstractContent
     protected override void SetupUI()
     {
         SetWindowTitle(this._("Settings|More"));
-        if (assets.GetAsset(promotion) is not { } template)
+        if (assets.GetAssetFromSoftReference<Template>(promotion) is not { } template)
             return;
         Container.Instantiate(template, Node);
         trackCrossSell.Execute();

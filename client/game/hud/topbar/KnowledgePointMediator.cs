@@ -49,12 +49,12 @@ public sealed class KnowledgePointMediator : SceneObjectWithSignalSubscriber
 
     private void Refresh()
     {
-        var (points, isDouble) = (knowledge.CurrentKnowledgePoints(), knowledge.IsKnowledgePointsBoostSpellActive());
+        var (points, isDouble) = (knowledge.CurrentKnowledgePoints, knowledge.IsKnowledgePointsBoostSpellActive);
         knowledgePoints.Text = points.AsFormattedAmount();
         singleKnowledgePointProgress.Node.SetActive(!isDouble);
         doubleKnowledgePointProgress.Node.SetActive(isDouble);
         (isDouble ? doubleKnowledgePointProgress : singleKnowledgePointProgress).SetProgress(points);
-        kpFullEffect.SetActive(knowledge.IsMaximumReached());
+        kpFullEffect.SetActive(knowledge.IsMaximumReached);
         UpdateTimer();
     }
 
@@ -63,7 +63,7 @@ public sealed class KnowledgePointMediator : SceneObjectWithSignalSubscriber
         var standsStill = tutorial.IsTutorialCurrentlyActive;
         var whole = standsStill ? 1 : (float)knowledge.GetFullKnowledgePointGenerationTimeInSeconds();
         knowledgePointsTimer.MaxValue = whole;
-        knowledgePointsTimer.Value = knowledge.IsMaximumReached() ? whole
+        knowledgePointsTimer.Value = knowledge.IsMaximumReached ? whole
             : standsStill ? 0
             : whole - Math.Max((float)knowledge.GetTimeUntilNextKnowledgePointInSeconds(), 0);
     }
