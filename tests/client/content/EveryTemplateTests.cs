@@ -4,6 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Quests.Mentor;
 
 namespace Tessary.Client.Tests.Content;
@@ -28,6 +29,7 @@ public sealed class EveryTemplateTests
     public void Every_template_is_wired_and_leaves_nothing_behind()
     {
         using var client = TestClient.Idle();
+        client.Get<IResourcesModelSetters>().UpdateResourceCaps(new() { resources = new() { ["money"] = 100, ["supplies"] = 100 } }, []);
         var canvas = new Node("Gallery");
         canvas.Add<Canvas>();
         var paper = new Node("Paper", canvas);
