@@ -4,8 +4,11 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.City.BuildMenu.Boosts;
+using Tessary.Client.Game.Model.Premium;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Quests.Mentor;
+using Tessary.Client.Game.Social.Crm;
 
 namespace Tessary.Client.Tests.Content;
 
@@ -21,6 +24,10 @@ public sealed class EveryTemplateTests
     [
         new ErrorPopupConfiguration(),
         new TimeOutError(null),
+        new PremiumConfirmationParams(120, null, () => { }),
+        new BoostedGoodInfoPopupParameter(ResourceType.SUPPLIES),
+        Actor.Of<ICrmCallToAction>().As<ICrmCallToAction>(),
+        new GridPosition(5, 5),
         MentorWindowParameter.Saying("Thank you! From now on, your neighbours shall know you by the name Aldermoor!"),
         new ConfirmationPopupParam("Sell building", "Do you really want to sell this workshop? You get back a quarter of what it cost."),
     ];

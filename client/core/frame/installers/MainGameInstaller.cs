@@ -37,6 +37,7 @@ using Tessary.Client.Engine.Device.PostProcessing;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.BuildMenu;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Loading;
 using Tessary.Client.Game.City.Production;
@@ -95,6 +96,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new MasterTrackingConfiguration(), // 22
         new SupportViewConfiguration(), // 24
         new SettingsConfiguration(), // 26
+        new BuildMenuConfiguration(), // 27
         new PopupConfiguration(), // 28
         new DialogSystemConfiguration(), // 29
         new ExpansionConfiguration(), // 32

@@ -1,5 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.City.BuildMenu.Boosts;
 using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Social.Crm;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
@@ -12,15 +14,15 @@ public static partial class DialogConstants
     public static readonly Dialog TabArmory = Dialog.CreateNonModal("Armory_content");
     public static readonly Dialog TabBarracksArmy = Dialog.CreateNonModal("BarracksArmy_content");
     public static readonly Dialog TabBarracksProduction = Dialog.CreateNonModal("BarracksProduction_content");
-    public static readonly Dialog<object> BoostedProductionWarningPopup =
-        Dialog<object>.CreateNonModal("BoostedProductionWarningPopup"); // BoostedGoodInfoPopupParameter
-    public static readonly Dialog<object> BoostedProductionWarningPopupContent =
-        Dialog<object>.CreateNonModal("BoostedProductionWarningPopup_content"); // BoostedGoodInfoPopupParameter
+    public static readonly Dialog<BoostedGoodInfoPopupParameter> BoostedProductionWarningPopup =
+        Dialog<BoostedGoodInfoPopupParameter>.CreateNonModal("BoostedProductionWarningPopup");
+    public static readonly Dialog<BoostedGoodInfoPopupParameter> BoostedProductionWarningPopupContent =
+        Dialog<BoostedGoodInfoPopupParameter>.CreateNonModal("BoostedProductionWarningPopup_content");
     public static readonly Dialog Building = Dialog.CreateNonModal("Building");
-    public static readonly Dialog<object> BuildingWithID = Dialog<object>.CreateNonModal("Building"); // ICrmCallToAction
+    public static readonly Dialog<ICrmCallToAction> BuildingWithID = Dialog<ICrmCallToAction>.CreateNonModal("Building");
     public static readonly Dialog BuildingSlot = Dialog.CreateNonModal("BuildingSlot_content");
     public static readonly Dialog BuildingSlotScrollView = Dialog.CreateNonModal("BuildingSlotScrollView_content");
-    public static readonly Dialog<object> BuildExpansion = Dialog<object>.CreateNonModal("BuyExpansionWindow"); // GridPosition
+    public static readonly Dialog<GridPosition> BuildExpansion = Dialog<GridPosition>.CreateNonModal("BuyExpansionWindow");
     public static readonly Dialog<object> CityEntityAcademy =
         Dialog<object>.CreateNonModal("City_building_academy"); // ICityEntity
     public static readonly Dialog<object> CityEntityAncientWonder =

@@ -1,0 +1,84 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.City.BuildMenu.Cards;
+using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.Shop.Offers;
+using Tessary.Client.Game.Social.Crm;
+
+namespace Tessary.Client.Game.City.BuildMenu;
+
+/// <summary>The build menu: one tab of cards for each category.</summary>
+public sealed class BuildWindowMediator : AbstractSingleScrollViewWindowMediator<BuildingSlotScrollMediator>
+{
+    private static readonly CityEntityCategory[] Categories =
+    [
+        CityEntityCategory.Basics, CityEntityCategory.Military, CityEntityCategory.Manufactories,
+        CityEntityCategory.Wealth, CityEntityCategory.Races, CityEntityCategory.Expansions,
+    ];
+
+    private readonly Dictionary<CityEntityCategory, List<BuildingSlotConfiguration>> buildingSlotConfigsByBuildingCategory = [];
+    private IBuildingSlotConfigDataProvider buildingSlotConfigDataProvider = null!;
+    private CityEntityCategory previousBuildingCategory = Categories[0];
+
+    protected override void SetupDialog()
+    {
+        // There are no guest races in the first chapters.
+        DialogComponent.Tabs[Array.IndexOf(Categories, CityEntityCategory.Races)].IsActive =
+            GetCards(CityEntityCategory.Races).Count > 0;
+        base.SetupDialog();
+        if (DialogData.DialogParams is ICrmCallToAction { TargetId: { Length: > 0 } target })
+            ShowBuilding(target);
+    }
+
+    protected override DialogBase GetScrollViewDialog() => DialogConstants.BuildingSlotScrollView;
+
+    protected override void UpdateTabContent(int index)
+    {
+        if (Categories.ElementAtOrDefault(index) is { } category)
+            UpdateBuildingSlotsWithCategory(category);
+    }
+
+    [Inject]
+    private void Initialize(
+        IBuildingSlotConfigDataProvider cards, ExpansionSignals.ExpansionChangedSignal expansionChanged,
+        ShopOffersExpiredSignal offerExpired, CityEntityUpdatedSignal entityUpdated)
+    {
+        buildingSlotConfigDataProvider = cards;
+        Subscribe(expansionChanged, UpdateCurrentBuildingsSlots);
+        Subscribe(offerExpired, _ => UpdateCurrentBuildingsSlots());
+        Subscribe(entityUpdated, OnCityEntityUpdated);
+    }
+
+    private void ShowBuilding(string baseName)
+    {
+        var cards = buildingSlotConfigDataProvider.GetSlotConfigForCategoryFromBaseName(baseName);
+        if (cards is [var first, ..] && Array.IndexOf(Categories, first.CityEntityConfig.Category) is >= 0 and var tab)
+            SwitchToTab(tab, shouldAnimate: false);
+        ScrollView?.SetListScrollPositionToBuilding(cards, baseName);
+    }
+
+    private void OnCityEntityUpdated(ICityEntity entity, bool hasStateChanged)
+    {
+        if (hasStateChanged && entity.Type == CityEntityType.WORKER_HUT)
+            UpdateCurrentBuildingsSlots();
+    }
+
+    private void UpdateCurrentBuildingsSlots()
+    {
+        buildingSlotConfigsByBuildingCategory.Clear();
+        UpdateBuildingSlotsWithCategory(previousBuildingCategory);
+    }
+
+    private void UpdateBuildingSlotsWithCategory(CityEntityCategory category)
+    {
+        previousBuildingCategory = category;
+        ScrollView?.SetBuildingSlotConfigs(GetCards(category), category);
+    }
+
+    private List<BuildingSlotConfiguration> GetCards(CityEntityCategory category)
+    {
+        if (!buildingSlotConfigsByBuildingCategory.TryGetValue(category, out var cards))
+            buildingSlotConfigsByBuildingCategory[category] = cards = buildingSlotConfigDataProvider.GetSlotConfigsForCategory(category);
+        return cards;
+    }
+}

@@ -1,0 +1,37 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.City.BuildMenu.Cards;
+using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.Shop.Offers;
+
+namespace Tessary.Client.Game.City.BuildMenu;
+
+/// <summary>The ways to get the plot that the window is opened with.</summary>
+public sealed class BuyExpansionWindowMediator : AbstractSingleScrollViewWindowMediator<BuildingSlotScrollMediator>
+{
+    [Inject] private readonly CityDeselectEntityCommand deselectEntityCommand = null!;
+    [Inject] private readonly IBuildingSlotConfigurationFactory buildingSlotConfigurationFactory = null!;
+
+    private GridPosition position;
+
+    public override void Init(OpenedDialogData dialogData)
+    {
+        position = (GridPosition)dialogData.DialogParams!;
+        base.Init(dialogData);
+        deselectEntityCommand.Execute();
+    }
+
+    protected override DialogBase GetScrollViewDialog() => DialogConstants.BuildingSlotScrollView;
+
+    protected override void UpdateTabContent(int index) => UpdateCards();
+
+    [Inject]
+    private void Initalize(ExpansionSignals.ExpansionChangedSignal expansionChanged, ShopOffersExpiredSignal offerExpired)
+    {
+        Subscribe(expansionChanged, UpdateCards);
+        Subscribe(offerExpired, _ => UpdateCards());
+    }
+
+    private void UpdateCards() => ScrollView?.SetBuildingSlotConfigs(
+        buildingSlotConfigurationFactory.CreateExpansionSlotConfigurations(position), CityEntityCategory.Expansions);
+}

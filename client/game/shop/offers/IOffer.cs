@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Shop.Offers;
+
+public interface IOffer
+{
+    RemainingTime RemainingTime { get; }
+}

@@ -1,0 +1,9 @@
+namespace Tessary.Client.Game.Shop.Offers;
+
+public interface IShopOfferModelDataProvider
+{
+    /// <summary>Stays after it has run out, until the server sends other offers.</summary>
+    IOffer? GetExpansionSaleOffer();
+
+    bool IsExpansionSaleOfferRunning();
+}

@@ -1,0 +1,4 @@
+namespace Tessary.Client.Game.Shop.Offers;
+
+/// <summary>The soonest of the current offers ran out.</summary>
+public sealed class ShopOffersExpiredSignal : Signal<ShopOffersExpiredSignal, IOffer>;
