@@ -51,7 +51,8 @@ public sealed class EveryTemplateTests
     [Fact]
     public void Every_window_opens_closes_and_leaves_nothing_behind()
     {
-        using var client = TestClient.Idle();
+        using var mayor = new Game.City.Mayor();
+        var client = mayor.Client;
         var names = Template.List(client.Stage.Assets).Where(path => path.StartsWith("dialogs/user/")).Select(Path.GetFileName)
             .Concat(PlainWindows.Shipped!.Windows.Keys);
 
