@@ -12,12 +12,14 @@ internal sealed class Mayor : IDisposable
 {
     public Mayor(StartingWorld start = StartingWorld.AfterTutorial)
     {
-        var player = new Core.Accounts.Player(Client = TestClient.WithWorld(start));
-        player.Click("buttonSelectHumans");
-        player.Reach(GameStateId.City);
+        Player = new Core.Accounts.Player(Client = TestClient.WithWorld(start));
+        Player.Click("buttonSelectHumans");
+        Player.Reach(GameStateId.City);
     }
 
     public TestClient Client { get; }
+
+    public Core.Accounts.Player Player { get; }
 
     public FaultSwitches Faults => Client.World.Faults;
 

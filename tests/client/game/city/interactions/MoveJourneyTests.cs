@@ -1,0 +1,109 @@
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Streets;
+
+namespace Tessary.Client.Tests.Game.City.Interactions;
+
+public sealed class MoveJourneyTests : TouchTest
+{
+    private const string Move = "CityMapService.moveBuilding";
+
+    [Fact]
+    public void A_long_press_picks_a_building_up_by_the_cell_under_the_finger()
+    {
+        var before = Camera.Node.Position;
+        Hold((16, 10));
+        Host.RunFor(0.4);
+        Assert.Equal(CityActionState.DEFAULT, Mode);
+        Photograph("holding");
+        Host.RunFor(0.8);
+        Assert.Equal((CityActionState.MOVE_ENTITY, House), (Mode, Selected));
+
+        Host.Move(At(27, 9));
+        Photograph("moving");
+        Host.Release();
+        Mayor.AwaitAnswers();
+        Assert.Equal((new GridPosition(26, 8), null, false), (House.Position, Selected, House.IsConnected));
+        Assert.Equal(before, Camera.Node.Position);
+
+        Host.PressKey(Key.Escape);
+        Assert.Equal((CityActionState.DEFAULT, null), (Mode, Mayor.Player.Window));
+        Assert.NotNull(View(House)!.Bubble!.Icon);
+        Photograph("unconnected");
+        Mayor.ExpectTheWorldToAgree();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_building_dropped_on_another_hovers_until_it_is_put_back(bool byEscape)
+    {
+        Enter(CityActionState.MOVE_ENTITY);
+        Drag((15, 9), (18, 8));
+        Assert.True(View(House)!.IsFloating);
+        Assert.True(View(Workshop)!.GetAlpha() < 1);
+        Photograph("blocked");
+
+        if (byEscape)
+            Host.PressKey(Key.Escape);
+        else
+            Tap(26, 8);
+        Assert.Equal((new GridPosition(15, 9), null, 0), (House.Position, Selected, Sent(Move)));
+        Assert.All([House, Workshop], building => Assert.Equal((1, false), (View(building)!.GetAlpha(), View(building)!.IsFloating)));
+    }
+
+    [Fact]
+    public void A_building_stops_at_the_edge_of_the_land_and_stays_there_while_its_move_is_on_the_way()
+    {
+        var held = Mayor.Faults.Hold(Move);
+        Enter(CityActionState.MOVE_ENTITY);
+        Drag((15, 9), (26, 9), (31, 9));
+        Assert.Equal(new GridPosition(28, 9), House.Position);
+
+        Hold((28, 9), (26, 11));
+        Host.PressKey(Key.Escape);
+        Host.Release();
+        Assert.Equal(new GridPosition(28, 9), House.Position);
+        held.Release();
+        Mayor.AwaitAnswers();
+        Mayor.ExpectTheWorldToAgree();
+    }
+
+    [Fact]
+    public void A_street_dragged_over_others_leaves_them_as_they_were()
+    {
+        var streets = Mayor.Get<IOwnStreetDataProvider>();
+        var (count, street) = (streets.GetStreetCount(), On(24, 10));
+        Enter(CityActionState.MOVE_ENTITY);
+        Drag((24, 10), (21, 10));
+        Mayor.AwaitAnswers();
+
+        Assert.Equal(count, streets.GetStreetCount());
+        Assert.Same(street, streets.GetPlacedStreetAtPosition(new GridPosition(21, 10)));
+        Assert.All(streets.GetPlacedStreets(), each => Assert.Equal(each.Position, each.Entity.Position));
+        Mayor.ExpectTheWorldToAgree();
+    }
+
+    [Fact]
+    public void Upgrading_elsewhere_can_be_called_off_or_approved()
+    {
+        foreach (var key in new[] { Key.Escape, Key.Enter })
+        {
+            Assert.Equal((new GridPosition(18, 7), 1), (Workshop.Position, Workshop.CityEntityConfig.Level));
+            Enter(CityActionState.UPGRADE_AND_MOVE, "P_Humans_Workshop_2", Workshop);
+            Assert.Equal((null, true), (View(Workshop), CanAccept));
+            Drag((18, 7), (18, 11));
+            Host.PressKey(key);
+            Assert.NotNull(View(Workshop));
+        }
+
+        Mayor.AwaitAnswers();
+        Assert.Equal((new GridPosition(18, 11), CityEntityState.UPGRADING), (Workshop.Position, Workshop.State));
+
+        Enter(CityActionState.UPGRADE_AND_MOVE, "P_Humans_Workshop_1", Workshop);
+        Drag((18, 11), (20, 11));
+        Host.PressKey(Key.Enter);
+        Mayor.AwaitAnswers();
+        Assert.Equal((new GridPosition(20, 11), 1), (Workshop.Position, Workshop.CityEntityConfig.Level));
+        Mayor.ExpectTheWorldToAgree();
+    }
+}

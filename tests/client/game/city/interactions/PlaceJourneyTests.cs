@@ -1,0 +1,123 @@
+using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.City.Interactions.Controls;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Streets;
+using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Tests.Game.City.Interactions;
+
+public sealed class PlaceJourneyTests : TouchTest
+{
+    private const string Residence = "R_Humans_Residential_1", Trail = "S_Humans_Trail";
+
+    private IOwnStreetDataProvider Streets => Mayor.Get<IOwnStreetDataProvider>();
+
+    [Fact]
+    public void A_preview_is_accepted_only_where_it_fits()
+    {
+        var preview = Preview(Residence, 18, 8);
+        Assert.False(CanAccept);
+        Photograph("placing-blocked");
+        Host.PressKey(Key.Enter);
+        Assert.Equal(CityActionState.CREATE_ENTITY, Mode);
+
+        Tap(26, 8);
+        Drag((19, 9), (24, 8));
+        Assert.Equal(new GridPosition(23, 7), preview.Position);
+        Photograph("placing");
+        Mayor.Player.Click("buttonAccept");
+        Mayor.AwaitAnswers();
+
+        Assert.Equal((CityActionState.DEFAULT, null, Residence), (Mode, View(preview), On(23, 7)?.ConfigId));
+        Assert.False(Mayor.Player.Shows("buttonAccept"));
+        Mayor.ExpectTheWorldToAgree();
+    }
+
+    [Fact]
+    public void Leaving_while_the_camera_flies_and_the_bar_loads_leaves_nothing_behind()
+    {
+        var views = Host.Stage.Scenes.FindAll<CityEntityView>().Count();
+        Mayor.Get<CityChangeModeSignal.Trigger>().Fire(CityActionState.CREATE_ENTITY, Mayor.Config(Residence));
+        Enter(CityActionState.DEFAULT);
+
+        Assert.Equal((views, null), (Host.Stage.Scenes.FindAll<CityEntityView>().Count(), Selected));
+        Assert.False(Mayor.Player.Shows("buttonAccept"));
+    }
+
+    [Fact]
+    public void Streets_are_drawn_taken_back_and_sent_together()
+    {
+        var (coins, price) = (Mayor.Has(ResourceType.MONEY), Mayor.Config(Trail).Requirements.Costs.GetValueFor(ResourceType.MONEY));
+        Preview(Trail, 23, 7);
+        Host.PressKey(Key.Enter);
+        Drag((24, 7), (28, 7), (26, 7), (26, 9));
+        Assert.Equal("23,7 24,7 25,7 26,7 26,8 26,9", string.Join(' ', Streets.GetScheduledStreets().Select(each => each.Position)));
+        Mayor.Client.RunUntil(() => Mayor.Player.Reads($"{6 * price}"));
+        Photograph("streets");
+
+        Host.PressKey(Key.Enter);
+        Mayor.Client.RunUntil(() => On(26, 9)?.Id > 0);
+        Assert.Equal((coins - 6 * price, 1), (Mayor.Has(ResourceType.MONEY), Sent("CityMapService.replaceBuildings")));
+        Assert.Empty(Host.Stage.Scenes.FindAll<CityMapStreetConstructionPanelView>());
+        Mayor.ExpectTheWorldToAgree();
+    }
+
+    [Fact]
+    public void A_chain_that_is_too_dear_cannot_be_accepted_and_goes_with_its_mode()
+    {
+        var price = Mayor.Config(Trail).Requirements.Costs.GetResource(ResourceType.MONEY)!;
+        Mayor.Get<IResourcesModelSetters>().UpdateResource(price * 2);
+        Preview(Trail, 23, 7);
+        Host.PressKey(Key.Enter);
+        Tap(22, 7);
+        Tap(24, 7);
+        Assert.Equal((2, true), (Streets.GetScheduledStreetCount(), CanAccept));
+        Tap(25, 7);
+        Assert.False(CanAccept);
+        Photograph("streets-too-dear");
+
+        Enter(CityActionState.SELL_ENTITY);
+        Assert.Equal((0, null), (Streets.GetScheduledStreetCount(), On(23, 7)));
+    }
+
+    [Fact]
+    public void Dragging_along_streets_sells_each_and_spares_the_main_hall()
+    {
+        Enter(CityActionState.SELL_ENTITY);
+        Tap(19, 5);
+        Assert.Null(Mayor.Player.Window);
+        Drag((22, 14), (22, 11));
+        Photograph("selling");
+        Mayor.Client.RunUntil(() => Sent("CityMapService.removeBuilding") == 4);
+        Assert.Equal((null, true), (On(22, 12), On(22, 10)!.IsStreet()));
+        Mayor.ExpectTheWorldToAgree();
+    }
+
+    [Fact]
+    public void A_plot_is_chosen_dropped_chosen_and_bought()
+    {
+        var offer = Mayor.Get<IExpansionModelDataProvider>().PremiumExpansionConfig!;
+        var plot = On(30, 10)!;
+        Assert.False(View(plot)!.Node.ActiveSelf);
+        Mayor.Get<CityChangeModeSignalExpansion.Trigger>().Fire(
+            CityActionState.EXPANSION, offer, cell => Mayor.Get<BuyExpansionCommand>().Execute(cell, offer, true));
+        Assert.True(View(plot)!.Node.ActiveSelf);
+
+        Tap(30, 10);
+        Host.PressKey(Key.Escape);
+        Assert.Equal((CityActionState.EXPANSION, null), (Mode, Selected));
+        Tap(30, 10);
+        Photograph("expansion");
+        Mayor.Player.Click("buttonAccept");
+        Mayor.Client.RunUntil(() => On(30, 10) is null);
+        Assert.Equal((CityActionState.DEFAULT, 1), (Mode, View(House)!.GetAlpha()));
+
+        Enter(CityActionState.MOVE_ENTITY);
+        Assert.False(Mayor.Player.Shows("buttonBuyExpansion"));
+        Tap(30, 8);
+        Assert.True(Mayor.Player.CanUse("buttonBuyExpansion"));
+        Photograph("plot-while-moving");
+        Mayor.ExpectTheWorldToAgree();
+    }
+}
