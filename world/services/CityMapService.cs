@@ -18,6 +18,7 @@ internal static class CityMapService
 
     public static List<CityMapEntityVO> UpgradeBuilding(Turn turn, RequestCityMapServiceUpgradeBuilding request)
     {
+        Construction.Move(turn.City, request.cityMapId, request.x, request.y);
         Construction.Upgrade(turn.City, request.cityMapId);
         return [turn.Tell(request.cityMapId)];
     }
@@ -25,6 +26,7 @@ internal static class CityMapService
     public static List<CityMapEntityVO> UpgradeBuildingForPremium(
         Turn turn, RequestCityMapServiceUpgradeBuildingForPremium request)
     {
+        Construction.Move(turn.City, request.cityMapId, request.x, request.y);
         Construction.Upgrade(turn.City, request.cityMapId, withDiamonds: true);
         return [turn.Tell(request.cityMapId)];
     }
@@ -32,6 +34,8 @@ internal static class CityMapService
     public static List<CityMapEntityVO> CancelUpgrade(Turn turn, RequestCityMapServiceCancelUpgrade request)
     {
         Construction.CancelUpgrade(turn.City, request.buildingId);
+        if (request is { x: { } x, y: { } y })
+            Construction.Move(turn.City, request.buildingId, x, y);
         return [turn.Tell(request.buildingId)];
     }
 

@@ -83,5 +83,10 @@ public sealed class CityMapInteractionDefault(ICityEntityProductionDataProvider 
             EffectManager.Instance?.SpawnGroundHit(point);
     }
 
-    private void EnterMoveMode(ICityEntity entity) => ChangeMode.Fire(CityActionState.MOVE_ENTITY, entity);
+    // The finger is still down, and from here on it drags the building and not the map.
+    private void EnterMoveMode(ICityEntity entity)
+    {
+        Camera.IsInputAllowed = false;
+        ChangeMode.Fire(CityActionState.MOVE_ENTITY, entity);
+    }
 }

@@ -10,9 +10,9 @@ namespace Tessary.Client.Tests.Game.City;
 /// <summary>A human guest in the city of a real world, who rules through the city's commands.</summary>
 internal sealed class Mayor : IDisposable
 {
-    public Mayor(StartingWorld start = StartingWorld.AfterTutorial)
+    public Mayor(StartingWorld start = StartingWorld.AfterTutorial, Action<Container>? rebind = null)
     {
-        Player = new Core.Accounts.Player(Client = TestClient.WithWorld(start));
+        Player = new Core.Accounts.Player(Client = TestClient.WithWorld(start, rebind: rebind));
         Player.Click("buttonSelectHumans");
         Player.Reach(GameStateId.City);
     }

@@ -17,14 +17,14 @@ public sealed class AnimationRules : Rule
             .WithGuard<QueueProductionRunningGuard>().WithGuard<IsProductionGuard>().WithGuard<ConnectedGuard>();
         When().InStates(IDLE).WithTypes(CityEntityType.PORTAL).WithGuard<IsProductionGuard>(false).WithGuard<ConnectedGuard>();
         When().ExceptStates(PRODUCTION_FINISHED).WithTypes(CULTURE_ENTITIES)
-            .WithGuard<IsGivingProvisionResourceGuard>(false).WithGuard<IsGivingProvisionResourceGuard>(false);
-        When().WithTypes(CULTURE_ENTITIES).WithGuard<ConnectedGuard>().WithGuard<IsGivingProvisionResourceGuard>();
+            .WithGuard<ProvidesPrestigeGuard>(false).WithGuard<IsGivingProvisionResourceGuard>(false);
+        When().WithTypes(CULTURE_ENTITIES).WithGuard<ConnectedGuard>().WithGuard<ProvidesPrestigeGuard>();
         When().WithTypes(CULTURE_ENTITIES).WithGuard<ConnectedGuard>().WithGuard<IsGivingProvisionResourceGuard>();
         When().WithTypes(CityEntityType.TRADER).WithGuard<ShouldTraderAnimateGuard>().WithGuard<ConnectedGuard>();
         When().InStates(PRODUCING, PRODUCING_COLLECTABLE).WithTypes(CityEntityType.EXPIRING)
-            .WithGuard<IsProductionGuard>().WithGuard<ConnectedGuard>();
+            .WithGuard<IsProductionGuard>().WithGuard<HasActiveEffectGuard>();
         When().WithTypes(CityEntityType.EXPIRING)
-            .WithGuard<IsProductionGuard>(false).WithGuard<IsExpiredGuard>(false).WithGuard<ConnectedGuard>();
+            .WithGuard<IsProductionGuard>(false).WithGuard<IsExpiredGuard>(false).WithGuard<HasActiveEffectGuard>();
 
         IRuleCondition When()
         {

@@ -14,7 +14,7 @@ public sealed class DisconnectionRules : Rule
         When().ExceptTypes([CityEntityType.STREET, CityEntityType.WORKER_HUT, .. CULTURE_ENTITIES]);
         When().InStates(CONSTRUCTION, UPGRADING);
         When().WithTypes(CULTURE_ENTITIES).WithGuard<IsProductionGuard>();
-        When().WithTypes(CULTURE_ENTITIES).WithGuard<IsGivingProvisionResourceGuard>();
+        When().WithTypes(CULTURE_ENTITIES).WithGuard<ProvidesPrestigeGuard>();
         When().WithTypes(CULTURE_ENTITIES).WithGuard<IsGivingProvisionResourceGuard>();
 
         IRuleCondition When()

@@ -69,7 +69,7 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
         if (HasPanned())
             StartFloating(dragged);
         if (IsFloating && CellAt(position) is { IsSet: true } cell)
-            MoveTo(dragged, cell - buildingSelectionCellOffset);
+            MoveTo(dragged, CityGridUtils.PreventCoordinateWrapping(dragged, cell - buildingSelectionCellOffset, MapSize));
     }
 
     public override void HandleInterrupted() => (PressedEntity, Camera.IsInputAllowed) = (null, true);

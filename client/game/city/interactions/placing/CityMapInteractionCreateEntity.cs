@@ -101,6 +101,13 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
             ? streetBuildChecker.ValidateTile(entity.CityEntityConfig, entity.Position, existing)
             : !City.IsAnyEntityOverlappingWith(entity) && City.IsEntityWithinUnlockedAreasAtNewPosition(entity, entity.Position);
 
+    // A cloud of dust would hide the markers from which the street is drawn on.
+    protected override void SpawnPlacingEffect(ICityEntity entity)
+    {
+        if (!entity.IsStreet())
+            base.SpawnPlacingEffect(entity);
+    }
+
     protected virtual GridPosition GetSpawnPosition() =>
         CityGridProjectionHelper.GetGridPositionForMousePositionOnPlane(Stage.Current.ScreenSize / 2, Camera.GetDepthSortedCameras());
 

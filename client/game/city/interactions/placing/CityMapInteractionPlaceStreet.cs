@@ -156,7 +156,7 @@ public class CityMapInteractionPlaceStreet : AbstractCityMapInteraction<ICityEnt
         var colors = settings.GetFontColors();
         return resourceInfos.CreateSimpleResourceInfoForResource(
             cost.Type, cost.AsFormattedAmount(KILO_THRESHOLD, MILLION_THRESHOLD),
-            resources.HasEnoughResourceFor(cost) ? colors?.White : colors?.Negative);
+            resources.HasEnoughResourceFor(cost) ? colors?.White : colors?.BrightNegative);
     }
 
     private void UpdateConstructionTiles(bool canBuild)

@@ -84,12 +84,13 @@ public sealed class PlaceJourneyTests : TouchTest
     [Fact]
     public void Dragging_along_streets_sells_each_and_spares_the_main_hall()
     {
+        var coins = Mayor.Has(ResourceType.MONEY) + 4 * Mayor.Config(Trail).SaleResources.GetValueFor(ResourceType.MONEY);
         Enter(CityActionState.SELL_ENTITY);
         Tap(19, 5);
         Assert.Null(Mayor.Player.Window);
         Drag((22, 14), (22, 11));
         Photograph("selling");
-        Mayor.Client.RunUntil(() => Sent("CityMapService.removeBuilding") == 4);
+        Mayor.Client.RunUntil(() => Mayor.Has(ResourceType.MONEY) == coins);
         Assert.Equal((null, true), (On(22, 12), On(22, 10)!.IsStreet()));
         Mayor.ExpectTheWorldToAgree();
     }

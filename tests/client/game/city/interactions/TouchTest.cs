@@ -11,14 +11,15 @@ namespace Tessary.Client.Tests.Game.City.Interactions;
 /// </summary>
 public abstract class TouchTest : IDisposable
 {
-    protected TouchTest()
+    protected TouchTest(Action<Container>? rebind = null)
     {
+        Mayor = new Mayor(rebind: rebind);
         Host.RunFor(4);
         foreach (var camera in Mayor.Get<ICityMapCameraController>().GetDepthSortedCameras())
             (camera.Node.Position, camera.OrthographicSize) = (SceneProjectionHelper.GetWorldPosition(22, 9), 4);
     }
 
-    private protected Mayor Mayor { get; } = new();
+    private protected Mayor Mayor { get; }
 
     protected HeadlessHost Host => Mayor.Client.Host;
 

@@ -1,0 +1,16 @@
+using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Model.Production;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.City.Behaviors.Select;
+
+public sealed class QueuedProductionResourceProvider(
+    IQueuePickupBonusDataProvider pickupBonus, ICityProductionPickupDataProvider pickups, IBoostDataProvider boosts)
+    : IProductionResourceProvider
+{
+    public ResourceCollection GetResources(ICityEntity entity) => new(pickups.GetCollectableResourceCollection(entity).Select(gain =>
+    {
+        var boosted = gain.Value + boosts.GetProductionBoostAmountForEntity(gain.Value, gain.Type, entity.Id, out _);
+        return gain with { Value = pickupBonus.CalculateResultingPickup(entity.CityEntityConfig.BaseEntityName, boosted) };
+    }));
+}

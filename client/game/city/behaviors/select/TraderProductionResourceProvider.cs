@@ -1,0 +1,17 @@
+using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.City.Behaviors.Select;
+
+public sealed class TraderProductionResourceProvider(IEffectsModelDataProvider effects, ICityProductionPickupDataProvider pickups)
+    : IProductionResourceProvider
+{
+    public ResourceCollection GetResources(ICityEntity entity) => new(pickups.GetCollectableResourceCollection(entity).Select(gain =>
+    {
+        var config = entity.CityEntityConfig;
+        var bonus = effects.GetFirstEffectAdditionalValue(
+            EffectActionName.PER_PICKUP_BONUS, gain.Value, config.BaseEntityName, config.Production.GetIdByResourceType(gain.Type));
+        return gain with { Value = gain.Value + (int)bonus };
+    }));
+}

@@ -1,0 +1,49 @@
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Connections;
+using Tessary.Client.Game.City.Streets;
+using Tessary.Client.Game.Inventory;
+
+namespace Tessary.Client.Tests.Game.City.Interactions;
+
+public sealed class StreetPlacementTests : CityTest
+{
+    [Theory]
+    [InlineData("money 10", "money 20", true)]
+    [InlineData("money 20", "money 20", false)]
+    [InlineData("money 30, supplies 5", "money 10, supplies 6", true)]
+    [InlineData("premium 1", "money 20", false)]
+    public void A_street_replaces_one_that_is_cheaper_in_coins_or_supplies(string placed, string wanted, bool isValid)
+    {
+        Play<IConnectionStrategyConfigDataProvider>().Answer("IsConnectionStrategySame", true);
+        var existing = Build(Street("Old", placed));
+        Assert.Equal(isValid, Client.Get<StreetBuildChecker>().ValidateTile(Street("New", wanted), existing.Position, existing));
+    }
+
+    [Theory]
+    [InlineData(0, "getItems replaceBuildings")]
+    [InlineData(2, "placeBuilding placeBuilding getItems replaceBuildings")]
+    [InlineData(5, "placeBuilding placeBuilding placeBuilding getItems")]
+    public void The_inventory_is_used_up_first_and_all_goes_in_one_batch(int owned, string methods)
+    {
+        var item = Actor.Of<IInventoryItem>().Answer("Amount", owned).As<IInventoryItem>();
+        Play<IInventoryDataProvider>().Answer("GetCityEntityItemForConfig", item);
+        var (street, batches) = (Street("Trail", "money 10"), Intercept());
+        for (var x = 0; x < 3; x++)
+            Client.Get<ScheduleStreetCommand>().Execute(new CityEntity(street, new GridPosition(x, 0), CityEntityState.IDLE));
+        Client.Get<CityMapPlaceScheduledStreetsFromInventoryCommand>().Execute();
+
+        var requests = Assert.Single(batches).Requests;
+        Assert.Equal(methods, string.Join(' ', requests.Select(request => $"{request.ServiceMethod}".Split('.')[^1])));
+        var bought = requests.OfType<RequestCityMapServiceReplaceBuildings>().SelectMany(request => request.buildData);
+        Assert.Equal(Enumerable.Range(0, 3).Skip(owned), bought.Select(record => record.x));
+        var streets = Client.Get<IOwnStreetDataProvider>();
+        Assert.Equal((3, 0), (streets.GetStreetCount(), streets.GetScheduledStreetCount()));
+    }
+
+    private ICityEntityConfig Street(string name, string costs) => Define(name, "street", with: record =>
+    {
+        record.width = record.length = 1;
+        record.requirements = new() { resources = Record(costs) };
+    });
+}
