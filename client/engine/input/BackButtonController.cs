@@ -7,7 +7,7 @@ using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Engine.Input;
 
-/// <summary>Escape goes back one step: out of a window, a side panel or a mode of the city, or wherever the present screen leads.</summary>
+/// <summary>Escape goes back one step: out of a window, a side panel or a city mode, or wherever the screen leads.</summary>
 public sealed class BackButtonController(
     BackButtonPressedSignal pressed, BackButtonPressedWithoutOpenDialogsSignal.Trigger pressedWithoutOpenDialogs,
     IDialogModelDataProvider dialogs, TriggerCloseButtonOnCurrentDialogCommand triggerCloseButton, OpenDialogCommand openDialog,

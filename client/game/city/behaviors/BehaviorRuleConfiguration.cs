@@ -2,7 +2,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>A rule set, to be made by the container. All root rules that apply count, in the order of their declaration.</summary>
+/// <summary>A rule set, to be made by the container. All root rules that apply count, in their order.</summary>
 public abstract class BehaviorRuleConfiguration(IRuleCreator ruleCreator) : IBehaviorRuleConfiguration
 {
     private readonly List<IBehaviorInfo> tmpResult = [];

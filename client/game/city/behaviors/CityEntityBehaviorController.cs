@@ -20,7 +20,8 @@ public sealed class CityEntityBehaviorController(CityEntityView view, Container 
         (mode, isStateChanged) = (newMode, isExecutionInProgress);
         if (isExecutionInProgress)
             return;
-        var created = enterBehaviorCache.UpdateInfos(configuration.GetEnterBehaviourInfos(view.CityEntity.State, mode, view.CityEntity));
+        var created = enterBehaviorCache.UpdateInfos(
+            configuration.GetEnterBehaviourInfos(view.CityEntity.State, mode, view.CityEntity));
         if (!isDisabled)
             Execute(created);
     }

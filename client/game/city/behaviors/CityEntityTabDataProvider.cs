@@ -59,7 +59,8 @@ public sealed class CityEntityTabDataProvider : TabDataProvider<IRuleCondition>
     private void AddFeatures()
     {
         Built("Trader/can-upgrade")
-            .WithGuard<CityEntityMaxLevelNotReachedGuard>().WithGuard<TechnologySectionUnlockedGuard>(true, TRADER_UPGRADE_SECTION);
+            .WithGuard<CityEntityMaxLevelNotReachedGuard>()
+            .WithGuard<TechnologySectionUnlockedGuard>(true, TRADER_UPGRADE_SECTION);
         Built("Trader/can-use-merchants").WithGuard<ConnectedGuard>().WithGuard<HasReachedLevel>(true, MERCHANTS_LEVEL);
         Add("Guilds/can-manage-candidates").WithGuard<GuildCanManageCandidates>();
         Add("Tournament/is-active").WithGuard<TournamentIsActive>();

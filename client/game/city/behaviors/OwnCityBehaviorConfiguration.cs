@@ -39,7 +39,8 @@ public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : Beh
         var producer = Create.Condition().WithTypes([.. PRODUCTION_ENTITIES, CityEntityType.EXPIRING, CityEntityType.TRADER])
             .WithGuard<IsProductionGuard>().WithGuard<ConnectedGuard>();
         OnEnter(Create.NewRuleClass<ProductionEnterRules>().WithCondition(producer.Clone().InModes(EverydayModes)));
-        OnClick(Create.NewRuleClass<ProductionClickRules>().WithCondition(producer.WithGuard<IsProducingRandomProductGuard>(false)));
+        OnClick(Create.NewRuleClass<ProductionClickRules>()
+            .WithCondition(producer.WithGuard<IsProducingRandomProductGuard>(false)));
         OnClick(Create.NewRule<CollectProductionWithResponseBehavior>().WithCondition(Create.Condition()
             .InModes(CityActionState.AUTO_COLLECT).InStates(PRODUCTION_FINISHED, PRODUCING_COLLECTABLE)
             .WithGuard<IsProducingRandomProductGuard>()));

@@ -15,7 +15,8 @@ public sealed class StreetBuildChecker(IUnlockedAreasModel unlockedAreas, IConne
             return unlockedAreas.IsGridPositionWithinUnlockedAreas(position);
         var costs = existing.CityEntityConfig.Requirements.Costs;
         return existing.IsStreet() && strategies.IsConnectionStrategySame(existing.ConfigId, street.Id) &&
-            costs.GetValueFor(ResourceType.PREMIUM) <= 0 && (IsCheaperIn(ResourceType.MONEY) || IsCheaperIn(ResourceType.SUPPLIES));
+            costs.GetValueFor(ResourceType.PREMIUM) <= 0 &&
+            (IsCheaperIn(ResourceType.MONEY) || IsCheaperIn(ResourceType.SUPPLIES));
 
         bool IsCheaperIn(ResourceType type) => costs.GetValueFor(type) < street.Requirements.Costs.GetValueFor(type);
     }

@@ -19,5 +19,6 @@ public sealed class ShowFlatEntityBehavior(
 
     protected override void Hide(CityEntityView view) => view.ShowFlat(false);
 
-    private void Update(CityEntityView view) => view.ShowFlat(actionState.SelectedEntity != view.CityEntity && !display.IsInFullView());
+    private void Update(CityEntityView view) =>
+        view.ShowFlat(actionState.SelectedEntity != view.CityEntity && !display.IsInFullView());
 }

@@ -11,10 +11,12 @@ public sealed class ProductionClickRules : Rule
     public ProductionClickRules(IRuleCreator create)
     {
         var ready = create.Condition().InStates(PRODUCTION_FINISHED, PRODUCING_COLLECTABLE);
-        AddRule(create.NewRule<SelectEntityIfStorageIsFullBehavior>().WithCondition(ready.Clone().InModes(CityActionState.DEFAULT)));
+        AddRule(create.NewRule<SelectEntityIfStorageIsFullBehavior>()
+            .WithCondition(ready.Clone().InModes(CityActionState.DEFAULT)));
         AddRule(create.Any(
                 Collect<TraderProductionResourceProvider>().WithCondition(create.Condition().WithTypes(CityEntityType.TRADER)),
-                Collect<QueuedProductionResourceProvider>().WithCondition(create.Condition().WithTypes(PRODUCTION_QUEUE_USING_ENTITIES)),
+                Collect<QueuedProductionResourceProvider>()
+                    .WithCondition(create.Condition().WithTypes(PRODUCTION_QUEUE_USING_ENTITIES)),
                 Collect<DefaultProductionResourceProvider>())
             .WithCondition(ready.InModes(CityActionState.AUTO_COLLECT)));
 

@@ -12,7 +12,9 @@ public sealed class CollectionNotices(ShowResourcesBlimpCommand show, IBlimpCity
         show.Execute(blimps.GetSimpleTextBlimpForCityEntity(view, this._("Not enough storage capacity")));
 
     public void ShowAmounts(CityEntityView view, IEnumerable<Resource> amounts) => show.Execute(blimps.GetBlimpForResources(
-        view, [.. amounts.Select(amount => infos.CreateResourceInfoForBlimpWithResourceTypeAndValue(amount.Type, amount.Value))]));
+        view, [.. amounts.Select(
+            amount => infos.CreateResourceInfoForBlimpWithResourceTypeAndValue(amount.Type, amount.Value))]));
 
-    public void ShowKind(CityEntityView view, Resource resource) => show.Execute(blimps.GetBlimpForResourceWithoutValue(view, resource));
+    public void ShowKind(CityEntityView view, Resource resource) =>
+        show.Execute(blimps.GetBlimpForResourceWithoutValue(view, resource));
 }

@@ -13,7 +13,8 @@ public sealed class BottomCenterHudMediatorMove : SceneObjectWithSignalSubscribe
     private OpenDialogCommand openDialog = null!;
 
     private ICityEntity? SelectedPlot =>
-        actionState.CurrentState == CityActionState.MOVE_ENTITY && actionState.SelectedEntity is { } entity && entity.IsExpansion()
+        actionState.CurrentState == CityActionState.MOVE_ENTITY &&
+        actionState.SelectedEntity is { } entity && entity.IsExpansion()
             ? entity
             : null;
 

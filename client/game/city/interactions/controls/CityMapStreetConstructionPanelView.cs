@@ -23,7 +23,8 @@ public sealed class CityMapStreetConstructionPanelView : Component
     {
         Node.Position = CityGridProjectionHelper.GetCenterPositionForCell(cell);
         (baseImage.Color, badge.Sprite) = isGreen ? (Green, GreenBadge) : (Red, RedBadge);
-        arrow.LocalRotation = -SceneProjectionHelper.SCENE_ROTATION_ANGLE - float.RadiansToDegrees(MathF.Atan2(direction.Y, direction.X));
+        arrow.LocalRotation = -SceneProjectionHelper.SCENE_ROTATION_ANGLE
+            - float.RadiansToDegrees(MathF.Atan2(direction.Y, direction.X));
         plus.SetActive(isPlus);
         minus.SetActive(!isPlus);
         Node.SetActive(true);

@@ -86,7 +86,8 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
         UpdateSelectedEntityGridPosition();
     }
 
-    protected virtual bool CanDrag(ICityEntity? entity) => AllowBuildingMovement && entity is not null && entity == SelectedEntity;
+    protected virtual bool CanDrag(ICityEntity? entity) =>
+        AllowBuildingMovement && entity is not null && entity == SelectedEntity;
 
     protected virtual bool HasValidPosition(ICityEntity entity) =>
         !City.IsAnyEntityOverlappingWith(entity) &&

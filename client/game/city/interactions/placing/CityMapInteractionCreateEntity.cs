@@ -109,7 +109,8 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
     }
 
     protected virtual GridPosition GetSpawnPosition() =>
-        CityGridProjectionHelper.GetGridPositionForMousePositionOnPlane(Stage.Current.ScreenSize / 2, Camera.GetDepthSortedCameras());
+        CityGridProjectionHelper.GetGridPositionForMousePositionOnPlane(
+            Stage.Current.ScreenSize / 2, Camera.GetDepthSortedCameras());
 
     protected virtual void SendPlacingCommand(ICityEntityConfig config, GridPosition position)
     {

@@ -70,7 +70,8 @@ public sealed class CityMapInteractionMove(
     }
 
     // While an earlier move is on its way, the server's last word is out of date.
-    private GridPosition Origin(ICityEntity entity) => entity.PendingMoveRequestCount > 0 ? selectedAt : entity.GetOriginalPosition();
+    private GridPosition Origin(ICityEntity entity) =>
+        entity.PendingMoveRequestCount > 0 ? selectedAt : entity.GetOriginalPosition();
 
     private void TryToPlaceEntity(ICityEntity entity)
     {

@@ -144,7 +144,8 @@ public class CityMapInteractionPlaceStreet : AbstractCityMapInteraction<ICityEnt
     private void Update()
     {
         var count = BoughtCount;
-        var costs = new ResourceCollection(EntityConfig.Requirements.Costs.Select(cost => cost * count).Where(cost => cost.Value > 0));
+        var costs = new ResourceCollection(
+            EntityConfig.Requirements.Costs.Select(cost => cost * count).Where(cost => cost.Value > 0));
         var canBuild = CanBuild(costs);
         bottomBar.EnableApproveConfirmationBottomMenu(canBuild);
         bottomBar.ShowCostsPanel([.. costs.Select(Describe)]);

@@ -26,7 +26,8 @@ public sealed class OwnCityRulesTests : CityTest
     [InlineData("worker_hut", "unconnected site", Unconnected, "SelectEntity", "")]
     [InlineData("culture", "unconnected", Unconnected + " PlayingAnimation", "SelectEntity", "")]
     [InlineData("street", "unconnected", "", "", "")]
-    public void What_a_building_shows_and_what_a_tap_and_a_sweep_do(string type, string state, string shown, string tap, string sweep)
+    public void What_a_building_shows_and_what_a_tap_and_a_sweep_do(
+        string type, string state, string shown, string tap, string sweep)
     {
         var entity = Stand(type, state);
         var rules = Client.Container.Create<OwnCityBehaviorConfiguration>();

@@ -49,7 +49,8 @@ public sealed class RuleEngineTests : CityTest
     {
         CityEntityBehaviorController controller = null!;
         controller = Control(
-            Note("shown"), Create.All(Note("first", () => controller.UpdateEnterBehaviors(CityActionState.DEFAULT)), Note("second")));
+            Note("shown"),
+            Create.All(Note("first", () => controller.UpdateEnterBehaviors(CityActionState.DEFAULT)), Note("second")));
 
         Expect("+first +second +shown", controller.UpdateSelectBehavior);
         Expect("+first +second", controller.UpdateSelectBehavior);

@@ -48,7 +48,8 @@ public sealed class MoveJourneyTests : TouchTest
         else
             Tap(26, 8);
         Assert.Equal((new GridPosition(15, 9), null, 0), (House.Position, Selected, Sent(Move)));
-        Assert.All([House, Workshop], building => Assert.Equal((1, false), (View(building)!.GetAlpha(), View(building)!.IsFloating)));
+        Assert.All(
+            [House, Workshop], building => Assert.Equal((1, false), (View(building)!.GetAlpha(), View(building)!.IsFloating)));
     }
 
     [Fact]

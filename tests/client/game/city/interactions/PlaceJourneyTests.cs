@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Interactions.Controls;
 using Tessary.Client.Game.City.Modes;
@@ -48,11 +49,13 @@ public sealed class PlaceJourneyTests : TouchTest
     [Fact]
     public void Streets_are_drawn_taken_back_and_sent_together()
     {
-        var (coins, price) = (Mayor.Has(ResourceType.MONEY), Mayor.Config(Trail).Requirements.Costs.GetValueFor(ResourceType.MONEY));
+        var (coins, price) =
+            (Mayor.Has(ResourceType.MONEY), Mayor.Config(Trail).Requirements.Costs.GetValueFor(ResourceType.MONEY));
         Preview(Trail, 23, 7);
         Host.PressKey(Key.Enter);
         Drag((24, 7), (28, 7), (26, 7), (26, 9));
-        Assert.Equal("23,7 24,7 25,7 26,7 26,8 26,9", string.Join(' ', Streets.GetScheduledStreets().Select(each => each.Position)));
+        Assert.Equal(
+            "23,7 24,7 25,7 26,7 26,8 26,9", string.Join(' ', Streets.GetScheduledStreets().Select(each => each.Position)));
         Mayor.Client.RunUntil(() => Mayor.Player.Reads($"{6 * price}"));
         Photograph("streets");
 
@@ -79,6 +82,26 @@ public sealed class PlaceJourneyTests : TouchTest
 
         Enter(CityActionState.SELL_ENTITY);
         Assert.Equal((0, null), (Streets.GetScheduledStreetCount(), On(23, 7)));
+    }
+
+    [Fact]
+    public void A_logout_in_the_middle_of_drawing_leaves_the_next_session_a_working_map()
+    {
+        Preview(Trail, 23, 7);
+        Host.PressKey(Key.Enter);
+        Hold((24, 7), (25, 7));
+        Mayor.Get<RelogCommand>().Execute();
+        Mayor.Client.RunUntil(() => Mayor.Entities.Count == 0);
+        Host.Release();
+        Mayor.Client.RunUntil(() => Mayor.Entities.Count > 0);
+        Mayor.Client.RunUntil(GameStateId.City);
+        Assert.Equal((CityActionState.DEFAULT, 0), (Mode, Streets.GetScheduledStreetCount()));
+        Assert.False(Mayor.Player.Shows("buttonAccept"));
+
+        Enter(CityActionState.CREATE_ENTITY, Residence);
+        Mayor.Player.Click("buttonCancel");
+        Assert.Equal(CityActionState.DEFAULT, Mode);
+        Assert.Empty(Mayor.Client.Problems);
     }
 
     [Fact]

@@ -19,7 +19,8 @@ public sealed class StreetReplacementJourneyTests
         mayor.Player.Click("buttonAccept");
         mayor.Client.RunUntil(() => streets.GetPlacedStreetAtPosition(trail.Position)!.Id > 0);
 
-        Assert.Equal(("S_Humans_Cobbled", count), (mayor.City.GetEntityAtGridPosition(trail.Position)!.ConfigId, streets.GetStreetCount()));
+        Assert.Equal("S_Humans_Cobbled", mayor.City.GetEntityAtGridPosition(trail.Position)!.ConfigId);
+        Assert.Equal(count, streets.GetStreetCount());
         mayor.ExpectTheWorldToAgree();
     }
 }
