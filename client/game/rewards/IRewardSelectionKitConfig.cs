@@ -1,8 +1,14 @@
+using Tessary.Client.Game.Inventory;
+
 namespace Tessary.Client.Game.Rewards;
 
 public interface IRewardSelectionKitConfig
 {
     string Name { get; }
+
+    string Description { get; }
+
+    Rarity Rarity { get; }
 
     string IconId { get; }
 }

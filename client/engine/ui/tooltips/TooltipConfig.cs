@@ -15,9 +15,10 @@ public sealed class TooltipConfig<T>(T payload, DialogBase dialog) : TooltipConf
 
     public override void InitMediator(TooltipContentMediator? content)
     {
-        if (content is TooltipContentWithParamMediator<T> typed)
+        // T may be an interface of what the content takes.
+        if (content is TooltipContentWithParamMediator typed && (typed is TooltipContentWithParamMediator<T> || typed.Takes(payload)))
         {
-            typed.Init((object?)payload);
+            typed.Init(payload);
         }
         else if (content is null)
         {

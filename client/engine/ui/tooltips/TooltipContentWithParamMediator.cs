@@ -9,6 +9,8 @@ public abstract class TooltipContentWithParamMediator : TooltipContentMediator
 
     public virtual void Init(object? param) => Param = param;
 
+    internal virtual bool Takes(object? param) => false;
+
     internal static void RecordWrongParameter(Type given, TooltipContentMediator? content) => ErrorTracking.RecordException(
         "WrongTooltipParameterData",
         $"Failed to initialize Tooltip with data {given.Name}. Expected parameter for tooltip {content?.GetType().Name ?? "none"}");
@@ -33,4 +35,6 @@ public abstract class TooltipContentWithParamMediator<T> : TooltipContentWithPar
     }
 
     public virtual void Init(T param) => base.Init(param);
+
+    internal override bool Takes(object? param) => param is T;
 }

@@ -54,13 +54,13 @@ public static partial class DialogConstants
     public static readonly Dialog SomeText = Dialog.CreateNonModal("SomeText");
     public static readonly Dialog SpireContributorsTabContent = Dialog.CreateNonModal("SpireContributorsTab_content");
     public static readonly Dialog Storage = Dialog.CreateNonModal("Storage");
-    public static readonly Dialog<object> FullStoragePopup = Dialog<object>.CreateModal("StorageFullPopup"); // ICityEntity
-    public static readonly Dialog<object> FullStoragePopupContent =
-        Dialog<object>.CreateModal("StorageFullPopup_content"); // ICityEntity
-    public static readonly Dialog<object> FullStorageSellBuildingPopup =
-        Dialog<object>.CreateModal("StorageFullSellBuildingPopup"); // ICityEntity
-    public static readonly Dialog<object> FullStorageSellBuildingPopupContent =
-        Dialog<object>.CreateModal("StorageFullSellBuildingPopup_content"); // ICityEntity
+    public static readonly Dialog<ICityEntity> FullStoragePopup = Dialog<ICityEntity>.CreateModal("StorageFullPopup");
+    public static readonly Dialog<ICityEntity> FullStoragePopupContent =
+        Dialog<ICityEntity>.CreateModal("StorageFullPopup_content");
+    public static readonly Dialog<ICityEntity> FullStorageSellBuildingPopup =
+        Dialog<ICityEntity>.CreateModal("StorageFullSellBuildingPopup");
+    public static readonly Dialog<ICityEntity> FullStorageSellBuildingPopupContent =
+        Dialog<ICityEntity>.CreateModal("StorageFullSellBuildingPopup_content");
     public static readonly Dialog TabWindow = Dialog.CreateNonModal("TabWindow");
     public static readonly Dialog TabWindowFavouriteFlag = Dialog.CreateNonModal("TabWindow_FavouriteFlag");
     public static readonly Dialog TabWindowSingleContent = Dialog.CreateNonModal("TabWindowSingleScrollView");

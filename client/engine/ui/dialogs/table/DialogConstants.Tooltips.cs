@@ -1,3 +1,5 @@
+using Tessary.Client.Engine.Ui.Tooltips.Buildings;
+using Tessary.Client.Engine.Ui.Tooltips.Items;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Model.Provisions;
 using Tessary.Client.Game.Model.Resources.Infos;
@@ -63,8 +65,8 @@ public static partial class DialogConstants
         Dialog.CreateNonModal("MessagesConversationPlayerContextTooltip");
     public static readonly Dialog MessagesConversationRecipientInfoTooltip =
         Dialog.CreateNonModal("MessagesConversationRecipientInfoTooltip");
-    public static readonly Dialog<object> MultipleProductionSetBonusTooltip =
-        Dialog<object>.CreateModal("MultipleProductionSetBonusTooltip"); // MultipleProductionSetBonusTooltipParam
+    public static readonly Dialog<MultipleProductionSetBonusTooltipParam> MultipleProductionSetBonusTooltip =
+        Dialog<MultipleProductionSetBonusTooltipParam>.CreateModal("MultipleProductionSetBonusTooltip");
     public static readonly Dialog MysticalObjectTooltip = Dialog.CreateNonModal("MysticalObjectTooltip");
     public static readonly Dialog NHCooldownInfoTooltip = Dialog.CreateNonModal("NHCooldownInfoTooltip");
     public static readonly Dialog<object> PerkNextLevelTooltip =
@@ -101,8 +103,8 @@ public static partial class DialogConstants
     public static readonly Dialog ResourceTooltipWithExtraDescription =
         Dialog.CreateNonModal("ResourceTooltipWithExtraDescription");
     public static readonly Dialog RewardCollectionTooltip = Dialog.CreateNonModal("RewardCollectionTooltip");
-    public static readonly Dialog<object> RewardSelectionKitTooltip =
-        Dialog<object>.CreateModal("RewardSelectionKitTooltip"); // RewardSelectionKitParam
+    public static readonly Dialog<RewardSelectionKitParam> RewardSelectionKitTooltip =
+        Dialog<RewardSelectionKitParam>.CreateModal("RewardSelectionKitTooltip");
     public static readonly Dialog SeasonPassLockedChestTooltip = Dialog.CreateNonModal("SeasonPassLockedChestTooltip");
     public static readonly Dialog ShuffleEventSpecialPackageTooltip = Dialog.CreateNonModal("ShuffleEventSpecialPackageTooltip");
     public static readonly Dialog SpellFragmentBonusTooltip = Dialog.CreateNonModal("SpellFragmentBonusTooltip");

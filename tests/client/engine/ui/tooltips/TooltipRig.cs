@@ -5,11 +5,13 @@ namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
 /// <summary>An idle client with a canvas for triggers. Any problem that a test does not take fails it.</summary>
 public sealed class TooltipRig : IDisposable
 {
+    private readonly bool ownsClient;
     private int made, problemsTaken;
 
-    public TooltipRig(Action<Container>? rebind = null)
+    /// <param name="client">One that its owner disposes; without, the rig starts its own.</param>
+    public TooltipRig(TestClient? client = null)
     {
-        Client = TestClient.Idle(rebind);
+        (Client, ownsClient) = (client ?? TestClient.Idle(), client is null);
         Client.Stage.ScreenSize = new Vector2(1920, 1080);
         Canvas = new Node("canvas").Add<Canvas>();
     }
@@ -44,7 +46,8 @@ public sealed class TooltipRig : IDisposable
     public void Dispose()
     {
         var problems = TakeProblems();
-        Client.Dispose();
+        if (ownsClient)
+            Client.Dispose();
         Assert.True(problems.Count == 0, string.Join('\n', problems));
     }
 }

@@ -1,0 +1,34 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Engine.Ui.Dialogs.Popups;
+
+/// <summary>Offers to throw away finished goods that the storage has no room for.</summary>
+public sealed class FullStorageContent : AbstractContent<ICityEntity>
+{
+    [Wired]
+    private readonly ResourceContainerView resourceContainerView = null!;
+
+    private CityProductionDiscardProductionCommand discardProduction = null!;
+    private IResourceInfoDataProvider infos = null!;
+    private ICityEntity cityEntity = null!;
+
+    protected override void UpdateUIWithData(ICityEntity data)
+    {
+        cityEntity = data;
+        resourceContainerView.SetResourceInfos(infos.GetResourceInfos(data.QueueCollectableResources));
+    }
+
+    [Inject]
+    private void Initialize(CityProductionDiscardProductionCommand discard, IResourceInfoDataProvider resourceInfos) =>
+        (discardProduction, infos) = (discard, resourceInfos);
+
+    [Callable]
+    private void OnDiscardProductionClicked()
+    {
+        discardProduction.Execute(cityEntity);
+        Close();
+    }
+}

@@ -1,0 +1,40 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Requirements;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Engine.Ui.Dialogs.Popups;
+
+/// <summary>Shows what a sale would return beyond the storage's room, and so lose.</summary>
+public sealed class FullStorageSellBuildingContent : AbstractContent<ICityEntity>
+{
+    [Wired]
+    private readonly ResourceContainerView resourceContainerView = null!;
+
+    private CityRemoveBuildingCommand removeBuilding = null!;
+    private IResourceInfoDataProvider infos = null!;
+    private IResourceModelDataProvider resources = null!;
+    private ICityEntitySellCostDataProvider sales = null!;
+    private ICityEntity cityEntity = null!;
+
+    protected override void UpdateUIWithData(ICityEntity data)
+    {
+        cityEntity = data;
+        resourceContainerView.SetResourceInfos(infos.GetResourceInfos(resources.GetExceedingResources(sales.GetEntitySellCosts(data))));
+    }
+
+    [Inject]
+    private void Initialize(
+        CityRemoveBuildingCommand remove, IResourceInfoDataProvider resourceInfos, IResourceModelDataProvider resourceModel,
+        ICityEntitySellCostDataProvider sellCosts) =>
+        (removeBuilding, infos, resources, sales) = (remove, resourceInfos, resourceModel, sellCosts);
+
+    [Callable]
+    private void OnSellAnywayClicked()
+    {
+        removeBuilding.Execute(cityEntity, true);
+        Close();
+    }
+}

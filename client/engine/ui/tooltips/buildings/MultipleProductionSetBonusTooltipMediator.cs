@@ -1,0 +1,15 @@
+using Tessary.Client.Game.Trade.Sets;
+
+namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
+
+public sealed class MultipleProductionSetBonusTooltipMediator : TooltipContentWithParamMediator<MultipleProductionSetBonusTooltipParam>
+{
+    [Wired]
+    private readonly SetBonusView setBonusView = null!;
+
+    public override void Init(MultipleProductionSetBonusTooltipParam param)
+    {
+        setBonusView.Setup(param.Bonuses, param.AdjacencyCount);
+        setBonusView.ShowHelpButton(false);
+    }
+}

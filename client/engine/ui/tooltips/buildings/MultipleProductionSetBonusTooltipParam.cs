@@ -1,0 +1,5 @@
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
+
+public readonly record struct MultipleProductionSetBonusTooltipParam(IReadOnlyList<IResourceInfo> Bonuses, int AdjacencyCount);

@@ -1,0 +1,32 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Fellowships.Rankings;
+
+namespace Tessary.Client.Engine.Ui.Tooltips.Info;
+
+/// <summary>Where the player's ranking points come from.</summary>
+public sealed class RankingOverviewTooltipMediator : TooltipContentMediator
+{
+    [Wired]
+    private readonly Template rankingOverviewRowTemplate = null!;
+
+    [Wired]
+    private readonly Node rankingOverviewRowContainer = null!;
+
+    private IRankingOverviewSpriteResolver sprites = null!;
+    private IRankingOverviewDataProvider rankings = null!;
+
+    public override void Init()
+    {
+        foreach (var overview in rankings.GetRankingOverviews())
+        {
+            var row = rankingOverviewRowTemplate.Instantiate(rankingOverviewRowContainer).Require<RankingOverviewRowMediator>();
+            row.SetIcon(sprites.GetSpriteForRankingOverviewCategory(overview.Category));
+            row.SetName(rankings.GetNameForCategory(overview.Category));
+            row.SetScore(overview.Score);
+        }
+    }
+
+    [Inject]
+    private void Initialize(IRankingOverviewSpriteResolver resolver, IRankingOverviewDataProvider provider) =>
+        (sprites, rankings) = (resolver, provider);
+}

@@ -1,0 +1,6 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Engine.Ui.Tooltips.Info;
+
+public sealed class ResourceCollectionTooltip() : BaseTooltipWithParam<ResourceCollection>(DialogConstants.ResourceCollectionTooltip);

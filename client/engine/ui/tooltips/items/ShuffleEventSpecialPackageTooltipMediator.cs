@@ -1,0 +1,19 @@
+using Tessary.Client.Game.Events.Boards;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Engine.Ui.Tooltips.Items;
+
+public sealed class ShuffleEventSpecialPackageTooltipMediator : TooltipContentWithParamMediator<ShuffleEventSpecialPackageType>
+{
+    [Wired]
+    private readonly Text headline = null!, description = null!;
+
+    [Inject]
+    private readonly IResourceModelDataProvider resources = null!;
+
+    public override void Init(ShuffleEventSpecialPackageType param)
+    {
+        if (resources.GetResourceConfiguration(param.ResourceType) is { } package)
+            (headline.Text, description.Text) = (package.Name, package.Description);
+    }
+}

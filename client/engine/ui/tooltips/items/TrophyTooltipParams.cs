@@ -1,0 +1,5 @@
+using Tessary.Client.Game.Events.Trophies;
+
+namespace Tessary.Client.Engine.Ui.Tooltips.Items;
+
+public sealed record TrophyTooltipParams(ITrophyConfig TrophyConfig, TrophyType TrophyType);

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Fellowships;
+
+public interface IGuildMember
+{
+    int Id { get; }
+
+    string Name { get; }
+}

@@ -1,0 +1,23 @@
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Game.Hud.Tooltips;
+
+/// <summary>A strip of a tooltip with two amounts side by side.</summary>
+public sealed class DividedTooltipInfoRow : Component
+{
+    [Wired]
+    private readonly Node divider = null!, darkBackground = null!;
+
+    [Wired]
+    private readonly Template elementTemplate = null!;
+
+    private int addedElements;
+
+    public void AddInfoElement(IResourceInfo info)
+    {
+        elementTemplate.Instantiate(Node).Require<DividedTooltipInfoRowElement>().Setup(info);
+        divider.SetActive(++addedElements > 1);
+    }
+
+    public void SetBackground(bool useDark) => darkBackground.SetActive(useDark);
+}

@@ -1,0 +1,20 @@
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Game.Hud.Tooltips;
+
+public sealed class DividedTooltipInfoRowElement : Component
+{
+    [Wired]
+    private readonly Image image = null!;
+
+    [Wired]
+    private readonly Text infoText = null!, spriteText = null!, chanceText = null!;
+
+    public void Setup(IResourceInfo info)
+    {
+        (image.Sprite, infoText.Text) = (info.Sprite, info.InfoText);
+        spriteText.ShowSpriteText(info);
+        chanceText.Node.SetActive(info is IResourceChanceInfo);
+        chanceText.Text = (info as IResourceChanceInfo)?.GetProbability().AsPercentageAmount();
+    }
+}

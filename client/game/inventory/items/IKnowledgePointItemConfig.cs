@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Inventory.Items;
+
+public interface IKnowledgePointItemConfig : IItemConfig
+{
+    int KnowledgePoints { get; }
+}

@@ -1,0 +1,11 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Inventory.Items;
+
+/// <summary>Fills a share of the storage.</summary>
+public interface IResourceItemConfig : IItemConfig
+{
+    IReadOnlyList<ResourceType> ResourceTypes { get; }
+
+    float Factor { get; }
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Inventory.Items;
+
+public interface ITimeReductionItemConfig : IItemConfig
+{
+    int Seconds { get; }
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Inventory.Items;
+
+public interface IUnitHealingItemConfig : IItemConfig;

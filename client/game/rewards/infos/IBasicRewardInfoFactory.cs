@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Rewards.Infos;
+
+public interface IBasicRewardInfoFactory
+{
+    IRewardInfo ConvertToRewardInfo(IReward reward);
+}

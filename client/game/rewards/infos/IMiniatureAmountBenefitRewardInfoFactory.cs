@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Rewards.Infos;
+
+public interface IMiniatureAmountBenefitRewardInfoFactory : IBasicRewardInfoFactory;

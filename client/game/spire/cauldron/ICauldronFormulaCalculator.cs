@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.Spire.Cauldron;
+
+public interface ICauldronFormulaCalculator
+{
+    /// <summary>Of the ingredients that cost no premium currency.</summary>
+    int CalculateWitchPointCost(CauldronRecipe recipe, bool withEffects);
+}

@@ -1,0 +1,48 @@
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Game.Trade.Sets;
+
+/// <summary>The set of a building that is not placed, with every bonus shown as reached.</summary>
+public sealed class SetViews : Component
+{
+    [Wired]
+    private readonly SetTitleView? title;
+
+    [Wired]
+    private readonly SetBonusView? setBonuses;
+
+    [Wired]
+    private readonly Node? chainIcon;
+
+    [Wired]
+    private readonly bool showHelp;
+
+    private ISetBuildingsDataProvider sets = null!;
+    private IResourceInfoDataProvider infos = null!;
+
+    public void SetupViews(ICityEntityConfig config)
+    {
+        var set = sets.GetBuildingSet(config);
+        UpdateVisibility(set is not null);
+        if (set is null)
+            return;
+        title?.SetTitle(set.Name);
+        var count = set.GetSetBonuses(config)?.Count ?? 0;
+        setBonuses?.Node.SetActive(count > 0);
+        if (count == 0)
+            return;
+        setBonuses?.Setup(infos.GetResourceInfoForBuildingSet(config, 0), count);
+        setBonuses?.ShowHelpButton(showHelp);
+    }
+
+    public void UpdateVisibility(bool show)
+    {
+        title?.Node.SetActive(show);
+        setBonuses?.Node.SetActive(show);
+        chainIcon?.SetActive(show);
+    }
+
+    [Inject]
+    private void Initialize(ISetBuildingsDataProvider setBuildings, IResourceInfoDataProvider resourceInfos) =>
+        (sets, infos) = (setBuildings, resourceInfos);
+}
