@@ -20,8 +20,9 @@ public sealed class EveryTemplateTests
     private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
 
     /// <summary>A parameter for each type that a window is opened with.</summary>
-    private static readonly object[] Parameters =
+    private static object[] Parameters =>
     [
+        new FakeCityEntity(new CityEntityConfig(new() { id = "R_Humans_Residential_1", type = "residential", level = 1 }), new(0, 0)),
         new ErrorPopupConfiguration(),
         new TimeOutError(null),
         new PremiumConfirmationParams(120, null, () => { }),
