@@ -16,16 +16,6 @@ namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
 
 public sealed class BuildingTooltipTests : TooltipGallery
 {
-    [Fact]
-    public void A_building_shows_what_it_gives_and_needs()
-    {
-        var words = Show(DialogConstants.CityEntityItemTooltip, Workshop());
-
-        Assert.StartsWith("Workshop|Hammers ring here from dawn to dusk.|Benefits|", words);
-        Assert.Contains("|Requirements|", words);
-        Assert.Contains("2x2", words.Replace(" ", ""));
-    }
-
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -47,6 +37,7 @@ public sealed class BuildingTooltipTests : TooltipGallery
     {
         var set = Made<IBuildingSet>(("Name", "Harvest Fair"), ("GetSetBonuses", new[] { Made<ISetBonus>(), Made<ISetBonus>() }));
         Play<ISetBuildingsDataProvider>().Answer("GetBuildingSet", set);
+        Play<IResourceInfoFactory>().Answer("CreateResourceInfosForBenefit", _ => Infos(4));
         Play<IResourceInfoDataProvider>().Answer("GetResourceInfoForBuildingSet", _ => Infos(2)).Answer("GetRequirementInfos", _ => Infos(13));
 
         var words = Show(DialogConstants.CityEntityItemTooltip, Workshop(), "NotEnoughViewsForResourceInfo");
@@ -124,7 +115,7 @@ public sealed class BuildingTooltipTests : TooltipGallery
         Rig.Host.Tap(display.Node);
         Rig.Settle();
 
-        Photograph("SetBonus");
+        Rig.Photograph("SetBonus");
         Assert.Equal(factor, Words(display.Node));
         Assert.Equal(
             Enumerable.Range(0, 4).Select(step => step < neighbours),
@@ -143,10 +134,7 @@ public sealed class BuildingTooltipTests : TooltipGallery
 
     private ICityEntityConfig Workshop() => Define("P_Humans_Workshop", with: record =>
     {
-        DefineSets("provisions", "requirements_ch21", "culture_boosted_resources", "spells", "relics", "inventory");
         (record.name, record.description, record.construction_time) = ("Workshop", "Hammers ring here from dawn to dusk.", 600);
         record.provisions = new() { resources = Record("culture 35") };
-        record.production = Manual(Product("supplies 120", 3600));
-        record.requirements = new() { resources = Record("population 14"), worker = 1 };
     });
 }

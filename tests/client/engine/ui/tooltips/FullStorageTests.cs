@@ -52,7 +52,7 @@ public sealed class FullStorageTests : TooltipGallery
     {
         Rig.Client.Get<OpenDialogCommand>().Execute(dialog, building);
         Rig.Host.RunFor(0.6);
-        Photograph(dialog.Name);
+        Rig.Photograph(dialog.Name);
         return Client.Find<AbstractContent>().Node;
     }
 

@@ -4,15 +4,10 @@ using Tessary.Client.Tests.Game.City;
 
 namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
 
-/// <summary>
-/// Opens real tooltips with made-up data and reads them. With TESSARY_PICTURES set to a folder, it leaves a picture of each.
-/// </summary>
+/// <summary>Opens real tooltips with made-up data and reads them.</summary>
 public abstract class TooltipGallery : CityTest
 {
-    private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
-
     private ConfiguredTooltip? trigger;
-    private int shown;
 
     protected TooltipRig Rig => field ??= new TooltipRig(Client);
 
@@ -40,19 +35,8 @@ public abstract class TooltipGallery : CityTest
         trigger.ShowTooltip();
         Rig.Settle();
         Assert.Equal(problem is null ? [] : [problem], Rig.TakeProblems().Select(text => problem is null ? text : text.Split(':')[0]));
-        Photograph(config.Dialog.Name);
-        foreach (var text in Tooltip.GetAllInChildren<Text>().Where(text => text.Text.Length > 0))
-            Assert.True(Rig.Body.Contains(text.Node.WorldRect.Min) && Rig.Body.Contains(text.Node.WorldRect.Max), $"{text} sticks out");
+        Rig.Photograph(config.Dialog.Name);
+        Rig.ExpectAllWithinTheFrame();
         return Words(Tooltip);
-    }
-
-    protected void Photograph(string name)
-    {
-        if (PictureFolder is null)
-            return;
-        var folder = Directory.CreateDirectory(PictureFolder).FullName;
-        var paper = Rig.Place<Image>("""<Image style="paper" raycast-target="false" />""");
-        paper.Node.SiblingIndex = 0;
-        Rig.Host.SavePicture(Path.Combine(folder, $"tooltip-{name}-{TestContext.Current.Test!.UniqueID[..4]}-{++shown}.png"));
     }
 }

@@ -5,6 +5,8 @@ namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
 /// <summary>An idle client with a canvas for triggers. Any problem that a test does not take fails it.</summary>
 public sealed class TooltipRig : IDisposable
 {
+    private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
+
     private readonly bool ownsClient;
     private int made, problemsTaken;
 
@@ -35,6 +37,24 @@ public sealed class TooltipRig : IDisposable
     }
 
     public void Settle() => Host.RunFor(0.35);
+
+    public void ExpectAllWithinTheFrame()
+    {
+        foreach (var text in Open[0].Node.GetAllInChildren<Text>().Where(text => text.Text.Length > 0))
+            Assert.True(Body.Contains(text.Node.WorldRect.Min) && Body.Contains(text.Node.WorldRect.Max), $"{text} sticks out");
+    }
+
+    /// <summary>Only with TESSARY_PICTURES set to a folder.</summary>
+    public void Photograph(string name)
+    {
+        if (PictureFolder is null)
+            return;
+        var paper = Place<Image>("""<Image style="paper" raycast-target="false" />""").Node;
+        paper.SiblingIndex = 0;
+        var file = $"tooltip-{name}-{TestContext.Current.Test!.UniqueID[..4]}-{made}.png";
+        Host.SavePicture(Path.Combine(Directory.CreateDirectory(PictureFolder).FullName, file));
+        paper.DestroyNow();
+    }
 
     public List<string> TakeProblems()
     {

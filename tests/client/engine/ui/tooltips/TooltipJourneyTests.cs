@@ -1,0 +1,51 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Engine.Ui.Tooltips.Buildings;
+using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Tests.Game.City;
+
+namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
+
+public sealed class TooltipJourneyTests
+{
+    [Fact]
+    public void Every_building_of_the_world_fits_its_tooltip()
+    {
+        using var mayor = new Mayor();
+        using var rig = new TooltipRig(mayor.Client);
+        rig.Canvas.SortingOrder = 4000;
+        var trigger = rig.Place<CityEntityItemTooltip>("""<CityEntityItemTooltip size="60 60" position="0 460" is-animatable="false" />""");
+        var buildings = mayor.Get<ICityEntityConfigsModelDataProvider>().GetAllCityEntitiesConfigs()
+            .Where(config => config.Race == mayor.First(CityEntityType.RESIDENTIAL).CityEntityConfig.Race)
+            .GroupBy(config => config.BaseEntityName, (_, levels) => levels.MaxBy(config => config.Level)!).ToList();
+
+        Assert.True(buildings.Count > 15);
+        foreach (var building in buildings)
+        {
+            trigger.ShowTooltip(building);
+            var words = rig.Open[0].Node.GetAllInChildren<Text>().Select(text => text.Text.Replace(" ", "")).ToList();
+            Assert.Contains($"{building.Width}x{building.Length}", words);
+            rig.ExpectAllWithinTheFrame();
+            rig.Photograph(building.Id);
+            trigger.HideTooltip();
+        }
+    }
+
+    [Fact]
+    public void A_tooltip_in_a_popup_lies_on_top_and_goes_with_it()
+    {
+        using var rig = new TooltipRig();
+        rig.Client.Get<OpenDialogCommand>().Execute(DialogConstants.ConfirmationPopup, new ConfirmationPopupParam("Sell", "Really?"));
+        rig.Host.RunFor(0.6);
+        var trigger = rig.Place<TextTooltip>("""<TextTooltip with="TouchArea" style="loose" key="Cancel" size="200 60" />""");
+        trigger.Node.SetParent(rig.Client.Find<ConfirmationContent>().Node);
+
+        rig.Host.Tap(trigger.Node);
+        rig.Settle();
+        Assert.True(rig.Client.Stage.Get<EventSystem>().Raycast(rig.Body.Center)!.IsInside(rig.Open[0].Node));
+
+        rig.Host.PressKey(Key.Escape);
+        rig.Host.RunFor(1);
+        Assert.Empty(rig.Open);
+    }
+}
