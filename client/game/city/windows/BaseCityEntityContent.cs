@@ -1,0 +1,17 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+namespace Tessary.Client.Game.City.Windows;
+
+/// <summary>A tab of a building's window. It hands the building to all components on its own node, in their order.</summary>
+public class BaseCityEntityContent : AbstractContent<ICityEntity>
+{
+    /// <summary>None until the window has handed it over.</summary>
+    protected ICityEntity CityEntity { get; private set; } = null!;
+
+    protected override void UpdateUIWithData(ICityEntity entity)
+    {
+        CityEntity = entity;
+        foreach (var component in Node.GetAll<BaseCityEntityDialogComponent>())
+            component.InitWithEntity(entity, ParentMediator!);
+    }
+}

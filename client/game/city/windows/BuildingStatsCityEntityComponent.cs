@@ -1,0 +1,21 @@
+namespace Tessary.Client.Game.City.Windows;
+
+/// <summary>The building as it is now.</summary>
+public sealed class BuildingStatsCityEntityComponent : BaseCityEntityDialogComponent
+{
+    [Wired] private readonly BuildingStatsView buildingStatsView = null!;
+    [Inject] private readonly IBuildingInfosDataProvider infos = null!;
+
+    protected override void Init()
+    {
+        buildingStatsView.SetEntityConfig(CityEntity.CityEntityConfig);
+        buildingStatsView.SetBuildingInfos(infos.GetBuildingInfosForEntity(CityEntity, shouldShowUpgradeInfo: false));
+    }
+
+    [Inject]
+    private void Listen(BoostsUpdatedSignal boostsUpdated) => Subscribe(boostsUpdated, () =>
+    {
+        if (IsLive)
+            Init();
+    });
+}

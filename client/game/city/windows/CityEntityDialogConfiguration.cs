@@ -1,0 +1,16 @@
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Game.City.Windows.Upgrading;
+
+namespace Tessary.Client.Game.City.Windows;
+
+/// <summary>What the windows of buildings share.</summary>
+public sealed class CityEntityDialogConfiguration : QuorConfigurationMapping
+{
+    protected override void BindModels()
+    {
+        Model<BuildingInfosDataProvider>().As<IBuildingInfosDataProvider>();
+        Model<UpgradeButtonBehaviourProvider>().As<IUpgradeButtonBehaviourProvider>();
+        Container.Bind<CityEntityTypeToDialogMapping>().ToMethod(container =>
+            container.Resolve<ISettings>().Load<CityEntityTypeToDialogMapping>(nameof(CityEntityTypeToDialogMapping)) ?? new());
+    }
+}

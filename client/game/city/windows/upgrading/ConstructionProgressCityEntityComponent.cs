@@ -1,0 +1,100 @@
+using Tessary.Client.Engine.Ui.Progress;
+using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.City.Windows.Upgrading;
+
+/// <summary>How far the builders are. The window closes when they are done.</summary>
+public sealed class ConstructionProgressCityEntityComponent : ProgressCityEntityComponent
+{
+    [Wired] private readonly Image builderImage = null!;
+    [Inject] private readonly CityMapCancelBuildingUpgradeCommand cancelUpgrade = null!;
+    [Inject] private readonly CityRemoveBuildingCommand removeBuilding = null!;
+    [Inject] private readonly CityMapInstantFinishBuildingCommand instantFinish = null!;
+    [Inject] private readonly CityChangeModeSignal.Trigger changeMode = null!;
+    [Inject] private readonly ICityModelDataProvider city = null!;
+    [Inject] private readonly ICityEntityConfigsModelDataProvider configs = null!;
+    [Inject] private readonly IResourceSpriteResolver sprites = null!;
+
+    private int RemainingSeconds => (int)CityEntity.GetRemainingConstructionTimeInSeconds();
+
+    private int InstantFinishCosts => PremiumCalculator.GetInstantFinishConstructionCosts(RemainingSeconds);
+
+    protected override void Init()
+    {
+        builderImage.Sprite = sprites.GetBuilderIcon();
+        ProductionInfoComponent.Message =
+            CityEntity.State == CityEntityState.CONSTRUCTION ? this._("Constructing... ")
+            : CityEntity.State == CityEntityState.UPGRADING ? this._("Upgrading... ")
+            : this._("MOBILE_134|Waiting...");
+        ProductionInfoComponent.ShowMessageInfo();
+        ProgressComponent.Reset();
+        SetupButtons();
+        if (CityEntity.IsConnected)
+            StartTicking(UpdateProgress);
+    }
+
+    [Inject]
+    private void Listen(CityEntityConstructionOrUpgradingFinishedSignal finished) => Subscribe(finished, entity =>
+    {
+        if (entity == CityEntity && !ParentMediator.DialogData.IsClosing)
+            ParentMediator.Close();
+    });
+
+    private void SetupButtons()
+    {
+        var previousLevel = configs.GetCityEntityForPreviousLevel(CityEntity.CityEntityConfig);
+        if (CityEntity.State == CityEntityState.CONSTRUCTION || previousLevel is null)
+            OfferCancel(this._("Cancel Construction"), () => removeBuilding.Execute(CityEntity, true));
+        else if (city.IsUpgradeEntityPlaceable(CityEntity, previousLevel))
+            OfferCancel(this._("Cancel Upgrade "), () => cancelUpgrade.Execute(CityEntity, CityEntity.Position));
+        else
+        {
+            OfferCancel(
+                this._("Move And Cancel Construction"),
+                () => changeMode.Fire(CityActionState.UPGRADE_AND_MOVE, CityEntity, previousLevel));
+        }
+
+        PremiumButton.OverwriteOnClickListener(OnPremiumClick);
+        UpdateButtonsVisibility();
+    }
+
+    private void OfferCancel(string text, Action cancel)
+    {
+        CancelButton.SetText(text);
+        CancelButton.OverwriteOnClickListener(() =>
+        {
+            cancel();
+            ParentMediator.Close();
+        });
+    }
+
+    private void UpdateProgress()
+    {
+        if (!CityEntity.IsInConstructionOrUpgrading() || CityEntity.GetProgressStatus() >= 1)
+        {
+            ParentMediator.Close();
+            return;
+        }
+
+        ProgressComponent.TotalValue = CityEntity.CityEntityConfig.ConstructionTime;
+        ProgressComponent.RemainingValue = RemainingSeconds;
+        PremiumButton.SetText($"{InstantFinishCosts.AsFormattedPremiumAmount()} {this._("finish now ")}");
+        UpdateButtonsVisibility();
+    }
+
+    private void OnPremiumClick()
+    {
+        var (entity, amount) = (CityEntity, InstantFinishCosts);
+        PremiumHandler.Spend(amount, () =>
+        {
+            // The builders may have finished while the player made up their mind.
+            if (!entity.IsInConstructionOrUpgrading() || !this.IsAlive())
+                return;
+            instantFinish.Execute(entity, amount);
+            ParentMediator.Close();
+        });
+    }
+}

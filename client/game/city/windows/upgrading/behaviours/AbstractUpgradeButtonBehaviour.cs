@@ -1,0 +1,86 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.City.Requirements;
+using Tessary.Client.Game.Model.Production;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.City.Windows.Upgrading.Behaviours;
+
+/// <summary>One reason why a building can or cannot be upgraded now. Unless it says otherwise, its button is switched off.</summary>
+public abstract class AbstractUpgradeButtonBehaviour : IButtonBehaviour
+{
+    [Inject] private readonly CloseDialogCommand closeDialog = null!;
+    [Inject] private readonly CloseDialogGroupCommand closeGroup = null!;
+    [Inject] private readonly CityUpgradeBuildingCommand upgrade = null!;
+    [Inject] private readonly CityDeselectEntityCommand deselect = null!;
+    [Inject] private readonly IProductionQueueDataProvider queues = null!;
+    private OpenedDialogData? parentDialog;
+
+    protected ICityEntity CurrentCityEntity { get; private set; } = null!;
+
+    protected ICityEntityConfig NextLevelCityEntityConfig { get; private set; } = null!;
+
+    protected ICityEntityRequirements UpgradeRequirements => NextLevelCityEntityConfig.UpgradeRequirements;
+
+    [field: Inject] protected IResourceSpriteResolver Sprites { get; private set; } = null!;
+    [field: Inject] protected ICityEntityRequirementsDataProvider Means { get; private set; } = null!;
+    [field: Inject] protected OpenDialogCommand OpenDialog { get; private set; } = null!;
+
+    public void Setup(ICityEntity currentCityEntity, ICityEntityConfig nextLevelCityEntityConfig) =>
+        (CurrentCityEntity, NextLevelCityEntityConfig) = (currentCityEntity, nextLevelCityEntityConfig);
+
+    /// <summary>The window that closes when the upgrade begins.</summary>
+    public void SetDialogParent(OpenedDialogData? dialog) => parentDialog = dialog;
+
+    public abstract bool IsValid();
+
+    public virtual ButtonStyleType GetStyle() => ButtonStyleType.Green;
+
+    public virtual string GetText() => this._("Upgrade");
+
+    public virtual bool GetEnabled() => false;
+
+    public virtual Sprite? GetIcon() => Sprites.GetSpriteForResource(ResourceType.Building.WORKER);
+
+    public virtual string GetDescriptionText() => "";
+
+    public virtual void OnClick() { }
+
+    protected void ExecuteUpgradeAction() => TryToExecuteUpgrade(() =>
+    {
+        CloseOpenDialogs();
+        upgrade.Execute(CurrentCityEntity);
+        deselect.Execute();
+    });
+
+    /// <summary>Asks first where the upgrade would destroy a production.</summary>
+    protected void TryToExecuteUpgrade(Action upgradeAction)
+    {
+        if (IsConfirmationNeededForProducingEntity())
+            OpenWarningDialogueWithText(upgradeAction, this._("The current production will be aborted. Are you sure?"));
+        else if (CurrentCityEntity.CanCollect())
+            OpenWarningDialogueWithText(upgradeAction, this._("MOBILE_173|You will lose the produced goods. Are you sure?"));
+        else
+            upgradeAction();
+    }
+
+    protected void CloseOpenDialogs()
+    {
+        closeGroup.Execute(DialogCloseGroup.BUILDING_UPGRADE);
+        closeDialog.Execute(parentDialog);
+    }
+
+    private bool IsConfirmationNeededForProducingEntity() =>
+        CurrentCityEntity.CityEntityConfig.Production.HasPolicy(ProductionPolicy.QUEUED)
+            ? queues.IsProductionRunning(CurrentCityEntity)
+            : !CurrentCityEntity.IsAutoProducer() && CurrentCityEntity.IsProducing();
+
+    private void OpenWarningDialogueWithText(Action upgradeAction, string text)
+    {
+        var popup = ConfirmationPopupParam.Create(this._("Warning!"), text)
+            .SetOnConfirm(this._("Upgrade"), upgradeAction)
+            .SetOnCancel(this._("Cancel Upgrade "), null);
+        OpenDialog.Execute(DialogConstants.ConfirmationPopup, popup, closeGroup: DialogCloseGroup.BUILDING_UPGRADE);
+    }
+}

@@ -1,0 +1,14 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.City.Windows.Upgrading.Behaviours;
+
+public sealed class PopulationRequiredUpgradeButtonBehaviour : AbstractUpgradeButtonBehaviour
+{
+    public override bool IsValid() => !Means.HasEnoughPopulation(UpgradeRequirements);
+
+    public override string GetText() => this._("Get population");
+
+    public override Sprite? GetIcon() => Sprites.GetSpriteForResource(ResourceType.POPULATION);
+
+    public override string GetDescriptionText() => this._("Build or upgrade Residences to gain population.");
+}
