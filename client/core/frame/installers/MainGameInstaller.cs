@@ -47,6 +47,7 @@ using Tessary.Client.Game.City.Views.Flat;
 using Tessary.Client.Game.Hud;
 using Tessary.Client.Game.Hud.FlyingIcons;
 using Tessary.Client.Game.Hud.Indicators;
+using Tessary.Client.Game.City.Windows;
 using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Model;
@@ -97,6 +98,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new SupportViewConfiguration(), // 24
         new SettingsConfiguration(), // 26
         new BuildMenuConfiguration(), // 27
+        new CityEntityDialogConfiguration(), // 27
         new PopupConfiguration(), // 28
         new DialogSystemConfiguration(), // 29
         new ExpansionConfiguration(), // 32

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.City.Windows;
 
-/// <summary>A tab of a building's window. It hands the building to all components on its own node, in their order.</summary>
+/// <summary>A tab of a building's window. It hands the building to all the components in its template, in their order.</summary>
 public class BaseCityEntityContent : AbstractContent<ICityEntity>
 {
     /// <summary>None until the window has handed it over.</summary>
@@ -11,7 +11,7 @@ public class BaseCityEntityContent : AbstractContent<ICityEntity>
     protected override void UpdateUIWithData(ICityEntity entity)
     {
         CityEntity = entity;
-        foreach (var component in Node.GetAll<BaseCityEntityDialogComponent>())
+        foreach (var component in Node.GetAllInChildren<BaseCityEntityDialogComponent>(includeInactive: true))
             component.InitWithEntity(entity, ParentMediator!);
     }
 }

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.City.Windows.Infos;
+
 namespace Tessary.Client.Game.City.Windows;
 
 /// <summary>The building as it is now.</summary>

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Game.City.Windows.Infos;
 using Tessary.Client.Game.City.Windows.Upgrading;
 
 namespace Tessary.Client.Game.City.Windows;

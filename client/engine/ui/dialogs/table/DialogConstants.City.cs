@@ -20,35 +20,36 @@ public static partial class DialogConstants
         Dialog<BoostedGoodInfoPopupParameter>.CreateNonModal("BoostedProductionWarningPopup_content");
     public static readonly Dialog Building = Dialog.CreateNonModal("Building");
     public static readonly Dialog<ICrmCallToAction> BuildingWithID = Dialog<ICrmCallToAction>.CreateNonModal("Building");
+    public static readonly Dialog TabBuildingOverview = Dialog.CreateNonModal("BuildingOverview_content");
     public static readonly Dialog BuildingSlot = Dialog.CreateNonModal("BuildingSlot_content");
     public static readonly Dialog BuildingSlotScrollView = Dialog.CreateNonModal("BuildingSlotScrollView_content");
     public static readonly Dialog<GridPosition> BuildExpansion = Dialog<GridPosition>.CreateNonModal("BuyExpansionWindow");
-    public static readonly Dialog<object> CityEntityAcademy =
-        Dialog<object>.CreateNonModal("City_building_academy"); // ICityEntity
-    public static readonly Dialog<object> CityEntityAncientWonder =
-        Dialog<object>.CreateNonModal("City_building_ancient_wonder"); // ICityEntity
-    public static readonly Dialog<object> CityEntityArmory = Dialog<object>.CreateNonModal("City_building_armory"); // ICityEntity
-    public static readonly Dialog<object> CityEntityCulture =
-        Dialog<object>.CreateNonModal("City_building_culture"); // ICityEntity
-    public static readonly Dialog<object> CityEntityCultureResidential =
-        Dialog<object>.CreateNonModal("City_building_culture"); // ICityEntity
-    public static readonly Dialog<object> CityEntityExpiring =
-        Dialog<object>.CreateNonModal("City_building_expiring"); // ICityEntity
-    public static readonly Dialog<object> CityEntityGoods = Dialog<object>.CreateNonModal("City_building_goods"); // ICityEntity
-    public static readonly Dialog<object> CityEntityMainhall =
-        Dialog<object>.CreateNonModal("City_building_main_building"); // ICityEntity
-    public static readonly Dialog<object> CityEntityBarrack =
-        Dialog<object>.CreateNonModal("City_building_military"); // ICityEntity
+    public static readonly Dialog<ICityEntity> CityEntityAcademy =
+        Dialog<ICityEntity>.CreateNonModal("City_building_academy");
+    public static readonly Dialog<ICityEntity> CityEntityAncientWonder =
+        Dialog<ICityEntity>.CreateNonModal("City_building_ancient_wonder");
+    public static readonly Dialog<ICityEntity> CityEntityArmory = Dialog<ICityEntity>.CreateNonModal("City_building_armory");
+    public static readonly Dialog<ICityEntity> CityEntityCulture =
+        Dialog<ICityEntity>.CreateNonModal("City_building_culture");
+    public static readonly Dialog<ICityEntity> CityEntityCultureResidential =
+        Dialog<ICityEntity>.CreateNonModal("City_building_culture");
+    public static readonly Dialog<ICityEntity> CityEntityExpiring =
+        Dialog<ICityEntity>.CreateNonModal("City_building_expiring");
+    public static readonly Dialog<ICityEntity> CityEntityGoods = Dialog<ICityEntity>.CreateNonModal("City_building_goods");
+    public static readonly Dialog<ICityEntity> CityEntityMainhall =
+        Dialog<ICityEntity>.CreateNonModal("City_building_main_building");
+    public static readonly Dialog<ICityEntity> CityEntityBarrack =
+        Dialog<ICityEntity>.CreateNonModal("City_building_military");
     public static readonly Dialog<object> CityEntityOtherAncientWonder =
         Dialog<object>.CreateNonModal("City_building_other_ancient_wonder"); // ICityEntityConfig
-    public static readonly Dialog<object> CityEntityPortal = Dialog<object>.CreateNonModal("City_building_portal"); // ICityEntity
-    public static readonly Dialog<object> CityEntitySupplies =
-        Dialog<object>.CreateNonModal("City_building_production"); // ICityEntity
-    public static readonly Dialog<object> CityEntityResidence =
-        Dialog<object>.CreateNonModal("City_building_residential"); // ICityEntity
-    public static readonly Dialog<object> CityEntityTrader = Dialog<object>.CreateNonModal("City_building_trader"); // ICityEntity
-    public static readonly Dialog<object> CityEntityWorkerHut =
-        Dialog<object>.CreateNonModal("City_building_worker_hut"); // ICityEntity
+    public static readonly Dialog<ICityEntity> CityEntityPortal = Dialog<ICityEntity>.CreateNonModal("City_building_portal");
+    public static readonly Dialog<ICityEntity> CityEntitySupplies =
+        Dialog<ICityEntity>.CreateNonModal("City_building_production");
+    public static readonly Dialog<ICityEntity> CityEntityResidence =
+        Dialog<ICityEntity>.CreateNonModal("City_building_residential");
+    public static readonly Dialog<ICityEntity> CityEntityTrader = Dialog<ICityEntity>.CreateNonModal("City_building_trader");
+    public static readonly Dialog<ICityEntity> CityEntityWorkerHut =
+        Dialog<ICityEntity>.CreateNonModal("City_building_worker_hut");
     public static readonly Dialog<ConfirmationPopupParam> ConfirmationPopupSetBuildingMovementContent =
         Dialog<ConfirmationPopupParam>.CreateModal("ConfirmationSetBuildingMovement_content");
     public static readonly Dialog CraftingContent = Dialog.CreateNonModal("Crafting_content");

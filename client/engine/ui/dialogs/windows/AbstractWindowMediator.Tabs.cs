@@ -116,8 +116,11 @@ public abstract partial class AbstractWindowMediator
             LoadTab();
     }
 
+    protected bool IsTabFeatureEnabled(Tab tab) =>
+        tab.FeatureFlag == "" || features.IsFeatureFlagEnabled(FeatureFlag.GetFeatureFlagForString(tab.FeatureFlag));
+
     protected virtual bool IsTabConditionMet(Tab tab) =>
-        (tab.FeatureFlag == "" || features.IsFeatureFlagEnabled(FeatureFlag.GetFeatureFlagForString(tab.FeatureFlag)))
+        IsTabFeatureEnabled(tab)
         && (tab.Condition == CommonTabDataProvider.NO_CONDITION
             || CommonTabDataProvider.GetTabData<AbstractCondition>(tab.Condition)?.IsValid() != false);
 

@@ -30,7 +30,7 @@ public sealed class ProductionCardManufactories : ProductionCardSupplies
 
     /// <summary>Only the buildings of guest races take diamonds for what is missing.</summary>
     public bool IsPremiumPurchasable() =>
-        !HasResources && Entity.CityEntityConfig.Race is { IsMainRace: false } && premiumCalculator.CanMissingResourcesBePurchased(Product);
+        !HasResources && Entity.CityEntityConfig.Race?.IsMainRace() == false && premiumCalculator.CanMissingResourcesBePurchased(Product);
 
     protected override int Affordable(int starts) => Math.Min(starts, resources.GetMaximumAvailableTimesOfResource(Costs));
 

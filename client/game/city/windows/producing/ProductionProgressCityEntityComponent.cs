@@ -13,6 +13,7 @@ public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
 {
     [Wired] private readonly Node productionPanel = null!, productionLimitSection = null!, readySection = null!;
     [Wired] private readonly Image productImage = null!;
+    [Wired] private readonly DecayTooltipMediator decayTooltip = null!;
     [Inject] private readonly IResourceSpriteResolver sprites = null!;
     [Inject] private readonly IProductSpriteResolver productSprites = null!;
     [Inject] private readonly IResourceModelDataProvider resources = null!;
@@ -51,6 +52,8 @@ public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
         info.ShowProductInfo();
         productImage.Sprite = productSprites.GetSpriteForProduct(product);
         ProgressComponent.PositionMarker(canCollectEarly ? CityEntity.GetEarlyCollectPercentage() : 1);
+        ProgressComponent.Marker?.Get<EarlyCollectTooltip>()?.SetParam(CityEntity);
+        decayTooltip.UpdateTooltip(CityEntity);
         PremiumButton.OverwriteOnClickListener(OnPremiumClick);
         StartTicking(UpdateProgress);
     }

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.City.Windows.Infos;
+
 namespace Tessary.Client.Game.City.Windows.Upgrading;
 
 /// <summary>The building as its next level would be.</summary>

@@ -1,0 +1,71 @@
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Model.Provisions;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.City.Windows.Infos;
+
+/// <summary>Turns one number for each level into texts, colours and the choice whether to show at all.</summary>
+public abstract class BuildingInfoRow : IBuildingInfoRow
+{
+    private BuildingInfoSubject subject = null!;
+
+    protected int CityEntityId => subject.EntityId;
+
+    protected ICityEntityConfig CurrentLevelEntityConfig => subject.Current;
+
+    protected ICityEntityConfig? NextLevelEntityConfig => subject.Next;
+
+    protected int CurrentValue => subject.IsNewAtNextLevel ? 0 : GetInternalValue(subject.Current);
+
+    protected bool IsNewAtNextLevel => subject.IsNewAtNextLevel;
+
+    [field: Inject] protected IResourceSpriteResolver Sprites { get; private set; } = null!;
+    [field: Inject] protected ISettings Settings { get; private set; } = null!;
+
+    private int NextValue => subject.Next is { } next ? GetInternalValue(next) : 0;
+
+    public void Setup(BuildingInfoSubject rowSubject) => subject = rowSubject;
+
+    public bool IsShowingUpgradeInfo() => subject.IsOnUpgradeTab;
+
+    public virtual bool ShouldBeShown() =>
+        CurrentValue != 0 || (IsShowingUpgradeInfo() && (NextValue != 0 || DoesUpgradeChangeKind()));
+
+    public abstract string GetLabel();
+
+    public abstract ResourceType? GetResourceType();
+
+    public virtual Sprite? GetResourceIcon() => GetResourceType() is { } type ? Sprites.GetSpriteForResource(type) : null;
+
+    public virtual string GetFormattedValue() => IsNewAtNextLevel ? "" : FormatValue(CurrentValue, subject.Current);
+
+    public virtual string GetFormattedUpgradeValue() => subject.Next is { } next ? FormatValue(NextValue, next) : "";
+
+    public string GetFormattedEffectValue() => FormatValue(GetEffectValue(), subject.Current);
+
+    public Color GetTextColor() => Settings.GetValueColor(IsBoosted());
+
+    public virtual Color GetUpgradeTextColor() => Settings.GetValueColor(GetResourceType() != ResourceType.Building.TIME);
+
+    public virtual bool HasEffect() => false;
+
+    public virtual int GetEffectTime() => 0;
+
+    public virtual ITooltipConfig? GetInfoRowTooltipConfig() => null;
+
+    /// <summary>Tells how much of that the city provides and needs, and this building's share.</summary>
+    protected ITooltipConfig RequirementContext(ResourceType type) =>
+        new TooltipConfig<RequirementContextTooltipParam>(new(type, subject.Current), DialogConstants.RequirementContextTooltip);
+
+    protected abstract int GetInternalValue(ICityEntityConfig config);
+
+    protected virtual string FormatValue(int value, ICityEntityConfig config) => value.AsFormattedAmount();
+
+    protected virtual bool IsBoosted() => false;
+
+    protected virtual bool DoesUpgradeChangeKind() => false;
+
+    protected virtual int GetEffectValue() => 0;
+}

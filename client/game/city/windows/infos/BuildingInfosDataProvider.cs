@@ -1,0 +1,36 @@
+using Tessary.Client.Game.City.Windows.Infos.Kinds;
+
+namespace Tessary.Client.Game.City.Windows.Infos;
+
+public sealed class BuildingInfosDataProvider(Container container) : IBuildingInfosDataProvider
+{
+    private AbstractBuildingInfoConfiguration[] Configurations => field ??=
+    [
+        container.Create<AcademyBuildingInfoConfiguration>(),
+        container.Create<ArmoryBuildingInfoConfiguration>(),
+        container.Create<BarracksBuildingInfoConfiguration>(),
+        container.Create<CultureBuildingInfoConfiguration>(),
+        container.Create<CultureResidentialBuildingInfoConfiguration>(),
+        container.Create<ManufactureBuildingInfoConfiguration>(),
+        container.Create<ResidentialBuildingInfoConfiguration>(),
+        container.Create<TownHallBuildingInfoConfiguration>(),
+        container.Create<WorkerHutBuildingInfoConfiguration>(),
+        container.Create<WorkshopBuildingInfoConfiguration>(),
+        container.Create<TraderBuildingInfoConfiguration>(),
+    ];
+
+    public List<IBuildingInfoRow> GetBuildingInfosForEntity(ICityEntity entity, bool shouldShowUpgradeInfo) =>
+        GetBuildingInfos(entity.Id, entity.CityEntityConfig, shouldShowUpgradeInfo);
+
+    public List<IBuildingInfoRow> GetBuildingInfosForEntityConfig(ICityEntityConfig config, bool shouldShowUpgradeInfo) =>
+        GetBuildingInfos(CityEntity.UNDEFINED_ID, config, shouldShowUpgradeInfo);
+
+    private List<IBuildingInfoRow> GetBuildingInfos(int entityId, ICityEntityConfig config, bool shouldShowUpgradeInfo)
+    {
+        if (Array.Find(Configurations, candidate => candidate.IsUsedForCityEntityConfig(config)) is { } configuration)
+            return configuration.GetBuildingInfos(entityId, config, shouldShowUpgradeInfo);
+
+        ErrorTracking.RecordException("NoBuildingInfoDataProvider", $"No row provider found for city entity type: {config.Type}");
+        return [];
+    }
+}

@@ -1,0 +1,17 @@
+using Tessary.Client.Game.City.Windows.Infos.Factories;
+using Tessary.Client.Game.City.Windows.Infos.Rows;
+
+namespace Tessary.Client.Game.City.Windows.Infos.Kinds;
+
+public sealed class BarracksBuildingInfoConfiguration : AbstractBuildingInfoConfiguration
+{
+    public override bool IsUsedForCityEntityConfig(ICityEntityConfig config) => config.Type == CityEntityType.BARRACK;
+
+    protected override void RegisterRows()
+    {
+        RegisterRow<TrainingTimeInfoRow>();
+        RegisterRow<ProductionSlotsCountInfoRow>();
+        RegisterRowFactory<ProvisionResourcesInfoFactory>();
+        RegisterRow<RankingPointsInfoRow>();
+    }
+}

@@ -1,0 +1,21 @@
+using Tessary.Client.Game.City.Windows.Infos.Factories;
+using Tessary.Client.Game.City.Windows.Infos.Production;
+using Tessary.Client.Game.City.Windows.Infos.Rows;
+
+namespace Tessary.Client.Game.City.Windows.Infos.Kinds;
+
+public sealed class CultureBuildingInfoConfiguration : AbstractBuildingInfoConfiguration
+{
+    public override bool IsUsedForCityEntityConfig(ICityEntityConfig config) => config.Type == CityEntityType.CULTURE;
+
+    protected override void RegisterRows()
+    {
+        RegisterRow<CultureInfoRow>();
+        RegisterRowFactory<DefaultProductionRowFactory>();
+        RegisterRowFactory<ResourceProductionBoostInfoFactory>();
+        RegisterRow<RandomProductionRow>();
+        RegisterRow<PrestigeBonusInfoRow>();
+        RegisterRowFactory<ProvisionResourcesInfoFactory>();
+        RegisterRow<RankingPointsInfoRow>();
+    }
+}

@@ -1,0 +1,21 @@
+using Tessary.Client.Game.City.Windows.Infos.Factories;
+using Tessary.Client.Game.City.Windows.Infos.Production;
+using Tessary.Client.Game.City.Windows.Infos.Rows;
+
+namespace Tessary.Client.Game.City.Windows.Infos.Kinds;
+
+public sealed class CultureResidentialBuildingInfoConfiguration : AbstractBuildingInfoConfiguration
+{
+    public override bool IsUsedForCityEntityConfig(ICityEntityConfig config) => config.Type == CityEntityType.CULTURE_RESIDENTIAL;
+
+    protected override void RegisterRows()
+    {
+        RegisterRow<RandomProductionRow>();
+        RegisterRowFactory<DefaultProductionRowFactory>();
+        RegisterRow<PopulationInfoRow>();
+        RegisterRow<CultureInfoRow>();
+        RegisterRow<PrestigeBonusInfoRow>();
+        RegisterRowFactory<ProvisionResourcesInfoFactory>();
+        RegisterRow<RankingPointsInfoRow>();
+    }
+}

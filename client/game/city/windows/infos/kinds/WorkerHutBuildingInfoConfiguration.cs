@@ -1,0 +1,14 @@
+using Tessary.Client.Game.City.Windows.Infos.Rows;
+
+namespace Tessary.Client.Game.City.Windows.Infos.Kinds;
+
+public sealed class WorkerHutBuildingInfoConfiguration : AbstractBuildingInfoConfiguration
+{
+    public override bool IsUsedForCityEntityConfig(ICityEntityConfig config) => config.Type == CityEntityType.WORKER_HUT;
+
+    protected override void RegisterRows()
+    {
+        RegisterRow<WorkersInfoRow>();
+        RegisterRow<RankingPointsInfoRow>();
+    }
+}

@@ -1,0 +1,39 @@
+using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.City.Windows.Infos.Production;
+
+/// <summary>What the building's main product yields, boosts included.</summary>
+public class DefaultProductionRow : BuildingInfoRow
+{
+    [field: Inject] protected IProductionDataProvider ProductionDataProvider { get; private set; } = null!;
+
+    protected IEntityProduct? EntityProduct => IsNewAtNextLevel ? null : GetProduct(CurrentLevelEntityConfig);
+
+    protected IEntityProduct? NextLevelEntityProduct => NextLevelEntityConfig is { } next ? GetProduct(next) : null;
+
+    public override bool ShouldBeShown() => (EntityProduct ?? NextLevelEntityProduct) is not null && base.ShouldBeShown();
+
+    public override string GetLabel() => this._("Production:");
+
+    public override ResourceType? GetResourceType() =>
+        (EntityProduct?.RevenueResource ?? NextLevelEntityProduct?.RevenueResource)?.Type;
+
+    protected virtual IEntityProduct? GetProduct(ICityEntityConfig config) => config.Production.ReferenceProduct;
+
+    protected override int GetInternalValue(ICityEntityConfig config) =>
+        GetProduct(config) is { RevenueResource: { } revenue } product && revenue.Type != ResourceType.RANDOM
+            ? ProductionDataProvider.GetTotalProductionAmount(product, CityEntityId)
+            : 0;
+
+    protected override string FormatValue(int value, ICityEntityConfig config) =>
+        GetProduct(config) is { } product ? FormatYield(value, product.ProductionTime, config) : "";
+
+    protected virtual string FormatYield(int amount, int seconds, ICityEntityConfig config) =>
+        ProductionHelper.GetFormattedProductionValue(amount, seconds, config);
+
+    protected override bool IsBoosted() => (EntityProduct ?? NextLevelEntityProduct)?.RevenueResource?.Value < CurrentValue;
+
+    protected override bool DoesUpgradeChangeKind() =>
+        EntityProduct?.RevenueResource?.Type != NextLevelEntityProduct?.RevenueResource?.Type;
+}

@@ -1,0 +1,22 @@
+using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.City.Windows.Infos.Rows;
+
+/// <summary>What each collection brings on top, while the building makes that resource.</summary>
+public abstract class AbstractCollectionBonusInfoRow : BuildingInfoRow
+{
+    [Inject] private readonly IEffectsModelDataProvider effects = null!;
+    [Inject] private readonly ICityEntitiesModelDataProvider entities = null!;
+
+    public override bool ShouldBeShown() =>
+        !IsShowingUpgradeInfo()
+        && entities.GetEntityForId(CityEntityId)?.GetRevenueResource()?.Type == GetResourceType() && base.ShouldBeShown();
+
+    public override string GetLabel() => this._("BONUS|Collection Bonus");
+
+    public abstract override ResourceType GetResourceType();
+
+    protected override int GetInternalValue(ICityEntityConfig config) => (int)effects.GetFirstEffectAdditionalValue(
+        EffectActionName.PER_PICKUP_BONUS, 0, config.BaseEntityName, config.Production.GetIdByResourceType(GetResourceType()));
+}

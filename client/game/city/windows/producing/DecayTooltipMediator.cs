@@ -1,0 +1,23 @@
+using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.City.Windows.Producing;
+
+/// <summary>A sign that shows while a building makes something that does not keep.</summary>
+public sealed class DecayTooltipMediator : Component
+{
+    [Wired] private readonly TextTooltip tooltip = null!;
+    [Inject] private readonly IResourceDecayDataProvider decay = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+
+    public void UpdateTooltip(ICityEntity entity)
+    {
+        var type = entity.GetRevenueResource()?.Type;
+        Node.SetActive(type is not null && decay.IsResourceDecaying(type));
+        if (type is null || !decay.IsResourceDecaying(type))
+            return;
+
+        var rate = decay.GetDecayRate(type).ToString(System.Globalization.CultureInfo.InvariantCulture);
+        tooltip.SetParam(this._("%s decays every night by %s%", resources.GetResourceNameForResourceType(type), rate));
+    }
+}
