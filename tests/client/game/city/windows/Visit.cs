@@ -1,0 +1,78 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.City.Windows;
+using Tessary.Client.Game.Hud.Settings;
+using Tessary.Client.Game.Model.Players;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Game.City.Windows;
+
+/// <summary>A mayor in the advanced city who opens the windows of buildings and works them with the mouse.</summary>
+internal sealed class Visit : IDisposable
+{
+    private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
+
+    public Visit(StartingWorld start = StartingWorld.Advanced)
+    {
+        Mayor = new Mayor(start);
+        Player = new Core.Accounts.Player(Mayor.Client);
+        Mayor.Get<SettingsUpdateShowPremiumConfirmationSettingCommand>().Execute(false);
+    }
+
+    public Mayor Mayor { get; }
+
+    public Core.Accounts.Player Player { get; }
+
+    public BaseCityEntityWindowMediator Window => Mayor.Client.Find<BaseCityEntityWindowMediator>();
+
+    public string[] Tabs => [.. Window.DialogComponent.Tabs.Where(tab => tab.IsActive).Select(tab => tab.NameKey)];
+
+    public ICityEntity Find(CityEntityType type, Func<ICityEntity, bool> isWanted) => Mayor.City.GetEntitiesOfType(type).First(isWanted);
+
+    /// <summary>Cancels or collects what the building makes.</summary>
+    public ICityEntity Rest(ICityEntity entity)
+    {
+        if (entity.CanCollect())
+            Mayor.Collect(entity);
+        else if (entity.IsProducing())
+            Mayor.Get<CityProductionCancelProductionCommand>().Execute(entity, 0);
+        Mayor.AwaitAnswers();
+        return entity;
+    }
+
+    public void Open(ICityEntity entity)
+    {
+        var dialog = Mayor.Get<CityEntityTypeToDialogMapping>().GetDialogForCityEntityType(entity.Type)!;
+        Player.Open(dialog, entity);
+        Player.See(dialog);
+    }
+
+    public void ClickTab(string name)
+    {
+        var index = Array.FindIndex(Window.DialogComponent.Tabs, tab => tab.IsActive && tab.NameKey == name);
+        Mayor.Client.Host.Click(Window.Node.GetInChildren<DialogDefaultStyle>()!.TabContainer!.Children[index]);
+        Mayor.Client.Host.RunFrames(3);
+    }
+
+    public void Close()
+    {
+        Player.Click("closeButton");
+        SeeNoWindow();
+    }
+
+    public void SeeNoWindow() =>
+        Player.Until(() => Player.Window is null && !Mayor.Client.Stage.Scenes.FindAll<BaseCityEntityWindowMediator>().Any());
+
+    /// <summary>The number that the text of a button begins with.</summary>
+    public int PriceOn(string button) => int.Parse(Player.Reachable(button).Node.GetInChildren<Text>()!.Text.Split(' ')[0]);
+
+    public void Photograph(string name)
+    {
+        if (PictureFolder is null)
+            return;
+        Mayor.Client.Host.RunFor(0.6);
+        Mayor.Client.Host.SavePicture(Path.Combine(Directory.CreateDirectory(PictureFolder).FullName, $"{name}.png"));
+    }
+
+    public void Dispose() => Mayor.Dispose();
+}
