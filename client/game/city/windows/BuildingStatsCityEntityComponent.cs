@@ -1,4 +1,5 @@
 using Tessary.Client.Game.City.Windows.Infos;
+using Tessary.Client.Game.Model.Production;
 
 namespace Tessary.Client.Game.City.Windows;
 
