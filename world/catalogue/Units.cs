@@ -2,6 +2,9 @@ namespace Tessary.World.Catalogue;
 
 internal static class Units
 {
+    /// <summary>What each level of barracks or armory adds to the weight of an order.</summary>
+    public const int TrainingSizePerLevel = 6;
+
     public const int HitPointsPerWeight = 20;
     public const int DamagePerWeight = 6;
     public const int MaxWeight = 6;
@@ -85,4 +88,16 @@ internal static class Units
             specialAbilities = [],
         };
     }
+
+    /// <summary>Tells the client what each level of an armory adds.</summary>
+    public static EffectConfigVO ArmoryEffect(int id) => new()
+    {
+        effectId = id,
+        action = "armory_training_slot_increase",
+        modifier = "value",
+        origins = [.. People.Both.Select(people => Blueprints.Get(people, "Armory").Design.BaseName)],
+        targets = [],
+        values = Enumerable.Range(1, Blueprints.Get(People.Both[0], "Armory").Design.Levels)
+            .ToDictionary(level => level, level => (double)level * TrainingSizePerLevel),
+    };
 }

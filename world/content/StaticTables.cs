@@ -28,7 +28,7 @@ internal static class StaticTables
         Of("city.ConnectionsStrategies", BlueprintRecords.ConnectionStrategies()),
         Of("city.CityEntityCaps", [BlueprintRecords.Caps()]),
         Of("city.SpellsById", Spells.Records()),
-        Of("effects.EffectConfigs", Spells.Effects()),
+        Of("effects.EffectConfigs", Spells.Effects().Append(Units.ArmoryEffect(Spells.All.Length + 1))),
         Of("Goods", Resources.Records()),
         Of("RaceSpecificResources", Units.Templates()),
         Of("battle.BattleUnitTypes", Units.Records()),

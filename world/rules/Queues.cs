@@ -7,7 +7,7 @@ namespace Tessary.World.Rules;
 internal static class Queues
 {
     /// <summary>The weight of troops that one order may hold.</summary>
-    public static int TrainingSize(City city) => 12 + 6 * city.Buildings
+    public static int TrainingSize(City city) => 12 + Units.TrainingSizePerLevel * city.Buildings
         .Where(building => building is { IsConnected: true, Finished.Role: Role.Barracks or Role.Armory })
         .Sum(building => building.Finished!.Level);
 

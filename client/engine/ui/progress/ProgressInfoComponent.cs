@@ -7,7 +7,7 @@ public class ProgressInfoComponent : Component
     private readonly Node messageInfo = null!, productInfo = null!;
 
     [Wired]
-    private readonly Text message = null!, productNameText = null!;
+    private readonly Text messageText = null!, productNameText = null!;
 
     [Wired]
     private readonly Image image = null!;
@@ -16,7 +16,7 @@ public class ProgressInfoComponent : Component
 
     public string ProductName { set => productNameText.Text = value; }
 
-    public string Message { set => message.Text = value; }
+    public string Message { set => messageText.Text = value; }
 
     [Wired]
     protected Text? RevenueText { get; private set; }

@@ -51,6 +51,8 @@ public sealed class UpgradeButtonTests : CityTest
     [Fact]
     public void Diamonds_stand_in_for_goods_that_are_for_sale()
     {
+        Setters.SetPurchasableResources([Steel]);
+
         var button = ButtonFor("steel 40");
 
         Assert.Equal(ButtonStyleType.Blue, button.GetStyle());
@@ -77,7 +79,7 @@ public sealed class UpgradeButtonTests : CityTest
         Unlock((0, 0, 2, 2));
         var next = Define("Shop", level: 2, with: record =>
         {
-            record.width = nextWidth;
+            (record.width, record.premium_cost_factor) = (nextWidth, 1);
             record.requirements = record.upgradeRequirements = new() { worker = 1, resources = Record(needs) };
         });
         var shop = Build(Define("Shop", with: record => record.production = Manual(Product("supplies 5"))), state: state);

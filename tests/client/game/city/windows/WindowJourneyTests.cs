@@ -139,8 +139,6 @@ public sealed class WindowJourneyTests
         using var visit = new Visit();
         var client = visit.Mayor.Client;
         client.Get<ChangeLanguageCommand>().Execute(locale);
-        client.Restart();
-        client.RunUntil(GameStateId.City);
         visit.Rest(visit.Find(CityEntityType.MANUFACTURE, works => works.ConfigId.Contains("MagicDust")));
         var buildings = visit.Mayor.City.GetAllBuildings().Where(entity => entity.IsSelectable() && entity.IsConnected)
             .OrderByDescending(entity => entity.ConfigId.Contains("MagicDust")).DistinctBy(entity => (entity.Type, entity.State));
