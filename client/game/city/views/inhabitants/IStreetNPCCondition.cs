@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.City.Views.Inhabitants;
+
+public interface IStreetNPCCondition
+{
+    bool IsMet(IInhabitedCity city);
+}

@@ -1,0 +1,47 @@
+using Tessary.Client.Game.Model.Settings;
+using Tessary.Client.Game.Tutorial;
+
+namespace Tessary.Client.Game.City.Weather;
+
+/// <summary>Keeps a weather view for as long as the city is shown and may have weather.</summary>
+public sealed class WeatherMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly Template weatherViewTemplate = null!;
+    [Wired] private readonly Camera backgroundCamera = null!, cityCamera = null!;
+
+    [Inject] private readonly IWeatherDataProvider weather = null!;
+
+    private WeatherView? weatherView;
+
+    protected override void OnStart() => FollowSetting();
+
+    [Inject]
+    private void Initialize(
+        WeatherInGameChangedSignal weatherChanged, WeatherSettingChangedSignal settingChanged, CityShowedSignal showed,
+        CityHiddenSignal hidden, TutorialFinishedSignal tutorialFinished, TutorialStartedSignal tutorialStarted)
+    {
+        Subscribe(weatherChanged, () => weatherView?.TriggerWeatherChange(weather.IsInGameWeatherActive));
+        Subscribe(settingChanged, isWanted => SetWeatherActive(isWanted && weather.CanActivateWeatherEffects()));
+        Subscribe(showed, FollowSetting);
+        Subscribe(tutorialFinished, FollowSetting);
+        Subscribe(hidden, () => SetWeatherActive(false));
+        Subscribe(tutorialStarted, () => SetWeatherActive(false));
+    }
+
+    private void FollowSetting() => SetWeatherActive(weather.IsWeatherSettingEnabled);
+
+    private void SetWeatherActive(bool enabled)
+    {
+        if (!enabled)
+        {
+            // At once, or its end would switch off the effects of a view made later in this frame.
+            weatherView?.Node.DestroyNow();
+            weatherView = null;
+        }
+        else if (weatherView is null)
+        {
+            weatherView = Container.Instantiate<WeatherView>(weatherViewTemplate, Node);
+            weatherView.SetupWeatherView(backgroundCamera, cityCamera);
+        }
+    }
+}

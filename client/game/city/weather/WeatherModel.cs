@@ -1,0 +1,27 @@
+using Tessary.Client.Core.Frame.Devices;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Settings;
+using Tessary.Client.Game.Tutorial;
+
+namespace Tessary.Client.Game.City.Weather;
+
+public sealed class WeatherModel(
+    IFeatureModelDataProvider features, ISettingsModelDataProvider settings, ITutorialModelDataProvider tutorial,
+    ISystemMemoryInfoDataProvider memory, WeatherInGameChangedSignal.Trigger changed)
+    : InvalidatableModel, IWeatherDataProvider, IWeatherManipulator
+{
+    public bool IsInGameWeatherActive { get; private set; }
+
+    public bool IsWeatherSettingEnabled => CanActivateWeatherEffects() && settings.ShouldShowGraphicsFx();
+
+    public bool CanActivateWeatherEffects() =>
+        !memory.IsLowMemoryDevice() && features.IsFeatureFlagEnabled(FeatureFlag.MOBILE_WEATHER) && !tutorial.IsTutorialCurrentlyActive;
+
+    public void SetIsInGameWeatherActive(bool isActive)
+    {
+        IsInGameWeatherActive = isActive;
+        changed.Fire();
+    }
+
+    public override void Invalidate() => IsInGameWeatherActive = false;
+}

@@ -1,0 +1,68 @@
+using SkiaSharp;
+
+namespace Tessary.Platform.Drawing;
+
+// Without a graphics card, scaling a picture costs several times as much as copying it. So a sprite whose size on the screen
+// holds still is scaled once, and copied from then on.
+public sealed partial class Painter
+{
+    private const int MostScaledPixels = 16 << 20, LargestScaledSide = 2048;
+
+    // A copy is made for each half pixel that it is needed at; whole pixels would show in the joints between tiles.
+    private const float Phases = 2;
+
+    private readonly Dictionary<(Sprite Sprite, float Scale, Vector2 Phase), Texture> scaled = [];
+    private int scaledPixels;
+
+    /// <summary>Whether the processor does the drawing.</summary>
+    internal bool IsSoftware { get; private set; }
+
+    /// <summary>Pixels per unit while the own space is upright, unmirrored and evenly scaled; otherwise 0.</summary>
+    internal float UprightScale => toDevice is { M12: 0, M21: 0, M11: > 0 } && toDevice.M11 == -toDevice.M22 ? toDevice.M11 : 0;
+
+    /// <summary>The pixel of the target on which the own space's origin lies.</summary>
+    internal Vector2 Origin => toDevice.Translation;
+
+    /// <summary>Draws the sprite on the origin from a kept copy, and says whether it could.</summary>
+    internal bool TryCopy(Sprite sprite, Color tint)
+    {
+        var (scale, bounds) = (UprightScale, sprite.Bounds);
+        var size = bounds.Size * scale;
+        if (!IsSoftware || scale == 0 || sprite.Texture.IsDisposed || Math.Max(size.X, size.Y) > LargestScaledSide)
+            return false;
+        var corner = Vector2.Round((Origin + new Vector2(bounds.XMin, -bounds.YMax) * scale) * Phases) / Phases;
+        var pixel = new Vector2(MathF.Floor(corner.X), MathF.Floor(corner.Y));
+        var key = (sprite, scale, corner - pixel);
+        if (!scaled.TryGetValue(key, out var copy))
+            scaled[key] = copy = Scale(sprite, size, corner - pixel);
+        Copy(copy, pixel, tint);
+        return true;
+    }
+
+    /// <summary>Draws the picture pixel on pixel, its upper left corner on that pixel of the target.</summary>
+    internal void Copy(Texture picture, Vector2 pixel, Color tint)
+    {
+        SetPictureLook(tint, softEdges: false);
+        UseDeviceSpace();
+        target.DrawImage(picture.Image, Whole(pixel.X), Whole(pixel.Y), SKSamplingOptions.Default, picturePaint);
+    }
+
+    private Texture Scale(Sprite sprite, Vector2 size, Vector2 phase)
+    {
+        var (width, height) = ((int)MathF.Ceiling(size.X + phase.X), (int)MathF.Ceiling(size.Y + phase.Y));
+        if (scaledPixels + width * height > MostScaledPixels)
+            ForgetScaled();
+        scaledPixels += width * height;
+        var (image, pixels) = LevelFor(sprite.Texture, sprite.Source, size.X / sprite.Source.Width);
+        return Texture.Paint(
+            width, height, canvas => canvas.DrawImage(image, pixels, SKRect.Create(phase.X, phase.Y, size.X, size.Y), Smooth));
+    }
+
+    private void ForgetScaled()
+    {
+        foreach (var copy in scaled.Values)
+            copy.Dispose();
+        scaled.Clear();
+        scaledPixels = 0;
+    }
+}
