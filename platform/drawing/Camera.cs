@@ -82,13 +82,20 @@ public sealed class Camera : Component
         var scale = size.Y / (2 * OrthographicSize);
         var screen = new Rect(Vector2.Zero, size);
         var grading = (Grading ?? Node.Get<ColorGrading>()) is { IsActiveAndEnabled: true, Weight: > 0 } found ? found : null;
+        if (grading is { NeedsGraphicsCard: true } && painter.IsSoftware)
+            grading = null;
         var filter = grading?.Filter;
         if (filter is not null)
             painter.PushLayer(filter: filter);
         EnterScreen(painter, screen);
         if (Background.A > 0)
             painter.Fill(screen.ToSkia(), Background);
-        painter.View = Matrix3x2.CreateTranslation(-Node.Position) * new Matrix3x2(scale, 0, 0, -scale, size.X / 2, size.Y / 2);
+
+        // Pictures that are copied rather than scaled lie on whole pixels, and must all move as one.
+        var origin = size / 2 - Node.Position * new Vector2(scale, -scale);
+        if (painter.IsSoftware)
+            origin = Vector2.Round(origin);
+        painter.View = new Matrix3x2(scale, 0, 0, -scale, origin.X, origin.Y);
         Stage.Get<Renderer>().World.Render(painter, this);
         if (filter is not null)
             painter.Pop();

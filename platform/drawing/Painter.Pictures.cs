@@ -36,12 +36,7 @@ public sealed partial class Painter
         var scale = upright
             ? Math.Max(box.Width / source.Width, box.Height / source.Height)
             : PixelsPerUnit * Math.Max(Math.Abs(area.Width) / source.Width, Math.Abs(area.Height) / source.Height);
-        var level = 0;
-        for (; scale <= 0.5f && level < SmallestLevel; scale *= 2)
-            level++;
-        var image = texture.Level(level);
-        var (across, down) = ((float)image.Width / texture.Width, (float)image.Height / texture.Height);
-        var pixels = new SKRect(source.Left * across, source.Top * down, source.Right * across, source.Bottom * down);
+        var (image, pixels) = LevelFor(texture, source, scale);
         SetPictureLook(tint, softEdges: toDevice is not { M12: 0, M21: 0 });
         if (upright && space != Space.Own)
         {
@@ -98,15 +93,19 @@ public sealed partial class Painter
         var box = OnDevice(area);
         if (Snaps && toDevice is { M12: 0, M21: 0 }
             && Math.Abs(box.Width - picture.Width) < 0.1f && Math.Abs(box.Height - picture.Height) < 0.1f)
-        {
-            SetPictureLook(tint, softEdges: false);
-            UseDeviceSpace();
-            target.DrawImage(picture.Image, Whole(box.Left), Whole(box.Top), SKSamplingOptions.Default, picturePaint);
-        }
+            Copy(picture, new Vector2(box.Left, box.Top), tint);
         else
-        {
             Draw(picture, SKRect.Create(picture.Width, picture.Height), area, tint);
-        }
+    }
+
+    private static (SKImage Image, SKRect Pixels) LevelFor(Texture texture, SKRect source, float scale)
+    {
+        var level = 0;
+        for (; scale <= 0.5f && level < SmallestLevel; scale *= 2)
+            level++;
+        var image = texture.Level(level);
+        var (across, down) = ((float)image.Width / texture.Width, (float)image.Height / texture.Height);
+        return (image, new SKRect(source.Left * across, source.Top * down, source.Right * across, source.Bottom * down));
     }
 
     private void SetPictureLook(Color tint, bool softEdges)

@@ -98,11 +98,13 @@ public sealed partial class Painter : IDisposable
         layerPaint.Dispose();
         rounded.Dispose();
         filters.Dispose();
+        ForgetScaled();
     }
 
     internal void Begin(SKCanvas canvas, Vector2 size)
     {
         (target, space, Clip) = (canvas, Space.Unknown, new Rect(Vector2.Zero, size));
+        IsSoftware = canvas.Context is null;
         outerClips.Clear();
         firstSave = canvas.Save();
     }

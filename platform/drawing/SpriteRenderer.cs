@@ -3,6 +3,8 @@ namespace Tessary.Platform.Drawing;
 /// <summary>Shows a sprite in the world, its anchor on the node.</summary>
 public class SpriteRenderer : WorldRenderer
 {
+    private float lastScale;
+
     /// <summary>None draws nothing.</summary>
     public Sprite? Sprite { get; set; }
 
@@ -19,7 +21,9 @@ public class SpriteRenderer : WorldRenderer
 
     protected override void Draw(Painter painter)
     {
-        if (Sprite is not null)
+        var holdsStill = lastScale == painter.UprightScale && !FlipX && !FlipY;
+        lastScale = painter.UprightScale;
+        if (Sprite is not null && !(holdsStill && painter.TryCopy(Sprite, Color)))
             painter.DrawSprite(Sprite, Mirror, Color);
     }
 }

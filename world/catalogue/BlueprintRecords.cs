@@ -51,6 +51,19 @@ internal static class BlueprintRecords
         },
     };
 
+    public static StreetTypeVO Inhabitants() => new()
+    {
+        connectionStrategyId = ByStreet,
+        inhabitants =
+        [
+            .. People.Both.SelectMany(_ => Enumerable.Range(0, 4), (people, figure) => new StreetInhabitantVO
+            {
+                assetId = $"{people.Id}_{figure}",
+                conditions = [new StreetInhabitantRaceConditionVO { id = people.Id }],
+            }),
+        ],
+    };
+
     public static ConnectionStrategyVO[] ConnectionStrategies() =>
     [
         new() { id = Standalone, type = "standalone", targets = [], connectors = [] },

@@ -15,7 +15,7 @@ internal static class StaticTables
     [
         "world_map.Encounters", "world_map.ProvinceDifficulties", "city.PremiumBuildingHintsHumans",
         "city.PremiumBuildingHintsElves",
-        "city.StreetInhabitants", "city.SetBuildings", "city.SetOverviews", "city.EvolvingBuildings", "city.Items",
+        "city.SetBuildings", "city.SetOverviews", "city.EvolvingBuildings", "city.Items",
         "city.ProvidedRequirements", "rewards.intermediate.IntermediateRewards", "rewards.WeightedRewards",
         "rewards.flexible.FlexibleRewards", "rewards.reward_selection_kit.RewardSelectionKit", "Trophies",
         "effects.EffectConfigTooltips", "effects.NewAwEffects", "FocusMarkerTooltips", "Merchants", "guild.Perks",
@@ -26,6 +26,7 @@ internal static class StaticTables
     [
         Of("city.Buildings", Blueprints.All.Select(BlueprintRecords.ToRecord)),
         Of("city.ConnectionsStrategies", BlueprintRecords.ConnectionStrategies()),
+        Of("city.StreetInhabitants", [BlueprintRecords.Inhabitants()]),
         Of("city.CityEntityCaps", [BlueprintRecords.Caps()]),
         Of("city.SpellsById", Spells.Records()),
         Of("effects.EffectConfigs", Spells.Effects().Append(Units.ArmoryEffect(Spells.All.Length + 1))),

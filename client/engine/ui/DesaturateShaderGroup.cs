@@ -4,18 +4,44 @@ namespace Tessary.Client.Engine.Ui;
 public sealed class DesaturateShaderGroup : Component
 {
     private readonly Material material = new() { Name = nameof(DesaturateShaderGroup), GreyTone = new Color(1, 0.94f, 0.82f, 1) };
+    private float highlightLevel = 0.3f;
+
+    /// <summary>How it starts out; change it with <see cref="Desaturate"/>.</summary>
+    public bool ActivateDesaturation { get; set; }
+
+    /// <summary>How it starts out; change it with <see cref="Highlight"/>.</summary>
+    public bool ActivateHighlighting { get; set; }
+
+    /// <summary>How grey it gets, from 0 to 1.</summary>
+    public float DefaultDesaturationLevel { get; set; } = 1;
 
     public bool IsDesaturated => material.Desaturate > 0;
 
     public void Desaturate(bool desaturate)
     {
-        material.Desaturate = desaturate ? 1 : 0;
-        GatherComponentsFromChildren(Node);
+        ActivateDesaturation = desaturate;
+        ApplyShaderProperties();
     }
 
-    public void Highlight(float strength)
+    /// <summary>The level runs from 0 to 1; without one, the last is used.</summary>
+    public void Highlight(bool shouldActivate, float? level = null)
     {
-        material.Highlight = strength;
+        (ActivateHighlighting, highlightLevel) = (shouldActivate, Math.Clamp(level ?? highlightLevel, 0, 1));
+        ApplyShaderProperties();
+    }
+
+    public void HighlightLevel(float level) => Highlight(ActivateHighlighting, level);
+
+    protected override void OnEnable()
+    {
+        if (ActivateDesaturation || ActivateHighlighting)
+            ApplyShaderProperties();
+    }
+
+    private void ApplyShaderProperties()
+    {
+        material.Desaturate = ActivateDesaturation ? DefaultDesaturationLevel : 0;
+        material.Highlight = ActivateHighlighting ? highlightLevel : 0;
         GatherComponentsFromChildren(Node);
     }
 

@@ -1,3 +1,5 @@
 namespace Tessary.Client.Game.Tutorial;
 
 public sealed class TutorialFinishedSignal : Signal<TutorialFinishedSignal>;
+
+public sealed class TutorialStartedSignal : Signal<TutorialStartedSignal>;

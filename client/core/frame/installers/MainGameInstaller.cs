@@ -48,6 +48,8 @@ using Tessary.Client.Game.Hud;
 using Tessary.Client.Game.Hud.FlyingIcons;
 using Tessary.Client.Game.Hud.Indicators;
 using Tessary.Client.Game.City.Windows;
+using Tessary.Client.Game.City.Views.Inhabitants;
+using Tessary.Client.Game.City.Weather;
 using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Model;
@@ -96,6 +98,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new SpriteResolversConfiguration(), // 21
         new MasterTrackingConfiguration(), // 22
         new SupportViewConfiguration(), // 24
+        new WeatherConfiguration(), // 25
         new SettingsConfiguration(), // 26
         new BuildMenuConfiguration(), // 27
         new CityEntityDialogConfiguration(), // 27
@@ -127,6 +130,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new StreetsConfiguration(), // 50
         new ProductionConfiguration(), // 52
         new IndicatorsConfiguration(), // 58
+        new StreetNPCConfiguration(), // 53
         new AssetDownloadConfiguration(), // 62
         new AssetProviderConfiguration(), // 63
         new RunningActivitiesConfigurationMapping(), // 66

@@ -1,9 +1,13 @@
+using Tessary.Client.Engine.Cameras;
+
 namespace Tessary.Client.Game.City.DrawOrder;
 
 /// <summary>An entity with the silhouette that it had when this was made.</summary>
 public sealed class IsometricEntity(ICityEntity entity, float x, float y, float width, float length, float height)
 {
     public const float MIN_ENTITY_HEIGHT = 3;
+
+    private static readonly float CellHeight = -SceneProjectionHelper.GetWorldPosition(1, 1).Y;
 
     public readonly IsometricBoundingArea Area = new(x, y, width, length, height);
 
@@ -14,6 +18,7 @@ public sealed class IsometricEntity(ICityEntity entity, float x, float y, float 
 
     public ICityEntity Entity => entity;
 
+    /// <summary>How many cells the picture rises above the top corner of its footprint.</summary>
     public static float CalculateEntityHeight(IDrawnEntityView view) =>
-        MathF.Max(MIN_ENTITY_HEIGHT, view.SpriteSize.Y - view.SpriteSize.X / 2);
+        MathF.Max(MIN_ENTITY_HEIGHT, (view.SpriteSize.Y - view.SpriteSize.X / 2) / CellHeight);
 }

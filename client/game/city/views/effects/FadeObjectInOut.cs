@@ -3,9 +3,6 @@ namespace Tessary.Client.Game.City.Views.Effects;
 /// <summary>Fades all renderers on and below its node, never beyond the alpha that each had at the first fade.</summary>
 public sealed class FadeObjectInOut : Component
 {
-    private Dictionary<WorldRenderer, Color> colors => field ??=
-        Node.GetAllInChildren<WorldRenderer>(includeInactive: true).ToDictionary(renderer => renderer, renderer => renderer.Color);
-
     /// <summary>In seconds, for the whole way between clear and opaque.</summary>
     public float FadeTime { get; set; } = 0.5f;
 
@@ -13,12 +10,15 @@ public sealed class FadeObjectInOut : Component
 
     public bool FadeOutOnStart { get; set; }
 
+    private Dictionary<WorldRenderer, Color> Colors => field ??=
+        Node.GetAllInChildren<WorldRenderer>(includeInactive: true).ToDictionary(renderer => renderer, renderer => renderer.Color);
+
     public Routine FadeIn(float? time = null) => Start(MaxAlpha(), 1, time ?? FadeTime);
 
     /// <summary>The renderers end up disabled.</summary>
     public Routine FadeOut(float? time = null) => Start(MaxAlpha(), 0, time ?? FadeTime);
 
-    public float MaxAlpha() => colors.Keys.Select(renderer => renderer.Color.A).DefaultIfEmpty().Max();
+    public float MaxAlpha() => Colors.Keys.Select(renderer => renderer.Color.A).DefaultIfEmpty().Max();
 
     protected override void OnStart()
     {
@@ -40,7 +40,7 @@ public sealed class FadeObjectInOut : Component
         {
             var step = time > 0 ? Time.Delta / time : 1;
             alpha = Math.Clamp(end, alpha - step, alpha + step);
-            foreach (var (renderer, color) in colors)
+            foreach (var (renderer, color) in Colors)
                 (renderer.Color, renderer.Enabled) = (color.WithAlpha(Math.Min(color.A, alpha)), alpha > 0 || end > 0);
             if (alpha == end)
                 yield break;

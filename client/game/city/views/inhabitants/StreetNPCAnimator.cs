@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.DrawOrder;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.City.Views.Effects;
@@ -8,7 +9,7 @@ namespace Tessary.Client.Game.City.Views.Inhabitants;
 /// <summary>Shows the street characters. A figure that has left is kept for the next character of its kind.</summary>
 public sealed class StreetNPCAnimator(ICityEntityTemplateResolver templateResolver, IDrawOrderHelper drawOrderHelper, Node parent)
 {
-    // In world units: everybody keeps to the right, so that two who meet pass each other.
+    // In cells: everybody keeps to the right, so that two who meet pass each other.
     private const float KeepRight = 0.16f;
 
     private readonly Dictionary<SpawnedStreetNPC, Figure> npcInstances = [];

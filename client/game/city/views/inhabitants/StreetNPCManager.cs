@@ -55,6 +55,12 @@ public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
         GameClock.RemoveDelayedCall(spawnTimer);
     }
 
+    protected override void OnLateUpdate()
+    {
+        foreach (var npc in npcList)
+            streetNPCAnimator.UpdateDrawOrder(npc);
+    }
+
     protected override void OnDestroy()
     {
         base.OnDestroy();
@@ -74,12 +80,6 @@ public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
             else
                 StopNPCs();
         });
-    }
-
-    protected override void OnLateUpdate()
-    {
-        foreach (var npc in npcList)
-            streetNPCAnimator.UpdateDrawOrder(npc);
     }
 
     private float Vary(float usual, float variation) => Chance.Range(usual - variation, usual + variation + 1);

@@ -8,20 +8,21 @@ using Tessary.Client.Game.City.Views.Looks;
 namespace Tessary.Client.Game.City.Views.Land;
 
 /// <summary>The land: grass, lawn where the player may build, and the woods around. It lies behind everything else.</summary>
-public sealed class CityMapRenderer : WorldRenderer
+public sealed class CityMapRenderer : StillRenderer
 {
     private const int PlotSize = 5;
+    private const float ForestShare = 0.4f;
 
     // In world units: the land beyond the map's corners, and how far a picture reaches from its anchor.
-    private static readonly Vector2 Surroundings = new(13, 8), PlantReach = new(2);
+    private static readonly Vector2 Surroundings = new(13, 8), PlantReach = new(2.5f);
 
     private readonly SignalSubscriber subscriber = new();
-    private readonly List<(Sprite Sprite, Vector2 Position, Rect Area)> pictures = [];
+    private readonly List<(Sprite Sprite, Matrix3x2 Placement, Rect Area)> pictures = [];
     private IUnlockedAreasModel areas = null!;
     private ICityMapSizeModel mapSize = null!;
     private List<GridPosition> plotsForSale = [];
     private AssetResolution? resolution;
-    private Sprite? grass;
+    private Sprite? grass, forest;
     private Rect land;
 
     public override Rect LocalBounds => land;
@@ -32,19 +33,15 @@ public sealed class CityMapRenderer : WorldRenderer
         Lay();
     }
 
-    protected override void Draw(Painter painter)
+    protected override void DrawStill(Painter painter)
     {
-        if (grass is { Bounds: var tile })
-        {
-            var whole = new SKRect(land.XMin, land.YMin, land.XMax, land.YMax);
-            painter.Tile(grass.Texture, grass.Source, whole, new SKRect(tile.XMin, tile.YMax, tile.XMax, tile.YMin), Color);
-        }
-
+        Cover(painter, grass, Color);
+        Cover(painter, forest, Color.WithAlpha(ForestShare));
         var visible = painter.Visible;
-        foreach (var (sprite, position, area) in pictures)
+        foreach (var (sprite, placement, area) in pictures)
         {
             if (area.Overlaps(visible))
-                painter.DrawSprite(sprite, Matrix3x2.CreateTranslation(position), Color);
+                painter.DrawSprite(sprite, placement, Color);
         }
     }
 
@@ -75,8 +72,9 @@ public sealed class CityMapRenderer : WorldRenderer
             new Vector2(SceneProjectionHelper.GetWorldPosition(0, height).X, SceneProjectionHelper.GetWorldPosition(width, height).Y)
             - Surroundings,
             new Vector2(SceneProjectionHelper.GetWorldPosition(width, 0).X, 0) + Surroundings);
-        grass = CityPictures.Load("ground/grass", quality);
+        (grass, forest) = (CityPictures.Load("ground/grass", quality), CityPictures.Load("ground/forest", quality));
         pictures.Clear();
+        Repaint();
 
         var cleared = new bool[width, height];
         var lawn = CityPictures.Load("ground/plot", quality);
@@ -101,13 +99,22 @@ public sealed class CityMapRenderer : WorldRenderer
         var sprites = plants.Select(plant => plant.Kind).Distinct()
             .ToDictionary(kind => kind, kind => CityPictures.Load("scenery/" + kind, quality));
         var shadows = sprites.ToDictionary(entry => entry.Key, entry => CityPictures.ShadowOf(entry.Value));
-        plants.ForEach(plant => Add(shadows[plant.Kind], plant.Position));
-        plants.ForEach(plant => Add(sprites[plant.Kind], plant.Position));
+        plants.ForEach(plant => Add(shadows[plant.Kind], plant.Position, plant.Scale));
+        plants.ForEach(plant => Add(sprites[plant.Kind], plant.Position, plant.Scale));
     }
 
-    private void Add(Sprite? sprite, Vector2 position)
+    private void Add(Sprite? sprite, Vector2 position, float scale = 1)
     {
-        if (sprite is { Bounds: var bounds })
-            pictures.Add((sprite, position, new Rect(bounds.Min + position, bounds.Size)));
+        var placement = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(position);
+        if (sprite is not null)
+            pictures.Add((sprite, placement, sprite.Bounds.Transformed(placement)));
+    }
+
+    private void Cover(Painter painter, Sprite? ground, Color tint)
+    {
+        if (ground is not { Bounds: var tile })
+            return;
+        var whole = new SKRect(land.XMin, land.YMin, land.XMax, land.YMax);
+        painter.Tile(ground.Texture, ground.Source, whole, new SKRect(tile.XMin, tile.YMax, tile.XMax, tile.YMin), tint);
     }
 }

@@ -8,7 +8,8 @@ namespace Tessary.Client.Game.City.Views.Land;
 /// </summary>
 public sealed class Woods(Func<int, int, bool> isCleared)
 {
-    private const int FarFromCity = 4;
+    private const int FarFromCity = 4, PondSpacing = 13, PondSize = 3;
+    private const string Pond = "pond";
 
     private static readonly string[]
         Firs = ["tree_fir_0", "tree_fir_1", "tree_fir_0", "tree_fir_2", "tree_fir_1"],
@@ -28,9 +29,8 @@ public sealed class Woods(Func<int, int, bool> isCleared)
         {
             for (var x = (int)first.X; x <= last.X; x++)
             {
-                var place = SceneProjectionHelper.GetWorldPosition(x + (Roll(x, y, 1) - 0.5f) * 0.6f, y + (Roll(x, y, 2) - 0.5f) * 0.6f);
-                if (area.Contains(place) && Choose(x, y) is { } kinds)
-                    plants.Add(new Plant(kinds[(int)(Roll(x, y, 3) * kinds.Length)], place));
+                if (area.Contains(SceneProjectionHelper.GetWorldPosition(x, y)))
+                    GrowOn(x, y, plants);
             }
         }
 
@@ -57,22 +57,67 @@ public sealed class Woods(Func<int, int, bool> isCleared)
             float.Lerp(Roll(left, top + 1, salt), Roll(left + 1, top + 1, salt), across), down);
     }
 
-    private string[]? Choose(int x, int y)
+    private void GrowOn(int x, int y, List<Plant> plants)
     {
         var distance = DistanceToCity(x, y);
         if (distance == 0)
-            return null;
+        {
+            EdgeLawn(x, y, plants);
+            return;
+        }
+
+        var fromPond = new GridPosition(x, y) - PondNear(x, y);
+        if (fromPond is { X: 0, Y: 0 })
+            plants.Add(new Plant(Pond, SceneProjectionHelper.GetWorldPosition(x, y), 1.25f));
+        if (fromPond is { X: >= 0 and <= PondSize, Y: >= 0 and <= PondSize })
+            return;
+        var hidesPond = fromPond is { X: > 0 and <= PondSize + 2, Y: > 0 and <= PondSize + 2 };
+        if (Choose(x, y, distance, hidesPond) is not { } kinds)
+            return;
+        var place = SceneProjectionHelper.GetWorldPosition(x + (Roll(x, y, 1) - 0.5f) * 0.5f, y + (Roll(x, y, 2) - 0.5f) * 0.5f);
+        plants.Add(new Plant(kinds[(int)(Roll(x, y, 3) * kinds.Length)], place, float.Lerp(0.85f, 1.1f, Roll(x, y, 9))));
+    }
+
+    private void EdgeLawn(int x, int y, List<Plant> plants)
+    {
+        const float Near = -0.1f, Far = 1.1f;
+        Lay(x, y - 1, 'x', x, y + Near);
+        Lay(x, y + 1, 'x', x, y + Far);
+        Lay(x - 1, y, 'y', x + Near, y);
+        Lay(x + 1, y, 'y', x + Far, y);
+
+        void Lay(int besideX, int besideY, char axis, float atX, float atY)
+        {
+            if (!isCleared(besideX, besideY))
+                plants.Add(new Plant($"kerb_{axis}_{(int)(Roll(x, y, 10) * 3)}", SceneProjectionHelper.GetWorldPosition(atX, atY), 1));
+        }
+    }
+
+    /// <summary>The top corner of the one pond that the square around the cell may have; far off if it has none.</summary>
+    private GridPosition PondNear(int x, int y)
+    {
+        var (column, row) = ((int)MathF.Floor((float)x / PondSpacing), (int)MathF.Floor((float)y / PondSpacing));
+        const int Play = PondSpacing - PondSize - 2;
+        var (pondX, pondY) =
+            (column * PondSpacing + (int)(Roll(column, row, 11) * Play), row * PondSpacing + (int)(Roll(column, row, 12) * Play));
+        return Roll(column, row, 13) < 0.4f && DistanceToCity(pondX + 2, pondY + 2) > 2
+            ? new GridPosition(pondX, pondY)
+            : new GridPosition(x + PondSpacing, y + PondSpacing);
+    }
+
+    private string[]? Choose(int x, int y, int distance, bool hidesPond)
+    {
         var chance = Roll(x, y, 4);
         var thickness = Math.Clamp((Patches(x, y, 6, 5) - 0.2f) * 3.5f, 0.04f, 1);
         var trees = thickness * (distance == FarFromCity ? 0.56f : 0.16f * distance - 0.04f);
-        if (chance < trees && !WouldHideCity(x, y))
+        if (chance < trees && !hidesPond && !WouldHideCity(x, y))
         {
             var kind = Patches(x, y, 9, 6) + (Roll(x, y, 7) - 0.5f) * 0.35f;
             return Roll(x, y, 8) < (distance < FarFromCity ? 0.25f : 0.05f) ? Showy : kind < 0.47f ? Firs : Oaks;
         }
 
         var undergrowth = distance < FarFromCity ? 0.13f : 0.07f;
-        return chance > 1 - undergrowth ? Shrubs : chance > 1 - 2 * undergrowth ? Low : null;
+        return chance > 1 - undergrowth && distance > 1 ? Shrubs : chance > 1 - 2 * undergrowth ? Low : null;
     }
 
     private int DistanceToCity(int x, int y)
@@ -103,5 +148,6 @@ public sealed class Woods(Func<int, int, bool> isCleared)
 
     /// <param name="Kind">The name of its picture.</param>
     /// <param name="Position">Where the picture's anchor goes.</param>
-    public readonly record struct Plant(string Kind, Vector2 Position);
+    /// <param name="Scale">Around the anchor.</param>
+    public readonly record struct Plant(string Kind, Vector2 Position, float Scale);
 }

@@ -1,0 +1,68 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.City.Views.Land;
+using Tessary.Client.Game.City.Views.Looks;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Game.City.Views;
+
+public sealed class CityLooksTests
+{
+    [Fact]
+    public void Everything_in_the_catalogue_has_a_template_a_preview_and_a_site_in_both_resolutions()
+    {
+        using var mayor = new Mayor();
+        var resolver = mayor.Get<ICityEntityTemplateResolver>();
+        Assert.All(mayor.Get<ICityEntityConfigsModelDataProvider>().GetAllCityEntitiesConfigs(), config =>
+        {
+            Assert.DoesNotContain("silhouette", resolver.GetStaticImageForCityEntity(config).Name);
+            Assert.All(Enum.GetValues<AssetResolution>(), resolution =>
+            {
+                Assert.NotNull(resolver.GetTemplateForCityEntity(config, resolution));
+                Assert.True(config.Type.IsExpansion || resolver.GetConstructionTemplateForCityEntity(config, resolution) is not null);
+            });
+        });
+        string[] ids = ["R_Elves_Residential_4", "R_Elves_Residential_5", "Z_Elves_WorkerHut_4", "Y_Elves_Trader_2"];
+        Assert.Equal("1232", string.Concat(ids.Select(id => resolver.GetStaticImageForCityEntity(mayor.Config(id)).Name[^1])));
+        Assert.StartsWith("low/", CityPictures.Building(mayor.Config(ids[0]), AssetResolution.Lowest)!.Path);
+    }
+
+    [Fact]
+    public void A_building_without_a_picture_gets_an_empty_view_and_is_asked_for()
+    {
+        using var mayor = new Mayor();
+        var config = new CityEntityConfig(new() { id = "X_1", base_name = "X", type = "culture", level = 1, width = 2, length = 2 });
+        var stranger = new FakeCityEntity(config, new GridPosition(20, 12));
+        List<string> asked = [];
+        mayor.Get<CityTemplateNotAvailableSignal>().Listen(asked.Add);
+
+        mayor.Client.Find<CityMapView>().AddCityEntity(stranger);
+
+        Assert.NotNull(mayor.Client.Find<CityMapView>().GetView(stranger)!.Node.Get<EmptyCityEntityView>());
+        Assert.Equal(["X_1"], asked);
+        Assert.Equal("building_silhouette", mayor.Get<ICityEntityTemplateResolver>().GetStaticImageForCityEntity(config).Name);
+    }
+
+    [Fact]
+    public void No_tree_hides_the_city_and_a_new_plot_leaves_the_distant_woods_as_they_were()
+    {
+        using var host = new Tessary.Platform.Hosting.HeadlessHost();
+        var (city, grown, land) = (new GridRect(10, 10, 10, 15), new GridRect(10, 10, 15, 15), new Rect(-25, -25, 50, 25));
+        var before = new Woods((x, y) => city.Contains(new GridPosition(x, y))).Grow(land);
+        var after = new Woods((x, y) => grown.Contains(new GridPosition(x, y))).Grow(land);
+
+        var trees = before.FindAll(plant => plant.Kind.StartsWith("tree"));
+        Assert.True(trees.Count > 500);
+        Assert.All(trees, tree =>
+        {
+            var crown = CityPictures.Load("scenery/" + tree.Kind, AssetResolution.Highest)!.Bounds.YMax * tree.Scale;
+            for (var up = -0.25f; up < crown; up += 0.1f)
+                Assert.False(city.Contains(SceneProjectionHelper.GetGridPosition(tree.Position + new Vector2(0, up))));
+        });
+        Assert.Equal(before.Where(IsFar).ToHashSet(), after.Where(IsFar).ToHashSet());
+
+        static bool IsFar(Woods.Plant plant) => SceneProjectionHelper.GetGridPoint(plant.Position).X is < 13 or > 36;
+    }
+}
