@@ -4,7 +4,7 @@ from .props import *
 
 
 @building('R_Humans_Residential', (2, 2))
-def human_residence(tier):
+def human_residence(tier, roof=CLAY, spire=SLATE, ridge='x'):
     humans.ground(2, 2)
     if tier == 1:
         humans.house(0.3, 0.3, 1.15, 0.98, 't', THATCH, entrance=0.7)
@@ -16,14 +16,14 @@ def human_residence(tier):
             log_pile(2, 0.26, 0.06)
         bush(1.65, 1.55, flowers=YELLOW)
     elif tier == 2:
-        humans.house(0.3, 0.28, 1.4, 1.05, 't', CLAY, dormers=1, pitch=0.9)
+        humans.house(0.3, 0.28, 1.4, 1.05, 't', roof, ridge, dormers=1, pitch=0.9)
         path(0.8, 1.45, 0.42, 0.42)
         bush(0.42, 1.62, flowers=RED)
         barrel(1.6, 1.6, FLOOR, 0.11, 0.26)
         fence([(1.3, 1.85), (1.84, 1.85), (1.84, 1.4)], CREAM, 0.22)
     else:
-        humans.house(0.3, 0.3, 1.3, 1.05, 'st', CLAY, entrance=0.1, dormers=1)
-        humans.turret(1.5, 1.35, 0.27, 1.6, SLATE)
+        humans.house(0.3, 0.3, 1.3, 1.05, 'st', roof, ridge, entrance=0.1, dormers=1)
+        humans.turret(1.5, 1.35, 0.27, 1.6, spire)
         path(0.3, 1.45, 0.63, 0.42)
         bush(1.08, 1.68, r=0.12, flowers=ROSE)
         humans.lamp(0.22, 1.76)
@@ -32,7 +32,7 @@ def human_residence(tier):
 
 
 @building('R_Elves_Residential', (2, 2))
-def elf_residence(tier):
+def elf_residence(tier, roof=TEAL, spire=GOLDLEAF):
     elves.ground(2, 2)
     stepping_stones([(1.02, 1.62), (1.1, 1.78)])
     if tier == 1:
@@ -40,14 +40,24 @@ def elf_residence(tier):
         mushroom(1.62, 1.2, 1.3)
         mushroom(1.55, 1.48, 0.9)
     elif tier == 2:
-        elves.pod(1.42, 0.58, 0.3, 0.66, entrance=False)
-        elves.pod(0.85, 0.95, 0.5, 1.1)
+        elves.pod(1.42, 0.58, 0.3, 0.66, roof, entrance=False)
+        elves.pod(0.85, 0.95, 0.5, 1.1, roof)
         bush(1.6, 1.45, paint=JADE, flowers=CREAM)
     else:
-        elves.turret(1.48, 0.58, 0.22, 1.5, GOLDLEAF)
-        elves.pod(0.88, 0.95, 0.55, 0.98, levels=2)
+        elves.turret(1.48, 0.58, 0.22, 1.5, spire)
+        elves.pod(0.88, 0.95, 0.55, 0.98, roof, levels=2)
         elves.lamp(1.55, 1.55)
     bush(0.38, 1.58, r=0.12, paint=JADE, flowers=ROSE)
+
+
+# Residences stand in long rows, so the larger ones come in three looks.
+for look, human_paints, elf_paints in (
+    ('b', (CLAY.but('#e39a34'), CLAY, 'y'), (TEAL.but('#7cb83e'), TEAL)),
+    ('c', (CLAY.but('#a8433c'), SLATE.but('#3f8f7c')), (TEAL.but('#8a72c4'), TEAL.but('#e9a7b8'))),
+):
+    for size in (2, 3):
+        for folk, build, paints in (('Humans', human_residence, human_paints), ('Elves', elf_residence, elf_paints)):
+            sprite(f'city/buildings/R_{folk}_Residential_{size}_{look}', cells=(2, 2), args=(size, *paints), quality=90)(build)
 
 
 @building('P_Humans_Workshop', (2, 2))

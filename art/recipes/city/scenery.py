@@ -85,7 +85,9 @@ for name, recipe in SCENERY.items():
 
 
 def pond():
-    shore = [V((1.5, 1.5)) + V(p) * (1.15 + 0.14 * math.sin(i * 0.55) + 0.1 * math.sin(i * 0.82)) for i, p in enumerate(around(34, 1))]
+    shore = [
+        V((1.5, 1.5)) + V(p) * (1.15 + 0.14 * math.sin(i * 0.55) + 0.1 * math.sin(i * 0.82)) for i, p in enumerate(around(34, 1))
+    ]
     for x, y, r in ((1.5, 1.5, 0.98), *((1.5 + (p.x - 1.5) * 0.62, 1.5 + (p.y - 1.5) * 0.62, 0.47) for p in shore)):
         lathe(x, y, 0, [(r, 0), (r, 0.02 + random.random() * 0.001)], WATER, 24)
     for p in shore:

@@ -8,6 +8,8 @@ public sealed class SelectionEffect : Component
     [Wired]
     private readonly ParticleEmitter sparkles = null!;
 
+    private Vector2? restingArea;
+
     /// <summary>The building's width in cells; read when the effect is switched on.</summary>
     public float EffectWidth { get; set; } = MIN_TILES;
 
@@ -37,5 +39,9 @@ public sealed class SelectionEffect : Component
 
         sparkles.Play();
         Node.LocalScale = new Vector2((EffectWidth - MIN_TILES) * RemapScale + MIN_WIDTH, 1);
+
+        // The width spreads the sparkles; it must not stretch them.
+        sparkles.Area = (restingArea ??= sparkles.Area) * Node.LocalScale;
+        sparkles.Node.LocalScale = Vector2.One / Node.LocalScale;
     }
 }

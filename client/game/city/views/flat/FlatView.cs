@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.City.Views.Flat;
 /// <summary>A building as a coloured footprint with the icon of its kind.</summary>
 public sealed class FlatView : Component
 {
-    private const float IconSidePerCell = 0.33f, LargestIconSide = 1.2f;
+    private const float IconSidePerCell = 0.33f, LargestIconSide = 0.85f;
 
     [Wired] private readonly GridOverlay planeRenderer = null!;
     [Wired] private readonly SpriteRenderer iconRenderer = null!;

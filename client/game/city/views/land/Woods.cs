@@ -117,7 +117,7 @@ public sealed class Woods(Func<int, int, bool> isCleared)
         }
 
         var undergrowth = distance < FarFromCity ? 0.13f : 0.07f;
-        return chance > 1 - undergrowth && distance > 1 ? Shrubs : chance > 1 - 2 * undergrowth ? Low : null;
+        return chance < 1 - 2 * undergrowth || distance == 1 ? null : chance > 1 - undergrowth ? Shrubs : Low;
     }
 
     private int DistanceToCity(int x, int y)

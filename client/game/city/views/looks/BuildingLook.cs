@@ -15,10 +15,10 @@ public sealed class BuildingLook : Component, IShippedLook
 
     public void Dress(CityEntityView view, AssetResolution resolution)
     {
-        var config = view.CityEntity.CityEntityConfig;
-        picture.Sprite = view.CityEntity.IsInConstructionOrUpgrading()
-            ? CityPictures.ConstructionSite(config, resolution)
-            : CityPictures.Building(config, resolution);
+        var entity = view.CityEntity;
+        picture.Sprite = entity.IsInConstructionOrUpgrading()
+            ? CityPictures.ConstructionSite(entity.CityEntityConfig, resolution)
+            : CityPictures.Building(entity, resolution);
         shadow.Sprite = CityPictures.ShadowOf(picture.Sprite);
 
         // The container squashes and rocks around the middle of the footprint.

@@ -19,6 +19,14 @@ public static class CityPictures
         return null;
     }
 
+    /// <summary>Some pictures come in three looks; a building keeps its own for life, since it follows from its id.</summary>
+    public static Sprite? Building(ICityEntity entity, AssetResolution resolution)
+    {
+        var usual = Building(entity.CityEntityConfig, resolution);
+        var look = entity.Id < 0 ? 0 : (int)(entity.Id * 0.618034 % 1 * 3);
+        return usual is null || look == 0 ? usual : Stage.Current.Assets.Load<Sprite>($"{usual.Path}_{(char)('a' + look)}") ?? usual;
+    }
+
     public static Sprite? ConstructionSite(ICityEntityConfig config, AssetResolution resolution) =>
         Load($"construction/{config.Width}x{config.Length}", resolution);
 
