@@ -58,6 +58,7 @@ using Tessary.Client.Game.Model.BasicValues;
 using Tessary.Client.Game.Model.Culture;
 using Tessary.Client.Game.Model.Effects;
 using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Gift;
 using Tessary.Client.Game.Model.Knowledge;
 using Tessary.Client.Game.Model.Manipulations;
 using Tessary.Client.Game.Model.Players;
@@ -145,6 +146,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new DirectPlayAccountConfiguration(), // 89
         new SocketConnectionConfiguration(), // 97
         new RatingConfiguration(), // 98
+        new GiftConfiguration(), // 104
         new ValueManipulationConfiguration(), // 118
         new SoundsConfiguration(), // 132
         new FlyingBlimpConfiguration(), // 133

@@ -3,7 +3,8 @@ using Tessary.Client.Game.Model.Effects;
 
 namespace Tessary.Client.Game.Model.Army;
 
-public sealed class ArmoryBonusDataProvider(IEffectsModelDataProvider effects, ICityModelDataProvider city) : IArmoryBonusDataProvider
+public sealed class ArmoryBonusDataProvider(IEffectsModelDataProvider effects, ICityModelDataProvider city)
+    : IArmoryBonusDataProvider
 {
     private IEnumerable<ICityEntity> WorkingArmories =>
         city.GetEntitiesOfType(CityEntityType.ARMORY).Where(armory => armory.IsConnected && armory.ActiveLevel() > 0);

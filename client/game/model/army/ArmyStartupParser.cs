@@ -29,7 +29,8 @@ public sealed class ArmyStartupParser(
     {
         OrderedDictionary<string, IUnitConfig> top = [];
         foreach (var chain in units.GetRaceSpecificIterator(player.Race).GroupBy(unit => unit.BaseName))
-            top[chain.Key] = chain.Where(army.IsUnitAvailable).MaxBy(unit => unit.UnitLevel) ?? units.GetUnitConfigByBaseName(chain.Key, 1);
+            top[chain.Key] = chain.Where(army.IsUnitAvailable).MaxBy(unit => unit.UnitLevel)
+                ?? units.GetUnitConfigByBaseName(chain.Key, 1);
         return top;
     }
 
@@ -38,7 +39,8 @@ public sealed class ArmyStartupParser(
         foreach (var origin in units.GetRaceSpecificIterator(player.Race).Select(unit => unit.Origin).OfType<string>().Distinct())
         {
             if (buildings.GetCityEntityConfigForEntityBaseName(origin) is { } building)
-                unitSetters.AddUnitOrigin(new UnitOrigin(origin, building.Name, city.HasEntityWithBaseName(origin), building.DisplayOrder));
+                unitSetters.AddUnitOrigin(
+                    new UnitOrigin(origin, building.Name, city.HasEntityWithBaseName(origin), building.DisplayOrder));
         }
     }
 }

@@ -2,5 +2,6 @@ namespace Tessary.Client.Game.Model.Army;
 
 public sealed record BattleEnemyWave(ISquad[] Army, int SquadSize, int WaveIndex) : IBattleEnemyWave
 {
-    public override string ToString() => $"WaveIndex: {WaveIndex}, SquadSize: {SquadSize}, Army: {string.Join<ISquad>(", ", Army)}";
+    public override string ToString() =>
+        $"WaveIndex: {WaveIndex}, SquadSize: {SquadSize}, Army: {string.Join<ISquad>(", ", Army)}";
 }

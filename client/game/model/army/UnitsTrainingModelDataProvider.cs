@@ -30,5 +30,6 @@ public sealed class UnitsTrainingModelDataProvider(
     }
 
     public int FullAffordableTrainingSize(IUnitConfig unitConfig) =>
-        Math.Min(FullTrainingSizeForUnit(unitConfig), resources.GetCurrentResources().GetMaximumTimesOfResource(unitConfig.Requirement));
+        Math.Min(FullTrainingSizeForUnit(unitConfig), resources.GetCurrentResources()
+            .GetMaximumTimesOfResource(unitConfig.Requirement));
 }

@@ -39,7 +39,8 @@ public sealed class BonusValueCalculationProvider(
 
     private int MainHallRanking => city.GetMainHall()?.CityEntityConfig.RankingPoints ?? 0;
 
-    public float Calculate(string calculatorId, IEffectConfig effectConfig, int level, bool isUpgrade = false, int stageLevel = 0) =>
+    public float Calculate(
+        string calculatorId, IEffectConfig effectConfig, int level, bool isUpgrade = false, int stageLevel = 0) =>
         GetCalculator(calculatorId)?.Invoke(effectConfig, level, isUpgrade, stageLevel) ?? 0;
 
     public BonusValueCalculator? GetCalculator(string calculatorId)
@@ -66,5 +67,6 @@ public sealed class BonusValueCalculationProvider(
     }
 
     private int LevelsAboveOrigin(IEffectConfig effect, int level) =>
-        effect.Origins is [var origin, ..] && city.GetEntityByBaseName(origin)?.ActiveLevel() is > 0 and int built ? level - built : 0;
+        effect.Origins is [var origin, ..] && city.GetEntityByBaseName(
+            origin)?.ActiveLevel() is > 0 and int built ? level - built : 0;
 }

@@ -17,7 +17,8 @@ public sealed class BonusValueFormattingProvider : IBonusValueFormattingProvider
         ["time"] = new(Down, (value, _, _) => TimeFormatting.GetStaticTimeDisplay(Down(value))),
         ["sign_value"] = new(Nearest, (value, _, _) => $"{Nearest(value):+0;-0;0}"),
         ["sign_time"] = new(
-            Nearest, (value, _, _) => $"{(value < 0 ? '-' : '+')} {TimeFormatting.GetRunningTimeDisplay(Math.Abs(Nearest(value)))}"),
+            Nearest, (value, _, _) =>
+                $"{(value < 0 ? '-' : '+')} {TimeFormatting.GetRunningTimeDisplay(Math.Abs(Nearest(value)))}"),
         ["effect_counter"] = new(Up, FormatCounter),
     };
 

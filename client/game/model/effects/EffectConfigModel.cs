@@ -62,14 +62,16 @@ public sealed class EffectConfigModel : InvalidatableModel, IEffectConfigModelSe
         return configs;
     }
 
-    public IEffectConfig? GetExpiringEffect(ICityEntityConfig cityEntityConfig) => cityEntityConfig.Type == CityEntityType.EXPIRING
+    public IEffectConfig? GetExpiringEffect(ICityEntityConfig cityEntityConfig) =>
+        cityEntityConfig.Type == CityEntityType.EXPIRING
         ? configsByOrigin.GetOptional(cityEntityConfig.BaseEntityName)?.Find(config => config.CanExpire)
         : null;
 
     public IEffectConfig? ResolveProxyEffectConfig(int proxyConfigId, string buildingBaseName)
     {
         if (!proxyEffectsMap.TryGetValue(proxyConfigId, out var byBuilding))
-            return Miss("NotAProxyEffect", $"Effect {proxyConfigId} is not a proxy effect or no resolving effects have been defined.");
+            return Miss(
+                "NotAProxyEffect", $"Effect {proxyConfigId} is not a proxy effect or no resolving effects have been defined.");
 
         return byBuilding.TryGetValue(buildingBaseName, out var id)
             ? GetEffectConfigById(id)
@@ -81,7 +83,8 @@ public sealed class EffectConfigModel : InvalidatableModel, IEffectConfigModelSe
     public bool HasProxyEffectConfig(string buildingBaseName) => GetProxyEffectConfig(buildingBaseName) is not null;
 
     public IEffectConfig? GetProxyEffectConfig(string buildingBaseName) => proxyEffectsMap
-        .Where(proxy => proxy.Value.ContainsKey(buildingBaseName)).Select(proxy => GetEffectConfigById(proxy.Key)).FirstOrDefault();
+        .Where(proxy => proxy.Value.ContainsKey(buildingBaseName)).Select(proxy => GetEffectConfigById(proxy.Key))
+        .FirstOrDefault();
 
     public override void Invalidate()
     {

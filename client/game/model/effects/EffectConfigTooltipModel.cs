@@ -2,7 +2,8 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Model.Effects;
 
-public sealed class EffectConfigTooltipModel : InvalidatableModel, IEffectConfigTooltipModelGetter, IEffectConfigTooltipModelManipulator
+public sealed class EffectConfigTooltipModel
+    : InvalidatableModel, IEffectConfigTooltipModelGetter, IEffectConfigTooltipModelManipulator
 {
     private readonly Dictionary<int, EffectConfigMetadataTooltip> effectConfigTooltips = [];
 

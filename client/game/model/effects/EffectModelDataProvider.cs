@@ -39,7 +39,8 @@ public sealed class EffectModelDataProvider(IEffectsModelGetters model, IEffectC
             return effect.Value;
 
         var isOneBased =
-            effect.Type != Effect.CAULDRON && OneBasedFactorEffects.Contains(EffectActionName.GetEffectNameForString(effect.Name));
+            effect.Type != Effect.CAULDRON && OneBasedFactorEffects.Contains(
+                EffectActionName.GetEffectNameForString(effect.Name));
         return (isOneBased ? effect.Factor - 1 : effect.Factor) * originalValue;
     }
 
@@ -63,7 +64,8 @@ public sealed class EffectModelDataProvider(IEffectsModelGetters model, IEffectC
 
     public float GetEffectFactor(EffectActionName actionName, string? target = null, float baseFactor = 0) =>
         GetAllEffectsOnTarget(actionName, target)
-            .Aggregate(0f, (sum, effect) => sum + (effect.Factor > 0 ? effect.Factor : effect.FactorByLevelAndStage * baseFactor));
+            .Aggregate(
+            0f, (sum, effect) => sum + (effect.Factor > 0 ? effect.Factor : effect.FactorByLevelAndStage * baseFactor));
 
     public float GetEffectValueForSpell(IEffectConfig effectConfig, ISpell spell)
     {

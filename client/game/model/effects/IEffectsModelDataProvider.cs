@@ -36,7 +36,7 @@ public interface IEffectsModelDataProvider
 
     bool HasEffect(EffectActionName actionName, string? target = null, int? optionId = null);
 
-    /// <summary>The sum over the effects on the target. The base factor scales only those without a positive own factor.</summary>
+    /// <summary>Summed over the effects on the target. The base factor scales only those whose own is not positive.</summary>
     float GetEffectFactor(EffectActionName actionName, string? target = null, float baseFactor = 0);
 
     float GetEffectValueForSpell(IEffectConfig effectConfig, ISpell spell);

@@ -32,7 +32,8 @@ public sealed class KnowledgePointPurchaseController(
     {
         Invest(points, phase, baseName);
         resources.DeductResource(new Resource(ResourceType.PREMIUM, points * prices.GetInstantAWKnowledgePointPrice()));
-        RequestBatcher.QueueRequest(new RequestCityResourcesServiceBuyInstantAwKp(points, KNOWLEDGE_POINTS_ANCIENT_WONDER, target));
+        RequestBatcher.QueueRequest(
+            new RequestCityResourcesServiceBuyInstantAwKp(points, KNOWLEDGE_POINTS_ANCIENT_WONDER, target));
     }
 
     protected override void SubscribeToBus()
@@ -52,6 +53,7 @@ public sealed class KnowledgePointPurchaseController(
         resources.DeductResource(product.GetTotalCosts());
         products.UpdateWithPackagePurchase(product.ProductId);
         RequestBatcher.QueueRequest(
-            new RequestCityResourcesServiceBuyResourcePackage(product.ProductId.ToString(CultureInfo.InvariantCulture), type, target));
+            new RequestCityResourcesServiceBuyResourcePackage(
+                product.ProductId.ToString(CultureInfo.InvariantCulture), type, target));
     }
 }

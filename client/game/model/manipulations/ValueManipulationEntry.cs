@@ -4,7 +4,8 @@ using Tessary.Client.Game.Model.Resources;
 namespace Tessary.Client.Game.Model.Manipulations;
 
 public sealed class ValueManipulationEntry(
-    ValueManipulationEntryType type, string target, params AbstractValueManipulationProperty[] properties) : IValueManipulationEntry
+    ValueManipulationEntryType type, string target, params AbstractValueManipulationProperty[] properties)
+        : IValueManipulationEntry
 {
     public string Target => target;
     public ValueManipulationEntryType Type => type;
@@ -90,7 +91,8 @@ public sealed class ValueManipulationEntry(
     public bool IsProductRevenueManipulated(IEntityProduct product) => Changes<ProductsRevenueValueManipulationProperty>(product);
 
     public bool IsRequirementsResourceManipulated(ResourceType resourceType) => properties
-        .OfType<RequirementsManipulationProperty>().Any(property => property.IsInTimeRange && property.ResourceType == resourceType);
+        .OfType<RequirementsManipulationProperty>()
+        .Any(property => property.IsInTimeRange && property.ResourceType == resourceType);
 
     public override string ToString() => $"Target: {Target}, Handler: {Type}";
 

@@ -7,7 +7,8 @@ public interface IBoostDataProvider
 {
     /// <summary>What the boosts add to the amount.</summary>
     /// <param name="isBoosted">A raised base production alone does not count.</param>
-    int GetProductionBoostAmountForEntity(int staticProductionAmount, ResourceType resourceType, int entityId, out bool isBoosted);
+    int GetProductionBoostAmountForEntity(
+        int staticProductionAmount, ResourceType resourceType, int entityId, out bool isBoosted);
 
     bool IsProductionBoostedForEntity(Resource resource, int entityId);
 

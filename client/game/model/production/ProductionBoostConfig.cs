@@ -12,7 +12,8 @@ public sealed class ProductionBoostConfig : InvalidatableModel, IProductionBoost
     {
         levels.Clear();
         for (var level = 0; level < boosts?.Count; level++)
-            levels.Add(new ProductionBoost(boosts[level].relics_needed, boosts[Math.Min(level + 1, boosts.Count - 1)].relics_needed));
+            levels.Add(
+                new ProductionBoost(boosts[level].relics_needed, boosts[Math.Min(level + 1, boosts.Count - 1)].relics_needed));
     }
 
     public override void Invalidate() => levels.Clear();

@@ -41,7 +41,8 @@ public sealed class ProductionQueue : IProductionQueue
 
     public void Update(ProductionQueueVO vo)
     {
-        (ProvidingEntityBaseName, MaxSlots, UnlockedSlots, Id) = (vo.providingEntityBaseName, vo.maxSlots, vo.unlockedSlots, vo.id);
+        (ProvidingEntityBaseName, MaxSlots, UnlockedSlots, Id) =
+            (vo.providingEntityBaseName, vo.maxSlots, vo.unlockedSlots, vo.id);
         slots.Clear();
         slots.AddRange((vo.slots ?? []).OrderBy(slot => slot.order).Select(slot => new ProductionQueueSlot(slot)));
         gameTimeOfLastUpdate = GameClock.TimeSinceStart;

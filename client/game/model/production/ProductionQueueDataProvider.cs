@@ -17,7 +17,8 @@ public sealed class ProductionQueueDataProvider(
     public int GetProductionSpeed(ICityEntityConfig config)
     {
         var speed = city.GetEntityAmount(config) < 1 ? 1 : config.Production.ProductionTimeReduction;
-        var increase = effects.GetFirstEffectAdditionalValue(EffectActionName.TRAINING_SPEED_INCREASE, speed, config.BaseEntityName);
+        var increase =
+            effects.GetFirstEffectAdditionalValue(EffectActionName.TRAINING_SPEED_INCREASE, speed, config.BaseEntityName);
         return (int)MathF.Ceiling(speed + increase);
     }
 
@@ -36,7 +37,8 @@ public sealed class ProductionQueueDataProvider(
         return false;
     }
 
-    public bool IsProductionQueueAvailable(ICityEntity entity) => GetProductionQueue(entity) is { IsFull: false, IsUpdating: false };
+    public bool IsProductionQueueAvailable(ICityEntity entity) =>
+        GetProductionQueue(entity) is { IsFull: false, IsUpdating: false };
 
     public int GetResourceProductionTimeForSlot(IProductionQueueSlot slot) => GetQueueSlotProduct(slot)?.ProductionTime ?? 0;
 
@@ -59,7 +61,8 @@ public sealed class ProductionQueueDataProvider(
 
     public List<IEntityProduct> GetProducts(ICityEntity entity) => [.. entity.CityEntityConfig.Production.Products];
 
-    private ICityEntityConfig? ProducerOf(IProductionQueueSlot slot) => city.GetEntityById(slot.ProducingEntityId)?.CityEntityConfig;
+    private ICityEntityConfig? ProducerOf(IProductionQueueSlot slot) =>
+        city.GetEntityById(slot.ProducingEntityId)?.CityEntityConfig;
 
     private string? RevenueNameOf(IProductionQueueSlot slot) => GetQueueSlotProduct(slot)?.RevenueResource?.Type.GetName();
 }

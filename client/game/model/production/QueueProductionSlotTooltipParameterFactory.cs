@@ -19,7 +19,8 @@ public sealed class QueueProductionSlotTooltipParameterFactory(
 {
     private const int MINIMUM_TRAINING_SIZE = 1;
 
-    public QueueProductionSlotTooltipParameter CreateQueueProductionSlotTooltipParameter(IUnitConfig unit, ICityEntityConfig config)
+    public QueueProductionSlotTooltipParameter CreateQueueProductionSlotTooltipParameter(
+        IUnitConfig unit, ICityEntityConfig config)
     {
         var size = Math.Max(training.FullAffordableTrainingSize(unit), MINIMUM_TRAINING_SIZE);
         var amount = pickupBonus.CalculateResultingPickup(config.BaseEntityName, size);
@@ -33,10 +34,12 @@ public sealed class QueueProductionSlotTooltipParameterFactory(
         };
     }
 
-    public QueueProductionSlotTooltipParameter CreateQueueProductionSlotTooltipParameter(ICityEntity entity, IEntityProduct product)
+    public QueueProductionSlotTooltipParameter CreateQueueProductionSlotTooltipParameter(
+        ICityEntity entity, IEntityProduct product)
     {
         var revenue = product.RevenueResource;
-        return new(product.Name, product.ProductionTime, [.. product.GetResourceCosts().Select(infos.GetResourceInfoWithAvailability)])
+        return new(
+            product.Name, product.ProductionTime, [.. product.GetResourceCosts().Select(infos.GetResourceInfoWithAvailability)])
         {
             Amount = production.GetTotalProductionAmountIncludingSetBonuses(product, entity.Id),
             IsBoosted = revenue is not null && boosts.IsProductionBoostedForEntity(revenue, entity.Id),

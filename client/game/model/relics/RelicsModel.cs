@@ -4,7 +4,8 @@ using Tessary.Client.Game.Model.Resources;
 namespace Tessary.Client.Game.Model.Relics;
 
 /// <summary>Joins the player's relics with the table of the goods they boost, in whichever order the two arrive.</summary>
-public sealed class RelicsModel(RelicsModelUpdatedSignal.Trigger relicsUpdated, RelicBoostsModelUpdatedSignal.Trigger boostsUpdated)
+public sealed class RelicsModel(
+    RelicsModelUpdatedSignal.Trigger relicsUpdated, RelicBoostsModelUpdatedSignal.Trigger boostsUpdated)
     : InvalidatableModel, IRelicsModelSetters, IRelicsModelDataProvider
 {
     private List<Relic> held = [];
@@ -35,7 +36,8 @@ public sealed class RelicsModel(RelicsModelUpdatedSignal.Trigger relicsUpdated, 
 
     public override void Invalidate() => (held, boostedGoods) = ([], null);
 
-    private Relic? FindRelic(ResourceType type) => held.Find(relic => relic.GoodResourceType == type || relic.RelicResourceType == type);
+    private Relic? FindRelic(ResourceType type) =>
+        held.Find(relic => relic.GoodResourceType == type || relic.RelicResourceType == type);
 
     private void UpdateRelicsWithBoosts()
     {

@@ -3,7 +3,8 @@ using Tessary.Client.Game.Model.Effects;
 namespace Tessary.Client.Game.Model.Spells;
 
 public sealed class SpellsModelDataProvider(
-    ISpellsModelGetters model, IEffectsModelDataProvider effects, IEffectConfigModelDataProvider configs) : ISpellsModelDataProvider
+    ISpellsModelGetters model, IEffectsModelDataProvider effects, IEffectConfigModelDataProvider configs)
+        : ISpellsModelDataProvider
 {
     public bool HasActiveSpells(ICityEntity cityEntity) =>
         effects.GetEffectsForEntity(cityEntity.Id) is { } carried

@@ -10,7 +10,8 @@ public sealed class SubstitutedAwEffectsStaticDataController(ISubstitutedAwEffec
     protected override void SetConfigModelInternal(List<NewAwEffectVO> rows)
     {
         foreach (var row in rows)
-            model.AddSubstitutedAncientWonderEffect(row.oldEffectId, row.newEffectId, FeatureFlag.GetFeatureFlagForString(row.featureId));
+            model.AddSubstitutedAncientWonderEffect(
+                row.oldEffectId, row.newEffectId, FeatureFlag.GetFeatureFlagForString(row.featureId));
     }
 
     protected override void PatchManifestDiffInternal(List<NewAwEffectVO> voList, List<NewAwEffectVO> diff) =>

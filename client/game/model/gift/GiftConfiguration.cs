@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Model.Gift;
+
+public sealed class GiftConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals() => Signal<GiftDataUpdatedSignal>().FiredBy<GiftModel>();
+
+    protected override void BindModels() => Model<GiftModel>().As<IGiftModelDataProvider>().As<IGiftModelManipulator>();
+}

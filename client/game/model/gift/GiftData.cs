@@ -1,0 +1,10 @@
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Model.Gift;
+
+public sealed class GiftData(bool isCollected, IReadOnlyList<IReward> rewards, int remainingSeconds) : IGiftData
+{
+    public bool IsCollected => isCollected;
+    public IReadOnlyList<IReward> Rewards => rewards;
+    public int TimeStamp { get; } = GameClock.TimeSinceStart + remainingSeconds;
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Model.Gift;
+
+public sealed class GiftDataUpdatedSignal : Signal<GiftDataUpdatedSignal>;

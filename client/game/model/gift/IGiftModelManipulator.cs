@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Model.Gift;
+
+public interface IGiftModelManipulator
+{
+    void UpdateGift(IGiftData gift);
+}
