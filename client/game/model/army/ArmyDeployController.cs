@@ -14,7 +14,7 @@ public sealed class ArmyDeployController(
     // The server calls the column r and the row q, as in every request about a province.
     public void BuyMissingUnits(IUnitConfig unit, OffsetCoordinate cell, IRequestCallback callback) =>
         MessageBus.SendBackendMessage(
-        new BaseRequestCallback(callback), new RequestArmyServiceBuyMissingUnitsForPremium(unit.Id, r: cell.Q, q: cell.R));
+            new BaseRequestCallback(callback), new RequestArmyServiceBuyMissingUnitsForPremium(unit.Id, r: cell.Q, q: cell.R));
 
     public void BuyMissingUnitsSpire(IUnitConfig unit, int pointId, IRequestCallback callback) =>
         MessageBus.SendBackendMessage(new BaseRequestCallback(callback), new RequestSpireServiceBuyUnits(pointId, unit.Id));

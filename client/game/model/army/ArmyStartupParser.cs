@@ -29,8 +29,11 @@ public sealed class ArmyStartupParser(
     {
         OrderedDictionary<string, IUnitConfig> top = [];
         foreach (var chain in units.GetRaceSpecificIterator(player.Race).GroupBy(unit => unit.BaseName))
-            top[chain.Key] = chain.Where(army.IsUnitAvailable).MaxBy(unit => unit.UnitLevel)
-                ?? units.GetUnitConfigByBaseName(chain.Key, 1);
+        {
+            var best = chain.Where(army.IsUnitAvailable).MaxBy(unit => unit.UnitLevel);
+            top[chain.Key] = best ?? units.GetUnitConfigByBaseName(chain.Key, 1);
+        }
+
         return top;
     }
 

@@ -29,7 +29,6 @@ public sealed class UnitsTrainingModelDataProvider(
         bool Trains(IEntityProduct product) => product.RevenueResource?.Type.GetName() == unitConfig.BaseName;
     }
 
-    public int FullAffordableTrainingSize(IUnitConfig unitConfig) =>
-        Math.Min(FullTrainingSizeForUnit(unitConfig), resources.GetCurrentResources()
-            .GetMaximumTimesOfResource(unitConfig.Requirement));
+    public int FullAffordableTrainingSize(IUnitConfig unitConfig) => Math.Min(
+        FullTrainingSizeForUnit(unitConfig), resources.GetCurrentResources().GetMaximumTimesOfResource(unitConfig.Requirement));
 }

@@ -67,6 +67,7 @@ public sealed class BonusValueCalculationProvider(
     }
 
     private int LevelsAboveOrigin(IEffectConfig effect, int level) =>
-        effect.Origins is [var origin, ..] && city.GetEntityByBaseName(
-            origin)?.ActiveLevel() is > 0 and int built ? level - built : 0;
+        effect.Origins is [var origin, ..] && city.GetEntityByBaseName(origin)?.ActiveLevel() is > 0 and int built
+            ? level - built
+            : 0;
 }

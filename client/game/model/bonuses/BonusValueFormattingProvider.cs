@@ -16,9 +16,8 @@ public sealed class BonusValueFormattingProvider : IBonusValueFormattingProvider
         ["simple_percentage"] = new(Nearest, (value, _, _) => value.AsCappedFormattedPercentage()),
         ["time"] = new(Down, (value, _, _) => TimeFormatting.GetStaticTimeDisplay(Down(value))),
         ["sign_value"] = new(Nearest, (value, _, _) => $"{Nearest(value):+0;-0;0}"),
-        ["sign_time"] = new(
-            Nearest, (value, _, _) =>
-                $"{(value < 0 ? '-' : '+')} {TimeFormatting.GetRunningTimeDisplay(Math.Abs(Nearest(value)))}"),
+        ["sign_time"] = new(Nearest, (value, _, _) =>
+            $"{(value < 0 ? '-' : '+')} {TimeFormatting.GetRunningTimeDisplay(Math.Abs(Nearest(value)))}"),
         ["effect_counter"] = new(Up, FormatCounter),
     };
 

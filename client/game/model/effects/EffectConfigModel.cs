@@ -64,8 +64,8 @@ public sealed class EffectConfigModel : InvalidatableModel, IEffectConfigModelSe
 
     public IEffectConfig? GetExpiringEffect(ICityEntityConfig cityEntityConfig) =>
         cityEntityConfig.Type == CityEntityType.EXPIRING
-        ? configsByOrigin.GetOptional(cityEntityConfig.BaseEntityName)?.Find(config => config.CanExpire)
-        : null;
+            ? configsByOrigin.GetOptional(cityEntityConfig.BaseEntityName)?.Find(config => config.CanExpire)
+            : null;
 
     public IEffectConfig? ResolveProxyEffectConfig(int proxyConfigId, string buildingBaseName)
     {
@@ -75,7 +75,8 @@ public sealed class EffectConfigModel : InvalidatableModel, IEffectConfigModelSe
 
         return byBuilding.TryGetValue(buildingBaseName, out var id)
             ? GetEffectConfigById(id)
-            : Miss("ProxyEffectDoesNotAffectBuilding", $"Proxy effect {proxyConfigId} does not affect building {buildingBaseName}");
+            : Miss(
+                "ProxyEffectDoesNotAffectBuilding", $"Proxy effect {proxyConfigId} does not affect building {buildingBaseName}");
     }
 
     public bool IsProxyEffectConfig(int? configId) => configId is { } id && proxyEffectsMap.ContainsKey(id);

@@ -16,7 +16,8 @@ public sealed class EffectConfigTooltipModelDataProvider(
         if (!model.GetEffectConfigTooltips().TryGetValue(configId, out var tooltip))
         {
             ErrorTracking.RecordException(
-                "EffectConfigMetadataTooltipNullReferenceException", $"Could not find EffectConfigMetadataTooltip for {configId}");
+                "EffectConfigMetadataTooltipNullReferenceException",
+                $"Could not find EffectConfigMetadataTooltip for {configId}");
         }
 
         return tooltip;

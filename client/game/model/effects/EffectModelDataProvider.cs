@@ -38,9 +38,8 @@ public sealed class EffectModelDataProvider(IEffectsModelGetters model, IEffectC
         if (effect.Config.ModifierType == EffectModifierType.VALUE)
             return effect.Value;
 
-        var isOneBased =
-            effect.Type != Effect.CAULDRON && OneBasedFactorEffects.Contains(
-                EffectActionName.GetEffectNameForString(effect.Name));
+        var isOneBased = effect.Type != Effect.CAULDRON
+            && OneBasedFactorEffects.Contains(EffectActionName.GetEffectNameForString(effect.Name));
         return (isOneBased ? effect.Factor - 1 : effect.Factor) * originalValue;
     }
 
@@ -63,8 +62,7 @@ public sealed class EffectModelDataProvider(IEffectsModelGetters model, IEffectC
         GetFirstEffect(actionName, target, optionId) is not null;
 
     public float GetEffectFactor(EffectActionName actionName, string? target = null, float baseFactor = 0) =>
-        GetAllEffectsOnTarget(actionName, target)
-            .Aggregate(
+        GetAllEffectsOnTarget(actionName, target).Aggregate(
             0f, (sum, effect) => sum + (effect.Factor > 0 ? effect.Factor : effect.FactorByLevelAndStage * baseFactor));
 
     public float GetEffectValueForSpell(IEffectConfig effectConfig, ISpell spell)
@@ -91,7 +89,9 @@ public sealed class EffectModelDataProvider(IEffectsModelGetters model, IEffectC
             return "";
 
         var value = GetEffectValueForSpell(config, spell);
-        return config.EffectName == EffectActionName.KNOWLEDGE_BOOST_EFFECT ? value.AsSignedAmount() : value.AsSignedPercentageAmount();
+        return config.EffectName == EffectActionName.KNOWLEDGE_BOOST_EFFECT
+            ? value.AsSignedAmount()
+            : value.AsSignedPercentageAmount();
     }
 
     public string GetFormattedEffectDuration(ISpell spell) => configs.GetEffectConfigById(spell.EffectConfigId) is { } config

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Model.Manipulations;
 
 public sealed class ValueManipulationEntry(
     ValueManipulationEntryType type, string target, params AbstractValueManipulationProperty[] properties)
-        : IValueManipulationEntry
+    : IValueManipulationEntry
 {
     public string Target => target;
     public ValueManipulationEntryType Type => type;

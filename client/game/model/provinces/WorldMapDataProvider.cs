@@ -9,8 +9,8 @@ public sealed class WorldMapDataProvider(IWorldMapModelGetter worldMap, WorldMap
     public IWorldMapProvince[] GetProvinces() => worldMap.GetProvinces();
 
     public IWorldMapProvince[] GetIncompletedProvinces() => Array.FindAll(
-        GetProvinces(), province =>
-            province is IGoodProvince { IsScouted: true, Group: ProvinceGroup.GOODS, IsCompleted: false });
+        GetProvinces(),
+        province => province is IGoodProvince { IsScouted: true, Group: ProvinceGroup.GOODS, IsCompleted: false });
 
     public IPlayerProvince? GetPlayerProvince(int playerId) => worldMap.GetPlayerProvince(playerId);
 

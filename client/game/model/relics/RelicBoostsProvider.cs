@@ -40,7 +40,9 @@ public sealed class RelicBoostsProvider(
         lockingConditions.TryGetValue(quality, out var flags) && !flags.TrueForAll(features.IsFeatureFlagEnabled);
 
     private static ResourceType? GoodOf(ICityEntityConfig config) =>
-        config.Type == CityEntityType.MANUFACTURE && config.Production.Products is [var first, ..] ? first.RevenueResource?.Type : null;
+        config.Type == CityEntityType.MANUFACTURE && config.Production.Products is [var first, ..]
+            ? first.RevenueResource?.Type
+            : null;
 
     private RelicBoost CreateBoost(Relic relic)
     {
@@ -50,7 +52,8 @@ public sealed class RelicBoostsProvider(
         if (levels.GetProductionBoosts() is [.., var highest] all)
         {
             var level = all.FirstOrDefault(
-                step => step.RelicsNeededForCurrentLevel <= relic.Amount && relic.Amount < step.RelicsNeededForNextLevel, highest);
+                step => step.RelicsNeededForCurrentLevel <= relic.Amount && relic.Amount < step.RelicsNeededForNextLevel,
+                highest);
             boost.RelicsCollected = relic.Amount - level.RelicsNeededForCurrentLevel;
             boost.RelicsNeeded = level.RelicsNeededForNextLevel - level.RelicsNeededForCurrentLevel;
         }

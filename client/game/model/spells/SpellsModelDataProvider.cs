@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Model.Spells;
 
 public sealed class SpellsModelDataProvider(
     ISpellsModelGetters model, IEffectsModelDataProvider effects, IEffectConfigModelDataProvider configs)
-        : ISpellsModelDataProvider
+    : ISpellsModelDataProvider
 {
     public bool HasActiveSpells(ICityEntity cityEntity) =>
         effects.GetEffectsForEntity(cityEntity.Id) is { } carried

@@ -69,8 +69,9 @@ public sealed class BonusTests : EffectsFixture
         Assert.Equal(
             new Bonus(old.Id, 1000, "10%", 2000, "20%", "Old", false, null), bonuses.CreateBonuses(wonder, true, null).Single());
         Client.Get<IFeaturesManipulator>().SetFeatureFlags([new() { feature = "aw_mystical_object", status = 1 }]);
-        Assert.Equal(new Bonus(substitute.Id, 1000, "10%", 0, null, "New", false, null), bonuses.CreateBonuses(
-            wonder, false, null).Single());
+        Assert.Equal(
+            new Bonus(substitute.Id, 1000, "10%", 0, null, "New", false, null),
+            bonuses.CreateBonuses(wonder, false, null).Single());
 
         IEffectConfig Shown(string name) => DefineEffect("wishing_well", 0.1, with: effect =>
         {
@@ -100,8 +101,8 @@ public sealed class BonusTests : EffectsFixture
         var mill = Define("Mill");
 
         Assert.Equal(
-            ["0.250", "25%", "50%"], tooltips.GetEffectConfigTooltip(effect.Id)!.Rows.Select(
-                row => tooltips.GetValue(row, effect.Id, mill)));
+            ["0.250", "25%", "50%"],
+            tooltips.GetEffectConfigTooltip(effect.Id)!.Rows.Select(row => tooltips.GetValue(row, effect.Id, mill)));
         Assert.Null(tooltips.GetEffectConfigTooltip(99));
     }
 }

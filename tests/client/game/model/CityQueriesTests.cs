@@ -81,8 +81,10 @@ public sealed class CityQueriesTests : CityTest
     public void Premium_prices_follow_their_constants_and_a_missing_one_is_reported()
     {
         (string Name, double Price)[] constants =
-            [("instant_construction_base", 10), ("instant_construction_modifier", 1.5), ("base_buy_broken_shard", 10), (
-                "buy_broken_shard", 4)];
+        [
+            ("instant_construction_base", 10), ("instant_construction_modifier", 1.5),
+            ("base_buy_broken_shard", 10), ("buy_broken_shard", 4),
+        ];
         Inner<PremiumConstantsModel>()
             .SetConstants([.. constants.Select(c => new PremiumPriceVO { feature_id = c.Name, premium_price = c.Price })]);
         var prices = Client.Get<IPremiumCostsCalculator>();
@@ -104,8 +106,8 @@ public sealed class CityQueriesTests : CityTest
 
         static ITournamentProvince Province(int number, int lockedFor = 0, bool isFinished = false) =>
             Actor.Of<ITournamentProvince>()
-            .Answer("Group", ProvinceGroup.TOURNAMENTS).Answer("Number", number).Answer("IsFinishedAtMaxLevel", isFinished)
-            .Answer("RemainingTime", new RemainingTime(lockedFor)).As<ITournamentProvince>();
+                .Answer("Group", ProvinceGroup.TOURNAMENTS).Answer("Number", number).Answer("IsFinishedAtMaxLevel", isFinished)
+                .Answer("RemainingTime", new RemainingTime(lockedFor)).As<ITournamentProvince>();
     }
 
     [Fact]

@@ -18,8 +18,8 @@ public abstract class EffectsFixture : CityTest
     protected IEffectConfig DefineEffect(
         string action, double value, string modifier = "factor", Action<EffectConfigVO>? with = null)
     {
-        var record = new EffectConfigVO { effectId = ++lastEffectId, action = action, modifier = modifier, values =
-            new() { [1] = value } };
+        var record = new EffectConfigVO { effectId = ++lastEffectId, action = action, modifier = modifier };
+        record.values = new() { [1] = value };
         with?.Invoke(record);
         Inner<EffectConfigModel>().SetEffectConfigs([record]);
         return EffectConfigs.GetEffectConfigById(record.effectId)!;

@@ -136,10 +136,9 @@ public sealed class EffectsTests : EffectsFixture
         var cast = DefineEffect("good_production_boost_spell", 0.5, with: effect => effect.duration = 3600);
         var spell = new Spell(new SpellVO { id = "spell_x", effectConfId = cast.Id });
         Grant(DefineEffect("increase_spell_power_boost", 0.1, with: effect => effect.targets = ["spell_x"]));
-        Grant(
-            DefineEffect(
-                "increase_spell_power_boost", 0, with: e => (e.targets, e.valuesStages) = (["spell_x"], new() { [2] = 0.4 })),
-            stage: 2);
+        var byStage = DefineEffect(
+            "increase_spell_power_boost", 0, with: e => (e.targets, e.valuesStages) = (["spell_x"], new() { [2] = 0.4 }));
+        Grant(byStage, stage: 2);
         Grant(DefineEffect("increase_spell_duration_boost", 3600, with: effect => effect.targets = ["spell_x"]));
 
         Assert.Equal(("+80%", "2h"), (Effects.GetFormattedEffectValue(spell), Effects.GetFormattedEffectDuration(spell)));

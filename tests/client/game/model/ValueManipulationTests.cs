@@ -16,8 +16,8 @@ public sealed class ValueManipulationTests : CityTest
     {
         var mill = DefineMill();
         Send(
-            Change("productsRevenue", "products__product__0__revenue", 1.5), Change(
-                "productsRevenue", "products__product__0", 1.5),
+            Change("productsRevenue", "products__product__0__revenue", 1.5),
+            Change("productsRevenue", "products__product__0", 1.5),
             Change("productsProductionTime", "products__product__0", 100, "override"),
             Change("productsProductionTime", "products__product__0", 0.5),
             Change("productsRevenue", "products__product__1", 2), Change("productsProductionTime", "products__product__1", 2));
@@ -96,8 +96,8 @@ public sealed class ValueManipulationTests : CityTest
     private ManipulatedPropertyVO Change(string processor, string path, double value, string action = "multiply")
     {
         var now = (int)Client.Host.Stage.Time.Clock.GetUtcNow().ToUnixTimeSeconds();
-        return new() { processor = processor, property = path, value = value, action = action, validFrom = now, validTo =
-            now + 100 };
+        var end = now + 100;
+        return new() { processor = processor, property = path, value = value, action = action, validFrom = now, validTo = end };
     }
 
     private void Send(params ManipulatedPropertyVO[] changes) => Receive(new ResponseValueManipulationServiceGetValueManipulations
