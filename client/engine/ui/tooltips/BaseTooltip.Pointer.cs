@@ -62,7 +62,8 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
     {
         if (waitingPointer is { } pointer)
             WaitForRest(pointer);
-        if (IsOpen && !isClosing && isClosingAutomatically && Time.Frame > tooltipLoadedFrame && (IsTouchedAway() || IsScrolled()))
+        if (IsOpen && !isClosing && isClosingAutomatically && Time.Frame > tooltipLoadedFrame
+            && (IsTouchedAway() || IsScrolled()))
             HideTooltip();
     }
 

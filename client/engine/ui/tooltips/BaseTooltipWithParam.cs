@@ -10,7 +10,8 @@ public class BaseTooltipWithParam : BaseTooltip
     /// <summary>For the next opening; an open tooltip keeps what it shows.</summary>
     public void SetParam(object? data) => Data = data;
 
-    protected override void InitContent(TooltipContentMediator? content) => (content as TooltipContentWithParamMediator)?.Init(Data);
+    protected override void InitContent(TooltipContentMediator? content) =>
+        (content as TooltipContentWithParamMediator)?.Init(Data);
 }
 
 /// <summary>A trigger whose content takes a <typeparamref name="T"/>.</summary>

@@ -5,7 +5,8 @@ public class ConfiguredTooltip : BaseTooltip
 {
     private ITooltipConfig? config;
 
-    public virtual void SetTooltipConfig(ITooltipConfig? tooltipConfig) => (config, Dialog) = (tooltipConfig, tooltipConfig?.Dialog);
+    public virtual void SetTooltipConfig(ITooltipConfig? tooltipConfig) =>
+        (config, Dialog) = (tooltipConfig, tooltipConfig?.Dialog);
 
     protected override void InitContent(TooltipContentMediator? content)
     {

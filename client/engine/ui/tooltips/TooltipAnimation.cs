@@ -24,7 +24,8 @@ internal sealed class TooltipAnimation
         var animation = new TooltipAnimation(tooltip, side);
         var body = animation.Body;
         var (position, scale) = (body.LocalPosition, body.LocalScale);
-        (tooltip.CanvasGroup.Alpha, body.LocalPosition, body.LocalScale) = (0, animation.animationPosition, animation.animationScale);
+        (tooltip.CanvasGroup.Alpha, body.LocalPosition, body.LocalScale) =
+            (0, animation.animationPosition, animation.animationScale);
         animation.Play(1, position, scale, Ease.OutBack);
         return animation;
     }

@@ -16,7 +16,8 @@ public sealed class TooltipConfig<T>(T payload, DialogBase dialog) : TooltipConf
     public override void InitMediator(TooltipContentMediator? content)
     {
         // T may be an interface of what the content takes.
-        if (content is TooltipContentWithParamMediator typed && (typed is TooltipContentWithParamMediator<T> || typed.Takes(payload)))
+        if (content is TooltipContentWithParamMediator typed
+            && (typed is TooltipContentWithParamMediator<T> || typed.Takes(payload)))
         {
             typed.Init(payload);
         }

@@ -13,7 +13,8 @@ public abstract class TooltipContentWithParamMediator : TooltipContentMediator
 
     internal static void RecordWrongParameter(Type given, TooltipContentMediator? content) => ErrorTracking.RecordException(
         "WrongTooltipParameterData",
-        $"Failed to initialize Tooltip with data {given.Name}. Expected parameter for tooltip {content?.GetType().Name ?? "none"}");
+        $"Failed to initialize Tooltip with data {given.Name}. "
+        + $"Expected parameter for tooltip {content?.GetType().Name ?? "none"}");
 }
 
 /// <inheritdoc cref="TooltipContentWithParamMediator"/>

@@ -3,4 +3,5 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Hud.Tooltips;
 
-public sealed class TextWithTitleTooltip() : BaseTooltipWithParam<TextWithTitleTooltipParams>(DialogConstants.TextWithTitleTooltip);
+public sealed class TextWithTitleTooltip()
+    : BaseTooltipWithParam<TextWithTitleTooltipParams>(DialogConstants.TextWithTitleTooltip);

@@ -11,7 +11,8 @@ public sealed class TooltipRewardInfoRowView : Component
     private readonly Image icon = null!, background = null!;
 
     public void Setup(IRewardInfo info) =>
-        (nameText.Text, icon.Sprite, amountText.Text) = (info.GetLowerText(), info.GetIcon(), info.GetAmount().AsTimesFormattedAmount());
+        (nameText.Text, icon.Sprite, amountText.Text) =
+            (info.GetLowerText(), info.GetIcon(), info.GetAmount().AsTimesFormattedAmount());
 
     public void SetBackgroundActive(bool active) => background.Node.SetActive(active);
 }

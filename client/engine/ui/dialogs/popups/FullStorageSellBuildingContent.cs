@@ -22,7 +22,8 @@ public sealed class FullStorageSellBuildingContent : AbstractContent<ICityEntity
     protected override void UpdateUIWithData(ICityEntity data)
     {
         cityEntity = data;
-        resourceContainerView.SetResourceInfos(infos.GetResourceInfos(resources.GetExceedingResources(sales.GetEntitySellCosts(data))));
+        resourceContainerView.SetResourceInfos(
+            infos.GetResourceInfos(resources.GetExceedingResources(sales.GetEntitySellCosts(data))));
     }
 
     [Inject]

@@ -42,6 +42,7 @@ public sealed class CityEntityItemTooltipView : Component
     }
 
     [Inject]
-    private void Initialize(ICityEntityTemplateResolver resolver, IResourceInfoDataProvider provider, IResourceInfoFactory factory) =>
+    private void Initialize(
+        ICityEntityTemplateResolver resolver, IResourceInfoDataProvider provider, IResourceInfoFactory factory) =>
         (pictures, infos, infoFactory) = (resolver, provider, factory);
 }

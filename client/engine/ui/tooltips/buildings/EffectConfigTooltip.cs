@@ -3,4 +3,5 @@ using Tessary.Client.Game.Hud.Tooltips;
 
 namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
 
-public sealed class EffectConfigTooltip() : BaseTooltipWithParam<BuildingBonusRowTooltipParam>(DialogConstants.EffectConfigTooltip);
+public sealed class EffectConfigTooltip()
+    : BaseTooltipWithParam<BuildingBonusRowTooltipParam>(DialogConstants.EffectConfigTooltip);

@@ -29,6 +29,7 @@ public sealed class EffectConfigTooltipRowMediator : Component
 
     [Inject]
     private void Initialize(
-        IEffectConfigTooltipModelDataProvider tooltips, IEffectSpriteResolver effects, IBaseSpriteResolver icons, ISettings settings) =>
+        IEffectConfigTooltipModelDataProvider tooltips, IEffectSpriteResolver effects, IBaseSpriteResolver icons,
+        ISettings settings) =>
         (values, effectSprites, sprites, boostedTextColor) = (tooltips, effects, icons, settings.GetFontColors()!.Boosted);
 }

@@ -2,7 +2,8 @@ using Tessary.Client.Game.Trade.Sets;
 
 namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
 
-public sealed class MultipleProductionSetBonusTooltipMediator : TooltipContentWithParamMediator<MultipleProductionSetBonusTooltipParam>
+public sealed class MultipleProductionSetBonusTooltipMediator
+    : TooltipContentWithParamMediator<MultipleProductionSetBonusTooltipParam>
 {
     [Wired]
     private readonly SetBonusView setBonusView = null!;

@@ -30,6 +30,7 @@ public sealed class MultipleProductionsSetBonusMediator : Component
     }
 
     [Inject]
-    private void Initialize(ISetBuildingsDataProvider setBuildings, IResourceInfoDataProvider resourceInfos, ISettings settings) =>
+    private void Initialize(
+        ISetBuildingsDataProvider setBuildings, IResourceInfoDataProvider resourceInfos, ISettings settings) =>
         (sets, infos, colors) = (setBuildings, resourceInfos, settings.GetFontColors()!);
 }

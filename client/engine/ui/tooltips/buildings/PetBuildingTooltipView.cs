@@ -14,7 +14,8 @@ public sealed class PetBuildingTooltipView : Component
     private const int ProductsPerRow = 2;
 
     [Wired]
-    private readonly Text buildingName = null!, chapterNameText = null!, populationBenefitText = null!, cultureBenefitText = null!,
+    private readonly Text buildingName = null!, chapterNameText = null!, populationBenefitText = null!,
+        cultureBenefitText = null!,
         tileSizeRequirementsText = null!, feedingEffectDurationText = null!, productionText = null!;
 
     [Wired]

@@ -38,6 +38,7 @@ public sealed class DecayingGoodsTooltipMediator : Component
     }
 
     [Inject]
-    private void Initialize(IResourceDecayDataProvider rates, IGoodsInfoDataProvider goodsInfos, IResourceModelDataProvider model) =>
+    private void Initialize(
+        IResourceDecayDataProvider rates, IGoodsInfoDataProvider goodsInfos, IResourceModelDataProvider model) =>
         (decay, goods, resources) = (rates, goodsInfos, model);
 }

@@ -3,4 +3,5 @@ using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Engine.Ui.Tooltips.Info;
 
-public sealed class ResourceCollectionTooltip() : BaseTooltipWithParam<ResourceCollection>(DialogConstants.ResourceCollectionTooltip);
+public sealed class ResourceCollectionTooltip()
+    : BaseTooltipWithParam<ResourceCollection>(DialogConstants.ResourceCollectionTooltip);

@@ -8,7 +8,8 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Info;
 public sealed class WitchPointsCostsTooltipMediator : TooltipContentWithParamMediator<CauldronRecipe>
 {
     [Wired]
-    private readonly Text headline = null!, description = null!, basicCosts = null!, ancientWonderPower = null!, reducedCosts = null!;
+    private readonly Text headline = null!, description = null!, basicCosts = null!, ancientWonderPower = null!,
+        reducedCosts = null!;
 
     private IResourceModelDataProvider resources = null!;
     private IEffectsModelDataProvider effects = null!;
@@ -27,6 +28,7 @@ public sealed class WitchPointsCostsTooltipMediator : TooltipContentWithParamMed
 
     [Inject]
     private void Initialize(
-        IResourceModelDataProvider resourceModel, IEffectsModelDataProvider effectsModel, ICauldronFormulaCalculator calculator) =>
+        IResourceModelDataProvider resourceModel, IEffectsModelDataProvider effectsModel,
+        ICauldronFormulaCalculator calculator) =>
         (resources, effects, formulas) = (resourceModel, effectsModel, calculator);
 }

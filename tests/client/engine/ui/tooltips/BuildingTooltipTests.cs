@@ -22,7 +22,8 @@ public sealed class BuildingTooltipTests : TooltipGallery
     public void Only_its_first_effect_makes_a_building_expire_and_without_benefits_their_panel_is_gone(bool firstExpires)
     {
         IEffectConfig Effect(bool expires) => Made<IEffectConfig>(("CanExpire", expires), ("Duration", 5 * 86400));
-        Play<IEffectConfigModelDataProvider>().Answer("GetEffectConfigsByConfigBaseName", new[] { Effect(firstExpires), Effect(true) });
+        Play<IEffectConfigModelDataProvider>()
+            .Answer("GetEffectConfigsByConfigBaseName", new[] { Effect(firstExpires), Effect(true) });
         Play<IResourceInfoFactory>();
         Play<IResourceInfoDataProvider>();
 
@@ -38,7 +39,8 @@ public sealed class BuildingTooltipTests : TooltipGallery
         var set = Made<IBuildingSet>(("Name", "Harvest Fair"), ("GetSetBonuses", new[] { Made<ISetBonus>(), Made<ISetBonus>() }));
         Play<ISetBuildingsDataProvider>().Answer("GetBuildingSet", set);
         Play<IResourceInfoFactory>().Answer("CreateResourceInfosForBenefit", _ => Infos(4));
-        Play<IResourceInfoDataProvider>().Answer("GetResourceInfoForBuildingSet", _ => Infos(2)).Answer("GetRequirementInfos", _ => Infos(13));
+        Play<IResourceInfoDataProvider>().Answer("GetResourceInfoForBuildingSet", _ => Infos(2))
+            .Answer("GetRequirementInfos", _ => Infos(13));
 
         var words = Show(DialogConstants.CityEntityItemTooltip, Workshop(), "NotEnoughViewsForResourceInfo");
 
@@ -52,16 +54,22 @@ public sealed class BuildingTooltipTests : TooltipGallery
     [InlineData(false, false, "")]
     public void A_pet_lists_its_products_in_pairs_and_what_feeding_does(bool isFed, bool isDescribed, string feeding)
     {
-        Play<IPetBuildingsDataProvider>().Answer("GetPetBuildingStageHeader", "Fire Phoenix - Stage 4").Answer("GetPetEffectDuration", "12h")
-            .Answer("GetPetFeedingEffect", isFed ? Made<IEffectConfig>(("EffectMetaData", isDescribed ? Made<IEffectMetaData>() : null)) : null)
-            .Answer("GetPetEffectTooltipRows", _ => new TooltipInfoRowData[] { new("Supply production", Icon("res_supplies"), "+50%") });
+        Play<IPetBuildingsDataProvider>().Answer("GetPetBuildingStageHeader", "Fire Phoenix - Stage 4")
+            .Answer("GetPetEffectDuration", "12h")
+            .Answer("GetPetFeedingEffect", isFed ? Made<IEffectConfig>(
+                ("EffectMetaData", isDescribed ? Made<IEffectMetaData>() : null)) : null)
+            .Answer("GetPetEffectTooltipRows", _ => new TooltipInfoRowData[] { new(
+                "Supply production", Icon("res_supplies"), "+50%") });
         Play<ITechnologySectionSpriteProvider>().Answer("GetSmallSpriteForSection", _ => Icon("research"));
         Play<IResearchTechnologySectionConfigsModel>()
-            .Answer("GetResearchTechnologySectionConfigByIndex", Made<ITechTreeTechnologySectionConfig>(("Description", "Chapter I")));
+            .Answer("GetResearchTechnologySectionConfigByIndex", Made<ITechTreeTechnologySectionConfig>(
+                ("Description", "Chapter I")));
         Play<IResourceInfoFactory>()
-            .Answer("CreateResourceInfoListForProducingCityEntity", _ => Infos(4).Append(new ResourceChanceInfo(Infos(5)[4], 25)).ToList())
+            .Answer("CreateResourceInfoListForProducingCityEntity", _ => Infos(4).Append(new ResourceChanceInfo(Infos(5)[4], 25))
+            .ToList())
             .Answer("CreateResourceInfoForTilesSize", call => new ResourceInfo(null, null, $"{call[0]}x{call[1]}", default))
-            .Answer("CreateResourceInfoForResourceTypeAndValue", call => new ResourceInfo(Icon("res_population_humans"), null, $"{call[1]}", default));
+            .Answer("CreateResourceInfoForResourceTypeAndValue", call => new ResourceInfo(
+                Icon("res_population_humans"), null, $"{call[1]}", default));
 
         var words = Show(DialogConstants.PetBuildingTooltip, Workshop());
 
@@ -84,7 +92,8 @@ public sealed class BuildingTooltipTests : TooltipGallery
             description = "Coins well up from the deep, the more the larger your realm.",
             rows =
             [
-                new() { title = "Coins per province", format = "simple_value", value = "1 250", iconId = "money", boosted = true },
+                new() { title = "Coins per province", format = "simple_value", value = "1 250", iconId = "money", boosted =
+                    true },
                 new() { title = "Collected every", format = "simple_value", value = "3 hours" },
             ],
         });
@@ -108,7 +117,8 @@ public sealed class BuildingTooltipTests : TooltipGallery
         var building = Made<ISetBuilding>(("BoostsMultipleProduction", true), ("GetCurrentProductionBonus", neighbours / 4f));
         var sets = Play<ISetBuildingsDataProvider>().Answer("GetSetBuilding", building);
         Play<IResourceInfoDataProvider>().Answer("GetResourceInfoForBuildingSet", _ => Infos(4));
-        var display = Rig.Place<MultipleProductionsSetBonusMediator>("""<Use template="Sets/MultipleProductionBonus" position="0 460" />""");
+        var display = Rig.Place<MultipleProductionsSetBonusMediator>(
+            """<Use template="Sets/MultipleProductionBonus" position="0 460" />""");
 
         display.Setup(Workshop(), neighbours);
         Rig.Settle();
@@ -129,7 +139,8 @@ public sealed class BuildingTooltipTests : TooltipGallery
     private List<IResourceInfo> Infos(int count) =>
     [
         .. Enumerable.Range(1, count).Select(number => new ResourceInfo(
-            Icon(number % 2 == 0 ? "res_marble" : "res_money"), null, $"{number * 100}", Client.Get<ISettings>().GetFontColors()!.Dark)),
+            Icon(number % 2 == 0 ? "res_marble" : "res_money"), null, $"{number * 100}", Client.Get<ISettings>()
+                .GetFontColors()!.Dark)),
     ];
 
     private ICityEntityConfig Workshop() => Define("P_Humans_Workshop", with: record =>

@@ -46,7 +46,8 @@ public sealed class FullStorageTests : TooltipGallery
         Assert.Equal(order, string.Join(',', orders));
     }
 
-    private static IEnumerable<string> Listed(Node content) => content.GetAllInChildren<ResourceSlotView>().Select(slot => Words(slot.Node));
+    private static IEnumerable<string> Listed(Node content) =>
+        content.GetAllInChildren<ResourceSlotView>().Select(slot => Words(slot.Node));
 
     private Node Open(Dialog<ICityEntity> dialog, ICityEntity building)
     {

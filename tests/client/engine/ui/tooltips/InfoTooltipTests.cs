@@ -13,7 +13,8 @@ namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
 
 public sealed class InfoTooltipTests : TooltipGallery
 {
-    private const string Long = "Culture makes your people proud. The more of it is left over, the more coins and supplies they produce.";
+    private const string Long =
+        "Culture makes your people proud. The more of it is left over, the more coins and supplies they produce.";
 
     [Fact]
     public void Plain_texts_wrap_within_their_frame()
@@ -21,11 +22,14 @@ public sealed class InfoTooltipTests : TooltipGallery
         Assert.Equal("Build", Show(DialogConstants.LowPaddingTextTooltipTop, "Build"));
         Assert.Equal(Long, Show(DialogConstants.TextTooltip, Long));
         Assert.InRange(Rig.Body.Width, 500, 560);
-        Assert.Equal($"Culture|{Long}", Show(DialogConstants.TextWithTitleTooltip, new TextWithTitleTooltipParams("Culture", Long)));
-        Assert.Equal("Coins|They pay.", Show(DialogConstants.DescriptionTooltip, new DescriptionTooltipParameter("Coins", "They pay.")));
+        Assert.Equal(
+            $"Culture|{Long}", Show(DialogConstants.TextWithTitleTooltip, new TextWithTitleTooltipParams("Culture", Long)));
+        Assert.Equal(
+            "Coins|They pay.", Show(DialogConstants.DescriptionTooltip, new DescriptionTooltipParameter("Coins", "They pay.")));
         Assert.Equal(
             $"Culture|{Long}",
-            Show(DialogConstants.DescriptionImageTooltip, new DescriptionImageTooltipParameter("Culture", Long, Icon("res_culture"))));
+            Show(DialogConstants.DescriptionImageTooltip, new DescriptionImageTooltipParameter(
+                "Culture", Long, Icon("res_culture"))));
     }
 
     [Theory]
@@ -46,9 +50,11 @@ public sealed class InfoTooltipTests : TooltipGallery
     [Fact]
     public void The_ranking_overview_has_one_row_for_each_category()
     {
-        RankingOverviewCategory[] categories = [RankingOverviewCategory.WorkingPopulation, RankingOverviewCategory.RequiredCulture];
+        RankingOverviewCategory[] categories =
+            [RankingOverviewCategory.WorkingPopulation, RankingOverviewCategory.RequiredCulture];
         Play<IRankingOverviewDataProvider>()
-            .Answer("GetRankingOverviews", categories.Select(c => Made<IRankingOverview>(("Category", c), ("Score", 12500 + (int)c))).ToList())
+            .Answer("GetRankingOverviews", categories.Select(
+                c => Made<IRankingOverview>(("Category", c), ("Score", 12500 + (int)c))).ToList())
             .Answer("GetNameForCategory", call => Equals(call[0], categories[0]) ? "Working Population" : "Required Culture");
 
         Assert.Equal(
@@ -94,7 +100,8 @@ public sealed class InfoTooltipTests : TooltipGallery
     {
         Play<IResourceDecayDataProvider>().Answer("GetDecayRate", 10f);
 
-        Rig.Host.Tap(Rig.Place<Button>("""<Use template="Tooltips/Parts/DecayButton" with="SentientGoodsTooltipMediator" />""").Node);
+        Rig.Host.Tap(
+            Rig.Place<Button>("""<Use template="Tooltips/Parts/DecayButton" with="SentientGoodsTooltipMediator" />""").Node);
 
         Assert.StartsWith("Sentient Goods decay every night by 10%.", Words(Tooltip));
     }

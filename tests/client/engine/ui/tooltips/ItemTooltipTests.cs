@@ -25,8 +25,10 @@ public sealed class ItemTooltipTests : TooltipGallery
         Hold("", caps: "steel 1234, marble 5, planks 900");
         var troops = Item<IUnitItemConfig>(("UnitConfigIds", new[] { "hb_lm" }), ("Squads", 3));
 
-        Assert.Equal($"{Head}|123", Instant(Item<IResourceItemConfig>(("ResourceTypes", new[] { Marble, Steel }), ("Factor", 0.1f))));
-        Assert.Equal($"{Head}|{TimeFormatting.GetStaticTimeDisplay(7200)}", Instant(Item<ITimeReductionItemConfig>(("Seconds", 7200))));
+        Assert.Equal(
+            $"{Head}|123", Instant(Item<IResourceItemConfig>(("ResourceTypes", new[] { Marble, Steel }), ("Factor", 0.1f))));
+        Assert.Equal(
+            $"{Head}|{TimeFormatting.GetStaticTimeDisplay(7200)}", Instant(Item<ITimeReductionItemConfig>(("Seconds", 7200))));
         Assert.Equal($"{Head}|x10", Instant(Item<IKnowledgePointItemConfig>(("KnowledgePoints", 10))));
         Assert.Equal($"{Head}|15", Instant(troops));
         squadSize = 40_000;
@@ -42,13 +44,16 @@ public sealed class ItemTooltipTests : TooltipGallery
         var kit = Made<IRewardSelectionKitConfig>(
             ("Name", "Trader's Choice"), ("Description", "Choose one of these rewards."), ("Rarity", Rarity.Epic));
         Play<IRewardSelectionKitDataProvider>().Answer("GetConfig", call => call[0] is "trader" ? kit : null)
-            .Answer("GetRewards", call => goods.Take(call is [4, "trader"] ? 4 : 0).Select(good => Made<IReward>(("Type", good))).ToList());
+            .Answer("GetRewards", call => goods.Take(call is [4, "trader"] ? 4 : 0).Select(good => Made<IReward>(("Type", good)))
+            .ToList());
         Play<IMiniatureAmountBenefitRewardInfoFactory>().Answer("ConvertToRewardInfo", call => Made<IRewardInfo>(
-            ("GetLowerText", ((IReward)call[0]!).Type), ("GetAmount", 250), ("GetIcon", Icon($"res_{((IReward)call[0]!).Type!.ToLower()}"))));
+            ("GetLowerText", ((IReward)call[0]!).Type), ("GetAmount", 250),
+                ("GetIcon", Icon($"res_{((IReward)call[0]!).Type!.ToLower()}"))));
 
         var words = Show(DialogConstants.RewardSelectionKitTooltip, new RewardSelectionKitParam(4, "trader", 2));
 
-        Assert.Equal("Trader's Choice|Epic Sorcery|Choose one of these rewards.|Marble|x250|Steel|x250|Planks|x250|Silk|x250", words);
+        Assert.Equal(
+            "Trader's Choice|Epic Sorcery|Choose one of these rewards.|Marble|x250|Steel|x250|Planks|x250|Silk|x250", words);
         Assert.Equal(
             [true, false, true, false],
             Tooltip.GetAllInChildren<TooltipRewardInfoRowView>().Select(row => row.Node.Find("background")!.ActiveSelf));
@@ -58,7 +63,8 @@ public sealed class ItemTooltipTests : TooltipGallery
     [Fact]
     public void A_trophy_shows_the_icon_of_its_kind()
     {
-        var trophy = Made<ITrophyConfig>(("Name", "Silver Goblet"), ("Description", "Won in the weekly tournament."), ("Requirement", 12));
+        var trophy =
+            Made<ITrophyConfig>(("Name", "Silver Goblet"), ("Description", "Won in the weekly tournament."), ("Requirement", 12));
 
         var words = Show(DialogConstants.TrophyTooltip, new TrophyTooltipParams(trophy, TrophyType.Tournament));
 
@@ -79,7 +85,9 @@ public sealed class ItemTooltipTests : TooltipGallery
     }
 
     private static T Item<T>(params (string, object?)[] answers) where T : class => Made<T>(
-        [("Name", "Gift of Plenty"), ("Description", "Takes effect as soon as you use it."), ("Rarity", Rarity.Rare), .. answers]);
+        [("Name", "Gift of Plenty"), ("Description", "Takes effect as soon as you use it."), ("Rarity", Rarity.Rare),
+            .. answers]);
 
-    private string Instant(IItemConfig item, string? problem = null) => Show(DialogConstants.EventDailyPriceInstantsTooltip, item, problem);
+    private string Instant(IItemConfig item, string? problem = null) =>
+        Show(DialogConstants.EventDailyPriceInstantsTooltip, item, problem);
 }

@@ -34,7 +34,8 @@ public abstract class TooltipGallery : CityTest
         trigger.SetTooltipConfig(config);
         trigger.ShowTooltip();
         Rig.Settle();
-        Assert.Equal(problem is null ? [] : [problem], Rig.TakeProblems().Select(text => problem is null ? text : text.Split(':')[0]));
+        Assert.Equal(
+            problem is null ? [] : [problem], Rig.TakeProblems().Select(text => problem is null ? text : text.Split(':')[0]));
         Rig.Photograph(config.Dialog.Name);
         Rig.ExpectAllWithinTheFrame();
         return Words(Tooltip);

@@ -14,7 +14,8 @@ public sealed class TooltipJourneyTests
         using var mayor = new Mayor();
         using var rig = new TooltipRig(mayor.Client);
         rig.Canvas.SortingOrder = 4000;
-        var trigger = rig.Place<CityEntityItemTooltip>("""<CityEntityItemTooltip size="60 60" position="0 460" is-animatable="false" />""");
+        var trigger =
+            rig.Place<CityEntityItemTooltip>("""<CityEntityItemTooltip size="60 60" position="0 460" is-animatable="false" />""");
         var buildings = mayor.Get<ICityEntityConfigsModelDataProvider>().GetAllCityEntitiesConfigs()
             .Where(config => config.Race == mayor.First(CityEntityType.RESIDENTIAL).CityEntityConfig.Race)
             .GroupBy(config => config.BaseEntityName, (_, levels) => levels.MaxBy(config => config.Level)!).ToList();
@@ -35,7 +36,8 @@ public sealed class TooltipJourneyTests
     public void A_tooltip_in_a_popup_lies_on_top_and_goes_with_it()
     {
         using var rig = new TooltipRig();
-        rig.Client.Get<OpenDialogCommand>().Execute(DialogConstants.ConfirmationPopup, new ConfirmationPopupParam("Sell", "Really?"));
+        rig.Client.Get<OpenDialogCommand>()
+            .Execute(DialogConstants.ConfirmationPopup, new ConfirmationPopupParam("Sell", "Really?"));
         rig.Host.RunFor(0.6);
         var trigger = rig.Place<TextTooltip>("""<TextTooltip with="TouchArea" style="loose" key="Cancel" size="200 60" />""");
         trigger.Node.SetParent(rig.Client.Find<ConfirmationContent>().Node);

@@ -5,7 +5,8 @@ namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
 
 public sealed class TooltipPlacementTests : IDisposable
 {
-    private const string Words = "Goods that your neighbours offer cost no fee.\nEverybody else charges half as much again.\nSo ask them.";
+    private const string Words =
+        "Goods that your neighbours offer cost no fee.\nEverybody else charges half as much again.\nSo ask them.";
 
     private readonly TooltipRig rig = new();
 
@@ -22,7 +23,8 @@ public sealed class TooltipPlacementTests : IDisposable
     [InlineData("bottom-right", TooltipPosition.Bottom, TooltipPosition.Top, 1920)]
     [InlineData("top-right", TooltipPosition.Left, TooltipPosition.Left, 3840)]
     [InlineData("bottom-left", TooltipPosition.Left, TooltipPosition.Right, 1920)]
-    public void It_stays_on_the_screen_and_points_at_its_target(string anchor, TooltipPosition wish, TooltipPosition side, int width)
+    public void It_stays_on_the_screen_and_points_at_its_target(
+        string anchor, TooltipPosition wish, TooltipPosition side, int width)
     {
         var screen = rig.Client.Stage.ScreenSize = new Vector2(width, width * 9 / 16);
         var trigger = rig.Place<TextTooltip>($"""<TextTooltip anchor="{anchor}" size="200 100" tooltip-position="{wish}" />""");
@@ -30,6 +32,7 @@ public sealed class TooltipPlacementTests : IDisposable
         trigger.ShowTooltip(Words);
         rig.Settle();
 
+        rig.Photograph($"{anchor}-{side}");
         var (body, target) = (rig.Body, trigger.Node.WorldRect);
         Assert.True(body.XMin > -0.1 && body.YMin > -0.1 && body.XMax < screen.X + 0.1 && body.YMax < screen.Y + 0.1, $"{body}");
         var arrows = rig.Open[0].TooltipBackground!.Arrows;
@@ -51,10 +54,13 @@ public sealed class TooltipPlacementTests : IDisposable
     public void Without_a_background_it_is_shifted_and_never_switched()
     {
         rig.Client.Content.With("templates/tooltips/QuestTooltip.xml", """
-            <Template><BrixTooltipComponent with="Canvas CanvasGroup"><Node name="tooltipContainer" size="100 40" /></BrixTooltipComponent></Template>
+            <Template><BrixTooltipComponent with="Canvas CanvasGroup">
+              <Node name="tooltipContainer" size="100 40" />
+            </BrixTooltipComponent></Template>
             """);
 
-        rig.Place<BaseTooltip>("""<BaseTooltip anchor="bottom" size="200 50" dialog-name="QuestTooltip" is-animatable="false" />""")
+        rig.Place<BaseTooltip>(
+            """<BaseTooltip anchor="bottom" size="200 50" dialog-name="QuestTooltip" is-animatable="false" />""")
             .ShowTooltip();
 
         Assert.Equal(new Rect(910, 0, 100, 40), rig.Body);

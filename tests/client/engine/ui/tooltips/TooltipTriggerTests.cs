@@ -162,6 +162,26 @@ public sealed class TooltipTriggerTests : IDisposable
         Assert.Equal((1, 0), (clicks, hidings));
     }
 
+    [Fact]
+    public void A_tooltip_on_a_tooltip_leaves_the_first_open_and_goes_with_it()
+    {
+        rig.Client.Content.With("templates/tooltips/QuestTooltip.xml", """
+            <Template based-on="Tooltips/Frame"><TextTooltipContent>
+              <Text name="text" /><TextTooltip with="TouchArea" key="Inner" size="200 60" />
+            </TextTooltipContent></Template>
+            """);
+        Host.Tap(Trigger("""dialog-name="QuestTooltip" """).Node);
+        rig.Settle();
+
+        Host.Tap(rig.Open[0].Node.GetInChildren<TextTooltip>()!.Node);
+        rig.Settle();
+        Assert.Equal([5000, 5001], rig.Open.Select(tooltip => tooltip.Canvas.SortingOrder).Order());
+
+        Host.Tap(Away);
+        rig.Settle();
+        Assert.Empty(rig.Open);
+    }
+
     private TextTooltip Trigger(string settings = "", string children = "")
     {
         var trigger = rig.Place<TextTooltip>(
