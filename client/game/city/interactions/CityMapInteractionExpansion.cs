@@ -4,7 +4,10 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>The player picks one of the plots for sale; whoever asked for the mode buys it.</summary>
+/// <summary>
+/// The player picks one of the plots for sale; whoever asked for the mode buys it. The bar stays while none is picked, since its
+/// cancel button is the only way out on the screen.
+/// </summary>
 public sealed class CityMapInteractionExpansion(CityBottomViewController bottomBar)
     : AbstractSelectEntityInteraction<ExpansionConfig, Action<GridPosition>>
 {
@@ -15,6 +18,7 @@ public sealed class CityMapInteractionExpansion(CityBottomViewController bottomB
     public override void Enter(ExpansionConfig config, Action<GridPosition> buy)
     {
         base.Enter(config, buy);
+        bottomBar.ShowConfirmationBottomMenu(Buy, Cancel);
         Deselect();
         buyAction = buy;
         Camera.IsInputAllowed = true;
@@ -26,6 +30,7 @@ public sealed class CityMapInteractionExpansion(CityBottomViewController bottomB
     {
         base.Exit();
         Deselect();
+        bottomBar.HideConfirmationBottomMenu();
         buyAction = null;
         Grid.ToggleGrid(false);
         MapView.SetAllBuildingAlpha(1);
@@ -52,7 +57,7 @@ public sealed class CityMapInteractionExpansion(CityBottomViewController bottomB
     private void Select(ICityEntity plot)
     {
         SelectEntity(plot);
-        bottomBar.ShowConfirmationBottomMenu(() => Buy(plot.Position), Deselect);
+        bottomBar.EnableApproveConfirmationBottomMenu(true);
         Highlight(plot, isOccupied: false);
     }
 
@@ -60,11 +65,13 @@ public sealed class CityMapInteractionExpansion(CityBottomViewController bottomB
     {
         DeselectEntity();
         Grid.ClearGridHighlighting();
-        bottomBar.HideConfirmationBottomMenu();
+        bottomBar.EnableApproveConfirmationBottomMenu(false);
     }
 
-    private void Buy(GridPosition position)
+    private void Buy()
     {
+        if (SelectedEntity?.Position is not { } position)
+            return;
         var buy = buyAction;
         ChangeMode.Fire(CityActionState.DEFAULT);
         buy?.Invoke(position);

@@ -3,4 +3,7 @@ namespace Tessary.Client.Game.Shop.Offers;
 public interface IOffer
 {
     RemainingTime RemainingTime { get; }
+
+    /// <summary>It changes prices or amounts for as long as it lasts.</summary>
+    bool IsValueManipulationOffer();
 }

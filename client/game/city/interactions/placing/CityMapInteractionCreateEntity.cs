@@ -2,6 +2,7 @@ using Tessary.Client.Game.City.Interactions.Controls;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
@@ -28,6 +29,9 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
     [Inject]
     private readonly StreetBuildChecker streetBuildChecker = null!;
 
+    [Inject]
+    private readonly ShopOffersExpiredSignal offerExpired = null!;
+
     private DelayedCall? spawnEntityDelayedCall;
 
     /// <summary>The preview, while the mode lasts.</summary>
@@ -53,6 +57,7 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
         var preview = PlacementEntity = new FakeCityEntity(config, GetSpawnPosition());
         if (!City.IsEntityWithinUnlockedAreasAtNewPosition(preview, preview.Position))
             preview.UpdatePosition(City.FindClosestPositionInUnlockedArea(preview));
+        Subscribe(offerExpired, OnShopOffersExpired);
         bottomBar.ShowConfirmationBottomMenu(() => OnApprove(preview), Cancel);
         UpdateSelectedEntityGridPosition();
         if (!ShouldMoveCameraToPlacementEntity)
@@ -125,6 +130,13 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
         EntityUpdated.Fire(preview, false);
         SelectEntity(preview);
         StartFloating(preview);
+    }
+
+    // The price that the player was shown no longer holds.
+    private void OnShopOffersExpired(IOffer offer)
+    {
+        if (offer.IsValueManipulationOffer())
+            Cancel();
     }
 
     private void OnApprove(ICityEntity preview)

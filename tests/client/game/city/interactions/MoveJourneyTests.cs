@@ -1,5 +1,6 @@
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Streets;
+using Tessary.Client.Game.City.Views.Flat;
 
 namespace Tessary.Client.Tests.Game.City.Interactions;
 
@@ -82,6 +83,22 @@ public sealed class MoveJourneyTests : TouchTest
         Assert.Same(street, streets.GetPlacedStreetAtPosition(new GridPosition(21, 10)));
         Assert.All(streets.GetPlacedStreets(), each => Assert.Equal(each.Position, each.Entity.Position));
         Mayor.ExpectTheWorldToAgree();
+    }
+
+    [Fact]
+    public void The_flat_view_spares_the_selected_building_and_ends_with_the_mode()
+    {
+        Mayor.Player.Click("moveButton");
+        Mayor.Get<ToggleFlatViewCommand>().Execute();
+        Tap(15, 9);
+        Assert.Equal((false, true), (IsFlat(House), IsFlat(Workshop)));
+        Photograph("flat");
+        Tap(18, 7);
+        Assert.Equal((true, false), (IsFlat(House), IsFlat(Workshop)));
+        Mayor.Player.Click("doneButton");
+        Assert.False(IsFlat(House));
+
+        bool IsFlat(ICityEntity building) => !View(building)!.Sprites[0].IsActiveAndEnabled;
     }
 
     [Fact]

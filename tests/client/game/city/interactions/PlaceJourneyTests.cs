@@ -1,10 +1,12 @@
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Interactions.Controls;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Tests.Game.City.Interactions;
 
@@ -33,6 +35,17 @@ public sealed class PlaceJourneyTests : TouchTest
         Assert.Equal((CityActionState.DEFAULT, null, Residence), (Mode, View(preview), On(23, 7)?.ConfigId));
         Assert.False(Mayor.Player.Shows("buttonAccept"));
         Mayor.ExpectTheWorldToAgree();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Placing_ends_with_an_offer_that_had_changed_the_prices(bool changedPrices)
+    {
+        Enter(CityActionState.CREATE_ENTITY, Residence);
+        var offer = Actor.Of<IOffer>().Answer("IsValueManipulationOffer", changedPrices).As<IOffer>();
+        Mayor.Get<ShopOffersExpiredSignal.Trigger>().Fire(offer);
+        Assert.Equal(changedPrices ? CityActionState.DEFAULT : CityActionState.CREATE_ENTITY, Mode);
     }
 
     [Fact]
@@ -130,7 +143,8 @@ public sealed class PlaceJourneyTests : TouchTest
 
         Tap(30, 10);
         Host.PressKey(Key.Escape);
-        Assert.Equal((CityActionState.EXPANSION, null), (Mode, Selected));
+        Assert.Equal((CityActionState.EXPANSION, null, false), (Mode, Selected, CanAccept));
+        Assert.True(Mayor.Player.CanUse("buttonCancel"));
         Tap(30, 10);
         Photograph("expansion");
         Mayor.Player.Click("buttonAccept");
@@ -140,8 +154,9 @@ public sealed class PlaceJourneyTests : TouchTest
         Enter(CityActionState.MOVE_ENTITY);
         Assert.False(Mayor.Player.Shows("buttonBuyExpansion"));
         Tap(30, 8);
-        Assert.True(Mayor.Player.CanUse("buttonBuyExpansion"));
         Photograph("plot-while-moving");
+        Mayor.Player.Click("buttonBuyExpansion");
+        Mayor.Player.See(DialogConstants.BuildExpansion);
         Mayor.ExpectTheWorldToAgree();
     }
 }

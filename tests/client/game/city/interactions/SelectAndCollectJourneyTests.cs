@@ -1,4 +1,6 @@
 using Tessary.Client.Engine.Input;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Behaviors.Select;
 using Tessary.Client.Game.City.Interactions;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Model.Resources;
@@ -79,6 +81,19 @@ public sealed class SelectAndCollectJourneyTests : TouchTest
         Mayor.Get<IInputController>().SetActive(false, this);
         Mayor.Client.RunUntil(() => Sent(Pickup) == 1);
         Assert.Equal((CityActionState.DEFAULT, CityEntityState.IDLE), (Mode, Workshop.State));
+    }
+
+    [Fact]
+    public void A_yield_that_only_the_server_knows_is_shown_when_the_answer_for_that_building_comes()
+    {
+        Mayor.Wait(3600);
+        Mayor.Client.Container.Create<CollectProductionWithResponseBehavior>().Execute(View(Workshop)!);
+        var answer = Mayor.Get<CityPickedUpResponseSignal.Trigger>();
+        answer.Fire(House.Id, new ResourceCollection(new Resource(ResourceType.MONEY, 77)));
+        answer.Fire(Workshop.Id, new ResourceCollection(new Resource(ResourceType.MONEY, 88)));
+        answer.Fire(Workshop.Id, new ResourceCollection(new Resource(ResourceType.MONEY, 99)));
+
+        Assert.Equal(["+88"], new[] { "+77", "+88", "+99" }.Where(Mayor.Player.Reads));
     }
 
     [Fact]
