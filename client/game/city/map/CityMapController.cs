@@ -2,6 +2,7 @@ using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Game.City.Expansions;
@@ -24,7 +25,8 @@ public sealed class CityMapController(
     IAllAssetsProvider assets,
     CityNewViewAvailableSignal.Trigger newViewAvailable) : AbstractCityMapController(cityModel)
 {
-    private bool hasReceivedStartup, hasReceivedExpansions;
+    private readonly List<ServerRequest> waitingStreetRemovals = [];
+    private bool hasReceivedStartup, hasReceivedExpansions, isRemovingStreets;
 
     public void CreateBuilding(ICityEntityConfig entityConfig, GridPosition position) =>
         Place(entityConfig, position, new RequestCityMapServicePlaceBuilding(entityConfig.Id, position.X, position.Y));
@@ -35,8 +37,18 @@ public sealed class CityMapController(
     public void RemoveBuilding(ICityEntity cityEntity, bool isBackend)
     {
         CityModel.RemoveCityEntity(cityEntity);
-        if (isBackend)
-            MessageBus.SendBackendMessage(RemovalSettings(cityEntity), new RequestCityMapServiceRemoveBuilding(cityEntity.Id));
+        if (!isBackend)
+            return;
+        var request = new RequestCityMapServiceRemoveBuilding(cityEntity.Id);
+        if (!cityEntity.IsStreet())
+        {
+            MessageBus.SendBackendMessage(RemovalSettings(cityEntity), request);
+            return;
+        }
+
+        waitingStreetRemovals.Add(request);
+        if (!isRemovingStreets)
+            SendStreetRemovals();
     }
 
     public void UpgradeBuilding(ICityEntity entity) =>
@@ -86,7 +98,11 @@ public sealed class CityMapController(
         Subscribe<ResponseTutorialServiceComplete>(OnTutorialCompleted);
     }
 
-    protected override void Invalidate() => hasReceivedStartup = hasReceivedExpansions = false;
+    protected override void Invalidate()
+    {
+        hasReceivedStartup = hasReceivedExpansions = isRemovingStreets = false;
+        waitingStreetRemovals.Clear();
+    }
 
     private static BaseBackendRequestSettings? RemovalSettings(ICityEntity entity) =>
         entity.Type == CityEntityType.ANCIENT_WONDER ? BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS : null;
@@ -120,6 +136,23 @@ public sealed class CityMapController(
             if (!isGranted && entity.IsNewEntity)
                 CityModel.RemoveCityEntity(entity);
         });
+    }
+
+    // One drag sells many streets. Side by side, their answers could overtake each other and leave the player an outdated stock.
+    private void SendStreetRemovals()
+    {
+        ServerRequest[] batch = [.. waitingStreetRemovals];
+        waitingStreetRemovals.Clear();
+        isRemovingStreets = batch.Length > 0;
+        if (isRemovingStreets)
+            MessageBus.SendBackendMessage(new BaseRequestCallback(SendStreetRemovals, OnFailed), batch);
+
+        void OnFailed(IError error)
+        {
+            if (error is NoSessionError)
+                waitingStreetRemovals.Clear();
+            SendStreetRemovals();
+        }
     }
 
     private void Upgrade(ICityEntity entity, ServerRequest request)

@@ -37,6 +37,22 @@ public sealed class PlaceJourneyTests : TouchTest
         Mayor.ExpectTheWorldToAgree();
     }
 
+    [Fact]
+    public void The_build_menu_leads_to_a_new_building()
+    {
+        var count = Mayor.Entities.Count;
+        Mayor.Player.Click("buildButton");
+        Mayor.Player.See(DialogConstants.Building);
+        Mayor.Player.Click("buyButton");
+        Host.RunFor(1);
+        Drag((Selected!.Position.X, Selected.Position.Y), (25, 6));
+        Host.PressKey(Key.Enter);
+        Mayor.AwaitAnswers();
+
+        Assert.Equal((count + 1, CityEntityState.CONSTRUCTION), (Mayor.Entities.Count, On(25, 6)?.State));
+        Mayor.ExpectTheWorldToAgree();
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -124,8 +140,12 @@ public sealed class PlaceJourneyTests : TouchTest
         Enter(CityActionState.SELL_ENTITY);
         Tap(19, 5);
         Assert.Null(Mayor.Player.Window);
+        var first = Mayor.Faults.Hold("CityMapService.removeBuilding");
         Drag((22, 14), (22, 11));
         Photograph("selling");
+        Mayor.Client.RunUntil(() => first.Reached.IsCompleted);
+        Assert.Equal(1, Sent("CityMapService.removeBuilding"));
+        first.Release();
         Mayor.Client.RunUntil(() => Mayor.Has(ResourceType.MONEY) == coins);
         Assert.Equal((null, true), (On(22, 12), On(22, 10)!.IsStreet()));
         Mayor.ExpectTheWorldToAgree();
