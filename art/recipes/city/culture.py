@@ -1,10 +1,56 @@
-"""Culture buildings; they have one level only."""
+"""Culture buildings. Each keeps its heart and is framed more richly with every tier."""
 from . import elves, humans
 from .props import *
 
 
+def human_frame(size, tier):
+    """Banners at the second tier; at the third, gilded columns with garlands along the back."""
+    near, far, h = 0.17, size - 0.17, 0.75 + 0.3 * size
+    if tier == 2:
+        for x, y in ((near, far), (far, near)):
+            standard(x, y, BLUE, h * 0.8)
+    if tier == 3:
+        steps = [near + (far - near) * i / size for i in range(size + 1)]
+        posts = [(near, step) for step in steps[:0:-1]] + [(step, near) for step in steps]
+        for x, y in posts:
+            with at(x, y):
+                column(h, 0.045 + 0.01 * size)
+                ball(0, 0, h + 0.07, 0.08, GILT)
+        for a, b in zip(posts, posts[1:]):
+            beam((*a, h), (*b, h), 0.08, MARBLE)
+            bunting((*a, h - 0.06), (*b, h - 0.06), RED, YELLOW, BLUE)
+        for x, y in (posts[0], posts[-1]):
+            flag(x, y, h + 0.1, 0.3 + 0.08 * size, RED, 0.2 + 0.05 * size)
+
+
+def elven_frame(size, tier):
+    """Glowing crystals at the second tier; at the third, golden trees hung with lanterns behind them."""
+    near, far, h = 0.24, size - 0.24, 0.7 + 0.38 * size
+    if tier >= 2:
+        for x, y in ((near + 0.1, far), (far, near + 0.1)):
+            with at(x, y):
+                crystals(0.22 + 0.13 * size, MINT)
+    if tier == 3:
+        for x, y in ((near, size * 0.6), (size * 0.6, near)):
+            living_wood(x, y, FLOOR, h, 0.03 + 0.015 * size, bark=SILVERBARK)
+            tuft(x, y, h + 0.1, 0.12 + 0.09 * size, AUTUMN, 0.1)
+            lantern(x + 0.12, y + 0.12, h - 0.35, 1, MINT, GOLDLEAF, 0.15)
+        sparkles(size / 2, size / 2, h * 0.7, size * 0.35, 2 * size, glass('#fff0b0', 1))
+
+
 def culture(base, size):
-    return sprite(f'city/buildings/{base}_1', cells=(size, size), quality=90)
+    frame = human_frame if 'Humans' in base else elven_frame
+
+    def register(heart):
+        building(base, (size, size), heart, frame, size)(framed)
+        return heart
+
+    return register
+
+
+def framed(heart, frame, size, tier):
+    heart()
+    frame(size, tier)
 
 
 @culture('A_Humans_Statue', 1)
