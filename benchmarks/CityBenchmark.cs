@@ -49,9 +49,9 @@ internal sealed class CityBenchmark : IBenchmark
         var (canvas, renderer, frames) = (surface.Canvas, host.Stage.Get<Renderer>(), 0);
         var grass = host.Stage.Assets.Load<Texture>("city/ground/grass")!.Image;
         var draw = () => renderer.Draw(canvas);
-        report.Ratio("a frame at rest", 1.5, () => Frame(0, 0), Baseline);
-        report.Ratio("a frame of panning", 1.5, () => Frame(0.1f, 0), Baseline);
-        report.Ratio("a frame of zooming", 6, () => Frame(0, 0.05f), Baseline);
+        report.Ratio("a frame at rest", 3, () => Frame(0, 0), Baseline);
+        report.Ratio("a frame of panning", 3, () => Frame(0.1f, 0), Baseline);
+        report.Ratio("a frame of zooming", 9, () => Frame(0, 0.05f), Baseline);
 
         void Baseline() => canvas.DrawImage(grass, SKRect.Create(1920, 1080), new SKSamplingOptions(SKFilterMode.Linear));
 

@@ -53,7 +53,8 @@ public sealed class CityEntityViewFactory : Component
 
     public void UpdateFlatView(CityEntityView view)
     {
-        if (view.FlatView is { } flat && ShouldShowFlatView(view.CityEntity) && OptionsOf(view.CityEntity) is var (option, cutOff))
+        if (view.FlatView is { } flat && ShouldShowFlatView(view.CityEntity)
+            && OptionsOf(view.CityEntity) is var (option, cutOff))
             flat.Setup(view.CityEntity, view.Node, option, cutOff);
     }
 
@@ -88,7 +89,8 @@ public sealed class CityEntityViewFactory : Component
     private (FlatViewDisplayOption, FlatViewDisplayOption) OptionsOf(ICityEntity entity)
     {
         var option = new FlatViewDisplayOption(
-            flatVisuals.GetDisplayTypeForEntity(entity), flatVisuals.GetColorForEntity(entity), flatVisuals.GetIconForEntity(entity));
+            flatVisuals.GetDisplayTypeForEntity(entity), flatVisuals.GetColorForEntity(entity),
+            flatVisuals.GetIconForEntity(entity));
         return (option, option with { PlaneColor = flatVisuals.GetDisconnectedColor() });
     }
 }

@@ -65,7 +65,8 @@ public sealed class CityGrid : SceneObjectWithSignalSubscriber
         new(x - MarkOverhang, y - MarkOverhang, width + 2 * MarkOverhang, height + 2 * MarkOverhang);
 
     [Inject]
-    private void Initialize(ICityModelDataProvider cityModel, IUnlockedAreasModel areas, CityUnlockedAreasChangedSignal areasSignal)
+    private void Initialize(
+        ICityModelDataProvider cityModel, IUnlockedAreasModel areas, CityUnlockedAreasChangedSignal areasSignal)
     {
         (city, unlockedAreasModel) = (cityModel, areas);
         Subscribe(areasSignal, OnUnlockedAreasChanged);

@@ -175,7 +175,8 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
         shown.BehaviorController.Destroy();
     }
 
-    private void OnCityEntityViewStart(CityEntityView view) => Find(view.CityEntity)?.BehaviorController.UpdateEnterBehaviors(mode);
+    private void OnCityEntityViewStart(CityEntityView view) =>
+        Find(view.CityEntity)?.BehaviorController.UpdateEnterBehaviors(mode);
 
     private void OnPreRender(Camera camera)
     {

@@ -15,7 +15,8 @@ public sealed class WeatherModel(
     public bool IsWeatherSettingEnabled => CanActivateWeatherEffects() && settings.ShouldShowGraphicsFx();
 
     public bool CanActivateWeatherEffects() =>
-        !memory.IsLowMemoryDevice() && features.IsFeatureFlagEnabled(FeatureFlag.MOBILE_WEATHER) && !tutorial.IsTutorialCurrentlyActive;
+        !memory.IsLowMemoryDevice() && features.IsFeatureFlagEnabled(FeatureFlag.MOBILE_WEATHER)
+        && !tutorial.IsTutorialCurrentlyActive;
 
     public void SetIsInGameWeatherActive(bool isActive)
     {

@@ -13,7 +13,8 @@ public sealed class WeatherViewController(
     {
         manipulator.SetIsInGameWeatherActive(active);
         GameClock.RemoveDelayedCall(nextToggle);
-        nextToggle = GameClock.DelayCall(ToggleInGameWeather, Stage.Current.Get<RandomSource>().Range(MIN_DURATION, MAX_DURATION));
+        nextToggle =
+            GameClock.DelayCall(ToggleInGameWeather, Stage.Current.Get<RandomSource>().Range(MIN_DURATION, MAX_DURATION));
     }
 
     public void ToggleInGameWeather() => SetInGameWeatherEffectActive(!weather.IsInGameWeatherActive);

@@ -10,7 +10,8 @@ public sealed class BlimpFactory(IResourceInfoFactory infoFactory, IVideoAdSprit
         GetBlimpForResources(view, [new ResourceInfo(null, null, text, Color.White)]);
 
     public IResourcesBlimpData GetBlimpForResource(CityEntityView view, Resource resource) =>
-        GetBlimpForResources(view, [infoFactory.CreateResourceInfoForBlimpWithResourceTypeAndValue(resource.Type, resource.Value)]);
+        GetBlimpForResources(
+            view, [infoFactory.CreateResourceInfoForBlimpWithResourceTypeAndValue(resource.Type, resource.Value)]);
 
     public IResourcesBlimpData GetBlimpForResourceWithoutValue(CityEntityView view, Resource resource) =>
         GetBlimpForResources(view, [infoFactory.CreateSimpleResourceInfoForResource(resource.Type, "+")]);

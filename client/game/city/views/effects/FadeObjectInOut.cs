@@ -11,7 +11,8 @@ public sealed class FadeObjectInOut : Component
     public bool FadeOutOnStart { get; set; }
 
     private Dictionary<WorldRenderer, Color> Colors => field ??=
-        Node.GetAllInChildren<WorldRenderer>(includeInactive: true).ToDictionary(renderer => renderer, renderer => renderer.Color);
+        Node.GetAllInChildren<WorldRenderer>(includeInactive: true)
+            .ToDictionary(renderer => renderer, renderer => renderer.Color);
 
     public Routine FadeIn(float? time = null) => Start(MaxAlpha(), 1, time ?? FadeTime);
 

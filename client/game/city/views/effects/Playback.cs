@@ -82,7 +82,8 @@ public sealed class Playback : Component
         if (currentDirection != oldDirection)
         {
             animator?.SetInt(
-                CHANGE_DIRECTION, currentDirection switch { Direction.East => 1, Direction.South => 2, Direction.West => 3, _ => 0 });
+                CHANGE_DIRECTION,
+                currentDirection switch { Direction.East => 1, Direction.South => 2, Direction.West => 3, _ => 0 });
             Node.Get<WalkerLook>()?.Face(currentDirection);
         }
 

@@ -51,6 +51,7 @@ public sealed class SelectionGlow : WorldRenderer
             using var paint = new SKPaint { ColorFilter = filled, ImageFilter = haloed };
             canvas.DrawImage(sprite.Texture.Image, sprite.Source, inside, new SKSamplingOptions(SKFilterMode.Linear), paint);
         });
-        return new Sprite(texture) { PixelsPerUnit = Density, Anchor = new Vector2(Reach - area.XMin, Reach + area.YMax) * Density };
+        var anchor = new Vector2(Reach - area.XMin, Reach + area.YMax) * Density;
+        return new Sprite(texture) { PixelsPerUnit = Density, Anchor = anchor };
     }
 }

@@ -9,7 +9,8 @@ public sealed class CityDisplayConfiguration : QuorConfigurationMapping
         Signal<CreatedFlatViewModeViewsSignal>().FiredBy<CityMapView>();
     }
 
-    protected override void BindCommands() => Command<ToggleFlatViewCommand>().To((CityDisplayModel m) => m.ToggleMoveModeDisplay);
+    protected override void BindCommands() =>
+        Command<ToggleFlatViewCommand>().To((CityDisplayModel m) => m.ToggleMoveModeDisplay);
 
     protected override void BindModels()
     {

@@ -4,7 +4,8 @@ using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Game.City.Views.Inhabitants;
 
-public sealed class OwnInhabitedCity(IOwnPlayerModelDataProvider player, ICityModelDataProvider city, IOwnStreetDataProvider streets)
+public sealed class OwnInhabitedCity(
+    IOwnPlayerModelDataProvider player, ICityModelDataProvider city, IOwnStreetDataProvider streets)
     : IInhabitedCity
 {
     public InhabitantsStreetsProvider Streets { get; } = new(streets);

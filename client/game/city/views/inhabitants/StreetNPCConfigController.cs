@@ -7,5 +7,6 @@ public sealed class StreetNPCConfigController(IStreetNPCModelSetter model)
     : StaticDataController<StreetTypeVO>(StaticDataConfiguration.INHABITANTS)
 {
     protected override void SetConfigModelInternal(List<StreetTypeVO> rows) =>
-        model.SetNPCs([.. rows.SelectMany(row => row.inhabitants ?? [], (row, npc) => new StreetNPC(npc, row.connectionStrategyId))]);
+        model.SetNPCs(
+            [.. rows.SelectMany(row => row.inhabitants ?? [], (row, npc) => new StreetNPC(npc, row.connectionStrategyId))]);
 }

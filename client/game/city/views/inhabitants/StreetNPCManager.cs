@@ -69,7 +69,8 @@ public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
 
     [Inject]
     private void Initialize(
-        GameStateChangedSignal stateChanged, CityHiddenSignal hidden, ICityEntityTemplateResolver templates, IDrawOrderHelper drawOrder)
+        GameStateChangedSignal stateChanged, CityHiddenSignal hidden, ICityEntityTemplateResolver templates,
+        IDrawOrderHelper drawOrder)
     {
         streetNPCAnimator = new StreetNPCAnimator(templates, drawOrder, Node);
         Subscribe(hidden, StopNPCs);
@@ -109,7 +110,8 @@ public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
 
     private void MoveNPC(SpawnedStreetNPC npc)
     {
-        if (npc.TilesPassed > npc.LifeSteps || city.Streets.GetNextStreet(npc.CurrentStreetData!, npc.PrevStreetData) is not { } next)
+        if (npc.TilesPassed > npc.LifeSteps
+            || city.Streets.GetNextStreet(npc.CurrentStreetData!, npc.PrevStreetData) is not { } next)
         {
             npcList.Remove(npc);
             streetNPCAnimator.Remove(npc, isAnimated: true);

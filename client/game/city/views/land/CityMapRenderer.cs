@@ -69,7 +69,8 @@ public sealed class CityMapRenderer : StillRenderer
             return;
         var (width, height) = (mapSize.GetWidth(), mapSize.GetHeight());
         land = Rect.FromMinMax(
-            new Vector2(SceneProjectionHelper.GetWorldPosition(0, height).X, SceneProjectionHelper.GetWorldPosition(width, height).Y)
+            new Vector2(
+                SceneProjectionHelper.GetWorldPosition(0, height).X, SceneProjectionHelper.GetWorldPosition(width, height).Y)
             - Surroundings,
             new Vector2(SceneProjectionHelper.GetWorldPosition(width, 0).X, 0) + Surroundings);
         (grass, forest) = (CityPictures.Load("ground/grass", quality), CityPictures.Load("ground/forest", quality));

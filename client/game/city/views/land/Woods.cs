@@ -4,7 +4,8 @@ namespace Tessary.Client.Game.City.Views.Land;
 
 /// <summary>
 /// Plants the land around a city. What grows on a cell depends only on the cell and on how near the city is, so the woods are
-/// the same at every visit and a new plot clears no more than it must. Nothing is tall enough to hide ground that can be built on.
+/// the same at every visit and a new plot clears no more than it must. Nothing is tall enough to hide ground that can be built
+/// on.
 /// </summary>
 public sealed class Woods(Func<int, int, bool> isCleared)
 {
@@ -89,7 +90,8 @@ public sealed class Woods(Func<int, int, bool> isCleared)
         void Lay(int besideX, int besideY, char axis, float atX, float atY)
         {
             if (!isCleared(besideX, besideY))
-                plants.Add(new Plant($"kerb_{axis}_{(int)(Roll(x, y, 10) * 3)}", SceneProjectionHelper.GetWorldPosition(atX, atY), 1));
+                plants.Add(
+                    new Plant($"kerb_{axis}_{(int)(Roll(x, y, 10) * 3)}", SceneProjectionHelper.GetWorldPosition(atX, atY), 1));
         }
     }
 

@@ -2,7 +2,9 @@ using Tessary.Client.Core.Content.Assets;
 
 namespace Tessary.Client.Game.City.Views.Looks;
 
-/// <summary>Shows a building, or its construction site, with its shadow, and finds the place over its roof for the bubble.</summary>
+/// <summary>
+/// Shows a building, or its construction site, with its shadow, and finds the place over its roof for the bubble.
+/// </summary>
 public sealed class BuildingLook : Component, IShippedLook
 {
     // How far up the picture, from the middle of the footprint, the bubble's tip points.

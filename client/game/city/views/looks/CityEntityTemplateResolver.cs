@@ -77,7 +77,8 @@ public sealed class CityEntityTemplateResolver(
         if (manifests.HasLoadedAllManifests())
             ErrorTracking.RecordException("CityEntityTemplateNotFound", message);
         else
-            ErrorTracking.RecordException("CityEntityTemplateNotFoundMissingManifest", message + ". Not all manifests have been loaded.");
+            ErrorTracking.RecordException(
+                "CityEntityTemplateNotFoundMissingManifest", message + ". Not all manifests have been loaded.");
         return null;
     }
 }

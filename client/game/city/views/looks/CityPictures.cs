@@ -24,7 +24,9 @@ public static class CityPictures
     {
         var usual = Building(entity.CityEntityConfig, resolution);
         var look = entity.Id < 0 ? 0 : (int)(entity.Id * 0.618034 % 1 * 3);
-        return usual is null || look == 0 ? usual : Stage.Current.Assets.Load<Sprite>($"{usual.Path}_{(char)('a' + look)}") ?? usual;
+        return usual is null || look == 0
+            ? usual
+            : Stage.Current.Assets.Load<Sprite>($"{usual.Path}_{(char)('a' + look)}") ?? usual;
     }
 
     public static Sprite? ConstructionSite(ICityEntityConfig config, AssetResolution resolution) =>

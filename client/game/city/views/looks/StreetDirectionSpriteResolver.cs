@@ -13,7 +13,8 @@ public sealed class StreetDirectionSpriteResolver : Component, IShippedLook
         if (StreetSprites.Count > 0)
             return;
         var config = view.CityEntity.CityEntityConfig;
-        var pieces = Enumerable.Range(0, CityPictures.StreetPieces).Select(sides => CityPictures.Street(config, sides, resolution));
+        var pieces =
+            Enumerable.Range(0, CityPictures.StreetPieces).Select(sides => CityPictures.Street(config, sides, resolution));
         StreetSprites = [.. pieces.Select(piece => piece ?? Sprite.Placeholder)];
         view.Sprites[0].Sprite = StreetSprites[0];
     }

@@ -18,9 +18,11 @@ public sealed class WalkerLook : Component
     public static bool Exists(string name) => Step(name, Headings[0], 0) is not null;
 
     public void Dress(string name) => strides =
-        [.. Headings.Select(heading => Enumerable.Range(0, Steps).Select(i => Step(name, heading, i)).OfType<Sprite>().ToArray())];
+        [.. Headings.Select(heading =>
+            Enumerable.Range(0, Steps).Select(i => Step(name, heading, i)).OfType<Sprite>().ToArray())];
 
-    public void Face(PlaybackStats.Direction direction) => figure.Frames = strides.ElementAtOrDefault((int)direction) ?? figure.Frames;
+    public void Face(PlaybackStats.Direction direction) =>
+        figure.Frames = strides.ElementAtOrDefault((int)direction) ?? figure.Frames;
 
     private static Sprite? Step(string name, char heading, int step) =>
         CityPictures.Load($"walkers/{name}_{heading}_{step}", AssetResolution.Highest);

@@ -19,7 +19,8 @@ public sealed class CityEffectsTests : WidgetTest
     public void Notices_show_their_rows_in_order_and_each_takes_only_its_own_canvas_away()
     {
         var blimps = new BlimpViewController();
-        IResourceInfo[] rows = [new ResourceInfo(Icon("star"), null, "+3", Color.White), new ResourceInfo(null, null, "Full", Color.White)];
+        IResourceInfo[] rows =
+            [new ResourceInfo(Icon("star"), null, "+3", Color.White), new ResourceInfo(null, null, "Full", Color.White)];
         blimps.SpawnResourcesBlimp(new WorldSpaceResourcesBlimp(new Vector2(3, -4), rows));
         blimps.SpawnResourcesBlimp(new WorldSpaceResourcesBlimp(Vector2.Zero, []));
         Host.RunFor(1);
@@ -39,7 +40,8 @@ public sealed class CityEffectsTests : WidgetTest
     [Fact]
     public void A_fade_out_switches_renderers_off_and_a_fade_in_returns_to_their_own_alpha()
     {
-        var fade = Show<FadeObjectInOut>("""<FadeObjectInOut><SpriteRenderer color="#ffffff80" /><SpriteRenderer /></FadeObjectInOut>""");
+        var fade =
+            Show<FadeObjectInOut>("""<FadeObjectInOut><SpriteRenderer color="#ffffff80" /><SpriteRenderer /></FadeObjectInOut>""");
         var renderers = fade.Node.GetAllInChildren<SpriteRenderer>();
         fade.FadeOut();
         Host.RunFor(0.6);
@@ -53,7 +55,11 @@ public sealed class CityEffectsTests : WidgetTest
     public void A_group_remembers_its_highlight_level_and_leaves_nested_groups_alone()
     {
         var group = Show<DesaturateShaderGroup>(
-            """<DesaturateShaderGroup><Image name="own" /><Image name="nested" with="DesaturateShaderGroup" /></DesaturateShaderGroup>""");
+            """
+            <DesaturateShaderGroup>
+              <Image name="own" /><Image name="nested" with="DesaturateShaderGroup" />
+            </DesaturateShaderGroup>
+            """);
         group.Highlight(true, 1.7f);
         group.Highlight(false);
         var material = Named(group.Node, "own").Require<Image>().Material!;
@@ -114,7 +120,8 @@ public sealed class CityEffectsTests : WidgetTest
         Assert.False(info.HasNoUsages());
         Assert.Null(model.GetBundleUsageInfo("hut", AssetResolution.Highest));
 
-        info.SetAssetBundle(Bundle.Open("hut", Bundle.Pack(new MemorySource().With("templates/Hut.xml", "<Template><Node /></Template>"))));
+        info.SetAssetBundle(
+            Bundle.Open("hut", Bundle.Pack(new MemorySource().With("templates/Hut.xml", "<Template><Node /></Template>"))));
         Assert.Equal(("Hut", null), (info.GetTemplate()!.Name, info.GetStaticImage()));
         model.RemoveBundleUsageInfo(info);
         Assert.Null(model.GetBundleUsageInfo("hut", AssetResolution.Lowest));

@@ -21,7 +21,8 @@ public sealed class CityLooksTests
             Assert.All(Enum.GetValues<AssetResolution>(), resolution =>
             {
                 Assert.NotNull(resolver.GetTemplateForCityEntity(config, resolution));
-                Assert.True(config.Type.IsExpansion || resolver.GetConstructionTemplateForCityEntity(config, resolution) is not null);
+                Assert.True(
+                    config.Type.IsExpansion || resolver.GetConstructionTemplateForCityEntity(config, resolution) is not null);
             });
         });
         string[] ids = ["R_Elves_Residential_4", "R_Elves_Residential_5", "Z_Elves_WorkerHut_4", "Y_Elves_Trader_2"];
@@ -33,7 +34,8 @@ public sealed class CityLooksTests
     public void A_building_without_a_picture_gets_an_empty_view_and_is_asked_for()
     {
         using var mayor = new Mayor();
-        var config = new CityEntityConfig(new() { id = "X_1", base_name = "X", type = "culture", level = 1, width = 2, length = 2 });
+        var config =
+            new CityEntityConfig(new() { id = "X_1", base_name = "X", type = "culture", level = 1, width = 2, length = 2 });
         var stranger = new FakeCityEntity(config, new GridPosition(20, 12));
         List<string> asked = [];
         mayor.Get<CityTemplateNotAvailableSignal>().Listen(asked.Add);

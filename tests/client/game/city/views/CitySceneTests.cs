@@ -31,7 +31,8 @@ public sealed class CitySceneTests
         var wrong =
             from back in buildings
             from front in buildings
-            where StandsBehind(back.CityEntity.GridRect, front.CityEntity.GridRect) && back.GetSortingOrder() > front.GetSortingOrder()
+            where StandsBehind(back.CityEntity.GridRect, front.CityEntity.GridRect)
+            where back.GetSortingOrder() > front.GetSortingOrder()
             where front.Sprites[0].Bounds.Contains(back.Center)
             select $"{back.CityEntity.Position} over {front.CityEntity.Position}";
         Assert.Empty(wrong.ToList());
@@ -148,7 +149,8 @@ public sealed class CitySceneTests
 
         mayor.Get<ToggleFlatViewCommand>().Execute();
         Assert.False(mayor.Get<ICityDisplayModelDataProvider>().IsInFullView());
-        Assert.All(mayor.Entities, each => Assert.Equal(each.IsStreet() || each.IsExpansion(), map.GetView(each)!.FlatView is null));
+        Assert.All(
+            mayor.Entities, each => Assert.Equal(each.IsStreet() || each.IsExpansion(), map.GetView(each)!.FlatView is null));
         Assert.Equal(FlatViewDisplayType.Military_Barracks, visuals.GetDisplayTypeForEntity(mayor.City.GetBarracks()!));
 
         view.ShowFlat(true);
