@@ -77,8 +77,8 @@ public static partial class DialogConstants
     public static readonly Dialog PlayerContextTooltip = Dialog.CreateNonModal("PlayerContextTooltip");
     public static readonly Dialog PopulationTooltip = Dialog.CreateNonModal("PopulationInfoTooltip");
     public static readonly Dialog PortraitTooltip = Dialog.CreateNonModal("PortraitTooltip");
-    public static readonly Dialog<object> ProductionTooltip =
-        Dialog<object>.CreateNonModal("ProductionTooltip"); // ProductionTooltipParam
+    public static readonly Dialog<ProductionTooltipParam> ProductionTooltip =
+        Dialog<ProductionTooltipParam>.CreateNonModal("ProductionTooltip");
     public static readonly Dialog<object> ProsperityRequirementFactorTooltip =
         Dialog<object>.CreateNonModal("ProsperityRequirementFactorTooltip"); // ProsperityRequirementFactorTooltipParam
     public static readonly Dialog ProvisionHUDPickerTooltip = Dialog.CreateNonModal("ProvisionHUDPickerTooltip");

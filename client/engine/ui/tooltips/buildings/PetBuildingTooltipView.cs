@@ -15,8 +15,7 @@ public sealed class PetBuildingTooltipView : Component
 
     [Wired]
     private readonly Text buildingName = null!, chapterNameText = null!, populationBenefitText = null!,
-        cultureBenefitText = null!,
-        tileSizeRequirementsText = null!, feedingEffectDurationText = null!, productionText = null!;
+        cultureBenefitText = null!, tileSizeRequirementsText = null!, feedingEffectDurationText = null!, productionText = null!;
 
     [Wired]
     private readonly Image chapterSprite = null!, populationBenefitSprite = null!;

@@ -32,14 +32,16 @@ public sealed class InstantItemTooltipMediator : TooltipContentWithParamMediator
         if (item is null)
             return;
         if (settings.GetRarityDefinition(item.Rarity) is { } rarity)
-            (itemRarity.Text, itemRarity.Color) =
-                (this._("INVENTORY_ITEMS|%s Instant", this._(rarity.TranslationKey)), rarity.FontColor);
+        {
+            itemRarity.Text = this._("INVENTORY_ITEMS|%s Instant", this._(rarity.TranslationKey));
+            itemRarity.Color = rarity.FontColor;
+        }
+
         (instantName.Text, itemDescription.Text) = (item.Name, item.Description);
         foreach (var (type, text) in BenefitsOf(item))
         {
-            Container.Instantiate<ResourceSlotView>(resourceSlotViewTemplate, resourceSlotContainer)
-                .SetResourceInfo(
-                    new ResourceInfo(sprites.GetSpriteForResource(type), null, text, settings.GetFontColors()!.Boosted));
+            var info = new ResourceInfo(sprites.GetSpriteForResource(type), null, text, settings.GetFontColors()!.Boosted);
+            Container.Instantiate<ResourceSlotView>(resourceSlotViewTemplate, resourceSlotContainer).SetResourceInfo(info);
         }
 
         resourceSlotContainer.SetActive(resourceSlotContainer.Children.Count > 0);

@@ -6,9 +6,9 @@ namespace Tessary.Client.Game.City.Windows.Infos;
 /// <summary>A building's picture, level, description and rows, wherever the template below it puts them.</summary>
 public sealed class BuildingStatsView : Component
 {
-    [Wired] private readonly Image buildingImage = null!;
-    [Wired] private readonly Text levelNumberText = null!;
-    [Wired] private readonly Node levelContainer = null!;
+    [Wired] private readonly Image? buildingImage;
+    [Wired] private readonly Text? levelNumberText;
+    [Wired] private readonly Node? levelContainer;
     [Wired] private readonly Node? infoContainer;
     [Wired] private readonly Text? description;
     [Wired] private readonly Template? rowTemplate;
@@ -17,9 +17,9 @@ public sealed class BuildingStatsView : Component
 
     public void SetEntityConfig(ICityEntityConfig config)
     {
-        buildingImage.Sprite = pictures.GetStaticImageForCityEntity(config);
-        levelContainer.SetActive(config.Provisions.GetResource(ResourceType.CULTURE).Value == 0 && !config.IsChapterBased);
-        levelNumberText.Text = this._("Level %s", config.Level);
+        buildingImage?.Sprite = pictures.GetStaticImageForCityEntity(config);
+        levelContainer?.SetActive(config.Provisions.GetResource(ResourceType.CULTURE).Value == 0 && !config.IsChapterBased);
+        levelNumberText?.Text = this._("Level %s", config.Level);
         description?.Text = config.Description;
     }
 

@@ -1,6 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Tooltips.Buildings;
+using Tessary.Client.Game.City.Windows.Infos;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Tests.Game.City;
 
@@ -30,6 +31,29 @@ public sealed class TooltipJourneyTests
             rig.Photograph(building.Id);
             trigger.HideTooltip();
         }
+    }
+
+    [Fact]
+    public void A_production_shows_the_rows_of_its_building()
+    {
+        using var mayor = new Mayor();
+        using var rig = new TooltipRig(mayor.Client);
+        var rows = mayor.Get<IBuildingInfosDataProvider>()
+            .GetBuildingInfosForEntity(mayor.First(CityEntityType.RESIDENTIAL), shouldShowUpgradeInfo: false);
+
+        rig.Place<ProductionTooltip>("""<ProductionTooltip size="60 60" position="0 460" />""")
+            .ShowTooltip(new ProductionTooltipParam("Residence", rows));
+        rig.Settle();
+
+        rig.Photograph("Production");
+        var words = rig.Open[0].Node.GetAllInChildren<Text>().Select(text => text.Text).ToList();
+        Assert.True(words.Count > 1);
+        Assert.Equal(
+            ["Residence", .. rows.Where(row => row.ShouldBeShown()).SelectMany(WordsOf)],
+            words);
+        rig.ExpectAllWithinTheFrame();
+
+        static string[] WordsOf(IBuildingInfoRow row) => [row.GetLabel(), row.GetFormattedValue()];
     }
 
     [Fact]

@@ -1,0 +1,6 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Hud.Tooltips;
+
+namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
+
+public sealed class ProductionTooltip() : BaseTooltipWithParam<ProductionTooltipParam>(DialogConstants.ProductionTooltip);

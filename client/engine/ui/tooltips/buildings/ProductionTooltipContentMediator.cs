@@ -1,0 +1,19 @@
+using Tessary.Client.Game.City.Windows.Infos;
+using Tessary.Client.Game.Hud.Tooltips;
+
+namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
+
+public sealed class ProductionTooltipContentMediator : TooltipContentWithParamMediator<ProductionTooltipParam>
+{
+    [Wired]
+    private readonly Text headlineText = null!;
+
+    [Wired]
+    private readonly BuildingStatsView buildingStatsView = null!;
+
+    public override void Init(ProductionTooltipParam param)
+    {
+        headlineText.Text = param.HeadlineText;
+        buildingStatsView.SetBuildingInfos(param.BuildingInfoRows);
+    }
+}
