@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Text;
 
 namespace Tessary.Platform.Assets;
@@ -32,15 +33,26 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
     /// <summary>A file of the source as UTF-8 text, by its whole path.</summary>
     public string? ReadText(string file) => source.Read(file) is { } bytes ? Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF') : null;
 
-    /// <summary>Forgets all assets; whoever holds one can go on using it.</summary>
-    public void Forget() => known.Clear();
+    /// <summary>
+    /// Frees the assets that nobody else holds, by a full garbage collection. Those in use stay the ones that are handed out.
+    /// </summary>
+    public void ReleaseUnused()
+    {
+        var loosened = Loosen();
+        GC.Collect();
+        foreach (var (key, reference) in loosened)
+        {
+            if (reference.Target is { } inUse)
+                known[key] = inUse;
+        }
+    }
 
     /// <summary>Forgets all assets and disposes those that hold memory of their own.</summary>
     public void Dispose()
     {
         foreach (var asset in known.Values.OfType<IDisposable>())
             asset.Dispose();
-        Forget();
+        known.Clear();
     }
 
     internal T? Keep<T>(string path, Func<AssetLibrary, string, T?> load) where T : class
@@ -60,5 +72,14 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
 
         known[key] = asset;
         return asset;
+    }
+
+    // A method of its own, so that no local variable keeps an asset alive.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private Dictionary<(Type Kind, string Path), WeakReference> Loosen()
+    {
+        var loosened = known.ToDictionary(entry => entry.Key, entry => new WeakReference(entry.Value));
+        known.Clear();
+        return loosened;
     }
 }

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Core.Frame.Installers;
 using Tessary.Client.Core.Frame.Transparency;
 using Tessary.Client.Game.Hud.Logging;
@@ -15,6 +16,7 @@ public sealed class AttributionController(
     RequestTrackingAuthorizationCommand requestAuthorization,
     InitializeAttributionCommand initializeAttribution,
     TrackAttributionEventCommand trackEvent,
+    IPlatformDataProvider platform,
     IPersistentCoroutineService persistentRoutines) : QuorController
 {
     private const float ATT_WAIT_TIME = 0.7f;
@@ -37,7 +39,7 @@ public sealed class AttributionController(
     {
         if (id == GameStateId.Login)
             initializeAttribution.Execute();
-        else if (id == GameStateId.RaceSelection && AppTrackingTransparencyConstants.HasPrompt)
+        else if (id == GameStateId.RaceSelection && platform.HasTrackingPrompt())
             persistentRoutines.StartCoroutine(OpenAttDelayed());
         else if (id == GameStateId.RaceSelection)
             InitializeAttributionWithGuestTracking();

@@ -1,5 +1,10 @@
+using Tessary.Client.Game.Shop.VideoAds;
+
 namespace Tessary.Client.Core.Frame.Consent;
 
 public sealed class InitializeConsentManagementCommand : Command;
 
 public sealed class OpenConsentManagementLayerCommand : Command;
+
+/// <summary>Asks for consent, and shows that ad once the player has answered.</summary>
+public sealed class OpenConsentManagementLayerBeforeVideoAdCommand : Command<IVideoAdContext>;

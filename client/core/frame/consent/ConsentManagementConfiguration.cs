@@ -6,10 +6,16 @@ public sealed class ConsentManagementConfiguration : QuorConfigurationMapping
     {
         Command<InitializeConsentManagementCommand>().To((ConsentManagementController c) => c.InitializeConsentManagement);
         Command<OpenConsentManagementLayerCommand>().To((ConsentManagementController c) => c.OpenConsentManagementLayer);
+        Command<OpenConsentManagementLayerBeforeVideoAdCommand>()
+            .To((ConsentManagementController c) => c.OpenConsentManagementLayerBeforeVideoAd);
     }
 
-    protected override void BindModels() =>
+    protected override void BindModels()
+    {
+        Model<ConsentServiceMock>().As<IConsentService>();
+        Model<ConsentManagementSdkFacade>().As<IConsentManagementSdkFacade>();
         Model<ConsentManagementModel>().As<IConsentManagementDataProvider>().As<IConsentManagementModelSetters>();
+    }
 
     protected override void BindControllers() => Controller<ConsentManagementController>();
 }

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Shop.VideoAds;
+
 namespace Tessary.Client.Core.Frame.Consent;
 
 public interface IConsentManagementModelSetters
@@ -5,4 +7,12 @@ public interface IConsentManagementModelSetters
     void SetUserControllerId(string? id);
 
     void SetIsConsentManagementInitialized(bool initialized);
+
+    void SetPendingVideoAd(IVideoAdContext? context);
+
+    void SetHasConsent(bool consent);
+
+    void SetCmpToken(string? token);
+
+    void SetHasAttemptedInit();
 }

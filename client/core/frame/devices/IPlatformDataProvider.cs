@@ -5,4 +5,7 @@ public interface IPlatformDataProvider
     bool Is64BitProcess { get; }
 
     RuntimePlatform GetRuntimePlatform();
+
+    /// <summary>False on every system but iOS.</summary>
+    bool IsIosAtLeast(Version version);
 }

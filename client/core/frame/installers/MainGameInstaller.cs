@@ -14,6 +14,7 @@ using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Core.Content.StaticData.Components;
+using Tessary.Client.Core.Frame.AdNetwork;
 using Tessary.Client.Core.Frame.Attribution;
 using Tessary.Client.Core.Frame.Consent;
 using Tessary.Client.Core.Frame.Devices;
@@ -153,6 +154,7 @@ public sealed class MainGameInstaller : QuorInstaller
         new PostProcessorConfiguration(), // 134
         new EffectConfigTooltipConfiguration(), // 137
         new LoadingScreenConfiguration(), // 138
+        new AdNetworkContributionConfiguration(), // 141
         new ConsentManagementConfiguration(), // 147
         new CrossPromotionConfiguration(), // 149
     ];

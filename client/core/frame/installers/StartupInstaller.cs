@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Frame.AdNetwork;
 using Tessary.Client.Core.Frame.Attribution;
 
 namespace Tessary.Client.Core.Frame.Installers;

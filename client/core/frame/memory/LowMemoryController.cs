@@ -19,7 +19,8 @@ public sealed class LowMemoryController : QuorController
     {
         model.ReceivedLowMemoryWarning();
         ErrorTracking.Log("Low Device Memory detected, Garbage-collection started.");
-        EventTracking.LogCustomEvent(new LowMemoryEvent(model.GetNumberOfLowMemoryWarningsThisSession(), states.CurrentGameStateId));
+        EventTracking.LogCustomEvent(
+            new LowMemoryEvent(model.GetNumberOfLowMemoryWarningsThisSession(), states.CurrentGameStateId));
         if (cleanUp is not { IsDone: false })
             cleanUp = CoroutineService.StartCoroutine(CleanUp());
     }
@@ -29,8 +30,6 @@ public sealed class LowMemoryController : QuorController
         lowMemory.Fire();
         yield return null;
         yield return new WaitUntil(() => !SceneLoadUtil.IsLoadingScene);
-        Stage.Current.Assets.Forget();
-        yield return null;
-        GC.Collect();
+        Stage.Current.Assets.ReleaseUnused();
     }
 }

@@ -5,16 +5,18 @@ namespace Tessary.Client.Core.Frame.Memory;
 
 public sealed class LowMemoryModel(ISystemMemoryInfoDataProvider memory) : InvalidatableModel, ILowMemoryDataProvider
 {
-    private readonly AssetResolution assetResolution = memory.IsLowMemoryDevice() ? AssetResolution.Lowest : AssetResolution.Highest;
+    private readonly AssetResolution assetResolution =
+        memory.IsLowMemoryDevice() ? AssetResolution.Lowest : AssetResolution.Highest;
     private int numberOfWarningsThisSession;
 
     public AssetResolution GetAssetResolution() => assetResolution;
 
     public int GetNumberOfLowMemoryWarningsThisSession() => numberOfWarningsThisSession;
 
-    public VisitingEscalationLevel GetVisitedCityStartLoadingLevel() => numberOfWarningsThisSession > 0 || assetResolution == AssetResolution.Lowest
-        ? VisitingEscalationLevel.ForceLowEndGraphics
-        : VisitingEscalationLevel.LoadUsualCity;
+    public VisitingEscalationLevel GetVisitedCityStartLoadingLevel() =>
+        numberOfWarningsThisSession > 0 || assetResolution == AssetResolution.Lowest
+            ? VisitingEscalationLevel.ForceLowEndGraphics
+            : VisitingEscalationLevel.LoadUsualCity;
 
     public void ReceivedLowMemoryWarning() => numberOfWarningsThisSession++;
 

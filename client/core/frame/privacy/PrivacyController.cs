@@ -5,7 +5,10 @@ using Tessary.Client.Engine.Ui.Dialogs;
 namespace Tessary.Client.Core.Frame.Privacy;
 
 public sealed class PrivacyController(
-    IPrivacyDataProvider privacy, IPrivacyModelSetter setter, AttributionService attribution, OpenDialogAsQueuedCommand openQueued)
+    IPrivacyDataProvider privacy,
+    IPrivacyModelSetter setter,
+    AttributionService attribution,
+    OpenDialogAsQueuedCommand openQueued)
     : QuorController
 {
     private const float NewsletterDelay = 0.5f;
@@ -15,9 +18,11 @@ public sealed class PrivacyController(
 
     public void SetAttributionTracking(bool enabled) => attribution.IsTrackingStopped = !enabled;
 
-    public void SetPlayerProfileEmailOptIn(bool optIn) => MessageBus.SendBackendMessage(new RequestPlayerProfileServiceSetEmailOptIn(optIn));
+    public void SetPlayerProfileEmailOptIn(bool optIn) =>
+        MessageBus.SendBackendMessage(new RequestPlayerProfileServiceSetEmailOptIn(optIn));
 
-    protected override void SubscribeToBus() => Subscribe<ResponsePlayerProfileServiceSetEmailOptIn>(_ => setter.SetShouldShowNewsletter(false));
+    protected override void SubscribeToBus() =>
+        Subscribe<ResponsePlayerProfileServiceSetEmailOptIn>(_ => setter.SetShouldShowNewsletter(false));
 
     protected override void Invalidate()
     {

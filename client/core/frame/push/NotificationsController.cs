@@ -41,7 +41,8 @@ public sealed class NotificationsController(INotificationsService service, IStar
         Subscribe(startupProcessed, RegisterPushNotificationsInBackend);
         Subscribe(foreground, ClearNotificationBadge);
         ErrorTracking.Log("Push - Initializing NotificationService");
-        service.Initialize(new NotificationsConfiguration(NotificationsEnvironment.Production, NotificationsType.LocalAndRemote, false), this);
+        service.Initialize(
+            new NotificationsConfiguration(NotificationsEnvironment.Production, NotificationsType.LocalAndRemote, false), this);
         ClearNotificationBadge();
     }
 

@@ -14,6 +14,7 @@ public static class SceneNames
     public const string RaceSelection = "race_selection";
     public const string City = "CityMap";
     public const string WorldMap = "WorldMap";
+    public const string TechTree = "TechTree";
     public const string FellowshipAdventure = "FellowshipAdventure";
     public const string Spire = "Spire";
 }

@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Engine.Ui.Settings;
+using Tessary.Client.Game.City.Views.Flat;
 
 namespace Tessary.Client.Core.Frame.Settings;
 
@@ -35,6 +36,7 @@ public sealed class ScriptableObjectSettings(Lazy<IAllAssetsProvider> allAssetsP
         this.GetCustomResourcesNames();
         Load<RarityDefinitions>(nameof(RarityDefinitions));
         GetShopHighlightConfig();
+        this.GetFlatViewSettings();
     }
 
     private static T? ReportMissing<T>(string name, string place, string tag) where T : class

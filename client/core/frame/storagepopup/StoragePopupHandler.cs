@@ -4,7 +4,8 @@ using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Core.Frame.StoragePopup;
 
-public sealed class StoragePopupHandler(IResourceModelDataProvider resources, StorageExceedingMessageProvider messages, OpenDialogCommand open)
+public sealed class StoragePopupHandler(
+    IResourceModelDataProvider resources, StorageExceedingMessageProvider messages, OpenDialogCommand open)
     : IStoragePopupHandler
 {
     public void Collect(ResourceCollection resourcesToCollect, Action onConfirm, Action? onCancel = null)
@@ -15,7 +16,8 @@ public sealed class StoragePopupHandler(IResourceModelDataProvider resources, St
             return;
         }
 
-        var question = new ConfirmationPopupParam(this._("Not enough storage capacity"), messages.GetCollectMessage(resourcesToCollect));
+        var question =
+            new ConfirmationPopupParam(this._("Not enough storage capacity"), messages.GetCollectMessage(resourcesToCollect));
         open.Execute(DialogConstants.ConfirmationPopup, question with { OnConfirm = onConfirm, OnCancel = onCancel });
     }
 }

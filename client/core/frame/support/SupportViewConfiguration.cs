@@ -2,5 +2,6 @@ namespace Tessary.Client.Core.Frame.Support;
 
 public sealed class SupportViewConfiguration : QuorConfigurationMapping
 {
-    protected override void BindCommands() => Command<SupportViewShowCommand>().To((SupportViewController c) => c.OpenSupportView);
+    protected override void BindCommands() =>
+        Command<SupportViewShowCommand>().To((SupportViewController c) => c.OpenSupportView);
 }

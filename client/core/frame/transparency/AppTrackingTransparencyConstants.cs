@@ -1,7 +1,15 @@
+using Tessary.Client.Core.Frame.Devices;
+
 namespace Tessary.Client.Core.Frame.Transparency;
 
 public static class AppTrackingTransparencyConstants
 {
-    /// <summary>Whether the operating system asks the player's consent to tracking: iOS does from 14.5 on.</summary>
-    public static bool HasPrompt => OperatingSystem.IsIOSVersionAtLeast(14, 5);
+    /// <summary>What a system gives out while it keeps the true advertising identifier to itself.</summary>
+    public const string NATIVE_FALLBACK_ADVERTISEMENT_IDENTIFIER = "00000000-0000-0000-0000-000000000000";
+
+    public static readonly Version APP_TRACKING_TRANSPARENCY_MIN_VERSION = new(14, 5);
+
+    /// <summary>Whether the operating system asks the player's consent to tracking. No desktop does.</summary>
+    public static bool HasTrackingPrompt(this IPlatformDataProvider platform) =>
+        platform.IsIosAtLeast(APP_TRACKING_TRANSPARENCY_MIN_VERSION);
 }

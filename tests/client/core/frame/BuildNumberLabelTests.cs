@@ -17,7 +17,8 @@ public sealed class BuildNumberLabelTests
         host.RunFrames();
         Assert.Equal($"Version {AppVersion.Text}-ab12cd-256", label.Text);
         var backend = Actor.Of<IMarketConnectionInfo>().Answer("Market", Market.EN_MARKET).Answer("BackendVersion", "4.5");
-        container.Resolve<PlayerLoggedIntoMarketSignal.Trigger>().Fire(new CurrentMarket(backend.As<IMarketConnectionInfo>(), [], [], "mid"));
+        container.Resolve<PlayerLoggedIntoMarketSignal.Trigger>()
+            .Fire(new CurrentMarket(backend.As<IMarketConnectionInfo>(), [], [], "mid"));
 
         Assert.Equal($"Version {AppVersion.Text}-ab12cd-256 (en 4.5)", label.Text);
     }

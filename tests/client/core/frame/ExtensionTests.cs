@@ -103,6 +103,8 @@ public sealed class ExtensionTests : StageTest
     private sealed record ListedDevice(RuntimePlatform Platform, int Megabytes, bool Is64BitProcess)
         : IPlatformDataProvider, ISystemMemoryDataProvider, IDeviceInfoDataProvider
     {
+        public bool IsIosAtLeast(Version version) => false;
+
         public RuntimePlatform GetRuntimePlatform() => Platform;
 
         public int GetSystemMemorySize() => Megabytes;

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Tessary.Client.Core.Frame.Consent;
 using Tessary.Client.Core.Frame.Experiments;
 using Tessary.Client.Core.Frame.Memory;
@@ -41,7 +42,8 @@ public sealed class PlayerServicesTests
     [Fact]
     public void The_newsletter_is_offered_once_however_often_the_city_is_entered_meanwhile()
     {
-        using var client = TestClient.Idle(container => Actor.Bind<IPrivacyDataProvider>(container, []).Answer("ShouldShowNewsletterSubscribeDialog", true));
+        using var client = TestClient.Idle(container =>
+            Actor.Bind<IPrivacyDataProvider>(container, []).Answer("ShouldShowNewsletterSubscribeDialog", true));
         client.Get<GameStateChangedSignal.Trigger>().Fire(GameStateId.City);
         client.Get<GameStateChangedSignal.Trigger>().Fire(GameStateId.City);
         OpenTheQueue(client);
@@ -68,15 +70,32 @@ public sealed class PlayerServicesTests
         watch.Warn();
         client.Host.RunFrames(5);
         Assert.Equal(2, cleanUps);
-        Assert.Equal(VisitingEscalationLevel.ForceLowEndGraphics, client.Get<ILowMemoryDataProvider>().GetVisitedCityStartLoadingLevel());
+        Assert.Equal(
+            VisitingEscalationLevel.ForceLowEndGraphics, client.Get<ILowMemoryDataProvider>().GetVisitedCityStartLoadingLevel());
         Assert.Empty(client.Problems);
+    }
+
+    [Fact]
+    public void A_clean_up_frees_the_pictures_nobody_shows_and_never_loads_a_shown_one_twice()
+    {
+        using var client = TestClient.Idle();
+        var shown = client.Stage.Assets.Load<Sprite>("ui/icons/ui_icon_help")!;
+        var unused = LoadAndDrop(client, "backgrounds/race_elves");
+
+        client.Stage.Get<MemoryWatch>().Warn();
+        client.Host.RunFrames(5);
+
+        Assert.False(unused.IsAlive);
+        Assert.Same(shown.Texture, client.Stage.Assets.Load<Sprite>("ui/icons/ui_icon_info")!.Texture);
+        Assert.NotNull(client.Stage.Assets.Load<Sprite>("backgrounds/race_elves"));
     }
 
     [Fact]
     public void The_ad_network_starts_once_for_each_login()
     {
         var starts = 0;
-        using var client = TestClient.Idle(container => container.BindCommand<VideoAdInitializeAdNetworkCommand>().To((Container _) => () => starts++));
+        using var client = TestClient.Idle(container =>
+            container.BindCommand<VideoAdInitializeAdNetworkCommand>().To((Container _) => () => starts++));
         var initialize = client.Get<InitializeConsentManagementCommand>();
 
         initialize.Execute();
@@ -109,12 +128,20 @@ public sealed class PlayerServicesTests
         using var host = new HeadlessHost();
         var done = false;
 
-        WebviewUtil.OpenUrl(new WebviewUrlParam(url) { FallbackUrl = "https://fallback.example/", OnWebviewProcessDoneCallback = () => done = true });
+        WebviewUtil.OpenUrl(new WebviewUrlParam(url)
+        {
+            FallbackUrl = "https://fallback.example/",
+            OnWebviewProcessDoneCallback = () => done = true,
+        });
 
         Assert.Equal(opened, host.Desktop.OpenedAddresses.SingleOrDefault()?.ToString());
         Assert.True(done);
         Assert.DoesNotContain(host.Log.Lines, line => line.Contains("secret"));
     }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference LoadAndDrop(TestClient client, string sprite) =>
+        new(client.Stage.Assets.Load<Sprite>(sprite)!.Texture);
 
     private static void OpenTheQueue(TestClient client)
     {

@@ -2,8 +2,7 @@ using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Core.Frame.GameStates.Modules;
 
-public sealed class TechTreeGameState(
-    LoadingWaits waits, LoadTechTreeStartupCommand loadTechTree, ITechTreeModelDataProvider techTree)
+public sealed class TechTreeGameState(LoadingWaits waits, LoadTechTreeStartupCommand loadTechTree)
     : GameState(GameStateId.TechTree)
 {
     private bool isDataLoaded;
@@ -11,20 +10,19 @@ public sealed class TechTreeGameState(
     public override IEnumerator Load()
     {
         yield return base.Load();
-        var scene = techTree.GetGameStateSceneName();
 
         // Before the scene: its view may report at once, with data it already has.
         isDataLoaded = false;
-        yield return SceneLoadUtil.LoadSceneAdditiveAsync(scene);
+        yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.TechTree);
         loadTechTree.Execute();
         yield return waits.UntilAnswered(() => isDataLoaded, "the tech tree");
-        SceneLoadUtil.SetActiveScene(scene);
+        SceneLoadUtil.SetActiveScene(SceneNames.TechTree);
     }
 
     public override IEnumerator Unload(IGameState nextState)
     {
         yield return base.Unload(nextState);
-        yield return SceneLoadUtil.UnloadSceneIfLoaded(techTree.GetGameStateSceneName());
+        yield return SceneLoadUtil.UnloadSceneIfLoaded(SceneNames.TechTree);
     }
 
     [Inject]

@@ -22,7 +22,7 @@ public sealed class VisitingGameState(
     {
         yield return base.Load();
         hasLoadingBeenCancelled = false;
-        unloadCityAssets.Execute();
+        ReleaseCityAssets();
         changeMode.Fire();
         if (!visitedCity.HasDownloadedPlayerCity())
         {
@@ -53,8 +53,15 @@ public sealed class VisitingGameState(
     {
         camera.SetCameraEnabled(false);
         unloadVisitedCity.Execute();
-        unloadCityAssets.Execute();
+        ReleaseCityAssets();
         yield return base.Unload(nextState);
+    }
+
+    /// <summary>So that two cities' pictures are never in memory together.</summary>
+    private void ReleaseCityAssets()
+    {
+        unloadCityAssets.Execute();
+        Stage.Current.Assets.ReleaseUnused();
     }
 
     [Inject]

@@ -73,5 +73,5 @@ public sealed class FlatViewVisualsDataProvider(
     public Color GetDisconnectedColor() => EntryOf(FlatViewDisplayType.Expired)?.Color ?? Color.Clear;
 
     private FlatViewDisplay? EntryOf(FlatViewDisplayType type) =>
-        settings.Load<FlatViewSettings>("FlatView")?.Entries.GetValueOrDefault(type);
+        settings.GetFlatViewSettings()?.Entries.GetValueOrDefault(type);
 }

@@ -161,7 +161,6 @@ public abstract class GameStateRig : IDisposable
         Play<ITutorialModelDataProvider>();
         Play<IDiplomacyDataProvider>();
         Play<IBattleResultModelDataProvider>().Answer("GetBattleResult", Actor.Of<IBattleResult>());
-        Play<ITechTreeModelDataProvider>().Answer("GetGameStateSceneName", "TechTree");
         Play<ISpireDataProvider>().Answer("HasEncounterData", true);
         Play<IQuorMessenger>().Answer("SendBackendMessage", Send);
 

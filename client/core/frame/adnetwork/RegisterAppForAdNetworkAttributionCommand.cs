@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Frame.AdNetwork;
+
+public sealed class RegisterAppForAdNetworkAttributionCommand : Command;

@@ -1,0 +1,8 @@
+using Tessary.Client.Core.Frame.Tracking.Events;
+
+namespace Tessary.Client.Core.Frame.Consent;
+
+public sealed class ConsentManagementTrackingEvent(ConsentManagementTrackingEventType type, string? contextMessage = null)
+    : CustomEvent(
+        "ConsentManagementEvent",
+        string.IsNullOrEmpty(contextMessage) ? [("type", type)] : [("type", type), ("contextMessage", contextMessage)]);

@@ -1,0 +1,11 @@
+namespace Tessary.Client.Core.Frame.Consent;
+
+public enum ConsentManagementTrackingEventType
+{
+    FirstInitAttempt,
+    InitRetry,
+    InitSuccess,
+    InitFailure,
+    ImportSuccess,
+    ImportFailure,
+}

@@ -1,0 +1,29 @@
+using Tessary.Client.Core.Libraries.Bridges;
+
+namespace Tessary.Client.Core.Frame.Transparency;
+
+public sealed class AppTrackingTransparencyService : IAppTrackingTransparencyService
+{
+    private readonly NativeReceiver receiver =
+        ListenerNode.Create(ListenerNode.CorePath, "AppTrackingTransparency").Add<NativeReceiver>();
+
+    private readonly ITrackingPrompt wrapper;
+
+    public AppTrackingTransparencyService(ITrackingPrompt nativeWrapper)
+    {
+        wrapper = nativeWrapper;
+        wrapper.SetListener(receiver);
+    }
+
+    public void Init(IAppTrackingTransparencyGameCallbacks gameCallbacks) => receiver.GameCallbacks = gameCallbacks;
+
+    public void RequestTrackingAuthorization() => wrapper.RequestTrackingAuthorization();
+
+    public bool TryGetAdvertisingIdentifier(out string identifier)
+    {
+        identifier = wrapper.GetAdvertisingIdentifier();
+        return identifier != AppTrackingTransparencyConstants.NATIVE_FALLBACK_ADVERTISEMENT_IDENTIFIER;
+    }
+
+    public AppTrackingTransparencyStatus GetTrackingAuthorizationStatus() => wrapper.GetTrackingAuthorizationStatus();
+}

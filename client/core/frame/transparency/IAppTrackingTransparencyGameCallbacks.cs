@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Frame.Transparency;
+
+public interface IAppTrackingTransparencyGameCallbacks
+{
+    void OnRequestTrackingAuthorizationResponded(AppTrackingTransparencyStatus status);
+}

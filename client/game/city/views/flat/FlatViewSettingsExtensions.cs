@@ -1,0 +1,8 @@
+using Tessary.Client.Core.Frame.Settings;
+
+namespace Tessary.Client.Game.City.Views.Flat;
+
+public static class FlatViewSettingsExtensions
+{
+    public static FlatViewSettings? GetFlatViewSettings(this ISettings settings) => settings.Load<FlatViewSettings>("FlatView");
+}

@@ -1,0 +1,108 @@
+using Tessary.Client.Core.Frame.AdNetwork;
+using Tessary.Client.Core.Frame.Attribution;
+using Tessary.Client.Core.Frame.Devices;
+using Tessary.Client.Core.Frame.Tracking.CrashReports;
+using Tessary.Client.Core.Frame.Tracking.Funnel;
+using Tessary.Client.Core.Frame.Transparency;
+
+namespace Tessary.Client.Tests.Core.Frame;
+
+public sealed class TrackingPromptTests
+{
+    private readonly List<string> heard = [];
+    private NativeReceiver receiver = null!;
+    private AppTrackingTransparencyStatus status = AppTrackingTransparencyStatus.NotDetermined;
+
+    [Fact]
+    public void ADesktopShowsNothingStoresNothingAndAllowsAnalytics()
+    {
+        using var client = TestClient.Idle(Listen);
+        var model = client.Get<IAppTrackingTransparencyDataProvider>();
+
+        client.Get<RequestTrackingAuthorizationCommand>().Execute();
+        client.Get<RegisterAppForAdNetworkAttributionCommand>().Execute();
+
+        Assert.Equal(["not opened"], heard);
+        Assert.Equal((false, null), (model.WasTrackingAuthorizationShown(), model.GetLastKnownAppTrackingStatus()));
+        Assert.False(model.TryGetAdvertisingIdentifier(out _));
+        Assert.True(client.Stage.Get<CrashReportFiles>().IsAnalyticsCollectionEnabled);
+        Assert.Empty(client.Problems);
+    }
+
+    [Theory]
+    [InlineData("0", AppTrackingTransparencyStatus.Authorized, "shown prompt accept closed", true)]
+    [InlineData("1", AppTrackingTransparencyStatus.Denied, "shown prompt decline closed", false)]
+    [InlineData("what", AppTrackingTransparencyStatus.Unknown, "shown prompt closed", true)]
+    public void ANewPlayerIsAskedOnceAndAttributionWaitsForTheAnswer(
+        string answer, AppTrackingTransparencyStatus result, string expected, bool allowsAnalytics)
+    {
+        using var client = TestClient.Idle(OnAnIPhone);
+        client.Get<GameStateChangedSignal.Trigger>().Fire(GameStateId.RaceSelection);
+        client.Host.RunFor(1);
+        Assert.False(client.Get<AttributionService>().IsInitialized);
+
+        status = result;
+        receiver.ATT_Engine_RequestTrackingAuthorization(answer);
+        client.Get<RequestTrackingAuthorizationCommand>().Execute();
+
+        Assert.Equal($"{expected} not opened", string.Join(' ', heard));
+        Assert.True(client.Get<AttributionService>().IsInitialized);
+        Assert.Equal(allowsAnalytics, client.Stage.Get<CrashReportFiles>().IsAnalyticsCollectionEnabled);
+        Assert.Equal(result == AppTrackingTransparencyStatus.Unknown ? 1 : 0, client.Problems.Count);
+    }
+
+    [Fact]
+    public void AChangeInTheSystemsSettingsIsReportedAtTheNextStartOnly()
+    {
+        status = AppTrackingTransparencyStatus.Denied;
+        using var client = TestClient.Idle(OnAnIPhone);
+        client.Get<RequestTrackingAuthorizationCommand>().Execute();
+
+        status = AppTrackingTransparencyStatus.Authorized;
+        client.Restart();
+        client.Restart();
+
+        Assert.Equal(["suppressed", "not opened", "authorized"], heard);
+    }
+
+    [Fact]
+    public void TheAppRegistersForAdAttributionOnceAsSoonAsTheSystemCan()
+    {
+        var phone = new PlayedPlatform(RuntimePlatform.IPhone, "13.7");
+        using var client = TestClient.Idle(container =>
+        {
+            phone.Bind(container);
+            Actor.Bind<IAdNetworkAttributionService>(container, heard);
+        });
+        Assert.Empty(heard);
+
+        phone.Version = new Version(14, 0);
+        client.Restart();
+        client.Restart();
+
+        Assert.Equal(["RegisterAppForAdNetworkAttribution()"], heard);
+    }
+
+    private void Listen(Container container)
+    {
+        container.Resolve<AppTrackingTransparencyClosedSignal>().Listen(() => heard.Add("closed"));
+        container.Resolve<AppTrackingTransparencyOpeningFailedSignal>().Listen(() => heard.Add("not opened"));
+        container.BindCommand<TrackIdfaOsOptinCommand>().To((Container _) => (IdfaOSOptinAction it) => heard.Add($"{it}"));
+        container.BindCommand<TrackIdfaPermissionChangeCommand>()
+            .To((Container _) => (IdfaPermissionChange it) => heard.Add($"{it}"));
+    }
+
+    private void OnAnIPhone(Container container)
+    {
+        Listen(container);
+        new PlayedPlatform(RuntimePlatform.IPhone).Bind(container);
+        Actor.Bind<ITrackingPrompt>(container)
+            .Answer("SetListener", arguments => receiver = (NativeReceiver)arguments[0]!)
+            .Answer("GetTrackingAuthorizationStatus", _ => status)
+            .Answer("RequestTrackingAuthorization", _ =>
+            {
+                heard.Add("prompt");
+                return null;
+            });
+    }
+}
