@@ -5,6 +5,7 @@ using Tessary.Client.Core.Frame.Support;
 using Tessary.Client.Core.Frame.Tuning;
 using Tessary.Client.Core.Libraries.Notifications;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Tests.Core.Accounts;
 
 namespace Tessary.Client.Tests.Core.Frame;
@@ -12,14 +13,17 @@ namespace Tessary.Client.Tests.Core.Frame;
 public sealed class ServiceJourneyTests
 {
     [Fact]
-    public void AWorldWithoutASupportPageLeadsToTheMarketsOwn()
+    public void TheSupportPageIsTheWorldsOrElseTheMarketsOwn()
     {
         using var player = Player.Guest();
 
         player.Client.Get<SupportViewShowCommand>().Execute();
 
         player.Until(() => player.Client.Host.Desktop.OpenedAddresses.Count > 0);
-        Assert.Equal(player.Markets.GetSelectedMarket().SupportUri, Assert.Single(player.Client.Host.Desktop.OpenedAddresses));
+        player.Client.Get<SupportUrlReceivedSignal.Trigger>().Fire("");
+        Assert.Equal(
+            ["https://support.tessary.example/", player.Markets.GetSelectedMarket().SupportUri],
+            player.Client.Host.Desktop.OpenedAddresses);
         Assert.Equal(["UrlNullOrEmpty"], player.Client.Tracker.ErrorNames);
     }
 
