@@ -1,0 +1,50 @@
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Engine.Ui.Tooltips.Rows;
+using Tessary.Client.Game.Model.Provisions;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Hud.Tooltips.Provisions;
+
+/// <summary>One provision: what it is, how much of it is in use and what a building adds to it.</summary>
+public sealed class RequirementContextTooltipMediator : TooltipContentWithParamMediator<RequirementContextTooltipParam>
+{
+    [Wired]
+    private readonly Text title = null!, description = null!;
+
+    [Wired]
+    private readonly TooltipInfoRowView availableInfoView = null!, providedByBuildingInfoView = null!;
+
+    [Wired]
+    private readonly Node infoRowContainer = null!;
+
+    [Wired]
+    private readonly Template infoRowTemplate = null!;
+
+    [Wired]
+    private readonly ProvisionUsageBar usageOverview = null!;
+
+    [Inject]
+    private readonly IProvisionResourcesDataProvider provisions = null!;
+
+    [Inject]
+    private readonly IResourceModelDataProvider resources = null!;
+
+    [Inject]
+    private readonly IResourceSpriteResolver sprites = null!;
+
+    public override void Init(RequirementContextTooltipParam param)
+    {
+        var type = param.ResourceType;
+        var (available, icon) = (resources.GetResourceByType(type), sprites.GetSpriteForResource(type));
+        var configuration = resources.GetResourceConfiguration(type);
+        (title.Text, description.Text) = (configuration?.Name, configuration?.Description);
+        usageOverview.Show(available, provisions.GetRequiredResourceType(type) is { } demand ? resources.GetResourceByType(demand) : 0);
+        availableInfoView.SetInfoRow(new(null, icon, available.AsFormattedAmount()));
+
+        var provided = param.CityEntityConfig?.Provisions.GetResource(type).Value ?? 0;
+        providedByBuildingInfoView.Node.SetActive(provided > 0);
+        providedByBuildingInfoView.SetInfoRow(new(null, icon, provided.AsFormattedAmount()));
+        foreach (var row in param.TooltipInfoRowData)
+            Container.Instantiate<TooltipInfoRowView>(infoRowTemplate, infoRowContainer).SetInfoRow(row);
+    }
+}

@@ -1,0 +1,37 @@
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Model.Provisions;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Game.Hud.Tooltips.Provisions;
+
+/// <summary>Supply and demand of every provision that the top bar can show.</summary>
+public sealed class RequirementsInfoTooltipMediator : TooltipContentMediator
+{
+    [Wired]
+    private readonly Template provisionResourceRowTemplate = null!;
+
+    [Wired]
+    private readonly Node infoRowContainer = null!;
+
+    [Inject]
+    private readonly IProvisionResourcesDataProvider provisions = null!;
+
+    [Inject]
+    private readonly IResourceModelDataProvider resources = null!;
+
+    [Inject]
+    private readonly IResourceInfoFactory infos = null!;
+
+    public override void Init()
+    {
+        foreach (var type in provisions.GetHUDRelevantResources())
+        {
+            if (provisions.GetRequiredResourceType(type) is not { } demand)
+                continue;
+            Container.Instantiate<ProvisionResourceInfoRow>(provisionResourceRowTemplate, infoRowContainer).SetupView(
+                infos.CreateResourceInfoForResourceWithNegativeHighlighting(resources.GetCurrentResource(type)),
+                resources.GetResourceByType(demand));
+        }
+    }
+}

@@ -1,0 +1,18 @@
+using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Game.Hud.Tooltips.Resources;
+
+public sealed class ResourceInfoTooltipContent : TooltipContentWithParamMediator<IResourceInfo?[]?>
+{
+    [Wired]
+    private readonly ResourceContainerView infoContainer = null!;
+
+    public override void Init(IResourceInfo?[]? resourceInfos)
+    {
+        if (resourceInfos is null)
+            ErrorTracking.RecordException("InvalidResourceInfos", "Invalid ResourceInfo supplied to Tooltip.");
+        infoContainer.SetResourceInfos(resourceInfos?.OfType<IResourceInfo>().ToList());
+    }
+}
