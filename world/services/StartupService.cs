@@ -25,6 +25,7 @@ internal static class StartupService
             new ResponseEffectsServiceGetAllSources { ResponseData = [] },
             new ResponsePlayerProfileServiceGetUnlockedAvatars { ResponseData = [] },
             new ResponseVideoAdServiceGetFeatures { ResponseData = [] },
+            new ResponseRankingServiceNewRank { ResponseData = new RankingVO { rank = 1 } },
             new ResponseIndicatorsServiceGetIndicators { ResponseData = [] },
             new ResponseValueManipulationServiceGetValueManipulations { ResponseData = [] },
             new ResponseOfferServiceRefreshActiveOffers { ResponseData = [] },

@@ -1,6 +1,11 @@
+using Tessary.Client.Engine.Ui.Tooltips.Rows;
 using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Game.Model.Provisions;
 
 /// <param name="CityEntityConfig">The building whose share of the provision is shown, if any.</param>
-public sealed record RequirementContextTooltipParam(ResourceType ResourceType, ICityEntityConfig? CityEntityConfig = null);
+public sealed record RequirementContextTooltipParam(ResourceType ResourceType, ICityEntityConfig? CityEntityConfig = null)
+{
+    /// <summary>More rows, shown last.</summary>
+    public IReadOnlyList<TooltipInfoRowData> TooltipInfoRowData { get; init; } = [];
+}

@@ -1,34 +1,166 @@
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Hud.Buttons;
+using Tessary.Client.Game.Hud.Players;
 using Tessary.Client.Game.Hud.TopBar;
-using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Settings;
 using Tessary.Client.Game.Model.Workers;
-using Tessary.Client.Tests.Game.City;
-using Tessary.World;
 
 namespace Tessary.Client.Tests.Game.Hud;
 
-public sealed class HudJourneyTests : IDisposable
+public sealed class HudJourneyTests : HudJourney
 {
-    private readonly Mayor mayor = new(StartingWorld.Advanced);
-    private readonly Core.Accounts.Player player;
+    private Node Bar => Client.Find<TopHUDMediator>().Node;
 
-    public HudJourneyTests() => player = new(mayor.Client);
+    private CityActionState? Mode => Client.Get<ICityActionStateDataProvider>().CurrentState;
 
     [Fact]
-    public void Look()
+    public void The_top_bar_follows_what_a_building_costs_and_who_builds_it()
     {
-        player.Client.Host.RunFor(4);
-        player.Photograph("city");
-        player.Click("settingsButton");
-        player.See(DialogConstants.SettingsWindow);
-        player.Photograph("settings");
-        Assert.True(mayor.Client.Problems.Count == 0, string.Join('\n', mayor.Client.Problems));
+        Client.Host.RunFor(4);
+        Player.Photograph("hud");
+        var (coins, builders) = (Mayor.Has(ResourceType.MONEY), Client.Get<IWorkersDataProvider>().GetMaxWorkers());
+        Assert.Equal(coins.AsFormattedAmount(), Bar.Named("money").Read());
+        Assert.Equal($"{builders} | /{builders}", Bar.Named("builders").Read());
+
+        Mayor.Place("R_Humans_Residential_1", 15, 11);
+        Mayor.AwaitAnswers();
+        Client.Host.RunFor(1);
+
+        Assert.True(Mayor.Has(ResourceType.MONEY) < coins);
+        Assert.Equal(Mayor.Has(ResourceType.MONEY).AsFormattedAmount(), Bar.Named("money").Read());
+        Assert.Equal($"{builders - 1} | /{builders}", Bar.Named("builders").Read());
     }
 
-    public void Dispose() => mayor.Dispose();
+    [Fact]
+    public void The_dock_leads_into_moving_and_selling_and_out_again()
+    {
+        Player.Click("moveButton");
+        Assert.Same(CityActionState.MOVE_ENTITY, Mode);
+        Assert.False(Player.Shows("buildButton") || Player.CanUse("moveModeButton"));
+        Assert.Empty(Client.Stage.Scenes.FindAll<PlayerHUDMediator>());
+        Player.Photograph("hud-move");
+
+        Player.Click("sellModeButton");
+        Assert.Same(CityActionState.SELL_ENTITY, Mode);
+        Player.Click("doneButton");
+        Assert.Same(CityActionState.DEFAULT, Mode);
+        Player.Click("sellButton");
+        Assert.Same(CityActionState.SELL_ENTITY, Mode);
+        Assert.True(Player.CanUse("moveModeButton"));
+    }
+
+    [Fact]
+    public void Buttons_stay_away_while_a_window_is_open_and_honour_a_mode_that_began_under_it()
+    {
+        Player.Click("settingsButton");
+        Player.See(DialogConstants.SettingsWindow);
+        Client.Get<CityChangeModeSignal.Trigger>().Fire(CityActionState.MOVE_ENTITY);
+        Assert.False(Player.Shows("buildButton") || Player.Shows("doneButton"));
+
+        Player.Click("closeButton");
+
+        Player.Reachable("doneButton");
+        Assert.False(Player.Shows("buildButton"));
+    }
+
+    [Fact]
+    public void Escape_ends_a_mode_first_and_then_asks_to_leave_the_game()
+    {
+        Player.Click("moveButton");
+        Player.Press(Key.Escape);
+        Assert.Same(CityActionState.DEFAULT, Mode);
+        Assert.Null(Player.Window);
+
+        Player.Press(Key.Escape);
+        Player.See(DialogConstants.ConfirmationPopupWithHardwareBackButton);
+        Assert.False(Client.Stage.QuitRequested);
+        Player.Click("accept");
+        Assert.True(Client.Stage.QuitRequested);
+    }
+
+    [Fact]
+    public void A_selected_building_is_named_with_its_level_unless_it_gives_culture()
+    {
+        Player.Click("moveButton");
+        var house = Mayor.First(CityEntityType.RESIDENTIAL);
+        Client.Get<CitySelectEntityCommand>().Execute(house);
+        Assert.Equal($"{house.CityEntityConfig.Name} | {house.CityEntityConfig.Level}", Caption());
+        Player.Photograph("hud-selected");
+
+        var statue = Mayor.Place("A_Humans_Statue_1", 15, 11);
+        Mayor.AwaitAnswers();
+        Client.Get<CitySelectEntityCommand>().Execute(statue);
+        Assert.Equal(statue.CityEntityConfig.Name, Caption());
+
+        Client.Get<CityDeselectEntityCommand>().Execute();
+        Assert.Null(Caption());
+
+        string? Caption() => Client.Stage.Scenes.FindAll<BuildingCenterHUDMediator>().SingleOrDefault()?.Node.Read();
+    }
+
+    [Fact]
+    public void Every_plate_explains_itself()
+    {
+        var (spare, busy) = (Mayor.Has(ResourceType.POPULATION), Mayor.Has(ResourceType.REQUIRED_POPULATION));
+        var capacity = Client.Get<IResourceModelDataProvider>().GetCapForResource(ResourceType.MONEY)!.Value;
+        Player.Reachable("settingsButton");
+
+        Assert.Contains($"Coins | {Mayor.Has(ResourceType.MONEY)} / {capacity}", Explain("money"));
+        Assert.Contains($"Supplies | {Mayor.Has(ResourceType.SUPPLIES)} / ", Explain("supplies"));
+        Assert.EndsWith($"In total | {spare + busy} | At work | {busy} | Available | {spare}", Explain("population"));
+        Assert.Contains("0% | 10% | 25% | 50%", Explain("culture"));
+        Assert.Contains("Limit | 10", Explain("knowledge"));
+        Assert.Contains($"Diamonds | {Mayor.Has(ResourceType.PREMIUM)} | ", Explain("premium"));
+    }
+
+    [Fact]
+    public void A_troubled_connection_shows_until_a_request_gets_through()
+    {
+        var symbol = Client.Find<DisconnectedItemMediator>().Node.Named("disconnectedImage");
+        Client.Host.RunFrames(2);
+        Assert.False(symbol.ActiveSelf);
+
+        var held = Mayor.Faults.Hold("CityMapService.placeBuilding");
+        Mayor.Place("R_Humans_Residential_1", 15, 11);
+        Player.Until(() => symbol.ActiveSelf);
+        held.Release();
+
+        Player.Until(() => !symbol.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_new_session_in_German_has_one_top_bar_again()
+    {
+        var old = Bar;
+        Client.Get<ChangeLanguageCommand>().Execute(Locale.de_DE);
+        Player.Until(() => Player.Reads("Bauen"));
+        Client.Get<RelogCommand>().Execute();
+        Player.Until(() => !old.IsAlive() && Player.CanUse("builders"));
+
+        Assert.Single(Client.Stage.Scenes.FindAll<TopHUDMediator>());
+        Client.Host.RunFor(4);
+        Explain("culture", "-German");
+        Explain("knowledge", "-German");
+        Player.Click("settingsButton");
+        Player.See(DialogConstants.SettingsWindow);
+        foreach (var tab in new[] { "Spiel", "Konto", "Hilfe" })
+        {
+            ClickTab(tab);
+            Player.Photograph($"settings-{tab}");
+        }
+    }
+
+    private string Explain(string plate, string variant = "")
+    {
+        Client.Host.Click(Bar.Named(plate));
+        Client.Host.RunFor(0.5);
+        Player.Photograph($"hud-{plate}{variant}");
+        return Assert.Single(Client.Stage.Scenes.FindAll<BrixTooltipComponent>()).Node.Read();
+    }
 }

@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Tooltips.Items;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Model.Provisions;
 using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Model.Spells;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
@@ -79,8 +80,8 @@ public static partial class DialogConstants
     public static readonly Dialog PortraitTooltip = Dialog.CreateNonModal("PortraitTooltip");
     public static readonly Dialog<ProductionTooltipParam> ProductionTooltip =
         Dialog<ProductionTooltipParam>.CreateNonModal("ProductionTooltip");
-    public static readonly Dialog<object> ProsperityRequirementFactorTooltip =
-        Dialog<object>.CreateNonModal("ProsperityRequirementFactorTooltip"); // ProsperityRequirementFactorTooltipParam
+    public static readonly Dialog<ProsperityRequirementFactorTooltipParam> ProsperityRequirementFactorTooltip =
+        Dialog<ProsperityRequirementFactorTooltipParam>.CreateNonModal("ProsperityRequirementFactorTooltip");
     public static readonly Dialog ProvisionHUDPickerTooltip = Dialog.CreateNonModal("ProvisionHUDPickerTooltip");
     public static readonly Dialog QuestRewardBonusResourceTooltip = Dialog.CreateNonModal("QuestRewardBonusResourceTooltip");
     public static readonly Dialog QuestTooltip = Dialog.CreateNonModal("QuestTooltip");
@@ -109,7 +110,7 @@ public static partial class DialogConstants
     public static readonly Dialog ShuffleEventSpecialPackageTooltip = Dialog.CreateNonModal("ShuffleEventSpecialPackageTooltip");
     public static readonly Dialog SpellFragmentBonusTooltip = Dialog.CreateNonModal("SpellFragmentBonusTooltip");
     public static readonly Dialog SpellFragmentRefundTooltip = Dialog.CreateNonModal("SpellFragmentRefundTooltip");
-    public static readonly Dialog<object> SpellTooltip = Dialog<object>.CreateNonModal("SpellTooltip"); // ISpell
+    public static readonly Dialog<ISpell> SpellTooltip = Dialog<ISpell>.CreateNonModal("SpellTooltip");
     public static readonly Dialog SupplyStorageTooltip = Dialog.CreateNonModal("SupplyStorageTooltip");
     public static readonly Dialog TechTreeGateTooltip = Dialog.CreateNonModal("TechtreeGateTooltip");
     public static readonly Dialog<string> TextTooltip = Dialog<string>.CreateNonModal("TextTooltip");

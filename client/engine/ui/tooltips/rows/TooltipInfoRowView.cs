@@ -16,6 +16,8 @@ public sealed class TooltipInfoRowView : Component
         iconText?.Text = row.IconLabel ?? iconText.Text;
     }
 
+    public void SetValue(string? text) => iconText?.Text = text;
+
     public void SetTextColor(Color color)
     {
         labelText?.Color = color;

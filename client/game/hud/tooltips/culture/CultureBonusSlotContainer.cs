@@ -1,4 +1,4 @@
-using Tessary.Client.Engine.Ui.Effects;
+using Tessary.Client.Engine.Ui;
 
 namespace Tessary.Client.Game.Hud.Tooltips.Culture;
 

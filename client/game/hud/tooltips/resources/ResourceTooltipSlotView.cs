@@ -25,7 +25,7 @@ public sealed class ResourceTooltipSlotView : Component
     {
         var (type, amount) = resource;
         var eventName = IsIn(ResourceSetId.EVENT_CURRENCY) || IsIn(ResourceSetId.TILE_EVENT_TOOLS)
-            ? currencyEvent.GetCurrencyName(type)
+            ? currencyEvent.GetEventCurrencyName(type)
             : null;
         nameText.Text = string.IsNullOrEmpty(eventName) ? resources.GetResourceNameForResourceType(type) : eventName;
         icon.Sprite = sprites.GetSpriteForResource(type);
