@@ -18,8 +18,6 @@ public abstract class HudJourney : IDisposable
 
     protected TestClient Client => Mayor.Client;
 
-    protected int PlayerId => Client.Get<Tessary.Client.Game.Model.Players.IOwnPlayerModelDataProvider>().Id;
-
     public void Dispose()
     {
         var problems = Client.Problems;

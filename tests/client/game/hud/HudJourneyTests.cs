@@ -160,7 +160,7 @@ public sealed class HudJourneyTests : HudJourney
     {
         Client.Host.Click(Bar.Named(plate));
         Client.Host.RunFor(0.5);
-        Player.Photograph($"hud-{plate}{variant}");
+        Client.Snap($"hud-{plate}{variant}");
         return Assert.Single(Client.Stage.Scenes.FindAll<BrixTooltipComponent>()).Node.Read();
     }
 }

@@ -48,7 +48,7 @@ public sealed class HudPartTests : HudTest
     [Fact]
     public void The_provision_plate_shows_what_the_picker_picked()
     {
-        DefineSets($"{ResourceSetId.REQUIREMENTS_CH21} population culture");
+        DefineSets("requirements_ch21 population culture");
         Hold("population 7, culture -30");
         var plate = Show("Hud/TopBarProvisions").Named("provision");
         Assert.Equal("7", plate.Read());

@@ -16,8 +16,6 @@ namespace Tessary.Client.Tests.Game.Hud;
 
 public sealed class HudTooltipTests : HudTest
 {
-    private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
-
     [Fact]
     public void An_open_storage_tooltip_follows_the_amount_and_the_capacity()
     {
@@ -33,11 +31,11 @@ public sealed class HudTooltipTests : HudTest
     [Fact]
     public void The_culture_bonus_lights_its_level_marks_the_way_and_leaves_out_empty_rows()
     {
-        DefineSets("culture_boosted_resources supplies seeds");
         Play<ICultureModelDataProvider>().Answer("CultureLevel", 2).Answer("AvailableCulture", 100)
             .Answer("ForBonusApplicableCulture", 300).Answer("NeighbourlyHelpCultureBonus", 200).Answer("MaximumCultureNeeded", 600)
             .Answer("GetRequiredCultureLevels", new[] { 0, 100, 300, 600 })
             .Answer("GetCultureBonusPercentageByLevel", level => (int)level[0]! * 25);
+        DefineSets("culture_boosted_resources supplies seeds");
 
         var tooltip = Open("CultureBonusInfo");
 
@@ -84,7 +82,7 @@ public sealed class HudTooltipTests : HudTest
     [Fact]
     public void An_overdemanded_provision_is_red_and_names_the_true_demand()
     {
-        DefineSets($"{ResourceSetId.REQUIREMENTS_CH21} population");
+        DefineSets("requirements_ch21 population");
         Hold("population -30, required_population 130");
         var param = new RequirementContextTooltipParam(ResourceType.POPULATION, Define("Shed"))
         {
@@ -93,8 +91,8 @@ public sealed class HudTooltipTests : HudTest
 
         var (context, overview) = (Open("RequirementContextTooltip", param), Open("RequirementsInfoTooltip"));
 
-        Assert.Equal("Population | In use | 130/100 | Available | -30 | Extra | 5", context.Read());
-        Assert.Equal("Population | -30 | 130/100", overview.Read());
+        Assert.Equal("Population | In use | 130 / 100 | Available | -30 | Extra | 5", context.Read());
+        Assert.Equal("Population | -30 | 130 / 100", overview.Read());
         Assert.Same(Client.Stage.Assets.Load<Sprite>("ui/skin/bar_red"), context.GetInChildren<ProgressBar>()!.FillImage!.Sprite);
     }
 
@@ -115,6 +113,7 @@ public sealed class HudTooltipTests : HudTest
     [Fact]
     public void Resource_tooltips_word_what_they_are_given()
     {
+        Play<IEffectsModelDataProvider>();
         DefineSets("adventurer_items steel marble");
         Hold("steel 12500");
         var (coins, diamonds) = (new Resource(ResourceType.MONEY, 12500), new Resource(ResourceType.PREMIUM, 12500));
@@ -143,11 +142,9 @@ public sealed class HudTooltipTests : HudTest
         content.Init();
         (content as TooltipContentWithParamMediator)?.Init(param);
         Client.Host.RunFrames(2);
-        if (PictureFolder is null)
-            return tooltip;
         foreach (var other in tooltip.Parent!.Children)
             other.Require<Canvas>().Enabled = other == tooltip;
-        Client.Host.SavePicture(Path.Combine(Directory.CreateDirectory(PictureFolder).FullName, $"tooltip-{name}.png"));
+        Client.Snap($"tooltip-{name}");
         return tooltip;
     }
 }

@@ -84,6 +84,8 @@ public sealed class SettingsJourneyTests : HudJourney
         Player.See(DialogConstants.CreatePassword);
         Player.Type("emailInput", "alder@moor.example");
         Player.Type("passwordInput", "open sesame");
+        Player.Press(Key.Enter);
+        Player.Click("newsletterToggle");
         Player.Click("confirmButton");
         Player.Click("MentorWithBubble_content");
         Player.Until(() => Player.CanUse("settingsButton") || Player.CanUse("logout"));
