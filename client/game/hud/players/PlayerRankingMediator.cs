@@ -7,11 +7,14 @@ namespace Tessary.Client.Game.Hud.Players;
 /// <summary>The player's rank, with an arrow for a moment when it changes.</summary>
 public sealed class PlayerRankingMediator : SceneObjectWithSignalSubscriber
 {
-    private const string RANKING_TUTORIAL_PLACEHOLDER = "-";
     private const float ARROW_FADE_TIME = 0.5f, ARROW_VISIBLE_TIME = 1;
 
     [Wired]
     private readonly AnimatedNumber rankAnimatedNumber = null!;
+
+    /// <summary>Stands in for the rank until the tutorial has begun.</summary>
+    [Wired]
+    private readonly Node? placeholder;
 
     [Wired]
     private readonly Image rankUpImage = null!, rankDownImage = null!;
@@ -21,7 +24,6 @@ public sealed class PlayerRankingMediator : SceneObjectWithSignalSubscriber
     private int? lastPlayerRank;
     private Tween? rankArrowTween;
 
-    // Not before now: the label writes its own number when it starts.
     protected override void OnStart() => ShowRank();
 
     [Inject]
@@ -39,11 +41,10 @@ public sealed class PlayerRankingMediator : SceneObjectWithSignalSubscriber
 
     private void ShowRank()
     {
+        placeholder?.SetActive(tutorial.ShouldStartTutorial);
+        rankAnimatedNumber.Node.SetActive(!tutorial.ShouldStartTutorial);
         if (tutorial.ShouldStartTutorial)
-        {
-            rankAnimatedNumber.Text = RANKING_TUTORIAL_PLACEHOLDER;
             return;
-        }
 
         if (lastPlayerRank is null)
             rankAnimatedNumber.SetImmediately(player.Rank);

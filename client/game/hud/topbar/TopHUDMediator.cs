@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Texts;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Model.Culture;
 using Tessary.Client.Game.Model.Resources;
@@ -13,7 +14,10 @@ public sealed class TopHUDMediator : SceneObjectWithSignalSubscriber
     private readonly Node cityGroup = null!;
 
     [Wired]
-    private readonly Text workersIdle = null!, workersMax = null!;
+    private readonly AnimatedNumber workersIdle = null!;
+
+    [Wired]
+    private readonly Text workersMax = null!;
 
     [Wired]
     private readonly Button buildersPanel = null!;
@@ -64,8 +68,11 @@ public sealed class TopHUDMediator : SceneObjectWithSignalSubscriber
         };
     }
 
-    private void UpdateWorkers() =>
-        (workersIdle.Text, workersMax.Text) = (workers.GetFreeWorkers().ToString(), workers.GetMaxWorkers().OfMaximum());
+    private void UpdateWorkers()
+    {
+        workersIdle.SetImmediately(workers.GetFreeWorkers());
+        workersMax.Text = workers.GetMaxWorkers().OfMaximum();
+    }
 
     private void UpdateCultureIcon() =>
         cultureIcon.Sprite = cultureLevelIcons[Math.Clamp(culture.CultureLevel, 0, cultureLevelIcons.Length - 1)];
