@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.City.Windows;
@@ -12,9 +13,9 @@ internal sealed class Visit : IDisposable
 {
     private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
 
-    public Visit(StartingWorld start = StartingWorld.Advanced)
+    public Visit(StartingWorld start = StartingWorld.Advanced, Market? market = null)
     {
-        Mayor = new Mayor(start);
+        Mayor = new Mayor(start, market);
         Player = new Core.Accounts.Player(Mayor.Client);
         Mayor.Get<SettingsUpdateShowPremiumConfirmationSettingCommand>().Execute(false);
     }

@@ -1,5 +1,7 @@
-using Tessary.Client.Core.Content.Localization;
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.City.Windows.Producing;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.World;
 
@@ -131,14 +133,31 @@ public sealed class WindowJourneyTests
         Assert.Empty(mayor.Client.Problems);
     }
 
-    [Theory]
-    [InlineData(Locale.en_DK)]
-    [InlineData(Locale.de_DE)]
-    public void Every_tab_of_every_kind_of_building_opens_with_its_texts_whole(Locale locale)
+    [Fact]
+    public void The_marker_on_a_residences_bar_tells_what_collecting_early_brings()
     {
         using var visit = new Visit();
         var client = visit.Mayor.Client;
-        client.Get<ChangeLanguageCommand>().Execute(locale);
+        var home = visit.Rest(visit.Find(CityEntityType.RESIDENTIAL, home => home.CanCollect()));
+        visit.Open(home);
+        Assert.False(visit.Player.Shows("cancelButton") || visit.Player.Shows("premiumButton"));
+
+        client.Host.Click(client.Find<EarlyCollectTooltip>().Node);
+        client.Host.RunFor(0.5);
+
+        var texts = client.Find<EarlyCollectTooltipMediator>().Node.GetAllInChildren<Text>().ConvertAll(text => text.Text);
+        Assert.Contains(visit.Mayor.Get<IProductionDataProvider>().GetEarlyCollectAmount(home).ToString(), texts);
+        visit.Photograph("early-collect");
+        Assert.Empty(client.Problems);
+    }
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("de")]
+    public void Every_tab_of_every_kind_of_building_opens_with_its_texts_whole(string language)
+    {
+        using var visit = new Visit(market: language == "de" ? Market.DE_MARKET : null);
+        var client = visit.Mayor.Client;
         visit.Rest(visit.Find(CityEntityType.MANUFACTURE, works => works.ConfigId.Contains("MagicDust")));
         var buildings = visit.Mayor.City.GetAllBuildings().Where(entity => entity.IsSelectable() && entity.IsConnected)
             .OrderByDescending(entity => entity.ConfigId.Contains("MagicDust")).DistinctBy(entity => (entity.Type, entity.State));
@@ -151,7 +170,7 @@ public sealed class WindowJourneyTests
             {
                 visit.ClickTab(tab);
                 cutShort.AddRange(visit.Window.Node.GetAllInChildren<Text>().Where(text => text.TextLayout.IsShortened).Select(t => t.Text));
-                visit.Photograph($"{locale}-{building.Type}-{building.State}-{tab}");
+                visit.Photograph($"{language}-{building.Type}-{building.State}-{tab}");
             }
 
             visit.Close();
