@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Production;
@@ -10,9 +11,15 @@ namespace Tessary.Client.Tests.Game.City;
 /// <summary>A human guest in the city of a real world, who rules through the city's commands.</summary>
 internal sealed class Mayor : IDisposable
 {
-    public Mayor(StartingWorld start = StartingWorld.AfterTutorial, Action<Container>? rebind = null)
+    public Mayor(StartingWorld start = StartingWorld.AfterTutorial, Action<Container>? rebind = null, Market? market = null)
     {
         Player = new Core.Accounts.Player(Client = TestClient.WithWorld(start, rebind: rebind));
+        if (market is not null)
+        {
+            Player.Reach(GameStateId.RaceSelection);
+            Get<SelectedMarketCommand>().Execute(market);
+        }
+
         Player.Click("buttonSelectHumans");
         Player.Reach(GameStateId.City);
     }

@@ -13,16 +13,12 @@ internal sealed class Visit : IDisposable
 {
     private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
 
-    public Visit(StartingWorld start = StartingWorld.Advanced, Market? market = null)
-    {
-        Mayor = new Mayor(start, market);
-        Player = new Core.Accounts.Player(Mayor.Client);
-        Mayor.Get<SettingsUpdateShowPremiumConfirmationSettingCommand>().Execute(false);
-    }
+    public Visit(StartingWorld start = StartingWorld.Advanced, Market? market = null) =>
+        Mayor = new Mayor(start, market: market);
 
     public Mayor Mayor { get; }
 
-    public Core.Accounts.Player Player { get; }
+    public Core.Accounts.Player Player => Mayor.Player;
 
     public BaseCityEntityWindowMediator Window => Mayor.Client.Find<BaseCityEntityWindowMediator>();
 
@@ -66,6 +62,14 @@ internal sealed class Visit : IDisposable
 
     /// <summary>The number that the text of a button begins with.</summary>
     public int PriceOn(string button) => int.Parse(Player.Reachable(button).Node.GetInChildren<Text>()!.Text.Split(' ')[0]);
+
+    /// <summary>Clicks a button that costs diamonds, and confirms.</summary>
+    public void Buy(string button)
+    {
+        Player.Click(button);
+        Player.See(DialogConstants.BuyWithPremiumConfirmation);
+        Player.Click("acceptButton");
+    }
 
     public void Photograph(string name)
     {

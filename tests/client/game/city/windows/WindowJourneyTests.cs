@@ -26,7 +26,7 @@ public sealed class WindowJourneyTests
 
         visit.Open(workshop);
         var diamonds = mayor.Has(ResourceType.PREMIUM) - visit.PriceOn("premiumButton");
-        player.Click("premiumButton");
+        visit.Buy("premiumButton");
         mayor.AwaitAnswers();
         Assert.Equal((CityEntityState.PRODUCTION_FINISHED, diamonds), (workshop.State, mayor.Has(ResourceType.PREMIUM)));
         Assert.False(player.Shows("premiumButton") || player.Shows("cancelButton"));
@@ -106,7 +106,7 @@ public sealed class WindowJourneyTests
         var diamonds = mayor.Has(ResourceType.PREMIUM) - (isHurried ? visit.PriceOn("premiumButton") : 0);
 
         if (isHurried)
-            visit.Player.Click("premiumButton");
+            visit.Buy("premiumButton");
         else
             mayor.Wait(site.GetRemainingTimeUntilStateTransition() + 2);
 
@@ -125,12 +125,47 @@ public sealed class WindowJourneyTests
         visit.ClickTab("Upgrade");
         var diamonds = mayor.Has(ResourceType.PREMIUM) - visit.PriceOn("upgradeButton");
 
-        visit.Player.Click("upgradeButton");
+        visit.Buy("upgradeButton");
         visit.SeeNoWindow();
         mayor.AwaitAnswers();
 
         Assert.Equal((5, diamonds), (hut.CityEntityConfig.Level, mayor.Has(ResourceType.PREMIUM)));
         Assert.Empty(mayor.Client.Problems);
+    }
+
+    [Fact]
+    public void Without_a_free_builder_the_upgrade_leads_to_their_hut_and_back()
+    {
+        using var visit = new Visit(StartingWorld.AfterTutorial);
+        var (mayor, player) = (visit.Mayor, visit.Player);
+        mayor.Place("R_Humans_Residential_1", 26, 2);
+        mayor.Place("R_Humans_Residential_1", 26, 5);
+        mayor.AwaitAnswers();
+        visit.Open(mayor.First(CityEntityType.WORKSHOP));
+        visit.ClickTab("Upgrade");
+        Assert.True(player.Reads("Add Builder"));
+
+        player.Click("upgradeButton");
+        player.See(DialogConstants.CityEntityWorkerHut);
+        player.Click("closeButton");
+
+        player.See(DialogConstants.CityEntitySupplies);
+        Assert.Empty(mayor.Client.Problems);
+    }
+
+    [Fact]
+    public void The_row_of_a_residences_people_explains_the_population()
+    {
+        using var visit = new Visit(StartingWorld.AfterTutorial);
+        var client = visit.Mayor.Client;
+        visit.Open(visit.Mayor.First(CityEntityType.RESIDENTIAL));
+
+        client.Host.Click(visit.Window.Node.GetAllInChildren<ConfiguredTooltip>().Single(tooltip => tooltip.Enabled).Node);
+        client.Host.RunFor(0.5);
+
+        client.Find<TooltipContentWithParamMediator<RequirementContextTooltipParam>>();
+        visit.Photograph("population");
+        Assert.Empty(client.Problems);
     }
 
     [Fact]

@@ -47,7 +47,6 @@ public sealed class WindowTests : CityTest
         Open(Build(Works(1, Product("steel 1"))));
 
         Assert.False(Player.CanUse("Produce1"));
-        Client.Host.SavePicture("/tmp/cwp/x-lock.png");
         Player.Click("lockButton");
 
         Player.Until(() => Player.Shows("upgradeButton"));
@@ -72,7 +71,6 @@ public sealed class WindowTests : CityTest
         Open(Build(works, state: new ProductionFinishedVO { current_product = Product("supplies 2") }));
 
         Assert.True(Player.Reads("Discard production"));
-        Client.Host.SavePicture("/tmp/cwp/x-discard.png");
         Player.Click("cancelButton");
 
         Assert.IsType<RequestCityProductionServiceDiscardProduction>(Assert.Single(batches).Requests[0]);
@@ -85,7 +83,6 @@ public sealed class WindowTests : CityTest
             record.production = Automatic(60, Product("money 40"), Product("steel 77", option: 2)));
         Open(Build(mill, state: Producing(Product("money 40"), 30)));
         Assert.True(Player.Reads("77"));
-        Client.Host.SavePicture("/tmp/cwp/x-mill.png");
 
         Wait(32);
 
