@@ -22,7 +22,8 @@ public sealed class EveryTemplateTests
     /// <summary>A parameter for each type that a window is opened with.</summary>
     private static object[] Parameters =>
     [
-        new FakeCityEntity(new CityEntityConfig(new() { id = "R_Humans_Residential_1", type = "residential", level = 1 }), new(0, 0)),
+        new FakeCityEntity(
+            new CityEntityConfig(new() { id = "R_Humans_Residential_1", type = "residential", level = 1 }), new(0, 0)),
         new ErrorPopupConfiguration(),
         new TimeOutError(null),
         new PremiumConfirmationParams(120, null, () => { }),

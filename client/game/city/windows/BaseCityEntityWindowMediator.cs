@@ -43,7 +43,8 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
 
         SetWindowTitleByEntity();
         Subscribe(entityUpdated, OnCityEntityUpdated);
-        canDisplayArrows = ShouldShowLeftRightArrows() && CurrentCityEntity.CityEntityConfig.Production.HasPolicy(ProductionPolicy.MANUAL);
+        canDisplayArrows = ShouldShowLeftRightArrows()
+            && CurrentCityEntity.CityEntityConfig.Production.HasPolicy(ProductionPolicy.MANUAL);
         UpdateArrowVisibility();
     }
 
@@ -150,7 +151,7 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
         }
 
         if (!IsCurrentTabConditionMet() || DialogStyle.IsTabFadeActive)
-            SwitchToFirstAvailableTab(shouldAnimate: IsShown && entity is { IsInteractionDisabled: false, CurrentProduct: not null });
+            SwitchToFirstAvailableTab(IsShown && entity is { IsInteractionDisabled: false, CurrentProduct: not null });
         UpdateArrowVisibility();
     }
 }

@@ -18,8 +18,8 @@ public sealed class GoodProductionCityEntityComponent : BaseCityEntityDialogComp
     // Workshops start together whatever their levels.
     private int BuildingsAvailable =>
         CityEntity.Type.IsWorkshop ? entities.GetNumberOfIdleAndConnectedWorkshops()
-        : production.CanStartUnifiedProductions(CityEntity.Type) ? entities.GetBuildingsAvailableForUnifiedProduction(CityEntity).Count
-        : 0;
+        : !production.CanStartUnifiedProductions(CityEntity.Type) ? 0
+        : entities.GetBuildingsAvailableForUnifiedProduction(CityEntity).Count;
 
     protected override void Init()
     {
@@ -49,7 +49,7 @@ public sealed class GoodProductionCityEntityComponent : BaseCityEntityDialogComp
         var perRow = (products.Count + productionContainerRows.Length - 1) / productionContainerRows.Length;
         foreach (var (index, product) in products.Index())
         {
-            var card = Container.Instantiate(cardTemplate, productionContainerRows[index / perRow]).Require<ProductionCardSupplies>();
+            var card = Container.Instantiate<ProductionCardSupplies>(cardTemplate, productionContainerRows[index / perRow]);
             card.Node.Name = $"Produce{index}";
             card.SetCityEntityProduct(product, CityEntity, ParentMediator, production.GetUnlockLevelForProduct(config, product));
             cards.Add(card);

@@ -18,7 +18,7 @@ public sealed class MultipleAutomaticProductionEntityComponent : BaseCityEntityD
         var further = productionDataProvider.IsAutomaticMultiProduction(production)
             ? productionDataProvider.GetAdditionalMultiProductionProducts(production)
             : [];
-        furtherProducts.SetResourceInfos(
-            resourceInfos.CreateResourceInfoListForResources(further.Select(product => product.RevenueResource).OfType<Resource>()));
+        var revenues = further.Select(product => product.RevenueResource).OfType<Resource>();
+        furtherProducts.SetResourceInfos(resourceInfos.CreateResourceInfoListForResources(revenues));
     }
 }

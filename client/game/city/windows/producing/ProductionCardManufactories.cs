@@ -26,11 +26,14 @@ public sealed class ProductionCardManufactories : ProductionCardSupplies
 
     private ResourceCollection Costs => new(Product.GetResourceCosts().Where(cost => cost.Type != ResourceType.PREMIUM));
 
+    private int PremiumCosts => premiumCalculator.GetPremiumForMissingResources(Product);
+
     private bool HasResources => resources.HasEnoughResourcesFor(Costs);
 
     /// <summary>Only the buildings of guest races take diamonds for what is missing.</summary>
     public bool IsPremiumPurchasable() =>
-        !HasResources && Entity.CityEntityConfig.Race?.IsMainRace() == false && premiumCalculator.CanMissingResourcesBePurchased(Product);
+        !HasResources && Entity.CityEntityConfig.Race?.IsMainRace() == false
+        && premiumCalculator.CanMissingResourcesBePurchased(Product);
 
     protected override int Affordable(int starts) => Math.Min(starts, resources.GetMaximumAvailableTimesOfResource(Costs));
 
@@ -41,9 +44,10 @@ public sealed class ProductionCardManufactories : ProductionCardSupplies
         Button.SetStyle(isForSale ? ButtonStyleType.Blue : ButtonStyleType.Green);
         Button.SetIcon(isForSale ? Sprites.GetSpriteForResource(ResourceType.PREMIUM) : null);
         if (isForSale)
-            Button.SetText($"{premiumCalculator.GetPremiumForMissingResources(Product).AsFormattedPremiumAmount()} {this._("Produce")}");
+            Button.SetText($"{PremiumCosts.AsFormattedPremiumAmount()} {this._("Produce")}");
 
-        costs.SetResourceInfos(IsUnlocked() ? resourceInfos.GetResourceInfosWithAvailability(Costs) : resourceInfos.GetResourceInfos(Costs));
+        costs.SetResourceInfos(
+            IsUnlocked() ? resourceInfos.GetResourceInfosWithAvailability(Costs) : resourceInfos.GetResourceInfos(Costs));
         desaturateGroup.Desaturate(!IsUnlocked() || !(HasResources || isForSale));
         lockButton.Node.SetActive(!IsUnlocked());
         unlockLevelText.Text = UnlockLevel.ToString();
@@ -57,7 +61,7 @@ public sealed class ProductionCardManufactories : ProductionCardSupplies
             return;
         }
 
-        premiumHandler.Spend(premiumCalculator.GetPremiumForMissingResources(Product), () =>
+        premiumHandler.Spend(PremiumCosts, () =>
         {
             premiumStart.Execute(Entity, Product.OptionId, 1);
             ParentMediator.Close();

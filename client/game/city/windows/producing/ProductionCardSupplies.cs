@@ -102,7 +102,8 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
     }
 
     [Inject]
-    private void Listen(CityEntityUpdatedSignal entityUpdated, ResourcesUpdateSignal resourcesUpdated, BoostsUpdatedSignal boostsUpdated)
+    private void Listen(
+        CityEntityUpdatedSignal entityUpdated, ResourcesUpdateSignal resourcesUpdated, BoostsUpdatedSignal boostsUpdated)
     {
         Subscribe(entityUpdated, (entity, _) => RefreshIf(entity == Entity));
         Subscribe(resourcesUpdated, _ => RefreshIf(Entity is not null));

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Game.City.Windows.Producing;
 
-/// <summary>The production that runs or waits to be collected. Only one that the player started can be cancelled or hurried.</summary>
+/// <summary>The production that runs or waits to be collected. An automatic one can't be cancelled or hurried.</summary>
 public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
 {
     [Wired] private readonly Node productionPanel = null!, productionLimitSection = null!, readySection = null!;
@@ -85,7 +85,8 @@ public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
 
     private void UpdateButtons()
     {
-        var mustDiscard = IsFinishedWithFullStorage && ProductionDataProvider.IsProducingMixedResources(CityEntity.CityEntityConfig);
+        var mustDiscard =
+            IsFinishedWithFullStorage && ProductionDataProvider.IsProducingMixedResources(CityEntity.CityEntityConfig);
         productionLimitSection.SetActive(mustDiscard);
         readySection.SetActive(!mustDiscard && CityEntity.CanCollect());
         if (mustDiscard || CityEntity.IsAutoProducer())

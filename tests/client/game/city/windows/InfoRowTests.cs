@@ -11,7 +11,8 @@ public sealed class InfoRowTests : CityTest
     [InlineData("supplies 30", true, "supplies 10 / h > 30 / h; rankingpoint 0 > 12")]
     [InlineData("steel 3", false, "supplies 10 / h")]
     [InlineData("steel 3", true, "supplies 10 / h > ; steel  > 3 / h; rankingpoint 0 > 12")]
-    public void A_row_shows_when_either_level_has_a_value_and_splits_when_the_product_changes(string next, bool isUpgrade, string rows)
+    public void A_row_shows_when_either_level_has_a_value_and_splits_when_the_product_changes(
+        string next, bool isUpgrade, string rows)
     {
         Define("Shop", level: 2, with: record => (record.production, record.rankingPoints) = (Manual(Product(next, Hour)), 12));
         var shop = Define("Shop", with: record => record.production = Manual(Product("supplies 10", Hour)));

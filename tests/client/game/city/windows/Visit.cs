@@ -24,7 +24,8 @@ internal sealed class Visit : IDisposable
 
     public string[] Tabs => [.. Window.DialogComponent.Tabs.Where(tab => tab.IsActive).Select(tab => tab.NameKey)];
 
-    public ICityEntity Find(CityEntityType type, Func<ICityEntity, bool> isWanted) => Mayor.City.GetEntitiesOfType(type).First(isWanted);
+    public ICityEntity Find(CityEntityType type, Func<ICityEntity, bool> isWanted) =>
+        Mayor.City.GetEntitiesOfType(type).First(isWanted);
 
     /// <summary>Cancels or collects what the building makes.</summary>
     public ICityEntity Rest(ICityEntity entity)

@@ -86,7 +86,8 @@ public sealed class WindowJourneyTests
         var coins = mayor.Has(ResourceType.MONEY);
 
         visit.Open(quarry);
-        Assert.Contains(price.AsFormattedAmount(), visit.Player.Reachable("Produce1").Node.GetAllInChildren<Text>().Select(t => t.Text));
+        var card = visit.Player.Reachable("Produce1").Node;
+        Assert.Contains(card.GetAllInChildren<Text>(), text => text.Text == price.AsFormattedAmount());
         visit.Player.Click("Produce1");
         mayor.AwaitAnswers();
 
@@ -204,7 +205,8 @@ public sealed class WindowJourneyTests
             foreach (var tab in visit.Tabs)
             {
                 visit.ClickTab(tab);
-                cutShort.AddRange(visit.Window.Node.GetAllInChildren<Text>().Where(text => text.TextLayout.IsShortened).Select(t => t.Text));
+                var texts = visit.Window.Node.GetAllInChildren<Text>();
+                cutShort.AddRange(texts.Where(text => text.TextLayout.IsShortened).Select(text => text.Text));
                 visit.Photograph($"{language}-{building.Type}-{building.State}-{tab}");
             }
 

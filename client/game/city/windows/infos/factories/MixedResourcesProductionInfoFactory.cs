@@ -12,7 +12,8 @@ public sealed class MixedResourcesProductionInfoFactory(IProductionDataProvider 
             return [];
 
         var current = production.GetReferenceProducts(subject.Current.Production.Products);
-        var next = production.SyncSortingByType(production.GetReferenceProducts(subject.Next?.Production.Products ?? []), current);
+        var next = production.SyncSortingByType(
+            production.GetReferenceProducts(subject.Next?.Production.Products ?? []), current);
         return Enumerable.Range(0, Math.Max(current.Count, next.Count)).Select(index =>
             CreateRow<MixedResourcesProductionRow>(subject, (current.ElementAtOrDefault(index), next.ElementAtOrDefault(index))));
     }

@@ -19,8 +19,10 @@ public sealed class CultureInfoRow(IEffectsModelDataProvider effects) : Building
 
     public override ITooltipConfig GetInfoRowTooltipConfig() => RequirementContext(ResourceType.CULTURE);
 
-    protected override int GetInternalValue(ICityEntityConfig config) => config.Provisions.GetResource(ResourceType.CULTURE).Value;
+    protected override int GetInternalValue(ICityEntityConfig config) =>
+        config.Provisions.GetResource(ResourceType.CULTURE).Value;
 
     protected override int GetEffectValue() =>
-        2 * CurrentValue + (int)MathF.Ceiling(effects.GetFirstEffectAdditionalValue(EffectActionName.HIGHER_CULTURE_BOOST, CurrentValue));
+        2 * CurrentValue
+        + (int)MathF.Ceiling(effects.GetFirstEffectAdditionalValue(EffectActionName.HIGHER_CULTURE_BOOST, CurrentValue));
 }

@@ -20,6 +20,6 @@ public sealed class PopulationInfoRow(IEffectsModelDataProvider effects) : Build
 
     private static int Housed(ICityEntityConfig config) => config.Provisions.GetResource(ResourceType.POPULATION).Value;
 
-    private int Additional(ICityEntityConfig config) => (int)MathF.Floor(
-        effects.GetFirstEffectAdditionalValue(EffectActionName.RESIDENTIAL_POPULATION_BOOST, Housed(config), config.BaseEntityName));
+    private int Additional(ICityEntityConfig config) => (int)MathF.Floor(effects.GetFirstEffectAdditionalValue(
+        EffectActionName.RESIDENTIAL_POPULATION_BOOST, Housed(config), config.BaseEntityName));
 }

@@ -3,7 +3,8 @@ using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Game.City.Windows.Infos.Rows;
 
-public sealed class PrestigeBonusInfoRow(IEffectsModelDataProvider effects, IResourceModelDataProvider resources) : BuildingInfoRow
+public sealed class PrestigeBonusInfoRow(IEffectsModelDataProvider effects, IResourceModelDataProvider resources)
+    : BuildingInfoRow
 {
     public override string GetLabel() => this._("GR8|%s Bonus", resources.GetResourceNameForResourceType(ResourceType.PRESTIGE));
 

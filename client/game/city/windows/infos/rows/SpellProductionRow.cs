@@ -21,7 +21,8 @@ public sealed class SpellProductionRow(IEffectsModelDataProvider effects) : Buil
             : 0;
 
     protected override string FormatValue(int value, ICityEntityConfig config) => this._(
-        "SPELLS|%s / Relic", TimeFormatting.GetStaticTimeDisplay(IsBoosted() ? effects.GetReducedTimeByEffect(Haste, value) : value));
+        "SPELLS|%s / Relic",
+        TimeFormatting.GetStaticTimeDisplay(IsBoosted() ? effects.GetReducedTimeByEffect(Haste, value) : value));
 
     protected override bool IsBoosted() => effects.HasEffect(Haste);
 }

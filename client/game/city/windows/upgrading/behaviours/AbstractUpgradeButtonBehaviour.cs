@@ -7,7 +7,7 @@ using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Game.City.Windows.Upgrading.Behaviours;
 
-/// <summary>One reason why a building can or cannot be upgraded now. Unless it says otherwise, its button is switched off.</summary>
+/// <summary>One reason why a building can or cannot be upgraded now. By default its button is switched off.</summary>
 public abstract class AbstractUpgradeButtonBehaviour : IButtonBehaviour
 {
     [Inject] private readonly CloseDialogCommand closeDialog = null!;

@@ -20,7 +20,8 @@ public class PremiumUpgradeButtonBehaviour : AbstractMoveAndUpgradeButtonBehavio
         : calculator.GetPremiumForMissingCityEntityUpgradeResources(NextLevelCityEntityConfig);
 
     public override bool IsValid() =>
-        CostsPremium || (calculator.CanMissingResourcesBePurchased(NextLevelCityEntityConfig) && !Means.HasEnoughResources(UpgradeRequirements));
+        CostsPremium
+        || (calculator.CanMissingResourcesBePurchased(NextLevelCityEntityConfig) && !Means.HasEnoughResources(UpgradeRequirements));
 
     public override ButtonStyleType GetStyle() => ButtonStyleType.Blue;
 
