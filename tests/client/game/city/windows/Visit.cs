@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.City.Windows;
-using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Model.Players;
 using Tessary.World;
 
@@ -70,6 +70,7 @@ internal sealed class Visit : IDisposable
         Player.Click(button);
         Player.See(DialogConstants.BuyWithPremiumConfirmation);
         Player.Click("acceptButton");
+        Player.Until(() => !Player.Shows("acceptButton"));
     }
 
     public void Photograph(string name)

@@ -1,7 +1,9 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.City.Windows.Producing;
+using Tessary.Client.Game.Model.Provisions;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.World;
 
