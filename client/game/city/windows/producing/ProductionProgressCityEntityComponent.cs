@@ -45,7 +45,9 @@ public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
         var canCollectEarly = CityEntity.IsAutoProducer() && CityEntity.HasValidEarlyCollect();
         var info = ProductionInfoComponent;
         info.SetTextDisplayStyle(canCollectEarly ? ProgressTextDisplayStyle.Partial : ProgressTextDisplayStyle.Total);
-        info.ProductName = product.Name;
+
+        // The tables come in the player's language; the record of a running production need not.
+        info.ProductName = (CityEntity.CityEntityConfig.Production.GetProductById(product.OptionId) ?? product).Name;
         info.TotalRevenue = ProductionDataProvider.GetTotalProductionAmountIncludingSetBonuses(product, CityEntity.Id);
         info.SetResourceTextColor(settings.GetValueColor(boosts.IsProductionBoostedForEntity(revenue, CityEntity.Id)));
         info.RevenueIcon = sprites.GetSpriteForResource(revenue.Type);
