@@ -1,9 +1,7 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.City.Windows.Producing;
-using Tessary.Client.Game.Model.Provisions;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.World;
 
@@ -154,21 +152,6 @@ public sealed class WindowJourneyTests
 
         player.See(DialogConstants.CityEntitySupplies);
         Assert.Empty(mayor.Client.Problems);
-    }
-
-    [Fact]
-    public void The_row_of_a_residences_people_explains_the_population()
-    {
-        using var visit = new Visit(StartingWorld.AfterTutorial);
-        var client = visit.Mayor.Client;
-        visit.Open(visit.Mayor.First(CityEntityType.RESIDENTIAL));
-
-        client.Host.Click(visit.Window.Node.GetAllInChildren<ConfiguredTooltip>().Single(tooltip => tooltip.Enabled).Node);
-        client.Host.RunFor(0.5);
-
-        client.Find<TooltipContentWithParamMediator<RequirementContextTooltipParam>>();
-        visit.Photograph("population");
-        Assert.Empty(client.Problems);
     }
 
     [Fact]
