@@ -108,10 +108,10 @@ public static partial class DialogConstants
     public static readonly Dialog TabGoodsBuildingIdleView = Dialog.CreateNonModal("ProductionGoods_content");
     public static readonly Dialog TabProducingView = Dialog.CreateNonModal("ProductionRunning_content");
     public static readonly Dialog TabProductionBuildingIdleView = Dialog.CreateNonModal("ProductionSupplies_content");
-    public static readonly Dialog<object> SellBuilding =
-        Dialog<object>.CreateNonModal("SellBuilding", baseLayer: 4800); // ICityEntity
+    public static readonly Dialog<ICityEntity> SellBuilding =
+        Dialog<ICityEntity>.CreateNonModal("SellBuilding", baseLayer: 4800);
     public static readonly Dialog SellBuildingContent = Dialog.CreateNonModal("SellBuilding_content");
-    public static readonly Dialog<object> SellConfirmation = Dialog<object>.CreateModal("SellConfirmation"); // ICityEntity
+    public static readonly Dialog<ICityEntity> SellConfirmation = Dialog<ICityEntity>.CreateModal("SellConfirmation");
     public static readonly Dialog SellConfirmationContent = Dialog.CreateNonModal("SellConfirmation_content");
     public static readonly Dialog SettingsWindow = Dialog.CreateNonModal("Settings");
     public static readonly Dialog SettingsAccount = Dialog.CreateNonModal("SettingsAccount_content");
