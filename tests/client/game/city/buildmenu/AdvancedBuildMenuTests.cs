@@ -1,0 +1,71 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.BuildMenu;
+using Tessary.Client.Game.City.BuildMenu.Boosts;
+using Tessary.Client.Game.City.BuildMenu.Cards;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Purchases;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Game.City.BuildMenu;
+
+public sealed class AdvancedBuildMenuTests() : WindowJourney(StartingWorld.Advanced)
+{
+    [Fact]
+    public void An_unboosted_manufactory_is_placed_after_a_warning_that_can_be_switched_off()
+    {
+        var highlighting = Mayor.Get<IBoostedHighlightingDataProvider>();
+        Assert.False(highlighting.ShouldDisplayWarningFor(Mayor.Config("G_Humans_Marble_1")));
+        Player.Click("buildButton");
+        Player.See(DialogConstants.Building);
+        OpenTab("Manufactories");
+        Photograph("build-manufactories");
+
+        Click(ButtonOf(All<BuildingSlot>().Single(card => card.Configuration!.NameHeader == "Steelworks"), "buyButton"));
+        Player.See(DialogConstants.BoostedProductionWarningPopup);
+        Photograph("unboosted");
+        Player.Click("dontShowAgainToggle");
+        Player.Click("acceptButton");
+
+        AwaitNoWindow();
+        Assert.Equal(CityActionState.CREATE_ENTITY, Mayor.Get<ICityActionStateDataProvider>().CurrentState);
+        Assert.False(highlighting.ShouldDisplayWarningFor(Mayor.Config("G_Humans_Steel_1")));
+        Assert.Empty(Mayor.Client.Problems);
+    }
+
+    [Fact]
+    public void A_building_at_its_cap_is_ticked_off_and_cannot_be_placed()
+    {
+        var card = Mayor.Get<IBuildingSlotConfigurationFactory>().CreateConfigurationFor(Mayor.Config("M_Humans_Barracks_1"));
+
+        Assert.Equal(
+            (true, "", "Building limit reached", false),
+            (card.ShouldShowCheckmark, card.AmountMarkerText, card.RestrictionText, card.ButtonConfig!.ShouldActivateButton));
+    }
+
+    [Theory]
+    [InlineData("nothing", "Green Place", true, "")]
+    [InlineData("goods", "Blue", true, "")]
+    [InlineData("money", "Green Place", false, "Not enough resources")]
+    [InlineData("goods and money", "Green Place", false, "Not enough resources")]
+    public void Diamonds_make_up_for_missing_goods_but_never_for_coins(string lacking, string look, bool isActive, string restriction)
+    {
+        var config = Mayor.Config("R_Humans_Residential_5");
+        var good = config.Requirements.Costs.Last().Type;
+        if (lacking.Contains("goods"))
+            Grant(good, -Mayor.Has(good));
+        if (lacking.Contains("money"))
+            Grant(ResourceType.MONEY, -Mayor.Has(ResourceType.MONEY));
+
+        var card = Mayor.Get<IBuildingSlotConfigurationFactory>().CreateConfigurationFor(config);
+
+        var button = card.ButtonConfig!;
+        Assert.StartsWith(look, $"{button.ButtonStyle} {button.ButtonText}");
+        Assert.Equal((isActive, restriction), (button.ShouldActivateButton, card.RestrictionText));
+        if (look != "Blue")
+            return;
+        button.ButtonOnClickHandler();
+        Player.See(DialogConstants.BuyWithPremiumConfirmation);
+        Assert.Equal(button.ButtonText, Label(All<PremiumConfirmationContent>()[0].Node, "premiumValue"));
+    }
+}

@@ -1,0 +1,82 @@
+using Tessary.Client.Core.Content.Localization;
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Tests.Core.Accounts;
+using Tessary.Platform.Hosting;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Game.City.BuildMenu;
+
+/// <summary>A mouse in the windows of a real city. With TESSARY_PICTURES set, it leaves pictures in English and German.</summary>
+public abstract class WindowJourney(StartingWorld start) : IDisposable
+{
+    private protected Mayor Mayor { get; } = new(start);
+
+    private protected Player Player => Mayor.Player;
+
+    protected HeadlessHost Host => Mayor.Client.Host;
+
+    protected int Diamonds => Mayor.Has(ResourceType.PREMIUM);
+
+    public void Dispose() => Mayor.Dispose();
+
+    protected static string Label(Node node, string name) =>
+        node.GetAllInChildren<Text>().First(text => text.Node.Name == name).Text;
+
+    protected static ButtonComponent ButtonOf(Component owner, string name) =>
+        owner.Node.GetAllInChildren<ButtonComponent>().First(button => button.Node.Name == name);
+
+    /// <summary>Those on the screen, from left to right and from top to bottom.</summary>
+    protected List<T> All<T>() where T : Component =>
+    [
+        .. Mayor.Client.Stage.Scenes.FindAll<T>().Where(each => each.IsActiveAndEnabled)
+            .OrderBy(each => each.Node.WorldRect.Center.X).ThenByDescending(each => each.Node.WorldRect.Center.Y),
+    ];
+
+    protected void Click(Component control)
+    {
+        Host.Click(control.Node);
+        Host.RunFor(0.5);
+    }
+
+    protected void OpenTab(string name) =>
+        Click(All<DialogDefaultStyle>().Single().TabContainer!.GetAllInChildren<Button>().First(tab => Label(tab.Node, "label") == name));
+
+    protected void Select(ICityEntity building, DialogBase window)
+    {
+        Mayor.Get<CitySelectEntityCommand>().Execute(building);
+        Player.See(window);
+    }
+
+    protected void Grant(ResourceType type, int amount)
+    {
+        var expected = Mayor.Has(type) + amount;
+        Mayor.Client.World.Grant(Mayor.Get<IOwnPlayerModelDataProvider>().Id, type.GetName(), amount);
+        Mayor.Get<ResourceRefreshCommand>().Execute();
+        Player.Until(() => Mayor.Has(type) == expected);
+    }
+
+    protected void ConfirmDiamonds()
+    {
+        Player.See(DialogConstants.BuyWithPremiumConfirmation);
+        Player.Click("acceptButton");
+    }
+
+    protected void AwaitNoWindow() => Player.Until(() => Player.Window is null);
+
+    protected void Photograph(string name)
+    {
+        if (Environment.GetEnvironmentVariable("TESSARY_PICTURES") is not { } folder)
+            return;
+        foreach (var locale in (Locale[])[Locale.de_DE, Locale.en_DK])
+        {
+            Mayor.Get<ChangeLanguageCommand>().Execute(locale);
+            Host.RunFor(0.4);
+            Host.SavePicture(Path.Combine(Directory.CreateDirectory(folder).FullName, $"{name}-{locale}.png"));
+        }
+    }
+}
