@@ -14,4 +14,6 @@ public sealed class CityEntityDialogConfiguration : QuorConfigurationMapping
         Container.Bind<CityEntityTypeToDialogMapping>().ToMethod(container =>
             container.Resolve<ISettings>().Load<CityEntityTypeToDialogMapping>(nameof(CityEntityTypeToDialogMapping)) ?? new());
     }
+
+    protected override void BindControllers() => Controller<CenterHudController>();
 }

@@ -1,6 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Game.City.Requirements;
+using Tessary.Client.Game.City.Windows.Infos;
 using Tessary.Client.Game.Model.Provisions;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Model.Resources.Infos;

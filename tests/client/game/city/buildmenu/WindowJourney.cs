@@ -5,7 +5,6 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Tests.Core.Accounts;
 using Tessary.Platform.Hosting;
 using Tessary.World;
 
@@ -16,7 +15,7 @@ public abstract class WindowJourney(StartingWorld start) : IDisposable
 {
     private protected Mayor Mayor { get; } = new(start);
 
-    private protected Player Player => Mayor.Player;
+    private protected Core.Accounts.Player Player => Mayor.Player;
 
     protected HeadlessHost Host => Mayor.Client.Host;
 
