@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
@@ -10,7 +9,7 @@ using Tessary.World;
 
 namespace Tessary.Client.Tests.Game.City.BuildMenu;
 
-/// <summary>A mouse in the windows of a real city. With TESSARY_PICTURES set, it leaves pictures in English and German.</summary>
+/// <summary>A mouse in the windows of a real city. With TESSARY_PICTURES set, it leaves pictures.</summary>
 public abstract class WindowJourney(StartingWorld start) : IDisposable
 {
     private protected Mayor Mayor { get; } = new(start);
@@ -71,11 +70,7 @@ public abstract class WindowJourney(StartingWorld start) : IDisposable
     {
         if (Environment.GetEnvironmentVariable("TESSARY_PICTURES") is not { } folder)
             return;
-        foreach (var locale in (Locale[])[Locale.de_DE, Locale.en_DK])
-        {
-            Mayor.Get<ChangeLanguageCommand>().Execute(locale);
-            Host.RunFor(0.4);
-            Host.SavePicture(Path.Combine(Directory.CreateDirectory(folder).FullName, $"{name}-{locale}.png"));
-        }
+        Host.RunFor(0.4);
+        Host.SavePicture(Path.Combine(Directory.CreateDirectory(folder).FullName, $"{name}.png"));
     }
 }
