@@ -32,6 +32,7 @@ public sealed class BuildMenuJourneyTests() : WindowJourney(StartingWorld.AfterT
 
         AwaitNoWindow();
         Assert.Equal(CityActionState.CREATE_ENTITY, Mode);
+        Host.RunFor(1);
         var preview = Mayor.Get<ICityActionStateDataProvider>().SelectedEntity!;
         Assert.Equal("R_Humans_Residential_1", preview.ConfigId);
         Assert.Equal(residences, Mayor.Entities.Count(entity => entity.Type == CityEntityType.RESIDENTIAL && entity != preview));
