@@ -37,7 +37,8 @@ public sealed class KnowledgeCardMediator : Component
         price.Node.SetActive(!costs.IsEmpty());
         if (costs.FirstOrDefault() is not { } cost)
             return;
-        price.SetResourceInfo(infoFactory.CreateResourceInfoForResourceWithAvailability(cost, settings.GetFontColors()?.White));
+        var colors = settings.GetFontColors();
+        price.SetResourceInfo(infoFactory.CreateResourceInfoForResourceWithAvailability(cost, colors?.White, colors?.LightRed));
         buyButton.OverwriteOnClickListener(() => Buy(product, cost));
     }
 

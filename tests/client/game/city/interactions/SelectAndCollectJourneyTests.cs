@@ -3,11 +3,14 @@ using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Behaviors.Select;
 using Tessary.Client.Game.City.Interactions;
 using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Windows;
 using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Tests.Game.City.Interactions;
 
-public sealed class SelectAndCollectJourneyTests : TouchTest
+/// <summary>No window opens on a selected building here, so that the map stays within reach.</summary>
+public sealed class SelectAndCollectJourneyTests()
+    : TouchTest(container => container.Bind<CityEntityTypeToDialogMapping>().ToInstance(new CityEntityTypeToDialogMapping()))
 {
     private const string Pickup = "CityProductionService.pickupProduction";
 
