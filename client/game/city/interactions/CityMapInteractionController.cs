@@ -155,13 +155,13 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
     {
         isPressed = isListening && !isOverUI;
         if (isPressed)
-            CurrentInteraction?.HandleJustPressed(EntityOfBubbleOrCell(position), position);
+            CurrentInteraction?.HandleJustPressed(EntityOfBubbleOrAt(position), position);
     }
 
     private void OnHeld(Vector2 position, float timeHeld, bool isOverUI)
     {
         if (isPressed && !isOverUI)
-            CurrentInteraction?.HandleHeld(ownCityMapMediator.GetEntityAtMousePosition(position), position, timeHeld);
+            CurrentInteraction?.HandleHeld(EntityAt(position), position, timeHeld);
     }
 
     private void OnPanning(Vector2 lastPosition, Vector2 position, Vector2 delta, bool isOverUI)
@@ -173,7 +173,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         {
             var from = Vector2.Lerp(lastPosition, position, (step - 1f) / steps);
             var to = Vector2.Lerp(lastPosition, position, (float)step / steps);
-            CurrentInteraction?.HandlePanning(EntityOfBubbleOrCell(to), from, to);
+            CurrentInteraction?.HandlePanning(EntityOfBubbleOrAt(to), from, to);
         }
     }
 
@@ -185,9 +185,14 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         if (isOverUI || !isListening)
             CurrentInteraction?.HandleInterrupted();
         else
-            CurrentInteraction?.HandleJustReleased(ownCityMapMediator.GetEntityAtMousePosition(position));
+            CurrentInteraction?.HandleJustReleased(EntityAt(position));
     }
 
-    private ICityEntity? EntityOfBubbleOrCell(Vector2 position) =>
-        cityMapView.GetBubbleAt(position)?.CityEntity ?? ownCityMapMediator.GetEntityAtMousePosition(position);
+    private ICityEntity? EntityOfBubbleOrAt(Vector2 position) =>
+        cityMapView.GetBubbleAt(position)?.CityEntity ?? EntityAt(position);
+
+    // Choosing and collecting go by what is seen, roofs included; the modes that work on the grid go by the cell.
+    private ICityEntity? EntityAt(Vector2 position) =>
+        (CurrentInteraction is CityMapInteractionDefault or CityMapInteractionAutoCollect ? cityMapView.GetBuildingAt(position) : null)
+        ?? ownCityMapMediator.GetEntityAtMousePosition(position);
 }

@@ -45,7 +45,8 @@ public sealed class CityMapInteractionSellMode(CityRemoveBuildingCommand remove,
 
     public override void HandleJustReleased(ICityEntity? entity)
     {
-        Sell(entity, onlyStreets: false);
+        if (!HasPanned())
+            Sell(entity, onlyStreets: false);
         base.HandleJustReleased(entity);
     }
 

@@ -43,6 +43,21 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
         return topmost;
     }
 
+    /// <summary>The frontmost building whose picture is seen at that point of the screen.</summary>
+    public ICityEntity? GetBuildingAt(Vector2 screenPosition)
+    {
+        var point = cityMapCamera[0].ScreenToWorld(screenPosition);
+        CityEntityView? frontmost = null;
+        foreach (var shown in viewsList)
+        {
+            if (shown.View is { Sprites: [{ IsActiveAndEnabled: true } picture, ..] } view && !view.CityEntity.IsStreet()
+                && !(frontmost?.GetSortingOrder() > view.GetSortingOrder()) && picture.Covers(point))
+                frontmost = view;
+        }
+
+        return frontmost?.CityEntity;
+    }
+
     public void AddCityEntity(ICityEntity entity)
     {
         Remove(Find(entity));

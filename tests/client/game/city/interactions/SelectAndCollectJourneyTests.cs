@@ -5,6 +5,7 @@ using Tessary.Client.Game.City.Interactions;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Windows;
 using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Tests.Game.City.Interactions;
 
@@ -13,6 +14,19 @@ public sealed class SelectAndCollectJourneyTests()
     : TouchTest(container => container.Bind<CityEntityTypeToDialogMapping>().ToInstance(new CityEntityTypeToDialogMapping()))
 {
     private const string Pickup = "CityProductionService.pickupProduction";
+
+    [Fact]
+    public void A_click_on_a_roof_chooses_that_building_and_one_beside_it_chooses_nothing()
+    {
+        var roof = Camera.WorldToScreen(View(Workshop)!.Center + new Vector2(-0.1f, 0.9f));
+        Assert.NotSame(Workshop, Mayor.Client.Find<OwnCityMapMediator>().GetEntityAtMousePosition(roof));
+        var map = Mayor.Client.Find<CityMapView>();
+
+        Assert.Null(map.GetBuildingAt(Camera.WorldToScreen(View(Workshop)!.Center + new Vector2(-0.95f, -0.45f))));
+        Host.Tap(roof);
+
+        Assert.Same(Workshop, Selected);
+    }
 
     [Fact]
     public void A_tap_selects_a_building_and_one_on_a_street_deselects_while_a_drag_only_pans()
