@@ -47,7 +47,7 @@ internal static class CityRecords
             currentCultureLevel = level,
             currentProductionModifier = 1 + Census.CultureBonuses[level] / 100.0,
             neededForCurrentLevel = needed[level],
-            neededForNextLevel = needed[Math.Min(level + 1, needed.Count - 1)],
+            neededForNextLevel = level + 1 < needed.Count ? needed[level + 1] - census.FreeCulture : 0,
             cultureBonusLevels = [.. Census.CultureBonuses],
             requiredCultureBonusLevels = needed,
         };

@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Game.Model.Effects;
 using Tessary.Client.Game.Model.Knowledge;
@@ -11,6 +12,9 @@ public sealed class KnowledgePointMediator : SceneObjectWithSignalSubscriber
 {
     [Wired]
     private readonly Text knowledgePoints = null!;
+
+    [Wired]
+    private readonly Button addKnowledgePoints = null!;
 
     [Wired]
     private readonly ProgressBar knowledgePointsTimer = null!;
@@ -37,12 +41,14 @@ public sealed class KnowledgePointMediator : SceneObjectWithSignalSubscriber
         ITutorialModelDataProvider tutorial,
         ResourcesUpdateSignal updated,
         ResourcesUpdateCapSignal capsUpdated,
-        EffectsModelUpdatedSignal effectsUpdated)
+        EffectsModelUpdatedSignal effectsUpdated,
+        OpenDialogCommand openDialog)
     {
         (this.knowledge, this.tutorial) = (knowledge, tutorial);
         Subscribe(updated, _ => Refresh());
         Subscribe(capsUpdated, _ => Refresh());
         Subscribe(effectsUpdated, Refresh);
+        addKnowledgePoints.Clicked += () => openDialog.Execute(DialogConstants.KnowledgepointsAdd);
         ticking = GameClock.OneSecondCall(UpdateTimer);
         Refresh();
     }
@@ -61,10 +67,10 @@ public sealed class KnowledgePointMediator : SceneObjectWithSignalSubscriber
     private void UpdateTimer()
     {
         var standsStill = tutorial.IsTutorialCurrentlyActive;
-        var whole = standsStill ? 1 : (float)knowledge.GetFullKnowledgePointGenerationTimeInSeconds();
+        var whole = standsStill ? 1 : knowledge.GetFullKnowledgePointGenerationTimeInSeconds();
         knowledgePointsTimer.MaxValue = whole;
         knowledgePointsTimer.Value = knowledge.IsMaximumReached ? whole
             : standsStill ? 0
-            : whole - Math.Max((float)knowledge.GetTimeUntilNextKnowledgePointInSeconds(), 0);
+            : whole - Math.Max(knowledge.GetTimeUntilNextKnowledgePointInSeconds(), 0);
     }
 }

@@ -1,20 +1,13 @@
 using Tessary.Client.Tests.Game.City;
-using Tessary.World;
 
 namespace Tessary.Client.Tests.Game.Hud;
 
 /// <summary>A guest at the mouse, in the city of a real world. Any problem on the way fails the test.</summary>
 public abstract class HudJourney : IDisposable
 {
-    protected HudJourney(StartingWorld start = StartingWorld.AfterTutorial)
-    {
-        Mayor = new Mayor(start);
-        Player = new(Client);
-    }
+    private protected Mayor Mayor { get; } = new();
 
-    private protected Mayor Mayor { get; }
-
-    private protected Core.Accounts.Player Player { get; }
+    private protected Core.Accounts.Player Player => Mayor.Player;
 
     protected TestClient Client => Mayor.Client;
 

@@ -1,11 +1,13 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Localization;
+using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Hud.Buttons;
+using Tessary.Client.Game.Hud.FlyingIcons;
 using Tessary.Client.Game.Hud.Players;
 using Tessary.Client.Game.Hud.TopBar;
 using Tessary.Client.Game.Model.Resources;
@@ -35,6 +37,25 @@ public sealed class HudJourneyTests : HudJourney
         Assert.True(Mayor.Has(ResourceType.MONEY) < coins);
         Assert.Equal(Mayor.Has(ResourceType.MONEY).AsFormattedAmount(), Bar.Named("money").Read());
         Assert.Equal($"{builders - 1} | /{builders}", Bar.Named("builders").Read());
+    }
+
+    [Fact]
+    public void Build_builders_and_knowledge_open_their_windows()
+    {
+        (string Button, DialogBase Window)[] ways =
+        [
+            ("buildButton", DialogConstants.Building),
+            ("builders", DialogConstants.CityEntityWorkerHut),
+            ("knowledge", DialogConstants.KnowledgepointsAdd),
+        ];
+        foreach (var (button, window) in ways)
+        {
+            Player.Click(button);
+            Player.See(window);
+            Client.Snap($"hud-window-{button}");
+            Player.Click("closeButton");
+            Player.Reachable("settingsButton");
+        }
     }
 
     [Fact]
@@ -114,9 +135,27 @@ public sealed class HudJourneyTests : HudJourney
         Assert.Contains($"Coins | {Mayor.Has(ResourceType.MONEY)} / {capacity}", Explain("money"));
         Assert.Contains($"Supplies | {Mayor.Has(ResourceType.SUPPLIES)} / ", Explain("supplies"));
         Assert.EndsWith($"In total | {spare + busy} | At work | {busy} | Available | {spare}", Explain("population"));
-        Assert.Contains("0% | 10% | 25% | 50%", Explain("culture"));
+        Assert.Matches(@"0% \| 10% \| 25% \| 50% .* Available \| 22 \| For the next level \| 28 ", Explain("culture"));
         Assert.Contains("Limit | 10", Explain("knowledge"));
         Assert.Contains($"Diamonds | {Mayor.Has(ResourceType.PREMIUM)} | ", Explain("premium"));
+    }
+
+    [Fact]
+    public void An_icon_flies_from_the_map_to_the_coins()
+    {
+        Player.Reachable("settingsButton");
+        var camera = Client.Get<ICityMapCameraController>().GetCamera()!;
+        var icon = Client.Stage.Assets.Load<Template>("Hud/FlyingIcon")!;
+        var (start, arrivals) = (new Vector2(700, 300), 0);
+        Client.Get<FlyingBlimpAnimationCompletedSignal>().Listen(_ => arrivals++);
+
+        Client.Get<FlyingBlimpCommand>().Execute(new FlyingBlimpParameter(icon, camera.ScreenToWorld(start)) { BlimpText = "+250" });
+
+        Assert.Equal(0, Vector2.Distance(start, Client.Find<FlyingBlimpView>().Node.Position), 1f);
+        Client.Host.RunFor(0.4);
+        Client.Snap("hud-flying");
+        Client.Host.RunFor(1.2);
+        Assert.Equal(1, arrivals);
     }
 
     [Fact]
@@ -158,8 +197,8 @@ public sealed class HudJourneyTests : HudJourney
 
     private string Explain(string plate, string variant = "")
     {
-        Client.Host.Click(Bar.Named(plate));
-        Client.Host.RunFor(0.5);
+        Client.Host.Move(Bar.Named(plate).WorldRect.Center);
+        Client.Host.RunFor(1.2);
         Client.Snap($"hud-{plate}{variant}");
         return Assert.Single(Client.Stage.Scenes.FindAll<BrixTooltipComponent>()).Node.Read();
     }

@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Progress;
+using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Hud;
 using Tessary.Client.Game.Hud.Players;
 using Tessary.Client.Game.Hud.SidePanels;
@@ -55,7 +56,7 @@ public sealed class HudPartTests : HudTest
 
         Client.Host.Click(plate);
         Client.Host.RunFor(0.4);
-        Client.Host.Click(Client.Find<Tessary.Client.Engine.Ui.Tooltips.BrixTooltipComponent>().Node.GetAllInChildren<Button>()[1].Node);
+        Client.Host.Click(Client.Find<BrixTooltipComponent>().Node.GetAllInChildren<Button>()[1].Node);
 
         Assert.Equal("-30", plate.Read());
     }

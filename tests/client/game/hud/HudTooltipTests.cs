@@ -80,6 +80,16 @@ public sealed class HudTooltipTests : HudTest
     }
 
     [Fact]
+    public void The_academy_slot_shows_the_time_that_effects_leave()
+    {
+        Play<IEffectsModelDataProvider>().Answer("GetReducedTimeByEffect", arguments => (int)arguments[1]! / 2);
+
+        var tooltip = Open("MagicAcademyQueueProductionSlotTooltip", new QueueProductionSlotTooltipParameter("Haste", 600, []));
+
+        Assert.Equal("Haste | 5m", tooltip.Read());
+    }
+
+    [Fact]
     public void An_overdemanded_provision_is_red_and_names_the_true_demand()
     {
         DefineSets("requirements_ch21 population");
@@ -115,7 +125,11 @@ public sealed class HudTooltipTests : HudTest
     {
         Play<IEffectsModelDataProvider>();
         DefineSets("adventurer_items steel marble");
-        Hold("steel 12500");
+        var relic = new Relic(new() { relic_id = "steel" });
+        relic.SetBoostInformation(ResourceType.GetResourceTypeForString("steel"), default);
+        Client.Get<IResourceConfigurationModelSetters>()
+            .UpdateResourceConfigurations([new() { id = relic.RelicResourceType.GetName(), name = "Steel relic" }]);
+        Hold($"steel 12500, {relic.RelicResourceType} 3");
         var (coins, diamonds) = (new Resource(ResourceType.MONEY, 12500), new Resource(ResourceType.PREMIUM, 12500));
         var spell = Actor.Of<ISpell>().Answer("Name", "Haste").Answer("Description", "Quickens.").As<ISpell>();
         (string Template, object? Param, string Text)[] cases =
@@ -128,12 +142,19 @@ public sealed class HudTooltipTests : HudTest
             ("DailyRewardTextTooltip", new ReceiveDailyResourceReward(coins, 7), "Receive 12500 Coins each day for 7 days."),
             ("DisenchantmentBonusTooltip", 1.25f, "Disenchantment bonus | +25%"),
             ("FellowshipAdventureItemTooltip", null, "12.5k | 0"),
+            ("WeightedRewardTooltip", new SimpleWeightedRewardTooltip.Parameter([Chance(coins, 70), Chance(diamonds, 30)], ""),
+                "12500 | 30% | 12.5k | 70%"),
+            ("RelicTooltip", new RelicBoost(40, relic), "Steel relic | Collected | 3 | Production boost | +40%"),
+            ("CultureInfo", null, "Culture | In total | 0 | Needed by buildings | 0 | Available | 0"),
             ("SpellTooltip", spell, "Haste | Quickens."),
         ];
 
         Assert.All(cases, entry => Assert.Equal(entry.Text, Open(entry.Template, entry.Param).Read()));
         Assert.Empty(Client.Problems);
     }
+
+    private static IRewardChance Chance(Resource resource, int percentage) => Actor.Of<IRewardChance>()
+        .Answer("Reward", new ReceiveResourceReward(resource)).Answer("Percentage", percentage).As<IRewardChance>();
 
     private Node Open(string name, object? param = null)
     {
