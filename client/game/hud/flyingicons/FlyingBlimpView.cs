@@ -51,11 +51,12 @@ public sealed class FlyingBlimpView : Component
     public void Play(Vector2 target, Action onComplete)
     {
         var duration = Stage.Get<RandomSource>().Range(minMoveDuration, maxMoveDuration);
+        var path = CreatePath(moving.LocalPosition, Node.ToLocal(target));
         var vanishing = duration + scaleUpDuration - scaleDownDuration + scaleDownDelay;
         new Sequence()
             .Insert(0, moving.TweenScale(initialScale, scaleUpDuration))
             .Insert(0, canvasGroup.TweenAlpha(1, fadeInDuration))
-            .Insert(0, moving.TweenLocalPath(CreatePath(moving.LocalPosition, Node.ToLocal(target)), duration).WithEase(movementEase))
+            .Insert(0, moving.TweenLocalPath(path, duration).WithEase(movementEase))
             .Insert(vanishing, moving.TweenScale(0, scaleDownDuration))
             .Insert(vanishing, canvasGroup.TweenAlpha(0, fadeOutDuration))
             .OnComplete(onComplete).For(this);

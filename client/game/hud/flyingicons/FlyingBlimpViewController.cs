@@ -29,7 +29,8 @@ public sealed class FlyingBlimpViewController(
         PlayFlyingBlimp(parameter, camera?.WorldToScreen(parameter.StartPosition));
     }
 
-    public void PlayUIFlyingBlimp(UIFlyingBlimpParameter parameter) => PlayFlyingBlimp(parameter, parameter.Start.WorldRect.Center);
+    public void PlayUIFlyingBlimp(UIFlyingBlimpParameter parameter) =>
+        PlayFlyingBlimp(parameter, parameter.Start.WorldRect.Center);
 
     protected override void SubscribeToBus() => Subscribe(stateChanged, _ => canvas.OrNull()?.DestroyNow());
 

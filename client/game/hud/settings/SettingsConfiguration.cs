@@ -16,13 +16,15 @@ public sealed class SettingsConfiguration : QuorConfigurationMapping
 
     protected override void BindCommands()
     {
-        Command<SettingsUpdateShowPremiumConfirmationSettingCommand>().To((SettingsController c) => c.UpdateShowPremiumConfirmationSetting);
+        Command<SettingsUpdateShowPremiumConfirmationSettingCommand>()
+            .To((SettingsController c) => c.UpdateShowPremiumConfirmationSetting);
         Command<SettingsUpdateShouldPopupOnDiplomacyLeaveAppearCommand>()
             .To((SettingsController c) => c.UpdateShowPopupOnDiplomacyLeaveAppearSetting);
         Command<SetSoundEffectsSettingCommand>().To((SettingsController c) => c.SetSoundEffectsSetting);
         Command<SetMusicSettingCommand>().To((SettingsController c) => c.SetMusicSetting);
         Command<SetGraphicsFxSettingCommand>().To((SettingsController c) => c.SetGraphicsFxSetting);
-        Command<SetSetBuildingMovementWarningSettingCommand>().To((SettingsController c) => c.SetShowSetBuildingConfirmationSetting);
+        Command<SetSetBuildingMovementWarningSettingCommand>()
+            .To((SettingsController c) => c.SetShowSetBuildingConfirmationSetting);
         Command<RequestSupportUrlCommand>().To((SettingsController c) => c.RequestSupportUrl);
         Command<OpenPrivacyWebPageCommand>().To((SettingsController c) => c.RequestPrivacyUrl);
         Command<SetEnableAutomaticUnifyWorkshopProductionCommand>()

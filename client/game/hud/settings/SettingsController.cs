@@ -37,7 +37,8 @@ public sealed class SettingsController(
 
     public void SetShowSetBuildingConfirmationSetting(bool show) => setters.SetShowSetBuildingConfirmation(show);
 
-    public void SetEnableAutomaticUnifyWorkshopProductionSetting(bool enable) => setters.SetShouldEnableAutomaticUnifyWorkshopProduction(enable);
+    public void SetEnableAutomaticUnifyWorkshopProductionSetting(bool enable) =>
+        setters.SetShouldEnableAutomaticUnifyWorkshopProduction(enable);
 
     public void SetEnableAutomaticUnifyManufactoryProductionSetting(bool enable) =>
         setters.SetShouldEnableAutomaticUnifyManufactoryProduction(enable);
@@ -53,5 +54,6 @@ public sealed class SettingsController(
         Subscribe<ResponseMobileServiceGetPrivacyUrl>(response => privacyUrlReceived.Fire(response.ResponseData));
     }
 
-    private void SendSettings() => MessageBus.SendBackendMessage(new RequestSettingsServiceUpdateSettings(model.GetCurrentSettingsAsVO()));
+    private void SendSettings() =>
+        MessageBus.SendBackendMessage(new RequestSettingsServiceUpdateSettings(model.GetCurrentSettingsAsVO()));
 }

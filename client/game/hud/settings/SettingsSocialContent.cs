@@ -14,7 +14,8 @@ public sealed class SettingsSocialContent : AbstractContent
     protected override void SetupUI() => SetWindowTitle(this._("Social Settings"));
 
     [Inject]
-    private void Initialize(IMarketModelDataProvider markets, ISettingsModelDataProvider settings, SupportViewShowCommand showSupport)
+    private void Initialize(
+        IMarketModelDataProvider markets, ISettingsModelDataProvider settings, SupportViewShowCommand showSupport)
     {
         support.Clicked += showSupport.Execute;
         wiki.Clicked += () => WebviewUtil.OpenUrlExternal(markets.GetSelectedMarket().WikiUri);

@@ -149,7 +149,8 @@ public sealed class HudJourneyTests : HudJourney
         var (start, arrivals) = (new Vector2(700, 300), 0);
         Client.Get<FlyingBlimpAnimationCompletedSignal>().Listen(_ => arrivals++);
 
-        Client.Get<FlyingBlimpCommand>().Execute(new FlyingBlimpParameter(icon, camera.ScreenToWorld(start)) { BlimpText = "+250" });
+        Client.Get<FlyingBlimpCommand>().Execute(
+            new FlyingBlimpParameter(icon, camera.ScreenToWorld(start)) { BlimpText = "+250" });
 
         Assert.Equal(0, Vector2.Distance(start, Client.Find<FlyingBlimpView>().Node.Position), 1f);
         Client.Host.RunFor(0.4);

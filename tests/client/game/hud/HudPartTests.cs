@@ -138,7 +138,8 @@ public sealed class HudPartTests : HudTest
     [Fact]
     public void Chances_sort_by_kind_and_then_from_the_least_likely()
     {
-        var chances = new[] { ("episodic", 10), ("good", 30), ("building", 5), ("good", 10) }.Select(entry => Actor.Of<IRewardChance>()
+        var chances = new[] { ("episodic", 10), ("good", 30), ("building", 5), ("good", 10) }
+            .Select(entry => Actor.Of<IRewardChance>()
             .Answer("Reward", Actor.Of<IReward>().Answer("Type", entry.Item1).As<IReward>())
             .Answer("Percentage", entry.Item2).As<IRewardChance>());
 

@@ -32,7 +32,8 @@ public sealed class HudTooltipTests : HudTest
     public void The_culture_bonus_lights_its_level_marks_the_way_and_leaves_out_empty_rows()
     {
         Play<ICultureModelDataProvider>().Answer("CultureLevel", 2).Answer("AvailableCulture", 100)
-            .Answer("ForBonusApplicableCulture", 300).Answer("NeighbourlyHelpCultureBonus", 200).Answer("MaximumCultureNeeded", 600)
+            .Answer("ForBonusApplicableCulture", 300).Answer("NeighbourlyHelpCultureBonus", 200)
+            .Answer("MaximumCultureNeeded", 600)
             .Answer("GetRequiredCultureLevels", new[] { 0, 100, 300, 600 })
             .Answer("GetCultureBonusPercentageByLevel", level => (int)level[0]! * 25);
         DefineSets("culture_boosted_resources supplies seeds");
@@ -76,7 +77,8 @@ public sealed class HudTooltipTests : HudTest
         });
 
         Assert.Equal(text, tooltip.Read());
-        Assert.Equal(marks, string.Join(' ', tooltip.Named("details").Children.Where(c => c.IsActiveInHierarchy).Select(c => c.Name)));
+        Assert.Equal(
+            marks, string.Join(' ', tooltip.Named("details").Children.Where(c => c.IsActiveInHierarchy).Select(c => c.Name)));
     }
 
     [Fact]
@@ -115,7 +117,8 @@ public sealed class HudTooltipTests : HudTest
             Actor.Of<IEffect>().Answer("Type", "cauldron").Answer("Factor", factor).Answer("Config", config).As<IEffect>();
 
         var tooltip = Open(
-            "ProsperityRequirementFactorTooltip", new ProsperityRequirementFactorTooltipParam(Potion(0), [Potion(0.1f), Potion(0.2f)]));
+            "ProsperityRequirementFactorTooltip",
+            new ProsperityRequirementFactorTooltipParam(Potion(0), [Potion(0.1f), Potion(0.2f)]));
 
         Assert.EndsWith("Without boosts | 800 | From potions | +20% | Factor | 125% | In total | 12.5k", tooltip.Read());
     }
@@ -138,7 +141,8 @@ public sealed class HudTooltipTests : HudTest
             ("ResourceCollectionTooltip", Amounts("money 12500, supplies 3"), "Coins | 12.5k | Supplies | 3"),
             ("QuestRewardBonusResourceTooltip", new QuestRewardBonusResourceTooltipParams(coins, [diamonds]),
                 "Coins | 12.5k | Bonus | Premium | 12500"),
-            ("ResourceInfoTooltip", new[] { null, Client.Get<IResourceInfoFactory>().CreateResourceInfoForResource(coins) }, "12.5k"),
+            ("ResourceInfoTooltip", new[] { null, Client.Get<IResourceInfoFactory>().CreateResourceInfoForResource(coins) },
+                "12.5k"),
             ("DailyRewardTextTooltip", new ReceiveDailyResourceReward(coins, 7), "Receive 12500 Coins each day for 7 days."),
             ("DisenchantmentBonusTooltip", 1.25f, "Disenchantment bonus | +25%"),
             ("FellowshipAdventureItemTooltip", null, "12.5k | 0"),

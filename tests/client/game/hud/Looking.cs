@@ -6,7 +6,7 @@ internal static class Looking
     public static string Read(this Node node) =>
         string.Join(" | ", node.GetAllInChildren<Text>().Select(label => label.Text).Where(text => text != ""));
 
-    /// <summary>With TESSARY_PICTURES set to a folder, leaves a picture of the screen as it is; resizing would close tooltips.</summary>
+    /// <summary>With TESSARY_PICTURES set to a folder, leaves a picture without resizing, which would close tooltips.</summary>
     public static void Snap(this TestClient client, string name)
     {
         if (Environment.GetEnvironmentVariable("TESSARY_PICTURES") is { } folder)

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Model.Culture;
 
 namespace Tessary.Client.Game.Hud.Tooltips.Culture;
 
-/// <summary>The way to the highest bonus: the city's own culture, that of neighbours behind it, and a mark for each level.</summary>
+/// <summary>The way to the highest bonus: the city's own culture, the neighbours' share and a mark for each level.</summary>
 public sealed class CultureBonusProgressBarMediator : Component
 {
     [Wired]

@@ -38,7 +38,8 @@ public sealed class RequirementContextTooltipMediator : TooltipContentWithParamM
         var (available, icon) = (resources.GetResourceByType(type), sprites.GetSpriteForResource(type));
         var configuration = resources.GetResourceConfiguration(type);
         (title.Text, description.Text) = (configuration?.Name, configuration?.Description);
-        usageOverview.Show(available, provisions.GetRequiredResourceType(type) is { } demand ? resources.GetResourceByType(demand) : 0);
+        usageOverview.Show(
+            available, provisions.GetRequiredResourceType(type) is { } demand ? resources.GetResourceByType(demand) : 0);
         availableInfoView.SetInfoRow(new(null, icon, available.AsFormattedAmount()));
 
         var provided = param.CityEntityConfig?.Provisions.GetResource(type).Value ?? 0;

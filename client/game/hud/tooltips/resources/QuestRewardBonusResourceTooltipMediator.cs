@@ -2,7 +2,8 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Hud.Tooltips.Resources;
 
-public sealed class QuestRewardBonusResourceTooltipMediator : TooltipContentWithParamMediator<QuestRewardBonusResourceTooltipParams>
+public sealed class QuestRewardBonusResourceTooltipMediator
+    : TooltipContentWithParamMediator<QuestRewardBonusResourceTooltipParams>
 {
     [Wired]
     private readonly ResourceTooltipSlotView slotView = null!;
