@@ -2,6 +2,7 @@ using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Engine.Ui.Tooltips.Rows;
 using Tessary.Client.Game.Model.Provisions;
 using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Resources.Infos;
 
 namespace Tessary.Client.Game.Hud.Tooltips.Provisions;
 
@@ -32,14 +33,16 @@ public sealed class RequirementContextTooltipMediator : TooltipContentWithParamM
     [Inject]
     private readonly IResourceSpriteResolver sprites = null!;
 
+    [Inject]
+    private readonly IGoodsInfoDataProvider goods = null!;
+
     public override void Init(RequirementContextTooltipParam param)
     {
         var type = param.ResourceType;
-        var (available, icon) = (resources.GetResourceByType(type), sprites.GetSpriteForResource(type));
+        var ((available, demand), icon) = (Usage(type), sprites.GetSpriteForResource(type));
         var configuration = resources.GetResourceConfiguration(type);
         (title.Text, description.Text) = (configuration?.Name, configuration?.Description);
-        usageOverview.Show(
-            available, provisions.GetRequiredResourceType(type) is { } demand ? resources.GetResourceByType(demand) : 0);
+        usageOverview.Show(available, demand);
         availableInfoView.SetInfoRow(new(null, icon, available.AsFormattedAmount()));
 
         var provided = param.CityEntityConfig?.Provisions.GetResource(type).Value ?? 0;
@@ -47,5 +50,15 @@ public sealed class RequirementContextTooltipMediator : TooltipContentWithParamM
         providedByBuildingInfoView.SetInfoRow(new(null, icon, provided.AsFormattedAmount()));
         foreach (var row in param.TooltipInfoRowData)
             Container.Instantiate<TooltipInfoRowView>(infoRowTemplate, infoRowContainer).SetInfoRow(row);
+    }
+
+    private (int Available, int Demand) Usage(ResourceType type)
+    {
+        if (provisions.IsExtendedProvisionResource(type))
+            return (resources.GetResourceByType(type), resources.GetResourceByType(provisions.GetRequiredResourceType(type)!));
+
+        // Population and culture have models of their own.
+        var stock = goods.GetProvisionGoodInfo(type);
+        return (stock.GetAmount(), stock.GetAmountCap() - stock.GetAmount());
     }
 }

@@ -34,7 +34,8 @@ public sealed class FromTheMapTests : TouchTest
 
         Host.Click(rows.Single(row => row.Node.Require<ConfiguredTooltip>().Enabled).Node);
         Host.RunFor(0.5);
-        Mayor.Client.Find<TooltipContentWithParamMediator<RequirementContextTooltipParam>>();
+        var tooltip = Mayor.Client.Find<TooltipContentWithParamMediator<RequirementContextTooltipParam>>();
+        Assert.Contains(tooltip.Node.GetAllInChildren<Text>(), text => text.Text.Replace(" ", "") == "8/48");
         Photograph("population");
         window.Close();
 
