@@ -5,6 +5,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.City.BuildMenu.Boosts;
+using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Premium;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Quests.Mentor;
@@ -20,8 +21,9 @@ public sealed class EveryTemplateTests
     private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
 
     /// <summary>A parameter for each type that a window is opened with.</summary>
-    private static object[] Parameters =>
+    private static object[] Parameters(TestClient client) =>
     [
+        client.Get<IUnitConfigDataProvider>().GetUnitConfigIterator().First(),
         new FakeCityEntity(
             new CityEntityConfig(new() { id = "R_Humans_Residential_1", type = "residential", level = 1 }), new(0, 0)),
         new ErrorPopupConfiguration(),
@@ -79,7 +81,8 @@ public sealed class EveryTemplateTests
     {
         var dialog = DialogConstants.GetDialogByName(name) ?? throw new InvalidOperationException($"No dialog is named {name}.");
         var parameter = dialog.GetType().GenericTypeArguments is [var type]
-            ? Array.Find(Parameters, type.IsInstanceOfType) ?? throw new InvalidOperationException($"Add a {type.Name} to {nameof(Parameters)}.")
+            ? Array.Find(Parameters(client), type.IsInstanceOfType)
+                ?? throw new InvalidOperationException($"Add a {type.Name} to {nameof(Parameters)}.")
             : null;
         OpenedDialogData? window = null;
         client.Get<OpenDialogCommand>().Execute(new DialogData(dialog, parameter), opened => window = opened);

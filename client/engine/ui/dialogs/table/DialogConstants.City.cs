@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.City.BuildMenu.Boosts;
+using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Premium;
 using Tessary.Client.Game.Social.Crm;
 
@@ -138,7 +139,7 @@ public static partial class DialogConstants
     public static readonly Dialog TabTraderMyOffers = Dialog.CreateNonModal("TraderMyOffers_content");
     public static readonly Dialog TabTraderOffers = Dialog.CreateNonModal("TraderOffers_content");
     public static readonly Dialog TabTraderWholeseller = Dialog.CreateNonModal("TraderWholeseller_content");
-    public static readonly Dialog<object> UnitInfoPopup = Dialog<object>.CreateNonModal("UnitInfo"); // IUnitConfig
+    public static readonly Dialog<IUnitConfig> UnitInfoPopup = Dialog<IUnitConfig>.CreateNonModal("UnitInfo");
     public static readonly Dialog UnitInfoContent = Dialog.CreateNonModal("UnitInfo_content");
     public static readonly Dialog<object> HealUnit = Dialog<object>.CreateNonModal("UnitInstantHeal"); // BattleResultSlotData
     public static readonly Dialog<object> HealUnitContent =

@@ -1,0 +1,39 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.City.Windows.Queues;
+using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Spells;
+
+namespace Tessary.Client.Game.City.Windows.Academy;
+
+/// <summary>A spell of the academy. A product that is no spell needs no research.</summary>
+public sealed class ProduceSpellSlotView : BaseProductionSlotView
+{
+    [Wired] private readonly TextWithTitleTooltip infoButton = null!;
+
+    [Inject] private readonly ISpellsModelDataProvider spells = null!;
+    [Inject] private readonly ISpellSpriteResolver spellSprites = null!;
+    [Inject] private readonly IBaseSpriteResolver icons = null!;
+
+    private ISpell? spell;
+
+    public override bool IsProductionPossible => spell is null || Queues.IsSpellProductionPossible(spell);
+
+    public override bool HasEnoughResources => Resources.HasEnoughResourcesFor(Product.GetResourceCosts());
+
+    public override int ProducibleAmount => 1;
+
+    public override void SetProduct(IEntityProduct product)
+    {
+        var kind = product.RevenueResource?.Type;
+        spell = spells.GetSpellById(kind?.GetName());
+        var sprite = spell is null ? icons.GetUIIconFromResources(kind?.GetName()) : spellSprites.GetSpriteForSpell(spell);
+        SetProductConfig(product, spell?.Name ?? product.Name, sprite, IsProductionPossible);
+        infoButton.Node.SetActive(spell is not null && kind != ResourceType.COMBINING_CATALYST_CURRENCY);
+        if (spell is not null)
+            infoButton.SetParam(new TextWithTitleTooltipParams(spell.Name, $"{spell.TargetDescription}: {spell.EffectDescription}"));
+    }
+
+    protected override QueueProductionSlotTooltipParameter GetTooltipParam(ICityEntity producer) =>
+        TooltipParameters.CreateQueueProductionSlotTooltipParameter(producer, Product);
+}

@@ -1,0 +1,21 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Model.Army;
+
+namespace Tessary.Client.Game.City.Windows.Army;
+
+/// <summary>The player's squads: a row for each kind of barracks that has trained any.</summary>
+public sealed class ArmyOverviewTabMediator : AbstractContent
+{
+    [Wired] private readonly RecruitUnitRowView[] rows = [];
+    [Wired] private readonly Node noSquads = null!;
+
+    [Inject] private readonly IArmyModelDataProvider army = null!;
+
+    protected override void SetupUI()
+    {
+        var origins = army.GetOriginIdsFromAvailableUnits();
+        noSquads.SetActive(origins.Count == 0);
+        foreach (var origin in origins)
+            rows[origin.Id switch { "M_Orcs_Barracks" => 1, "M_Fairies_Barracks" => 2, _ => 0 }].SetOrigin(origin);
+    }
+}

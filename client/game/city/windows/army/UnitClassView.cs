@@ -1,0 +1,21 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Model.Army;
+
+namespace Tessary.Client.Game.City.Windows.Army;
+
+/// <summary>The sign and the name of a class of units. It shows once it has one.</summary>
+public sealed class UnitClassView : Component
+{
+    [Wired] private readonly Image icon = null!;
+    [Wired] private readonly Text label = null!;
+
+    [Inject] private readonly IUnitSpriteResolver unitSprites = null!;
+    [Inject] private readonly IUnitConfigDataProvider units = null!;
+
+    public void SetUnitClass(UnitClass unitClass)
+    {
+        Node.SetActive(true);
+        icon.Sprite = unitSprites.GetSpriteForUnitClass(unitClass);
+        label.Text = units.GetUnitClassName(unitClass) ?? "";
+    }
+}

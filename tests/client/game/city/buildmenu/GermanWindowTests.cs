@@ -1,0 +1,58 @@
+using Tessary.Client.Core.Content.Localization;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.City.BuildMenu.Boosts;
+using Tessary.Client.Game.City.BuildMenu.Cards;
+using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Game.City.BuildMenu;
+
+public sealed class GermanWindowTests() : WindowJourney(StartingWorld.AfterTutorial)
+{
+    [Fact]
+    public void No_text_of_the_menus_and_questions_is_cut_short()
+    {
+        Mayor.Get<ChangeLanguageCommand>().Execute(Locale.de_DE);
+        Player.Until(() => Translation.Of("Cancel") == "Abbrechen");
+        var workshop = Mayor.First(CityEntityType.WORKSHOP);
+        DialogData[] windows =
+        [
+            new(DialogConstants.Building),
+            new(DialogConstants.BuildExpansion, new GridPosition(10, 0)),
+            new(DialogConstants.KnowledgepointsAdd),
+            new(DialogConstants.SellBuilding, workshop),
+            new(DialogConstants.SellConfirmation, workshop),
+            new(DialogConstants.BuyWithPremiumConfirmation, new PremiumConfirmationParams(120, null, () => { })),
+            new(DialogConstants.BoostedProductionWarningPopup, new BoostedGoodInfoPopupParameter(ResourceType.MARBLE)),
+            new(DialogConstants.UnitInfoPopup, Mayor.Get<IUnitConfigDataProvider>().GetUnitConfigIterator().First()),
+        ];
+        List<string> cutShort = [];
+
+        foreach (var window in windows)
+        {
+            Mayor.Get<OpenDialogCommand>().Execute(window, null);
+            Player.See(window.Dialog);
+            Look(window.Dialog.Name);
+            foreach (var tab in All<DialogDefaultStyle>().Single().TabContainer?.GetAllInChildren<Button>().ToList() ?? [])
+            {
+                Click(tab);
+                Click(All<BuildingSlot>()[0]);
+                Look(Label(tab.Node, "label"));
+            }
+            Mayor.Get<CloseAllDialogsCommand>().Execute();
+            Host.RunFor(1);
+        }
+
+        Assert.Empty(cutShort.Distinct());
+        Assert.Empty(Mayor.Client.Problems);
+
+        void Look(string name)
+        {
+            Photograph($"de-{name}");
+            cutShort.AddRange(All<Text>().Where(text => text.TextLayout.IsShortened).Select(text => text.Text));
+        }
+    }
+}
