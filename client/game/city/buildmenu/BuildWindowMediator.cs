@@ -78,7 +78,8 @@ public sealed class BuildWindowMediator : AbstractSingleScrollViewWindowMediator
     private List<BuildingSlotConfiguration> GetCards(CityEntityCategory category)
     {
         if (!buildingSlotConfigsByBuildingCategory.TryGetValue(category, out var cards))
-            buildingSlotConfigsByBuildingCategory[category] = cards = buildingSlotConfigDataProvider.GetSlotConfigsForCategory(category);
+            buildingSlotConfigsByBuildingCategory[category] =
+                cards = buildingSlotConfigDataProvider.GetSlotConfigsForCategory(category);
         return cards;
     }
 }

@@ -33,7 +33,8 @@ public sealed class BuildingSlotButtonConfigurationFactory(
     {
         var isActive = data is { CanOnlyBeBuiltOnceAndHasBuilt: false, IsResearched: true, CanSatisfyRequirements: true }
             && data.IsAffordableOrLacksBuilder && city.GetWorkerHut()?.IsInConstructionOrUpgrading() != true;
-        return Create(data, config, isActive, config.IsPremium || (data.IsResearched && data.DoesRequirePremiumPurchaseForResources));
+        return Create(
+            data, config, isActive, config.IsPremium || (data.IsResearched && data.DoesRequirePremiumPurchaseForResources));
     }
 
     public BuildingSlotButtonConfiguration CreateConfigurationForAncientWonder(
@@ -50,7 +51,8 @@ public sealed class BuildingSlotButtonConfigurationFactory(
     {
         var currency = isPremium ? ResourceType.PREMIUM : ResourceType.MONEY;
         var cost = expansion.Requirements.Costs.GetValueFor(currency);
-        var shownPrice = expansion is PremiumExpansionConfig offer && !offers.IsExpansionSaleOfferRunning() ? offer.OriginalPrice : cost;
+        var shownPrice =
+            expansion is PremiumExpansionConfig offer && !offers.IsExpansionSaleOfferRunning() ? offer.OriginalPrice : cost;
         return new BuildingSlotButtonConfiguration(
             ShouldActivateButton: expansion.MaximumAmount > 0 && (isPremium || resources.HasEnoughResourceFor(currency, cost)),
             ButtonStyle: isPremium ? ButtonStyleType.Blue : ButtonStyleType.Green,
@@ -94,9 +96,11 @@ public sealed class BuildingSlotButtonConfigurationFactory(
     private Action CreateEntityAction(BuildingSlotConfigurationData data, ICityEntityConfig config)
     {
         Action place = () => DefaultCreateEntityAction(data, config);
-        if (!highlighting.ShouldDisplayWarningFor(config) || relicBoosts.GetBoostedGoodTypeForProductionGood(config) is not { } good)
+        if (!highlighting.ShouldDisplayWarningFor(config)
+            || relicBoosts.GetBoostedGoodTypeForProductionGood(config) is not { } good)
             return place;
-        return () => openDialog.Execute(DialogConstants.BoostedProductionWarningPopup, new BoostedGoodInfoPopupParameter(good, place));
+        return () =>
+            openDialog.Execute(DialogConstants.BoostedProductionWarningPopup, new BoostedGoodInfoPopupParameter(good, place));
     }
 
     private void DefaultCreateEntityAction(BuildingSlotConfigurationData data, ICityEntityConfig config)
@@ -124,7 +128,8 @@ public sealed class BuildingSlotButtonConfigurationFactory(
             closeDialog.Execute(DialogConstants.BuildExpansion);
             return;
         }
-        changeToExpansionMode.Fire(CityActionState.EXPANSION, expansion, plot => buyExpansion.Execute(plot, expansion, isPremium));
+        changeToExpansionMode.Fire(
+            CityActionState.EXPANSION, expansion, plot => buyExpansion.Execute(plot, expansion, isPremium));
         closeAllDialogs.Execute();
     }
 }

@@ -122,7 +122,8 @@ public sealed class BuildingSlotConfigurationFactory(
             LoreToolTipText = this._("Complete all encounters in provinces to earn more expansions for your city."),
         };
 
-    private BuildingSlotConfiguration CreateExpansionCard(ExpansionConfig expansion, GridPosition position, bool isPremium) => new()
+    private BuildingSlotConfiguration CreateExpansionCard(
+        ExpansionConfig expansion, GridPosition position, bool isPremium) => new()
     {
         CityEntityConfig = expansion,
         LoadedEntityImage = pictures.GetStaticImageForCityEntity(expansion),

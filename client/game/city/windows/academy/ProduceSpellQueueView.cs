@@ -16,5 +16,6 @@ public sealed class ProduceSpellQueueView : BaseProductionQueueView
     protected override int GetInstantFinishCosts(int remainingSeconds) =>
         PremiumCalculator.GetInstantFinishProductionCosts(remainingSeconds);
 
-    protected override int GetInitialProductionTimeForSlot(IProductionQueueSlot slot) => Queues.GetResourceProductionTimeForSlot(slot);
+    protected override int GetInitialProductionTimeForSlot(IProductionQueueSlot slot) =>
+        Queues.GetResourceProductionTimeForSlot(slot);
 }

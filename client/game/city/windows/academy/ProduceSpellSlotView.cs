@@ -31,7 +31,8 @@ public sealed class ProduceSpellSlotView : BaseProductionSlotView
         SetProductConfig(product, spell?.Name ?? product.Name, sprite, IsProductionPossible);
         infoButton.Node.SetActive(spell is not null && kind != ResourceType.COMBINING_CATALYST_CURRENCY);
         if (spell is not null)
-            infoButton.SetParam(new TextWithTitleTooltipParams(spell.Name, $"{spell.TargetDescription}: {spell.EffectDescription}"));
+            infoButton.SetParam(
+                new TextWithTitleTooltipParams(spell.Name, $"{spell.TargetDescription}: {spell.EffectDescription}"));
     }
 
     protected override QueueProductionSlotTooltipParameter GetTooltipParam(ICityEntity producer) =>

@@ -21,7 +21,8 @@ public sealed class ArmoryOverviewPanelMediator : BaseCityEntityContent
     protected override void UpdateUIWithData(ICityEntity entity)
     {
         base.UpdateUIWithData(entity);
-        barracksIcon.Sprite = icons.GetUiIcon(ownPlayer.Race == Race.Elves ? BarrackIcons.BARRACKS_ELVES : BarrackIcons.BARRACKS_HUMANS);
+        barracksIcon.Sprite =
+            icons.GetUiIcon(ownPlayer.Race == Race.Elves ? BarrackIcons.BARRACKS_ELVES : BarrackIcons.BARRACKS_HUMANS);
         armoryIcon.Sprite = pictures.GetStaticImageForCityEntity(entity.CityEntityConfig);
         basicSize.Text = training.BarracksPlusEffectsTrainingSize.ToString();
         armoriesLabel.Text = this._("Your Armories (%d)", armories.GetNumberOfArmories());

@@ -11,7 +11,8 @@ public sealed class RecruitmentQueueView : BaseProductionQueueView
     protected override Sprite? GetSpriteForSlot(IProductionQueueSlot slot) =>
         Queues.GetUnitForQueueSlot(slot) is { } unit ? unitSprites.GetSpriteForUnit(unit) : null;
 
-    protected override int GetInstantFinishCosts(int remainingSeconds) => PremiumCalculator.GetInstantTrainingCosts(remainingSeconds);
+    protected override int GetInstantFinishCosts(int remainingSeconds) =>
+        PremiumCalculator.GetInstantTrainingCosts(remainingSeconds);
 
     // The order may be from before the barracks became faster.
     protected override int GetInitialProductionTimeForSlot(IProductionQueueSlot slot) =>

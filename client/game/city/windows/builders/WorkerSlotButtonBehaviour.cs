@@ -46,7 +46,8 @@ public sealed class WorkerSlotButtonBehaviour(
 
     public string GetText() => Price?.AsFormattedPremiumAmount() ?? "";
 
-    public bool GetEnabled() => entityInProgress is null ? Price is not null : entityInProgress is { IsConnected: true, IsInteractionDisabled: false };
+    public bool GetEnabled() =>
+        entityInProgress is null ? Price is not null : entityInProgress is { IsConnected: true, IsInteractionDisabled: false };
 
     public string GetDescriptionText() =>
         entityInProgress?.CityEntityConfig.Name ?? (IsLocked ? this._("LVL %d to unlock", index + 1) : this._("Idle"));

@@ -49,7 +49,8 @@ public sealed class QueueSlotView : Component
 
     private void ShowAmount(IProductionQueueSlot slot, ICityEntity entity)
     {
-        var total = Math.Max(slot.Amount, pickupBonus.CalculateResultingPickup(entity.CityEntityConfig.BaseEntityName, slot.Amount));
+        var total =
+            Math.Max(slot.Amount, pickupBonus.CalculateResultingPickup(entity.CityEntityConfig.BaseEntityName, slot.Amount));
         if (queues.GetQueueSlotProduct(slot)?.RevenueResource is { } revenue
             && boosts.GetProductionBoostAmountForEntity(revenue.Value, revenue.Type, entity.Id, out var isBoosted) is var boost
             && isBoosted)

@@ -37,7 +37,8 @@ public sealed class SellBuildingView : AbstractSellContent
     protected override bool AskFirst()
     {
         var question = CityEntity.CityEntityConfig.IsPremium ? DialogConstants.SellConfirmation
-            : resources.WillAddingValueExceedCap(sellCosts.GetEntitySellCosts(CityEntity)) ? DialogConstants.FullStorageSellBuildingPopup
+            : resources.WillAddingValueExceedCap(sellCosts.GetEntitySellCosts(CityEntity))
+                ? DialogConstants.FullStorageSellBuildingPopup
             : null;
         if (question is not null)
             openDialog.Execute(question, CityEntity);

@@ -48,7 +48,8 @@ public sealed class AdvancedBuildMenuTests() : WindowJourney(StartingWorld.Advan
     [InlineData("goods", "Blue", true, "")]
     [InlineData("money", "Green Place", false, "Not enough resources")]
     [InlineData("goods and money", "Green Place", false, "Not enough resources")]
-    public void Diamonds_make_up_for_missing_goods_but_never_for_coins(string lacking, string look, bool isActive, string restriction)
+    public void Diamonds_make_up_for_missing_goods_but_never_for_coins(
+        string lacking, string look, bool isActive, string restriction)
     {
         var config = Mayor.Config("R_Humans_Residential_5");
         var good = config.Requirements.Costs.Last().Type;

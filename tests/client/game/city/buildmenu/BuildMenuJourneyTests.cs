@@ -140,7 +140,8 @@ public sealed class BuildMenuJourneyTests() : WindowJourney(StartingWorld.AfterT
 
         Player.Until(() => Mayor.Has(ResourceType.KNOWLEDGE_POINTS) == points + 1);
         Photograph("knowledge");
-        Assert.Equal((2000, "2500", false), (Mayor.Has(ResourceType.MONEY), Label(button.Node, "resourceText"), button.IsButtonActive));
+        Assert.Equal(
+            (2000, "2500", false), (Mayor.Has(ResourceType.MONEY), Label(button.Node, "resourceText"), button.IsButtonActive));
         Mayor.ExpectTheWorldToAgree();
     }
 

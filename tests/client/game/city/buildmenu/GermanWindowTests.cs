@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Content.Localization;
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.City.BuildMenu.Boosts;
@@ -10,12 +10,11 @@ using Tessary.World;
 
 namespace Tessary.Client.Tests.Game.City.BuildMenu;
 
-public sealed class GermanWindowTests() : WindowJourney(StartingWorld.AfterTutorial)
+public sealed class GermanWindowTests() : WindowJourney(StartingWorld.AfterTutorial, Market.DE_MARKET)
 {
     [Fact]
     public void No_text_of_the_menus_and_questions_is_cut_short()
     {
-        Mayor.Get<ChangeLanguageCommand>().Execute(Locale.de_DE);
         Player.Until(() => Translation.Of("Cancel") == "Abbrechen");
         var workshop = Mayor.First(CityEntityType.WORKSHOP);
         DialogData[] windows =

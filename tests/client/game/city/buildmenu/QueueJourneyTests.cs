@@ -79,7 +79,8 @@ public sealed class QueueJourneyTests() : WindowJourney(StartingWorld.Advanced)
     public void A_refused_order_leaves_the_tab_usable()
     {
         var queue = OpenEmptied(CityEntityType.BARRACK, DialogConstants.CityEntityBarrack);
-        Mayor.Faults.Refuse("CityProductionService.startProductions", new ExceptionVO { title = "No", message = "Not now." });
+        Mayor.Faults.Refuse(
+            "CityProductionService.startProductions", new SoftGameExceptionVO { title = "No", message = "Not now." });
 
         Click(All<TrainUnitsSlotView>()[0]);
         Player.Click("produceButton");

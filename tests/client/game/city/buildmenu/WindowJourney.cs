@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
@@ -10,9 +11,9 @@ using Tessary.World;
 namespace Tessary.Client.Tests.Game.City.BuildMenu;
 
 /// <summary>A mouse in the windows of a real city. With TESSARY_PICTURES set, it leaves pictures.</summary>
-public abstract class WindowJourney(StartingWorld start) : IDisposable
+public abstract class WindowJourney(StartingWorld start, Market? market = null) : IDisposable
 {
-    private protected Mayor Mayor { get; } = new(start);
+    private protected Mayor Mayor { get; } = new(start, market: market);
 
     private protected Core.Accounts.Player Player => Mayor.Player;
 
@@ -42,7 +43,8 @@ public abstract class WindowJourney(StartingWorld start) : IDisposable
     }
 
     protected void OpenTab(string name) =>
-        Click(All<DialogDefaultStyle>().Single().TabContainer!.GetAllInChildren<Button>().First(tab => Label(tab.Node, "label") == name));
+        Click(All<DialogDefaultStyle>().Single().TabContainer!.GetAllInChildren<Button>()
+            .First(tab => Label(tab.Node, "label") == name));
 
     protected void Select(ICityEntity building, DialogBase window)
     {
