@@ -34,6 +34,8 @@ public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICi
 
     protected ICityMapSizeModel MapSize => mapSize;
 
+    protected Vector2 PointerPosition => currentPosition;
+
     /// <summary>A gesture that is under way counts as a drag from its next step on.</summary>
     public virtual void Enter(T1 first, T2 second) => pressedPosition = Vector2.Zero;
 
@@ -42,6 +44,8 @@ public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICi
     public virtual void Destroy() => UnsubscribeAll();
 
     public virtual void Cancel() => ChangeMode.Fire(CityActionState.DEFAULT);
+
+    public virtual bool PicksByPicture(ICityEntity? onCell) => false;
 
     public virtual void HandleJustPressed(ICityEntity? entity, Vector2 position) => pressedPosition = currentPosition = position;
 

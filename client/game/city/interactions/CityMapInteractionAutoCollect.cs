@@ -26,6 +26,8 @@ public sealed class CityMapInteractionAutoCollect(CityProductionFinishPickupComm
         DeselectEntity();
     }
 
+    public override bool PicksByPicture(ICityEntity? onCell) => true;
+
     public override void HandlePanning(ICityEntity? entity, Vector2 lastPosition, Vector2 position) => Hover(entity);
 
     public override void HandleInterrupted() => ChangeMode.Fire(CityActionState.DEFAULT);

@@ -191,8 +191,12 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
     private ICityEntity? EntityOfBubbleOrAt(Vector2 position) =>
         cityMapView.GetBubbleAt(position)?.CityEntity ?? EntityAt(position);
 
-    // Choosing and collecting go by what is seen, roofs included; the modes that work on the grid go by the cell.
-    private ICityEntity? EntityAt(Vector2 position) =>
-        (CurrentInteraction is CityMapInteractionDefault or CityMapInteractionAutoCollect ? cityMapView.GetBuildingAt(position) : null)
-        ?? ownCityMapMediator.GetEntityAtMousePosition(position);
+    private ICityEntity? EntityAt(Vector2 position)
+    {
+        var onCell = ownCityMapMediator.GetEntityAtMousePosition(position);
+        var seen = CurrentInteraction is { } interaction && interaction.PicksByPicture(onCell)
+            ? cityMapView.GetBuildingAt(position)
+            : null;
+        return seen ?? onCell;
+    }
 }

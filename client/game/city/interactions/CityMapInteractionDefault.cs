@@ -27,6 +27,8 @@ public sealed class CityMapInteractionDefault(ICityEntityProductionDataProvider 
         base.Exit();
     }
 
+    public override bool PicksByPicture(ICityEntity? onCell) => true;
+
     public override void HandleJustPressed(ICityEntity? entity, Vector2 position)
     {
         base.HandleJustPressed(entity, position);

@@ -46,17 +46,20 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
     /// <summary>The frontmost building whose picture is seen at that point of the screen.</summary>
     public ICityEntity? GetBuildingAt(Vector2 screenPosition)
     {
-        var point = cityMapCamera[0].ScreenToWorld(screenPosition);
         CityEntityView? frontmost = null;
         foreach (var shown in viewsList)
         {
-            if (shown.View is { Sprites: [{ IsActiveAndEnabled: true } picture, ..] } view && !view.CityEntity.IsStreet()
-                && !(frontmost?.GetSortingOrder() > view.GetSortingOrder()) && picture.Covers(point))
-                frontmost = view;
+            if (!shown.Entity.IsStreet() && !(frontmost?.GetSortingOrder() > shown.View.GetSortingOrder())
+                && IsSeenAt(shown.Entity, screenPosition))
+                frontmost = shown.View;
         }
 
         return frontmost?.CityEntity;
     }
+
+    public bool IsSeenAt(ICityEntity entity, Vector2 screenPosition) =>
+        GetView(entity) is { Sprites: [{ IsActiveAndEnabled: true } picture, ..] }
+        && picture.Covers(cityMapCamera[0].ScreenToWorld(screenPosition));
 
     public void AddCityEntity(ICityEntity entity)
     {

@@ -9,6 +9,7 @@ public sealed class DummyCityMapView : ICityMapView
 {
     public static readonly DummyCityMapView SINGLE_INSTANCE = new();
 
+    public bool IsSeenAt(ICityEntity entity, Vector2 screenPosition) => false;
     public void RemoveAllCityEntities() { }
     public void UpdateCityEntity(ICityEntity entity, bool isStateChanged) { }
     public void RemoveCityEntity(ICityEntity entity) { }

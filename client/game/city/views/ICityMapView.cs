@@ -7,6 +7,9 @@ namespace Tessary.Client.Game.City.Views;
 /// <summary>The views of a city's entities. An operation on an entity that has no view does nothing.</summary>
 public interface ICityMapView
 {
+    /// <summary>Whether the entity's picture covers that point of the screen.</summary>
+    bool IsSeenAt(ICityEntity entity, Vector2 screenPosition);
+
     void RemoveAllCityEntities();
 
     /// <summary>Creates, replaces or refreshes the entity's view, whichever it needs.</summary>

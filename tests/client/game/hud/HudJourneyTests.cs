@@ -128,14 +128,13 @@ public sealed class HudJourneyTests : HudJourney
     [Fact]
     public void Every_plate_explains_itself()
     {
-        var (spare, busy) = (Mayor.Has(ResourceType.POPULATION), Mayor.Has(ResourceType.REQUIRED_POPULATION));
         var capacity = Client.Get<IResourceModelDataProvider>().GetCapForResource(ResourceType.MONEY)!.Value;
         Player.Reachable("settingsButton");
 
         Assert.Contains($"Coins | {Mayor.Has(ResourceType.MONEY)} / {capacity}", Explain("money"));
         Assert.Contains($"Supplies | {Mayor.Has(ResourceType.SUPPLIES)} / ", Explain("supplies"));
-        Assert.EndsWith($"In total | {spare + busy} | At work | {busy} | Available | {spare}", Explain("population"));
         Assert.Matches(@"0% \| 10% \| 25% \| 50% .* Available \| 22 \| For the next level \| 28 ", Explain("culture"));
+        Assert.EndsWith("In total | 48 | At work | 8 | Available | 40", Explain("population"));
         Assert.Contains("Limit | 10", Explain("knowledge"));
         Assert.Contains($"Diamonds | {Mayor.Has(ResourceType.PREMIUM)} | ", Explain("premium"));
     }

@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Map;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
@@ -8,8 +9,8 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
     private HashSet<ICityEntity> transparentEntities = [];
     private ICityEntity? floatingEntity;
 
-    // From the entity's corner to the cell by which it is held; unset until that is known.
-    private GridPosition buildingSelectionCellOffset;
+    // In cells, from the entity's corner to the point by which it is held. That of a roof may lie beside the map.
+    private Vector2? buildingSelectionCellOffset;
 
     public bool AllowBuildingMovement { get; set; } = true;
 
@@ -30,7 +31,7 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
     public override void Enter(ICityEntity? entity, ICityEntityConfig? config)
     {
         base.Enter(entity, config);
-        buildingSelectionCellOffset = GridPosition.UnsetPosition;
+        buildingSelectionCellOffset = null;
         Grid.ToggleGrid(true);
         if (entity is not null && entity != SelectedEntity)
             SelectEntity(entity);
@@ -51,9 +52,8 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
     public override void HandleJustPressed(ICityEntity? entity, Vector2 position)
     {
         base.HandleJustPressed(entity, position);
-        var cell = CellAt(position);
-        PressedEntity = cell.IsSet && SelectedEntity?.IsPositionInEntityArea(cell) == true ? SelectedEntity : entity;
-        buildingSelectionCellOffset = GridPosition.UnsetPosition;
+        PressedEntity = IsOnSelectedEntity(position) ? SelectedEntity : entity;
+        buildingSelectionCellOffset = null;
         Camera.IsInputAllowed = !CanDrag(PressedEntity);
     }
 
@@ -64,12 +64,11 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             return;
         Camera.IsInputAllowed = false;
         SelectEntity(dragged);
-        if (!buildingSelectionCellOffset.IsSet)
-            buildingSelectionCellOffset = CellAt(lastPosition) - dragged.Position;
+        buildingSelectionCellOffset ??= GridPointAt(lastPosition) - dragged.Position.ToVector();
         if (HasPanned())
             StartFloating(dragged);
-        if (IsFloating && CellAt(position) is { IsSet: true } cell)
-            MoveTo(dragged, CityGridUtils.PreventCoordinateWrapping(dragged, cell - buildingSelectionCellOffset, MapSize));
+        if (IsFloating)
+            MoveTo(dragged, position, buildingSelectionCellOffset.Value);
     }
 
     public override void HandleInterrupted() => (PressedEntity, Camera.IsInputAllowed) = (null, true);
@@ -113,6 +112,10 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             MapView.SetEntityAlpha(covered, true, false);
     }
 
+    /// <summary>Puts the middle of the entity where the pointer last was, if that is the player's land.</summary>
+    protected void BringToPointer(ICityEntity entity) =>
+        MoveTo(entity, PointerPosition, new Vector2(entity.Width, entity.Length) / 2);
+
     protected void StartFloating(ICityEntity entity)
     {
         if (IsFloating)
@@ -134,8 +137,16 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
         MapView.SetFloating(entity, false);
     }
 
-    private void MoveTo(ICityEntity entity, GridPosition target)
+    private bool IsOnSelectedEntity(Vector2 position) =>
+        SelectedEntity is { } selected &&
+        ((CellAt(position) is { IsSet: true } cell && selected.IsPositionInEntityArea(cell)) || MapView.IsSeenAt(selected, position));
+
+    private Vector2 GridPointAt(Vector2 position) => SceneProjectionHelper.GetGridPoint(Camera.GetCamera()!.ScreenToWorld(position));
+
+    private void MoveTo(ICityEntity entity, Vector2 pointer, Vector2 offset)
     {
+        var corner = Vector2.Round(GridPointAt(pointer) - offset);
+        var target = CityGridUtils.PreventCoordinateWrapping(entity, new GridPosition((int)corner.X, (int)corner.Y), MapSize);
         if (target == entity.Position || !City.IsEntityWithinUnlockedAreasAtNewPosition(entity, target))
             return;
         entity.UpdatePosition(target);

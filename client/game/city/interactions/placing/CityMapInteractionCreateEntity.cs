@@ -6,7 +6,7 @@ using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
-/// <summary>The player drags a preview into place and approves it. Approving a street goes on to drawing more of them.</summary>
+/// <summary>The player drags or clicks a preview into place and approves it. Approving a street goes on to drawing more.</summary>
 public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEntity
 {
     private const float CAMERA_ANIMATION_TIME = 0.7f;
@@ -84,6 +84,13 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
     {
         GameClock.RemoveDelayedCall(spawnEntityDelayedCall);
         base.Destroy();
+    }
+
+    public override void HandleJustReleased(ICityEntity? entity)
+    {
+        if (SelectedEntity is { } preview && preview != PressedEntity && CanDrag(preview) && !HasPanned())
+            BringToPointer(preview);
+        base.HandleJustReleased(entity);
     }
 
     public void MovePlacementEntityToPosition(GridPosition position)

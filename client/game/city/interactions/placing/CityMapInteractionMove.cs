@@ -28,6 +28,9 @@ public sealed class CityMapInteractionMove(
         base.Exit();
     }
 
+    // A street behind a building could not be reached otherwise.
+    public override bool PicksByPicture(ICityEntity? onCell) => onCell?.IsStreet() != true;
+
     public override void HandleJustReleased(ICityEntity? entity)
     {
         if (SelectedEntity is { } held && held == PressedEntity)

@@ -17,6 +17,23 @@ public sealed class PlaceJourneyTests : TouchTest
     private IOwnStreetDataProvider Streets => Mayor.Get<IOwnStreetDataProvider>();
 
     [Fact]
+    public void A_preview_is_carried_by_its_roof_and_comes_to_a_click_but_not_to_a_pan()
+    {
+        var preview = Preview(Residence, 25, 8);
+        var roof = Camera.WorldToScreen(View(preview)!.Center + new Vector2(0, 0.9f));
+        Host.Press(roof);
+        Host.Move(roof + At(25, 11) - At(25, 8));
+        Host.Release();
+        Assert.Equal(new GridPosition(25, 11), preview.Position);
+
+        Host.Tap((At(26, 5) + At(27, 6)) / 2);
+        Assert.Equal(new GridPosition(26, 5), preview.Position);
+
+        Drag((20, 12), (20, 9));
+        Assert.Equal(new GridPosition(26, 5), preview.Position);
+    }
+
+    [Fact]
     public void A_preview_is_accepted_only_where_it_fits()
     {
         var preview = Preview(Residence, 18, 8);
@@ -25,7 +42,6 @@ public sealed class PlaceJourneyTests : TouchTest
         Host.PressKey(Key.Enter);
         Assert.Equal(CityActionState.CREATE_ENTITY, Mode);
 
-        Tap(26, 8);
         Drag((19, 9), (24, 8));
         Assert.Equal(new GridPosition(23, 7), preview.Position);
         Photograph("placing");
