@@ -11,7 +11,7 @@ public sealed record AppOptions
         Options:
           --data FOLDER     where preferences, downloads, crash reports and the local world are kept
           --world ADDRESS   play on the world at this http or https address instead of the local one
-          --start CITY      the local world's city for new players: fresh, afterTutorial or advanced
+          --start CITY      the local world's city for new players: fresh, afterTutorial, headStart or advanced
           --size 1280x720   the window's size in pixels
           --fullscreen      fill the screen; F11 switches
           --software        draw without OpenGL
@@ -22,7 +22,7 @@ public sealed record AppOptions
     /// <summary>None for the world inside this process.</summary>
     public Uri? WorldAddress { get; init; }
 
-    public StartingWorld StartingWorld { get; init; } = StartingWorld.AfterTutorial;
+    public StartingWorld StartingWorld { get; init; } = StartingWorld.HeadStart;
 
     public Vector2? WindowSize { get; init; }
 

@@ -10,7 +10,7 @@ internal static class Program
 {
     private const int DefaultPort = 7420;
     private const string Usage = """
-        Options: --port NUMBER  --data FOLDER  --seed NUMBER  --start fresh|afterTutorial|advanced
+        Options: --port NUMBER  --data FOLDER  --seed NUMBER  --start fresh|afterTutorial|headStart|advanced
         Or, to write the bundles and their manifests for a server at that address: --pack FOLDER --address URL
         """;
 

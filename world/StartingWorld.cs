@@ -9,6 +9,9 @@ public enum StartingWorld
     /// <summary>The fresh city as the tutorial leaves it.</summary>
     AfterTutorial,
 
-    /// <summary>A busy city in its fifth chapter, with well over a hundred buildings at all stages of their work.</summary>
+    /// <summary>The same small city with two chapters researched, three builders, three expansions and ample stores.</summary>
+    HeadStart,
+
+    /// <summary>A busy city in its fifth chapter, with more than a hundred buildings at all stages of their work.</summary>
     Advanced,
 }

@@ -25,6 +25,18 @@ public sealed class ReliabilityTests() : WorldTest(StartingWorld.AfterTutorial)
     }
 
     [Fact]
+    public async Task What_time_has_finished_is_not_lost_with_the_reply_that_first_told_of_it()
+    {
+        var client = await NewPlayerAsync();
+        var (house, update) = ((await client.AskAsync(Place())).ResponseData[0], new RequestCityMapServiceUpdate());
+        Pass(3 * 3600);
+        World.Faults.DropReply("CityMapService.update");
+        await Assert.ThrowsAsync<HttpRequestException>(() => client.SendAsync(update));
+
+        Assert.IsType<ProductionFinishedVO>((await client.DoAsync(update)).Entity(house.id).state);
+    }
+
+    [Fact]
     public async Task A_refusal_spares_the_rest_of_its_batch_and_stays_a_refusal_when_replayed()
     {
         var client = await NewPlayerAsync();

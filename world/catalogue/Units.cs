@@ -2,8 +2,14 @@ namespace Tessary.World.Catalogue;
 
 internal static class Units
 {
-    /// <summary>What each level of barracks or armory adds to the weight of an order.</summary>
+    /// <summary>The weight of an order without armories. The client hears of it only at login, so it never changes.</summary>
+    public const int BaseTrainingSize = 24;
+
+    /// <summary>What each level of an armory adds to the weight of an order.</summary>
     public const int TrainingSizePerLevel = 6;
+
+    /// <summary>The ids below it belong to the spells.</summary>
+    public const int ArmoryEffectId = 100;
 
     public const int HitPointsPerWeight = 20;
     public const int DamagePerWeight = 6;
@@ -90,9 +96,9 @@ internal static class Units
     }
 
     /// <summary>Tells the client what each level of an armory adds.</summary>
-    public static EffectConfigVO ArmoryEffect(int id) => new()
+    public static EffectConfigVO ArmoryEffect() => new()
     {
-        effectId = id,
+        effectId = ArmoryEffectId,
         action = "armory_training_slot_increase",
         modifier = "value",
         origins = [.. People.Both.Select(people => Blueprints.Get(people, "Armory").Design.BaseName)],

@@ -29,7 +29,7 @@ internal static class StaticTables
         Of("city.StreetInhabitants", [BlueprintRecords.Inhabitants()]),
         Of("city.CityEntityCaps", [BlueprintRecords.Caps()]),
         Of("city.SpellsById", Spells.Records()),
-        Of("effects.EffectConfigs", Spells.Effects().Append(Units.ArmoryEffect(Spells.All.Length + 1))),
+        Of("effects.EffectConfigs", Spells.Effects().Append(Units.ArmoryEffect())),
         Of("Goods", Resources.Records()),
         Of("RaceSpecificResources", Units.Templates()),
         Of("battle.BattleUnitTypes", Units.Records()),

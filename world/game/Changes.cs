@@ -18,6 +18,7 @@ internal static class Changes
         city => new ResponseCityResourcesServiceGetCityCulture { ResponseData = CityRecords.Culture(city) },
         city => new ResponseRelicServiceGetRelicsInformation { ResponseData = CityRecords.Relics(city) },
         city => new ResponseCityProductionServiceUpdateBoost { ResponseData = CityRecords.ActiveBoosts(city) },
+        city => new ResponseEffectsServiceUpdate { ResponseData = CityRecords.Effects(city) },
         city => new ResponseCityMapServiceUpdateExpansions { ResponseData = ProgressRecords.ExpansionOffers(city) },
         city => new ResponseFeaturesServiceGetFeatures { ResponseData = ProgressRecords.Features(city) },
         city => new ResponseCityResearchServiceUpdateTechnologySection { ResponseData = Rules.Research.ChapterOf(city) },

@@ -84,6 +84,21 @@ internal static class CityRecords
            },
     ];
 
+    /// <summary>Also those of armories that are cut off: the client leaves them out of its sums by itself.</summary>
+    public static List<EffectVO> Effects(City city) =>
+    [
+        .. from building in city.Buildings
+           where building.Finished?.Role == Role.Armory
+           select new EffectVO
+           {
+               confId = Units.ArmoryEffectId,
+               ownerId = $"{building.Id}",
+               owner = building.Blueprint.Design.BaseName,
+               level = building.Finished!.Level,
+               permanent = true,
+           },
+    ];
+
     public static ArmyDetailsVO Army(City city) => new()
     {
         availableUnitTypeIds = [.. Units.Of(city.People).Select(unit => unit.Id)],
@@ -96,7 +111,7 @@ internal static class CityRecords
         maxHitpointsReference = 12 * Units.HitPointsPerWeight,
         maxBaseDamageReference = 12 * Units.DamagePerWeight,
         maxUnitWeightReference = Units.MaxWeight,
-        baseClusterSize = Queues.TrainingSize(city),
+        baseClusterSize = Units.BaseTrainingSize,
         trainingClusterSize = Queues.TrainingSize(city),
         battleClusterSize = 12 * Research.ChapterOf(city),
     };

@@ -89,7 +89,9 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             var wroteRows = database.Changes != rowsBefore;
             var changes = Save(turn, session.World, session.Id, news);
             var answer = Batches.Write(id, turn.Responses);
-            if (wroteRows || turn.HasActed)
+
+            // What the mere passing of time has changed is told only once, too, and would be lost with this reply.
+            if (wroteRows || turn.HasActed || (turn.HasChanged && changes.Count > 0))
                 Remember(session, id, new Answered(method, answer, turn.HasOpenedCity));
             return [answer, Batches.Write(id, changes)];
         }

@@ -3,52 +3,20 @@ using Tessary.World.State;
 
 namespace Tessary.World.Rules;
 
-/// <summary>
-/// A city in its fifth chapter: quarters between long streets, with work at every stage and some ground to spare.
-/// </summary>
+/// <summary>A city in its fifth chapter, with work at every stage and some ground to spare.</summary>
 internal static class AdvancedCity
 {
-    private const int Side = 40;
     private const int LastResearchedColumn = 17;
-
-    private static readonly int[] Avenues = [14, 27];
-    private static readonly int[] Streets = [7, 14, 19, 24, 32, 37];
-
-    // Each row is filled from the left with its designs in turn, wherever the next one has room.
-    private static readonly (int Y, string Designs)[] Rows =
-    [
-        (4, "Trader"),
-        (3, "Barracks Culture4 MagicAcademy Culture4 Culture4 Culture4 Culture4"),
-        (0, "Culture3"),
-        (8, "Marble Steel Planks Marble Crystal Scrolls Silk Culture3"),
-        (11, "Elixir MagicDust Gems Armory Marble Culture3 Steel Planks"),
-        (15, "Residential Residential Residential Residential Residential Culture2"),
-        (17, "Residential"),
-        (20, "Residential Residential Residential Culture2 Residential Residential"),
-        (22, "Residential"),
-        (25, "Residential Workshop Workshop"),
-        (27, "Culture3 Culture2 Culture1 Culture3"),
-        (30, "Workshop Residential"),
-        (33, "Workshop Workshop Culture2 Residential"),
-    ];
 
     public static void Lay(City city, Random chance)
     {
-        var people = city.People;
-        city.Land = Expansions.Rectangle(0, 0, Side, Side);
-        foreach (var technology in Technologies.All.Where(each => each.Column <= LastResearchedColumn))
-            Research.Grant(city, technology);
+        city.Land = Expansions.Rectangle(0, 0, TownPlan.Side, TownPlan.Side);
+        Research.GrantUpTo(city, LastResearchedColumn);
         city.Expansions[Expansions.ByResearch] = Expansions.Earned(city) - 1;
         city.Provinces = [new Province(0, -1, [0])];
 
-        city.Add(Blueprints.Get(people, "Townhall", 12), 15, 0);
-        city.Add(Blueprints.Get(people, "WorkerHut", 4), 21, 0);
-        var streets = Avenues.SelectMany(x => Founding.Line(x, 0, x, Side - 1))
-            .Concat(Streets.SelectMany(y => Founding.Line(0, y, Side - 1, y))).Distinct();
-        foreach (var (x, y) in streets)
-            city.Add(Blueprints.Get(people, Avenues.Contains(x) || y < 20 ? "Ornate" : y < 35 ? "Cobbled" : "Trail"), x, y);
-        foreach (var (y, designs) in Rows)
-            Fill(city, y, designs.Split(' '), chance);
+        foreach (var (design, (x, y)) in TownPlan.Plots(city.People))
+            city.Add(Blueprints.Get(city.People, design.Key, LevelOf(design, y, chance)), x, y);
         Grid.Reconnect(city);
 
         FillStores(city, chance);
@@ -59,24 +27,23 @@ internal static class AdvancedCity
                 city, city.Buildings.Where(each => each.Blueprint.Role == role).MinBy(each => each.Blueprint.Level)!.Id);
     }
 
-    private static void Fill(City city, int y, string[] designs, Random chance)
+    // The homes grow lower towards the front, so that no row hides the one behind it.
+    private static int LevelOf(Design design, int y, Random chance) => design.Role switch
     {
-        for (var (x, placed) = (0, 0); x < Side; x++)
+        Role.TownHall => 12,
+        Role.WorkerHut => 4,
+        Role.Residence => y switch
         {
-            var design = Blueprints.Get(city.People, designs[placed % designs.Length]).Design;
-            if ((design.IsUnique && city.Find(design.Role) is not null) || !Grid.HasRoom(city, design, x, y))
-                continue;
-            var level = design.Role switch
-            {
-                Role.Residence => chance.Next(8, 15),
-                Role.Workshop => chance.Next(3, 13),
-                _ when design.Levels > 5 => chance.Next(3, 9),
-                _ => (design.Levels + 1) / 2,
-            };
-            city.Add(Blueprints.Get(city.People, design.Key, level), x, y);
-            placed++;
-        }
-    }
+            < 23 => chance.Next(12, 15),
+            < 28 => chance.Next(8, 13),
+            < 33 => chance.Next(7, 11),
+            < 37 => chance.Next(4, 9),
+            _ => chance.Next(2, 5),
+        },
+        Role.Workshop => chance.Next(4, 13),
+        _ when design.Levels > 5 => chance.Next(4, 9),
+        _ => (design.Levels + 1) / 2,
+    };
 
     private static void FillStores(City city, Random chance)
     {

@@ -6,6 +6,8 @@ namespace Tessary.World.Rules;
 /// <summary>The first city. The client plays the tutorial on a copy of its own, which this one must match cell by cell.</summary>
 internal static class Founding
 {
+    private const int LastColumnOfHeadStart = 8;
+
     private static readonly Cell[] HumanTrails =
         [.. Line(17, 10, 17, 14), new(21, 6), .. Line(22, 6, 22, 14), .. Line(23, 10, 24, 10)];
 
@@ -22,6 +24,8 @@ internal static class Founding
         };
         if (start == StartingWorld.Advanced)
             AdvancedCity.Lay(city, chance);
+        else if (start == StartingWorld.HeadStart)
+            LayWithHeadStart(city);
         else if (start == StartingWorld.AfterTutorial)
             PlayTutorial(city);
         else
@@ -87,13 +91,27 @@ internal static class Founding
                 [Resources.Knowledge] = Timeline.KnowledgeCap, ["marble"] = 3,
             },
         };
-        foreach (var technology in Technologies.All.Where(each => each.Column <= 1))
-            Research.Grant(city, technology);
+        Research.GrantUpTo(city, 1);
 
         city.Add(Blueprints.Get(people, "Townhall"), 15, 0);
         city.Add(Blueprints.Get(people, "WorkerHut"), people.Pick(23, 18), people.Pick(11, 9));
         foreach (var cell in people.Pick(HumanTrails, ElvenTrails))
             city.Add(Blueprints.Get(people, "Trail"), cell.X, cell.Y);
+    }
+
+    private static void LayWithHeadStart(City city)
+    {
+        PlayTutorial(city);
+        Research.GrantUpTo(city, LastColumnOfHeadStart);
+        foreach (var role in (Role[])[Role.TownHall, Role.WorkerHut])
+        {
+            var building = city.Find(role)!;
+            city.Put(building with { BlueprintId = building.Blueprint.Next!.Id });
+        }
+
+        Treasury.Receive(
+            city, new Amounts { [Resources.Money] = 70_000, [Resources.Supplies] = 7000, [Resources.Premium] = 350 });
+        Treasury.Receive(city, Good.All.Where(good => good.Quality == 1).ToDictionary(good => good.Id, _ => 100));
     }
 
     private static int Finish(City city, int id)

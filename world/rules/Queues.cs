@@ -7,8 +7,8 @@ namespace Tessary.World.Rules;
 internal static class Queues
 {
     /// <summary>The weight of troops that one order may hold.</summary>
-    public static int TrainingSize(City city) => 12 + Units.TrainingSizePerLevel * city.Buildings
-        .Where(building => building is { IsConnected: true, Finished.Role: Role.Barracks or Role.Armory })
+    public static int TrainingSize(City city) => Units.BaseTrainingSize + Units.TrainingSizePerLevel * city.Buildings
+        .Where(building => building is { IsConnected: true, Finished.Role: Role.Armory })
         .Sum(building => building.Finished!.Level);
 
     public static int LargestOrder(City city, Building building, Product product) =>

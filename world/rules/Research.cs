@@ -39,10 +39,10 @@ internal static class Research
         Grant(city, technology);
     }
 
-    public static void Grant(City city, Technology technology)
+    public static void GrantUpTo(City city, int lastColumn)
     {
-        city.Invested[technology.Key] = technology.Knowledge;
-        city.Researched.Add(technology.Key);
+        foreach (var technology in Technologies.All.Where(each => each.Column <= lastColumn))
+            Grant(city, technology);
     }
 
     public static int PriceOfPackage(City city, int id) =>
@@ -55,6 +55,12 @@ internal static class Research
         Treasury.Pay(city, package.Resource, PriceOfPackage(city, packageId));
         city.PackagesBought[packageId] = city.PackagesBought.GetValueOrDefault(packageId) + 1;
         city.Stock.Add(Resources.Knowledge, 1);
+    }
+
+    private static void Grant(City city, Technology technology)
+    {
+        city.Invested[technology.Key] = technology.Knowledge;
+        city.Researched.Add(technology.Key);
     }
 
     private static int Lacking(City city, Technology technology) =>

@@ -4,9 +4,6 @@ using Tessary.World.State;
 
 namespace Tessary.World.Services;
 
-/// <summary>
-/// No footprint changes with the level, so the cells that come with an upgrade or its cancelling say nothing new.
-/// </summary>
 internal static class CityMapService
 {
     public static List<CityMapEntityVO> PlaceBuilding(Turn turn, RequestCityMapServicePlaceBuilding request) =>

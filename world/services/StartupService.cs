@@ -81,7 +81,7 @@ internal static class StartupService
             ancient_wonder_phases = [],
             seasonal_events = [],
             idsOfUnavailableChests = [],
-            effects = [],
+            effects = CityRecords.Effects(city),
         };
     }
 

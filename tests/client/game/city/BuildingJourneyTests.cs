@@ -25,7 +25,9 @@ public sealed class BuildingJourneyTests
         var street = mayor.First(CityEntityType.STREET);
 
         Assert.IsType<TownHallConfig>(mayor.City.GetMainHall()!.CityEntityConfig);
-        Assert.Equal(new GridPosition(19, 4), mayor.City.GetMainHallCenterPosition());
+        Assert.Equal(
+            start == StartingWorld.Advanced ? new(21, 17) : new GridPosition(19, 4),
+            mayor.City.GetMainHallCenterPosition());
         Assert.Equal(cells, mayor.Get<IUnlockedAreasModel>().GetAllUnlockedAreas().Sum(area => area.Width * area.Length));
         Assert.InRange(plots.Count, leastPlots, 20);
         Assert.All(mayor.Entities, entity => Assert.False(mayor.City.IsAnyEntityOverlappingWith(entity)));
