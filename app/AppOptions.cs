@@ -17,7 +17,7 @@ public sealed record AppOptions
           --software        draw without OpenGL
         """;
 
-    public string DataFolder { get; init; } = new StageOptions().DataFolder;
+    public string DataFolder { get; init; } = WorldOptions.UserDataFolder;
 
     /// <summary>None for the world inside this process.</summary>
     public Uri? WorldAddress { get; init; }

@@ -62,14 +62,12 @@ internal static class Program
         if (arguments.Chunk(2).Any(pair => pair is not ["--port" or "--data" or "--seed" or "--start", _]))
             return null;
         var given = new ConfigurationBuilder().AddCommandLine(arguments).Build();
-        var userData = Environment.GetFolderPath(
-            Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         try
         {
             return new WorldOptions
             {
                 Port = given.GetValue<ushort>("port", DefaultPort),
-                DataFolder = given["data"] ?? Path.Combine(userData, "Tessary"),
+                DataFolder = given["data"] ?? WorldOptions.UserDataFolder,
                 Seed = given.GetValue("seed", Random.Shared.Next()),
                 StartingWorld = given.GetValue("start", StartingWorld.Fresh),
                 OnFailure = Console.Error.WriteLine,

@@ -2,6 +2,11 @@ namespace Tessary.World;
 
 public sealed record WorldOptions
 {
+    /// <summary>Where the programs keep the player's data. Tests are barred from it.</summary>
+    public static string UserDataFolder => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        "Tessary");
+
     /// <summary>Where the world keeps its one file. Without a folder it lives in memory until it is disposed of.</summary>
     public string? DataFolder { get; init; }
 

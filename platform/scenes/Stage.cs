@@ -162,7 +162,7 @@ public sealed class Stage : IDisposable
     private static Stage MakeBare()
     {
         lock (Gate)
-            return current ?? new Stage(new StageOptions { DataFolder = Path.Combine(Path.GetTempPath(), $"tessary-{Guid.NewGuid():N}") });
+            return current ?? new Stage(new StageOptions());
     }
 
     private static void Guarded(Action work, string what)

@@ -10,9 +10,11 @@ public sealed record StageOptions
 
     public ILogOutput Log { get; init; } = new ConsoleLogOutput();
 
-    /// <summary>The folder for everything the program keeps between runs; it need not exist yet.</summary>
-    public string DataFolder { get; init; } = Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Tessary");
+    /// <summary>
+    /// The folder for everything the program keeps between runs; it need not exist yet. Unless given it is a new one among the
+    /// temporary files, so that no test meets the player's own.
+    /// </summary>
+    public string DataFolder { get; init; } = Path.Combine(Path.GetTempPath(), $"tessary-{Guid.NewGuid():N}");
 
     /// <summary>In pixels.</summary>
     public Vector2 ScreenSize { get; init; } = new(1920, 1080);
