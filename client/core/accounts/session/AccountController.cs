@@ -85,7 +85,7 @@ public sealed class AccountController(
     public void WorldLogout(bool switchToLoginScreen)
     {
         attempt.Abandon();
-        UnfinishedTraffic.Current.SendQueued();
+        UnfinishedTraffic.Current.SendAheadOfLogout();
         doWorldLogout.Execute();
         CoroutineService.StopAllCoroutines();
         SceneLoadUtil.ResetSceneLoadingCount();

@@ -7,7 +7,8 @@ namespace Tessary.Client.Core.Communication.Http;
 internal sealed class HttpPoster : IDisposable
 {
     private readonly Dictionary<string, HttpClient> clientsByProxy = [];
-    private List<Task>? watched;
+    private readonly List<Task> underWay = [];
+    private Task earlierPosts = Task.CompletedTask;
 
     public static HttpPoster Current => Stage.Current.Get<HttpPoster>();
 
@@ -24,23 +25,31 @@ internal sealed class HttpPoster : IDisposable
 
         var client = ClientFor(proxy);
         var mainThread = MainThreadQueueService.Instance;
+        var turn = earlierPosts;
         var exchange = Task.Run(async () =>
         {
+            await turn;
             var reply = await Exchange(client, request, post);
             if (completed is not null)
                 mainThread?.Queue(() => completed(post, reply));
         });
-        watched?.Add(exchange);
+        underWay.RemoveAll(task => task.IsCompleted);
+        underWay.Add(exchange);
     }
 
     /// <summary>Runs the action and blocks until the posts it started are over, or the time is up.</summary>
     public void WaitForPostsOf(Action send, TimeSpan limit)
     {
-        watched = [];
+        var earlier = underWay.ToArray();
         send();
-        Task.WhenAll(watched).Wait(limit);
-        watched = null;
+        Task.WhenAll(underWay.Except(earlier)).Wait(limit);
     }
+
+    /// <summary>
+    /// Posts overtake each other, but none made from now on leaves before those under way are over, or the time is up.
+    /// </summary>
+    public void LetEarlierPostsFinish(TimeSpan limit) =>
+        earlierPosts = Task.WhenAny(Task.WhenAll(underWay), Task.Delay(limit));
 
     public void Dispose()
     {

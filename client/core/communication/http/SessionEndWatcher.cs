@@ -5,8 +5,6 @@ namespace Tessary.Client.Core.Communication.Http;
 /// <summary>Sees to the requests that are unfinished when the player logs out or the program ends.</summary>
 internal sealed class SessionEndWatcher : SceneObjectWithSignalSubscriber
 {
-    private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(2);
-
     [Inject]
     private void Initialize(LogoutSignal logout, Lazy<IBackendConnectionInitializer> connection) => Subscribe(logout, () =>
     {
@@ -15,5 +13,5 @@ internal sealed class SessionEndWatcher : SceneObjectWithSignalSubscriber
         UnfinishedTraffic.Current.AbandonAll();
     });
 
-    protected override void OnQuit() => HttpPoster.Current.WaitForPostsOf(UnfinishedTraffic.Current.SendQueued, LongestFarewell);
+    protected override void OnQuit() => UnfinishedTraffic.Current.SendBeforeQuitting();
 }

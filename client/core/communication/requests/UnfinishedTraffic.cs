@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Communication.Http;
+
 namespace Tessary.Client.Core.Communication.Requests;
 
 /// <summary>Requests of the running world session that are queued, under way or waiting for a retry.</summary>
@@ -9,6 +11,8 @@ internal interface IUnfinishedTraffic
 
 internal sealed class UnfinishedTraffic
 {
+    private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(2);
+
     private readonly List<IUnfinishedTraffic> open = [];
 
     public static UnfinishedTraffic Current => Stage.Current.Get<UnfinishedTraffic>();
@@ -38,7 +42,18 @@ internal sealed class UnfinishedTraffic
         }
     }
 
-    public void SendQueued()
+    /// <summary>What is queued or under way reaches the server before the logout, which would make it refuse them.</summary>
+    public void SendAheadOfLogout()
+    {
+        SendQueued();
+        if (open.Count > 0)
+            HttpPoster.Current.LetEarlierPostsFinish(LongestFarewell);
+    }
+
+    /// <summary>Blocks until what was queued has been answered, for a short while at most.</summary>
+    public void SendBeforeQuitting() => HttpPoster.Current.WaitForPostsOf(SendQueued, LongestFarewell);
+
+    private void SendQueued()
     {
         foreach (var batcher in open.OfType<RequestBatcher>().ToList())
             batcher.SendRequests();

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Accounts.Versions;
@@ -141,6 +142,20 @@ public sealed class SavedSessionTests
         player.Reach(GameStateId.City);
         Assert.Equal(1, player.Faults.Seen("mobilemaster/login"));
         Assert.Equal(3, player.Faults.Seen("mobilegame/login"));
+    }
+
+    [Fact]
+    public void The_logout_waits_for_what_was_still_queued_but_not_for_ever()
+    {
+        using var player = Player.Guest();
+        var last = player.Faults.Hold("CityMapService.moveBuilding");
+        new RequestBatcher(player.Client.Get<IQuorMessenger>()).QueueRequest(new RequestCityMapServiceMoveBuilding(1, 0, 0));
+        var waited = Stopwatch.StartNew();
+
+        player.Client.Get<ManualLogoutCommand>().Execute();
+        player.Until(() => last.Reached.IsCompleted && player.Faults.Seen("mobilegame/logout") == 1);
+
+        Assert.True(waited.Elapsed.TotalSeconds > 1.9, "The logout did not wait for the answer.");
     }
 
     [Fact]
