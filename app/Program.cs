@@ -37,6 +37,7 @@ internal static class Program
 
     private static int Run(AppOptions options)
     {
+        WarmUp.Begin(options.DataFolder);
         var world = options.WorldAddress is null ? Task.Run(() => StartWorld(options)) : Task.FromResult<LocalWorld?>(null);
         var window = new WindowOptions
         {

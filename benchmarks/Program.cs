@@ -5,8 +5,8 @@ internal static class Program
 {
     private static int Main(string[] names)
     {
-        if (names is [StartupBenchmark.Child, var work])
-            return StartupBenchmark.RunChild(work);
+        if (names is [TimedStart.Switch, var dataFolder])
+            return TimedStart.Run(dataFolder);
 
         var report = new Report();
         var chosen = typeof(Program).Assembly.GetTypes()

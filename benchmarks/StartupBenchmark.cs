@@ -1,67 +1,71 @@
 using System.Diagnostics;
-using System.Globalization;
-using Tessary.Client.Core.Frame.Entry;
-using Tessary.Client.Core.Frame.GameStates;
-using Tessary.Platform.Hosting;
-using Tessary.Platform.Injection;
-using Tessary.World;
+using System.Text.Json;
 
 namespace Tessary.Benchmarks;
 
 /// <summary>
-/// From the start of a process to its first game state, as a new player has it: cold, with the world starting alongside. The
-/// baseline is a process that starts and ends.
+/// From the start of a process to the city, stage by stage: cold, as a new player with an empty data folder, and warm, in the
+/// folder which that start has left. The baseline is the time that the runtime takes to reach the first line of the program.
 /// </summary>
+/// <remarks>
+/// The slowest stage is the installation: the mappings of all features run once and make their controllers, so more than half of
+/// it is the compiler at work on code that is met for the first time, and most of the rest is loading its types. The same
+/// installation a second time in one process takes a tenth. <see cref="App.WarmUp"/> moves much of the compiling off the main
+/// thread in a warm start. Frames follow each other at once here, so fades and the screen's refresh rate add nothing.
+/// </remarks>
 internal sealed class StartupBenchmark : IBenchmark
 {
-    /// <summary>The first argument of the processes that this benchmark starts.</summary>
-    public const string Child = "--startup-child";
-
-    private const int Rounds = 5;
+    private const int Rounds = 3;
 
     public void Run(Report report)
     {
-        var rounds = Enumerable.Range(0, Rounds).Select(_ => (Bare: Measure("bare"), Game: Measure("game"))).ToList();
-        var (bare, game) = (rounds.Min(round => round.Bare.Milliseconds), rounds.Min(round => round.Game.Milliseconds));
-        report.Figure("a process that does nothing", bare, "ms");
-        report.Figure("from the start of the process to the first state", game, "ms");
-        report.Figure("the first state against the bare process", game / bare, "×", limit: 25);
-        report.Figure("allocated by then, the world included", rounds.Min(round => round.Game.Bytes) / 1e6, "MB", limit: 60);
+        List<Step[]> cold = [], warm = [];
+        for (var round = 0; round < Rounds; round++)
+        {
+            var folder = Directory.CreateTempSubdirectory("tessary-");
+            cold.Add(Measure(folder.FullName));
+            warm.Add(Measure(folder.FullName));
+            folder.Delete(recursive: true);
+        }
+
+        Print(report, "cold", cold.MinBy(Total)!);
+        Print(report, "warm", warm.MinBy(Total)!);
     }
 
-    /// <summary>Writes the bytes allocated so far, as soon as it has done its work.</summary>
-    public static int RunChild(string work)
+    private static double Total(Step[] steps) => steps.Sum(step => step.Time.TotalMilliseconds);
+
+    private static void Print(Report report, string start, Step[] steps)
     {
-        if (work == "game")
-            ReachFirstState(Announce);
-        else
-            Announce();
-        return 0;
+        var slowest = steps.MaxBy(step => step.Time);
+        foreach (var step in steps)
+        {
+            var remark = $"{step.Compiling.TotalMilliseconds:0} of them compiling{(step == slowest ? "; the slowest stage" : "")}";
+            report.Figure($"{start}, {step.Name}", Math.Round(step.Time.TotalMilliseconds), $"ms ({remark})");
+        }
+
+        report.Figure($"{start}, all stages", Math.Round(Total(steps)), "ms");
+        report.Figure($"{start}, against the runtime's own start", Total(steps) / Total(steps[..1]), "×", limit: 60);
+        report.Figure($"{start}, allocated, the world included", steps.Sum(step => step.Bytes) / 1e6, "MB", limit: 100);
     }
 
-    private static void Announce() => Console.WriteLine(GC.GetTotalAllocatedBytes());
-
-    private static void ReachFirstState(Action reached)
+    private static Step[] Measure(string dataFolder)
     {
-        var starting = Task.Run(() => LocalWorld.StartAsync());
-        using var host = new HeadlessHost();
-        IGameStateModelDataProvider? model = null;
-        host.Stage.Get<InjectionContext.Overrides>().Install = container =>
-            model = container.Resolve<IGameStateModelDataProvider>();
-        EntryPoint.Launch(starting.Result.Address);
-        host.RunUntil(() => model?.CurrentGameState is not null);
-        reached();
-    }
-
-    private static (double Milliseconds, long Bytes) Measure(string work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        using var child =
-            Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Child, work]) { RedirectStandardOutput = true })!;
-        var bytes = child.StandardOutput.ReadLine()
-            ?? throw new InvalidOperationException("The client never reached a game state.");
-        var elapsed = Stopwatch.GetElapsedTime(start);
+        var launch = new TimedStart.Mark("", Stopwatch.GetTimestamp(), TimeSpan.Zero, 0);
+        using var child = Process.Start(
+            new ProcessStartInfo(Environment.ProcessPath!, [TimedStart.Switch, dataFolder]) { RedirectStandardOutput = true })!;
+        var line = child.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The client never reached the city.");
         child.WaitForExit();
-        return (elapsed.TotalMilliseconds, long.Parse(bytes, CultureInfo.InvariantCulture));
+        var marks = JsonSerializer.Deserialize<TimedStart.Mark[]>(line)!;
+        return
+        [
+            .. marks.Zip(marks.Prepend(launch), (end, begin) => new Step(
+                end.Stage,
+                Stopwatch.GetElapsedTime(begin.Timestamp, end.Timestamp),
+                end.Compiling - begin.Compiling,
+                end.Allocated - begin.Allocated)),
+        ];
     }
+
+    /// <param name="Compiling">On the main thread; what it waits for may be compiling too.</param>
+    private sealed record Step(string Name, TimeSpan Time, TimeSpan Compiling, long Bytes);
 }

@@ -1,0 +1,17 @@
+using System.Runtime;
+
+namespace Tessary.App;
+
+/// <summary>
+/// Most of a start is spent compiling methods at their first call. The runtime notes which ones these were, and at the next
+/// start compiles them ahead on another core.
+/// </summary>
+public static class WarmUp
+{
+    /// <summary>Does nothing where the folder cannot be written.</summary>
+    public static void Begin(string dataFolder)
+    {
+        ProfileOptimization.SetProfileRoot(dataFolder);
+        ProfileOptimization.StartProfile("start.profile");
+    }
+}

@@ -1,0 +1,93 @@
+using System.Diagnostics;
+using System.Runtime;
+using System.Text.Json;
+using SkiaSharp;
+using Tessary.App;
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Frame.Entry;
+using Tessary.Client.Core.Frame.GameStates;
+using Tessary.Client.Core.Frame.Scenes;
+using Tessary.Client.Game.City.Loading;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Platform.Drawing;
+using Tessary.Platform.Hosting;
+using Tessary.Platform.Injection;
+using Tessary.World;
+
+namespace Tessary.Benchmarks;
+
+/// <summary>A start as the program makes it, but without a window, up to the city's first picture.</summary>
+internal sealed class TimedStart
+{
+    /// <summary>The first argument of such a process; its data folder is the second.</summary>
+    public const string Switch = "--timed-start";
+
+    private readonly List<Mark> marks = [];
+
+    /// <summary>The end of a stage, with the totals until then. The time stamp means the same in every process.</summary>
+    public sealed record Mark(string Stage, long Timestamp, TimeSpan Compiling, long Allocated);
+
+    /// <summary>Writes the marks as one line of JSON.</summary>
+    public static int Run(string dataFolder)
+    {
+        var start = new TimedStart();
+        start.Passed("the runtime starts");
+        WarmUp.Begin(dataFolder);
+        start.ReachCity(dataFolder);
+        Console.WriteLine(JsonSerializer.Serialize(start.marks));
+        return 0;
+    }
+
+    private void ReachCity(string dataFolder)
+    {
+        var options = new WorldOptions { DataFolder = dataFolder, StartingWorld = StartingWorld.AfterTutorial, Seed = 1 };
+        var world = Task.Run(() => LocalWorld.StartAsync(options));
+        using (var host = new HeadlessHost(dataFolder: dataFolder))
+        {
+            Container container = null!;
+            host.Stage.Get<InjectionContext.Overrides>().Install = installed => container = installed;
+            EntryPoint.Launch(world.Result.Address);
+            Passed("the world listens");
+            host.RunUntil(() => host.Stage.Scenes.IsLoaded(SceneNames.Main));
+            Passed("the client is installed");
+            container.Resolve<PlayerLoggedIntoWorldSignal>().Listen(_ => Passed("login"));
+            container.Resolve<CityLoadingStateChangedSignal>().Listen(OnLoadingState);
+            Play(host, container);
+            Passed("the city is entered");
+            using var surface = SKSurface.Create(new SKImageInfo(1920, 1080));
+            host.Stage.RunFrame(() => host.Stage.Get<Renderer>().Draw(surface.Canvas));
+            Passed("its first picture, without a graphics card");
+        }
+
+        world.Result.DisposeAsync().AsTask().Wait();
+    }
+
+    private void Play(HeadlessHost host, Container container)
+    {
+        var (model, machine) = (container.Resolve<IGameStateModelDataProvider>(), container.Resolve<IGameStateMachine>());
+        host.RunUntil(() => IsIn(GameStateId.RaceSelection) || IsIn(GameStateId.City), realSeconds: 60);
+        if (IsIn(GameStateId.City))
+            return;
+
+        Passed("race selection");
+        container.Resolve<DoPlayNowCommand>().Execute(Race.Humans);
+        host.RunUntil(() => IsIn(GameStateId.City), realSeconds: 60);
+
+        bool IsIn(GameStateId state) => model.CurrentGameStateId == state && !machine.IsInTransition();
+    }
+
+    private void OnLoadingState(CityLoadingState? state)
+    {
+        if (state == CityLoadingState.CHECKING_CITY_ASSETS)
+            Passed("static data");
+        else if (state == CityLoadingState.LOADING_CITY)
+            Passed("start-up data");
+        else if (state == CityLoadingState.LOADING_CITY_ENTITIES)
+            Passed("the scenes of city and HUD");
+        else if (state == CityLoadingState.LOADED_CITY_ENTITIES)
+            Passed("the views of the buildings");
+    }
+
+    private void Passed(string stage) => marks.Add(
+        new Mark(stage, Stopwatch.GetTimestamp(), JitInfo.GetCompilationTime(currentThread: true), GC.GetTotalAllocatedBytes()));
+}
