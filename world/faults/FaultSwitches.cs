@@ -97,6 +97,13 @@ public sealed class FaultSwitches
             return sightings.Count(sighting => sighting.Matches(target));
     }
 
+    /// <summary>A target for each kind of the latest few thousand exchanges: a batch's first method, or else the path.</summary>
+    public IReadOnlyList<string> SeenTargets()
+    {
+        lock (gate)
+            return [.. sightings.Select(sighting => sighting.Methods.FirstOrDefault() ?? sighting.Path).Distinct()];
+    }
+
     internal Task PlayAsync(Exchange exchange, HttpContext context)
     {
         var path = $"{context.Request.Path.Value} {context.Request.Headers.Range}".TrimEnd();
