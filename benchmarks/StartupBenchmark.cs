@@ -39,7 +39,7 @@ internal sealed class StartupBenchmark : IBenchmark
         var slowest = steps.MaxBy(step => step.Time);
         foreach (var step in steps)
         {
-            var remark = $"{step.Compiling.TotalMilliseconds:0} of them compiling{(step == slowest ? "; the slowest stage" : "")}";
+            var remark = $"{step.Compiling.TotalMilliseconds:0} compiling{(step == slowest ? "; the slowest stage" : "")}";
             report.Figure($"{start}, {step.Name}", Math.Round(step.Time.TotalMilliseconds), $"ms ({remark})");
         }
 
