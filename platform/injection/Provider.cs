@@ -2,7 +2,7 @@ namespace Tessary.Platform.Injection;
 
 /// <summary>
 /// Makes an instance in two steps. A shared instance is handed out as soon as it is constructed, so two objects may name each
-/// other in their marked members; only constructors must not form a circle.
+/// other in their marked members; a circle fails when it comes back to a constructor that is still waiting for its values.
 /// </summary>
 internal sealed class Provider(Type type, Func<object> construct, Action<object>? inject = null, bool shared = true)
 {
@@ -21,13 +21,20 @@ internal sealed class Provider(Type type, Func<object> construct, Action<object>
     public object Get()
     {
         var result = GetUninjected();
-        if (!injected)
+        if (injected)
+            return result;
+        injected = shared;
+        try
         {
-            injected = shared;
             inject?.Invoke(result);
+            return result;
         }
-
-        return result;
+        catch
+        {
+            // The next receiver must not get a half-made instance without a word.
+            injected = false;
+            throw;
+        }
     }
 
     public object GetUninjected()
@@ -39,7 +46,7 @@ internal sealed class Provider(Type type, Func<object> construct, Action<object>
         {
             var circle = chain.SkipWhile(other => other != this).Append(this).Select(provider => provider.Type.Name);
             throw new InjectionException(
-                $"Constructors need each other: {string.Join(" → ", circle)}. Take one of them as Lazy<T> or in an [Inject] method.");
+                $"Constructors need each other: {string.Join(" → ", circle)}. Take one of them as Lazy<T>, or all in [Inject] methods.");
         }
 
         chain.Add(this);

@@ -87,7 +87,7 @@ public sealed partial class Node : SceneObject
             throw new InvalidOperationException($"{this} cannot become a child of {parent}, which is inside it.");
         var (position, rotation, scale, size) = (Position, Rotation, WorldScale, Size);
         MoveUnder(parent ?? Scene!.Holder);
-        if (!keepWorldPlace)
+        if (!keepWorldPlace || ending)
             return;
         SetSize(size);
         var parentScale = above!.WorldScale;
@@ -124,7 +124,7 @@ public sealed partial class Node : SceneObject
         RefreshActive();
         while (Array.Find(components, component => !component.IsEnding) is { } component)
             component.DestroyNow();
-        foreach (var child in children.ToArray())
+        while (children.Find(child => !child.ending) is { } child)
             child.DestroyNow();
         IsDestroyed = true;
         Detach();

@@ -54,7 +54,8 @@ public sealed class Stage : IDisposable
             if (field == value)
                 return;
             field = value;
-            ScreenSizeChanged?.Invoke();
+            foreach (var listener in Delegate.EnumerateInvocationList(ScreenSizeChanged))
+                Guarded(listener, "A listener of the screen's size");
         }
     }
 

@@ -101,7 +101,7 @@ internal sealed class Drafter(AssetLibrary library)
     private void Change(Draft scope, Markup change)
     {
         var target = change["target"] ?? "";
-        if (scope.Named(target).FirstOrDefault() is { } draft)
+        if (target != "" && scope.Named(target).FirstOrDefault() is { } draft)
             Merge(draft, change.Without("target"));
         else
             change.Place.Report($"target=\"{target}\": there is no node of that name");

@@ -1,7 +1,9 @@
+using Tessary.Client.Engine.Ui;
+
 namespace Tessary.Client.Engine.Input;
 
 /// <summary>
-/// Brings the arrows, Enter and Escape to the selected control, unless it is taking text. Enter clicks a button.
+/// Brings the arrows, Enter and Escape to the selected control, unless it is taking text. Enter clicks a button that nothing covers.
 /// </summary>
 internal sealed class KeyboardNavigation
 {
@@ -21,8 +23,12 @@ internal sealed class KeyboardNavigation
         if (input.WasPressed(Key.Enter))
         {
             handler?.OnSubmit();
-            if (selected is Button { IsInteractable: true } button)
+            if (selected is Button button && UIRaycastCheckHelper.IsButtonInteractableAndOnTop(button))
+            {
+                // Or the same press would also answer the popup that the click opens.
+                input.Consume(Key.Enter);
                 button.Click();
+            }
         }
 
         if (input.BackPressed)

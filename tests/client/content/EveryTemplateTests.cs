@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
@@ -90,9 +91,40 @@ public sealed class EveryTemplateTests
         var view = new WeakReference(client.Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(window!)?.Node);
         Assert.True(window!.FinishedAnimating, $"{name} did not open: {string.Join('\n', client.Problems)}");
         Photograph(client, $"window/{name}");
+        AssertTabsAreKnown(client, ((Node)view.Target!).Require<DialogComponent>());
+        AssertFitsEveryScreen(client, (Node)view.Target!);
         client.Get<CloseDialogCommand>().Execute(window);
         client.Host.RunFor(0.5);
         return view;
+    }
+
+    // In the game a misspelt condition counts as met, and a content is missed only when somebody opens its tab.
+    private static void AssertTabsAreKnown(TestClient client, DialogComponent window)
+    {
+        var style = window.Node.GetInChildren<DialogDefaultStyle>()!;
+        Assert.True(window.Tabs.Length <= Math.Max(1, style.MaxNumberOfTabs), $"{window.Node} has more tabs than its style.");
+        foreach (var tab in window.Tabs)
+        {
+            Assert.True(CommonTabDataProvider.GetNamesArray().Contains(tab.Condition), $"{window.Node}: no condition is named {tab.Condition}.");
+            Assert.True(
+                tab.Content == "" || !tab.IsActive
+                || client.Stage.Assets.Load<Template>(DialogHelper.CONTENT_TEMPLATE_FOLDER_PATH + tab.Content) is not null,
+                $"{window.Node}: no content is named {tab.Content}.");
+        }
+    }
+
+    private static void AssertFitsEveryScreen(TestClient client, Node window)
+    {
+        var style = window.GetInChildren<DialogDefaultStyle>()!;
+        Node[] parts = [style.WindowContainer, .. style.WindowContainer.Children.Where(part => part.ActiveSelf)];
+        foreach (var screen in new Vector2[] { new(1024, 768), new(3440, 1440), new(3840, 2160), client.Stage.ScreenSize })
+        {
+            client.Stage.ScreenSize = screen;
+            client.Host.RunFrames();
+            var visible = new Rect(-Vector2.One, screen + new Vector2(2));
+            foreach (var part in parts)
+                Assert.True(visible.Contains(part.WorldRect.Min) && visible.Contains(part.WorldRect.Max), $"{part} sticks out of {screen}.");
+        }
     }
 
     private static void Photograph(TestClient client, string name)

@@ -76,6 +76,17 @@ public sealed class ContainerTests : IDisposable
     }
 
     [Fact]
+    public void An_instance_whose_injection_failed_is_not_handed_out_half_made()
+    {
+        container.Bind<Nurse>().ToSelf();
+        Assert.Throws<InjectionException>(() => container.Resolve<Nurse>());
+        Assert.Throws<InjectionException>(() => container.Resolve<Nurse>());
+
+        container.Bind<Patient>().ToSelf();
+        Assert.NotNull(container.Resolve<Nurse>().Patient);
+    }
+
+    [Fact]
     public void A_command_makes_its_controller_at_the_first_execution_and_only_that_may_fire_its_signal()
     {
         container.BindSignal<CountedSignal>().FiredBy<Counter>();
@@ -224,5 +235,11 @@ public sealed class ContainerTests : IDisposable
         public void Tick() => trace.Add("tick");
 
         public void Dispose() => trace.Add("dispose");
+    }
+
+    private sealed class Nurse
+    {
+        [field: Inject]
+        public Patient? Patient { get; }
     }
 }

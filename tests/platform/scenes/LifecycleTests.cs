@@ -114,6 +114,32 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
+    public void What_is_put_under_a_dying_or_dead_node_is_destroyed_too()
+    {
+        var parent = new Node("parent");
+        Probe? late = null;
+        new Node("child", parent).Add<LastWill>().Action = () => late = new Node("late", parent).Add<Probe>();
+        parent.DestroyNow();
+        var stray = new Node("stray");
+        stray.SetParent(parent, keepWorldPlace: true);
+
+        Assert.Equal((true, true), (late!.IsDestroyed, stray.IsDestroyed));
+        Assert.Equal("late.destroy", Trace.Take());
+    }
+
+    [Fact]
+    public void A_listener_that_throws_keeps_a_new_screen_size_from_nobody()
+    {
+        host.Stage.ScreenSizeChanged += () => throw new InvalidOperationException("on purpose");
+        host.Stage.ScreenSizeChanged += () => Trace.Add("resized");
+
+        host.Stage.ScreenSize = new Vector2(800, 600);
+
+        Assert.Equal("resized", Trace.Take());
+        Assert.Single(host.Log.Errors);
+    }
+
+    [Fact]
     public void A_single_load_replaces_all_but_persistent_nodes_whose_routines_go_on()
     {
         var survivor = new Node("survivor").Add<Blank>();
@@ -192,5 +218,12 @@ public sealed class LifecycleTests : IDisposable
             while (true)
                 yield return null;
         }
+    }
+
+    private sealed class LastWill : Component
+    {
+        public Action? Action { get; set; }
+
+        protected override void OnDestroy() => Action?.Invoke();
     }
 }

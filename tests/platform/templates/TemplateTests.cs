@@ -130,6 +130,8 @@ public sealed class TemplateTests : IDisposable
     [InlineData("""<Use template="Nowhere" title="x" />""", "Nowhere")]
     [InlineData("""<Use template="../../Secret" />""", "Secret")]
     [InlineData("""<Set target="nobody" />""", "nobody")]
+    [InlineData("""<Set active="false" />""", "target")]
+    [InlineData("""<Image sprite="ui/nothing" />""", "ui/nothing")]
     public void A_mistake_is_logged_once_with_its_place_and_the_rest_still_works(string line, string named)
     {
         var template = Load($"<Template><Node>\n{line}\n<Blank name=\"rest\" /></Node></Template>");

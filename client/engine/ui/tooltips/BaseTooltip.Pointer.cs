@@ -63,7 +63,7 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
         if (waitingPointer is { } pointer)
             WaitForRest(pointer);
         if (IsOpen && !isClosing && isClosingAutomatically && Time.Frame > tooltipLoadedFrame
-            && (IsTouchedAway() || IsScrolled()))
+            && (IsTouchedAway() || IsScrolled() || IsTriggerHidden()))
             HideTooltip();
     }
 
@@ -112,6 +112,9 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
 
     private bool IsScrolled() =>
         Stage.Get<InputState>().Wheel != default && !IsOwn(Stage.Get<EventSystem>().Module.Pointer(0).Hit);
+
+    // A window that another has replaced stays active; only its canvas is off.
+    private bool IsTriggerHidden() => Node.GetInParents<Canvas>()?.Root is { Enabled: false };
 
     private bool IsOwn(Node? node) => node is not null && IsOpen && node.IsInside(tooltipComponent!.Node);
 

@@ -21,6 +21,9 @@ public static class CommonTabDataProvider
         return default;
     }
 
+    /// <summary>The names of the items of all types.</summary>
+    public static string[] GetNamesArray() => [.. Stage.Current.Get<Registry>().Providers.Value.SelectMany(provider => provider.NamesList)];
+
     private static IReadOnlyList<ITabDataProvider> Gather(Container container)
     {
         var providers = container.ResolveAll<ITabDataProvider>();

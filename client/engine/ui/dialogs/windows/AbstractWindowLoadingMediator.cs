@@ -19,6 +19,8 @@ public abstract class AbstractWindowLoadingMediator<TDataType> : AbstractWindowM
             if (tab.Mediator is { } content)
                 SetupContentData(index, content);
         }
+
+        FitToContent();
     }
 
     protected override void LoadContent()

@@ -110,7 +110,9 @@ public abstract partial class AbstractWindowMediator
             return;
         targetTabIndex = index;
         DialogStyle.CancelTabFade();
-        if (shouldAnimate && !isFading && areAllTabButtonsInit && CurrentTabIndex is { } from)
+        if (index == CurrentTabIndex)
+            DialogStyle.OnTabChanged(index);
+        else if (shouldAnimate && !isFading && areAllTabButtonsInit && CurrentTabIndex is { } from)
             DialogStyle.FadeTabContentFromTo(from, index, LoadTab);
         else
             LoadTab();

@@ -8,6 +8,9 @@ namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 /// </summary>
 public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubscriber
 {
+    /// <summary>Room for the ribbon and the round buttons, which stick out of the frame.</summary>
+    private const float ScreenMargin = 50;
+
     private IHelpScreenStaticDataProvider helpScreens = null!;
     private OpenDialogCommand openDialogCommand = null!;
     private CloseDialogCommand closeDialogCommand = null!;
@@ -69,11 +72,18 @@ public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubs
 
     public void ResetBannerColor() => SetBannerColor(Color.White);
 
-    /// <summary>Fits the frame to its content again, if the window asks for that; for contents that change their size.</summary>
+    /// <summary>
+    /// Fits the frame to its content again, if the window asks for that; for contents that change their size. A frame that outgrows
+    /// the screen is scaled down, so that its buttons stay in reach.
+    /// </summary>
     public void FitToContent()
     {
-        if (DialogComponent.FitToContent)
-            DialogHelper.AdjustSizeBasedOnContent(DialogStyle.WindowContainer, DialogStyle.ContentContainer, DialogHelper.DIALOG_MIN_SIZE);
+        if (!DialogComponent.FitToContent)
+            return;
+        var frame = DialogStyle.WindowContainer;
+        DialogHelper.AdjustSizeBasedOnContent(frame, DialogStyle.ContentContainer, DialogHelper.DIALOG_MIN_SIZE);
+        var room = (Canvas.ReferenceResolution - new Vector2(2 * ScreenMargin)) / frame.Size;
+        frame.LocalScale = new Vector2(Math.Min(1, Math.Min(room.X, room.Y)));
     }
 
     /// <summary>Shows the title with a level beside it, and draws the eye to it.</summary>

@@ -40,6 +40,15 @@ public sealed class DialogSystemView(
         }
 
         input.SetActive(!model.HasOpenDialogs, this);
+        TakeKeyboardFromCovered();
+    }
+
+    // A field that kept its caret would swallow the typing, Enter and Escape that are meant for the window above it.
+    private void TakeKeyboardFromCovered()
+    {
+        if (Stage.Current.Get<EventSystem>().Selected is { } control
+            && control.Node.GetInParents<AbstractWindowMediator>()?.DialogData != model.CurrentOpenedDialog)
+            control.Deselect();
     }
 
     private void LoadDialog(OpenedDialogData window)

@@ -11,7 +11,7 @@ public sealed class WindowRig : IDisposable
     {
         const string plain = """<Template based-on="Dialogs/PlainWindow" title-key="Plain" />""";
         const string content = """<Template><ScriptedContent /></Template>""";
-        Host = new HeadlessHost(new MemorySource(FolderSource.Shipped)
+        Host = new HeadlessHost(Content
             .With("settings/PlainWindows.xml", "<PlainWindows />")
             .With("templates/dialogs/user/Inventory.xml", plain)
             .With("templates/dialogs/user/Ranking.xml", plain)
@@ -43,6 +43,9 @@ public sealed class WindowRig : IDisposable
         Container.CreateNonLazy();
     }
 
+    /// <summary>Files added here before their first use take the place of the rig's own.</summary>
+    public MemorySource Content { get; } = new(FolderSource.Shipped);
+
     public HeadlessHost Host { get; }
 
     public RecordingTracker Tracker { get; }
@@ -69,6 +72,8 @@ public sealed class WindowRig : IDisposable
     }
 
     public AbstractWindowMediator ViewOf(OpenedDialogData window) => Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(window)!;
+
+    public Node Part(OpenedDialogData window, string name) => ViewOf(window).Node.SelfAndDescendants().First(node => node.Name == name);
 
     public void PressBack() => Get<TriggerCloseButtonOnCurrentDialogCommand>().Execute();
 

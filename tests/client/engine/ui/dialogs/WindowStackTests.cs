@@ -209,6 +209,19 @@ public sealed class WindowStackTests : IDisposable
         Assert.True(view.DialogComponent.Tabs[1].Mediator!.Node.Parent!.Get<CanvasGroup>() is { Alpha: 1, Interactable: true });
     }
 
+    [Fact]
+    public void Going_back_to_the_tab_that_is_fading_out_keeps_its_content()
+    {
+        var view = rig.ViewOf(rig.Open(SettingsWindow));
+        view.OpenTab(SettingsGameplay);
+        rig.Host.RunFrames(3);
+        view.OpenTab(GetDialogByName("SettingsAccount_content"));
+        rig.Settle();
+
+        Assert.Equal(["SettingsAccount_content"], Script.Loaded);
+        Assert.True(view.DialogComponent.Tabs[1].Mediator!.Node.Parent!.Get<CanvasGroup>() is { Alpha: 1, Interactable: true });
+    }
+
     private void AssertNothingIsLeft()
     {
         Assert.Empty(rig.Windows);
