@@ -16,6 +16,7 @@ public sealed class Font
 
     private static readonly ConcurrentDictionary<(string Family, int Weight), Font> Known = new();
     private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "fonts");
+    private static readonly string[] ShippedFiles = Directory.Exists(Folder) ? Directory.GetFiles(Folder, "*.ttf") : [];
     private static int warned;
 
     private readonly ConcurrentDictionary<int, Typeface> byCharacter = new();
@@ -33,17 +34,23 @@ public sealed class Font
     /// <summary>What <c>&lt;b&gt;</c> turns this into.</summary>
     public Font Bolder => Of(Family, Weight < 700 ? 700 : 900);
 
+    private string FilePrefix => Family.Replace(" ", "") + "_";
+
     private Typeface Face => field ??= Open();
 
     /// <summary>Always the same instance for the same family and weight.</summary>
     public static Font Of(string family, int weight) => Known.GetOrAdd((family, weight), key => new Font(key.Family, key.Weight));
 
     /// <summary>Reads a family, followed by a weight unless that is Regular.</summary>
+    /// <exception cref="FormatException">Fonts came with the program, but none of that family.</exception>
     public static Font Parse(string text)
     {
         var blank = text.LastIndexOf(' ');
         var weight = Array.FindIndex(Weights, name => name.Equals(text[(blank + 1)..], StringComparison.OrdinalIgnoreCase));
-        return blank > 0 && weight >= 0 ? Of(text[..blank], (weight + 1) * 100) : Of(text, 400);
+        var font = blank > 0 && weight >= 0 ? Of(text[..blank], (weight + 1) * 100) : Of(text, 400);
+        return ShippedFiles.Length == 0 || Array.Exists(ShippedFiles, font.IsOfFamily)
+            ? font
+            : throw new FormatException($"there is no font of the family \"{font.Family}\" in {Folder}");
     }
 
     public override string ToString() => $"{Family} {Weights[Math.Clamp(Weight / 100, 1, 9) - 1]}";
@@ -61,12 +68,12 @@ public sealed class Font
         return SKFontManager.Default.MatchCharacter(null, style, null, character) is { } found ? Typeface.Of(found) : Face;
     }
 
+    private bool IsOfFamily(string file) => Path.GetFileName(file).StartsWith(FilePrefix, StringComparison.OrdinalIgnoreCase);
+
     private Typeface Open()
     {
-        var prefix = Family.Replace(" ", "") + "_";
-        var nearest = (Directory.Exists(Folder) ? Directory.GetFiles(Folder, "*.ttf") : [])
-            .Where(file => Path.GetFileName(file).StartsWith(prefix, StringComparison.OrdinalIgnoreCase))
-            .MinBy(file => Math.Abs((Path.GetFileName(file)[prefix.Length] - '0') * 100 - Weight - 1));
+        var nearest = ShippedFiles.Where(IsOfFamily)
+            .MinBy(file => Math.Abs((Path.GetFileName(file)[FilePrefix.Length] - '0') * 100 - Weight - 1));
         if (nearest is not null && SKTypeface.FromFile(nearest) is { } shipped)
             return Typeface.Of(shipped);
         if (Interlocked.Exchange(ref warned, 1) == 0)

@@ -60,6 +60,14 @@ public sealed class TextTests : ScreenTest
         Assert.DoesNotContain(new ShapedText("AЖλ", Font.Parse("Cinzel Bold"), 20).Glyphs, glyph => glyph.Id == 0);
 
     [Fact]
+    public void A_misspelt_family_is_refused_where_fonts_came_with_the_program()
+    {
+        Assert.SkipUnless(File.Exists(Path.Combine(AppContext.BaseDirectory, "fonts", "Cinzel_700Bold.ttf")), "No fonts were fetched.");
+
+        Assert.Contains("Cinsel", Assert.Throws<FormatException>(() => Font.Parse("Cinsel Bold")).Message);
+    }
+
+    [Fact]
     public void A_label_draws_its_colours_outline_and_shadow_where_it_is_aligned()
     {
         Show("""
