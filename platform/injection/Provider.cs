@@ -46,7 +46,8 @@ internal sealed class Provider(Type type, Func<object> construct, Action<object>
         {
             var circle = chain.SkipWhile(other => other != this).Append(this).Select(provider => provider.Type.Name);
             throw new InjectionException(
-                $"Constructors need each other: {string.Join(" → ", circle)}. Take one of them as Lazy<T>, or all in [Inject] methods.");
+                $"Constructors need each other: {string.Join(" → ", circle)}. "
+                + "Take one of them as Lazy<T>, or all in [Inject] methods.");
         }
 
         chain.Add(this);

@@ -5,7 +5,9 @@ internal sealed class Drafter(AssetLibrary library)
 {
     private readonly HashSet<string> open = [];
 
-    /// <summary>The tree of a &lt;Template&gt; element, given the parameters among the attributes of the element that uses it.</summary>
+    /// <summary>
+    /// The tree of a &lt;Template&gt; element, given the parameters among the attributes of the element that uses it.
+    /// </summary>
     public Draft FromTemplate(Markup template, Markup? user, out string[] parameterNames)
     {
         var parameters = new Dictionary<string, string>();

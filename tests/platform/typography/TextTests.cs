@@ -62,7 +62,8 @@ public sealed class TextTests : ScreenTest
     [Fact]
     public void A_misspelt_family_is_refused_where_fonts_came_with_the_program()
     {
-        Assert.SkipUnless(File.Exists(Path.Combine(AppContext.BaseDirectory, "fonts", "Cinzel_700Bold.ttf")), "No fonts were fetched.");
+        Assert.SkipUnless(
+            File.Exists(Path.Combine(AppContext.BaseDirectory, "fonts", "Cinzel_700Bold.ttf")), "No fonts were fetched.");
 
         Assert.Contains("Cinsel", Assert.Throws<FormatException>(() => Font.Parse("Cinsel Bold")).Message);
     }

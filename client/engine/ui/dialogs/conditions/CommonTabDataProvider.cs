@@ -1,12 +1,15 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Conditions;
 
-/// <summary>Turns the condition names in templates into the items that the bound <see cref="ITabDataProvider"/>s have for them.</summary>
+/// <summary>
+/// Turns the condition names in templates into the items that the bound <see cref="ITabDataProvider"/>s have for them.
+/// </summary>
 public static class CommonTabDataProvider
 {
     public const string NO_CONDITION = "No condition";
 
     /// <summary>The providers are gathered at the first lookup, when all features have been installed.</summary>
-    public static void InitContainer(Container container) => Stage.Current.Provide(new Registry { Providers = new(() => Gather(container)) });
+    public static void InitContainer(Container container) =>
+        Stage.Current.Provide(new Registry { Providers = new(() => Gather(container)) });
 
     /// <summary>The item of that type and name; for an unknown one a breadcrumb is left and the answer is none.</summary>
     public static T? GetTabData<T>(string name)
@@ -22,7 +25,8 @@ public static class CommonTabDataProvider
     }
 
     /// <summary>The names of the items of all types.</summary>
-    public static string[] GetNamesArray() => [.. Stage.Current.Get<Registry>().Providers.Value.SelectMany(provider => provider.NamesList)];
+    public static string[] GetNamesArray() =>
+        [.. Stage.Current.Get<Registry>().Providers.Value.SelectMany(provider => provider.NamesList)];
 
     private static IReadOnlyList<ITabDataProvider> Gather(Container container)
     {

@@ -23,7 +23,9 @@ public abstract partial class AbstractWindowMediator
 
     private Tab? CurrentTab => CurrentTabIndex is { } index ? Tabs.ElementAtOrDefault(index) : null;
 
-    /// <summary>Fades over to the tab with that content. Without such a tab, a window that shows none yet opens its first.</summary>
+    /// <summary>
+    /// Fades over to the tab with that content. Without such a tab, a window that shows none yet opens its first.
+    /// </summary>
     public void OpenTab(DialogBase? tabToOpen)
     {
         var index = tabToOpen is null ? -1 : Array.FindIndex(Tabs, tab => tab.Content == tabToOpen.Name && IsTabConditionMet(tab));
@@ -41,7 +43,8 @@ public abstract partial class AbstractWindowMediator
     {
         var tab = Tabs.ElementAtOrDefault(index);
         if (tab is null)
-            ErrorTracking.RecordException("TabIndexNotFound", $"Could not get tab index ({index}) from Dialog: {DialogComponent}");
+            ErrorTracking.RecordException(
+                "TabIndexNotFound", $"Could not get tab index ({index}) from Dialog: {DialogComponent}");
         return tab;
     }
 
@@ -64,7 +67,8 @@ public abstract partial class AbstractWindowMediator
             return;
         }
 
-        ErrorTracking.RecordException("NoTabAvailable", $"Cannot open first available tab, since no tab is active in {Node.Name}");
+        ErrorTracking.RecordException(
+            "NoTabAvailable", $"Cannot open first available tab, since no tab is active in {Node.Name}");
         Close();
     }
 

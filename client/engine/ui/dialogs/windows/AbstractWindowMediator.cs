@@ -149,7 +149,8 @@ public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubs
 
     [Inject]
     private void Initialize(
-        IHelpScreenStaticDataProvider helpScreens, OpenDialogCommand open, CloseDialogCommand close, DialogWasDestroyedSignal.Trigger destroyed) =>
+        IHelpScreenStaticDataProvider helpScreens, OpenDialogCommand open, CloseDialogCommand close,
+        DialogWasDestroyedSignal.Trigger destroyed) =>
         (this.helpScreens, openDialogCommand, closeDialogCommand, destroyedTrigger) = (helpScreens, open, close, destroyed);
 
     private void UpdateBanner()
@@ -168,11 +169,13 @@ public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubs
         var key = CurrentTab is { OverrideHelpScreen: not "" } tab ? tab.OverrideHelpScreen : DialogComponent.HelpScreenKey ?? "";
         var hasHelp = key != "" && helpScreens.GetHelpScreenData(key) is not null;
         if (key != "" && !hasHelp)
-            ErrorTracking.RecordException("HelpScreenKeyInvalid", $"Could not find help screen key: {key}, for dialog: {DialogData.Dialog}");
+            ErrorTracking.RecordException(
+                "HelpScreenKeyInvalid", $"Could not find help screen key: {key}, for dialog: {DialogData.Dialog}");
         container.SetActive(hasHelp);
         button.RemoveAllListeners();
 
         // Over a modal window the ordinary help window would open underneath.
-        button.Clicked += () => openDialogCommand.Execute(DialogData.Dialog.IsModal ? DialogConstants.HelpGenericModal : DialogConstants.HelpGeneric, key);
+        button.Clicked += () => openDialogCommand.Execute(
+            DialogData.Dialog.IsModal ? DialogConstants.HelpGenericModal : DialogConstants.HelpGeneric, key);
     }
 }

@@ -4,13 +4,15 @@ namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>Keeps the windows on screen as the model says, and the map's input off while there are any.</summary>
 public sealed class DialogSystemView(
-    IDialogModelDataProvider model, IInputController input, CloseDialogCommand closeDialog, DialogCloseAnimationCompleteSignal.Trigger hidden)
+    IDialogModelDataProvider model, IInputController input, CloseDialogCommand closeDialog,
+    DialogCloseAnimationCompleteSignal.Trigger hidden)
     : SignalSubscriber, IDialogSystemDataProvider
 {
     // A window without mediator is being loaded, or failed to load and is about to be closed.
     private readonly Dictionary<OpenedDialogData, AbstractWindowMediator?> openedDialogViewDict = [];
 
-    public AbstractWindowMediator? GetMediatorForOpenDialogData(OpenedDialogData window) => openedDialogViewDict.GetValueOrDefault(window);
+    public AbstractWindowMediator? GetMediatorForOpenDialogData(OpenedDialogData window) =>
+        openedDialogViewDict.GetValueOrDefault(window);
 
     [Inject]
     private void Initialize(DialogOpenedSignal opened, DialogClosedSignal closed, LogoutSignal logout)
@@ -66,14 +68,16 @@ public sealed class DialogSystemView(
             }
 
             if (root is null)
-                ErrorTracking.RecordException("DialogRootObjectNotFound", $"The template of the dialog {window.DialogName} was not found.");
+                ErrorTracking.RecordException(
+                    "DialogRootObjectNotFound", $"The template of the dialog {window.DialogName} was not found.");
             else
                 ErrorTracking.RecordException(
                     "AbstractWindowMediatorNotFound", $"You are opening a window that does not contain a {nameof(AbstractWindowMediator)}");
         }
         catch (Exception exception)
         {
-            ErrorTracking.RecordException(exception.GetType().Name, $"{exception.Message}\n Stacktrace: \n {exception.StackTrace}");
+            ErrorTracking.RecordException(
+                exception.GetType().Name, $"{exception.Message}\n Stacktrace: \n {exception.StackTrace}");
         }
 
         window.IsClosing = true;

@@ -62,7 +62,8 @@ public sealed class ButtonTests : WidgetTest
     [Fact]
     public void The_button_that_shortens_a_wait_has_only_its_latest_action()
     {
-        var reduce = Show<ReduceTimeButton>("""<ReduceTimeButton><Use template="Widgets/Button" name="button" /></ReduceTimeButton>""");
+        var reduce = Show<ReduceTimeButton>(
+            """<ReduceTimeButton><Use template="Widgets/Button" name="button" /></ReduceTimeButton>""");
         reduce.Show(() => clicks.Add("first"));
         reduce.Show(() => clicks.Add("second"));
         Host.Tap(reduce.Node);

@@ -146,6 +146,7 @@ public sealed class WindowHandlingTests : IDisposable
     private void AssertOnScreen(Node node)
     {
         var screen = new Rect(Vector2.Zero, rig.Host.Stage.ScreenSize);
-        Assert.True(screen.Contains(node.WorldRect.Min) && screen.Contains(node.WorldRect.Max), $"{node} lies at {node.WorldRect}.");
+        Assert.True(
+            screen.Contains(node.WorldRect.Min) && screen.Contains(node.WorldRect.Max), $"{node} lies at {node.WorldRect}.");
     }
 }

@@ -71,9 +71,11 @@ public sealed class WindowRig : IDisposable
         return opened!;
     }
 
-    public AbstractWindowMediator ViewOf(OpenedDialogData window) => Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(window)!;
+    public AbstractWindowMediator ViewOf(OpenedDialogData window) =>
+        Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(window)!;
 
-    public Node Part(OpenedDialogData window, string name) => ViewOf(window).Node.SelfAndDescendants().First(node => node.Name == name);
+    public Node Part(OpenedDialogData window, string name) =>
+        ViewOf(window).Node.SelfAndDescendants().First(node => node.Name == name);
 
     public void PressBack() => Get<TriggerCloseButtonOnCurrentDialogCommand>().Execute();
 
