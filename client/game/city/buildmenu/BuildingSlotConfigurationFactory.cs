@@ -124,11 +124,11 @@ public sealed class BuildingSlotConfigurationFactory(
 
     private BuildingSlotConfiguration CreateExpansionCard(
         ExpansionConfig expansion, GridPosition position, bool isPremium) => new()
-    {
-        CityEntityConfig = expansion,
-        LoadedEntityImage = pictures.GetStaticImageForCityEntity(expansion),
-        ButtonConfig = buttons.CreateConfigurationForExpansion(isPremium, expansion, position),
-        AmountMarkerText = expansion.MaximumAmount.ToString(),
-        Benefits = infos.GetBenefits(expansion),
-    };
+        {
+            CityEntityConfig = expansion,
+            LoadedEntityImage = pictures.GetStaticImageForCityEntity(expansion),
+            ButtonConfig = buttons.CreateConfigurationForExpansion(isPremium, expansion, position),
+            AmountMarkerText = expansion.MaximumAmount.ToString(),
+            Benefits = infos.GetBenefits(expansion),
+        };
 }

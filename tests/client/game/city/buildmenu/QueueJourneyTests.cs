@@ -109,6 +109,21 @@ public sealed class QueueJourneyTests() : WindowJourney(StartingWorld.Advanced)
         Assert.Equal(["Mage", "Heavy Melee"], All<UnitClassView>().Select(view => Label(view.Node, "label")));
     }
 
+    [Fact]
+    public void A_sold_armory_takes_its_share_out_of_the_next_batch()
+    {
+        var armories = Mayor.Get<IArmoryBonusDataProvider>();
+        var armory = Mayor.City.GetEntitiesOfType(CityEntityType.ARMORY).First(each => !each.IsInConstructionOrUpgrading());
+        Assert.Equal(6 * armories.GetCombinedArmoryLevels(), armories.GetArmoryTrainingSizeIncrease());
+
+        Mayor.Get<CityRemoveBuildingCommand>().Execute(armory, true);
+        var queue = OpenEmptied(CityEntityType.BARRACK, DialogConstants.CityEntityBarrack);
+        Order(0, queue);
+
+        var basic = Mayor.Get<IUnitsTrainingModelDataProvider>().BarracksTrainingSize;
+        Assert.Equal(basic + 6 * Mayor.First(CityEntityType.ARMORY).ActiveLevel(), queue.Slots[0].Amount);
+    }
+
     private IProductionQueue OpenEmptied(CityEntityType type, DialogBase window)
     {
         Mayor.Wait(2 * 86_400);
