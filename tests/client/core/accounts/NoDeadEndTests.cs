@@ -10,14 +10,14 @@ namespace Tessary.Client.Tests.Core.Accounts;
 public sealed class NoDeadEndTests
 {
     private const int Always = FaultSwitches.Always;
-    private const string Delayed = "delayed", ReLogin = "/re-login", PasswordLogin = "mobilemaster/login";
+    private const string Delayed = "delayed", PasswordLogin = "mobilemaster/login";
 
     private static readonly TimeSpan LongFrame = TimeSpan.FromMilliseconds(250);
 
     /// <summary>The city waits for these, so each has a start of its own. All other requests share one.</summary>
     private static readonly string[] Gates =
     [
-        "/version", "/register-guest", ReLogin, PasswordLogin, "mobilegame/login", "/frontend/static/",
+        "/version", "/register-guest", "mobilegame/login", "/frontend/static/",
         "ManifestService.getManifests", "StartupService.getData",
     ];
 
@@ -46,20 +46,33 @@ public sealed class NoDeadEndTests
     public void A_request_that_the_city_waits_for_leaves_a_way_on(string gate, string kind)
     {
         List<Fault> faults = [];
-        var isSecondStart = gate is ReLogin or PasswordLogin;
-        using var player = Start(isSecondStart ? null : Spoil);
-        if (isSecondStart)
-        {
-            player.Click("buttonSelectHumans");
-            player.Until(player.Markets.IsLoggedIntoWorld);
-            if (gate == PasswordLogin)
-                player.Client.World.ExpireSessions(marketsToo: true);
-            player.Client.Restart(Spoil);
-        }
+        using var player = Start(client => faults.Add(Kinds[kind](client.World.Faults, gate)));
 
         PressOn(player, faults, kind);
+    }
 
-        void Spoil(TestClient client) => faults.Add(Kinds[kind](client.World.Faults, gate));
+    [Theory]
+    [InlineData("/version")]
+    [InlineData("/re-login")]
+    [InlineData(PasswordLogin)]
+    [InlineData("mobilegame/login")]
+    public void A_step_of_the_automatic_login_leaves_a_way_on(string step)
+    {
+        using var player = Start(null);
+        player.Click("buttonSelectHumans");
+        player.Until(player.Markets.IsLoggedIntoWorld);
+        foreach (var (kind, spoil) in Kinds)
+        {
+            TestContext.Current.TestOutputHelper?.WriteLine(kind);
+            if (step == PasswordLogin)
+                player.Client.World.ExpireSessions(marketsToo: true);
+            var fault = spoil(player.Faults, step);
+
+            player.Client.Restart();
+
+            PressOn(player, [fault], kind);
+            fault.Release();
+        }
     }
 
     [Theory]
