@@ -9,9 +9,9 @@ namespace Tessary.Benchmarks;
 /// </summary>
 /// <remarks>
 /// The slowest stage is the installation: the mappings of all features run once and make their controllers, so more than half of
-/// it is the compiler at work on code that is met for the first time, and most of the rest is loading its types. The same
-/// installation a second time in one process takes a tenth. <see cref="App.WarmUp"/> moves much of the compiling off the main
-/// thread in a warm start. Frames follow each other at once here, so fades and the screen's refresh rate add nothing.
+/// it is the compiler at work on code that is met for the first time. Repeated in one process it takes about a tenth.
+/// <see cref="App.WarmUp"/> moves much of the compiling off the main thread in a warm start. Frames follow each other at once
+/// here, so fades and the screen's refresh rate add next to nothing.
 /// </remarks>
 internal sealed class StartupBenchmark : IBenchmark
 {
