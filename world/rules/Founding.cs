@@ -109,9 +109,26 @@ internal static class Founding
             city.Put(building with { BlueprintId = building.Blueprint.Next!.Id });
         }
 
+        GatherInTheMiddle(city);
         Treasury.Receive(
             city, new Amounts { [Resources.Money] = 70_000, [Resources.Supplies] = 7000, [Resources.Premium] = 350 });
         Treasury.Receive(city, Good.All.Where(good => good.Quality == 1).ToDictionary(good => good.Id, _ => 100));
+    }
+
+    // The first view is of the main hall: in the tutorial's corner it would show as much forest as city.
+    private static void GatherInTheMiddle(City city)
+    {
+        var row = 2 + city.Find(Role.TownHall)!.Blueprint.Design.Length;
+        city.Buildings.RemoveAll(building => building.Blueprint.Role == Role.Street);
+        foreach (var cell in (Cell[])[.. Line(15, row, 27, row), .. Line(24, 2, 24, row - 1), .. Line(24, row + 1, 24, 12)])
+            city.Add(Blueprints.Get(city.People, "Trail"), cell.X, cell.Y);
+        (Role, int, int)[] places =
+        [
+            (Role.TownHall, 18, 2), (Role.WorkerHut, 25, 2), (Role.Culture, 25, row - 1), (Role.Residence, 15, row + 1),
+            (Role.Workshop, 19, row + 1),
+        ];
+        foreach (var (role, x, y) in places)
+            city.Put(city.Find(role)! with { X = x, Y = y });
     }
 
     private static int Finish(City city, int id)

@@ -38,6 +38,9 @@ public static class IntegerExtensions
     /// <summary>Premium currency is never shortened.</summary>
     public static string AsFormattedPremiumAmount(this int amount) => HighlightAsFormatted.Highlight(amount.ToString(), "orange");
 
+    /// <summary>The caption of a button that costs diamonds. The dot keeps price and action from reading as one phrase.</summary>
+    public static string AsPremiumPriceOf(this int amount, string action) => $"{amount.AsFormattedPremiumAmount()} · {action}";
+
     public static string AsPercentageAmount(this int amount, bool useSign = false) =>
         useSign ? $"{amount.AsSignedAmount()}%" : $"{amount}%";
 

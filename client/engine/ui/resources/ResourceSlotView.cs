@@ -1,9 +1,10 @@
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Model.Resources.Infos;
 
 namespace Tessary.Client.Engine.Ui.Resources;
 
-/// <summary>An icon with its amount.</summary>
+/// <summary>An icon with its amount. With no other tooltip, it tells its name.</summary>
 public sealed class ResourceSlotView : Component, IResourceRowView
 {
     [Wired]
@@ -22,7 +23,7 @@ public sealed class ResourceSlotView : Component, IResourceRowView
     [Wired]
     private readonly BaseTooltipWithParam? tooltip;
 
-    /// <summary>Shown only for an info with a tooltip. Without it the trigger and the shine are left alone.</summary>
+    /// <summary>Shown only for an info with a tooltip or a name. Without it the trigger and the shine are left alone.</summary>
     [Wired]
     private readonly Node? tooltipContainer;
 
@@ -46,11 +47,14 @@ public sealed class ResourceSlotView : Component, IResourceRowView
 
     private void SetTooltip(IResourceInfo info)
     {
-        tooltipContainer?.SetActive(tooltip is not null && info.Tooltip is not null);
+        // Within a button the click is the button's.
+        var showsName = info is { Tooltip: null, Name.Length: > 0 } && Node.GetInParents<Selectable>() is null;
+        var dialog = showsName ? DialogConstants.TextTooltip : info.Tooltip;
+        tooltipContainer?.SetActive(tooltip is not null && dialog is not null);
         if (tooltipContainer is null || tooltip is null)
             return;
-        (tooltip.Dialog, tooltip.Enabled) = (info.Tooltip, info.Tooltip is not null);
-        tooltip.SetParam(info.TooltipPayload);
+        (tooltip.Dialog, tooltip.Enabled) = (dialog, dialog is not null);
+        tooltip.SetParam(showsName ? info.Name : info.TooltipPayload);
         shineEffect?.SetActive(info.Tooltip is not null);
     }
 }

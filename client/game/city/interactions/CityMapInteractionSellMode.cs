@@ -28,6 +28,9 @@ public sealed class CityMapInteractionSellMode(CityRemoveBuildingCommand remove,
         Grid.ToggleGrid(false);
     }
 
+    // A click on a roof must not sell the street behind it.
+    public override bool PicksByPicture(ICityEntity? onCell) => !isErasing;
+
     public override void HandleJustPressed(ICityEntity? entity, Vector2 position)
     {
         base.HandleJustPressed(entity, position);

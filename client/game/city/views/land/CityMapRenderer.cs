@@ -56,9 +56,10 @@ public sealed class CityMapRenderer : StillRenderer
         subscriber.Subscribe(areasChanged, Lay);
         subscriber.Subscribe(modeUpdated, mode =>
         {
-            if (mode != CityActionState.EXPANSION && plotsForSale.Count == 0)
+            var showsPlots = mode == CityActionState.EXPANSION || mode == CityActionState.MOVE_ENTITY;
+            if (!showsPlots && plotsForSale.Count == 0)
                 return;
-            plotsForSale = mode == CityActionState.EXPANSION ? expansions.GetExpansionLocations() : [];
+            plotsForSale = showsPlots ? expansions.GetExpansionLocations() : [];
             Lay();
         });
     }

@@ -44,7 +44,7 @@ public sealed class ProductionCardManufactories : ProductionCardSupplies
         Button.SetStyle(isForSale ? ButtonStyleType.Blue : ButtonStyleType.Green);
         Button.SetIcon(isForSale ? Sprites.GetSpriteForResource(ResourceType.PREMIUM) : null);
         if (isForSale)
-            Button.SetText($"{PremiumCosts.AsFormattedPremiumAmount()} {this._("Produce")}");
+            Button.SetText(PremiumCosts.AsPremiumPriceOf(this._("Produce")));
 
         costs.SetResourceInfos(
             IsUnlocked() ? resourceInfos.GetResourceInfosWithAvailability(Costs) : resourceInfos.GetResourceInfos(Costs));

@@ -99,7 +99,7 @@ public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
         else
             UpdateButtonsVisibility();
 
-        PremiumButton.SetText($"{InstantFinishCosts.AsFormattedPremiumAmount()} {this._("Finish production")}");
+        PremiumButton.SetText(InstantFinishCosts.AsPremiumPriceOf(this._("Finish production")));
         CancelButton.SetText(mustDiscard ? this._("Discard production") : this._("Cancel production"));
         CancelButton.OverwriteOnClickListener(mustDiscard ? OnDiscardClicked : OnCancelClick);
         SetButtonsActive(IsRunning || (mustDiscard && !CityEntity.IsInteractionDisabled));

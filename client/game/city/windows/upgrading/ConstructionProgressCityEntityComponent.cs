@@ -81,7 +81,7 @@ public sealed class ConstructionProgressCityEntityComponent : ProgressCityEntity
 
         ProgressComponent.TotalValue = CityEntity.CityEntityConfig.ConstructionTime;
         ProgressComponent.RemainingValue = RemainingSeconds;
-        PremiumButton.SetText($"{InstantFinishCosts.AsFormattedPremiumAmount()} {this._("finish now ")}");
+        PremiumButton.SetText(InstantFinishCosts.AsPremiumPriceOf(this._("finish now ")));
         UpdateButtonsVisibility();
     }
 

@@ -150,6 +150,16 @@ public sealed class PlaceJourneyTests : TouchTest
     }
 
     [Fact]
+    public void A_click_on_a_roof_offers_that_building_for_sale_and_spares_the_street_behind_it()
+    {
+        Enter(CityActionState.SELL_ENTITY);
+        Tap(17, 7);
+        Host.RunFor(1);
+        Assert.True(Mayor.Player.Shows("confirmButton"));
+        Assert.True(On(17, 7)!.IsStreet());
+    }
+
+    [Fact]
     public void Dragging_along_streets_sells_each_and_spares_the_main_hall()
     {
         var coins = Mayor.Has(ResourceType.MONEY) + 4 * Mayor.Config(Trail).SaleResources.GetValueFor(ResourceType.MONEY);

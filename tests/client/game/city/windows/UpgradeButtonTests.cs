@@ -26,8 +26,8 @@ public sealed class UpgradeButtonTests : CityTest
     [InlineData("population 5, culture 5", 2, "Get population", false)]
     [InlineData("culture 5, money 5000", 2, "Get culture", false)]
     [InlineData("money 5000", 2, "Not enough storage capacity", false)]
-    [InlineData("premium 7", 2, "7 Upgrade", true)]
-    [InlineData("premium 7", 3, "7 Move and Upgrade", true)]
+    [InlineData("premium 7", 2, "7 · Upgrade", true)]
+    [InlineData("premium 7", 3, "7 · Move and Upgrade", true)]
     [InlineData("planks 4", 2, "Upgrade", true)]
     [InlineData("royalrestoration 1", 2, "Upgrade", false)]
     public void The_first_obstacle_decides_the_button(string needs, int nextWidth, string text, bool isEnabled)
@@ -56,7 +56,7 @@ public sealed class UpgradeButtonTests : CityTest
         var button = ButtonFor("steel 40");
 
         Assert.Equal(ButtonStyleType.Blue, button.GetStyle());
-        Assert.Matches(@"^[1-9]\d* Upgrade$", button.GetText());
+        Assert.Matches(@"^[1-9]\d* · Upgrade$", button.GetText());
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public class PremiumUpgradeButtonBehaviour : AbstractMoveAndUpgradeButtonBehavio
 
     public override ButtonStyleType GetStyle() => ButtonStyleType.Blue;
 
-    public override string GetText() => $"{Price.AsFormattedPremiumAmount()} {Verb}";
+    public override string GetText() => Price.AsPremiumPriceOf(Verb);
 
     public override Sprite? GetIcon() => Sprites.GetSpriteForResource(ResourceType.PREMIUM);
 
