@@ -84,6 +84,18 @@ public sealed class TooltipParameterTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_resource_slot_with_nothing_else_to_explain_tells_its_name()
+    {
+        var slot = rig.Place<ResourceSlotView>("""<Use template="Widgets/ResourceSlot" />""");
+        slot.SetResourceInfo(new ResourceInfo(null, "Marble", "12", default));
+        rig.Settle();
+
+        rig.Host.Tap(slot.Node);
+
+        Assert.Equal("Marble", Shown);
+    }
+
     public sealed class FailingContent : TooltipContentWithParamMediator<string>
     {
         public override void Init(string param) => throw new InvalidOperationException();
