@@ -15,7 +15,8 @@ internal sealed class StaticDataBenchmark : IBenchmark
         var start = Stopwatch.GetTimestamp();
         var serializer = new Serializer(typeof(AbstractVO).Assembly.GetTypes().Where(typeof(AbstractVO).IsAssignableFrom));
         serializer.GetSHA256();
-        report.Figure("registering and digesting every record, once a start", Stopwatch.GetElapsedTime(start).TotalMilliseconds, "ms");
+        report.Figure(
+            "registering and digesting every record, once a start", Stopwatch.GetElapsedTime(start).TotalMilliseconds, "ms");
 
         var file = new MemoryStream();
         serializer.Serialize(file, WireJson.Deserialize<List<CityEntityVO>>(json));

@@ -9,18 +9,24 @@ internal sealed class Brush(SKCanvas canvas)
 
     public void Fill(SKPath path, SKColor[] tone) => Fill(path, Down(path, tone));
 
-    public void Line(SKPath path, SKColor color, float width, float drop = 0, float blur = 0) => Paint(path, drop: drop, paint: new SKPaint
-    {
-        Color = color,
-        Style = SKPaintStyle.Stroke,
-        StrokeWidth = width,
-        StrokeJoin = SKStrokeJoin.Round,
-        StrokeCap = SKStrokeCap.Round,
-        MaskFilter = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null,
-    });
+    public void Line(SKPath path, SKColor color, float width, float drop = 0, float blur = 0) =>
+        Paint(path, drop: drop, paint: new SKPaint
+        {
+            Color = color,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = width,
+            StrokeJoin = SKStrokeJoin.Round,
+            StrokeCap = SKStrokeCap.Round,
+            MaskFilter = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null,
+        });
 
     public void Shadow(SKPath path, float blur, float drop, byte alpha = 120) => Paint(
-        path, new SKPaint { Color = new SKColor(30, 16, 8, alpha), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) }, drop);
+        path, new SKPaint
+        {
+            Color = new SKColor(30, 16, 8, alpha),
+            MaskFilter = SKMaskFilter.CreateBlur(
+            SKBlurStyle.Normal, blur)
+        }, drop);
 
     public void Erase(SKPath path) => Paint(path, new SKPaint { BlendMode = SKBlendMode.Clear });
 
@@ -29,15 +35,16 @@ internal sealed class Brush(SKCanvas canvas)
     public void Moved(SKMatrix matrix, Action draw) => With(() => canvas.Concat(matrix), draw);
 
     /// <summary>Grain or fibres; the two frequencies set their direction.</summary>
-    public void Grain(SKPath path, float across, float down, SKColor color, float strength, int seed = 3) => Paint(path, new SKPaint
-    {
-        Shader = SKShader.CreatePerlinNoiseFractalNoise(across, down, 3, seed),
-        ColorFilter = SKColorFilter.CreateColorMatrix([
+    public void Grain(SKPath path, float across, float down, SKColor color, float strength, int seed = 3) =>
+        Paint(path, new SKPaint
+        {
+            Shader = SKShader.CreatePerlinNoiseFractalNoise(across, down, 3, seed),
+            ColorFilter = SKColorFilter.CreateColorMatrix([
             0, 0, 0, 0, color.Red / 255f,
             0, 0, 0, 0, color.Green / 255f,
             0, 0, 0, 0, color.Blue / 255f,
             strength * 4, 0, 0, 0, -strength * 2]),
-    });
+        });
 
     public void WoodGrain(SKPath path, bool upright = false)
     {
@@ -78,7 +85,8 @@ internal sealed class Brush(SKCanvas canvas)
     {
         var box = path.Bounds;
         Line(path, Outline, outline);
-        Fill(path, SKShader.CreateLinearGradient(box.Location, new SKPoint(box.Right, box.Bottom), BrassTone, [0, 0.45f, 1], SKShaderTileMode.Clamp));
+        Fill(path, SKShader.CreateLinearGradient(
+            box.Location, new SKPoint(box.Right, box.Bottom), BrassTone, [0, 0.45f, 1], SKShaderTileMode.Clamp));
         Inside(path, () => Line(path, White.WithAlpha(150), 1.6f, 1.2f));
     }
 

@@ -13,7 +13,8 @@ internal static class Controls
             sheet.Add($"button_{name}_pressed", 64, 64, (brush, box) => Button(brush, box, tone, pressed: true), 22, 24);
         }
 
-        foreach (var (name, tone) in tones.Where(entry => entry.Name is "green" or "blue" or "red" or "purple").Append(("gold", Gold)))
+        foreach (var (name, tone) in tones.Where(entry => entry.Name is "green" or "blue" or "red" or "purple").Append(
+            ("gold", Gold)))
             sheet.Add($"bar_{name}", 32, 20, (brush, box) => BarFill(brush, box, tone), 10, 8);
         sheet.Add("bar", 40, 26, (brush, box) => brush.Inlay(Round(box, 10, 2), Down(Round(box, 0), DarkWood), 4), 13, 12);
         sheet.Add("input", 56, 48, Input, 18, 18);

@@ -14,7 +14,8 @@ internal static class Frames
         sheet.Add("plate_dark", 140, 44, (brush, box) => Plate(brush, box, DarkWood, 9), 16, 16);
         sheet.Add("plate_paper", 240, 120, PaperPlate, 32, 32);
         sheet.Add("field", 64, 40, (brush, box) => brush.Inlay(Round(box, 11, 2), Down(Round(box, 0), DarkWood), 5), 16, 16);
-        sheet.Add("picture", 96, 120, (brush, box) => brush.Inlay(Round(box, 14, 2), Down(Round(box, 0), Tone("cfe9ee e9f0c9 a9cb6a")), 8, 90), 24, 24);
+        sheet.Add("picture", 96, 120, (brush, box) => brush.Inlay(
+            Round(box, 14, 2), Down(Round(box, 0), Tone("cfe9ee e9f0c9 a9cb6a")), 8, 90), 24, 24);
         sheet.Add("card", 72, 120, (brush, box) => CardFace(brush, box, CardEdge, 0), 24, 24);
         sheet.Add("card_titled", 72, 140, (brush, box) => CardFace(brush, box, CardEdge, 42), 24, 52);
         sheet.Add("card_chosen", 72, 120, (brush, box) => CardFace(brush, box, BrassTone[1], 0), 24, 24);
@@ -48,7 +49,8 @@ internal static class Frames
         brush.Erase(opening);
         brush.Line(opening, Outline, 2.5f);
         foreach (var (x, y) in new[] { (1, 1), (-1, 1), (1, -1), (-1, -1) })
-            brush.Moved(SKMatrix.CreateScaleTranslation(x, y, x > 0 ? margin : w - margin, y > 0 ? margin : h - margin), () => Corner(brush));
+            brush.Moved(SKMatrix.CreateScaleTranslation(
+                x, y, x > 0 ? margin : w - margin, y > 0 ? margin : h - margin), () => Corner(brush));
     }
 
     private static void Corner(Brush brush)

@@ -15,7 +15,8 @@ internal static class Shapes
         return path.Detach();
     }
 
-    public static SKPath Disc(float x, float y, float radius) => Round(new SKRect(x - radius, y - radius, x + radius, y + radius), radius);
+    public static SKPath Disc(float x, float y, float radius) =>
+        Round(new SKRect(x - radius, y - radius, x + radius, y + radius), radius);
 
     public static SKPath Disc(SKRect box, float inset = 0) => Disc(box.MidX, box.MidY, box.Width / 2 - inset);
 

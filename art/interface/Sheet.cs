@@ -1,6 +1,8 @@
 namespace Tessary.Art.Interface;
 
-/// <summary>Collects sprites and packs them in rows. One drawing unit is 1¼ canvas units, drawn sharp enough for a 4K screen.</summary>
+/// <summary>
+/// Collects sprites and packs them in rows. One drawing unit is 1¼ canvas units, drawn sharp enough for a 4K screen.
+/// </summary>
 internal sealed class Sheet
 {
     private const float Scale = 2.5f;
@@ -8,7 +10,9 @@ internal sealed class Sheet
 
     private readonly List<(string Name, SKImage Image, SKPoint Border)> sprites = [];
 
-    /// <summary>Adds a sprite. The borders that don't stretch are given from its outer edge, the same on opposite sides.</summary>
+    /// <summary>
+    /// Adds a sprite. The borders that don't stretch are given from its outer edge, the same on opposite sides.
+    /// </summary>
     public void Add(string name, float width, float height, Action<Brush, SKRect> draw, float borderX = 0, float borderY = 0)
     {
         using var surface = SKSurface.Create(new SKImageInfo(Pixels(width), Pixels(height)));

@@ -29,7 +29,8 @@ internal static class Signs
         sheet.Add("circle", 96, 96, (brush, box) => brush.Fill(Disc(box, 0.5f), White));
         sheet.Add("glow", 96, 96, (brush, box) => brush.Fill(Disc(box), Outwards(box, 0.5f, Fading(255, 190, 90, 24, 0))));
         sheet.Add("fade", 16, 96, (brush, box) => brush.Fill(Round(box, 0), Fading(0, 24, 90, 190, 255)), 6);
-        sheet.Add("sparkle", 40, 40, (brush, _) => brush.Fill(Svg($"M20 1Q22 18 39 20Q22 22 20 39Q18 22 1 20Q18 18 20 1"), White));
+        sheet.Add(
+            "sparkle", 40, 40, (brush, _) => brush.Fill(Svg($"M20 1Q22 18 39 20Q22 22 20 39Q18 22 1 20Q18 18 20 1"), White));
         sheet.Add("rays", 160, 160, Rays);
         sheet.Add("spinner", 80, 80, Spinner);
     }

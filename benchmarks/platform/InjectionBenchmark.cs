@@ -9,10 +9,12 @@ internal sealed class InjectionBenchmark : IBenchmark
     public void Run(Report report)
     {
         var container = new Container();
-        var (a, b, c, d, e) = (Bind<int>(container), Bind<long>(container), Bind<byte>(container), Bind<char>(container), Bind<bool>(container));
+        var (a, b, c, d, e) =
+            (Bind<int>(container), Bind<long>(container), Bind<byte>(container), Bind<char>(container), Bind<bool>(container));
         var targets = Enumerable.Range(0, 1000).Select(_ => new Target()).ToArray();
 
-        report.Ratio("injecting 1,000 components with five dependencies, against calls by hand", 10, Injected, ByHand, repeats: 20);
+        report.Ratio(
+            "injecting 1,000 components with five dependencies, against calls by hand", 10, Injected, ByHand, repeats: 20);
 
         void Injected()
         {
@@ -41,6 +43,7 @@ internal sealed class InjectionBenchmark : IBenchmark
 
         [Inject]
         [MethodImpl(MethodImplOptions.NoInlining)]
-        public void Initialize(Service<int> a, Service<long> b, Service<byte> c, Service<char> d, Service<bool> e) => Services = (a, b, c, d, e);
+        public void Initialize(Service<int> a, Service<long> b, Service<byte> c, Service<char> d, Service<bool> e) =>
+            Services = (a, b, c, d, e);
     }
 }

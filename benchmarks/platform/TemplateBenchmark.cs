@@ -34,14 +34,16 @@ internal sealed class TemplateBenchmark : IBenchmark
         for (var i = 0; i < Rows; i++)
         {
             var row = new Node("row", list) { Placement = Placement.Centered(new Vector2(400, 40)) };
-            row.Add(new BenchmarkRow { Title = Cell(row, "title", 300, "Planks", Color.White), Amount = Cell(row, "amount", 100, "120", Color.Black) });
+            var title = Cell(row, "title", 300, "Planks", Color.White);
+            row.Add(new BenchmarkRow { Title = title, Amount = Cell(row, "amount", 100, "120", Color.Black) });
         }
 
         return list;
     }
 
     private static BenchmarkCell Cell(Node row, string name, float width, string caption, Color tint) =>
-        new Node(name, row) { Placement = Placement.Centered(new Vector2(width, 40)) }.Add(new BenchmarkCell { Caption = caption, Tint = tint });
+        new Node(name, row) { Placement = Placement.Centered(new Vector2(width, 40)) }.Add(
+            new BenchmarkCell { Caption = caption, Tint = tint });
 
     private sealed class BenchmarkRow : Component
     {

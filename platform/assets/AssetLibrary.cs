@@ -27,11 +27,14 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
     /// <summary>The asset, always the same instance; null if there is none, or, after one log line, if it is damaged.</summary>
     public T? Load<T>(string path) where T : class, IAsset<T> => Keep(path, T.Load) ?? fallback?.Load<T>(path);
 
-    /// <summary>The record described by <c>settings/path.xml</c>, written like a record in a template; null if there is none.</summary>
+    /// <summary>
+    /// The record described by <c>settings/path.xml</c>, written like a record in a template; null if there is none.
+    /// </summary>
     public T? LoadSettings<T>(string path) where T : class => Keep(path, SettingsFile.Read<T>) ?? fallback?.LoadSettings<T>(path);
 
     /// <summary>A file of the source as UTF-8 text, by its whole path.</summary>
-    public string? ReadText(string file) => source.Read(file) is { } bytes ? Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF') : null;
+    public string? ReadText(string file) =>
+        source.Read(file) is { } bytes ? Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF') : null;
 
     /// <summary>
     /// Frees the assets that nobody else holds, by a full garbage collection. Those in use stay the ones that are handed out.

@@ -3,7 +3,9 @@ namespace Tessary.Platform.Assets;
 /// <summary>Content in a folder on disk. No path leads out of it.</summary>
 public sealed class FolderSource(string folder) : IContentSource
 {
-    /// <summary>The folder "content" beside the program or, for a build inside the repository, the nearest one above it.</summary>
+    /// <summary>
+    /// The folder "content" beside the program or, for a build inside the repository, the nearest one above it.
+    /// </summary>
     public static FolderSource Shipped { get; } = new(FindShipped());
 
     public string Folder { get; } = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder));

@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Devices;
 
-/// <summary>Says when the machine runs short of memory. It looks after each garbage collection, which is when the runtime measures.</summary>
+/// <summary>
+/// Says when the machine runs short of memory. It looks after each garbage collection, which is when the runtime measures.
+/// </summary>
 public sealed class MemoryWatch
 {
     private int collections = GC.CollectionCount(0);

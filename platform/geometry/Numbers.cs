@@ -7,7 +7,8 @@ public static class Numbers
 {
     /// <summary>Reads numbers separated by blanks, with a point as decimal mark.</summary>
     public static float[] Parse(string text) => Array.ConvertAll(
-        text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), word => float.Parse(word, CultureInfo.InvariantCulture));
+        text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries),
+        word => float.Parse(word, CultureInfo.InvariantCulture));
 
     /// <summary>Reads "x y", or one number for both.</summary>
     public static Vector2 ParseVector(string text) => Parse(text) switch

@@ -35,7 +35,8 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public Rect Transformed(in Matrix3x2 matrix)
     {
         var half = Size / 2;
-        var extent = Vector2.Abs(new Vector2(matrix.M11, matrix.M12) * half.X) + Vector2.Abs(new Vector2(matrix.M21, matrix.M22) * half.Y);
+        var extent = Vector2.Abs(new Vector2(matrix.M11, matrix.M12) * half.X)
+            + Vector2.Abs(new Vector2(matrix.M21, matrix.M22) * half.Y);
         return new Rect(Vector2.Transform(Center, matrix) - extent, extent * 2);
     }
 }

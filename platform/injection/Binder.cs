@@ -7,7 +7,9 @@ public readonly struct Binder<TContract> where TContract : class
 
     internal Binder(Container container) => this.container = container;
 
-    /// <summary>The one instance of that class, shared with every other contract bound to it. A component gets a new persistent node.</summary>
+    /// <summary>
+    /// The one instance of that class, shared with every other contract bound to it. A component gets a new persistent node.
+    /// </summary>
     /// <param name="instance">Tells several shared instances of one class apart.</param>
     public Binding To<T>(string? instance = null) where T : class, TContract => Add(container.Shared(typeof(T), instance));
 
@@ -32,7 +34,9 @@ public readonly struct Binder<TContract> where TContract : class
         return Add(new Provider(typeof(TContract), () => make(owner)));
     }
 
-    /// <summary>A component of a persistent, injected copy of the template, shared with every other contract bound to it.</summary>
+    /// <summary>
+    /// A component of a persistent, injected copy of the template, shared with every other contract bound to it.
+    /// </summary>
     public Binding ToTemplate(Template template)
     {
         var copy = container.SharedCopy(template);

@@ -22,7 +22,8 @@ public static class CommandBinding
     public static void To<TController, T1>(this ICommandBinding<Command<T1>> binding, Func<TController, Action<T1>> method)
         where TController : class => Tie(binding, method);
 
-    public static void To<TController, T1, T2>(this ICommandBinding<Command<T1, T2>> binding, Func<TController, Action<T1, T2>> method)
+    public static void To<TController, T1, T2>(
+        this ICommandBinding<Command<T1, T2>> binding, Func<TController, Action<T1, T2>> method)
         where TController : class => Tie(binding, method);
 
     public static void To<TController, T1, T2, T3>(
@@ -34,7 +35,9 @@ public static class CommandBinding
         where TController : class => Tie(binding, method);
 
     private static void Tie<TController>(ICommandBinding<CommandBase> binding, Func<TController, Delegate> method)
-        where TController : class => binding.Command.FindHandler = () => method(binding.Container.ResolveController<TController>());
+        where TController : class => binding.Command.FindHandler = () =>
+            method(binding.Container.ResolveController<TController>());
 
-    internal sealed record Of<TCommand>(TCommand Command, Container Container) : ICommandBinding<TCommand> where TCommand : CommandBase;
+    internal sealed record Of<TCommand>(TCommand Command, Container Container)
+        : ICommandBinding<TCommand> where TCommand : CommandBase;
 }

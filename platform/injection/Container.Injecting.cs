@@ -59,7 +59,8 @@ public sealed partial class Container
     }
 
     /// <summary>As <see cref="Instantiate"/>, answering with the copy's first component of that type.</summary>
-    public T Instantiate<T>(Template template, Node? parent = null) where T : class => template.ComponentOf<T>(Instantiate(template, parent));
+    public T Instantiate<T>(Template template, Node? parent = null) where T : class =>
+        template.ComponentOf<T>(Instantiate(template, parent));
 
     /// <summary>Adds a component to the node and injects it.</summary>
     public T AddComponent<T>(Node node) where T : Component, new()
@@ -73,9 +74,13 @@ public sealed partial class Container
     {
         var plan = PlanOf(type);
         var needs = plan.Recipe.ConstructorNeeds;
-        var values = extras is { Length: > 0 } ? Mix(needs, type, [.. extras]) : plan.ConstructorValues ?? Gather(needs, type, ref plan.ConstructorValues);
+        var values = extras is { Length: > 0 }
+            ? Mix(needs, type, [.. extras])
+            : plan.ConstructorValues ?? Gather(needs, type, ref plan.ConstructorValues);
         var instance = plan.Recipe.Construct(values);
-        return instance is Component component ? new Node(type.Name, Stage.Current.Scenes.Persistent.Holder).Add(component) : instance;
+        return instance is Component component
+            ? new Node(type.Name, Stage.Current.Scenes.Persistent.Holder).Add(component)
+            : instance;
     }
 
     private object?[] Mix(Need[] needs, Type receiver, List<object> extras) => Array.ConvertAll(needs, need =>
@@ -113,10 +118,14 @@ public sealed partial class Container
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private Plan PlanOf(Type type) =>
-        lastPlan is { } last && ReferenceEquals(last.Recipe.Type, type) && last.Version == version ? last : lastPlan = LookUpPlan(type);
+        lastPlan is { } last && ReferenceEquals(last.Recipe.Type, type) && last.Version == version
+            ? last
+            : lastPlan = LookUpPlan(type);
 
     private Plan LookUpPlan(Type type) =>
-        plans.TryGetValue(type, out var plan) && plan.Version == version ? plan : plans[type] = new Plan(Recipe.Of(type), version);
+        plans.TryGetValue(type, out var plan) && plan.Version == version
+            ? plan
+            : plans[type] = new Plan(Recipe.Of(type), version);
 
     private sealed class Plan(Recipe recipe, int version)
     {

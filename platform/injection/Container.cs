@@ -101,7 +101,8 @@ public sealed partial class Container : IDisposable
 
     internal void CreateAtStart(Provider provider) => nonLazy.Add(provider);
 
-    internal T ResolveController<T>() where T : class => typeof(T).IsAbstract ? Resolve<T>() : TryResolve<T>() ?? (T)Shared(typeof(T)).Get();
+    internal T ResolveController<T>() where T : class => typeof(T).IsAbstract ? Resolve<T>()
+        : TryResolve<T>() ?? (T)Shared(typeof(T)).Get();
 
     internal Provider Fresh(Type type) => new(type, () => Construct(type), Inject, shared: false);
 
@@ -117,7 +118,8 @@ public sealed partial class Container : IDisposable
         if (!copies.TryGetValue(template, out var provider))
         {
             copies[template] = provider = new Provider(
-                typeof(Template), () => template.Instantiate(Stage.Current.Scenes.Persistent.Holder), node => InjectTree((Node)node));
+                typeof(Template), () => template.Instantiate(Stage.Current.Scenes.Persistent.Holder),
+                node => InjectTree((Node)node));
         }
 
         return provider;
@@ -163,9 +165,12 @@ public sealed partial class Container : IDisposable
         }
 
         var asker = receiver is null ? "" : $" for {receiver.Name}";
-        var name = need.Type.IsAssignableTo(typeof(ITrigger)) ? $"The trigger of {need.Type.GenericTypeArguments[0].Name}" : need.Type.Name;
+        var name = need.Type.IsAssignableTo(typeof(ITrigger))
+            ? $"The trigger of {need.Type.GenericTypeArguments[0].Name}"
+            : need.Type.Name;
         if (bindings.ContainsKey(need.Type))
-            throw new InjectionException($"{name} is bound, but not{asker} with the id \"{need.Id}\": see its OnlyFor, FiredBy and WithId.");
+            throw new InjectionException(
+                $"{name} is bound, but not{asker} with the id \"{need.Id}\": see its OnlyFor, FiredBy and WithId.");
         return need.Type.IsInterface
             ? StandIns.For(need.Type)
             : throw new InjectionException($"Nothing is bound to {name}{asker}: bind it in an installer.");
@@ -175,5 +180,6 @@ public sealed partial class Container : IDisposable
         new(() => (T)Require(need, receiver).Get(), LazyThreadSafetyMode.PublicationOnly);
 
     private static bool NeedsNoBinding(Type type) => !type.IsAbstract
-        && (type.IsAssignableTo(typeof(SignalBase)) || type.IsAssignableTo(typeof(CommandBase)) || type.IsAssignableTo(typeof(ITrigger)));
+        && (type.IsAssignableTo(typeof(SignalBase)) || type.IsAssignableTo(typeof(CommandBase))
+        || type.IsAssignableTo(typeof(ITrigger)));
 }

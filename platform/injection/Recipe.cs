@@ -45,7 +45,8 @@ internal sealed class Recipe
 
     private ConstructorInfo Constructor => field ??= Type.IsAbstract
         ? throw new InjectionException($"{Type.Name} is abstract: bind it to a class.")
-        : Type.GetConstructors(AnyMember).MaxBy(candidate => (IsMarked(candidate), candidate.IsPublic, candidate.GetParameters().Length))!;
+        : Type.GetConstructors(AnyMember)
+            .MaxBy(candidate => (IsMarked(candidate), candidate.IsPublic, candidate.GetParameters().Length))!;
 
     public static Recipe Of(Type type) => Known.GetOrAdd(type, static type => new Recipe(type));
 
@@ -79,7 +80,8 @@ internal sealed class Recipe
     // No casts are emitted: target and values were chosen by their types.
     private Action<object, object?[]> Compile()
     {
-        var injector = new DynamicMethod($"Inject{Type.Name}", null, [typeof(Recipe), typeof(object), typeof(object?[])], Type.Module, true);
+        var injector = new DynamicMethod(
+            $"Inject{Type.Name}", null, [typeof(Recipe), typeof(object), typeof(object?[])], Type.Module, true);
         var code = injector.GetILGenerator();
         var next = 0;
 

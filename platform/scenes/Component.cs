@@ -126,7 +126,9 @@ public abstract class Component : SceneObject
         }
     }
 
-    /// <summary>Once, when the node is first active, even if this is disabled. Wired fields are set, injected ones are not.</summary>
+    /// <summary>
+    /// Once, when the node is first active, even if this is disabled. Wired fields are set, injected ones are not.
+    /// </summary>
     protected virtual void OnWake() { }
 
     /// <summary>Whenever this becomes both enabled and active; the first time before injection.</summary>

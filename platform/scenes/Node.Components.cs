@@ -43,7 +43,9 @@ public sealed partial class Node
     /// <summary>The nearest such component on this node or an ancestor, active or not.</summary>
     public T? GetInParents<T>() where T : class => Get<T>() ?? above?.GetInParents<T>();
 
-    /// <summary>The first such component on this node or below, depth first. Children that are switched off count on request.</summary>
+    /// <summary>
+    /// The first such component on this node or below, depth first. Children that are switched off count on request.
+    /// </summary>
     public T? GetInChildren<T>(bool includeInactive = false) where T : class
     {
         if (Get<T>() is { } own)

@@ -40,7 +40,9 @@ public sealed partial class Node
 
     public float Depth => LocalDepth + (above?.Depth ?? 0);
 
-    /// <summary>The pivot's place in the world. Under an overlay canvas that is a screen pixel, counted from the bottom left.</summary>
+    /// <summary>
+    /// The pivot's place in the world. Under an overlay canvas that is a screen pixel, counted from the bottom left.
+    /// </summary>
     public Vector2 Position
     {
         get => LocalToWorld.Translation;

@@ -133,7 +133,8 @@ public sealed partial class Node : SceneObject
     /// <summary>The path from the top of the scene.</summary>
     public override string ToString() => Parent is { } parent ? $"{parent}/{Name}" : Name;
 
-    internal static Node HolderOf(Scene scene, Stage stage) => new(stage, scene.Name) { heldScene = scene, IsActiveInHierarchy = true };
+    internal static Node HolderOf(Scene scene, Stage stage) =>
+        new(stage, scene.Name) { heldScene = scene, IsActiveInHierarchy = true };
 
     /// <summary>Appends and places a child without waking it.</summary>
     internal void Adopt(Node child)

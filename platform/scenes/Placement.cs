@@ -13,5 +13,6 @@ public readonly record struct Placement(Vector2 AnchorMin, Vector2 AnchorMax, Ve
     public static Placement Centered(Vector2 size) => At(new Vector2(0.5f), Vector2.Zero, size);
 
     /// <summary>The same anchors and pivot, with the corners at these distances from the anchors.</summary>
-    public Placement WithOffsets(Vector2 min, Vector2 max) => this with { SizeDelta = max - min, Position = min + (max - min) * Pivot };
+    public Placement WithOffsets(Vector2 min, Vector2 max) =>
+        this with { SizeDelta = max - min, Position = min + (max - min) * Pivot };
 }

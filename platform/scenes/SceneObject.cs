@@ -13,7 +13,9 @@ public abstract class SceneObject
     /// <summary>Once destroyed, no lookup finds it and no hook reaches it. See also <see cref="Aliveness.IsAlive"/>.</summary>
     public bool IsDestroyed { get; private protected set; }
 
-    /// <summary>Destroys it after the late updates of this frame, or of the first frame after the delay; always before layout.</summary>
+    /// <summary>
+    /// Destroys it after the late updates of this frame, or of the first frame after the delay; always before layout.
+    /// </summary>
     public void Destroy(float delay = 0)
     {
         if (!IsDestroyed)

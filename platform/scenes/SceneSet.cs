@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Scenes;
 
-/// <summary>The loaded scenes. Loads and unloads happen at the beginning of the next frame, in the order they were asked for.</summary>
+/// <summary>
+/// The loaded scenes. Loads and unloads happen at the beginning of the next frame, in the order they were asked for.
+/// </summary>
 public sealed class SceneSet
 {
     private readonly Stage stage;
@@ -26,7 +28,9 @@ public sealed class SceneSet
     /// <summary>Holds the nodes that survive single loads.</summary>
     public Scene Persistent { get; }
 
-    /// <summary>Where nodes without a parent go: the one set here or loaded singly, else the oldest, else a nameless new one.</summary>
+    /// <summary>
+    /// Where nodes without a parent go: the one set here or loaded singly, else the oldest, else a nameless new one.
+    /// </summary>
     public Scene Active
     {
         get => active ??= loaded.Count > 0 ? loaded[0] : Open("");
@@ -35,7 +39,9 @@ public sealed class SceneSet
 
     private IEnumerable<Node> Roots => loaded.Append(Persistent).SelectMany(scene => scene.Roots);
 
-    /// <summary>Loads <c>scenes/name.xml</c>. A scene that does not exist is logged and loads empty, so nobody waits for ever.</summary>
+    /// <summary>
+    /// Loads <c>scenes/name.xml</c>. A scene that does not exist is logged and loads empty, so nobody waits for ever.
+    /// </summary>
     public SceneOperation Load(string name, SceneLoadMode mode = SceneLoadMode.Single) => Enqueue(() => LoadNow(name, mode));
 
     /// <summary>Unloads the oldest scene of that name, if there is one by then.</summary>
@@ -49,7 +55,8 @@ public sealed class SceneSet
 
     /// <summary>All such components in all scenes. This walks every node: not for every frame.</summary>
     public List<T> FindAll<T>(bool includeInactive = false) where T : class =>
-        [.. Roots.Where(root => includeInactive || root.ActiveSelf).SelectMany(root => root.GetAllInChildren<T>(includeInactive))];
+        [.. Roots.Where(root => includeInactive || root.ActiveSelf).SelectMany(
+            root => root.GetAllInChildren<T>(includeInactive))];
 
     /// <summary>The first active node with that tag.</summary>
     public Node? FindByTag(string tag) =>

@@ -68,7 +68,8 @@ internal sealed class Blueprint
                 return (index, member);
         }
 
-        var owners = setting.Owner ?? string.Join(" or ", draft.Components.Select(component => component.Type.Name).Prepend("Node"));
+        var owners = setting.Owner
+            ?? string.Join(" or ", draft.Components.Select(component => component.Type.Name).Prepend("Node"));
         throw new FormatException($"{owners} has no such public or [Wired] member");
     }
 
@@ -103,7 +104,8 @@ internal sealed class Blueprint
         foreach (var ((component, member), setting) in given)
         {
             var reader = new ValueReader(draft.Library, new References(draft, setting.Place.File, indices));
-            setting.Try(() => assignments.Add(new(indices[draft], component, member, reader.Read(member.Type, setting), setting.Place)));
+            setting.Try(
+                () => assignments.Add(new(indices[draft], component, member, reader.Read(member.Type, setting), setting.Place)));
         }
     }
 
@@ -114,7 +116,8 @@ internal sealed class Blueprint
         if (isReference && new References(draft, place.File, indices).FindByOwnName(member) is { } value)
             assignments.Add(new(indices[draft], component, member, value, place));
         else if (itemType is null && (isReference || ValueReader.IsAsset(member.Type)) && !member.IsNullable)
-            place.Report($"{draft.Components[component].Type.Name}.{member.Name} finds no {member.Type.Name}: name a node so, or set it");
+            place.Report(
+                $"{draft.Components[component].Type.Name}.{member.Name} finds no {member.Type.Name}: name a node so, or set it");
     }
 
     private readonly record struct Assignment(int Node, int Component, Member Member, ValueMaker Value, Place Place);

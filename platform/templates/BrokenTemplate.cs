@@ -7,7 +7,9 @@ public sealed class BrokenTemplate : WorldRenderer
     {
         get
         {
-            var size = Node.GetInParents<Canvas>() is null ? Vector2.One : Vector2.Clamp(Node.Size, new Vector2(48), new Vector2(160));
+            var size = Node.GetInParents<Canvas>() is null
+                ? Vector2.One
+                : Vector2.Clamp(Node.Size, new Vector2(48), new Vector2(160));
             return new Rect(Node.Rect.Center - size / 2, size);
         }
     }

@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Templates;
 
-/// <summary>One node of a template, with its bases, sub-templates and styles worked in. Later settings beat earlier ones.</summary>
+/// <summary>
+/// One node of a template, with its bases, sub-templates and styles worked in. Later settings beat earlier ones.
+/// </summary>
 internal sealed class Draft(AssetLibrary library)
 {
     public AssetLibrary Library => library;
@@ -27,7 +29,9 @@ internal sealed class Draft(AssetLibrary library)
         Children.Add(child);
     }
 
-    /// <summary>Adds a component. Of a class and its subclass only the subclass stays, so a template can refine its base.</summary>
+    /// <summary>
+    /// Adds a component. Of a class and its subclass only the subclass stays, so a template can refine its base.
+    /// </summary>
     public void Add(Type component, Place place)
     {
         if (IndexOf(component) >= 0)
@@ -50,8 +54,10 @@ internal sealed class Draft(AssetLibrary library)
     }
 
     /// <summary>The nodes of that name here or below; in "a/b", b is looked for below a.</summary>
-    public IEnumerable<Draft> Named(string path) => path.Split('/').Select(Member.Normalize).Aggregate<string, IEnumerable<Draft>>(
-        [this], (places, name) => places.SelectMany(place => place.NearestFirst()).Where(draft => Member.Normalize(draft.Name) == name));
+    public IEnumerable<Draft> Named(string path) =>
+        path.Split('/').Select(Member.Normalize).Aggregate<string, IEnumerable<Draft>>(
+        [this], (places, name) =>
+            places.SelectMany(place => place.NearestFirst()).Where(draft => Member.Normalize(draft.Name) == name));
 
     public IEnumerable<Draft> SelfAndAncestors() => Parent?.SelfAndAncestors().Prepend(this) ?? [this];
 }

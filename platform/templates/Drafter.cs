@@ -86,7 +86,8 @@ internal sealed class Drafter(AssetLibrary library)
             if (setting.Name == "name")
                 (draft.Name, draft.NamedIn) = (setting.Text, setting.Place.File);
             else if (setting.Name == "with")
-                Array.ForEach(setting.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries), name => AddComponent(draft, name, setting.Place));
+                Array.ForEach(setting.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries), name => AddComponent(
+                    draft, name, setting.Place));
             else if (setting.Owner is not { } owner || Has(draft, owner) || AddComponent(draft, owner, setting.Place))
                 draft.Settings.Add(setting);
         }

@@ -7,12 +7,15 @@ internal sealed record Markup(string Name, IReadOnlyList<Setting> Attributes, IR
 {
     private static readonly XmlReaderSettings Reading = new() { DtdProcessing = DtdProcessing.Prohibit, IgnoreComments = true };
 
-    /// <summary>Whether this gives a member its value (<c>&lt;Owner.member&gt;</c>) rather than being a node or an item.</summary>
+    /// <summary>
+    /// Whether this gives a member its value (<c>&lt;Owner.member&gt;</c>) rather than being a node or an item.
+    /// </summary>
     public bool IsMember => Name.Contains('.');
 
     /// <summary>The attributes and the member elements.</summary>
     public IEnumerable<Setting> Settings =>
-        Attributes.Concat(Children.Where(child => child.IsMember).Select(child => new Setting(child.Name, "", child.Place, child)));
+        Attributes.Concat(
+            Children.Where(child => child.IsMember).Select(child => new Setting(child.Name, "", child.Place, child)));
 
     public IEnumerable<Markup> Items => Children.Where(child => !child.IsMember);
 

@@ -4,10 +4,13 @@ using System.Reflection;
 
 namespace Tessary.Platform.Templates;
 
-/// <summary>A field, property or event that content may set: a public one, or any that is marked <see cref="WiredAttribute"/>.</summary>
+/// <summary>
+/// A field, property or event that content may set: a public one, or any that is marked <see cref="WiredAttribute"/>.
+/// </summary>
 internal sealed class Member
 {
-    public const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    public const BindingFlags Declared =
+        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private static readonly ConcurrentDictionary<Type, Dictionary<string, Member>> Known = new();
 
@@ -79,7 +82,8 @@ internal sealed class Member
             var member = info switch
             {
                 FieldInfo field when Allowed(field, field.IsPublic) => new Member(field, field.FieldType, null),
-                PropertyInfo { SetMethod: { } set } property when Allowed(property, set.IsPublic) => new Member(property, property.PropertyType, set),
+                PropertyInfo { SetMethod: { } set } property when Allowed(property, set.IsPublic) =>
+                    new Member(property, property.PropertyType, set),
                 EventInfo { AddMethod: { IsPublic: true } add } raised => new Member(raised, raised.EventHandlerType!, add),
                 _ => null,
             };
@@ -90,5 +94,6 @@ internal sealed class Member
         return members;
     }
 
-    private static bool Allowed(MemberInfo info, bool isPublic) => isPublic || info.IsDefined(typeof(WiredAttribute), inherit: false);
+    private static bool Allowed(MemberInfo info, bool isPublic) =>
+        isPublic || info.IsDefined(typeof(WiredAttribute), inherit: false);
 }

@@ -36,7 +36,8 @@ internal sealed class NodeValues
     public Vector2 Size => size ?? default;
 
     public static bool Takes(Setting setting) => setting.Name
-        is "name" or "anchor" or "size" or "pivot" or "position" or "inset" or "scale" or "rotation" or "depth" or "tag" or "layer" or "active";
+        is "name" or "anchor" or "size" or "pivot" or "position" or "inset"
+        or "scale" or "rotation" or "depth" or "tag" or "layer" or "active";
 
     public void Read(string name, string text)
     {
@@ -64,12 +65,14 @@ internal sealed class NodeValues
     }
 
     private static (float, float, float, float) ParseAnchor(string text) =>
-        Anchors.TryGetValue(text, out var named) ? named : (char.IsLetter(text.FirstOrDefault()) ? [] : Numbers.Parse(text)) switch
-        {
-            [var x, var y] => (x, y, x, y),
-            [var x0, var y0, var x1, var y1] => (x0, y0, x1, y1),
-            _ => throw new FormatException($"expected two or four numbers or one of {string.Join(", ", Anchors.Keys)}"),
-        };
+        Anchors.TryGetValue(text, out var named)
+            ? named
+            : (char.IsLetter(text.FirstOrDefault()) ? [] : Numbers.Parse(text)) switch
+            {
+                [var x, var y] => (x, y, x, y),
+                [var x0, var y0, var x1, var y1] => (x0, y0, x1, y1),
+                _ => throw new FormatException($"expected two or four numbers or one of {string.Join(", ", Anchors.Keys)}"),
+            };
 
     // The size counts along an axis whose anchors are joined, the inset along one where they are apart.
     private Placement ComputePlacement()
@@ -82,7 +85,9 @@ internal sealed class NodeValues
             AnchorMax = new Vector2(x1, y1),
             Pivot = pivot ?? new Vector2(x0 == x1 ? x0 : 0.5f, y0 == y1 ? y0 : 0.5f),
         };
-        result = result.WithOffsets(new Vector2(inset.Left, inset.Bottom) * stretched, -new Vector2(inset.Right, inset.Top) * stretched);
-        return result with { Position = result.Position + position, SizeDelta = result.SizeDelta + (size ?? default) * (Vector2.One - stretched) };
+        result = result.WithOffsets(
+            new Vector2(inset.Left, inset.Bottom) * stretched, -new Vector2(inset.Right, inset.Top) * stretched);
+        var fixedSize = (size ?? default) * (Vector2.One - stretched);
+        return result with { Position = result.Position + position, SizeDelta = result.SizeDelta + fixedSize };
     }
 }

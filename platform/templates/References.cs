@@ -6,7 +6,9 @@ internal sealed class References(Draft owner, string file, IReadOnlyDictionary<D
     public static bool CanFind(Type type) => type.IsAssignableTo(typeof(SceneObject)) || type.IsAssignableTo(typeof(Delegate))
         || (type.IsInterface && ValueReader.ItemType(type) is null && type.GenericTypeArguments.Length < 2);
 
-    /// <summary>What a name means: "." is the own node; any other is looked for below it, then below each ancestor in turn.</summary>
+    /// <summary>
+    /// What a name means: "." is the own node; any other is looked for below it, then below each ancestor in turn.
+    /// </summary>
     public ValueMaker Find(Type type, string name)
     {
         if (type.IsAssignableTo(typeof(Delegate)))

@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Templates;
 
-/// <summary>A value for a member, written as an attribute or, with <paramref name="Element"/>, as an element of its own.</summary>
+/// <summary>
+/// A value for a member, written as an attribute or, with <paramref name="Element"/>, as an element of its own.
+/// </summary>
 internal sealed record Setting(string Name, string Text, Place Place, Markup? Element = null)
 {
     /// <summary>The component named before the dot, if any.</summary>

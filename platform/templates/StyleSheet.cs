@@ -27,7 +27,9 @@ public sealed class StyleSheet
 
     public static StyleSheet Of(AssetLibrary library) => library.Keep("", static (library, _) => new StyleSheet(library))!;
 
-    /// <summary>A named value, for code that draws by hand: <c>Value&lt;Color&gt;("ink")</c>. It is parsed at every call.</summary>
+    /// <summary>
+    /// A named value, for code that draws by hand: <c>Value&lt;Color&gt;("ink")</c>. It is parsed at every call.
+    /// </summary>
     public T Value<T>(string name) => (T)new ValueReader(library).FromText(typeof(T), $"@{name}")(null)!;
 
     public bool HasStyle(string name) => styles.ContainsKey(name) || (Fallback?.HasStyle(name) ?? false);
@@ -55,7 +57,8 @@ public sealed class StyleSheet
         names.Split(' ', StringSplitOptions.RemoveEmptyEntries).SelectMany(name =>
         {
             if (depth < 20 && styles.TryGetValue(name, out var style))
-                return Settings(style["based-on"] ?? "", style.Place, depth + 1).Concat(style.Without("name", "based-on").Settings);
+                return Settings(style["based-on"] ?? "", style.Place, depth + 1)
+                    .Concat(style.Without("name", "based-on").Settings);
             if (Fallback is { } fallback)
                 return fallback.Settings(name, usedAt);
             usedAt.Report($"style=\"{name}\": there is no such style, or it is based on itself");

@@ -42,14 +42,17 @@ public sealed class Template : IAsset<Template>
 
     /// <summary>The paths of all templates in the library's own source.</summary>
     public static IEnumerable<string> List(AssetLibrary library) =>
-        library.Source.List("templates").Where(file => file.EndsWith(".xml")).Select(file => file["templates/".Length..^".xml".Length]);
+        library.Source.List("templates").Where(file => file.EndsWith(".xml"))
+            .Select(file => file["templates/".Length..^".xml".Length]);
 
     /// <summary>A template of one node of a copy and all below it, as it was written, not as it is now.</summary>
     public static Template Of(Node node) => node.Origin is Draft draft
         ? new Template(node.Name, () => draft)
         : throw new ArgumentException($"{node} was not made from a template.", nameof(node));
 
-    /// <summary>Makes a copy under the parent, or at the top of the active scene. It is wired and has woken, but is not injected.</summary>
+    /// <summary>
+    /// Makes a copy under the parent, or at the top of the active scene. It is wired and has woken, but is not injected.
+    /// </summary>
     public Node Instantiate(Node? parent = null)
     {
         parent ??= Stage.Current.Scenes.Active.Holder;
@@ -68,7 +71,8 @@ public sealed class Template : IAsset<Template>
     internal static Template Inline(AssetLibrary library, Markup holder) =>
         new(holder.Name[(holder.Name.IndexOf('.') + 1)..], () => new Drafter(library).FromTemplate(holder, null, out _));
 
-    internal static Template? LoadScene(AssetLibrary library, string name) => library.Keep(AssetLibrary.FileOf("scenes", name, ".xml"),
+    internal static Template? LoadScene(AssetLibrary library, string name) =>
+        library.Keep(AssetLibrary.FileOf("scenes", name, ".xml"),
         static (library, file) => Markup.Read(library, file) is { } markup
             ? new Template(file, () => new Drafter(library).FromNode(markup with { Name = "Scene" }))
             : null);

@@ -30,13 +30,15 @@ internal static class TypeNames
         }
     }
 
-    private static List<Type> Candidates(string name, Type kind) => ByName.GetValueOrDefault(name)?.FindAll(kind.IsAssignableFrom) ?? [];
+    private static List<Type> Candidates(string name, Type kind) =>
+        ByName.GetValueOrDefault(name)?.FindAll(kind.IsAssignableFrom) ?? [];
 
     private static void ReadNewAssemblies()
     {
         var platform = typeof(TypeNames).Assembly;
         var platformName = platform.GetName().Name;
-        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies().Where(assembly => !assembly.IsDynamic && Seen.Add(assembly)))
+        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies().Where(
+            assembly => !assembly.IsDynamic && Seen.Add(assembly)))
         {
             if (assembly != platform && assembly.GetReferencedAssemblies().All(reference => reference.Name != platformName))
                 continue;

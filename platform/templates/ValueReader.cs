@@ -4,7 +4,9 @@ using System.Reflection;
 
 namespace Tessary.Platform.Templates;
 
-/// <summary>Makes a value for one copy of a template, or with none for a settings file. Lists and records are new every time.</summary>
+/// <summary>
+/// Makes a value for one copy of a template, or with none for a settings file. Lists and records are new every time.
+/// </summary>
 internal delegate object? ValueMaker(TemplateCopy? copy);
 
 /// <summary>Turns what content says into values of a member's type. Throws what <see cref="Setting.Try"/> reports.</summary>
@@ -40,7 +42,8 @@ internal sealed class ValueReader(AssetLibrary library, References? references =
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (ItemType(type) is { } itemType)
         {
-            var items = text.Split(text.Contains(',') ? ',' : ' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+            var items = text.Split(
+                text.Contains(',') ? ',' : ' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
             return ListOf(type, [.. items.Select(item => FromText(itemType, item, place))]);
         }
 
@@ -75,14 +78,16 @@ internal sealed class ValueReader(AssetLibrary library, References? references =
         if (type == typeof(Vector2))
             return Numbers.ParseVector(text);
         if (type.IsEnum)
-            return Enum.Parse(type, type.IsDefined(typeof(FlagsAttribute)) ? text.Replace("-", "") : EnumName(type, text), ignoreCase: true);
+            return Enum.Parse(
+                type, type.IsDefined(typeof(FlagsAttribute)) ? text.Replace("-", "") : EnumName(type, text), ignoreCase: true);
         if (type.IsPrimitive)
             return Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
         if (type.GetMethod("Parse", [typeof(string), typeof(IFormatProvider)]) is { } parseInCulture)
             return parseInCulture.Invoke(null, [text, CultureInfo.InvariantCulture]);
         return type.GetMethod("Parse", [typeof(string)]) is { } parse
             ? parse.Invoke(null, [text])
-            : throw new FormatException($"a {type.Name} cannot be written as text; give it an element, or the type a Parse method");
+            : throw new FormatException(
+                $"a {type.Name} cannot be written as text; give it an element, or the type a Parse method");
     }
 
     private static string EnumName(Type type, string text) =>
@@ -90,7 +95,8 @@ internal sealed class ValueReader(AssetLibrary library, References? references =
         ?? throw new FormatException($"expected one of {string.Join(", ", Enum.GetNames(type))}");
 
     private object? LoadAsset(Type type, string path, Place place) => path == "" ? null : typeof(ValueReader)
-        .GetMethod(nameof(Load), BindingFlags.Instance | BindingFlags.NonPublic)!.MakeGenericMethod(type).Invoke(this, [path, place]);
+        .GetMethod(nameof(Load), BindingFlags.Instance | BindingFlags.NonPublic)!.MakeGenericMethod(type)
+        .Invoke(this, [path, place]);
 
     private T? Load<T>(string path, Place place) where T : class, IAsset<T>
     {
@@ -124,7 +130,8 @@ internal sealed class ValueReader(AssetLibrary library, References? references =
         {
             setting.Try(() =>
             {
-                var member = Member.Find(type, setting.MemberName) ?? throw new FormatException($"{type.Name} has no such member");
+                var member = Member.Find(type, setting.MemberName)
+                    ?? throw new FormatException($"{type.Name} has no such member");
                 members.Add((member, Read(member.Type, setting)));
             });
         }

@@ -10,7 +10,8 @@ public sealed class AnimatorMethodCallManager : AbstractManager<Action?>
         foreach (var method in EntriesOf(methodSetName))
         {
             if (method is null)
-                Log.Error($"Set{methodSetName} has a null or missing persistent event. Check AnimatorMethodCallManager in scene.");
+                Log.Error(
+                    $"Set{methodSetName} has a null or missing persistent event. Check AnimatorMethodCallManager in scene.");
             else
                 method();
         }

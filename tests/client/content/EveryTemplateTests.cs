@@ -34,14 +34,16 @@ public sealed class EveryTemplateTests
         Actor.Of<ICrmCallToAction>().As<ICrmCallToAction>(),
         new GridPosition(5, 5),
         MentorWindowParameter.Saying("Thank you! From now on, your neighbours shall know you by the name Aldermoor!"),
-        new ConfirmationPopupParam("Sell building", "Do you really want to sell this workshop? You get back a quarter of what it cost."),
+        new ConfirmationPopupParam(
+            "Sell building", "Do you really want to sell this workshop? You get back a quarter of what it cost."),
     ];
 
     [Fact]
     public void Every_template_is_wired_and_leaves_nothing_behind()
     {
         using var client = TestClient.Idle();
-        client.Get<IResourcesModelSetters>().UpdateResourceCaps(new() { resources = new() { ["money"] = 100, ["supplies"] = 100 } }, []);
+        client.Get<IResourcesModelSetters>()
+            .UpdateResourceCaps(new() { resources = new() { ["money"] = 100, ["supplies"] = 100 } }, []);
         var canvas = new Node("Gallery");
         canvas.Add<Canvas>();
         var paper = new Node("Paper", canvas);
@@ -105,7 +107,8 @@ public sealed class EveryTemplateTests
         Assert.True(window.Tabs.Length <= Math.Max(1, style.MaxNumberOfTabs), $"{window.Node} has more tabs than its style.");
         foreach (var tab in window.Tabs)
         {
-            Assert.True(CommonTabDataProvider.GetNamesArray().Contains(tab.Condition), $"{window.Node}: no condition is named {tab.Condition}.");
+            Assert.True(CommonTabDataProvider.GetNamesArray().Contains(
+                tab.Condition), $"{window.Node}: no condition is named {tab.Condition}.");
             Assert.True(
                 tab.Content == "" || !tab.IsActive
                 || client.Stage.Assets.Load<Template>(DialogHelper.CONTENT_TEMPLATE_FOLDER_PATH + tab.Content) is not null,
@@ -123,14 +126,16 @@ public sealed class EveryTemplateTests
             client.Host.RunFrames();
             var visible = new Rect(-Vector2.One, screen + new Vector2(2));
             foreach (var part in parts)
-                Assert.True(visible.Contains(part.WorldRect.Min) && visible.Contains(part.WorldRect.Max), $"{part} sticks out of {screen}.");
+                Assert.True(visible.Contains(part.WorldRect.Min)
+                    && visible.Contains(part.WorldRect.Max), $"{part} sticks out of {screen}.");
         }
     }
 
     private static void Photograph(TestClient client, string name)
     {
         if (PictureFolder is not null)
-            client.Host.SavePicture(Path.Combine(Directory.CreateDirectory(PictureFolder).FullName, $"{name.Replace('/', '-')}.png"));
+            client.Host.SavePicture(
+                Path.Combine(Directory.CreateDirectory(PictureFolder).FullName, $"{name.Replace('/', '-')}.png"));
     }
 
     private static void AssertCleanAndCollected(TestClient client, List<(string Name, WeakReference Node)> made)

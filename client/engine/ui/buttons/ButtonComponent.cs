@@ -96,6 +96,7 @@ public sealed class ButtonComponent : SimpleButtonComponent, IButtonComponent
         styleImageSceneNode.Sprite = (Button.Interactable ? null : disabledStyle)
             ?? (pressed ? pressedStyles : normalStyles).ElementAtOrDefault((int)StyleType);
         if (styleImageSceneNode.Sprite is null)
-            ErrorTracking.RecordException("StyleNotFoundException", $"The style type {StyleType} of {Node} in {Node.Scene} has no sprite.");
+            ErrorTracking.RecordException(
+                "StyleNotFoundException", $"The style type {StyleType} of {Node} in {Node.Scene} has no sprite.");
     }
 }

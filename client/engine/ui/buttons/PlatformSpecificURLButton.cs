@@ -12,7 +12,8 @@ public sealed class PlatformSpecificURLButton : Component
 
     public string UrlAmazon { get; set; } = "";
 
-    public string GetPlatformSpecificUrl() => BuildDefines.IsAmazonBuild ? UrlAmazon : BuildDefines.IsAndroid ? UrlGoogle : UrlApple;
+    public string GetPlatformSpecificUrl() =>
+        BuildDefines.IsAmazonBuild ? UrlAmazon : BuildDefines.IsAndroid ? UrlGoogle : UrlApple;
 
     public void OpenPlatformUrl() => Stage.Get<HostDevice>().OpenAddress(GetPlatformSpecificUrl());
 

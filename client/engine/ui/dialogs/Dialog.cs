@@ -9,7 +9,8 @@ public sealed class Dialog : DialogBase
     }
 
     internal static Dialog CreateModal(
-        string name, DialogGroup group = DialogGroup.NONE, int baseLayer = PopupLayer, DialogPriority priority = DialogPriority.Normal) =>
+        string name, DialogGroup group = DialogGroup.NONE, int baseLayer = PopupLayer,
+        DialogPriority priority = DialogPriority.Normal) =>
         new(name, priority, true, baseLayer, group);
 
     internal static Dialog CreateNonModal(string name, DialogGroup group = DialogGroup.NONE, int baseLayer = WindowLayer) =>
@@ -25,7 +26,8 @@ public sealed class Dialog<T> : DialogBase
     }
 
     internal static Dialog<T> CreateModal(
-        string name, DialogGroup group = DialogGroup.NONE, int baseLayer = PopupLayer, DialogPriority priority = DialogPriority.Normal) =>
+        string name, DialogGroup group = DialogGroup.NONE, int baseLayer = PopupLayer,
+        DialogPriority priority = DialogPriority.Normal) =>
         new(name, priority, true, baseLayer, group);
 
     internal static Dialog<T> CreateNonModal(string name, DialogGroup group = DialogGroup.NONE, int baseLayer = WindowLayer) =>

@@ -17,7 +17,9 @@ public abstract class DialogBase
     /// <summary>Also the name of its template.</summary>
     public string Name { get; }
 
-    /// <summary>Modal windows stack, a new one for each opening; of the others only the newest shows, and an open one is reused.</summary>
+    /// <summary>
+    /// Modal windows stack, a new one for each opening; of the others only the newest shows, and an open one is reused.
+    /// </summary>
     public bool IsModal { get; }
 
     public DialogPriority Priority { get; }

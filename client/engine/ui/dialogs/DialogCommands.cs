@@ -4,7 +4,8 @@ namespace Tessary.Client.Engine.Ui.Dialogs;
 public sealed class OpenDialogCommand : Command<DialogData, Action<OpenedDialogData>?>
 {
     public void Execute(
-        Dialog dialog, DialogBase? contentToShow = null, Action<OpenedDialogData>? callback = null, DialogCloseGroup? closeGroup = null) =>
+        Dialog dialog, DialogBase? contentToShow = null, Action<OpenedDialogData>? callback = null,
+        DialogCloseGroup? closeGroup = null) =>
         Execute(new DialogData(dialog, null, contentToShow, closeGroup), callback);
 
     public void Execute<T>(
@@ -16,12 +17,14 @@ public sealed class OpenDialogCommand : Command<DialogData, Action<OpenedDialogD
 public sealed class OpenDialogAsQueuedCommand : Command<DialogData>
 {
     public void Execute(
-        DialogBase dialog, DialogBase? contentToShow = null, Func<bool>? arePrerequisitesMet = null, DialogCloseGroup? closeGroup = null) =>
+        DialogBase dialog, DialogBase? contentToShow = null, Func<bool>? arePrerequisitesMet = null,
+        DialogCloseGroup? closeGroup = null) =>
         Execute(new DialogData(dialog, null, contentToShow, closeGroup, arePrerequisitesMet));
 
     public void Execute<T>(
         Dialog<T> dialog, T param, DialogBase? contentToShow = null, Func<bool>? arePrerequisitesMet = null,
-        DialogCloseGroup? closeGroup = null) => Execute(new DialogData(dialog, param, contentToShow, closeGroup, arePrerequisitesMet));
+        DialogCloseGroup? closeGroup = null) =>
+            Execute(new DialogData(dialog, param, contentToShow, closeGroup, arePrerequisitesMet));
 }
 
 public sealed class CloseDialogCommand : Command<OpenedDialogData?>;

@@ -34,13 +34,17 @@ public sealed class DialogController(
             After(null, () => CloseImmediately(window));
     }
 
-    public void CloseDialogType(DialogBase dialog) => model.GetOpenDialogs().FindAll(window => window.Dialog == dialog).ForEach(Close);
+    public void CloseDialogType(DialogBase dialog) =>
+        model.GetOpenDialogs().FindAll(window => window.Dialog == dialog).ForEach(Close);
 
-    public void CloseDialogGroup(DialogCloseGroup group) => model.GetOpenDialogs().FindAll(window => window.CloseGroup == group).ForEach(Close);
+    public void CloseDialogGroup(DialogCloseGroup group) =>
+        model.GetOpenDialogs().FindAll(window => window.CloseGroup == group).ForEach(Close);
 
     public void CloseCurrent(bool shouldAnimate) => Close(model.CurrentOpenedDialog, shouldAnimate);
 
-    /// <summary>Closes what is open now. Queued windows stay queued until the next frame, or until the city is entered again.</summary>
+    /// <summary>
+    /// Closes what is open now. Queued windows stay queued until the next frame, or until the city is entered again.
+    /// </summary>
     public void CloseAll(bool shouldAnimate)
     {
         var windows = model.GetOpenDialogs();
@@ -73,10 +77,12 @@ public sealed class DialogController(
 
     [Inject]
     private void Listen(
-        CityGameStateLoadedFirstTimeSignal cityLoaded, GameStateWillChangeSignal willChange, GameStateTransitionFinished transitionFinished,
+        CityGameStateLoadedFirstTimeSignal cityLoaded, GameStateWillChangeSignal willChange,
+        GameStateTransitionFinished transitionFinished,
         DialogWasDestroyedSignal destroyed)
     {
-        Subscribe(cityLoaded, () => ExecuteAfterSceneLoad(() => After(new WaitForSeconds(DialogHelper.OPEN_QUEUED_DIALOG_DELAY), StartQueue)));
+        Subscribe(cityLoaded, () => ExecuteAfterSceneLoad(
+            () => After(new WaitForSeconds(DialogHelper.OPEN_QUEUED_DIALOG_DELAY), StartQueue)));
         Subscribe(willChange, _ => inTransition = true);
         Subscribe(transitionFinished, OnTransitionFinished);
         Subscribe(destroyed, OnDialogDestroyed);

@@ -2,7 +2,9 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
-/// <summary>Turns the names of windows and their parts into injected nodes. A missing template is a warning and gives null.</summary>
+/// <summary>
+/// Turns the names of windows and their parts into injected nodes. A missing template is a warning and gives null.
+/// </summary>
 public static class DialogHelper
 {
     public const string EDITOR_DEFAULT_TEXT_VALUE = "default";

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
-/// <summary>The open windows and their order. Its signals are fired in the middle of its operations, which may be re-entered.</summary>
+/// <summary>
+/// The open windows and their order. Its signals are fired in the middle of its operations, which may be re-entered.
+/// </summary>
 public sealed class DialogModel(
     DialogOpenedSignal.Trigger opened, DialogClosedSignal.Trigger closed, AllDialogClosedSignal.Trigger allClosed,
     AfterAllDialogClosedSignal.Trigger afterAllClosed) : InvalidatableModel, IDialogModelDataProvider, IDialogModelSetters

@@ -19,7 +19,8 @@ public sealed class DialogQueueModel(DialogQueueIsFinishedSignal.Trigger finishe
     {
         preferred =
         [
-            CauldronTrophyGobletUsedPopup, CrmInterstitial, NewsWindow, events.EventIntro, SeasonPassEventIntro, TournamentEventIntro,
+            CauldronTrophyGobletUsedPopup, CrmInterstitial, NewsWindow, events.EventIntro, SeasonPassEventIntro,
+            TournamentEventIntro,
             RewardScreen, DiplomaRewardScreen, EventLeaguesRewardWindow, IntroductionPopupGift, RatingPopup, SpireEventIntro,
         ];
         IsInitialized = true;
@@ -33,7 +34,8 @@ public sealed class DialogQueueModel(DialogQueueIsFinishedSignal.Trigger finishe
             queue.Add(request);
     }
 
-    public DialogData? Peek() => IsInitialized ? queue.OrderByDescending(PriorityOf).FirstOrDefault(request => request.ArePrerequisitesMet()) : null;
+    public DialogData? Peek() =>
+        IsInitialized ? queue.OrderByDescending(PriorityOf).FirstOrDefault(request => request.ArePrerequisitesMet()) : null;
 
     public DialogData? Dequeue() => Peek() is { } request && queue.Remove(request) ? request : null;
 
@@ -54,5 +56,6 @@ public sealed class DialogQueueModel(DialogQueueIsFinishedSignal.Trigger finishe
         Clear();
     }
 
-    private int PriorityOf(DialogData request) => Array.IndexOf(preferred, request.Dialog) is >= 0 and var place ? preferred.Length - place : 0;
+    private int PriorityOf(DialogData request) =>
+        Array.IndexOf(preferred, request.Dialog) is >= 0 and var place ? preferred.Length - place : 0;
 }

@@ -17,7 +17,9 @@ public interface ICityMapInteraction
     /// <summary>The player wants to go back one step.</summary>
     void Cancel();
 
-    /// <summary>Whether the building that is seen under the finger, roof included, goes before what stands on that cell.</summary>
+    /// <summary>
+    /// Whether the building that is seen under the finger, roof included, goes before what stands on that cell.
+    /// </summary>
     bool PicksByPicture(ICityEntity? onCell);
 
     void HandleJustPressed(ICityEntity? entity, Vector2 position);

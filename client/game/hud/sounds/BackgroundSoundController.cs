@@ -4,14 +4,17 @@ using Tessary.Client.Game.Model.Settings;
 namespace Tessary.Client.Game.Hud.Sounds;
 
 /// <summary>The music of the player's people, from the first sight of the city until the logout.</summary>
-public sealed class BackgroundSoundController(IOwnPlayerModelDataProvider player) : AbstractQuorSoundController("BackgroundAudioPlayer")
+public sealed class BackgroundSoundController(IOwnPlayerModelDataProvider player)
+    : AbstractQuorSoundController("BackgroundAudioPlayer")
 {
     public void ChangeMusic(bool play)
     {
         Player.Stop();
         if (!play || !Settings.ShouldPlayMusic())
             return;
-        var bank = player.Race == Race.Humans ? SoundConfiguration.CITY_BACKGROUND_SOUNDS_HUMANS : SoundConfiguration.CITY_BACKGROUND_SOUNDS_ELVEN;
+        var bank = player.Race == Race.Humans
+            ? SoundConfiguration.CITY_BACKGROUND_SOUNDS_HUMANS
+            : SoundConfiguration.CITY_BACKGROUND_SOUNDS_ELVEN;
         (Player.Sound, Player.Loop) = (new SoundProvider(bank).GetRandomClip(), true);
         Player.Play();
     }

@@ -4,7 +4,8 @@ using Tessary.Client.Game.City.Modes;
 namespace Tessary.Client.Game.Hud.Sounds;
 
 /// <summary>Clicks and jingles; silent while a building is being placed.</summary>
-public sealed class ButtonSoundsController(ICityActionStateDataProvider city) : AbstractQuorSoundController("ButtonSoundsAudioPlayer")
+public sealed class ButtonSoundsController(ICityActionStateDataProvider city)
+    : AbstractQuorSoundController("ButtonSoundsAudioPlayer")
 {
     private readonly SoundProvider sounds = new(SoundConfiguration.BUTTON_CLICK_SOUNDS);
 
@@ -13,7 +14,8 @@ public sealed class ButtonSoundsController(ICityActionStateDataProvider city) : 
     public void PlayClickSound(ButtonClickType type)
     {
         var mode = city.CurrentState;
-        if (mode != CityActionState.CREATE_ENTITY && mode != CityActionState.PLACE_ITEM && mode != CityActionState.UPGRADE_AND_MOVE)
+        if (mode != CityActionState.CREATE_ENTITY && mode != CityActionState.PLACE_ITEM
+            && mode != CityActionState.UPGRADE_AND_MOVE)
             PlaySoundOneShot(sounds.GetClipForKey(type.FileName));
     }
 

@@ -3,7 +3,8 @@ using Tessary.Client.Game.Model.Resources;
 namespace Tessary.Client.Game.Hud.Sounds;
 
 /// <summary>Each resource has its own sound when collected; all units share one.</summary>
-public sealed class CollectionSoundController(IResourceModelDataProvider resources) : AbstractQuorSoundController("CollectionSoundPlayer")
+public sealed class CollectionSoundController(IResourceModelDataProvider resources)
+    : AbstractQuorSoundController("CollectionSoundPlayer")
 {
     private readonly SoundProvider sounds = new(SoundConfiguration.CITY_COLLECTION_SOUNDS);
 

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Hud.Sounds;
 
-/// <summary>A bank of sounds: its folder under <c>content/sounds</c>, the JSON file there that lists it, and how its ids begin.</summary>
+/// <summary>
+/// A bank of sounds: its folder under <c>content/sounds</c>, the JSON file there that lists it, and how its ids begin.
+/// </summary>
 public sealed record SoundConfiguration(string Path, string FileName, string IdPrefix = "")
 {
     public static readonly SoundConfiguration

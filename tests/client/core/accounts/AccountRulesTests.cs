@@ -69,7 +69,8 @@ public sealed class AccountRulesTests : StageTest
         errors,
         AccountCreationHelper.ListErrors(AccountCreationHelper.ValidatePassword(
             password,
-            [new PasswordEqualsUsernameValidator("Alder"), new PasswordLengthValidator(), new PasswordNameIsPasswordValidator()])));
+            [new PasswordEqualsUsernameValidator(
+                "Alder"), new PasswordLengthValidator(), new PasswordNameIsPasswordValidator()])));
 
     [Fact]
     public void An_installation_joins_a_test_once_and_the_groups_are_about_even()

@@ -8,7 +8,8 @@ public sealed class SoundTests : IDisposable
 {
     private readonly TestClient client = TestClient.Idle();
 
-    private IEnumerable<string> Playing => client.Stage.Scenes.FindAll<SoundPlayer>().Where(player => player.IsPlaying).Select(player => player.Node.Name);
+    private IEnumerable<string> Playing =>
+        client.Stage.Scenes.FindAll<SoundPlayer>().Where(player => player.IsPlaying).Select(player => player.Node.Name);
 
     public void Dispose() => client.Dispose();
 

@@ -28,7 +28,8 @@ public sealed class DiskSpaceErrorPopupConfiguration(long neededMegabytes) : Err
     [Inject]
     private readonly DiskSpaceChangedSignal.Trigger diskSpaceChanged = null!;
 
-    public override string Content => this._("MOBILE_29|Not enough disk space. Please free up at least {0} MB", neededMegabytes.ToString());
+    public override string Content =>
+        this._("MOBILE_29|Not enough disk space. Please free up at least {0} MB", neededMegabytes.ToString());
 
     public override string Icon => "ui/icons/ui_icon_warning";
 
@@ -61,7 +62,9 @@ public sealed class FacebookErrorConfiguration(ManualLogoutCommand logout) : Fac
     }
 }
 
-/// <summary>Its button closes only popups of its own kind: those of the download screen are the only way to resume a download.</summary>
+/// <summary>
+/// Its button closes only popups of its own kind: those of the download screen are the only way to resume a download.
+/// </summary>
 public sealed class TimeoutErrorPopupConfiguration : ErrorPopupConfiguration
 {
     [Inject]

@@ -24,11 +24,13 @@ public sealed class ErrorPopupController(OpenDialogCommand open, CloseDialogComm
     void IRetryPopup.Open()
     {
         if (!dialogs.HasOpenDialog(retryPopup))
-            open.Execute(DialogConstants.RetryErrorPopup, new TimeoutErrorPopupConfiguration(), callback: window => retryPopup = window);
+            open.Execute(
+                DialogConstants.RetryErrorPopup, new TimeoutErrorPopupConfiguration(), callback: window => retryPopup = window);
     }
 
     void IRetryPopup.Close() => close.Execute(retryPopup);
 
     [Inject]
-    private void Listen(AssetsDownloadErrorSignal downloadFailed) => Subscribe(downloadFailed, _ => OpenUnrecoverableErrorPopup(null));
+    private void Listen(AssetsDownloadErrorSignal downloadFailed) =>
+        Subscribe(downloadFailed, _ => OpenUnrecoverableErrorPopup(null));
 }

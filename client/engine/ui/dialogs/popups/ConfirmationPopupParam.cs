@@ -23,7 +23,8 @@ public readonly record struct ConfirmationPopupParam(string Title, string Messag
     public ConfirmationPopupParam SetOnConfirm(string? confirmText, Action? onConfirm) =>
         this with { ConfirmText = confirmText, OnConfirm = onConfirm };
 
-    public ConfirmationPopupParam SetOnCancel(string? cancelText, Action? onCancel) => this with { CancelText = cancelText, OnCancel = onCancel };
+    public ConfirmationPopupParam SetOnCancel(string? cancelText, Action? onCancel) =>
+        this with { CancelText = cancelText, OnCancel = onCancel };
 
     public ConfirmationPopupParam SetShowCancel(bool showCancel) => this with { ShowCancel = showCancel };
 

@@ -6,7 +6,8 @@ namespace Tessary.Client.Engine.Ui.Dialogs;
 public static partial class DialogConstants
 {
     public static readonly Dialog<object> Carnival20TheaterEventChestReward =
-        Dialog<object>.CreateModal("Carnival20TheaterEventChestReward", CARNIVAL_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
+        Dialog<object>.CreateModal(
+            "Carnival20TheaterEventChestReward", CARNIVAL_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
     public static readonly Dialog Carnival20TheaterEventShop =
         Dialog.CreateNonModal("Carnival20TheaterEventCurrencyShop", CARNIVAL_CURRENCY_EVENT);
     public static readonly Dialog Carnival20TheaterEventShopContent =
@@ -16,9 +17,11 @@ public static partial class DialogConstants
     public static readonly Dialog Carnival20TheaterEventOverviewContent =
         Dialog.CreateNonModal("Carnival20TheaterEventMain_content", CARNIVAL_CURRENCY_EVENT);
     public static readonly Dialog<object> Carnival20TheaterCurrencyEventRewardScreen =
-        Dialog<object>.CreateNonModal("Carnival20TheaterEventReward", CARNIVAL_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
+        Dialog<object>.CreateNonModal(
+            "Carnival20TheaterEventReward", CARNIVAL_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
     public static readonly Dialog<object> Carnival20TheaterCurrencyEventRewardScreenContent =
-        Dialog<object>.CreateNonModal("Carnival20TheaterEventReward_content", CARNIVAL_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
+        Dialog<object>.CreateNonModal(
+            "Carnival20TheaterEventReward_content", CARNIVAL_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
     public static readonly Dialog<object> Carnival20TheaterEventIntro =
         Dialog<object>.CreateNonModal("Carnival20TheaterEventStart", CARNIVAL_CURRENCY_EVENT, 4800); // ISeasonalEvent
     public static readonly Dialog<object> Carnival20TheaterEventIntroContent =
@@ -69,9 +72,11 @@ public static partial class DialogConstants
     public static readonly Dialog ScrollAquaticMainContent =
         Dialog.CreateNonModal("ScrollAquaticMain_content", SCROLL_AQUATIC_CURRENCY_EVENT);
     public static readonly Dialog<object> ScrollAquaticReward =
-        Dialog<object>.CreateModal("ScrollAquaticReward", SCROLL_AQUATIC_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
+        Dialog<object>.CreateModal(
+            "ScrollAquaticReward", SCROLL_AQUATIC_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
     public static readonly Dialog<object> ScrollAquaticRewardContent =
-        Dialog<object>.CreateModal("ScrollAquaticReward_content", SCROLL_AQUATIC_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
+        Dialog<object>.CreateModal(
+            "ScrollAquaticReward_content", SCROLL_AQUATIC_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
     public static readonly Dialog ScrollAquaticShop = Dialog.CreateNonModal("ScrollAquaticShop", SCROLL_AQUATIC_CURRENCY_EVENT);
     public static readonly Dialog ScrollAquaticShopContent =
         Dialog.CreateNonModal("ScrollAquaticShop_content", SCROLL_AQUATIC_CURRENCY_EVENT);
@@ -84,9 +89,11 @@ public static partial class DialogConstants
     public static readonly Dialog ScrollSorcerersMainContent =
         Dialog.CreateNonModal("ScrollSorcerersMain_content", SCROLL_SORCERERS_CURRENCY_EVENT);
     public static readonly Dialog<object> ScrollSorcerersReward =
-        Dialog<object>.CreateModal("ScrollSorcerersReward", SCROLL_SORCERERS_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
+        Dialog<object>.CreateModal(
+            "ScrollSorcerersReward", SCROLL_SORCERERS_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
     public static readonly Dialog<object> ScrollSorcerersRewardContent =
-        Dialog<object>.CreateModal("ScrollSorcerersReward_content", SCROLL_SORCERERS_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
+        Dialog<object>.CreateModal(
+            "ScrollSorcerersReward_content", SCROLL_SORCERERS_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
     public static readonly Dialog ScrollSorcerersShop =
         Dialog.CreateNonModal("ScrollSorcerersShop", SCROLL_SORCERERS_CURRENCY_EVENT);
     public static readonly Dialog ScrollSorcerersShopContent =
@@ -99,9 +106,11 @@ public static partial class DialogConstants
     public static readonly Dialog ShuffleGardenMainContent =
         Dialog.CreateNonModal("ShuffleGardenMain_content", SHUFFLE_GARDEN_EVENT);
     public static readonly Dialog<object> ShuffleGardenOpenAndCollectReward =
-        Dialog<object>.CreateModal("ShuffleGardenOpenAndCollectReward", SHUFFLE_GARDEN_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
+        Dialog<object>.CreateModal(
+            "ShuffleGardenOpenAndCollectReward", SHUFFLE_GARDEN_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
     public static readonly Dialog<object> ShuffleGardenOpenAndCollectRewardContent =
-        Dialog<object>.CreateNonModal("ShuffleGardenOpenAndCollectReward_content", SHUFFLE_GARDEN_EVENT); // OpenAndCollectEventRewardDialogParams
+        Dialog<object>.CreateNonModal(
+            "ShuffleGardenOpenAndCollectReward_content", SHUFFLE_GARDEN_EVENT); // OpenAndCollectEventRewardDialogParams
     public static readonly Dialog ShuffleGardenShop = Dialog.CreateNonModal("ShuffleGardenShop", SHUFFLE_GARDEN_EVENT);
     public static readonly Dialog ShuffleGardenShopContent =
         Dialog.CreateNonModal("ShuffleGardenShop_content", SHUFFLE_GARDEN_EVENT);
@@ -114,9 +123,11 @@ public static partial class DialogConstants
     public static readonly Dialog ShufflePostalMainContent =
         Dialog.CreateNonModal("ShufflePostalMain_content", SHUFFLE_POSTAL_SHUFFLE_EVENT);
     public static readonly Dialog<object> ShufflePostalOpenAndCollectReward =
-        Dialog<object>.CreateModal("ShufflePostalOpenAndCollectReward", SHUFFLE_POSTAL_SHUFFLE_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
+        Dialog<object>.CreateModal(
+            "ShufflePostalOpenAndCollectReward", SHUFFLE_POSTAL_SHUFFLE_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
     public static readonly Dialog<object> ShufflePostalOpenAndCollectRewardContent =
-        Dialog<object>.CreateNonModal("ShufflePostalOpenAndCollectReward_content", SHUFFLE_POSTAL_SHUFFLE_EVENT); // OpenAndCollectEventRewardDialogParams
+        Dialog<object>.CreateNonModal(
+            "ShufflePostalOpenAndCollectReward_content", SHUFFLE_POSTAL_SHUFFLE_EVENT); // OpenAndCollectEventRewardDialogParams
     public static readonly Dialog ShufflePostalShop = Dialog.CreateNonModal("ShufflePostalShop", SHUFFLE_POSTAL_SHUFFLE_EVENT);
     public static readonly Dialog ShufflePostalShopContent =
         Dialog.CreateNonModal("ShufflePostalShop_content", SHUFFLE_POSTAL_SHUFFLE_EVENT);
@@ -125,11 +136,14 @@ public static partial class DialogConstants
     public static readonly Dialog<object> ShufflePostalStartContent =
         Dialog<object>.CreateModal("ShufflePostalStart_content", SHUFFLE_POSTAL_SHUFFLE_EVENT); // ISeasonalEvent
     public static readonly Dialog<object> TheaterCurrencyEventRewardGrandPrize =
-        Dialog<object>.CreateNonModal("TheaterEventRewardGrandPrize", THEATER_CURRENCY_EVENT, 4800); // OpenCurrencyEventGrandPrizeRewardParam
+        Dialog<object>.CreateNonModal(
+            "TheaterEventRewardGrandPrize", THEATER_CURRENCY_EVENT, 4800); // OpenCurrencyEventGrandPrizeRewardParam
     public static readonly Dialog<object> TheaterCurrencyEventRewardGrandPrizeContent =
-        Dialog<object>.CreateNonModal("TheaterEventRewardGrandPrize_content", THEATER_CURRENCY_EVENT); // OpenCurrencyEventGrandPrizeRewardParam
+        Dialog<object>.CreateNonModal(
+            "TheaterEventRewardGrandPrize_content", THEATER_CURRENCY_EVENT); // OpenCurrencyEventGrandPrizeRewardParam
     public static readonly Dialog<object> EasterTheaterEventChestReward =
-        Dialog<object>.CreateModal("EasterTheaterEventChestReward", THEATER_EASTER, 4800); // OpenAndCollectEventRewardDialogParams
+        Dialog<object>.CreateModal(
+            "EasterTheaterEventChestReward", THEATER_EASTER, 4800); // OpenAndCollectEventRewardDialogParams
     public static readonly Dialog EasterTheaterEventShop =
         Dialog.CreateNonModal("EasterTheaterEventCurrencyShop", THEATER_EASTER);
     public static readonly Dialog EasterTheaterEventShopContent =
@@ -151,9 +165,11 @@ public static partial class DialogConstants
     public static readonly Dialog TheaterZodiacMainContent =
         Dialog.CreateNonModal("TheaterZodiacMain_content", THEATER_ZODIAC_CURRENCY_EVENT);
     public static readonly Dialog<object> TheaterZodiacReward =
-        Dialog<object>.CreateModal("TheaterZodiacReward", THEATER_ZODIAC_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
+        Dialog<object>.CreateModal(
+            "TheaterZodiacReward", THEATER_ZODIAC_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
     public static readonly Dialog<object> TheaterZodiacRewardContent =
-        Dialog<object>.CreateModal("TheaterZodiacReward_content", THEATER_ZODIAC_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
+        Dialog<object>.CreateModal(
+            "TheaterZodiacReward_content", THEATER_ZODIAC_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
     public static readonly Dialog TheaterZodiacShop = Dialog.CreateNonModal("TheaterZodiacShop", THEATER_ZODIAC_CURRENCY_EVENT);
     public static readonly Dialog TheaterZodiacShopContent =
         Dialog.CreateNonModal("TheaterZodiacShop_content", THEATER_ZODIAC_CURRENCY_EVENT);
@@ -162,9 +178,11 @@ public static partial class DialogConstants
     public static readonly Dialog<object> TheaterZodiacStartContent =
         Dialog<object>.CreateNonModal("TheaterZodiacStart_content", THEATER_ZODIAC_CURRENCY_EVENT, 4800); // ISeasonalEvent
     public static readonly Dialog<object> TileAmuniAutoCollectReward =
-        Dialog<object>.CreateModal("TileAmuniAutoCollectReward", TILE_AMUNI_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
+        Dialog<object>.CreateModal(
+            "TileAmuniAutoCollectReward", TILE_AMUNI_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
     public static readonly Dialog<object> TileAmuniAutoCollectRewardContent =
-        Dialog<object>.CreateNonModal("TileAmuniAutoCollectReward_content", TILE_AMUNI_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
+        Dialog<object>.CreateNonModal(
+            "TileAmuniAutoCollectReward_content", TILE_AMUNI_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
     public static readonly Dialog TileAmuniMain = Dialog.CreateNonModal("TileAmuniMain", TILE_AMUNI_CURRENCY_EVENT, 4800);
     public static readonly Dialog TileAmuniMainContent =
         Dialog.CreateNonModal("TileAmuniMain_content", TILE_AMUNI_CURRENCY_EVENT);
@@ -183,9 +201,11 @@ public static partial class DialogConstants
     public static readonly Dialog TileAmuniToolShopContent =
         Dialog.CreateNonModal("TileAmuniToolShop_content", TILE_AMUNI_CURRENCY_EVENT);
     public static readonly Dialog<object> TileMistyForestAutoCollectReward =
-        Dialog<object>.CreateModal("TileMistyForestAutoCollectReward", TILE_MISTYFOREST_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
+        Dialog<object>.CreateModal(
+            "TileMistyForestAutoCollectReward", TILE_MISTYFOREST_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
     public static readonly Dialog<object> TileMistyForestAutoCollectRewardContent =
-        Dialog<object>.CreateNonModal("TileMistyForestAutoCollectReward_content", TILE_MISTYFOREST_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
+        Dialog<object>.CreateNonModal(
+            "TileMistyForestAutoCollectReward_content", TILE_MISTYFOREST_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
     public static readonly Dialog TileMistyForestMain =
         Dialog.CreateNonModal("TileMistyForestMain", TILE_MISTYFOREST_CURRENCY_EVENT, 4800);
     public static readonly Dialog TileMistyForestMainContent =

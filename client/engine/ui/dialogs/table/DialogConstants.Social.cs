@@ -82,7 +82,8 @@ public static partial class DialogConstants
     public static readonly Dialog<object> PaymentShopError =
         Dialog<object>.CreateModal("PaymentShopError", priority: DialogPriority.Error); // PaymentShopErrorPopupConfiguration
     public static readonly Dialog<object> PaymentShopErrorContent =
-        Dialog<object>.CreateModal("PaymentShopError_content", priority: DialogPriority.Error); // PaymentShopErrorPopupConfiguration
+        Dialog<object>.CreateModal(
+            "PaymentShopError_content", priority: DialogPriority.Error); // PaymentShopErrorPopupConfiguration
     public static readonly Dialog PaymentSuccessPopup = Dialog.CreateModal("PaymentSuccess");
     public static readonly Dialog<object> PaymentSuccessPopupContent =
         Dialog<object>.CreateNonModal("PaymentSuccess_content"); // ICashShopBrixProduct

@@ -43,7 +43,8 @@ public static partial class DialogConstants
     }
 
     /// <inheritdoc cref="GetDialogByReflection{T}"/>
-    public static DialogBase? GetDialogByReflection(string dialogVariableName) => GetDialogByReflection<DialogBase>(dialogVariableName);
+    public static DialogBase? GetDialogByReflection(string dialogVariableName) =>
+        GetDialogByReflection<DialogBase>(dialogVariableName);
 
     /// <summary>The entry in the member of that name, if there is one of that type.</summary>
     public static T? GetDialogByReflection<T>(string dialogVariableName) where T : DialogBase

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
-/// <summary>What a window shows in one tab. It is built anew whenever the tab is loaded, so it keeps no state worth keeping.</summary>
+/// <summary>
+/// What a window shows in one tab. It is built anew whenever the tab is loaded, so it keeps no state worth keeping.
+/// </summary>
 public abstract class AbstractContent : SceneObjectWithSignalSubscriber
 {
     public AbstractWindowMediator? ParentMediator { get; private set; }
@@ -13,7 +15,9 @@ public abstract class AbstractContent : SceneObjectWithSignalSubscriber
         SetupUI();
     }
 
-    /// <summary>Gets the window's parameter after <see cref="SetupUI"/>; in a loading window, its data each time that arrives.</summary>
+    /// <summary>
+    /// Gets the window's parameter after <see cref="SetupUI"/>; in a loading window, its data each time that arrives.
+    /// </summary>
     public virtual void SetData(object? param)
     {
     }

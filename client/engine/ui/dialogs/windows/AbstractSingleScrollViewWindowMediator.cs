@@ -14,7 +14,8 @@ public abstract class AbstractSingleScrollViewWindowMediator<TScrollViewMediator
     {
         if (IsTabbedWindow())
             InitTabButtons();
-        ScrollView = DialogHelper.LoadContent(GetScrollViewDialog().Name, DialogStyle.ContentContainer)?.GetInChildren<TScrollViewMediator>();
+        ScrollView = DialogHelper.LoadContent(
+            GetScrollViewDialog().Name, DialogStyle.ContentContainer)?.GetInChildren<TScrollViewMediator>();
         if (ScrollView is not null)
             SetupContent(0, ScrollView);
     }

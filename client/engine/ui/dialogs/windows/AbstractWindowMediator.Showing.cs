@@ -70,5 +70,6 @@ public abstract partial class AbstractWindowMediator
         RestorePixelPerfect();
     }
 
-    private void RestorePixelPerfect() => (Canvas.PixelPerfect, canvasWasPixelPerfect) = (canvasWasPixelPerfect ?? Canvas.PixelPerfect, null);
+    private void RestorePixelPerfect() =>
+        (Canvas.PixelPerfect, canvasWasPixelPerfect) = (canvasWasPixelPerfect ?? Canvas.PixelPerfect, null);
 }

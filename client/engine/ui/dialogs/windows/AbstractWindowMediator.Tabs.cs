@@ -28,7 +28,9 @@ public abstract partial class AbstractWindowMediator
     /// </summary>
     public void OpenTab(DialogBase? tabToOpen)
     {
-        var index = tabToOpen is null ? -1 : Array.FindIndex(Tabs, tab => tab.Content == tabToOpen.Name && IsTabConditionMet(tab));
+        var index = tabToOpen is null
+            ? -1
+            : Array.FindIndex(Tabs, tab => tab.Content == tabToOpen.Name && IsTabConditionMet(tab));
         if (index >= 0)
             SwitchToTab(index, shouldAnimate: true);
         else if (tabToOpen is null || CurrentTabIndex is null)

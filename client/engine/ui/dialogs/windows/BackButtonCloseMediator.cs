@@ -6,7 +6,8 @@ public sealed class BackButtonCloseMediator : SceneObjectWithSignalSubscriber
     public Button? CloseButton { get; set; }
 
     [Inject]
-    private void Initialize(CloseButtonPressedOnCurrentDialogSignal pressed, IDialogModelDataProvider dialogs, CloseDialogCommand close) =>
+    private void Initialize(
+        CloseButtonPressedOnCurrentDialogSignal pressed, IDialogModelDataProvider dialogs, CloseDialogCommand close) =>
         Subscribe(pressed, () =>
         {
             // The key may just have closed the window above this one, which makes this one current.
@@ -24,7 +25,8 @@ public sealed class BackButtonCloseMediator : SceneObjectWithSignalSubscriber
     protected override void OnStart()
     {
         if (Node.Get<AbstractContent>() is null)
-            ErrorTracking.RecordException("BackButtonCloseMediatorWithoutDialogData", $"{this} has no content beside it; it may sit on the wrong node.");
+            ErrorTracking.RecordException(
+                "BackButtonCloseMediatorWithoutDialogData", $"{this} has no content beside it; it may sit on the wrong node.");
     }
 
     private sealed class LastPress

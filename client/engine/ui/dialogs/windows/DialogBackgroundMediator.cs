@@ -35,7 +35,8 @@ public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, 
 
     [Inject]
     private void Initialize(
-        IDialogModelDataProvider dialogs, CloseDialogCommand closeDialog, ICityActionStateDataProvider city, CityDeselectEntityCommand deselect,
+        IDialogModelDataProvider dialogs, CloseDialogCommand closeDialog, ICityActionStateDataProvider city,
+        CityDeselectEntityCommand deselect,
         DialogOpenedSignal opened, DialogClosedSignal closed, LogoutSignal logout)
     {
         (this.dialogs, this.closeDialog, this.city, this.deselect) = (dialogs, closeDialog, city, deselect);

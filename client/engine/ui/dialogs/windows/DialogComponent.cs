@@ -35,7 +35,8 @@ public sealed class DialogComponent : Component
         set => tabs = value;
     }
 
-    public override string ToString() => $"{Node.Name}, TitleKey: {TitleKey}, HelpScreenKey: {HelpScreenKey}, StyleName: {StyleName}";
+    public override string ToString() =>
+        $"{Node.Name}, TitleKey: {TitleKey}, HelpScreenKey: {HelpScreenKey}, StyleName: {StyleName}";
 
     protected override void OnWake() => Node.Get<Canvas>()?.SortingOrder = InitialSortingOrder;
 }

@@ -83,7 +83,8 @@ public sealed class DialogDefaultStyle : Component
         if (windowData.Tabs.ElementAtOrDefault(index) is not { } tab)
         {
             ErrorTracking.RecordException(
-                "TabIndexNotFound", $"Could not get tab index ({index}) from Dialog: {windowData}. Only {windowData.Tabs.Length} tabs available.");
+                "TabIndexNotFound",
+                $"Could not get tab index ({index}) from Dialog: {windowData}. Only {windowData.Tabs.Length} tabs available.");
             return;
         }
 
@@ -168,5 +169,6 @@ public sealed class DialogDefaultStyle : Component
         titleTween = titleContainer?.PunchScale(new Vector2(TitleTargetPunchScale), TabFadeDuration);
     }
 
-    private CanvasGroup? Slot(int index) => UsesTabs ? ContentContainer.Children.ElementAtOrDefault(index)?.Get<CanvasGroup>() : null;
+    private CanvasGroup? Slot(int index) =>
+        UsesTabs ? ContentContainer.Children.ElementAtOrDefault(index)?.Get<CanvasGroup>() : null;
 }

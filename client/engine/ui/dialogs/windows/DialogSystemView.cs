@@ -72,7 +72,8 @@ public sealed class DialogSystemView(
                     "DialogRootObjectNotFound", $"The template of the dialog {window.DialogName} was not found.");
             else
                 ErrorTracking.RecordException(
-                    "AbstractWindowMediatorNotFound", $"You are opening a window that does not contain a {nameof(AbstractWindowMediator)}");
+                    "AbstractWindowMediatorNotFound",
+                    $"You are opening a window that does not contain a {nameof(AbstractWindowMediator)}");
         }
         catch (Exception exception)
         {

@@ -139,9 +139,11 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
 
     private bool IsOnSelectedEntity(Vector2 position) =>
         SelectedEntity is { } selected &&
-        ((CellAt(position) is { IsSet: true } cell && selected.IsPositionInEntityArea(cell)) || MapView.IsSeenAt(selected, position));
+        ((CellAt(position) is { IsSet: true } cell && selected.IsPositionInEntityArea(cell))
+            || MapView.IsSeenAt(selected, position));
 
-    private Vector2 GridPointAt(Vector2 position) => SceneProjectionHelper.GetGridPoint(Camera.GetCamera()!.ScreenToWorld(position));
+    private Vector2 GridPointAt(Vector2 position) =>
+        SceneProjectionHelper.GetGridPoint(Camera.GetCamera()!.ScreenToWorld(position));
 
     private void MoveTo(ICityEntity entity, Vector2 pointer, Vector2 offset)
     {

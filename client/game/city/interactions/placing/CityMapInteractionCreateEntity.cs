@@ -6,7 +6,9 @@ using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
-/// <summary>The player drags or clicks a preview into place and approves it. Approving a street goes on to drawing more.</summary>
+/// <summary>
+/// The player drags or clicks a preview into place and approves it. Approving a street goes on to drawing more.
+/// </summary>
 public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEntity
 {
     private const float CAMERA_ANIMATION_TIME = 0.7f;

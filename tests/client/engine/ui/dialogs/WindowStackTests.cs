@@ -32,7 +32,8 @@ public sealed class WindowStackTests : IDisposable
         var error = rig.Open(GenericErrorPopup, new ErrorPopupConfiguration());
         var second = rig.Open(ConfirmationPopup, Question);
 
-        Assert.Equal([6010, 6020, 6030], new[] { first, second, error }.Select(window => rig.ViewOf(window).Node.Require<Canvas>().SortingOrder));
+        Assert.Equal([6010, 6020, 6030], new[] { first, second, error }.Select(
+            window => rig.ViewOf(window).Node.Require<Canvas>().SortingOrder));
         Assert.Equal(6028, rig.Dimmer.Node.Require<Canvas>().SortingOrder);
     }
 
@@ -113,7 +114,8 @@ public sealed class WindowStackTests : IDisposable
     {
         var allClosed = 0;
         rig.Get<AllDialogClosedSignal>().Listen(() => allClosed++);
-        var view = rig.ViewOf(rig.Open(ConfirmationPopup, Question.SetOnConfirm(null, rig.Get<CloseAllDialogsCommand>().Execute)));
+        var view = rig.ViewOf(
+            rig.Open(ConfirmationPopup, Question.SetOnConfirm(null, rig.Get<CloseAllDialogsCommand>().Execute)));
         rig.Settle();
 
         rig.Host.Click(view.Node.SelfAndDescendants().Single(node => node.Name == "accept"));
@@ -168,11 +170,13 @@ public sealed class WindowStackTests : IDisposable
         var dice = new Random(seed);
         Action[] moves =
         [
-            () => rig.Open(Inventory), () => rig.Open(Ranking), () => rig.Open(CauldronWindow), () => rig.Open(ConfirmationPopup, Question),
+            () => rig.Open(Inventory), () => rig.Open(Ranking), () => rig.Open(CauldronWindow),
+            () => rig.Open(ConfirmationPopup, Question),
             () => rig.Open(SettingsWindow), rig.PressBack, rig.Get<CloseCurrentDialogCommand>().Execute,
             rig.Get<CloseCurrentDialogNonAnimatedCommand>().Execute, rig.Get<CloseAllDialogsCommand>().Execute,
             () => rig.Host.Tap(new Vector2(dice.Next(1920), dice.Next(1080))),
-            () => rig.Windows.Find(view => view.Node.Name == "Settings")?.OpenTab(dice.Next(2) == 0 ? SettingsMore : SettingsGameplay),
+            () => rig.Windows.Find(view => view.Node.Name == "Settings")?.OpenTab(
+                dice.Next(2) == 0 ? SettingsMore : SettingsGameplay),
         ];
         for (var i = 0; i < 300; i++)
         {

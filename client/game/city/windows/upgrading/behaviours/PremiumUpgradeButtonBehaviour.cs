@@ -21,7 +21,8 @@ public class PremiumUpgradeButtonBehaviour : AbstractMoveAndUpgradeButtonBehavio
 
     public override bool IsValid() =>
         CostsPremium
-        || (calculator.CanMissingResourcesBePurchased(NextLevelCityEntityConfig) && !Means.HasEnoughResources(UpgradeRequirements));
+        || (calculator.CanMissingResourcesBePurchased(NextLevelCityEntityConfig)
+        && !Means.HasEnoughResources(UpgradeRequirements));
 
     public override ButtonStyleType GetStyle() => ButtonStyleType.Blue;
 
