@@ -66,7 +66,7 @@ public sealed class DialogController(
         if (model.CurrentOpenedDialog is { FinishedAnimating: true } window
             && view.GetMediatorForOpenDialogData(window) is { DialogComponent.ShowCloseButton: true } mediator
             && UIRaycastCheckHelper.IsButtonInteractableAndOnTop(mediator.CloseButton))
-            Close(window);
+            mediator.Close();
         else
             closeButtonPressed.Fire();
     }

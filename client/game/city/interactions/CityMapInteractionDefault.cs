@@ -66,6 +66,9 @@ public sealed class CityMapInteractionDefault(ICityEntityProductionDataProvider 
         }
         else if (IsAllowedToSelectEntity(entity))
         {
+            // Only a new selection opens a window, and one may be left over from a time when it could not.
+            if (entity == SelectedEntity && Constraints.AllowDeselection)
+                DeselectEntity();
             MapView.StartWobbling(entity);
             MapView.ExecuteSelectBehavior(entity);
         }

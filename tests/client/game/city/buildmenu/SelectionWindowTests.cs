@@ -23,4 +23,31 @@ public sealed class SelectionWindowTests : TouchTest
         Mayor.Player.See(DialogConstants.CityEntityResidence);
         Assert.Same(House, Mayor.Player.Window!.DialogParams);
     }
+
+    [Fact]
+    public void Escape_lets_go_of_the_building_as_the_close_button_does()
+    {
+        Tap(19, 8);
+        Host.RunFor(1);
+        Assert.Same(Workshop, Selected);
+
+        Host.PressKey(Key.Escape);
+        Host.RunFor(1);
+
+        Assert.Equal((null, null), (Selected, Mayor.Player.Window));
+    }
+
+    [Fact]
+    public void A_tap_on_a_building_that_is_still_selected_opens_its_window_again()
+    {
+        Tap(19, 8);
+        Host.RunFor(1);
+        Mayor.Get<CloseDialogCommand>().Execute(Mayor.Player.Window);
+        Host.RunFor(1);
+
+        Tap(19, 8);
+        Host.RunFor(1);
+
+        Assert.Same(Workshop, Mayor.Player.Window?.DialogParams);
+    }
 }
