@@ -45,12 +45,12 @@ using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Flat;
+using Tessary.Client.Game.City.Views.Inhabitants;
+using Tessary.Client.Game.City.Weather;
+using Tessary.Client.Game.City.Windows;
 using Tessary.Client.Game.Hud;
 using Tessary.Client.Game.Hud.FlyingIcons;
 using Tessary.Client.Game.Hud.Indicators;
-using Tessary.Client.Game.City.Windows;
-using Tessary.Client.Game.City.Views.Inhabitants;
-using Tessary.Client.Game.City.Weather;
 using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Model;
@@ -131,8 +131,8 @@ public sealed class MainGameInstaller : QuorInstaller
         new CityLoadingConfiguration(), // 49
         new StreetsConfiguration(), // 50
         new ProductionConfiguration(), // 52
-        new IndicatorsConfiguration(), // 58
         new StreetNPCConfiguration(), // 53
+        new IndicatorsConfiguration(), // 58
         new AssetDownloadConfiguration(), // 62
         new AssetProviderConfiguration(), // 63
         new RunningActivitiesConfigurationMapping(), // 66

@@ -67,6 +67,6 @@ public sealed class NativeWrapperMock : INativeWrapper
         SingleSignOnProvider.GooglePlayGames => SingleSignOnVerificationSignaturePlayGames.ParseSignature("mock-token"),
         SingleSignOnProvider.Google => SingleSignOnVerificationSignatureGoogle.ParseSignature("mock-token"),
         SingleSignOnProvider.Apple => SingleSignOnVerificationSignatureApple.ParseSignature("mock-token"),
-        _ => throw new NotImplementedException($"Mock signature for {provider} is not implemented"),
+        _ => throw new NotSupportedException($"Mock signature for {provider} is not implemented"),
     };
 }
