@@ -4,7 +4,7 @@ from collections import Counter
 
 from . import store
 
-SOURCES = (('client', '*.cs'), ('app', '*.cs'), ('content', '*.json'))
+SOURCES = (('client', '*.cs'), ('app', '*.cs'), ('content', '*.json'), ('content', '*.xml'))
 
 
 def _mentions():
@@ -12,8 +12,14 @@ def _mentions():
     for folder, pattern in SOURCES:
         for path in (store.ART.parent / folder).rglob(pattern):
             if store.SPRITES not in path.parents:
-                for text, end in re.findall(r'"(\w+/[\w/]*)(["{])', path.read_text()):
-                    yield text, end == '"' and text[-1] not in '/_'
+                for text, end in re.findall(r'["\s](\w+/[\w/]*)(?=(["{$\s]))', path.read_text()):
+                    if not _names_other_content(text):
+                        yield text, end not in '{$' and text[-1] not in '/_'
+
+
+def _names_other_content(text):
+    content = store.SPRITES.parent
+    return (content / 'templates' / f'{text}.xml').exists() or (content / 'sounds' / text).is_dir()
 
 
 def audit(recipes):
