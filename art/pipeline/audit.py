@@ -13,13 +13,16 @@ def _mentions():
         for path in (store.ART.parent / folder).rglob(pattern):
             if store.SPRITES not in path.parents:
                 for text, end in re.findall(r'["\s](\w+/[\w/]*)(?=(["{$\s]))', path.read_text()):
-                    if not _names_other_content(text):
-                        yield text, end not in '{$' and text[-1] not in '/_'
+                    whole = end not in '{$' and text[-1] not in '/_'
+                    if not (whole and _names_other_content(text)):
+                        yield text, whole
 
 
 def _names_other_content(text):
     content = store.SPRITES.parent
-    return (content / 'templates' / f'{text}.xml').exists() or (content / 'sounds' / text).is_dir()
+    return (content / 'templates' / f'{text}.xml').exists() or any(
+        (content / kind / text).is_dir() for kind in ('sounds', 'sprites')
+    )
 
 
 def audit(recipes):
