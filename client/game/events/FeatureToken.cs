@@ -9,4 +9,19 @@ public sealed record FeatureToken(FeatureToken.FeatureTokenType TokenType, strin
         RoyalPass,
         SeasonPass,
     }
+
+    /// <summary>An unknown name is reported and makes an unknown token.</summary>
+    public static FeatureToken FromString(string? tokenName)
+    {
+        switch (tokenName?.ToLowerInvariant())
+        {
+            case "season_pass":
+                return new(FeatureTokenType.SeasonPass, Translation.Of("SEASON_PASS|Season Pass"));
+            case "royal_pass":
+                return new(FeatureTokenType.RoyalPass, Translation.Of("ROYAL_PASS|Royal Prizes Pass"));
+            default:
+                ErrorTracking.RecordException("UnknownFeatureToken", $"Cannot handle feature token of subtype ${tokenName}");
+                return new(FeatureTokenType.Unknown, "");
+        }
+    }
 }

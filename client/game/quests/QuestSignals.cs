@@ -1,3 +1,30 @@
 namespace Tessary.Client.Game.Quests;
 
+/// <summary>Quests that were there already came anew; never empty.</summary>
+public sealed class QuestsUpdatedSignal : Signal<QuestsUpdatedSignal, List<IQuest>>;
+
+public sealed class QuestsAddedSignal : Signal<QuestsAddedSignal, List<IQuest>>;
+
+/// <summary>May come with an empty list.</summary>
+public sealed class QuestsRemovedSignal : Signal<QuestsRemovedSignal, List<IQuest>>;
+
+/// <summary>A repeatable quest was exchanged. The new one is null if the server sent none.</summary>
+public sealed class QuestReplacedSignal : Signal<QuestReplacedSignal, IQuest, IQuest?>;
+
+/// <summary>The end of every update, when the model is whole again.</summary>
+public sealed class QuestsModifiedSignal : Signal<QuestsModifiedSignal>;
+
+public sealed class LastMilestoneQuestAddedSignal : Signal<LastMilestoneQuestAddedSignal, IQuest>;
+
+/// <summary>The player logs out: the last chance to keep which of these quests have been looked at.</summary>
+public sealed class QuestModelSaveSeenQuestsSignal : Signal<QuestModelSaveSeenQuestsSignal, IReadOnlyCollection<IQuest>>;
+
+/// <summary>Whether an exchange of a repeatable quest is under way.</summary>
+public sealed class QuestModelNextRepeatableQuestRequestedSignal
+    : Signal<QuestModelNextRepeatableQuestRequestedSignal, bool>;
+
+/// <summary>A window or dialog shows the quest.</summary>
+public sealed class QuestShownSignal : Signal<QuestShownSignal, IQuest>;
+
+/// <summary>The player finishes the quest; it leaves the model next.</summary>
 public sealed class QuestCollectedSignal : Signal<QuestCollectedSignal, IQuest>;

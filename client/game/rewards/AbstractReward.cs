@@ -6,6 +6,8 @@ public abstract record AbstractReward : IReward
 {
     public string? Type { get; init; }
 
+    public string? SubType { get; init; }
+
     public virtual string? InternalType() => Type;
 
     public virtual Rarity RewardRarity() => Rarity.Basic;

@@ -2,11 +2,15 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Rewards;
 
-/// <summary>A pool of rewards, each with its chance.</summary>
-public sealed class WeightedReward(IDefaultRewardVOConverter converter, WeightedRewardVO vo) : IWeightedReward
+public sealed record WeightedReward(string Id, IReadOnlyList<IRewardChance> RewardChances) : IWeightedReward
 {
-    public string Id => vo.id;
-
-    public IReadOnlyList<IRewardChance> RewardChances { get; } =
-        [.. (vo.chances ?? []).Select(chance => new RewardChance(converter.Convert(chance)!, chance.percentage))];
+    /// <summary>Leaves out what cannot be converted.</summary>
+    public WeightedReward(IRewardVOConverter converter, WeightedRewardVO vo) : this(
+        vo.id,
+        [.. from chance in vo.chances ?? []
+            let reward = converter.Convert(chance)
+            where reward is not null
+            select new RewardChance(reward, chance.percentage)])
+    {
+    }
 }

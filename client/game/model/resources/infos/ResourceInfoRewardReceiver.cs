@@ -4,7 +4,7 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Model.Resources.Infos;
 
-public sealed class ResourceInfoRewardReceiver : IResourceInfoRewardReceiver, IRewardReceiver
+public sealed class ResourceInfoRewardReceiver : RewardReceiver, IResourceInfoRewardReceiver
 {
     private object? result;
 
@@ -17,27 +17,27 @@ public sealed class ResourceInfoRewardReceiver : IResourceInfoRewardReceiver, IR
         return result;
     }
 
-    public void ReceiveDailyResource(ReceiveDailyResourceReward reward) => result = reward;
+    public override void ReceiveDailyResource(ReceiveDailyResourceReward reward) => result = reward;
 
-    public void ReceiveItem(ReceiveItemReward reward) => result = reward;
+    public override void ReceiveItem(ReceiveItemReward reward) => result = reward;
 
-    public void ReceiveResource(Resource resource) => result = resource;
+    public override void ReceiveResource(Resource resource) => result = resource;
 
-    public void ReceiveBuilding(ReceiveBuildingReward reward) => result = reward;
+    public override void ReceiveBuilding(ReceiveBuildingReward reward) => result = reward;
 
-    public void UnlockPortrait(IPortraitConfig portrait) => result = portrait;
+    public override void UnlockPortrait(IPortraitConfig portrait) => result = portrait;
 
-    public void ReceiveWeightedReward(IWeightedReward reward) => result = reward;
+    public override void ReceiveWeightedReward(IWeightedReward reward) => result = reward;
 
-    public void ReceiveEpisodicReward(IEpisodicReward reward) => reward.Reward.ApplyOn(this);
+    public override void ReceiveEpisodicReward(IEpisodicReward reward) => reward.Reward?.ApplyOn(this);
 
-    public void ReceiveFeatureTokenReward(FeatureToken token) => result = new ReceiveFeatureTokenReward(token);
+    public override void ReceiveFeatureTokenReward(FeatureToken token) => result = new ReceiveFeatureTokenReward(token);
 
-    public void ReceiveFellowshipXpReward(int amount) => result = new ReceiveFellowshipExperienceReward(amount);
+    public override void ReceiveFellowshipXpReward(int amount) => result = new ReceiveFellowshipExperienceReward(amount);
 
-    public void ReceiveRewardSelectionKitReward(int chapter, string id, int amount) =>
+    public override void ReceiveRewardSelectionKitReward(int chapter, string id, int amount) =>
         result = new ReceiveRewardSelectionKitReward(chapter, id, amount);
 
-    public void ReceiveGeneratedMergeable(string mergeableId, int amount) =>
-        result = new ReceiveGeneratedMergeable(mergeableId, amount);
+    public override void ReceiveGeneratedMergeable(string mergeableId, int amount) =>
+        result = new ReceiveGeneratedMergeable(amount, mergeableId);
 }

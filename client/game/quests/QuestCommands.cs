@@ -1,0 +1,13 @@
+namespace Tessary.Client.Game.Quests;
+
+/// <summary>Declines the quest of that id.</summary>
+public sealed class CancelQuestCommand : Command<int>;
+
+/// <summary>Exchanges a repeatable quest for another.</summary>
+public sealed class RequestNextQuestCommand : Command<IQuest>;
+
+public sealed class CollectQuestCommand : Command<IQuest>;
+
+public sealed class MarkQuestAsSeenCommand : Command<List<IQuest>>;
+
+public sealed class RequestQuestUpdatesCommand : Command;

@@ -1,0 +1,9 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Rewards;
+
+public sealed record BoostReward(ResourceType Resource, float OldValue, float NewValue) : AbstractReward
+{
+    public override void ApplyOn(IRewardReceiver rewardReceiver) =>
+        rewardReceiver.ReceiveResourceBoost(Resource, OldValue, NewValue);
+}

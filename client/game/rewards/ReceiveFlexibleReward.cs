@@ -1,0 +1,32 @@
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Resources.RaceSpecific;
+
+namespace Tessary.Client.Game.Rewards;
+
+/// <summary>
+/// Stands for another reward, which depends on the chapter and the player's race and is looked up each time it is applied.
+/// </summary>
+public sealed record ReceiveFlexibleReward(
+    IFlexibleRewardsDataProvider FlexibleRewards, IDefaultRewardVOConverter Converter, IOwnPlayerModelDataProvider OwnPlayer,
+    IRaceSpecificMappingDataProvider RaceSpecific, string Id, int Amount, int Chapter) : AbstractReward
+{
+    public override void ApplyOn(IRewardReceiver rewardReceiver)
+    {
+        if (FlexibleRewards.GetReward(Id, Chapter) is not { } vo)
+            return;
+        vo.amount *= Amount;
+        if (RaceSpecific.IsRaceSpecificTemplate(vo.subType))
+        {
+            if (OwnPlayer.Race is null)
+            {
+                ErrorTracking.RecordException(
+                    "PlayerRaceNotYetSet", $"Player race was null while a race specific resource {vo.subType} was requested");
+                return;
+            }
+
+            vo.subType = RaceSpecific.GetRaceSpecificId(OwnPlayer.Race, vo.subType);
+        }
+
+        Converter.Convert(vo)?.ApplyOn(rewardReceiver);
+    }
+}

@@ -1,0 +1,13 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Rewards;
+
+/// <summary>A receiver hears of each resource on its own.</summary>
+public sealed record ReceiveResourcesReward(ResourceCollection Resources) : AbstractReward
+{
+    public override void ApplyOn(IRewardReceiver rewardReceiver)
+    {
+        foreach (var resource in Resources)
+            rewardReceiver.ReceiveResource(resource);
+    }
+}

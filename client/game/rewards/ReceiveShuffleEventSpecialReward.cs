@@ -1,0 +1,8 @@
+using Tessary.Client.Game.Events.Boards;
+
+namespace Tessary.Client.Game.Rewards;
+
+public sealed record ReceiveShuffleEventSpecialReward(ShuffleEventSpecialPackageType PackageType) : AbstractReward
+{
+    public override void ApplyOn(IRewardReceiver rewardReceiver) => rewardReceiver.ReceiveShuffleEventSpecialReward(PackageType);
+}

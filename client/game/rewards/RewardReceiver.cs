@@ -1,0 +1,134 @@
+using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Boards;
+using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Social.Portraits;
+using Tessary.Client.Game.Spire.Cauldron;
+
+namespace Tessary.Client.Game.Rewards;
+
+/// <summary>Ignores every kind of reward.</summary>
+public abstract class RewardReceiver : IRewardReceiver
+{
+    public virtual void ReceiveDailyResource(ReceiveDailyResourceReward reward)
+    {
+    }
+
+    public virtual void ReceiveItem(ReceiveItemReward reward)
+    {
+    }
+
+    public virtual void ReceiveResource(Resource resource)
+    {
+    }
+
+    public virtual void ReceiveBuilding(ReceiveBuildingReward reward)
+    {
+    }
+
+    public virtual void AddExpansion()
+    {
+    }
+
+    public virtual void AddExpansionNeeded(int neededProvincesAmount)
+    {
+    }
+
+    public virtual void UpgradeClusterSizeBy(int sizeIncrease)
+    {
+    }
+
+    public virtual void UnlockBuildingLevel(ICityEntityConfig building)
+    {
+    }
+
+    public virtual void UnlockSpell(ISpell spell)
+    {
+    }
+
+    public virtual void UnlockUnit(IUnitConfig unit)
+    {
+    }
+
+    public virtual void UnlockResource(ResourceType resourceType)
+    {
+    }
+
+    public virtual void UnlockPortrait(IPortraitConfig portrait)
+    {
+    }
+
+    public virtual void UnlockObscuredReward(IReward rewardToObscure)
+    {
+    }
+
+    public virtual void UnlockGoodBoost(string technologyId)
+    {
+    }
+
+    public virtual void UnlockTournaments()
+    {
+    }
+
+    public virtual void ImproveScoutCostPercentage(int oldCosts, int newCosts)
+    {
+    }
+
+    public virtual void ReceiveResourceBoost(ResourceType resource, float oldValue, float newValue)
+    {
+    }
+
+    public virtual void ReceiveWeightedReward(IWeightedReward reward)
+    {
+    }
+
+    public virtual void ReceiveEpisodicReward(IEpisodicReward reward)
+    {
+    }
+
+    public virtual void UnlockPortalProduction(ResourceType resourceType)
+    {
+    }
+
+    public virtual void ReceiveShuffleEventSpecialReward(ShuffleEventSpecialPackageType packageType)
+    {
+    }
+
+    public virtual void ReceiveFeatureTokenReward(FeatureToken token)
+    {
+    }
+
+    public virtual void ReceiveFellowshipXpReward(int amount)
+    {
+    }
+
+    public virtual void ReceiveDailyReRollReward()
+    {
+    }
+
+    public virtual void ReceiveRewardSelectionKitReward(int chapter, string id, int amount)
+    {
+    }
+
+    public virtual void UnlockFeatureWithTech(ITechTreeTechnology technology)
+    {
+    }
+
+    public virtual void ReceiveGeneratedMergeable(string mergeableId, int amount)
+    {
+    }
+
+    public virtual void UnlockPotionEffectReward(IPotionEffect potionEffect)
+    {
+    }
+
+    public virtual void UnlockDonationReductionReward(double reductionAmount)
+    {
+    }
+
+    public virtual void ReceiveResearchKpVideoAdReward(int kpAmount)
+    {
+    }
+}

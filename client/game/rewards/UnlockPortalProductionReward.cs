@@ -1,0 +1,8 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Rewards;
+
+public sealed record UnlockPortalProductionReward(ResourceType ResourceType) : AbstractReward
+{
+    public override void ApplyOn(IRewardReceiver rewardReceiver) => rewardReceiver.UnlockPortalProduction(ResourceType);
+}

@@ -1,0 +1,8 @@
+using Tessary.Client.Game.Model.Spells;
+
+namespace Tessary.Client.Game.Rewards;
+
+public sealed record UnlockSpellReward(ISpell Spell) : AbstractReward
+{
+    public override void ApplyOn(IRewardReceiver rewardReceiver) => rewardReceiver.UnlockSpell(Spell);
+}

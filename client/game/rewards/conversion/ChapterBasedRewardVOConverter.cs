@@ -1,0 +1,29 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Resources.RaceSpecific;
+using Tessary.Client.Game.Social.Portraits;
+
+namespace Tessary.Client.Game.Rewards;
+
+/// <summary>The chapter of the latest call counts until the next.</summary>
+public sealed class ChapterBasedRewardVOConverter(
+    IWeightedRewardModelDataProvider weightedRewards, IEpisodicRewardsDataProvider episodicRewards,
+    ICityEntityConfigsModelDataProvider cityEntityConfigs, IOwnPlayerModelDataProvider ownPlayer,
+    IItemConfigDataProvider itemConfigs, ISeasonalEventsModelDataProvider seasonalEvents,
+    IFlexibleRewardsDataProvider flexibleRewards, IPortraitDataProvider portraits, IRaceSpecificMappingDataProvider raceSpecific)
+    : DefaultRewardVOConverter(
+        weightedRewards, episodicRewards, cityEntityConfigs, ownPlayer, itemConfigs, seasonalEvents, flexibleRewards, portraits,
+        raceSpecific), IChapterBasedRewardVOConverter
+{
+    private int chapter;
+
+    public List<IReward> ConvertRewards(IEnumerable<RewardVO>? rewardVos, int chapter)
+    {
+        this.chapter = chapter;
+        return ConvertRewards(rewardVos);
+    }
+
+    protected override int GetChapter() => chapter;
+}

@@ -1,0 +1,45 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Rewards;
+
+/// <summary>A table of reward types; the first entry that fits the record's type and class converts it.</summary>
+public abstract class RewardVOConverter : IRewardVOConverter
+{
+    private readonly List<MapItem> mapList = [];
+
+    public IReward? Convert(RewardVO? vo)
+    {
+        if (vo is null)
+            return null;
+        if (mapList.Find(item => item.Fits(vo)) is { } fitting)
+            return fitting.Convert(vo) is { } reward ? reward with { Type = vo.type, SubType = vo.subType } : null;
+        ErrorTracking.RecordException(
+            "RewardMappingNotFound", $"For VO: {vo.GetType().Name}, Type: {vo.type} mapping is not found");
+        return null;
+    }
+
+    public List<IReward> ConvertRewards(IEnumerable<RewardVO>? rewardVos) =>
+        [.. rewardVos?.Select(Convert).OfType<IReward>() ?? []];
+
+    public IRewardSet ConvertRewardsToSet(
+        IEnumerable<RewardVO>? rewardVos, IReadOnlyCollection<string>? includeTypes = null,
+        IReadOnlyCollection<string>? excludeTypes = null)
+    {
+        var wanted = rewardVos?.Where(vo => includeTypes?.Contains(vo.type) ?? excludeTypes?.Contains(vo.type) != true);
+        return new RewardSet(ConvertRewards(wanted));
+    }
+
+    /// <summary>For records of that class and those derived from it. Null, without a report, drops the reward.</summary>
+    protected void Map<TVo>(string rewardType, Func<TVo, AbstractReward?> converter) where TVo : RewardVO => mapList.Add(
+        new MapItem(vo => vo is TVo && vo.type == rewardType, vo => converter((TVo)vo)));
+
+    /// <summary>Reports what the record names but the client does not know, so that the reward is skipped.</summary>
+    protected static T? Known<T>(T? found, RewardVO vo, string? name) where T : class
+    {
+        if (found is null)
+            ErrorTracking.RecordException("RewardContentNotFound", $"There is no '{name}' for a reward of type {vo.type}");
+        return found;
+    }
+
+    private sealed record MapItem(Predicate<RewardVO> Fits, Func<RewardVO, AbstractReward?> Convert);
+}
