@@ -7,6 +7,7 @@ using Tessary.Client.Core.Accounts.Versions;
 
 namespace Tessary.Client.Core.Accounts;
 
+[Place(8)]
 public sealed class LoginConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Core.Communication;
 
+[Place(2)]
 public sealed class ServerExceptionConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<SoftGameExceptionSignal>();

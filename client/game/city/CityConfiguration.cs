@@ -16,6 +16,7 @@ using Tessary.Client.Game.Model.Resources;
 namespace Tessary.Client.Game.City;
 
 /// <summary>The city's models, and the controllers that change them.</summary>
+[Place(48, 1)]
 public sealed class CityConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -4,6 +4,7 @@ using Tessary.Client.Game.Hud.TopBar;
 
 namespace Tessary.Client.Game.Hud;
 
+[Place(33, 1)]
 public sealed class HudConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<BottomLeftMenuExpandedSignal>().FiredBy<ExpandableButtonContainer>();

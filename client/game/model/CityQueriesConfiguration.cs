@@ -8,6 +8,7 @@ using Tessary.Client.Game.WorldMap;
 namespace Tessary.Client.Game.Model;
 
 /// <summary>What the city's windows and the HUD ask about builders, premium prices, bonuses and the world map.</summary>
+[Place(48, 5)]
 public sealed class CityQueriesConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

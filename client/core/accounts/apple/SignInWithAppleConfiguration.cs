@@ -1,5 +1,6 @@
 namespace Tessary.Client.Core.Accounts.Apple;
 
+[Place(7)]
 public sealed class SignInWithAppleConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands()

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Frame.Devices;
 
 namespace Tessary.Client.Core.Accounts.Facebook;
 
+[Place(3)]
 public sealed class FacebookConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<FacebookLoggedOutSignal>().FiredBy<FacebookController>();

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Core.Accounts.Versions;
 
+[Place(9)]
 public sealed class OperatingSystemDeprecationConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels() => Container.Bind<IOperatingSystemDeprecationService>().ToInstance(

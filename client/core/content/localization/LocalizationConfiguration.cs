@@ -1,5 +1,6 @@
 namespace Tessary.Client.Core.Content.Localization;
 
+[Place(16)]
 public sealed class LocalizationConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -6,6 +6,7 @@ using Tessary.Client.Game.Hud.Logging;
 
 namespace Tessary.Client.Core.Content.StaticData;
 
+[Place(83)]
 public sealed class StaticDataModelConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<StaticDataDownloadedSignal>().FiredBy<StaticDataManager>();

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Core.Frame.AdNetwork;
 
+[Place(141)]
 public sealed class AdNetworkContributionConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands() => Command<RegisterAppForAdNetworkAttributionCommand>()

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Core.Frame.Consent;
 
+[Place(147)]
 public sealed class ConsentManagementConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands()

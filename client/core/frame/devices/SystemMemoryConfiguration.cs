@@ -2,6 +2,7 @@ using Tessary.Client.Core.Frame.Features;
 
 namespace Tessary.Client.Core.Frame.Devices;
 
+[Place(10)]
 public sealed class SystemMemoryConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

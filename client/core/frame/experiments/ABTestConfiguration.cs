@@ -1,5 +1,6 @@
 namespace Tessary.Client.Core.Frame.Experiments;
 
+[Place(67)]
 public sealed class ABTestConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels() =>

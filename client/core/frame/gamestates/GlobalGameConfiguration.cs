@@ -4,6 +4,7 @@ using Tessary.Client.Core.Frame.GameStates.Startup;
 namespace Tessary.Client.Core.Frame.GameStates;
 
 /// <summary>The game states' machine, model and signals.</summary>
+[Place(1)]
 public sealed class GlobalGameConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -3,6 +3,7 @@ using Tessary.Client.Core.Content.StaticData;
 namespace Tessary.Client.Core.Frame.Installers;
 
 /// <summary>The manager of the static tables. A table's controller joins in its own feature's mapping, with FilledBy.</summary>
+[Place(82)]
 public sealed class StaticDataConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels() => Container.Bind<InvalidatableModel>().ToFresh<StaticDataMissingInvalidateModel>();

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Core.Frame.LoadingScreen;
 
+[Place(138)]
 public sealed class LoadingScreenConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<LoadingHintsLoadedSignal>().FiredBy<LoadingHintsModel>();

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Core.Frame.Memory;
 
+[Place(11)]
 public sealed class LowMemoryConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<LowMemorySignal>().FiredBy<LowMemoryController>();

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Core.Frame.Network;
 
+[Place(13)]
 public sealed class NetworkConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

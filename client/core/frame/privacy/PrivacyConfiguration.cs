@@ -1,5 +1,6 @@
 namespace Tessary.Client.Core.Frame.Privacy;
 
+[Place(35)]
 public sealed class PrivacyConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<PrivacyModelUpdatedSignal>().FiredBy<PrivacyModel>();

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Libraries.Notifications;
 
 namespace Tessary.Client.Core.Frame.Push;
 
+[Place(87)]
 public sealed class NotificationsConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindControllers()

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Core.Frame.Rating;
 
+[Place(98)]
 public sealed class RatingConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands()

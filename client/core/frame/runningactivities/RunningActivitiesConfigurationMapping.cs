@@ -1,5 +1,6 @@
 namespace Tessary.Client.Core.Frame.RunningActivities;
 
+[Place(66)]
 public sealed class RunningActivitiesConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindModels() =>

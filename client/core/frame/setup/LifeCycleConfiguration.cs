@@ -3,6 +3,7 @@ using Tessary.Client.Game.Hud.Lifecycle;
 
 namespace Tessary.Client.Core.Frame.Setup;
 
+[Place(80)]
 public sealed class LifeCycleConfiguration : AbstractPersistentSceneNodeConfigurationMapping
 {
     protected override string SceneNodeName => "LifeCycle";

@@ -3,6 +3,7 @@ using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Core.Frame.Startup;
 
+[Place(3)]
 public sealed class OwnPlayerStartupParser(IOwnPlayerModelSetters ownPlayer) : IStartupParser
 {
     public void Parse(StartupVO startup)

@@ -3,6 +3,7 @@ using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Core.Frame.Startup;
 
+[Place(1)]
 public sealed class ResourceCapsStartupParser(IResourcesModelSetters resources, IResourceConfigurationModel configurations)
     : IStartupParser
 {

@@ -2,12 +2,7 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content;
-using Tessary.Client.Core.Frame.Privacy;
-using Tessary.Client.Core.Frame.RunningActivities;
 using Tessary.Client.Game.Hud.Logging;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Core.Frame.Startup;
 
@@ -24,18 +19,8 @@ public sealed class StartupDataController(
     private static readonly BaseBackendRequestSettings STARTUP_REQUEST_SETTINGS =
         new(numberOfSilentRetries: 1, shouldShowRetryPopup: true, timeout: TimeSpan.FromSeconds(30));
 
-    // The numbers are places in the whole order; a feature joins at its own.
     private readonly IStartupParser[] parsers =
-    [
-        container.Create<CoreModelsStartupParser>(), // 0
-        container.Create<ResourceCapsStartupParser>(), // 1
-        container.Create<StartupDynamicResourcesParser>(), // 2
-        container.Create<OwnPlayerStartupParser>(), // 3
-        container.Create<RunningActivitiesStartupParser>(), // 4
-        container.Create<EffectsParser>(), // 6
-        container.Create<ArmyStartupParser>(), // 7
-        container.Create<PrivacyStartupParser>(), // 9
-    ];
+        [.. PlaceAttribute.Find<IStartupParser>().Select(type => (IStartupParser)container.Create(type))];
 
     private StartupVO? startupVO;
     private IPerformanceStopwatch? startupDataLoadingWatch;

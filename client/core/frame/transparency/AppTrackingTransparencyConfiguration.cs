@@ -1,5 +1,6 @@
 namespace Tessary.Client.Core.Frame.Transparency;
 
+[Place(5)]
 public sealed class AppTrackingTransparencyConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Libraries.Bridges;
 
 namespace Tessary.Client.Core.Libraries.CrossPromotion;
 
+[Place(149)]
 public sealed class CrossPromotionConfiguration : AbstractPersistentSceneNodeConfigurationMapping
 {
     protected override string SceneNodeName => "CrossPromotion";

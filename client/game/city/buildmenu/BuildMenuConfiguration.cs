@@ -2,6 +2,7 @@ using Tessary.Client.Game.City.BuildMenu.Boosts;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 
+[Place(27, 1)]
 public sealed class BuildMenuConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

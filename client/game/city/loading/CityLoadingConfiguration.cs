@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.City.Loading;
 
+[Place(49)]
 public sealed class CityLoadingConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<CityScenesLoadingFinishedSignal>().FiredBy<CityLoadingModel>();

@@ -2,6 +2,7 @@ using Tessary.Client.Game.Model.Production;
 
 namespace Tessary.Client.Game.City.Production;
 
+[Place(52)]
 public sealed class ProductionConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

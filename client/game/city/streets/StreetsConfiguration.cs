@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.City.Streets;
 
+[Place(50)]
 public sealed class StreetsConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

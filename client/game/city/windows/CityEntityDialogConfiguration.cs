@@ -5,6 +5,7 @@ using Tessary.Client.Game.City.Windows.Upgrading;
 namespace Tessary.Client.Game.City.Windows;
 
 /// <summary>What the windows of buildings share.</summary>
+[Place(27, 2)]
 public sealed class CityEntityDialogConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Hud.FlyingIcons;
 
+[Place(133)]
 public sealed class FlyingBlimpConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<FlyingBlimpAnimationCompletedSignal>().FiredBy<FlyingBlimpViewController>();

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Hud.Indicators;
 
+[Place(58)]
 public sealed class IndicatorsConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<IndicatorsModelUpdatedSignal>().FiredBy<IndicatorsModel>();

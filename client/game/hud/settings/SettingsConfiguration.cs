@@ -5,6 +5,7 @@ using Tessary.Client.Game.Model.Settings;
 
 namespace Tessary.Client.Game.Hud.Settings;
 
+[Place(26)]
 public sealed class SettingsConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

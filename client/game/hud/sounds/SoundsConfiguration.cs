@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Hud.Sounds;
 
+[Place(132)]
 public sealed class SoundsConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands()

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Game.Model.Army;
 
+[Place(48, 4)]
 public sealed class ArmyConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

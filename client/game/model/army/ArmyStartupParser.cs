@@ -5,6 +5,7 @@ using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Game.Model.Army;
 
+[Place(7)]
 public sealed class ArmyStartupParser(
     IUnitConfigDataProvider units,
     IUnitConfigModelSetters unitSetters,

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Model.BasicValues;
 
+[Place(39)]
 public sealed class BasicValuesConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

@@ -3,6 +3,7 @@ using Tessary.Client.Game.City.Map;
 
 namespace Tessary.Client.Game.Model.Culture;
 
+[Place(42)]
 public sealed class CultureConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<CultureUpdatedSignal>().FiredBy<CultureModel>();

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Model.Effects;
 
+[Place(137)]
 public sealed class EffectConfigTooltipConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

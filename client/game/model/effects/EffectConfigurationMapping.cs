@@ -3,6 +3,7 @@ using Tessary.Client.Game.Model.Effects.Substitutes;
 
 namespace Tessary.Client.Game.Model.Effects;
 
+[Place(45)]
 public sealed class EffectConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindSignals()

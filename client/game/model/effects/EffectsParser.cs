@@ -3,6 +3,7 @@ using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Game.Model.Effects;
 
+[Place(6)]
 public sealed class EffectsParser(
     IEffectsModelSetters model, IEffectConfigModelDataProvider configs, ICityEntityConfigsModelDataProvider buildings)
     : IStartupParser

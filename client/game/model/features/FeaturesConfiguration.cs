@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Model.Features;
 
+[Place(37)]
 public sealed class FeaturesConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

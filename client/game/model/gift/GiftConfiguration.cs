@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Model.Gift;
 
+[Place(104)]
 public sealed class GiftConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<GiftDataUpdatedSignal>().FiredBy<GiftModel>();

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Model.Knowledge;
 
+[Place(38, 2)]
 public sealed class KnowledgePointConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

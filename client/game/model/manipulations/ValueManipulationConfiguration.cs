@@ -2,6 +2,7 @@ using Tessary.Client.Game.Model.Manipulations.Properties;
 
 namespace Tessary.Client.Game.Model.Manipulations;
 
+[Place(118)]
 public sealed class ValueManipulationConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<ValueManipulationEntriesUpdatedSignal>().FiredBy<ValueManipulationModel>();

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Model.Players;
 
+[Place(15)]
 public sealed class PlayerModelConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

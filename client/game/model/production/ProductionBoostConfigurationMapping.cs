@@ -3,6 +3,7 @@ using Tessary.Client.Core.Frame.Startup;
 namespace Tessary.Client.Game.Model.Production;
 
 /// <summary>Boosts, the relics' boost levels and the production queues.</summary>
+[Place(43)]
 public sealed class ProductionBoostConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<BoostsUpdatedSignal>();

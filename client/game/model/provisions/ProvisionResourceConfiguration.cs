@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Model.Provisions;
 
+[Place(46)]
 public sealed class ProvisionResourceConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<HUDProvisionResourceSelectedSignal>().FiredBy<ProvisionResourcesModel>();

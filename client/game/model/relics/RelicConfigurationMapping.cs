@@ -3,6 +3,7 @@ using Tessary.Client.Game.City.Map;
 
 namespace Tessary.Client.Game.Model.Relics;
 
+[Place(41)]
 public sealed class RelicConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -6,6 +6,7 @@ using Tessary.Client.Game.Model.Resources.RaceSpecific;
 
 namespace Tessary.Client.Game.Model.Resources;
 
+[Place(38, 1)]
 public sealed class ResourceConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindSignals()

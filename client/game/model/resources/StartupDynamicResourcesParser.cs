@@ -4,6 +4,7 @@ using Tessary.Client.Game.Model.Relics;
 
 namespace Tessary.Client.Game.Model.Resources;
 
+[Place(2)]
 public sealed class StartupDynamicResourcesParser(IResourceModelDataProvider resources, IRelicsModelDataProvider relics)
     : IStartupParser
 {

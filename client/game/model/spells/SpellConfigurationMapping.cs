@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Model.Spells;
 
+[Place(40)]
 public sealed class SpellConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindModels()

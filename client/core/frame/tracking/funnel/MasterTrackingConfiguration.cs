@@ -1,5 +1,6 @@
 namespace Tessary.Client.Core.Frame.Tracking.Funnel;
 
+[Place(22)]
 public sealed class MasterTrackingConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<StartupTrackingStepUpdatedSignal>().FiredBy<StartupTrackingModel>();

@@ -3,6 +3,7 @@ using Tessary.Client.Core.Frame.Tracking.Counters;
 namespace Tessary.Client.Core.Frame.Tracking.Trackers;
 
 /// <summary>Errors go to the crash reports and events to the world's counters; a development build also logs both.</summary>
+[Place(19)]
 public sealed class TrackingConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands() => Command<TrackCustomEventCommand>().To((TrackingController c) => c.LogToGraphite);

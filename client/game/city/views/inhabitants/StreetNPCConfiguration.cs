@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.City.Views.Inhabitants;
 
+[Place(53)]
 public sealed class StreetNPCConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

@@ -1,0 +1,23 @@
+using System.Reflection;
+using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Engine.Device;
+
+namespace Tessary.Client.Tests.Core.Frame;
+
+public sealed class PlaceTests
+{
+    [Theory]
+    [InlineData(typeof(QuorConfigurationMapping))]
+    [InlineData(typeof(IStartupParser))]
+    public void EachFeatureHasAPlaceOfItsOwn(Type kind)
+    {
+        // The engine's services install it themselves, before any feature.
+        var places = typeof(PlaceAttribute).Assembly.GetTypes()
+            .Where(type => kind.IsAssignableFrom(type) && !type.IsAbstract && type != typeof(SceneManagementConfiguration))
+            .GroupBy(type => type.GetCustomAttribute<PlaceAttribute>()?.Place, type => type.Name)
+            .ToList();
+
+        Assert.DoesNotContain(places, place => place.Key is null);
+        Assert.All(places, place => Assert.Single(place));
+    }
+}
