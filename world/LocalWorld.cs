@@ -30,7 +30,7 @@ public sealed class LocalWorld : IAsyncDisposable
         push = new PushChannel(database, sessions, Faults, options.Clock);
         var accounts = new AccountStore(database);
         var cities = new CityStore(database, options);
-        game = new GameServer(database, sessions, cities, new Realm(accounts, addresses, Tables, options.Clock), push);
+        game = new GameServer(database, sessions, cities, new Realm(accounts, addresses, Tables, options.Clock, options.Seed), push);
         var market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults);
         router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, options.OnFailure);
     }

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Text;
+using System.Text.Json.Nodes;
 using Tessary.World.Storage;
 
 namespace Tessary.World.Tests;
@@ -73,6 +74,47 @@ public sealed class StorageTests : IDisposable
 
         Assert.Contains(file, failure.Message);
         Assert.Equal(before, File.ReadAllBytes(file));
+    }
+
+    [Fact]
+    public async Task A_file_of_the_first_version_is_played_on()
+    {
+        await using (var world = await LocalWorld.StartAsync(new() { DataFolder = folder, StartingWorld = StartingWorld.Advanced }))
+        {
+            using var founder = new WireClient(world.Address);
+            await founder.RegisterAsync();
+        }
+
+        using (var database = new Database(folder))
+            database.Transact(() => TurnBack(database));
+
+        await using var later = await LocalWorld.StartAsync(new() { DataFolder = folder });
+        using var client = new WireClient(later.Address);
+        var login = (MobileMasterLoginResponseVO)await client.MasterAsync(
+            "re-login", new MobileMasterReLoginRequestVO { mid = later.IssueLoginToken(playerId: 1) });
+        await client.EnterAsync(login.worlds[0], login.mid);
+        Assert.InRange((await client.StartupAsync()).city_map.entities.Count, 101, 2000);
+        await client.DoAsync(new RequestCityMapServiceUpdate());
+    }
+
+    private static void TurnBack(Database database)
+    {
+        string[] known =
+        [
+            "Race", "IsTutorialPending", "Stock", "Buildings", "LastBuildingId", "Orders", "Land", "Expansions", "Invested",
+            "Researched", "KnowledgeDue", "PackagesBought", "BoostedGoods", "Provinces", "Settings",
+        ];
+        var city = JsonNode.Parse(database.Single("SELECT state FROM cities", row => row.GetFieldValue<byte[]>(0)))!.AsObject();
+        foreach (var newer in city.Select(property => property.Key).Except(known).ToList())
+            city.Remove(newer);
+        database.Execute("UPDATE cities SET state = $1", Encoding.UTF8.GetBytes(city.ToJsonString()));
+        database.Execute(
+            """
+            ALTER TABLE cities RENAME COLUMN player_id TO account_id;
+            DROP TABLE documents;
+            DROP TABLE origin;
+            PRAGMA user_version = 1;
+            """);
     }
 
     private static void Kill(Process process)

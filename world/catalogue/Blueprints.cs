@@ -1,3 +1,5 @@
+using Tessary.World.Features;
+
 namespace Tessary.World.Catalogue;
 
 /// <summary>Every level of every design, grown by formula. The rules and the client's table both come from here.</summary>
@@ -22,7 +24,7 @@ internal static class Blueprints
     public static readonly Blueprint[] All =
     [
         .. from people in People.Both
-           from design in Designs.Of(people)
+           from design in Designs.Of(people).Concat(Feature.All.SelectMany(feature => feature.AddedDesigns(people)))
            from level in Enumerable.Range(1, design.Levels)
            select Draw(people, design, level),
     ];

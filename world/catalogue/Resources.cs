@@ -1,3 +1,5 @@
+using Tessary.World.Features;
+
 namespace Tessary.World.Catalogue;
 
 /// <summary>Everything that can be counted, and the sets by which the client groups it.</summary>
@@ -12,7 +14,7 @@ internal static class Resources
 
     // The client drops a member without a row from its set and reports a set that is empty, so the sets of features to come
     // hold a member each, of which every city has none.
-    private static readonly Row[] Rows =
+    private static readonly Resource[] Rows =
     [
         Capped(Money, "Coins", "Collected from residences and spent on nearly everything.", ratio: 0.002),
         Capped(Supplies, "Supplies", "Food, tools and everyday things, made in workshops.", ratio: 0.02),
@@ -26,7 +28,7 @@ internal static class Resources
             good, "sentient", "sentient", "Sentient ", $"sentientgoods goods_all sentient_quality_{good.Quality}")),
         .. Good.All.Select(good => OfGood(
             good, "ascended", "ascended", "Ascended ", $"ascendedgoods goods_all ascended_quality_{good.Quality}")),
-        .. Good.All.Select(good => new Row(
+        .. Good.All.Select(good => new Resource(
             new GoodConfigurationVO
             {
                 id = good.Relic, type = "common", name = $"{good.Name} Relic", quality = good.Quality, chain = good.Chain,
@@ -47,6 +49,7 @@ internal static class Resources
         Plain("event_currency_2", "Festival Tools", "For digging up whatever the festival has hidden.", "tile_event_tools"),
         Plain("medals", "Badges", "Earned on adventures with your fellowship.", "adventurer_items"),
         Plain("season_xp", "Season Experience", "Marks how far you have come this season.", "season_pass"),
+        .. Feature.All.SelectMany(feature => feature.AddedResources),
     ];
 
     private static readonly Dictionary<string, double> Ratios = Rows.ToDictionary(row => row.Record.id, row => row.Record.ratio);
@@ -70,14 +73,15 @@ internal static class Resources
 
     public static CityResourceVO Record(string id, int amount) => Record(new Amounts { [id] = amount });
 
-    private static Row Plain(string id, string name, string description, string sets) =>
+    /// <param name="sets">The ids of the sets it belongs to, with spaces between them.</param>
+    public static Resource Plain(string id, string name, string description, string sets) =>
         new(new GoodConfigurationVO { id = id, name = name, description = description }, sets);
 
-    private static Row Capped(string id, string name, string description, double ratio) => new(
+    private static Resource Capped(string id, string name, string description, double ratio) => new(
         new() { id = id, name = name, description = description, ratio = ratio, ratio2 = ratio, limitStorage = true },
         "money_supplies culture_boosted_resources goods_purchasable_for_premium");
 
-    private static Row OfGood(Good good, string type, string idPrefix, string namePrefix, string sets) => new(
+    private static Resource OfGood(Good good, string type, string idPrefix, string namePrefix, string sets) => new(
         new GoodConfigurationVO
         {
             id = idPrefix + good.Id,
@@ -91,6 +95,4 @@ internal static class Resources
             ratio2 = 0.5 * good.Quality,
         },
         sets);
-
-    private sealed record Row(GoodConfigurationVO Record, string Sets);
 }

@@ -5,7 +5,8 @@ using System.Text.RegularExpressions;
 namespace Tessary.World.Content;
 
 /// <summary>
-/// The catalogue for the German market: every text that <c>catalogue/de_DE.json</c> lists is replaced, the rest stays English.
+/// The catalogue for the German market: every text that a file <c>de_DE.json</c> lists is replaced, the rest stays English. Each
+/// feature's folder has such a file.
 /// </summary>
 internal static partial class GermanTables
 {
@@ -17,8 +18,15 @@ internal static partial class GermanTables
 
     public static Dictionary<string, string> ReadWords()
     {
-        using var file = typeof(GermanTables).Assembly.GetManifestResourceStream(Locale)!;
-        return JsonSerializer.Deserialize<Dictionary<string, string>>(file)!;
+        var (assembly, words) = (typeof(GermanTables).Assembly, new Dictionary<string, string>());
+        foreach (var name in assembly.GetManifestResourceNames().Where(name => name.EndsWith(Locale, StringComparison.Ordinal)))
+        {
+            using var file = assembly.GetManifestResourceStream(name)!;
+            foreach (var (english, german) in JsonSerializer.Deserialize<Dictionary<string, string>>(file)!)
+                words[english] = german;
+        }
+
+        return words;
     }
 
     private static StaticTables.Table[] Translate()

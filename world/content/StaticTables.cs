@@ -1,5 +1,7 @@
 using System.Security.Cryptography;
 using Tessary.World.Catalogue;
+using Tessary.World.Features;
+using Tessary.World.Game;
 
 namespace Tessary.World.Content;
 
@@ -10,7 +12,7 @@ internal static class StaticTables
 {
     private const string Balancing = "xml.balancing.";
 
-    // Listed all the same, so that the client's models start out empty rather than unloaded.
+    // Listed even while no feature fills them, so that the client's models start out empty rather than unloaded.
     private static readonly string[] Unfilled =
     [
         "world_map.Encounters", "world_map.ProvinceDifficulties", "city.PremiumBuildingHintsHumans",
@@ -23,6 +25,22 @@ internal static class StaticTables
     ];
 
     private static readonly Lazy<Table[]> Tables = new(() =>
+    [
+        .. Filled().Concat(Feature.All.SelectMany(feature => feature.Tables)).Concat(Empty()).GroupBy(table => table.Name)
+            .Select(parts => new Table(parts.Key, Batches.Join([.. parts.Select(part => new ReadOnlyMemory<byte>(part.Content))]).ToArray())),
+    ]);
+
+    /// <summary>Writes the files while the client is still busy starting.</summary>
+    public static void PrepareInBackground() => _ = Task.Run(() => Tables.Value);
+
+    public static IReadOnlyList<Table> All => Tables.Value;
+
+    public static string HashOf(byte[] content) => Convert.ToHexStringLower(SHA256.HashData(content), 0, 8);
+
+    /// <param name="name">Such as "city.Buildings".</param>
+    public static Table Of<T>(string name, IEnumerable<T> rows) => new(Balancing + name, WireJson.Serialize(rows.ToList()));
+
+    private static IEnumerable<Table> Filled() =>
     [
         Of("city.Buildings", Blueprints.All.Select(BlueprintRecords.ToRecord)),
         Of("city.ConnectionsStrategies", BlueprintRecords.ConnectionStrategies()),
@@ -39,18 +57,11 @@ internal static class StaticTables
         Of("quests.QuestGivers", Lore.QuestGivers()),
         Of("Avatar", Lore.Portraits()),
         Of("LoadingScreenTexts", [Lore.LoadingTips()]),
-        .. Unfilled.Select(name => new Table(Balancing + name, "[]"u8.ToArray())),
-        new Table("xml.technical.NotificationFilter", "[]"u8.ToArray()),
-    ]);
+    ];
 
-    /// <summary>Writes the files while the client is still busy starting.</summary>
-    public static void PrepareInBackground() => _ = Task.Run(() => Tables.Value);
-
-    public static IReadOnlyList<Table> All => Tables.Value;
-
-    public static string HashOf(byte[] content) => Convert.ToHexStringLower(SHA256.HashData(content), 0, 8);
-
-    private static Table Of<T>(string name, IEnumerable<T> rows) => new(Balancing + name, WireJson.Serialize(rows.ToList()));
+    private static IEnumerable<Table> Empty() =>
+        Unfilled.Select(name => Balancing + name).Append("xml.technical.NotificationFilter")
+            .Select(name => new Table(name, "[]"u8.ToArray()));
 
     internal sealed record Table(string Name, byte[] Content)
     {

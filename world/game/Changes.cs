@@ -1,4 +1,6 @@
+using System.Text;
 using Tessary.World.Catalogue;
+using Tessary.World.Features;
 using Tessary.World.State;
 
 namespace Tessary.World.Game;
@@ -26,12 +28,14 @@ internal static class Changes
     ];
 
     public static List<ServerResponse> Everything(Turn turn) =>
-        [.. Describe(turn.City, turn.City.Buildings, turn.PlayerId), .. Totals.Select(total => total(turn.City))];
+        [.. Describe(turn.City, turn.City.Buildings, turn.PlayerId), .. TotalsOf(turn)];
 
-    public static List<ServerResponse> Between(City before, City after, int playerId) =>
-    [
-        .. Describe(after, BuildingsChanged(before, after), playerId), .. TotalsChanged(before, after), .. Troops(before, after),
-    ];
+    /// <summary>All that a closed turn has changed for its player.</summary>
+    public static List<ServerResponse> Since(Turn turn)
+    {
+        var (before, city) = (turn.Before.City, turn.City);
+        return [.. Describe(city, BuildingsChanged(before, city), turn.PlayerId), .. TotalsChanged(turn), .. Troops(before, city)];
+    }
 
     /// <summary>What the answer of a closed turn leaves unsaid.</summary>
     public static List<ServerResponse> Untold(Turn turn)
@@ -39,9 +43,9 @@ internal static class Changes
         if (turn.TellsEverything)
             return [];
         var city = turn.City;
-        var changed = turn.HasChanged ? BuildingsChanged(turn.Before, city) : [];
+        var changed = turn.HasChanged ? BuildingsChanged(turn.Before.City, city) : [];
         var buildings = changed.Union(city.Buildings.Where(building => turn.Awaited.Contains(building.Id))).ToList();
-        var totals = turn.HasChanged ? TotalsChanged(turn.Before, city).ToList() : [];
+        var totals = turn.HasChanged ? TotalsChanged(turn) : [];
         if (turn.Awaited.Count > 0)
             totals.Add(new ResponseCityResourcesServiceGetResources { ResponseData = CityRecords.Stock(city) });
         return
@@ -82,9 +86,14 @@ internal static class Changes
         return after.Buildings.FindAll(each => !known.Contains(each) || orders.Any(order => order.BuildingId == each.Id));
     }
 
-    private static IEnumerable<ServerResponse> TotalsChanged(City before, City after) =>
-        from total in Totals
-        let now = total(after)
-        where !ServerResponseWriter.Write([total(before)]).AsSpan().SequenceEqual(ServerResponseWriter.Write([now]))
-        select now;
+    private static IEnumerable<ServerResponse> TotalsOf(Turn turn) =>
+        [.. Totals.Select(total => total(turn.City)), .. Feature.All.SelectMany(feature => feature.Totals(turn))];
+
+    private static List<ServerResponse> TotalsChanged(Turn turn)
+    {
+        var known = TotalsOf(turn.Before).Select(TextOf).ToHashSet();
+        return [.. TotalsOf(turn).Where(total => !known.Contains(TextOf(total)))];
+    }
+
+    private static string TextOf(ServerResponse total) => Encoding.UTF8.GetString(ServerResponseWriter.Write([total]));
 }

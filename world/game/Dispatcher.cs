@@ -1,20 +1,22 @@
 using System.Collections;
 using System.Reflection;
-using Tessary.World.Services;
+using Tessary.World.Features;
 
 namespace Tessary.World.Game;
 
 /// <summary>
-/// Finds the method for a request: any public static method in <c>Tessary.World.Services</c> that takes the turn and a request
+/// Finds the method for a request: any public static method of a class named <c>...Service</c> that takes the turn and a request
 /// class. What it returns becomes the data of that request's response. A request without a method gets a neutral answer.
 /// </summary>
 internal static class Dispatcher
 {
     private const string DataProperty = nameof(ServerResponse<>.ResponseData);
 
-    public static readonly IReadOnlyDictionary<Type, MethodInfo> Methods = typeof(StartupService).Assembly.GetTypes()
-        .Where(type => type.Namespace == typeof(StartupService).Namespace && !type.IsNested)
+    public static readonly IReadOnlyDictionary<Type, MethodInfo> Methods = Discovery.Types
+        .Where(type => type.Name.EndsWith("Service", StringComparison.Ordinal))
         .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Static))
+        .Where(method => method.GetParameters() is [var turn, var request]
+            && turn.ParameterType == typeof(Turn) && request.ParameterType.IsSubclassOf(typeof(ServerRequest)))
         .ToDictionary(method => method.GetParameters()[1].ParameterType);
 
     public static void Dispatch(Turn turn, ServerRequest request)

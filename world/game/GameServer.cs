@@ -1,7 +1,6 @@
 using Tessary.World.Accounts;
 using Tessary.World.Hosting;
 using Tessary.World.Push;
-using Tessary.World.Rules;
 using Tessary.World.State;
 using Tessary.World.Storage;
 
@@ -13,6 +12,8 @@ namespace Tessary.World.Game;
 /// </summary>
 internal sealed class GameServer(Database database, Sessions sessions, CityStore cities, Realm realm, PushChannel push)
 {
+    private readonly DocumentStore documents = new(database);
+
     private const int MaxRequestsPerBatch = 500;
 
     public Exchange Receive(string world, string? sid, string? csrfToken, byte[] body)
@@ -42,9 +43,11 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     {
         foreach (var world in cities.WorldsOf(playerId))
         {
-            var turn = new Turn(realm, playerId, () => cities.Load(playerId, world));
+            var round = NewRound(world);
+            var turn = round.TurnOf(playerId);
             change(turn.City);
-            Save(turn, world, bySession: null, news);
+            Settle(round, turn);
+            Save(round, turn, bySession: null, news);
         }
 
         return news;
@@ -68,10 +71,10 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     private ReadOnlyMemory<byte>[] AnswerOne(GameSession session, string sid, ReceivedRequest received, List<News> news)
     {
         var (id, method) = (received.RequestId, received.ServiceMethod.ToString());
-        Turn Begin() => new(realm, session.PlayerId, () => cities.Load(session.PlayerId, session.World)) { Sid = sid };
 
         // The client books ahead and takes a refusal for a success, so only the whole truth puts it right.
-        byte[] Truth(bool concernsCity) => Batches.Write(id, concernsCity ? Changes.Everything(Begin()) : []);
+        byte[] Truth(bool concernsCity) =>
+            Batches.Write(id, concernsCity ? Changes.Everything(NewRound(session.World).TurnOf(session.PlayerId)) : []);
 
         if (Recall(session, id) is { } earlier)
         {
@@ -81,13 +84,21 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             return [again, Truth(earlier.ConcernsCity)];
         }
 
-        var turn = Begin();
+        var round = NewRound(session.World);
+        var turn = round.TurnOf(session.PlayerId);
+        turn.Sid = sid;
         try
         {
             var rowsBefore = database.Changes;
-            database.Attempt(() => Dispatcher.Dispatch(turn, received.Request ?? throw NotUnderstood(received.Problem!)));
+            database.Attempt(() =>
+            {
+                Dispatcher.Dispatch(turn, received.Request ?? throw NotUnderstood(received.Problem!));
+                Settle(round, turn);
+            });
+
+            // Includes what others share or own, so that a repetition cannot change that twice.
             var wroteRows = database.Changes != rowsBefore;
-            var changes = Save(turn, session.World, session.Id, news);
+            var changes = Save(round, turn, session.Id, news);
             var answer = Batches.Write(id, turn.Responses);
 
             // What the mere passing of time has changed is told only once, too, and would be lost with this reply.
@@ -103,22 +114,35 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         }
     }
 
-    /// <summary>Gives what the asking client has yet to be told; the player's other clients get theirs as news.</summary>
-    private List<ServerResponse> Save(Turn turn, string world, long? bySession, List<News> news)
+    private Round NewRound(string world) => new(realm, cities, documents, world);
+
+    private static Predicate<GameSession> SessionsOf(Turn turn, long? except = null) =>
+        session => session.PlayerId == turn.PlayerId && session.World == turn.World && session.Id != except;
+
+    private void Settle(Round round, Turn asking)
     {
-        if (!turn.HasOpenedCity)
-            return [];
-        Timeline.GainKnowledge(turn.City);
-        if (turn.Close() is { } state)
+        // Whoever is online may have to hear of a change in what is shared, and for that their city is looked at.
+        foreach (var turn in round.Turns.Where(turn => turn != asking && push.HasReceiver(SessionsOf(turn))).ToList())
+            _ = turn.City;
+        round.Settle(asking);
+    }
+
+    /// <summary>Gives what the asking client has yet to be told. All other clients that are concerned get theirs as news.</summary>
+    private List<ServerResponse> Save(Round round, Turn asking, long? bySession, List<News> news)
+    {
+        round.Save(asking);
+        foreach (var turn in round.Turns.Where(turn => turn.HasOpenedCity).ToList())
         {
-            cities.Save(turn.PlayerId, world, state);
-            turn.Responses.AddRange(Changes.Troops(turn.Before, turn.City));
-            Predicate<GameSession> others = each => each.PlayerId == turn.PlayerId && each.World == world && each.Id != bySession;
-            if (push.HasReceiver(others))
-                news.Add(new News(others, Changes.Between(turn.Before, turn.City, turn.PlayerId)));
+            var receivers = SessionsOf(turn, except: bySession);
+            if ((turn.HasChanged || (turn != asking && turn.Responses.Count > 0)) && push.HasReceiver(receivers))
+                news.Add(new News(receivers, [.. turn == asking ? [] : turn.Responses, .. Changes.Since(turn)]));
         }
 
-        return Changes.Untold(turn);
+        if (!asking.HasOpenedCity)
+            return [];
+        if (asking.State is not null)
+            asking.Responses.AddRange(Changes.Troops(asking.Before.City, asking.City));
+        return Changes.Untold(asking);
     }
 
     private Answered? Recall(GameSession session, int requestId) => database.Single(

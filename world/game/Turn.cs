@@ -1,47 +1,72 @@
+using System.Buffers.Binary;
+using System.Security.Cryptography;
 using Tessary.World.Accounts;
-using Tessary.World.Rules;
+using Tessary.World.Features;
 using Tessary.World.State;
 
 namespace Tessary.World.Game;
 
 /// <summary>
-/// One request being answered. A service changes the city and returns its answer; the changed totals follow by themselves.
+/// One player's part in a request. A service changes the city and returns its answer; the changed totals follow by themselves.
 /// </summary>
-internal sealed class Turn(Realm realm, int playerId, Func<byte[]?> loadCity)
+internal sealed class Turn(Round round, int playerId)
 {
-    private readonly long now = realm.Clock.GetUtcNow().ToUnixTimeSeconds();
-    private byte[]? saved;
     private byte[]? caughtUp;
     private City? city;
+    private Turn? before;
 
-    public Realm Realm => realm;
+    public Realm Realm => round.Realm;
+
+    public string World => round.World;
+
+    /// <summary>The present, in Unix seconds. It stands still for the length of a request.</summary>
+    public long Now => round.Now;
 
     public int PlayerId => playerId;
 
-    public string Sid { get; init; } = "";
+    public string Sid { get; set; } = "";
 
-    public Account Account => realm.Accounts.Get(playerId);
+    public Account Account => Realm.Accounts.Get(playerId);
 
     /// <summary>
     /// A copy that has caught up with the clock and is thrown away on a refusal. Only a request that opens it brings pushes,
     /// which keeps them from a client that has no start-up data yet.
     /// </summary>
-    public City City => city ??= Open();
+    public City City
+    {
+        get
+        {
+            if (city is null)
+                Open();
+            return city!;
+        }
+    }
 
-    /// <summary>The city as the client last heard of it.</summary>
-    public City Before => field ??= City.Read(saved!, now);
+    /// <summary>For all that is left to chance: the same city at the same moment draws the same lots.</summary>
+    public Random Chance => field ??= new Random(
+        unchecked(BinaryPrimitives.ReadInt32LittleEndian(SHA256.HashData(City.Write())) + (int)Now + Realm.Seed));
+
+    /// <summary>The player's side of the world as it was before the request. It is only looked at.</summary>
+    public Turn Before => before ??= round.Past.TurnOf(playerId).Showing(State is null ? city : null);
 
     public bool HasOpenedCity => city is not null;
 
-    /// <summary>After <see cref="Close"/>: the city differs from the saved one, be it only by the passing of time.</summary>
-    public bool HasChanged { get; private set; }
+    /// <summary>The document that the city was read from.</summary>
+    public byte[]? Saved { get; private set; }
 
-    /// <summary>After <see cref="Close"/>: the request itself changed the city.</summary>
+    /// <summary>The document to save, once the turn is closed; null if the saved one still holds.</summary>
+    public byte[]? State { get; private set; }
+
+    /// <summary>Once the turn is closed: the request itself changed the city, and not only the passing of time.</summary>
     public bool HasActed { get; private set; }
+
+    /// <summary>Once the turn is closed: there may be something new to tell.</summary>
+    public bool HasChanged => State is not null || (HasOpenedCity && round.HasChangedDocuments);
 
     /// <summary>The answer holds the whole city, so nothing need follow it.</summary>
     public bool TellsEverything { get; set; }
 
+    /// <summary>Sent to the player exactly once: with the answer to the one who asks, over the socket to any other.</summary>
     public List<ServerResponse> Responses { get; } = [];
 
     /// <summary>Buildings that the answer describes.</summary>
@@ -49,6 +74,21 @@ internal sealed class Turn(Realm realm, int playerId, Func<byte[]?> loadCity)
 
     /// <summary>Buildings that the client keeps locked until it hears of them, whether they changed or not.</summary>
     public HashSet<int> Awaited { get; } = [];
+
+    /// <summary>
+    /// What the players of this world share: one document for each class and id. It starts out as new, and is saved with the
+    /// request if that changed it.
+    /// </summary>
+    public T Shared<T>(long id = default) where T : class, new() => round.Shared<T>(id);
+
+    /// <summary>
+    /// Another player's turn within this request. A refusal undoes both. Whoever has a turn and is online hears afterwards what has
+    /// changed for them, be it in the city or in what is shared.
+    /// </summary>
+    public Turn For(int otherPlayerId) => round.TurnOf(otherPlayerId);
+
+    /// <summary>Tells every feature what the player has done.</summary>
+    public void Did(Deed deed) => City.Did(deed);
 
     /// <summary>Describes a building for the answer.</summary>
     public CityMapEntityVO Tell(int buildingId)
@@ -63,21 +103,44 @@ internal sealed class Turn(Realm realm, int playerId, Func<byte[]?> loadCity)
         return BuildingRecords.MapOf(City, playerId);
     }
 
-    /// <summary>Gives the document to save, or null if the saved one still holds.</summary>
-    public byte[]? Close()
+    public void CatchUp()
     {
-        var state = City.Write();
-        HasActed = !state.AsSpan().SequenceEqual(caughtUp);
-        HasChanged = !state.AsSpan().SequenceEqual(saved);
-        return HasChanged ? state : null;
+        if (city is null)
+            return;
+        Rules.Timeline.CatchUp(city);
+        foreach (var feature in Feature.All)
+            feature.CatchUp(this);
     }
 
-    private City Open()
+    /// <summary>Gives the document to save, or null if the saved one still holds.</summary>
+    /// <param name="isAsking">
+    /// Only then what time alone has changed is saved: the changes are found by comparing with what was saved last, and a player
+    /// whose city somebody else looks at would never be told of them.
+    /// </param>
+    public byte[]? Close(bool isAsking)
     {
-        saved = loadCity() ?? throw new RefusalException("No city yet", "Choose your people to found a city in this world.");
-        var opened = City.Read(saved, now);
-        Timeline.CatchUp(opened);
-        caughtUp = opened.Write();
-        return opened;
+        if (city is null)
+            return null;
+        var state = city.Write();
+        HasActed = !state.AsSpan().SequenceEqual(caughtUp);
+        return State = HasActed || (isAsking && !state.AsSpan().SequenceEqual(Saved)) ? state : null;
+    }
+
+    private Turn Showing(City? unchanged)
+    {
+        city ??= unchanged;
+        return this;
+    }
+
+    private void Open()
+    {
+        Saved = round.LoadCity(playerId)
+            ?? throw new RefusalException("No city yet", "Choose your people to found a city in this world.");
+        city = City.Read(Saved, Now);
+        if (round.IsPast)
+            return;
+        city.Listener = deed => Array.ForEach(Feature.All, feature => feature.Hear(this, deed));
+        CatchUp();
+        caughtUp = city.Write();
     }
 }

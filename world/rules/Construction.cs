@@ -20,6 +20,8 @@ internal static class Construction
         var building = city.Add(blueprint, x, y);
         if (blueprint.Seconds > 0)
             city.Put(building with { Activity = Activity.UnderConstruction, Due = city.Now + blueprint.Seconds });
+        else
+            city.Did(new Built(building));
         Grid.Reconnect(city);
         return building.Id;
     }
@@ -69,7 +71,7 @@ internal static class Construction
         if (shownPrice < price - PriceTolerance)
             throw new RefusalException("Price changed", $"Finishing this building now costs {price} Diamonds.");
         Treasury.Pay(city, Resources.Premium, Math.Min(price, shownPrice));
-        Production.Rest(city, building, city.NowAt(building));
+        Production.Complete(city, building, city.NowAt(building));
     }
 
     public static void Move(City city, int id, int x, int y)

@@ -28,6 +28,7 @@ internal static class Expansions
             throw new RefusalException("No expansion left", "You have no expansion of that kind to place.");
         city.Expansions[kind] = city.Expansions.GetValueOrDefault(kind) + 1;
         city.Land.Add(corner);
+        city.Did(new Expanded(kind));
     }
 
     public static List<Cell> Rectangle(int x, int y, int width, int length) =>

@@ -1,4 +1,5 @@
 using Tessary.World.Catalogue;
+using Tessary.World.Features;
 using Tessary.World.State;
 
 namespace Tessary.World.Rules;
@@ -30,12 +31,22 @@ internal static class Founding
             PlayTutorial(city);
         else
             LayFresh(city);
+        foreach (var feature in Feature.All)
+            feature.Found(city, start, chance);
         Timeline.GainKnowledge(city);
         return city;
     }
 
+    /// <summary>What the tutorial makes of a fresh city, with each feature's share.</summary>
+    public static void CompleteTutorial(City city, Random chance)
+    {
+        PlayTutorial(city);
+        foreach (var feature in Feature.All)
+            feature.Found(city, StartingWorld.AfterTutorial, chance);
+    }
+
     /// <summary>Starts the city over and takes it through the tutorial's steps, by the same rules as any player.</summary>
-    public static void PlayTutorial(City city)
+    private static void PlayTutorial(City city)
     {
         LayFresh(city);
         var (people, row) = (city.People, city.People.Pick(9, 8));

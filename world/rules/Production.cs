@@ -8,6 +8,13 @@ namespace Tessary.World.Rules;
 /// </summary>
 internal static class Production
 {
+    /// <summary>Ends the work on a site.</summary>
+    public static void Complete(City city, Building site, long since)
+    {
+        Rest(city, site, since);
+        city.Did(new Built(city.Get(site.Id)));
+    }
+
     /// <summary>Leaves a building with nothing to do, which for a residence means collecting coins anew.</summary>
     public static void Rest(City city, Building building, long since) => city.Put(building.Blueprint.Role == Role.Residence
         ? building with { Activity = Activity.Producing, Option = 1, Due = since + building.Blueprint.Products[0].Seconds }
@@ -28,6 +35,7 @@ internal static class Production
             Queues.Add(city, building, product, amount);
         else
             city.Put(building with { Activity = Activity.Producing, Option = option, Due = city.Now + product.Seconds });
+        city.Did(new Ordered(building, product.Asset, amount));
     }
 
     /// <summary>Gives what went into the stores. A yield that is not ready, or has no room at all, stays where it is.</summary>
@@ -39,7 +47,9 @@ internal static class Production
             || Treasury.RoomFor(city, resource) == 0)
             return [];
         Rest(city, building, city.Now);
-        return new Amounts { [resource] = Treasury.Receive(city, resource, amount) };
+        var kept = Treasury.Receive(city, resource, amount);
+        city.Did(new Collected(building, resource, kept));
+        return new Amounts { [resource] = kept };
     }
 
     /// <summary>Returns the ingredients.</summary>

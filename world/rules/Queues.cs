@@ -37,6 +37,8 @@ internal static class Queues
         var ready = Ready(city, building);
         city.Orders.RemoveAll(order => IsReady(city, building, order));
         Treasury.Receive(city, ready);
+        foreach (var (resource, amount) in ready)
+            city.Did(new Collected(building, resource, amount));
         return ready;
     }
 

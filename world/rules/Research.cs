@@ -37,6 +37,7 @@ internal static class Research
             throw new RefusalException("Not researched", "This technology needs more knowledge points first.");
         Treasury.Pay(city, technology.Costs, withDiamonds);
         Grant(city, technology);
+        city.Did(new Researched(technology.Key));
     }
 
     public static void GrantUpTo(City city, int lastColumn)

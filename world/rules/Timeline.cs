@@ -23,7 +23,7 @@ internal static class Timeline
         foreach (var site in city.Buildings.FindAll(each => each is { Activity: Activity.UnderConstruction, IsConnected: true }))
         {
             if (HasCome(site.Due, city.Now))
-                Production.Rest(city, site, since: Math.Min(site.Due, city.Now));
+                Production.Complete(city, site, since: Math.Min(site.Due, city.Now));
         }
 
         GainKnowledge(city);

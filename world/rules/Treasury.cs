@@ -17,7 +17,11 @@ internal static class Treasury
         if (missing.Count > 0 && (!withDiamonds || missing.Keys.Any(resource => Resources.RatioOf(resource) == 0)))
             throw new RefusalException("Not enough resources", "Your stores do not hold enough for that.");
         foreach (var (resource, amount) in costs)
+        {
             city.Stock.Add(resource, -amount);
+            city.Did(new Spent(resource, amount - missing.GetValueOrDefault(resource)));
+        }
+
         if (missing.Count > 0)
             Pay(city, Resources.Premium, Prices.OfMissing(missing));
     }

@@ -1,4 +1,5 @@
 using Tessary.World.Catalogue;
+using Tessary.World.Features;
 using Tessary.World.Game;
 using Tessary.World.Rules;
 
@@ -31,7 +32,7 @@ internal static class StartupService
             new ResponseOfferServiceRefreshActiveOffers { ResponseData = [] },
             new ResponseCrm3ServiceGetInterstitials { ResponseData = [] },
         ]);
-        return new StartupVO
+        var data = new StartupVO
         {
             user_data = new CityUserDataVO
             {
@@ -83,6 +84,9 @@ internal static class StartupService
             idsOfUnavailableChests = [],
             effects = CityRecords.Effects(city),
         };
+        foreach (var feature in Feature.All)
+            feature.StartUp(turn, data);
+        return data;
     }
 
     private static SettingsVO DefaultSettings() => new()

@@ -11,7 +11,7 @@ internal static class TutorialService
     public static CityMapVO Complete(Turn turn, RequestTutorialServiceComplete _)
     {
         if (turn.City.IsTutorialPending)
-            Founding.PlayTutorial(turn.City);
+            Founding.CompleteTutorial(turn.City, turn.Chance);
         turn.Responses.Add(new ResponseQuestServiceGetUpdates { ResponseData = ProgressRecords.Quests(turn.City) });
         return turn.TellMap();
     }

@@ -6,7 +6,7 @@ namespace Tessary.World.State;
 
 /// <summary>
 /// All that is saved of one player in one world, as one JSON document. A property that an older document lacks keeps the value
-/// it is declared with; renaming one needs a step in the schema.
+/// it is declared with; renaming one needs a step in the schema. Each feature adds its own properties, with a setter.
 /// </summary>
 internal sealed partial class City
 {
@@ -53,6 +53,10 @@ internal sealed partial class City
     [JsonIgnore]
     public People People => People.Find(Race)!;
 
+    /// <summary>Hears every deed. A city that is only being founded has none.</summary>
+    [JsonIgnore]
+    public Action<Deed>? Listener { get; set; }
+
     public static City Read(byte[] document, long now = 0)
     {
         var city = JsonSerializer.Deserialize(document, Form.Default.City)!;
@@ -75,6 +79,9 @@ internal sealed partial class City
 
     /// <summary>Puts a changed building in the place of the one with its id.</summary>
     public Building Put(Building changed) => Buildings[Buildings.FindIndex(building => building.Id == changed.Id)] = changed;
+
+    /// <summary>Tells every feature what the player has done.</summary>
+    public void Did(Deed deed) => Listener?.Invoke(deed);
 
     /// <summary>The present as a building sees it, whose time stands still while it is cut off.</summary>
     public long NowAt(Building building) => building.CutOffAt ?? Now;

@@ -8,13 +8,14 @@ namespace Tessary.World.Storage;
 internal sealed class CityStore(Database database, WorldOptions options)
 {
     public List<string> WorldsOf(int playerId) =>
-        database.All("SELECT world FROM cities WHERE account_id = $1 ORDER BY rowid", row => row.GetString(0), playerId);
+        database.All("SELECT world FROM cities WHERE player_id = $1 ORDER BY rowid", row => row.GetString(0), playerId);
 
     public byte[]? Load(int playerId, string world) => database.Single(
-        "SELECT state FROM cities WHERE account_id = $1 AND world = $2", row => row.GetFieldValue<byte[]>(0), playerId, world);
+        "SELECT state FROM cities WHERE player_id = $1 AND world = $2", row => row.GetFieldValue<byte[]>(0), playerId, world);
 
     public void Save(int playerId, string world, byte[] state) =>
-        database.Execute("UPDATE cities SET state = $3 WHERE account_id = $1 AND world = $2", playerId, world, state);
+        database.Execute(
+        "INSERT INTO cities VALUES ($1, $2, $3) ON CONFLICT DO UPDATE SET state = excluded.state", playerId, world, state);
 
     /// <summary>Gives the people of the player's city: the one asked for, unless a city stands there already.</summary>
     public string Found(int playerId, string world, People people)
@@ -23,7 +24,7 @@ internal sealed class CityStore(Database database, WorldOptions options)
             return City.Read(standing).Race;
         var now = options.Clock.GetUtcNow().ToUnixTimeSeconds();
         var city = Founding.Found(options.StartingWorld, people, unchecked(options.Seed + playerId), now);
-        database.Execute("INSERT INTO cities (account_id, world, state) VALUES ($1, $2, $3)", playerId, world, city.Write());
+        Save(playerId, world, city.Write());
         return people.Id;
     }
 }

@@ -41,6 +41,24 @@ internal static class Schema
             PRIMARY KEY (account_id, world));
         PRAGMA user_version = 1;
         """,
+        """
+        CREATE TABLE documents (
+            world TEXT NOT NULL,
+            kind TEXT NOT NULL,
+            id INTEGER NOT NULL,
+            content BLOB NOT NULL,
+            PRIMARY KEY (world, kind, id));
+        CREATE TABLE origin (seed INTEGER NOT NULL, founded INTEGER NOT NULL, event TEXT);
+        CREATE TABLE all_cities (
+            player_id INTEGER NOT NULL,
+            world TEXT NOT NULL,
+            state BLOB NOT NULL,
+            PRIMARY KEY (player_id, world));
+        INSERT INTO all_cities SELECT account_id, world, state FROM cities ORDER BY rowid;
+        DROP TABLE cities;
+        ALTER TABLE all_cities RENAME TO cities;
+        PRAGMA user_version = 2;
+        """,
     ];
 
     public static void Upgrade(Database database)

@@ -1,0 +1,64 @@
+using Tessary.World.Catalogue;
+using Tessary.World.Content;
+using Tessary.World.Game;
+using Tessary.World.State;
+
+namespace Tessary.World.Features;
+
+/// <summary>
+/// What a feature adds to the world. Every subclass is found by itself and made once, without arguments; it keeps no state of its
+/// own. All members are optional.
+/// </summary>
+internal abstract class Feature
+{
+    public static readonly Feature[] All =
+    [
+        .. Discovery.Types
+            .Where(type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
+            .OrderBy(type => type.FullName, StringComparer.Ordinal)
+            .Select(type => (Feature)Activator.CreateInstance(type)!),
+    ];
+
+    /// <summary>
+    /// Rows of static tables, made with <see cref="StaticTables.Of"/>. Several features may add to one table.
+    /// </summary>
+    public virtual IEnumerable<StaticTables.Table> Tables => [];
+
+    /// <summary>Resources besides the common ones. Every city counts them from then on.</summary>
+    public virtual IEnumerable<Resource> AddedResources => [];
+
+    /// <summary>Buildings besides the common ones.</summary>
+    public virtual IEnumerable<Design> AddedDesigns(People people) => [];
+
+    /// <summary>
+    /// Adds the feature's share to a new city; to a fresh one again when its tutorial ends, which starts the city over. A city that
+    /// was founded before there was this feature gets its share in <see cref="CatchUp"/>.
+    /// </summary>
+    public virtual void Found(City city, StartingWorld start, Random chance)
+    {
+    }
+
+    /// <summary>
+    /// Brings the player up to the present. Runs when a city is opened and again after the request, so it must come to the same
+    /// when it is repeated at the same moment.
+    /// </summary>
+    public virtual void CatchUp(Turn turn)
+    {
+    }
+
+    /// <summary>Hears what the player has done, at once and within the same request.</summary>
+    public virtual void Hear(Turn turn, Deed deed)
+    {
+    }
+
+    /// <summary>Fills in the feature's members of the start-up data. What the client wants besides goes to the responses.</summary>
+    public virtual void StartUp(Turn turn, StartupVO data)
+    {
+    }
+
+    /// <summary>
+    /// Responses that replace what the client holds. Each is sent whenever it has come to say something else, and all of them
+    /// when the client needs to be put right. Changes nothing.
+    /// </summary>
+    public virtual IEnumerable<ServerResponse> Totals(Turn turn) => [];
+}

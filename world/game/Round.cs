@@ -1,0 +1,107 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using Tessary.World.Storage;
+
+namespace Tessary.World.Game;
+
+/// <summary>
+/// All that one request touches: the turns of the players it concerns, and what they share. It is saved together or not at all.
+/// </summary>
+internal sealed class Round
+{
+    private static readonly JsonSerializerOptions Form = new() { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull };
+
+    private readonly List<Turn> turns = [];
+    private readonly Dictionary<(Type, long), Document> documents = [];
+    private readonly CityStore cities;
+    private readonly DocumentStore store;
+    private readonly Round? present;
+
+    public Round(Realm realm, CityStore cities, DocumentStore store, string world)
+    {
+        (Realm, this.cities, this.store, World) = (realm, cities, store, world);
+        Now = realm.Clock.GetUtcNow().ToUnixTimeSeconds();
+    }
+
+    private Round(Round present)
+    {
+        (Realm, cities, store, World, Now) = (present.Realm, present.cities, present.store, present.World, present.Now);
+        this.present = present;
+    }
+
+    public Realm Realm { get; }
+
+    public string World { get; }
+
+    public long Now { get; }
+
+    /// <summary>The same world as it was before the request. It is only looked at.</summary>
+    public Round Past => field ??= new Round(this);
+
+    public bool IsPast => present is not null;
+
+    public IReadOnlyList<Turn> Turns => turns;
+
+    /// <summary>After <see cref="Settle"/>.</summary>
+    public bool HasChangedDocuments { get; private set; }
+
+    public Turn TurnOf(int playerId)
+    {
+        if (turns.Find(turn => turn.PlayerId == playerId) is { } known)
+            return known;
+        turns.Add(new Turn(this, playerId));
+        return turns[^1];
+    }
+
+    public byte[]? LoadCity(int playerId) =>
+        present?.turns.Find(turn => turn.PlayerId == playerId)?.Saved ?? cities.Load(playerId, World);
+
+    public T Shared<T>(long id) where T : class, new()
+    {
+        if (!documents.TryGetValue((typeof(T), id), out var document))
+        {
+            var saved = present?.documents.TryGetValue((typeof(T), id), out var current) == true
+                ? current.Saved
+                : store.Load(World, KindOf(typeof(T)), id);
+            var value = saved is null ? new T() : JsonSerializer.Deserialize<T>(saved, Form)!;
+            document = documents[(typeof(T), id)] = new Document(value, saved, JsonSerializer.SerializeToUtf8Bytes(new T(), Form));
+        }
+
+        return (T)document.Value;
+    }
+
+    /// <summary>
+    /// Ends the request: saves what is shared, and every city but the asking player's own, whose answer is still to be made.
+    /// </summary>
+    public void Settle(Turn asking)
+    {
+        // Catching up may bring further players in.
+        for (var i = 0; i < turns.Count; i++)
+            turns[i].CatchUp();
+        foreach (var turn in turns)
+        {
+            if (turn.Close(isAsking: turn == asking) is { } state && turn != asking)
+                cities.Save(turn.PlayerId, World, state);
+        }
+
+        foreach (var ((type, id), document) in documents)
+        {
+            var content = JsonSerializer.SerializeToUtf8Bytes(document.Value, type, Form);
+            if (content.AsSpan().SequenceEqual(document.Saved ?? document.Empty))
+                continue;
+            HasChangedDocuments = true;
+            store.Save(World, KindOf(type), id, content.AsSpan().SequenceEqual(document.Empty) ? null : content);
+        }
+    }
+
+    public void Save(Turn turn)
+    {
+        if (turn.State is { } state)
+            cities.Save(turn.PlayerId, World, state);
+    }
+
+    // Features may well choose the same name for different things.
+    private static string KindOf(Type type) => $"{type.Namespace!.Split('.')[^1]}.{type.Name}";
+
+    private sealed record Document(object Value, byte[]? Saved, byte[] Empty);
+}
