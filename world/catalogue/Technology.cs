@@ -1,3 +1,5 @@
+using Tessary.World.Features.Research;
+
 namespace Tessary.World.Catalogue;
 
 /// <summary>A step of research, the same for both peoples.</summary>
@@ -12,7 +14,8 @@ internal sealed record Technology(string Key, string Name, string Description, i
 
     public bool IsBonusGood { get; init; }
 
-    public string? Feature { get; init; }
+    /// <summary>The parts of the game that it opens; see <see cref="GameParts"/>.</summary>
+    public string[] Opens { get; init; } = [];
 
     public int Chapter => Math.Max(1, (Column + ColumnsPerChapter - 1) / ColumnsPerChapter);
 

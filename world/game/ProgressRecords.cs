@@ -8,7 +8,7 @@ namespace Tessary.World.Game;
 internal static class ProgressRecords
 {
     public static FeaturesVO Features(City city) =>
-        new() { unlocked = [.. Research.Done(city).Select(technology => technology.Feature).OfType<string>()] };
+        new() { unlocked = [.. Research.Done(city).SelectMany(technology => technology.Opens)] };
 
     public static List<UnlockItemVO> Unlocks(City city) =>
     [

@@ -52,8 +52,8 @@ internal static class StartupService
             featureTechnologies =
             [
                 .. from technology in Technologies.All
-                   where technology.Feature is not null
-                   select new FeatureTechnologyVO { featureId = technology.Feature, techId = technology.IdFor(city.People) },
+                   from part in technology.Opens
+                   select new FeatureTechnologyVO { featureId = part, techId = technology.IdFor(city.People) },
             ],
             unlocked_items = ProgressRecords.Unlocks(city),
             knowledgePointPackages = ProgressRecords.KnowledgePackages(city),

@@ -12,6 +12,7 @@ using Tessary.Client.Game.City.Requirements;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Model.Manipulations;
 using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Game.City;
 
@@ -43,6 +44,8 @@ public sealed class CityConfiguration : QuorConfigurationMapping
         Signal<MoveCityCameraSignal>();
         Signal<CityHiddenSignal>();
         Signal<CityShowedSignal>();
+        Signal<TechTreeTechnologyUnlockedSignal>().FiredBy<TechTreeModel>();
+        Signal<TechTreeGateUnlockedSignal>().FiredBy<TechTreeModel>();
     }
 
     protected override void BindCommands()

@@ -1,7 +1,20 @@
+using Tessary.Client.Game.Model.Resources;
+
 namespace Tessary.Client.Game.Research;
 
-/// <summary>A technology with the player's progress in it.</summary>
+/// <summary>A technology of the player's own tree. It never changes: progress makes a new one.</summary>
 public interface ITechTreeTechnology
 {
     string Id { get; }
+
+    ITechTreeTechnologyConfig TechTreeTechnologyConfig { get; }
+
+    /// <summary>The good whose production it boosts, if any.</summary>
+    ResourceType? BoostedGood { get; }
+
+    TechTreeTechnologyProgress Progress { get; }
+
+    string? IconId { get; }
+
+    bool HasLockedGate();
 }

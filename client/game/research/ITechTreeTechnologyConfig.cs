@@ -1,9 +1,47 @@
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Rewards;
+
 namespace Tessary.Client.Game.Research;
 
-public interface ITechTreeTechnologyConfig
+/// <summary>A technology as every player of its race has it. It never changes.</summary>
+public interface ITechTreeTechnologyConfig : IPremiumPurchasable
 {
     string Id { get; }
 
-    /// <summary>The index of its section.</summary>
+    string Name { get; }
+
+    string Description { get; }
+
+    Race? Race { get; }
+
+    /// <summary>What it takes to be fully researched.</summary>
+    int MaxKnowledgePoints { get; }
+
+    /// <summary>The number of its chapter, from 1.</summary>
     int Section { get; }
+
+    /// <summary>What it costs once it is researched.</summary>
+    ResourceCollection Requirements { get; }
+
+    IReadOnlyList<IReward> Rewards { get; }
+
+    /// <summary>Its place from the top among the technologies of its level.</summary>
+    int SiblingIndex { get; }
+
+    IReadOnlyList<string> ChildrenIds { get; }
+
+    IReadOnlyList<string> ParentIds { get; }
+
+    TechTreeGate? Gate { get; }
+
+    FeatureFlag FeatureFlag { get; }
+
+    /// <summary>May hold "${good}", which stands for the good that the player's city is blessed with.</summary>
+    string? IconId { get; }
+
+    /// <summary>The id of a <see cref="IFocusMarkerTooltip"/>, for technologies worth pointing out.</summary>
+    string? FocusMarker { get; }
 }

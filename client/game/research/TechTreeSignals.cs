@@ -1,5 +1,28 @@
+using Tessary.Client.Game.City.Configs;
+
 namespace Tessary.Client.Game.Research;
+
+/// <summary>The tree was built anew from the server's answer, perhaps empty.</summary>
+public sealed class TechTreeModelInitializedSignal : Signal<TechTreeModelInitializedSignal>;
+
+public sealed class TechTreeTechnologyUpdatedSignal : Signal<TechTreeTechnologyUpdatedSignal, ITechTreeTechnology>;
+
+/// <summary>A technology was paid.</summary>
+public sealed class TechTreeTechnologyUnlockedSignal : Signal<TechTreeTechnologyUnlockedSignal, ITechTreeTechnology>;
+
+public sealed class TechTreeGateUnlockedSignal : Signal<TechTreeGateUnlockedSignal, TechTreeGate, ITechTreeSection>;
+
+public sealed class TechTreeSectionsUpdatedSignal : Signal<TechTreeSectionsUpdatedSignal>;
+
+public sealed class TechTreeTechnologyClickedSignal : Signal<TechTreeTechnologyClickedSignal, ITechTreeTechnology>;
+
+public sealed class TechTreeScrolledToTechnologySignal : Signal<TechTreeScrolledToTechnologySignal, ITechTreeTechnology>;
 
 public sealed class TechTreeScrollViewInitializedSignal : Signal<TechTreeScrollViewInitializedSignal>;
 
-public sealed class TechTreeTechnologyUnlockedSignal : Signal<TechTreeTechnologyUnlockedSignal, ITechTreeTechnologyConfig>;
+public sealed class TechTreeScrollToSectionSignal : Signal<TechTreeScrollToSectionSignal, int, bool>;
+
+public sealed class TechTreeCurrentSectionUpdatedSignal : Signal<TechTreeCurrentSectionUpdatedSignal, ITechTreeSection>;
+
+/// <summary>A technology was paid that unlocks this building.</summary>
+public sealed class TechTreeUnlockBuildingSignal : Signal<TechTreeUnlockBuildingSignal, ICityEntityConfig>;

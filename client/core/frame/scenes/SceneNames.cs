@@ -15,6 +15,7 @@ public static class SceneNames
     public const string City = "CityMap";
     public const string WorldMap = "WorldMap";
     public const string TechTree = "TechTree";
+    public const string TechTreeDetailPanel = "techtree_detailpanel";
     public const string FellowshipAdventure = "FellowshipAdventure";
     public const string Spire = "Spire";
 }

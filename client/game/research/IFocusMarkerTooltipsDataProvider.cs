@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Research;
+
+public interface IFocusMarkerTooltipsDataProvider
+{
+    IFocusMarkerTooltip? GetFocusMarkerTooltip(string? id);
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Research;
+
+public interface IFocusMarkerTooltipsModelGetter
+{
+    IFocusMarkerTooltip? GetFocusMarkerTooltip(string? id);
+}

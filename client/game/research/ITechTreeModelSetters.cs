@@ -1,0 +1,14 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Research;
+
+public interface ITechTreeModelSetters
+{
+    /// <summary>Builds the tree anew from the technologies of that race whose feature is switched on.</summary>
+    void InitTechnologiesWithFeatureFlags(
+        IReadOnlyCollection<TechnologyVO>? technologies, Race? playerRace, IFeatureModelDataProvider features);
+
+    void UpdateTechnology(TechnologyVO technology);
+}

@@ -1,0 +1,9 @@
+namespace Tessary.Client.Game.Research;
+
+/// <summary>One text of a tooltip.</summary>
+public interface ITooltipComponent
+{
+    TooltipComponentType Type { get; }
+
+    string? Value { get; }
+}

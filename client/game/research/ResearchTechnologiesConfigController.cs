@@ -1,0 +1,59 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content.StaticData;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.WorldMap.Scouting;
+
+namespace Tessary.Client.Game.Research;
+
+/// <summary>The configs are made anew after each start-up: what technologies bring is described by other tables.</summary>
+public sealed class ResearchTechnologiesConfigController : StaticDataController<ResearchTechnologyConfigVO>
+{
+    private const string RESEARCH_REWARD_CATEGORY_SCOUTING = "scouting", RESEARCH_REWARD_CATEGORY_BONUS_GOOD = "bonusgood",
+        RESEARCH_REWARD_CATEGORY_TOURNAMENT = "tournament";
+
+    private readonly IResearchTechnologiesConfigModelSetters model;
+    private readonly IResearchRewardVOConverter rewardConverter;
+    private List<ResearchTechnologyConfigVO> rows = [];
+
+    public ResearchTechnologiesConfigController(
+        IResearchTechnologiesConfigModelSetters model, IResearchRewardVOConverter rewardConverter,
+        CityStartupProcessedSignal startupProcessed)
+        : base(StaticDataConfiguration.RESEARCH_TECHNOLOGIES)
+    {
+        (this.model, this.rewardConverter) = (model, rewardConverter);
+        startupProcessed.Listen(Initialize);
+    }
+
+    protected override void SetConfigModelInternal(List<ResearchTechnologyConfigVO> voList) => rows = voList;
+
+    protected override void PatchManifestDiffInternal(
+        List<ResearchTechnologyConfigVO> voList, List<ResearchTechnologyConfigVO> diff) =>
+        ApplyDiffAndIfNewAdd(voList, diff, row => row.id);
+
+    private void Initialize()
+    {
+        var (level, siblingIndex) = (0, 0);
+        model.SetResearchTechnologies(rows.ConvertAll(row =>
+        {
+            siblingIndex = row.level == level ? siblingIndex + 1 : 0;
+            level = row.level;
+            return new TechTreeTechnologyConfig(row, CreateRewards(row), siblingIndex);
+        }));
+    }
+
+    private List<IReward> CreateRewards(ResearchTechnologyConfigVO row)
+    {
+        AbstractReward? ofCategory = row.category switch
+        {
+            RESEARCH_REWARD_CATEGORY_SCOUTING => new ScoutingImprovementReward(
+                ScoutingCostPercentageCalculator.CalculateScoutingCostsInPercent(row.section - 1),
+                ScoutingCostPercentageCalculator.CalculateScoutingCostsInPercent(row.section)),
+            RESEARCH_REWARD_CATEGORY_BONUS_GOOD => new UnlockBonusGoodBoostReward(row.id),
+            RESEARCH_REWARD_CATEGORY_TOURNAMENT => new UnlockTournamentsReward(),
+            _ => null,
+        };
+        var converted = rewardConverter.ConvertRewards(row.rewards);
+        return ofCategory is null ? converted : [ofCategory, .. converted];
+    }
+}

@@ -1,0 +1,19 @@
+namespace Tessary.Client.Game.Research;
+
+public sealed class ResearchTechnologySectionConfigModel
+    : InvalidatableModel, IResearchTechnologySectionConfigsModel, IResearchTechnologySectionsConfigModelSetters
+{
+    private readonly Dictionary<int, ITechTreeTechnologySectionConfig> sectionsByIndex = [];
+
+    public ITechTreeTechnologySectionConfig? GetResearchTechnologySectionConfigByIndex(int index) =>
+        sectionsByIndex.GetValueOrDefault(index);
+
+    public void SetResearchTechnologySections(IEnumerable<ITechTreeTechnologySectionConfig> sections)
+    {
+        sectionsByIndex.Clear();
+        foreach (var section in sections)
+            sectionsByIndex[section.Index] = section;
+    }
+
+    public override void Invalidate() => sectionsByIndex.Clear();
+}

@@ -1,0 +1,25 @@
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Research;
+
+public sealed class ResearchTechnologySectionConfigsDataProvider(
+    IResearchTechnologySectionConfigsModel sections, IOwnPlayerModelDataProvider player)
+    : IResearchTechnologySectionsConfigDataProvider
+{
+    private static readonly int[] SENTIENT_GOODS_CHAPTER_INDICES = [12, 13, 14], ASCENDED_GOODS_CHAPTER_INDICES = [18, 19, 20];
+
+    public ITechTreeTechnologySectionConfig? GetResearchTechnologySectionConfigByIndex(int index) =>
+        sections.GetResearchTechnologySectionConfigByIndex(index);
+
+    public ITechTreeTechnologySectionConfig? GetUnlockedSentientGoodsChapter() =>
+        GetUnlockedGoodsChapter(SENTIENT_GOODS_CHAPTER_INDICES);
+
+    public ITechTreeTechnologySectionConfig? GetUnlockedAscendedGoodsChapter() =>
+        GetUnlockedGoodsChapter(ASCENDED_GOODS_CHAPTER_INDICES);
+
+    private ITechTreeTechnologySectionConfig? GetUnlockedGoodsChapter(int[] chapters)
+    {
+        var reached = player.TechnologySectionIndex;
+        return GetResearchTechnologySectionConfigByIndex(Array.FindLast(chapters, chapter => chapter <= reached));
+    }
+}

@@ -1,0 +1,56 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Research;
+
+public sealed class TechTreeTechnologyConfig(ResearchTechnologyConfigVO vo, IReadOnlyList<IReward> rewards, int siblingIndex)
+    : PremiumPurchasable, ITechTreeTechnologyConfig
+{
+    private readonly float premiumCostFactor = (float)vo.premiumMax / (float)vo.score;
+    private readonly int premiumMax = vo.premiumMax;
+    private readonly float expectedProductionBoost = (float)vo.expectedProductionBoost;
+
+    public string Id { get; } = vo.id;
+
+    public string Name { get; } = vo.name;
+
+    public string Description { get; } = vo.description;
+
+    public Race? Race { get; } = Race.RaceForString(vo.race);
+
+    public int MaxKnowledgePoints { get; } = vo.maxSP;
+
+    public int Section { get; } = vo.section;
+
+    public ResourceCollection Requirements { get; } = ResourceCollectionBuilder.From(vo.requirements);
+
+    public IReadOnlyList<IReward> Rewards { get; } = rewards;
+
+    public int SiblingIndex { get; } = siblingIndex;
+
+    public IReadOnlyList<string> ChildrenIds { get; } = vo.childrenIds ?? [];
+
+    public IReadOnlyList<string> ParentIds { get; } = vo.parentIds ?? [];
+
+    public TechTreeGate? Gate { get; } = vo.gate is { } gate
+        ? new TechTreeGate(gate.completedProvinces, new ReceiveResourcesReward(ResourceCollectionBuilder.From(gate.rewards)))
+        : null;
+
+    public FeatureFlag FeatureFlag { get; } = FeatureFlag.GetFeatureFlagForString(vo.featureFlag);
+
+    public string? IconId { get; } = vo.iconId;
+
+    public string? FocusMarker { get; } = vo.focusMarker;
+
+    public override ResourceCollection GetResourceCosts() => Requirements;
+
+    public override float GetPremiumCostFactor() => premiumCostFactor;
+
+    public override int GetMaxPremiumValue() => premiumMax;
+
+    public override float GetExpectedBoost() => expectedProductionBoost;
+}

@@ -1,0 +1,35 @@
+namespace Tessary.World.Features.Research;
+
+/// <summary>
+/// The plan of research, which the technologies follow: five full chapters that open the parts of the game, then short ones that each
+/// bring a guest people or a new kind of goods. The advanced city stands late in the last but one.
+/// </summary>
+/// <param name="GuestRace">Whose portal, settlement and goods belong to the chapter, as the wire spells it.</param>
+/// <param name="Brings">For planning only; players read what the technologies say.</param>
+internal sealed record Chapter(string Name, string? GuestRace, string Brings)
+{
+    public static readonly Chapter[] All =
+    [
+        /*  1 */ new("First Fires", null, "houses, workshops, marble; the world map and scouting"),
+        /*  2 */ new("The Market Town", null, "steel and planks, barracks; the trader with the neighbourhood, fellowships"),
+        /*  3 */ new("Crafts and Learning", null, "crystal, scrolls and silk, academy and spells; tournaments, crafting"),
+        /*  4 */ new("The Walled City", null, "armories; ancient wonders, the spire, fellowship adventures"),
+        /*  5 */ new("The Golden Age", null, "elixir, magic dust and gems; the cauldron"),
+        /*  6 */ new("Guests from the Deep", "dwarfs", "a portal, a settlement of roads and mines, copper and granite"),
+        /*  7 */ new("Guests on the Wind", "fairies", "a portal, a settlement of gardens, sunset essence and night essence"),
+        /*  8 */ new("The Loud Neighbours", "orcs", "orcs as a resource, producing armories"),
+        /*  9 */ new("The Listening Wood", "gr4", "mana, which decays"),
+        /* 10 */ new("The Tower of Questions", "gr5", "switchable buildings"),
+        /* 11 */ new("The Long Table", "gr6", "upgrades of the trader"),
+        /* 12 */ new("Fire, Water, Stone", "gr7", "sentient goods of the first quality, seeds"),
+        /* 13 */ new("The River of Sand", "gr8", "sentient goods of the second quality, unurium"),
+        /* 14 */ new("The Thinking Machines", "gr9", "sentient goods of the third quality"),
+        /* 15 */ new("Old Friends", "gr10", "the greatest houses"),
+        /* 16 */ new("The Quiet Sea", null, "the greatest workshops"),
+        /* 17 */ new("The Lantern Road", "ch17", "the greatest gardens"),
+        /* 18 */ new("Above the Clouds", "ch18", "ascended goods of the first quality"),
+        /* 19 */ new("The Mirror Court", "ch19", "ascended goods of the second quality"),
+        /* 20 */ new("The Great Music", "ch20", "ascended goods of the third quality; rhythm, melody and accompaniment"),
+        /* 21 */ new("A City of Many", null, "provisions: prosperity and community work"),
+    ];
+}

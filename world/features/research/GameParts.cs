@@ -1,0 +1,40 @@
+using Tessary.World.Catalogue;
+using Tessary.World.State;
+
+namespace Tessary.World.Features.Research;
+
+/// <summary>
+/// The parts of the game that a technology opens, by the names that client and world share: <c>city.Has(GameParts.Spire)</c>. Which
+/// technology opens what is said there, in its <see cref="Technology.Opens"/>.
+/// </summary>
+internal static class GameParts
+{
+    /// <summary>The world map with its scouts and encounters.</summary>
+    public const string WorldMap = "world_map";
+
+    /// <summary>The trader, other players' cities, messages and rankings.</summary>
+    public const string Neighbourhood = "neighbourhood";
+
+    public const string Fellowships = "guild";
+
+    public const string Tournaments = "tournaments_tech";
+
+    /// <summary>Making things in the academy.</summary>
+    public const string Crafting = "crafting";
+
+    public const string Wonders = "ancient_wonder";
+
+    public const string Spire = "spire";
+
+    /// <summary>Adventures that a fellowship goes on together.</summary>
+    public const string Adventures = "multiplayer_events";
+
+    public const string Cauldron = "cauldron";
+
+    public const string Prosperity = "prosperity";
+
+    public const string CommunityWork = "work";
+
+    public static bool Has(this City city, string part) =>
+        Array.Exists(Technologies.All, each => each.Opens.Contains(part) && city.Researched.Contains(each.Key));
+}
