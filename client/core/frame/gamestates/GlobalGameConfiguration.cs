@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Frame.GameStates.City;
 using Tessary.Client.Core.Frame.GameStates.Startup;
+using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Core.Frame.GameStates;
 
@@ -26,8 +27,19 @@ public sealed class GlobalGameConfiguration : QuorConfigurationMapping
         Command<ReturnToPreviousGameStateCommand>().To((GameStateMachine c) => c.ReturnToPreviousGameState);
     }
 
-    protected override void BindModels() =>
+    protected override void BindModels()
+    {
         Model<GameStateModel>().As<IGameStateModelDataProvider>().As<IGameStateModelSetters>(onlyFor: typeof(GameStateMachine));
+        Model<ResearchTechnologiesConfigModel>()
+            .As<IResearchTechnologiesConfigDataProvider>()
+            .As<IResearchTechnologiesConfigModelSetters>(onlyFor: typeof(ResearchTechnologiesConfigController))
+            .FilledBy<ResearchTechnologiesConfigController>();
+        Model<ResearchTechnologySectionConfigModel>()
+            .As<IResearchTechnologySectionConfigsModel>()
+            .As<IResearchTechnologySectionsConfigModelSetters>(onlyFor: typeof(ResearchTechnologySectionsConfigController))
+            .FilledBy<ResearchTechnologySectionsConfigController>();
+        Model<ResearchTechnologySectionConfigsDataProvider>().As<IResearchTechnologySectionsConfigDataProvider>();
+    }
 
     protected override void BindControllers()
     {

@@ -1,0 +1,42 @@
+namespace Tessary.Client.Game.Research;
+
+/// <summary>The player's own tech tree, and what its technologies are.</summary>
+[Place(68)]
+public sealed class TechTreeConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals()
+    {
+        Signal<TechTreeModelInitializedSignal>();
+        Signal<TechTreeTechnologyUpdatedSignal>();
+        Signal<TechTreeTechnologyClickedSignal>();
+        Signal<TechTreeScrolledToTechnologySignal>();
+        Signal<TechTreeScrollViewInitializedSignal>();
+        Signal<TechTreeScrollToSectionSignal>();
+        Signal<TechTreeSectionsUpdatedSignal>();
+        Signal<TechTreeCurrentSectionUpdatedSignal>();
+        Signal<TechTreeUnlockBuildingSignal>();
+    }
+
+    protected override void BindCommands()
+    {
+        Command<LoadTechTreeStartupCommand>().To((TechTreeController c) => c.RequestTechTreeStartup);
+        Command<TechTreeResearchTechnologyCommand>().To((TechTreeController c) => c.ResearchTechnology);
+        Command<TechTreeInstantResearchTechnologyCommand>().To((TechTreeController c) => c.InstantResearch);
+        Command<TechTreeInstantResearchAndPayTechnologyCommand>().To((TechTreeController c) => c.InstantResearchAndPay);
+        Command<TechTreePayTechnologyCommand>().To((TechTreeController c) => c.PayTechnology);
+        Command<TechTreeUnlockGateCommand>().To((TechTreeController c) => c.UnlockGate);
+    }
+
+    protected override void BindModels()
+    {
+        Model<TechTreeModel>()
+            .As<ITechTreeModelDataProvider>().As<ITechTreeModelGetter>().As<ITechTreeModelSetters>(onlyFor: typeof(TechTreeController));
+        Model<TechTreeSectionDataProvider>().As<ITechTreeSectionDataProvider>();
+        Model<FocusMarkerTooltipsModel>().As<IFocusMarkerTooltipsModelGetter>().As<IFocusMarkerTooltipsModelSetter>()
+            .FilledBy<FocusMarkerTooltipsStaticDataController>();
+        Model<FocusMarkerTooltipsManipulator>().As<IFocusMarkerTooltipsManipulator>();
+        Model<FocusMarkerTooltipsDataProvider>().As<IFocusMarkerTooltipsDataProvider>();
+    }
+
+    protected override void BindControllers() => Controller<TechTreeController>();
+}

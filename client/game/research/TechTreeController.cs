@@ -1,0 +1,80 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Research;
+
+/// <summary>Takes costs from the stock ahead of the server, and puts the stock right again when a request fails.</summary>
+public sealed class TechTreeController(
+    ITechTreeModelSetters model, IResourcesModelSetters resources, IOwnPlayerModelSetters playerSetters,
+    IOwnPlayerModelDataProvider player, IFeatureModelDataProvider features, ResourceRefreshCommand refreshResources)
+    : QuorController
+{
+    public void RequestTechTreeStartup() => MessageBus.SendBackendMessage(new RequestResearchServiceStart());
+
+    public void ResearchTechnology(ITechTreeTechnology technology, int knowledgePoints, IRequestCallback? callback)
+    {
+        resources.DeductResource(new Resource(ResourceType.KNOWLEDGE_POINTS, knowledgePoints));
+        Send(
+            callback, new RequestResearchServiceInvest(technology.Id, knowledgePoints),
+            new RequestCityResourcesServiceGetResources());
+    }
+
+    public void InstantResearch(ITechTreeTechnology technology, IRequestCallback? callback) =>
+        Send(
+            callback, new RequestResearchServiceBuyInstantResearch(technology.Id), new RequestCityResourcesServiceGetResources());
+
+    public void InstantResearchAndPay(ITechTreeTechnology technology, IRequestCallback? callback)
+    {
+        resources.DeductOnlyAvailableResources(technology.TechTreeTechnologyConfig.Requirements);
+        Send(
+            callback, new RequestResearchServiceBuyInstantResearchAndUnlock(technology.Id),
+            new RequestCityResourcesServiceGetResources());
+    }
+
+    public void PayTechnology(ITechTreeTechnology technology, IRequestCallback? callback)
+    {
+        resources.DeductResource(technology.TechTreeTechnologyConfig.Requirements);
+        Send(callback, new RequestResearchServicePayTechnology(technology.Id));
+    }
+
+    public void UnlockGate(ITechTreeTechnology technology) =>
+        MessageBus.SendBackendMessage(new RequestResearchServiceUnlockGate(technology.Id));
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe<ResponseResearchServiceStart>(
+            response => model.InitTechnologiesWithFeatureFlags(response.ResponseData, player.Race, features));
+        Subscribe<ResponseResearchServiceInvest>(response => Update(response.ResponseData));
+        Subscribe<ResponseResearchServiceBuyInstantResearch>(response => Update(response.ResponseData));
+        Subscribe<ResponseResearchServiceBuyInstantResearchAndUnlock>(response => Update(response.ResponseData));
+        Subscribe<ResponseResearchServicePayTechnology>(response => Update(response.ResponseData));
+        Subscribe<ResponseResearchServiceUnlockGate>(response => Update(response.ResponseData));
+        Subscribe<ResponseCityResearchServiceUpdateTechnologySection>(
+            response => playerSetters.SetTechnologySection(response.ResponseData));
+    }
+
+    private void Update(TechnologyVO? technology)
+    {
+        if (technology is not null)
+            model.UpdateTechnology(technology);
+    }
+
+    private void Send(IRequestCallback? callback, params ServerRequest[] requests) =>
+        MessageBus.SendBackendMessage(new RefreshingCallback(callback, refreshResources), requests);
+
+    private sealed class RefreshingCallback(IRequestCallback? callback, ResourceRefreshCommand refreshResources)
+        : BaseRequestCallback(callback)
+    {
+        public override void OnError(IError error)
+        {
+            refreshResources.Execute();
+            base.OnError(error);
+        }
+    }
+}
