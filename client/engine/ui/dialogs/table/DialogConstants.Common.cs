@@ -1,16 +1,14 @@
+using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
-// Window styles, popups, accounts and whatever belongs to no single feature.
 public static partial class DialogConstants
 {
     public static readonly Dialog RetreatUnfinishedBattlePopup = Dialog.CreateNonModal("battle-abandon");
     public static readonly Dialog RetreatUnfinishedBattlePopupContent = Dialog.CreateNonModal("battle-abandon_content");
     public static readonly Dialog BattleWindowStyle = Dialog.CreateNonModal("BattlePopup");
-    public static readonly Dialog ChangeEmail = Dialog.CreateNonModal("ChangeEmail", baseLayer: 4800);
-    public static readonly Dialog ChangeEmailContent = Dialog.CreateNonModal("ChangeEmail_content");
     public static readonly Dialog ConfirmationContent = Dialog.CreateNonModal("Confirmation_content");
     public static readonly Dialog<ConfirmationPopupParam> ConfirmationPopup =
         Dialog<ConfirmationPopupParam>.CreateModal("ConfirmationPopup");
@@ -20,11 +18,6 @@ public static partial class DialogConstants
         Dialog<ConfirmationPopupParam>.CreateNonModal("ConfirmationPopupWithHardwareBackButton", baseLayer: 4800);
     public static readonly Dialog<ConfirmationPopupParam> ConfirmationPopupWithHardwareBackButtonContent =
         Dialog<ConfirmationPopupParam>.CreateNonModal("ConfirmationPopupWithHardwareBackButton_content", baseLayer: 4800);
-    public static readonly Dialog CraftingItemDetailContent = Dialog.CreateNonModal("CraftingItemDetail_content");
-    public static readonly Dialog CreatePassword = Dialog.CreateNonModal("CreatePassword");
-    public static readonly Dialog CreatePasswordContent = Dialog.CreateNonModal("CreatePassword_content");
-    public static readonly Dialog CreateUsername = Dialog.CreateNonModal("CreateUsername");
-    public static readonly Dialog CreateUsernameContent = Dialog.CreateNonModal("CreateUsername_content");
     public static readonly Dialog DefaultContent = Dialog.CreateNonModal("DefaultContent");
     public static readonly Dialog DefaultWindow = Dialog.CreateNonModal("DefaultWindow");
     public static readonly Dialog<ConfirmationPopupParam> ConfirmationPopupContent =
@@ -41,7 +34,6 @@ public static partial class DialogConstants
     public static readonly Dialog<ErrorPopupConfiguration> RetryErrorPopupContent =
         Dialog<ErrorPopupConfiguration>.CreateNonModal("ErrorRetry_content");
     public static readonly Dialog GeneralErrorContent = Dialog.CreateNonModal("GeneralError_content");
-    public static readonly Dialog HelpManaContent = Dialog.CreateNonModal("help_mana_content");
     public static readonly Dialog<ConfirmationPopupParam> LogoutConfirmationPopup =
         Dialog<ConfirmationPopupParam>.CreateNonModal("LogoutConfirmationPopup", baseLayer: 4800);
     public static readonly Dialog<ConfirmationPopupParam> LogoutConfirmationPopupContent =
@@ -52,7 +44,6 @@ public static partial class DialogConstants
     public static readonly Dialog RatingPopup = Dialog.CreateNonModal("RatingPopup", baseLayer: 4800);
     public static readonly Dialog RatingPopupContent = Dialog.CreateNonModal("RatingPopup_content");
     public static readonly Dialog SomeText = Dialog.CreateNonModal("SomeText");
-    public static readonly Dialog SpireContributorsTabContent = Dialog.CreateNonModal("SpireContributorsTab_content");
     public static readonly Dialog Storage = Dialog.CreateNonModal("Storage");
     public static readonly Dialog<ICityEntity> FullStoragePopup = Dialog<ICityEntity>.CreateModal("StorageFullPopup");
     public static readonly Dialog<ICityEntity> FullStoragePopupContent =
@@ -64,8 +55,13 @@ public static partial class DialogConstants
     public static readonly Dialog TabWindow = Dialog.CreateNonModal("TabWindow");
     public static readonly Dialog TabWindowFavouriteFlag = Dialog.CreateNonModal("TabWindow_FavouriteFlag");
     public static readonly Dialog TabWindowSingleContent = Dialog.CreateNonModal("TabWindowSingleScrollView");
-    public static readonly Dialog TournamentRewardOverviewContent = Dialog.CreateModal("TournamentRankingReward_content");
     public static readonly Dialog<ErrorPopupConfiguration> UnrecoverableErrorPopup =
         Dialog<ErrorPopupConfiguration>.CreateModal("UnrecoverableError", priority: DialogPriority.Error);
     public static readonly Dialog UnrecoverableErrorPopupContent = Dialog.CreateNonModal("UnrecoverableError_content");
+    public static readonly Dialog<IError> RetryPopup = Dialog<IError>.CreateModal("RetryPopup", priority: DialogPriority.Error);
+    public static readonly Dialog RetryPopupContent = Dialog.CreateNonModal("RetryPopup_content");
+    public static readonly Dialog ServerUpdateErrorPopup =
+        Dialog.CreateModal("ServerUpdateErrorPopup", priority: DialogPriority.Error);
+    public static readonly Dialog ServerUpdateErrorPopupContent =
+        Dialog.CreateModal("ServerUpdateErrorPopup_content", priority: DialogPriority.Error);
 }

@@ -1,0 +1,58 @@
+using Tessary.Client.Game.Events;
+using static Tessary.Client.Engine.Ui.Dialogs.DialogGroup;
+
+namespace Tessary.Client.Engine.Ui.Dialogs;
+
+public static partial class DialogConstants
+{
+    public static readonly Dialog<object> TileAmuniAutoCollectReward =
+        Dialog<object>.CreateModal(
+            "TileAmuniAutoCollectReward", TILE_AMUNI_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<object> TileAmuniAutoCollectRewardContent =
+        Dialog<object>.CreateNonModal(
+            "TileAmuniAutoCollectReward_content", TILE_AMUNI_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog TileAmuniMain = Dialog.CreateNonModal("TileAmuniMain", TILE_AMUNI_CURRENCY_EVENT, 4800);
+    public static readonly Dialog TileAmuniMainContent =
+        Dialog.CreateNonModal("TileAmuniMain_content", TILE_AMUNI_CURRENCY_EVENT);
+    public static readonly Dialog<object> TileAmuniReward =
+        Dialog<object>.CreateModal("TileAmuniReward", TILE_AMUNI_CURRENCY_EVENT, 4800); // TileEventRewardDialogParams
+    public static readonly Dialog<object> TileAmuniRewardContent =
+        Dialog<object>.CreateNonModal("TileAmuniReward_content", TILE_AMUNI_CURRENCY_EVENT); // TileEventRewardDialogParams
+    public static readonly Dialog TileAmuniShop = Dialog.CreateNonModal("TileAmuniShop", TILE_AMUNI_CURRENCY_EVENT, 4800);
+    public static readonly Dialog TileAmuniShopContent =
+        Dialog.CreateNonModal("TileAmuniShop_content", TILE_AMUNI_CURRENCY_EVENT);
+    public static readonly Dialog<ISeasonalEvent> TileAmuniStart =
+        Dialog<ISeasonalEvent>.CreateNonModal("TileAmuniStart", TILE_AMUNI_CURRENCY_EVENT, 4800);
+    public static readonly Dialog<ISeasonalEvent> TileAmuniStartContent =
+        Dialog<ISeasonalEvent>.CreateNonModal("TileAmuniStart_content", TILE_AMUNI_CURRENCY_EVENT, 4800);
+    public static readonly Dialog TileAmuniToolShop = Dialog.CreateNonModal("TileAmuniToolShop", TILE_AMUNI_CURRENCY_EVENT, 4800);
+    public static readonly Dialog TileAmuniToolShopContent =
+        Dialog.CreateNonModal("TileAmuniToolShop_content", TILE_AMUNI_CURRENCY_EVENT);
+    public static readonly Dialog<object> TileMistyForestAutoCollectReward =
+        Dialog<object>.CreateModal(
+            "TileMistyForestAutoCollectReward", TILE_MISTYFOREST_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<object> TileMistyForestAutoCollectRewardContent =
+        Dialog<object>.CreateNonModal(
+            "TileMistyForestAutoCollectReward_content", TILE_MISTYFOREST_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog TileMistyForestMain =
+        Dialog.CreateNonModal("TileMistyForestMain", TILE_MISTYFOREST_CURRENCY_EVENT, 4800);
+    public static readonly Dialog TileMistyForestMainContent =
+        Dialog.CreateNonModal("TileMistyForestMain_content", TILE_MISTYFOREST_CURRENCY_EVENT);
+    public static readonly Dialog TileMistyForestShop =
+        Dialog.CreateNonModal("TileMistyForestShop", TILE_MISTYFOREST_CURRENCY_EVENT);
+    public static readonly Dialog TileMistyForestShopContent =
+        Dialog.CreateNonModal("TileMistyForestShop_content", TILE_MISTYFOREST_CURRENCY_EVENT);
+    public static readonly Dialog<ISeasonalEvent> TileMistyForestStart =
+        Dialog<ISeasonalEvent>.CreateNonModal("TileMistyForestStart", TILE_MISTYFOREST_CURRENCY_EVENT, 4800);
+    public static readonly Dialog<ISeasonalEvent> TileMistyForestStartContent =
+        Dialog<ISeasonalEvent>.CreateNonModal("TileMistyForestStart_content", TILE_MISTYFOREST_CURRENCY_EVENT, 4800);
+    public static readonly Dialog TileMistyForestToolShop =
+        Dialog.CreateNonModal("TileMistyForestToolShop", TILE_MISTYFOREST_CURRENCY_EVENT, 4800);
+    public static readonly Dialog TileMistyForestToolShopContent =
+        Dialog.CreateNonModal("TileMistyForestToolShop_content", TILE_MISTYFOREST_CURRENCY_EVENT);
+    public static readonly Dialog<object> TileEventReward =
+        Dialog<object>.CreateModal("TileEventReward", baseLayer: 4800); // TileEventRewardDialogParams
+    public static readonly Dialog<object> TileEventRewardContent =
+        Dialog<object>.CreateNonModal("TileEventReward_content"); // TileEventRewardDialogParams
+    public static readonly Dialog TileEventRewardTooltip = Dialog.CreateNonModal("TileEventRewardTooltip");
+}

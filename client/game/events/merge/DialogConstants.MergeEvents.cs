@@ -1,0 +1,37 @@
+using Tessary.Client.Game.Events;
+using static Tessary.Client.Engine.Ui.Dialogs.DialogGroup;
+
+namespace Tessary.Client.Engine.Ui.Dialogs;
+
+public static partial class DialogConstants
+{
+    public static readonly Dialog MergeDwarvenGameCurrencyShop =
+        Dialog.CreateNonModal("MergeDwarvenGameCurrencyShop", DWARVEN_MERGE);
+    public static readonly Dialog MergeDwarvenGameCurrencyShopContent =
+        Dialog.CreateNonModal("MergeDwarvenGameCurrencyShop_content", DWARVEN_MERGE);
+    public static readonly Dialog MergeDwarvenGameMain = Dialog.CreateNonModal("MergeDwarvenGameMain", DWARVEN_MERGE, 4800);
+    public static readonly Dialog MergeDwarvenGameMainContent =
+        Dialog.CreateNonModal("MergeDwarvenGameMain_content", DWARVEN_MERGE);
+    public static readonly Dialog<object> MergeDwarvenGameReward =
+        Dialog<object>.CreateModal("MergeDwarvenGameReward", DWARVEN_MERGE, 4800); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<object> MergeDwarvenGameRewardContent =
+        Dialog<object>.CreateModal("MergeDwarvenGameReward_content", DWARVEN_MERGE); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<ISeasonalEvent> MergeDwarvenGameStart =
+        Dialog<ISeasonalEvent>.CreateModal("MergeDwarvenGameStart", DWARVEN_MERGE);
+    public static readonly Dialog<ISeasonalEvent> MergeDwarvenGameStartContent =
+        Dialog<ISeasonalEvent>.CreateModal("MergeDwarvenGameStart_content", DWARVEN_MERGE);
+    public static readonly Dialog MergeKitchenCurrencyShop = Dialog.CreateNonModal("MergeKitchenCurrencyShop", KITCHEN_MERGE);
+    public static readonly Dialog MergeKitchenCurrencyShopContent =
+        Dialog.CreateNonModal("MergeKitchenCurrencyShop_content", KITCHEN_MERGE);
+    public static readonly Dialog MergeKitchenMain = Dialog.CreateNonModal("MergeKitchenMain", KITCHEN_MERGE, 4800);
+    public static readonly Dialog MergeKitchenMainContent = Dialog.CreateNonModal("MergeKitchenMain_content", KITCHEN_MERGE);
+    public static readonly Dialog<object> MergeKitchenReward =
+        Dialog<object>.CreateModal("MergeKitchenReward", KITCHEN_MERGE, 4800); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<object> MergeKitchenRewardContent =
+        Dialog<object>.CreateModal("MergeKitchenReward_content", KITCHEN_MERGE); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<ISeasonalEvent> MergeKitchenStart =
+        Dialog<ISeasonalEvent>.CreateModal("MergeKitchenStart", KITCHEN_MERGE);
+    public static readonly Dialog<ISeasonalEvent> MergeKitchenStartContent =
+        Dialog<ISeasonalEvent>.CreateModal("MergeKitchenStart_content", KITCHEN_MERGE);
+    public static readonly Dialog<string> MergeChainTooltip = Dialog<string>.CreateNonModal("MergeChainTooltip");
+}

@@ -1,0 +1,37 @@
+using Tessary.Client.Game.Inventory;
+
+namespace Tessary.Client.Engine.Ui.Dialogs;
+
+public static partial class DialogConstants
+{
+    public static readonly Dialog<ICityEntity> SpendAwKp = Dialog<ICityEntity>.CreateNonModal("AncientWonderKpSpending");
+    public static readonly Dialog<ICityEntity> SpendAwKpContent =
+        Dialog<ICityEntity>.CreateNonModal("AncientWonderKpSpending_content");
+    public static readonly Dialog Inventory = Dialog.CreateNonModal("Inventory");
+    public static readonly Dialog InventoryBuildingScrollView = Dialog.CreateNonModal("InventoryBuildingScrollView_content");
+    public static readonly Dialog InventoryBuildingSlot = Dialog.CreateNonModal("InventoryBuildingSlot_content");
+    public static readonly Dialog<IList<IInventoryItem>> InventoryInstantItemInfo =
+        Dialog<IList<IInventoryItem>>.CreateNonModal("InventoryInstantItemInfo");
+    public static readonly Dialog<IList<IInventoryItem>> InventoryInstantItemInfoContent =
+        Dialog<IList<IInventoryItem>>.CreateNonModal("InventoryInstantItemInfo_content");
+    public static readonly Dialog InventoryInstantScrollView = Dialog.CreateNonModal("InventoryInstantScrollView_content");
+    public static readonly Dialog InventoryInstantSlot = Dialog.CreateNonModal("InventoryInstantSlot_content");
+    public static readonly Dialog<IList<IInventoryItem>> InventoryCityEntityItemInfo =
+        Dialog<IList<IInventoryItem>>.CreateNonModal("InventoryItemInfo");
+    public static readonly Dialog<IList<IInventoryItem>> InventoryCityEntityItemInfoContent =
+        Dialog<IList<IInventoryItem>>.CreateNonModal("InventoryItemInfo_content");
+    public static readonly Dialog InventorySorceriesScrollView = Dialog.CreateNonModal("InventorySorceriesScrollView_content");
+    public static readonly Dialog InventorySpellsScrollView = Dialog.CreateNonModal("InventorySpellsScrollView_content");
+    public static readonly Dialog<object> TeleportConfirmationConfirmation =
+        Dialog<object>.CreateNonModal("TeleportSpellConfirmation"); // TeleportSpellConfirmationContent.Parameter
+    public static readonly Dialog<object> TeleportConfirmationConfirmationContent =
+        Dialog<object>.CreateNonModal("TeleportSpellConfirmation_content"); // TeleportSpellConfirmationContent.Parameter
+    public static readonly Dialog<object> ReduceTime =
+        Dialog<object>.CreateNonModal("TimeReduction"); // TimeReductionWindowParameter
+    public static readonly Dialog<object> ReduceTimeContent =
+        Dialog<object>.CreateNonModal("TimeReduction_content"); // TimeReductionWindowParameter
+    public static readonly Dialog<object> HealUnit = Dialog<object>.CreateNonModal("UnitInstantHeal"); // BattleResultSlotData
+    public static readonly Dialog<object> HealUnitContent =
+        Dialog<object>.CreateNonModal("UnitInstantHeal_content"); // BattleResultSlotData
+    public static readonly Dialog MysticalObjectTooltip = Dialog.CreateNonModal("MysticalObjectTooltip");
+}

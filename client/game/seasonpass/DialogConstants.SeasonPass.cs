@@ -1,0 +1,24 @@
+using Tessary.Client.Game.Events;
+
+namespace Tessary.Client.Engine.Ui.Dialogs;
+
+public static partial class DialogConstants
+{
+    public static readonly Dialog SeasonPassQuestsOverview = Dialog.CreateNonModal("SeasonPassQuestsOverview", baseLayer: 4800);
+    public static readonly Dialog SeasonPassQuestsOverviewContent =
+        Dialog.CreateNonModal("SeasonPassQuestsOverview_content", baseLayer: 4800);
+    public static readonly Dialog SeasonPassRewardsOverview = Dialog.CreateNonModal("SeasonPassRewardsOverview", baseLayer: 4800);
+    public static readonly Dialog SeasonPassRewardsOverviewContent =
+        Dialog.CreateNonModal("SeasonPassRewardsOverview_content", baseLayer: 4800);
+    public static readonly Dialog<object> SeasonPassBuyingReward =
+        Dialog<object>.CreateNonModal("SeasonPassBuyingReward", baseLayer: 4800); // OpenCurrencyEventRewardDialogParams
+    public static readonly Dialog<object> SeasonPassBuyingRewardContent =
+        Dialog<object>.CreateNonModal("SeasonPassBuyingReward_content"); // OpenCurrencyEventRewardDialogParams
+    public static readonly Dialog<ISeasonalEvent> SeasonPassEventIntro =
+        Dialog<ISeasonalEvent>.CreateNonModal("SeasonPassStart", baseLayer: 4800);
+    public static readonly Dialog<ISeasonalEvent> SeasonPassEventIntroContent =
+        Dialog<ISeasonalEvent>.CreateNonModal("SeasonPassStart_content", baseLayer: 4800);
+    public static readonly Dialog<object> SeasonPassThemedReward =
+        Dialog<object>.CreateNonModal("SeasonPassThemedReward", baseLayer: 4800); // IRewardScreenInfo
+    public static readonly Dialog SeasonPassLockedChestTooltip = Dialog.CreateNonModal("SeasonPassLockedChestTooltip");
+}

@@ -1,0 +1,22 @@
+using Tessary.Client.Game.WorldMap.Encounters;
+
+namespace Tessary.Client.Engine.Ui.Dialogs;
+
+public static partial class DialogConstants
+{
+    public static readonly Dialog<IEncounter> WorldMapEncounter = Dialog<IEncounter>.CreateNonModal("encounter");
+    public static readonly Dialog WorldMapEncounterContent = Dialog.CreateNonModal("encounter_content");
+    public static readonly Dialog<IEncounter> ArmyDeploymentWindow =
+        Dialog<IEncounter>.CreateNonModal("EncounterBattlePrep", baseLayer: 4800);
+    public static readonly Dialog<IEncounter> ArmyDeploymentWindowContent =
+        Dialog<IEncounter>.CreateNonModal("EncounterBattlePrep_content");
+    public static readonly Dialog<object> EncounterBattleResult =
+        Dialog<object>.CreateNonModal("EncounterBattleResult", baseLayer: 4800); // IEncounterSetter
+    public static readonly Dialog<object> EncounterBattleResultContent =
+        Dialog<object>.CreateNonModal("EncounterBattleResult_content"); // IEncounterSetter
+    public static readonly Dialog<IEncounter> TournamentEncounter = Dialog<IEncounter>.CreateNonModal("TournamentEncounter");
+    public static readonly Dialog<IEncounter> TournamentEncounterContent =
+        Dialog<IEncounter>.CreateNonModal("tournamentencounter_content");
+    public static readonly Dialog BattleDifficultyTooltip = Dialog.CreateNonModal("BattleDifficultyTooltip");
+    public static readonly Dialog UnitInfoTooltip = Dialog.CreateNonModal("BattleUnitInfoTooltip");
+}
