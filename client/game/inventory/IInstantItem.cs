@@ -1,7 +1,22 @@
+using Tessary.Client.Engine.Ui.Settings;
+
 namespace Tessary.Client.Game.Inventory;
 
-/// <summary>An item that takes effect when it is used.</summary>
-public interface IInstantItem : IInventoryItem
+/// <summary>
+/// An item that takes effect when it is used. Usable ones sort first, then by kind, the rarer and the stronger first.
+/// </summary>
+public interface IInstantItem : IInventoryItem, IComparable<IInstantItem>
 {
     IItemConfig ItemConfig { get; }
+
+    InstantItemType InstantItemType { get; }
+
+    /// <summary>Other items are spent where they work.</summary>
+    bool IsUsableFromInventory { get; }
+
+    string NotUsableFromInventoryText { get; }
+
+    string FormattedBenefit();
+
+    string GetSubtitle(IRarityDefinition rarityDefinition);
 }

@@ -1,8 +1,26 @@
 namespace Tessary.Client.Game.Inventory;
 
+/// <summary>A stack of what the player owns and has not used yet.</summary>
 public interface IInventoryItem
 {
+    /// <summary>Names the entry in requests. Spells are counted apart from all others.</summary>
     int Id { get; }
 
-    int Amount { get; }
+    /// <summary>Never negative.</summary>
+    int Amount { get; set; }
+
+    /// <summary>The configuration's id.</summary>
+    string Subtype { get; }
+
+    bool IsNew { get; }
+
+    /// <summary>The server's time; 0 if it is not known.</summary>
+    int ChangedAt { get; }
+
+    Rarity Rarity { get; }
+
+    /// <summary>What disenchanting one piece yields.</summary>
+    int SpellFragments { get; }
+
+    void ApplyOn(IItemHandler handler);
 }

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Inventory;
 
+/// <summary>One kind of instant item.</summary>
 public interface IItemConfig
 {
     string Id { get; }
@@ -12,5 +13,12 @@ public interface IItemConfig
 
     int EffectConfigId { get; }
 
+    /// <summary>The level at which the effect's value is read.</summary>
     int Level { get; }
+
+    /// <summary>What disenchanting one piece yields.</summary>
+    int SpellFragments { get; }
+
+    /// <summary>As players read it; empty for a kind without a number.</summary>
+    string FormattedBenefit { get; }
 }

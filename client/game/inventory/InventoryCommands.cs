@@ -1,3 +1,19 @@
+using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.Model.Spells;
+
 namespace Tessary.Client.Game.Inventory;
 
 public sealed class LoadInventoryCommand : Command;
+
+/// <summary>Puts a building of the inventory on that cell.</summary>
+public sealed class PlaceCityEntityItemCommand : Command<ICityEntityItem, GridPosition>;
+
+public sealed class UseInstantItemCommand : Command<IInstantItem>;
+
+/// <summary>Spends the item on that building.</summary>
+public sealed class UseInstantItemWithTargetCommand : Command<IInstantItem, ICityEntity>;
+
+public sealed class CastSpellOnBuildingCommand : Command<ISpell, ICityEntity>;
+
+/// <summary>Casts a spell that works on the whole city.</summary>
+public sealed class CastSpellCommand : Command<ISpell>;

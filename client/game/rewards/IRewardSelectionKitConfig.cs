@@ -11,4 +11,7 @@ public interface IRewardSelectionKitConfig
     Rarity Rarity { get; }
 
     string IconId { get; }
+
+    /// <summary>What disenchanting one kit yields.</summary>
+    int SpellFragments { get; }
 }

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 
 namespace Tessary.Client.Core.Frame.Features;
@@ -70,6 +71,33 @@ public abstract class QuorController : SignalSubscriber
             return;
         busSubscriptions.RemoveAt(index);
         MessageBus?.Unsubscribe(handler);
+    }
+
+    /// <summary>
+    /// Sends the requests as one batch and tells whether the server granted all of them. A refused request ends its batch as a
+    /// success; only the exception that comes with it tells the two apart.
+    /// </summary>
+    /// <param name="onLost">Nobody knows what became of the batch: there was no answer, or the session is over.</param>
+    protected void SendForVerdict(
+        ServerRequest[] requests, Action<bool> onVerdict, Action? onLost = null, IBackendRequestSettings? settings = null)
+    {
+        var isGranted = true;
+        Action<ResponseExceptionServiceException> onException = reply =>
+            isGranted &= Array.TrueForAll(requests, request => request.RequestId != reply.RequestId);
+        Subscribe(onException);
+        MessageBus.SendBackendMessage(new BaseRequestCallback(OnAnswered, _ => OnFailed()), settings, requests);
+
+        void OnAnswered()
+        {
+            Unsubscribe(onException);
+            onVerdict(isGranted);
+        }
+
+        void OnFailed()
+        {
+            Unsubscribe(onException);
+            onLost?.Invoke();
+        }
     }
 
     /// <summary>Runs the action at once, or in the first frame in which no scene is loading.</summary>

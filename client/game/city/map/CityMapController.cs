@@ -66,7 +66,7 @@ public sealed class CityMapController(
     public void BuyExpansion(GridPosition position, ExpansionConfig config, bool isPremium)
     {
         var request = new RequestCityMapServiceUnlockArea(position.X, position.Y, config.GetTypeAsString(), isPremium);
-        SendForVerdict(request, isGranted =>
+        SendForVerdict([request], isGranted =>
         {
             if (!isGranted || !position.IsSet)
                 return;
@@ -131,7 +131,7 @@ public sealed class CityMapController(
     {
         var entity = CityModel.CreateNewEntity(config, position);
         CityModel.SetEntityInteractionDisabled(entity, true);
-        SendForVerdict(request, isGranted =>
+        SendForVerdict([request], isGranted =>
         {
             if (!isGranted && entity.IsNewEntity)
                 CityModel.RemoveCityEntity(entity);
@@ -165,21 +165,6 @@ public sealed class CityMapController(
     {
         CityModel.SetEntityInteractionDisabled(entity, true);
         MessageBus.SendBackendMessage(settings, request);
-    }
-
-    // A refused request ends its batch as a success; only the exception that comes with it tells the two apart.
-    private void SendForVerdict(ServerRequest request, Action<bool> onVerdict)
-    {
-        var isGranted = true;
-        Action<ResponseExceptionServiceException> onException = reply => isGranted &= reply.RequestId != request.RequestId;
-        Subscribe(onException);
-        MessageBus.SendBackendMessage(new BaseRequestCallback(OnAnswered, _ => Unsubscribe(onException)), request);
-
-        void OnAnswered()
-        {
-            Unsubscribe(onException);
-            onVerdict(isGranted);
-        }
     }
 
     private void OnStartupProcessed()

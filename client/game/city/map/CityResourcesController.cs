@@ -17,7 +17,7 @@ public sealed class CityResourcesController(
     ICultureModelSetters culture,
     IPopulationModelSetter population,
     IInventoryModelSetter inventory,
-    IInventoryItemFactory itemFactory,
+    InventoryItemFactory itemFactory,
     CityStartupProcessedSignal startupProcessed) : QuorController
 {
     private bool hasReceivedStartup;

@@ -5,7 +5,10 @@ namespace Tessary.Client.Game.Inventory.Items;
 /// <summary>Fills a share of the storage.</summary>
 public interface IResourceItemConfig : IItemConfig
 {
-    IReadOnlyList<ResourceType> ResourceTypes { get; }
+    /// <summary>Follows the player's progress; empty while the item pays out nothing yet.</summary>
+    ResourceType[] ResourceTypes { get; }
 
     float Factor { get; }
+
+    string ImageName { get; }
 }

@@ -1,11 +1,12 @@
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Tests.Game.City.Interactions;
 
 public sealed class PlaceItemTests() : TouchTest(container => Actor.Bind<IInventoryDataProvider>(container)
-    .Answer("GetCityEntityItemForConfig", Actor.Of<IInventoryItem>().Answer("Id", 9).Answer("Amount", 2).As<IInventoryItem>()))
+    .Answer("GetCityEntityItemForConfig", Actor.Of<ICityEntityItem>().Answer("Id", 9).Answer("Amount", 2).As<ICityEntityItem>()))
 {
     [Fact]
     public void Only_the_streets_that_the_inventory_lacks_cost_anything()

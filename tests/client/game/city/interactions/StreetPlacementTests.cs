@@ -3,6 +3,7 @@ using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Connections;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Inventory.Items;
 
 namespace Tessary.Client.Tests.Game.City.Interactions;
 
@@ -26,7 +27,7 @@ public sealed class StreetPlacementTests : CityTest
     [InlineData(5, "placeBuilding placeBuilding placeBuilding getItems")]
     public void The_inventory_is_used_up_first_and_all_goes_in_one_batch(int owned, string methods)
     {
-        var item = Actor.Of<IInventoryItem>().Answer("Amount", owned).As<IInventoryItem>();
+        var item = Actor.Of<ICityEntityItem>().Answer("Amount", owned).As<ICityEntityItem>();
         Play<IInventoryDataProvider>().Answer("GetCityEntityItemForConfig", item);
         var (street, batches) = (Street("Trail", "money 10"), Intercept());
         for (var x = 0; x < 3; x++)

@@ -1,8 +1,0 @@
-using Tessary.Client.Game.Model.Resources;
-
-namespace Tessary.Client.Game.Inventory;
-
-public interface IInventoryItemFactory
-{
-    List<ISpellItem> CreateSpellItems(ResourceCollection resources);
-}

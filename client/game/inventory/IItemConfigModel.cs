@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Inventory;
+
+public interface IItemConfigModel
+{
+    IItemConfig? GetItemConfig(string itemId);
+}

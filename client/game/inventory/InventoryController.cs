@@ -1,0 +1,103 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Spells;
+
+namespace Tessary.Client.Game.Inventory;
+
+/// <summary>
+/// Follows the server's inventory, and spends from it. The stock changes only with the server's answer; what is shown ahead of it
+/// in the city is taken back when the server refuses.
+/// </summary>
+public sealed class InventoryController(
+    IInventoryModelSetter model, InventoryItemFactory factory, ICityEntitiesModelSetters city, IOwnPlayerModelDataProvider player,
+    CityStartupProcessedSignal startupProcessed) : QuorController
+{
+    private bool hasReceivedStartup;
+    private List<InventoryItemVO>? waitingItems;
+
+    public void LoadInventory() => MessageBus.SendBackendMessage(new RequestInventoryServiceGetItems());
+
+    public void PlaceCityEntityItem(ICityEntityItem item, GridPosition position)
+    {
+        var entity = city.CreateNewEntity(item.CityEntityConfig, position);
+        city.SetEntityInteractionDisabled(entity, true);
+        SendForVerdict(
+            [new RequestInventoryServicePlaceBuilding(item.Id, position.X, position.Y), new RequestInventoryServiceGetItems()],
+            isGranted =>
+            {
+                if (!isGranted && entity.IsNewEntity)
+                    city.RemoveCityEntity(entity);
+            });
+    }
+
+    public void UseInstantItem(IInstantItem item) => MessageBus.SendBackendMessage(new RequestInventoryServiceUseItem(item.Id));
+
+    public void UseInstantItemWithTarget(IInstantItem item, ICityEntity entity)
+    {
+        var target = new BuildingTargetVO { entityId = entity.Id, ownerId = player.Id };
+        MessageBus.SendBackendMessage(new RequestInventoryServiceUseItemOn(item.Id, target));
+    }
+
+    public void CastSpellOnBuilding(ISpell spell, ICityEntity entity)
+    {
+        var isTeleport = spell.SpellResourceType == ResourceType.TELEPORT_SPELL;
+        if (isTeleport)
+            city.RemoveCityEntity(entity.Id);
+        SendForVerdict(
+            [
+                new RequestSpellServiceCastSpellOnBuilding(spell.SpellResourceType.GetName(), entity.Id),
+                new RequestCityResourcesServiceGetResources(),
+            ],
+            isGranted =>
+            {
+                if (isTeleport && !isGranted)
+                    city.AddCityEntity(entity);
+            });
+    }
+
+    public void CastSpell(ISpell spell) => MessageBus.SendBackendMessage(
+        new RequestSpellServiceCastSpell(spell.Id), new RequestCityResourcesServiceGetResources());
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe(startupProcessed, OnStartupProcessed);
+        Subscribe<ResponseInventoryServiceUpdateItems>(reply => HandleNewInventoryItems(reply.ResponseData));
+        Subscribe<ResponseInventoryServicePlaceBuilding>(reply => city.UpdateCityEntity(reply.ResponseData, true));
+    }
+
+    protected override void Invalidate() => (hasReceivedStartup, waitingItems) = (false, null);
+
+    private void OnStartupProcessed()
+    {
+        hasReceivedStartup = true;
+        if (waitingItems is { } items)
+            RefreshInventory(items);
+        waitingItems = null;
+    }
+
+    // Buildings can only be read once the city's configurations are there.
+    private void HandleNewInventoryItems(List<InventoryItemVO>? items)
+    {
+        if (hasReceivedStartup)
+            RefreshInventory(items ?? []);
+        else
+            waitingItems = items;
+    }
+
+    private void RefreshInventory(List<InventoryItemVO> items)
+    {
+        model.SetTimeReductionItems(factory.CreateTimeReductionItems(items));
+        model.SetResourceItems(factory.CreateResourceItems(items));
+        model.SetCityEntityItems(factory.CreateCityEntityItems(items));
+        model.SetExpansionItems(factory.CreateExpansionItems(items));
+        model.SetKnowledgePointItems(factory.CreateKpItems(items));
+        model.SetEvolveItems(factory.CreateEvolveItems(items));
+        model.SetUnitItems(factory.CreateUnitItems(items));
+        model.SetRewardSelectionKitItems(factory.CreateRewardSelectionKitItemsKitItems(items));
+        model.SetUnitHealingItems(factory.CreateUnitHealingItems(items));
+    }
+}

@@ -1,0 +1,93 @@
+using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Spells;
+
+namespace Tessary.Client.Game.Inventory;
+
+public sealed class InventoryDataProvider(
+    IInventoryModel model, ICityEntityConfigsModelDataProvider buildings, IItemConfigDataProvider itemConfigs)
+    : IInventoryDataProvider
+{
+    public List<ICityEntityItem> GetCityEntityItems() => model.GetCityEntityItems();
+
+    public ICityEntityItem? GetCityEntityItem(int id) => model.GetCityEntityItem(id);
+
+    public ICityEntityItem? GetCityEntityItemForConfig(ICityEntityConfig config) =>
+        model.GetCityEntityItems().Find(item => item.CityEntityConfig == config);
+
+    public List<IInstantItem> GetInstantItems() =>
+    [
+        .. model.GetResourceItems(), .. model.GetTimeReductionItems(), .. model.GetExpansionItems(),
+        .. model.GetKnowledgePointItems(), .. model.GetEvolveItems(), .. model.GetUnitItems(), .. model.GetUnitHealingItems(),
+    ];
+
+    public IInstantItem? GetInstantItem(int id) => model.GetInstantItem(id);
+
+    public bool HasInstantItems() => GetInstantItems().Count > 0;
+
+    public bool HasTimeReductionItems() => model.GetTimeReductionItems().Count > 0;
+
+    public bool HasAwKpSpendingItems() => model.GetKnowledgePointItems().Count > 0;
+
+    public bool HasSpellItems() => model.GetSpellItems().Exists(item => item.Amount > 0);
+
+    public bool HasBuildingItems() => model.GetCityEntityItems().Count > 0;
+
+    public bool HasRewardSelectionKitItems() => model.GetRewardSelectionKitItems().Count > 0;
+
+    public bool HasUnitHealingItems() => model.GetUnitHealingItems().Count > 0;
+
+    public List<ITimeReductionItem> GetTimeReductionItems() => model.GetTimeReductionItems();
+
+    public List<IUnitHealingItem> GetSortedUnitHealingItems() =>
+        [.. model.GetUnitHealingItems().OrderByDescending(item => item.HealingRate)];
+
+    public List<IKnowledgePointItem> GetKnowledgePointItems() => model.GetKnowledgePointItems();
+
+    public List<IRewardSelectionKitItem> GetRewardSelectionKitItems() => model.GetRewardSelectionKitItems();
+
+    public List<ISpellItem> GetSpellItems()
+    {
+        var spells = model.GetSpellItems();
+        if (buildings.GetCityEntityConfigsByTypeAndLevel(CityEntityType.ACADEMY, 1) is not [var academy, ..])
+            return spells;
+        foreach (var (position, product) in academy.Production.Products.Index())
+            MoveTo(position, product, spells);
+        return spells;
+    }
+
+    public List<ISpellItem> GetOwnedSpellItems() => GetSpellItems().FindAll(item => item.Amount != 0);
+
+    public ISpellItem? GetSpellItem(int id) => model.GetSpellItem(id);
+
+    public ISpellItem? GetSpellItemBySpellId(ISpell spell) => GetSpellItems().Find(item => item.Spell.Id == spell.Id);
+
+    public int GetInstantItemAmount(IItemConfig itemConfig) => GetInstantItem(itemConfig)?.Amount ?? 0;
+
+    public IInstantItem? GetInstantItem(IItemConfig itemConfig) =>
+        GetInstantItems().Find(item => item.ItemConfig.Id == itemConfig.Id);
+
+    public int GetInstantItemAmount(string itemConfigId) =>
+        itemConfigs.GetItemConfig(itemConfigId) is { } config ? GetInstantItemAmount(config) : 0;
+
+    private static void MoveTo(int position, IEntityProduct product, List<ISpellItem> spells)
+    {
+        if (product.RevenueResource is not { } revenue)
+        {
+            ErrorTracking.RecordException("RevenueResourceNull", $"RevenueResource is null for EntityProduct: {product.Name}");
+            return;
+        }
+
+        if (revenue.Type == ResourceType.COMBINING_CATALYST_CURRENCY)
+            return;
+        if (spells.Find(item => item.Spell.SpellResourceType == revenue.Type) is { } spell)
+        {
+            spells.Remove(spell);
+            spells.Insert(Math.Min(position, spells.Count), spell);
+        }
+        else
+        {
+            Log.Warning($"Unable to find SpellItem for EntityProduct: {product.Name}");
+        }
+    }
+}

@@ -1,0 +1,142 @@
+using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Inventory;
+
+public sealed class InventoryModel(InventoryUpdatedSignal.Trigger updated)
+    : InvalidatableModel, IInventoryModelSetter, IInventoryModel
+{
+    private readonly Family<ICityEntityItem> buildings = new();
+    private readonly Family<ITimeReductionItem> timeReductions = new();
+    private readonly Family<IResourceItem> resources = new();
+    private readonly Family<ISpellItem> spells = new();
+    private readonly Family<IExpansionItem> expansions = new();
+    private readonly Family<IKnowledgePointItem> knowledgePoints = new();
+    private readonly Family<IEvolveItem> evolveItems = new();
+    private readonly Family<IUnitItem> units = new();
+    private readonly Family<IRewardSelectionKitItem> kits = new();
+    private readonly Family<IUnitHealingItem> healings = new();
+
+    private IEnumerable<IFamily> InstantFamilies =>
+        [timeReductions, resources, expansions, knowledgePoints, evolveItems, units, healings];
+
+    // All but the spells, which have ids of their own.
+    private IEnumerable<IFamily> EntryFamilies => [buildings, .. InstantFamilies, kits];
+
+    public List<ICityEntityItem> GetCityEntityItems() => buildings.ToList();
+
+    public ICityEntityItem? GetCityEntityItem(int id) => buildings.Find(id);
+
+    public List<ITimeReductionItem> GetTimeReductionItems() => timeReductions.ToList();
+
+    public List<IResourceItem> GetResourceItems() => resources.ToList();
+
+    public List<IExpansionItem> GetExpansionItems() => expansions.ToList();
+
+    public List<IKnowledgePointItem> GetKnowledgePointItems() => knowledgePoints.ToList();
+
+    public List<IEvolveItem> GetEvolveItems() => evolveItems.ToList();
+
+    public List<IUnitItem> GetUnitItems() => units.ToList();
+
+    public List<IUnitHealingItem> GetUnitHealingItems() => healings.ToList();
+
+    public IInstantItem? GetInstantItem(int id) => (IInstantItem?)FindIn(InstantFamilies, id);
+
+    public List<ISpellItem> GetSpellItems() => spells.ToList();
+
+    public ISpellItem? GetSpellItem(int id) => spells.Find(id);
+
+    public ISpellItem? GetSpellItem(ResourceType resourceType) =>
+        spells.ToList().Find(item => item.Spell.Id == resourceType.GetName());
+
+    public List<IRewardSelectionKitItem> GetRewardSelectionKitItems() => kits.ToList();
+
+    public void SetTimeReductionItems(List<ITimeReductionItem> items) => Set(timeReductions, items);
+
+    public void SetResourceItems(List<IResourceItem> items) => Set(resources, items);
+
+    public void SetCityEntityItems(List<ICityEntityItem> items) => Set(buildings, items);
+
+    public void SetSpellItems(List<ISpellItem> items) => Set(spells, items);
+
+    public void SetExpansionItems(List<IExpansionItem> items) => Set(expansions, items);
+
+    public void SetKnowledgePointItems(List<IKnowledgePointItem> items) => Set(knowledgePoints, items);
+
+    public void SetEvolveItems(List<IEvolveItem> items) => Set(evolveItems, items);
+
+    public void SetUnitItems(List<IUnitItem> items) => Set(units, items);
+
+    public void SetRewardSelectionKitItems(List<IRewardSelectionKitItem> items) => Set(kits, items);
+
+    public void SetUnitHealingItems(List<IUnitHealingItem> items) => Set(healings, items);
+
+    public void ReduceItemAmount(IInventoryItem item, int amount)
+    {
+        if (amount < item.Amount)
+        {
+            FindIn(EntryFamilies, item.Id)?.Amount -= amount;
+        }
+        else
+        {
+            foreach (var family in EntryFamilies)
+                family.Remove(item.Id);
+        }
+
+        updated.Fire();
+    }
+
+    public void ReduceSpellAmount(IInventoryItem item, int amount)
+    {
+        spells.Find(item.Id)?.Amount -= amount;
+        updated.Fire();
+    }
+
+    public override void Invalidate()
+    {
+        foreach (var family in EntryFamilies)
+            family.Clear();
+        spells.Clear();
+    }
+
+    private static IInventoryItem? FindIn(IEnumerable<IFamily> families, int id) =>
+        families.Select(family => family.Find(id)).FirstOrDefault(item => item is not null);
+
+    private void Set<TItem>(Family<TItem> family, List<TItem> items) where TItem : class, IInventoryItem
+    {
+        family.Replace(items);
+        updated.Fire();
+    }
+
+    private interface IFamily
+    {
+        IInventoryItem? Find(int id);
+
+        void Remove(int id);
+
+        void Clear();
+    }
+
+    private sealed class Family<TItem> : IFamily where TItem : class, IInventoryItem
+    {
+        private readonly OrderedDictionary<int, TItem> items = [];
+
+        public TItem? Find(int id) => items.GetValueOrDefault(id);
+
+        public List<TItem> ToList() => [.. items.Values];
+
+        public void Replace(List<TItem> newItems)
+        {
+            items.Clear();
+            foreach (var item in newItems)
+                items[item.Id] = item;
+        }
+
+        public void Remove(int id) => items.Remove(id);
+
+        public void Clear() => items.Clear();
+
+        IInventoryItem? IFamily.Find(int id) => Find(id);
+    }
+}

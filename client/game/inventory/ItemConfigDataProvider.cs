@@ -1,0 +1,38 @@
+using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Inventory;
+
+public sealed class ItemConfigDataProvider(
+    IItemConfigModel model, IOwnPlayerModelDataProvider player, IResourceModelDataProvider resources) : IItemConfigDataProvider
+{
+    public IItemConfig? GetItemConfig(string itemId)
+    {
+        var id = itemId.ToUpperInvariant();
+        var config = model.GetItemConfig(id);
+        if (config is null)
+            ErrorTracking.RecordException("ItemConfigNotFound", $"Could not find item config for id: {id}");
+        return config;
+    }
+
+    public ResourceType[] GetItemResourceTypes(IEffectConfig itemEffectConfig)
+    {
+        ResourceType[] types = itemEffectConfig.Action switch
+        {
+            InventoryConstants.INSTANT_ITEM_RESOURCES_ACTION
+                when ResourceType.GetExistingResourceType(itemEffectConfig.Targets.FirstOrDefault()) is { } type => [type],
+            InventoryConstants.INSTANT_GUEST_RACE_ACTION
+                when player.TechnologySection?.GuestRace is { } race && race != Race.None =>
+                resources.GetResourceSet(ResourceSetId.GetResourceSetIdForString(race.GetRaceId())),
+            _ => [],
+        };
+        if (types.Length == 0 && itemEffectConfig.EffectName != EffectActionName.INSTANT_GUEST_RACE_RESOURCES)
+        {
+            ErrorTracking.RecordException(
+                "InvalidResourceItemTypes", $"No resources for the item effect {itemEffectConfig.Id} ({itemEffectConfig.Action})");
+        }
+
+        return types;
+    }
+}

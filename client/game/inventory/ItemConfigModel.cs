@@ -1,0 +1,17 @@
+namespace Tessary.Client.Game.Inventory;
+
+public sealed class ItemConfigModel : InvalidatableModel, IItemConfigModel, IItemConfigModelSetter
+{
+    private readonly Dictionary<string, IItemConfig> configs = [];
+
+    public IItemConfig? GetItemConfig(string itemId) => configs.GetValueOrDefault(itemId);
+
+    public void SetConfigs(List<IItemConfig> configs)
+    {
+        this.configs.Clear();
+        foreach (var config in configs)
+            this.configs.Add(config.Id, config);
+    }
+
+    public override void Invalidate() => configs.Clear();
+}

@@ -1,0 +1,17 @@
+using Tessary.Client.Game.City.Production;
+
+namespace Tessary.Client.Game.Inventory;
+
+public sealed class TimeReductionDataProvider(IInventoryDataProvider inventory, IProductionDataProvider production)
+    : ITimeReductionDataProvider
+{
+    private const int MIN_SECONDS = 10;
+
+    public bool IsTimeReductionUsable(RemainingTime remainingTime) => IsUsable(remainingTime.GetRemainingWholeSeconds());
+
+    public bool IsTimeReductionUsable(ICityEntity cityEntity) =>
+        IsUsable(cityEntity.GetRemainingTimeUntilStateTransition())
+        && !production.IsPremiumBuildingInConstruction(cityEntity) && !cityEntity.IsAutoProducer();
+
+    private bool IsUsable(int seconds) => seconds > MIN_SECONDS && inventory.HasTimeReductionItems();
+}

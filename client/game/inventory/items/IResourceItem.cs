@@ -1,0 +1,12 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Inventory.Items;
+
+/// <summary>Fills a share of the storage.</summary>
+public interface IResourceItem : IInstantItem
+{
+    /// <inheritdoc cref="IResourceItemConfig.ResourceTypes"/>
+    ResourceType[] ResourceTypes { get; }
+
+    float Factor { get; }
+}

@@ -1,0 +1,13 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Inventory.Items;
+
+public sealed class KnowledgePointItem(InventoryItemVO vo, IKnowledgePointItemConfig config)
+    : InstantItem(vo, config), IKnowledgePointItem
+{
+    public override InstantItemType InstantItemType => InstantItemType.KNOWLEDGE_POINTS;
+
+    public int KnowledgePoints => config.KnowledgePoints;
+
+    protected override double Strength => KnowledgePoints;
+}

@@ -1,0 +1,16 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Inventory.Items;
+
+public sealed class KnowledgePointItemConfig : ItemConfig, IKnowledgePointItemConfig
+{
+    public KnowledgePointItemConfig(ItemVO vo, int knowledgePoints) : base(vo)
+    {
+        KnowledgePoints = knowledgePoints;
+        Description = this._("MOBILE_164|Use this spell in the research tab of your Ancient Wonders.");
+    }
+
+    public int KnowledgePoints { get; }
+
+    public override string FormattedBenefit => KnowledgePoints.ToString();
+}

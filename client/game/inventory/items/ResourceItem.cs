@@ -1,0 +1,20 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Inventory.Items;
+
+public sealed class ResourceItem(InventoryItemVO vo, IResourceItemConfig config) : InstantItem(vo, config), IResourceItem
+{
+    public override InstantItemType InstantItemType => InstantItemType.RESOURCE;
+
+    public override bool IsUsableFromInventory => ResourceTypes.Length > 0;
+
+    public override string NotUsableFromInventoryText =>
+        this._("LOB_162|You have to research further before you can use this item.");
+
+    public ResourceType[] ResourceTypes => config.ResourceTypes;
+
+    public float Factor => config.Factor;
+
+    protected override double Strength => Factor;
+}

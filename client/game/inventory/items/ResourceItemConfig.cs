@@ -1,0 +1,17 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Inventory.Items;
+
+public sealed class ResourceItemConfig(ItemVO vo, IEffectConfig effect, IItemConfigDataProvider items)
+    : ItemConfig(vo), IResourceItemConfig
+{
+    public ResourceType[] ResourceTypes => items.GetItemResourceTypes(effect);
+
+    public float Factor { get; } = effect.GetOriginalValue(vo.level);
+
+    public string ImageName { get; } = effect.Targets[0];
+
+    public override string FormattedBenefit => Factor.AsCappedFormattedPercentage();
+}

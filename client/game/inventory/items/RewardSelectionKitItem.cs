@@ -1,0 +1,18 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Inventory.Items;
+
+public sealed class RewardSelectionKitItem(InventoryItemVO vo, IRewardSelectionKitConfig config, int chapter)
+    : InventoryItem(vo), IRewardSelectionKitItem
+{
+    public IRewardSelectionKitConfig ItemConfig => config;
+
+    public int ChapterIndex => chapter;
+
+    public override Rarity Rarity => config.Rarity;
+
+    public override int SpellFragments => config.SpellFragments;
+
+    public override void ApplyOn(IItemHandler handler) => handler.HandleRewardSelectionKitItem(this);
+}

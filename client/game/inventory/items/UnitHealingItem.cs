@@ -1,0 +1,16 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Inventory.Items;
+
+public class UnitHealingItem(InventoryItemVO vo, IUnitHealingItemConfig config) : InstantItem(vo, config), IUnitHealingItem
+{
+    public override InstantItemType InstantItemType => InstantItemType.UNIT_HEALING;
+
+    public override int ChangedAt => 0;
+
+    public bool IsUsable { get; set; } = true;
+
+    public float HealingRate => config.HealingRate;
+
+    protected override double Strength => HealingRate;
+}

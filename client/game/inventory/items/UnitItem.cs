@@ -1,0 +1,16 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Inventory.Items;
+
+public sealed class UnitItem(InventoryItemVO vo, IUnitItemConfig config) : InstantItem(vo, config), IUnitItem
+{
+    public override InstantItemType InstantItemType => InstantItemType.UNITS;
+
+    public override bool IsUsableFromInventory => true;
+
+    public override int ChangedAt => 0;
+
+    public int Stacks => config.Squads;
+
+    protected override double Strength => Stacks;
+}

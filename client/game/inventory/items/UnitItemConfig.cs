@@ -1,0 +1,12 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Inventory.Items;
+
+public sealed class UnitItemConfig(ItemVO vo, int squads, IReadOnlyList<string> unitConfigIds) : ItemConfig(vo), IUnitItemConfig
+{
+    public int Squads => squads;
+
+    public IReadOnlyList<string> UnitConfigIds => unitConfigIds;
+
+    public override string FormattedBenefit => Squads.ToString();
+}
