@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tessary.Platform.Scenes;
+using Tessary.Platform.Windowing;
 using Tessary.World;
 
 namespace Tessary.App;
@@ -14,7 +15,8 @@ public sealed record AppOptions
           --start CITY      the local world's city for new players: fresh, afterTutorial, headStart or advanced
           --size 1280x720   the window's size in pixels
           --fullscreen      fill the screen; F11 switches
-          --software        draw without OpenGL
+          --software        draw without OpenGL, as happens by itself where no graphics card is found
+          --opengl          draw with OpenGL in any case
         """;
 
     public string DataFolder { get; init; } = WorldOptions.UserDataFolder;
@@ -28,7 +30,8 @@ public sealed record AppOptions
 
     public bool FullScreen { get; init; }
 
-    public bool UseOpenGl { get; init; } = true;
+    /// <inheritdoc cref="WindowOptions.UseOpenGl"/>
+    public bool? UseOpenGl { get; init; }
 
     /// <exception cref="FormatException">An option is unknown or its value makes no sense; the message says which.</exception>
     public static AppOptions Parse(IEnumerable<string> arguments)
@@ -47,6 +50,7 @@ public sealed record AppOptions
                 "--size" => options with { WindowSize = SizeOf(Value()) },
                 "--fullscreen" => options with { FullScreen = true },
                 "--software" => options with { UseOpenGl = false },
+                "--opengl" => options with { UseOpenGl = true },
                 _ => throw new FormatException($"There is no option {name}."),
             };
         }

@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Pixels that can be drawn. A file is decoded on a worker; only drawing it before that is over waits.</summary>
+/// <summary>
+/// Pixels that can be drawn. Where <see cref="Stage.DecodesAhead"/> says so, a file is decoded on a worker, and only drawing it
+/// before that is over waits.
+/// </summary>
 public sealed class Texture : IAsset<Texture>, IDisposable
 {
     private readonly Task<SKImage?> decoding;
@@ -45,9 +48,13 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     public static Texture? Decode(byte[] bytes, string name = "")
     {
         using var data = SKData.CreateCopy(bytes);
-        return SKCodec.Create(data) is { } codec
-            ? new Texture(codec.Info.Width, codec.Info.Height, Task.Run(() => ReadPixels(codec))) { Name = name }
-            : null;
+        if (SKCodec.Create(data) is not { } codec)
+            return null;
+        var info = codec.Info;
+        var decoding = new Task<SKImage?>(() => ReadPixels(codec));
+        if (Stage.Current.DecodesAhead)
+            decoding.Start(TaskScheduler.Default);
+        return new Texture(info.Width, info.Height, decoding) { Name = name };
     }
 
     /// <summary>
@@ -94,11 +101,22 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     /// </summary>
     internal SKImage Level(int halvings)
     {
-        if (levels.Count == 0)
-            levels.Add(decoding.Result ?? StandIn());
-        while (levels.Count <= halvings)
-            levels.Add(Resized(levels[^1], (levels[^1].Width + 1) / 2, (levels[^1].Height + 1) / 2));
-        return levels[halvings];
+        // The placeholder belongs to every stage.
+        lock (levels)
+        {
+            if (levels.Count == 0)
+                levels.Add(Decoded() ?? StandIn());
+            while (levels.Count <= halvings)
+                levels.Add(Resized(levels[^1], (levels[^1].Width + 1) / 2, (levels[^1].Height + 1) / 2));
+            return levels[halvings];
+        }
+    }
+
+    private SKImage? Decoded()
+    {
+        if (decoding.Status == TaskStatus.Created)
+            decoding.RunSynchronously(TaskScheduler.Default);
+        return decoding.Result;
     }
 
     private static SKImage Resized(SKImage image, int width, int height)

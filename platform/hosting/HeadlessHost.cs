@@ -20,6 +20,7 @@ public sealed partial class HeadlessHost : IDisposable
             Content = content ?? FolderSource.Shipped,
             DataFolder = dataFolder ?? Directory.CreateTempSubdirectory("tessary-").FullName,
             Log = Log,
+            DecodesAhead = false,
         });
         Stage.Get<RandomSource>().Seed(1);
     }

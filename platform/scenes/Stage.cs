@@ -1,13 +1,15 @@
 namespace Tessary.Platform.Scenes;
 
 /// <summary>
-/// One run of the program: its scenes, its time, its services and the order of a frame. There is one stage at a time, and
-/// everything on it belongs to the thread that runs the frames.
+/// One run of the program: its scenes, its time, its services and the order of a frame. Everything on it belongs to the thread
+/// that runs the frames. A program has one; tests run many side by side, each seen only by the work that flows from it.
 /// </summary>
 public sealed class Stage : IDisposable
 {
     private static readonly Lock Gate = new();
-    private static Stage? current;
+    private static readonly AsyncLocal<Stage?> Flowing = new();
+    private static Stage? sole;
+    private static volatile bool areSeveral;
     private static int serviceSlots;
 
     private readonly List<Action>[] phases = [.. Enum.GetValues<FramePhase>().Select(_ => new List<Action>())];
@@ -25,15 +27,21 @@ public sealed class Stage : IDisposable
         Assets = new AssetLibrary(options.Content);
         Routines = new RoutineRunner(Time);
         Scenes = new SceneSet(this);
+        DecodesAhead = options.DecodesAhead;
         lock (Gate)
-            current = this;
+        {
+            areSeveral |= sole is not null;
+            sole = this;
+        }
+
+        Flowing.Value = this;
     }
 
     /// <summary>Raised when <see cref="ScreenSize"/> has changed.</summary>
     public event Action? ScreenSizeChanged;
 
     /// <summary>The running stage. Code that runs without a host gets a bare one with a scratch data folder.</summary>
-    public static Stage Current => current ?? MakeBare();
+    public static Stage Current => (areSeveral ? Flowing.Value : sole) ?? MakeBare();
 
     public FrameTime Time { get; }
 
@@ -58,6 +66,9 @@ public sealed class Stage : IDisposable
                 Guarded(listener, "A listener of the screen's size");
         }
     }
+
+    /// <inheritdoc cref="StageOptions.DecodesAhead"/>
+    public bool DecodesAhead { get; }
 
     /// <summary>Rises whenever a node or component comes, goes, moves in the tree or is switched on or off.</summary>
     public int HierarchyVersion { get; internal set; }
@@ -103,6 +114,13 @@ public sealed class Stage : IDisposable
         return service;
     }
 
+    /// <summary>Makes this the stage that the calling flow of work sees. Each frame does so by itself.</summary>
+    public void Enter()
+    {
+        if (areSeveral && Flowing.Value != this)
+            Flowing.Value = this;
+    }
+
     /// <summary>Runs the work in that phase of every frame from now on.</summary>
     public void On(FramePhase phase, Action work) => phases[(int)phase].Add(work);
 
@@ -110,6 +128,7 @@ public sealed class Stage : IDisposable
     /// <param name="draw">Draws the finished frame; none for a frame that nobody sees.</param>
     public void RunFrame(Action? draw = null)
     {
+        Enter();
         Time.BeginFrame();
         Run(FramePhase.Input);
         Run(FramePhase.Events);
@@ -148,6 +167,7 @@ public sealed class Stage : IDisposable
         if (disposed)
             return;
         disposed = true;
+        Enter();
         Broadcast(Hook.Quit);
         Scenes.DestroyAll();
         for (var i = servicesByAge.Count - 1; i >= 0; i--)
@@ -157,13 +177,15 @@ public sealed class Stage : IDisposable
         }
 
         Assets.Dispose();
-        Interlocked.CompareExchange(ref current, null, this);
+        Interlocked.CompareExchange(ref sole, null, this);
+        if (Flowing.Value == this)
+            Flowing.Value = null;
     }
 
     private static Stage MakeBare()
     {
         lock (Gate)
-            return current ?? new Stage(new StageOptions());
+            return (areSeveral ? null : sole) ?? new Stage(new StageOptions());
     }
 
     private static void Guarded(Action work, string what)

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -8,7 +9,11 @@ namespace Tessary.Platform.Windowing;
 internal sealed unsafe class GlScreen : Screen
 {
     private const int StencilBits = 8;
+    private const int GlRenderer = 0x1F01;
     private const long TextureBudget = 512L << 20;
+
+    private static readonly string[] SoftwareRenderers =
+        ["llvmpipe", "softpipe", "swrast", "software rasterizer", "swiftshader", "gdi generic", "microsoft basic render"];
 
     private readonly SDL_GLContextState* context;
     private readonly GRContext skia;
@@ -34,18 +39,30 @@ internal sealed unsafe class GlScreen : Screen
         if (window is null)
             return null;
         var context = SDL_GL_CreateContext(window);
-        if (context is not null)
+        if (context is not null && (options.UseOpenGl == true || HasGraphicsCard()))
         {
             // Skia must find the functions itself: SDL's loader answers for names that do not exist, and Skia then calls them.
             using var functions = GRGlInterface.Create();
             if (functions is not null && GRContext.CreateGl(functions) is { } skia)
                 return new GlScreen(window, context, skia);
-            SDL_GL_DestroyContext(context);
         }
 
+        if (context is not null)
+            SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         return null;
     }
+
+    // An OpenGL that only imitates a card on the processor takes many times what drawing there directly does.
+    private static bool HasGraphicsCard()
+    {
+        var getString = (delegate* unmanaged<int, byte*>)SDL_GL_GetProcAddress("glGetString"u8);
+        var renderer = getString is null ? null : Marshal.PtrToStringUTF8((nint)getString(GlRenderer));
+        return renderer is not null && !IsSoftware(renderer);
+    }
+
+    internal static bool IsSoftware(string renderer) =>
+        SoftwareRenderers.Any(name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
 
     protected override SKSurface CreateSurface(int width, int height)
     {

@@ -10,8 +10,8 @@ public sealed record WindowOptions
 
     public bool FullScreen { get; init; }
 
-    /// <summary>Draw with OpenGL where there is one; otherwise the processor draws.</summary>
-    public bool UseOpenGl { get; init; } = true;
+    /// <summary>Whether to draw with OpenGL. Unless said, it is used where a graphics card stands behind it.</summary>
+    public bool? UseOpenGl { get; init; }
 
     /// <summary>The stage's clock, content, log and data folder. Its screen size is the window's.</summary>
     public StageOptions Stage { get; init; } = new();

@@ -46,6 +46,15 @@ public sealed unsafe class WindowHostTests
     }
 
     [Theory]
+    [InlineData("llvmpipe (LLVM 15.0.6, 256 bits)", true)]
+    [InlineData("Google SwiftShader", true)]
+    [InlineData("GDI Generic", true)]
+    [InlineData("Mesa Intel(R) UHD Graphics 620 (KBL GT2)", false)]
+    [InlineData("NVIDIA GeForce RTX 3060/PCIe/SSE2", false)]
+    public void An_OpenGL_without_a_graphics_card_is_told_by_its_name(string renderer, bool isSoftware) =>
+        Assert.Equal(isSoftware, GlScreen.IsSoftware(renderer));
+
+    [Theory]
     [InlineData(1, 1)]
     [InlineData(60, 2)]
     public void The_echo_of_a_click_is_no_second_click(ulong milliseconds, int clicks)

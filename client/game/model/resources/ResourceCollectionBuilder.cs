@@ -5,8 +5,6 @@ namespace Tessary.Client.Game.Model.Resources;
 /// <summary>Turns the server's record of amounts into a collection in display order. Works on any thread.</summary>
 public sealed class ResourceCollectionBuilder
 {
-    private static volatile ResourceComparer? displayOrder;
-
     private CityResourceVO? vo;
     private int minValue = int.MinValue;
     private ResourceType[] excludeResourcesTypes = [];
@@ -17,7 +15,7 @@ public sealed class ResourceCollectionBuilder
     public static ResourceCollection From(CityResourceVO? vo) => Init().WithVO(vo).Build();
 
     /// <summary>Until this is called, and for kinds it does not name, the record's own order holds.</summary>
-    public static void SetResourceTypeOrder(ResourceType[] order) => displayOrder = new ResourceComparer(order);
+    public static void SetResourceTypeOrder(ResourceType[] order) => Stage.Current.Get<DisplayOrder>().Comparer = new ResourceComparer(order);
 
     public ResourceCollectionBuilder WithVO(CityResourceVO? record)
     {
@@ -49,7 +47,7 @@ public sealed class ResourceCollectionBuilder
                 amounts.Add(new Resource(type, value));
         }
 
-        if (displayOrder is { } order)
+        if (Stage.Current.Get<DisplayOrder>().Comparer is { } order)
             InsertionSorter.Sort(amounts, order.Compare);
         var result = new MutableResourceCollection(amounts.Count + (vo?.strategy_points is null ? 0 : 1));
         if (vo?.strategy_points is { } points)
@@ -59,5 +57,10 @@ public sealed class ResourceCollectionBuilder
         foreach (var type in excludeResourcesTypes)
             result.RemoveResource(type);
         return result;
+    }
+
+    private sealed class DisplayOrder
+    {
+        public volatile ResourceComparer? Comparer;
     }
 }

@@ -113,15 +113,19 @@ public partial class ResourceType : IEquatable<ResourceType>
     /// <summary>Stands for a good that depends on the player's relics, and behaves as that good once it is known.</summary>
     public sealed class DynamicResourceType : ResourceType, IDynamicResourceTypeAssignable
     {
-        private ResourceType? realResourceType;
-
         internal DynamicResourceType(string name, ResourceHashCategory category) : base(name, category)
         {
         }
 
-        public void SetRealResourceType(ResourceType? type) => realResourceType = type;
+        public void SetRealResourceType(ResourceType? type) => Stage.Current.Get<Assignments>().Types[this] = type;
 
-        public override string GetName() => realResourceType?.GetName() ?? resourceName;
+        public override string GetName() =>
+            Stage.Current.Get<Assignments>().Types.GetValueOrDefault(this)?.GetName() ?? resourceName;
+
+        private sealed class Assignments
+        {
+            public ConcurrentDictionary<object, ResourceType?> Types { get; } = new(ReferenceEqualityComparer.Instance);
+        }
     }
 
     // A class of its own, because the order in which the files of a partial class initialise their fields is not defined.
