@@ -1,5 +1,6 @@
 using Tessary.World.Catalogue;
 using Tessary.World.Content;
+using Tessary.World.Features.Rewards;
 using Tessary.World.Game;
 using Tessary.World.State;
 
@@ -29,6 +30,15 @@ internal abstract class Feature
 
     /// <summary>Buildings besides the common ones.</summary>
     public virtual IEnumerable<Design> AddedDesigns(People people) => [];
+
+    /// <summary>Random rewards, which a <see cref="Reward.Pool"/> or <see cref="Reward.Chest"/> of any feature may name.</summary>
+    public virtual IEnumerable<Pool> AddedPools => [];
+
+    /// <summary>Rewards that grow with the chapter, for <see cref="Reward.Flexible"/>.</summary>
+    public virtual IEnumerable<Flexible> AddedFlexibles => [];
+
+    /// <summary>Tomes, for <see cref="Reward.Kit"/>.</summary>
+    public virtual IEnumerable<Kit> AddedKits => [];
 
     /// <summary>
     /// Adds the feature's share to a new city; to a fresh one again when its tutorial ends, which starts the city over. A city that

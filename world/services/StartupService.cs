@@ -24,7 +24,6 @@ internal static class StartupService
                 ResponseData = new DailyGiftVO { collected = true, rewards = [], remainingTime = 86_400 },
             },
             new ResponseEffectsServiceGetAllSources { ResponseData = [] },
-            new ResponsePlayerProfileServiceGetUnlockedAvatars { ResponseData = [] },
             new ResponseVideoAdServiceGetFeatures { ResponseData = [] },
             new ResponseRankingServiceNewRank { ResponseData = new RankingVO { rank = 1 } },
             new ResponseIndicatorsServiceGetIndicators { ResponseData = [] },

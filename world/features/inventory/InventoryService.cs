@@ -1,9 +1,9 @@
 using Tessary.World.Game;
 
-namespace Tessary.World.Services;
+namespace Tessary.World.Features.Inventory;
 
 internal static class InventoryService
 {
     public static void GetItems(Turn turn, RequestInventoryServiceGetItems _) =>
-        turn.Responses.Add(new ResponseInventoryServiceUpdateItems { ResponseData = [] });
+        turn.Responses.Add(InventoryFeature.Describe(turn));
 }

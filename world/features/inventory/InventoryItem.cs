@@ -1,0 +1,7 @@
+namespace Tessary.World.Features.Inventory;
+
+/// <param name="Type">One of the constants of <see cref="Satchel"/>.</param>
+/// <param name="SubType">A blueprint's id, an item's or a kit's.</param>
+/// <param name="Chapter">For kits, the chapter in which it was gained.</param>
+/// <param name="Stage">For evolving buildings.</param>
+internal sealed record InventoryItem(int Id, string Type, string SubType, int Amount, int Chapter = 0, int Stage = 0);

@@ -1,0 +1,40 @@
+using Tessary.World.Rules;
+using Tessary.World.State;
+
+namespace Tessary.World.Features.Inventory;
+
+/// <summary>What a player keeps besides the stores of the city. Spells are part of the stock.</summary>
+internal static class Satchel
+{
+    public const string Buildings = "city_entity", Items = "item", Kits = "reward_selection_kit";
+
+    /// <summary>Goes to those of its kind, if there are any.</summary>
+    public static void Add(City city, string type, string subType, int amount = 1, int stage = 0)
+    {
+        if (amount < 1)
+            return;
+        var chapter = type == Kits ? Rules.Research.ChapterOf(city) : 0;
+        var place = city.Inventory.FindIndex(item => (item.Type, item.SubType, item.Chapter, item.Stage) == (type, subType, chapter, stage));
+        if (place < 0)
+            city.Inventory.Add(new InventoryItem(++city.LastInventoryItemId, type, subType, amount, chapter, stage));
+        else
+            city.Inventory[place] = city.Inventory[place] with { Amount = city.Inventory[place].Amount + amount };
+    }
+
+    public static InventoryItem Get(City city, int id) => city.Inventory.Find(item => item.Id == id)
+        ?? throw new RefusalException("Item not found", "That item is no longer in your inventory.");
+
+    /// <summary>Uses some of it up.</summary>
+    public static InventoryItem Take(City city, int id, int amount = 1)
+    {
+        var item = Get(city, id);
+        if (amount < 1 || amount > item.Amount)
+            throw new RefusalException("Not enough items", "You do not have that many of them.");
+        var place = city.Inventory.IndexOf(item);
+        if (amount == item.Amount)
+            city.Inventory.RemoveAt(place);
+        else
+            city.Inventory[place] = item with { Amount = item.Amount - amount };
+        return item;
+    }
+}

@@ -1,0 +1,11 @@
+using Tessary.World.Features.Rewards;
+
+namespace Tessary.World.State;
+
+partial class City
+{
+    /// <summary>The portraits gained, besides those that everybody has.</summary>
+    public HashSet<string> Portraits { get; set; } = [];
+
+    public List<PrizeOwed> PrizesOwed { get; set; } = [];
+}

@@ -1,0 +1,76 @@
+using Tessary.World.Features.Inventory;
+using Tessary.World.Game;
+using Tessary.World.Rules;
+using Tessary.World.State;
+
+namespace Tessary.World.Features.Rewards;
+
+/// <summary>Hands rewards over.</summary>
+internal static class Payout
+{
+    private static readonly Dictionary<string, Pool> Pools = Feature.All.SelectMany(feature => feature.AddedPools).ToDictionary(pool => pool.Id);
+
+    private static readonly Dictionary<string, Flexible> Flexibles =
+        Feature.All.SelectMany(feature => feature.AddedFlexibles).ToDictionary(flexible => flexible.Id);
+
+    extension(Turn turn)
+    {
+        /// <summary>
+        /// Gives the player all of these now. What does not fit into the stores is lost. The answer says what they turned out to
+        /// be: pools have been drawn from.
+        /// </summary>
+        public List<RewardVO> Give(params IEnumerable<Reward> rewards)
+        {
+            List<Reward> given = [.. rewards.Select(turn.Resolve)];
+            foreach (var reward in given)
+                Pay(turn.City, reward);
+            return given.ConvertAll(reward => reward.Record(turn.City));
+        }
+
+        /// <summary>Keeps the rewards of something that ended while the player was away, to be shown and given at the next visit.</summary>
+        public void Owe(Prize prize, params IEnumerable<Reward> rewards) =>
+            turn.City.PrizesOwed.Add(new PrizeOwed(prize, [.. rewards.Select(turn.Resolve)]));
+
+        private Reward Resolve(Reward reward)
+        {
+            while (true)
+            {
+                var next = reward.Type switch
+                {
+                    Reward.OfPool => Pools[reward.Id].Draw(turn.Chance),
+                    Reward.OfChest => Pools["reward_pool_" + reward.Id].Draw(turn.Chance),
+                    Reward.OfFlexible => Flexibles[reward.Id].In(Rules.Research.ChapterOf(turn.City)),
+                    _ => null,
+                };
+                if (next is null)
+                    return reward;
+                reward = next with { Amount = next.Amount * reward.Amount };
+            }
+        }
+    }
+
+    private static void Pay(City city, Reward reward)
+    {
+        switch (reward.Type)
+        {
+            case Reward.OfResource:
+                Treasury.Receive(city, reward.Id, reward.Amount);
+                break;
+            case Reward.OfBuilding:
+                Satchel.Add(city, Satchel.Buildings, Catalogue.Blueprints.Get(city.People, reward.Id).Id, reward.Amount);
+                break;
+            case Reward.OfItem:
+                Satchel.Add(city, Satchel.Items, reward.Id, reward.Amount);
+                break;
+            case Reward.OfKit:
+                Satchel.Add(city, Satchel.Kits, reward.Id, reward.Amount);
+                break;
+            case Reward.OfPortrait:
+                city.Portraits.Add(reward.Id);
+                break;
+            default:
+                city.Did(new Gained(reward.Type, reward.Id, reward.Amount));
+                break;
+        }
+    }
+}

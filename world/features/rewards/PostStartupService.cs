@@ -1,0 +1,22 @@
+using Tessary.World.Game;
+
+namespace Tessary.World.Features.Rewards;
+
+internal static class PostStartupService
+{
+    /// <summary>The client has entered the city and can show what happened while the player was away.</summary>
+    public static void GetPostStartupData(Turn turn, RequestPostStartupServiceGetPostStartupData _)
+    {
+        List<PrizeOwed> owed = [.. turn.City.PrizesOwed];
+        turn.City.PrizesOwed.Clear();
+        turn.Responses.AddRange(owed.Select(prize => Announce(prize.Prize, turn.Give(prize.Rewards))));
+    }
+
+    private static ServerResponse Announce(Prize prize, List<RewardVO> rewards) => prize switch
+    {
+        Prize.Tournament => new ResponseTournamentServiceGetTournamentReward { ResponseData = rewards },
+        Prize.Spire => new ResponseSpireServiceGetRankingRewards { ResponseData = rewards },
+        Prize.FellowshipAdventure => new ResponseMultiplayerEventServiceGetMultiplayerEventReward { ResponseData = rewards },
+        _ => new ResponseAncientWonderServiceShowHelpReward { ResponseData = rewards },
+    };
+}

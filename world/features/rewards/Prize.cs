@@ -1,0 +1,10 @@
+namespace Tessary.World.Features.Rewards;
+
+/// <summary>What pays out while the player may be away.</summary>
+internal enum Prize
+{
+    Tournament,
+    Spire,
+    FellowshipAdventure,
+    AncientWonder,
+}

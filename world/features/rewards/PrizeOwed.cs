@@ -1,0 +1,3 @@
+namespace Tessary.World.Features.Rewards;
+
+internal sealed record PrizeOwed(Prize Prize, List<Reward> Rewards);

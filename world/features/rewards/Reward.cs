@@ -1,0 +1,68 @@
+using System.Text.Json.Serialization;
+using Tessary.World.Catalogue;
+using Tessary.World.State;
+
+namespace Tessary.World.Features.Rewards;
+
+/// <summary>
+/// Something a player gets, as every feature describes and gives it. May be saved in a city or a shared document.
+/// </summary>
+/// <param name="Type">The wire's word for the kind.</param>
+/// <param name="Id">What it is of its kind. For buildings the design's key.</param>
+internal sealed record Reward(string Type, string Id, int Amount = 1)
+{
+    internal const string OfResource = "resource", OfBuilding = "building", OfItem = "item", OfKit = "reward_selection_kit",
+        OfPool = "weighted", OfChest = "chest", OfFlexible = "flexible_reward", OfPortrait = "avatar", OfExperience = "guild_xp",
+        OfToken = "feature_token";
+
+    /// <summary>Goods, coins, diamonds, knowledge, relics, troops, spells: all that the stores hold.</summary>
+    public static Reward Of(string resource, int amount) => new(OfResource, resource, amount);
+
+    /// <param name="design">Its key, such as "Culture1". It goes to the inventory.</param>
+    public static Reward Building(string design, int amount = 1) => new(OfBuilding, design, amount);
+
+    public static Reward Item(string id, int amount = 1) => new(OfItem, id, amount);
+
+    /// <summary>A tome, from which the player picks one reward.</summary>
+    public static Reward Kit(string id, int amount = 1) => new(OfKit, id, amount);
+
+    /// <summary>One of a <see cref="Rewards.Pool"/>, by chance.</summary>
+    public static Reward Pool(string id) => new(OfPool, id);
+
+    /// <summary>One of the pool that is named after the chest.</summary>
+    public static Reward Chest(string id) => new(OfChest, id);
+
+    /// <summary>What a <see cref="Rewards.Flexible"/> holds for the player's chapter, so many times.</summary>
+    public static Reward Flexible(string id, int amount = 1) => new(OfFlexible, id, amount);
+
+    public static Reward Portrait(string id) => new(OfPortrait, id);
+
+    /// <summary>For the player's fellowship.</summary>
+    public static Reward Experience(int amount) => new(OfExperience, "", amount);
+
+    /// <summary>Entry to a paid track: "season_pass" or "royal_pass".</summary>
+    public static Reward Token(string feature) => new(OfToken, feature);
+
+    /// <summary>As the client is told.</summary>
+    public RewardVO Record(City city) => Record<RewardVO>(city);
+
+    public TRecord Record<TRecord>(City city) where TRecord : RewardVO, new() => Record<TRecord>(city.People);
+
+    /// <summary>For tables, which both peoples read.</summary>
+    internal TRecord Record<TRecord>(People? people) where TRecord : RewardVO, new()
+    {
+        // A building whose name each people chose for itself is left to the client to look up.
+        var isTemplate = people is null && Type == OfBuilding;
+        return new TRecord
+        {
+            id = $"{Type}:{Id}",
+            type = isTemplate ? OfFlexible : Type,
+            subType = isTemplate ? TemplateOf(Id) : people is not null && Type == OfBuilding ? NameOf(people, Id) : Id,
+            amount = Amount,
+        };
+    }
+
+    internal static string TemplateOf(string design) => $"building_{design}";
+
+    internal static string NameOf(People people, string design) => Blueprints.Get(people, design).Design.BaseName;
+}

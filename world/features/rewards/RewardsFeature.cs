@@ -1,0 +1,89 @@
+using Tessary.World.Catalogue;
+using Tessary.World.Content;
+using Tessary.World.Game;
+
+namespace Tessary.World.Features.Rewards;
+
+/// <summary>Lists the pools, tomes and flexible rewards of all features, and offers some that any of them may use.</summary>
+internal sealed class RewardsFeature : Feature
+{
+    public static List<Kit> Kits { get; } = [.. All.SelectMany(feature => feature.AddedKits)];
+
+    public override IEnumerable<StaticTables.Table> Tables =>
+    [
+        StaticTables.Of("rewards.WeightedRewards", All.SelectMany(feature => feature.AddedPools).Select(pool => new WeightedRewardVO
+        {
+            id = pool.Id,
+            chances = [.. pool.Chances.Select(each => Chance(each.Percent, each.Reward.Record<RewardChanceVO>((People?)null)))],
+        })),
+        StaticTables.Of("rewards.flexible.FlexibleRewards", All.SelectMany(feature => feature.AddedFlexibles).Select(
+            flexible => new FlexibleRewardContainerVO { id = flexible.Id, rewards = Records(flexible.ByChapter) })),
+        StaticTables.Of("rewards.flexible.FlexibleRewards", DesignKeys.Select(Reward.TemplateOf).Select(
+            template => new FlexibleRewardContainerVO
+            {
+                id = template, rewards = [new RewardVO { type = Reward.OfBuilding, subType = template, amount = 1 }],
+            })),
+        StaticTables.Of("RaceSpecificResources", People.Both.SelectMany(people => DesignKeys.Select(
+            design => new RaceSpecificResourceVO
+            {
+                race = people.Id, template = Reward.TemplateOf(design), resourceId = Reward.NameOf(people, design),
+            }))),
+        StaticTables.Of("rewards.reward_selection_kit.RewardSelectionKit", Kits.Select(kit => new RewardSelectionKitVO
+        {
+            id = kit.Id,
+            name = kit.Name,
+            description = kit.Description,
+            rarity = kit.Rarity,
+            spellFragments = 20 * kit.Rarity,
+            iconId = kit.Id,
+            rewards = Records(kit.Choices),
+        })),
+    ];
+
+    public override IEnumerable<Pool> AddedPools =>
+    [
+        new("goods_basic", [.. Good.All.Where(good => good.Quality == 1).Select(good => (33, Reward.Of(good.Id, 60)))]),
+        new("relics_basic", [.. Good.All.Where(good => good.Quality == 1).Select(good => (33, Reward.Of(good.Relic, 2)))]),
+        new(
+            "surprise", (40, Reward.Of(Resources.Money, 4000)), (35, Reward.Of(Resources.Supplies, 600)),
+            (20, Reward.Of(Resources.Knowledge, 3)), (5, Reward.Building("Culture2"))),
+    ];
+
+    public override IEnumerable<Flexible> AddedFlexibles =>
+    [
+        ByChapter("coins", chapter => Reward.Of(Resources.Money, 1500 * chapter * (chapter + 1))),
+        ByChapter("supplies", chapter => Reward.Of(Resources.Supplies, 150 * chapter * (chapter + 1))),
+        ByChapter("goods", chapter => Reward.Of(Good.Of(Math.Clamp((chapter + 2) / 3, 1, 3), chapter).Id, 20 * chapter)),
+    ];
+
+    public override IEnumerable<Kit> AddedKits =>
+    [
+        new(
+            "tome_trade", "Tome of Trade", "Three merchants signed it. Each swears by a different page.", 2,
+            Reward.Flexible("coins"), Reward.Flexible("supplies"), Reward.Flexible("goods", 2)),
+        new(
+            "tome_wisdom", "Tome of Wisdom", "It falls open where you need it, and snaps shut when you have read enough.", 3,
+            Reward.Of(Resources.Knowledge, 5), Reward.Of("relic_marble", 3), Reward.Of("relic_steel", 3), Reward.Of("relic_planks", 3)),
+    ];
+
+    private static IEnumerable<string> DesignKeys => Blueprints.All.Select(blueprint => blueprint.Design.Key).Distinct();
+
+    public override void StartUp(Turn turn, StartupVO data) => turn.Responses.Add(Portraits(turn));
+
+    public override IEnumerable<ServerResponse> Totals(Turn turn) => [Portraits(turn)];
+
+    private static ResponsePlayerProfileServiceGetUnlockedAvatars Portraits(Turn turn) =>
+        new() { ResponseData = [.. turn.City.Portraits] };
+
+    private static Flexible ByChapter(string id, Func<int, Reward> reward) =>
+        new(id, [.. Enumerable.Range(1, Technologies.Chapters.Length).Select(reward)]);
+
+    private static List<RewardVO> Records(IEnumerable<Reward> rewards) =>
+        [.. rewards.Select(reward => reward.Record<RewardVO>((People?)null))];
+
+    private static RewardChanceVO Chance(int percent, RewardChanceVO record)
+    {
+        record.percentage = percent;
+        return record;
+    }
+}
