@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tessary.Platform.Templates;
 
 /// <summary>Works a template's file, and all it is based on or uses, into one tree of drafts.</summary>
@@ -28,7 +30,7 @@ internal sealed class Drafter(AssetLibrary library)
         if (template["based-on"] is { } basePath)
         {
             draft = FromFile(basePath, template, out var baseParameters);
-            Merge(draft, template.Without(["based-on", "slot", .. baseParameters]) with { Name = "Set", Children = [] });
+            Merge(draft, template.Without(["based-on", "slot", "order", .. baseParameters]) with { Name = "Set", Children = [] });
             roots.ForEach(root => Merge(draft, root));
         }
         else
@@ -49,6 +51,37 @@ internal sealed class Drafter(AssetLibrary library)
         var draft = element.Name == "Use" ? FromFile(element["template"] ?? "", element, out parameters) : new Draft(library);
         Merge(draft, element.Name == "Use" ? element.Without(["template", .. parameters]) : element);
         return draft;
+    }
+
+    /// <summary>The templates of a folder by their <c>order</c>, then by name. A source's own file beats its fallback's.</summary>
+    private IEnumerable<Draft> AllIn(string folder, Markup user)
+    {
+        var files = new Dictionary<string, Markup>();
+        for (var source = library; source is not null; source = source.Fallback)
+        {
+            foreach (var path in Template.List(source).Where(path => path.StartsWith($"{folder.ToLowerInvariant()}/")))
+            {
+                if (Markup.Read(source, Template.FileOf(path)) is { } template)
+                    files.TryAdd(path, template);
+            }
+        }
+
+        return files.OrderBy(file => Order(file.Value)).ThenBy(file => file.Key, StringComparer.Ordinal)
+            .Select(file =>
+            {
+                var draft = FromFile(file.Key, user.Without("folder"), out _);
+                if (draft.Name == "")
+                    draft.Name = file.Key[(file.Key.LastIndexOf('/') + 1)..];
+                return draft;
+            });
+    }
+
+    private static int Order(Markup template)
+    {
+        if (int.TryParse(template["order"] ?? "0", CultureInfo.InvariantCulture, out var order))
+            return order;
+        template.Place.Report($"order=\"{template["order"]}\" is no whole number");
+        return 0;
     }
 
     private Draft FromFile(string path, Markup user, out string[] parameters)
@@ -96,6 +129,8 @@ internal sealed class Drafter(AssetLibrary library)
         {
             if (child.Name == "Set")
                 Change(draft, child);
+            else if (child.Name == "UseAll")
+                Array.ForEach([.. AllIn(child["folder"] ?? "", child)], (draft.Slot ?? draft).Add);
             else
                 (draft.Slot ?? draft).Add(FromNode(child));
         }

@@ -15,9 +15,5 @@ public sealed class HudConfiguration : QuorConfigurationMapping
         Model<HUDModelDataProvider>().As<IHUDModelDataProvider>();
     }
 
-    protected override void BindControllers()
-    {
-        Controller<TopHudViewController>();
-        Controller<LeaveCityController>();
-    }
+    protected override void BindControllers() => Controller<TopHudViewController>();
 }

@@ -6,4 +6,6 @@ public sealed class WorldMapInitializedSignal : Signal<WorldMapInitializedSignal
 
 public sealed class WorldMapFinishedInitializationSignal : Signal<WorldMapFinishedInitializationSignal>;
 
+public sealed class VisitProvinceSignal : Signal<VisitProvinceSignal, IGoodProvince>;
+
 public sealed class LeaveProvinceSignal : Signal<LeaveProvinceSignal, IGoodProvince>;

@@ -104,6 +104,19 @@ public sealed class TemplateTests : IDisposable
         Assert.Equal("b", Template.Of(sample.Node.Find("b")!).Instantiate().Name);
     }
 
+    [Fact]
+    public void All_templates_of_a_folder_can_be_used_at_once_in_their_order()
+    {
+        files.With("templates/row/Last.xml", """<Template order="20"><Blank /></Template>""")
+            .With("templates/row/B.xml", """<Template order="3" based-on="Parts/Frame"><Node /></Template>""")
+            .With("templates/row/A.xml", """<Template order="3"><Node name="named" /></Template>""");
+
+        var root = Load("""<Template><Node><Node name="first" /><UseAll folder="Row" /></Node></Template>""").Instantiate();
+
+        Assert.Empty(host.Log.Errors);
+        Assert.Equal(["first", "named", "frame", "Last"], root.Children.Select(child => child.Name));
+    }
+
     [Theory]
     [InlineData("", "0 0 200 100")]
     [InlineData("""size="20 10" """, "90 45 20 10")]

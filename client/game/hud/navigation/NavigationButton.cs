@@ -1,8 +1,57 @@
+using Tessary.Client.Game.Hud.Indicators;
+
 namespace Tessary.Client.Game.Hud.Navigation;
 
-/// <summary>A button of the row in the lower left corner.</summary>
+/// <summary>A button of the row in the lower left corner. Its template lies in <c>templates/hud/navigation</c>.</summary>
 public abstract class NavigationButton : SceneObjectWithSignalSubscriber
 {
+    [Wired]
+    private readonly IndicatorMediator indicator = null!;
+
+    [Wired]
+    private readonly Image buttonIcon = null!;
+
+    [Wired]
+    private readonly Button button = null!;
+
+    private ButtonGroup currentButtonGroup;
+
+    public event Action<NavigationButton>? OnVisibilityChanged;
+
+    public void SetVisible(bool visible)
+    {
+        if (Node.ActiveSelf == visible)
+            return;
+        Node.SetActive(visible);
+        OnVisibilityChanged?.Invoke(this);
+    }
+
+    public void UpdateVisibility(ButtonGroup buttonGroup)
+    {
+        currentButtonGroup = buttonGroup;
+        UpdateVisibility();
+    }
+
+    /// <summary>Asks again, for the group that the row showed last.</summary>
+    public void UpdateVisibility() => SetVisible(ShouldShowButton(currentButtonGroup));
+
+    /// <summary>Does what a click does, if the button takes clicks.</summary>
+    public void Press()
+    {
+        if (button.IsInteractable)
+            button.Click();
+    }
+
+    public void SetIndicator(IndicatorId indicatorId) => indicator.Init(indicatorId, IndicatorType.SYMBOL);
+
     /// <summary>Whether its badge is shown.</summary>
-    public abstract bool HasIndicator();
+    public virtual bool HasIndicator() => indicator.IsShown();
+
+    public void SetButtonImage(Sprite? sprite) => buttonIcon.Sprite = sprite;
+
+    protected abstract void OnNavigationButtonClicked();
+
+    protected abstract bool ShouldShowButton(ButtonGroup buttonGroup);
+
+    protected override void OnStart() => button.Clicked += OnNavigationButtonClicked;
 }

@@ -38,7 +38,7 @@ public sealed class ExpandableButtonContainerTests : WidgetTest
         return Show<ExpandableButtonContainer>("""
             <Use template="Widgets/ExpandableRow">
               <Node size="100 100" /><Node size="100 100" active="false" /><Node size="100 100" />
-              <ButtonWithNews size="100 100" />
+              <Use template="Hud/NavigationButton" with="ButtonWithNews" size="100 100" />
             </Use>
             """);
     }
@@ -46,5 +46,11 @@ public sealed class ExpandableButtonContainerTests : WidgetTest
     private sealed class ButtonWithNews : NavigationButton
     {
         public override bool HasIndicator() => true;
+
+        protected override void OnNavigationButtonClicked()
+        {
+        }
+
+        protected override bool ShouldShowButton(ButtonGroup buttonGroup) => true;
     }
 }
