@@ -15,3 +15,4 @@ from .shapes import *
 from .stages import CELL, STAGES, Stage
 from .things import *
 from .walls import *
+from .yards import pad

@@ -9,11 +9,13 @@ from mathutils import Matrix, Vector as V
 _matrix = [Matrix.Identity(4)]
 _warps = []
 heap = {}  # (paint, bevel, segments, soft) -> vertices, faces, grain coordinates
+yards = []  # those that wait for what will stand on them
 
 
 def clear_stage():
     """Forget all parts and placements, also those that a failed recipe left behind."""
     heap.clear()
+    yards.clear()
     del _matrix[1:], _warps[:]
 
 
@@ -32,6 +34,19 @@ def place(x=0, y=0, z=0, turn=0, lean=0, tip=0, scale=1, swap=False):
     if swap:
         m = m @ Matrix(((0, 1, 0, 0), (1, 0, 0, 0), (0, 0, 1, 0), (0, 0, 0, 1)))
     _matrix.append(_matrix[-1] @ m)
+    yield
+    _matrix.pop()
+
+
+def position():
+    """Where things made now would stand, for `back_at`."""
+    return _matrix[-1]
+
+
+@contextlib.contextmanager
+def back_at(matrix):
+    """Everything made inside stands where `position` was taken, whatever the placing around it."""
+    _matrix.append(matrix)
     yield
     _matrix.pop()
 

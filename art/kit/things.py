@@ -1,24 +1,10 @@
-"""Bases and the small things that stand around a building."""
+"""The small things that stand around a building."""
 import math
 import random
 
 from .paints import *
 from .shapes import *
 from .walls import Block
-
-
-def pad(w, d, paint=GRASS, rim=STONE, h=0.05, inset=0.05, r=0.12, rim_width=0.07):
-    """The base every building stands on, like a game token: a rounded plate with a rim. Its top is at z = h."""
-
-    def rounded(i, r):
-        pts = []
-        for cx, cy, a in ((w - i - r, d - i - r, 0), (i + r, d - i - r, 90), (i + r, i + r, 180), (w - i - r, i + r, 270)):
-            pts += [(cx + r * math.cos(math.radians(a + k * 18)), cy + r * math.sin(math.radians(a + k * 18))) for k in range(6)]
-        return pts
-
-    if rim:
-        plate(rounded(inset, r), 0, h, rim, 0.016)
-    plate(rounded(inset + (rim_width if rim else 0), max(0.02, r - rim_width * 0.6)), 0, h + 0.012, paint, 0.012)
 
 
 def paving(x, y, w, d, z=0.05, paint=COBBLE, size=0.2, keep=None):

@@ -7,10 +7,11 @@ from PIL import Image, ImageChops, ImageDraw, ImageFilter
 
 from kit.shapes import clear_stage, heap
 from kit.stages import CELL, PIXELS_PER_UNIT
+from kit.yards import LEVEL, Soil, lay_yards
 
 from .studio import open_studio, photograph
 
-SHADOW, OUTLINE = (30, 44, 58), (64, 36, 22)
+SHADOW, OUTLINE = (30, 38, 70), (64, 36, 22)
 SHADOW_SHRINK = 3  # a shadow is soft, so it is kept at a third of the resolution
 SHADOW_REACH = 0.9  # cells beyond the footprint
 
@@ -25,7 +26,12 @@ def develop(recipe):
     clear_stage()
     open_studio(stage)
     recipe.build(*recipe.args)
-    parts = [(np.array(vertices) * (1, -1, 1), faces) for vertices, faces, _ in heap.values()]
+    lay_yards()
+    parts = [
+        (np.array(vertices) * (1, -1, 1), faces)
+        for (paint, *_), (vertices, faces, _) in heap.items()
+        if not isinstance(paint, Soil)
+    ]
     rect, scale = _frame(stage, parts)
     image = photograph(stage, rect, scale)
     if stage.outline:
@@ -80,12 +86,13 @@ def _with_room_for_shadow(rect, scale):
 def _shadow(stage, parts, cells, rect, scale):
     """How dark the ground is: the model pressed flat along the sun's rays, and along the plumb line for contact."""
     size = rect[2] - rect[0], rect[3] - rect[1]
+    ground = LEVEL if any(isinstance(paint, Soil) for paint, *_ in heap) else 0
 
     def pressed(towards, softness):
         mask = Image.new('L', size)
         pen = ImageDraw.Draw(mask)
         for vertices, faces in parts:
-            flat = vertices - np.maximum(vertices[:, 2:], 0) * np.array(towards) / towards[2]
+            flat = vertices - np.maximum(vertices[:, 2:] - ground, 0) * np.array(towards) / towards[2]
             spots = [tuple(p) for p in (_on_screen(stage, flat) * scale - rect[:2]).tolist()]
             for face in faces:
                 pen.polygon([spots[i] for i in face], 255)

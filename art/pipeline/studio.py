@@ -11,6 +11,7 @@ from PIL import Image
 
 from kit.paints import linear
 from kit.shapes import heap
+from kit.yards import lay_yards
 
 from .denoise import denoise
 
@@ -52,8 +53,8 @@ def open_studio(stage):
     """An empty, lit scene. A recipe may add Blender objects of its own to it."""
     bpy.ops.wm.read_factory_settings(use_empty=True)
     scene = bpy.context.scene
-    _sun('sun', stage.sun, 3.3, '#fff0d2', 7)
-    _sun('fill', (0.75, 0.35, 0.45), stage.soft, '#e6e4ff', 60)
+    _sun('sun', stage.sun, 3.3, '#ffe9c4', 7)
+    _sun('fill', (0.75, 0.35, 0.45), stage.soft, '#ccd2ff', 60)
     scene.world = bpy.data.worlds.new('sky')
     scene.world.use_nodes = True
     scene.world.cycles.sampling_method = 'NONE'  # the sky is smooth: light samples are better spent on the sun
@@ -73,6 +74,7 @@ def open_studio(stage):
 
 def pour():
     """Turn the heap of parts into a few Blender objects."""
+    lay_yards()
     materials = {}
     for i, ((paint, bevel, segments, soft), (vs, fs, gs)) in enumerate(heap.items()):
         mesh = bpy.data.meshes.new(f'part{i}')

@@ -14,7 +14,7 @@ def _target(x, y):
 
 
 def _soldier(people, x, y):
-    figurine(x, y, FLOOR, 0.42, people.CLOTH, BLADE if people is humans else GILT, elf=people is elves)
+    figurine(x, y, FLOOR, 0.42, people.CLOTH, BLADE if people is humans else GILT, elf=people is elves, pose=('grip', 'chest'))
     with at(x, y, -45):
         rod((0.12, 0.06, 0), (0.12, 0.06, 0.62), 0.012, OAK)
         lathe(0.12, 0.06, 0.6, [(0.01, 0), (0.03, 0.04), (0, 0.14)], BLADE, 6)
@@ -32,7 +32,7 @@ def _arms(paint):
 
 @trade('M_{}_Barracks', (4, 4), CLAY.but('#b8392f'), TEAL.but('#1f8a78'))
 def barracks(people, roof, tier):
-    people.ground(4, 4, SAND if people is humans else LAWN)
+    people.ground(4, 4, SAND if people is humans else None)
     if people is elves:
         lathe(2.3, 2.55, FLOOR, [(1.05, 0), (1.05, 0.008)], SAND.but('#dcc596'), 40)
     people.dwelling(1.3, 0.35, 1.85, 1.1, tier, roof)
@@ -58,7 +58,7 @@ def barracks(people, roof, tier):
 
 @trade('O_{}_Armory', (3, 3), SLATE.but('#66789c'), TEAL.but('#3a6fa8'))
 def armory(people, roof, tier):
-    people.ground(3, 3, SAND if people is humans else LAWN)
+    people.ground(3, 3, SAND if people is humans else None)
     path(0.3, 1.85, 2.4, 0.85, people.PAVING)
     if people is humans:
         eaves = humans.house(0.35, 0.3, 1.45, 1.35, ('s', 's', 'st')[tier - 1], roof, 'y', 0.1, 2, smoke=False)

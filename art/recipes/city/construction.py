@@ -16,7 +16,7 @@ def _scaffold(a, b, levels):
 
 
 def site(w, d):
-    pad(w, d, SAND, PLANK)
+    pad(w, d, SAND)
     scale = 1.5 if w > 4 else 1
     with place(z=FLOOR * (1 - scale), scale=scale):
         _works(w / scale, d / scale)

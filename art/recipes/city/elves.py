@@ -7,8 +7,8 @@ NAME = 'Elves'
 WOOD, ROCK, LIGHT, CLOTH, LEAVES, PAVING = BARK, WHITESTONE, MINT, TEAL, JADE, ELFPAVING
 
 
-def ground(w, d, paint=LAWN):
-    pad(w, d, MOSS if paint == LAWN else paint, ELFSTONE, r=min(0.35, w * 0.25))
+def ground(w, d, soil=None):
+    pad(w, d, soil)
 
 
 def dwelling(x, y, w, d, tier, roof, along='x'):
@@ -55,7 +55,7 @@ def shed(x, y, w, d, h, roof, along='x'):
 
 
 def person(x, y, robe=TEAL, hat=None, turn=45, z=FLOOR):
-    figurine(x, y, z, 0.4, robe, GOLDLEAF, hat=hat, elf=True, turn=turn)
+    figurine(x, y, z, 0.4, robe, hat=hat, elf=True, turn=turn)
 
 
 def lamp(x, y):

@@ -7,8 +7,8 @@ NAME = 'Humans'
 WOOD, ROCK, LIGHT, CLOTH, LEAVES, PAVING = OAK, MASONRY, GLOW, RED, FOLIAGE, FLAGSTONE
 
 
-def ground(w, d, paint=LAWN):
-    pad(w, d, paint, MASONRY)
+def ground(w, d, soil=None):
+    pad(w, d, soil)
 
 
 def dwelling(x, y, w, d, tier, roof, along='x'):

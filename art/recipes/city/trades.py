@@ -8,9 +8,9 @@ from .common import *
 SITE = (3, 3)
 
 
-def yard(people, tier, soil=LAWN):
+def yard(people, tier, soil=None):
     """The ground of a manufactory: bare at first, then paved ever wider, at last with a lamp. Only humans wear the grass away."""
-    people.ground(3, 3, soil if people is humans else LAWN)
+    people.ground(3, 3, soil if people is humans else None)
     if tier > 1:
         paving(
             0.2, 0.2, 2.6, 2.6, FLOOR - 0.005, people.PAVING, 0.2, lambda x, y: math.hypot(x - 1.65, y - 1.75) < 0.3 + 0.36 * tier

@@ -47,31 +47,28 @@ def leaf_cloak():
 
 
 def walker(robe, hair, outfit, elf, turn, frame):
-    swing = math.sin(frame * math.tau / FRAMES)
-    lift = math.cos(frame * math.tau / FRAMES)
+    swing, lift = (wave(frame * math.tau / FRAMES) for wave in (math.sin, math.cos))
+    hair, skin = HAIR.but(hair), SKIN.but(SKINS[len(robe.colour + outfit.__name__) % 3])
+    holds = HANDS.get(outfit, {})
     with place(turn=turn, scale=0.4):
-        for s in (-1, 1):
-            foot = (s * 0.1, s * swing * 0.2, 0.05 + 0.08 * max(0, s * lift))
-            rod((s * 0.09, 0, 0.4), foot, 0.06, OAK)
-            ball(foot[0], foot[1] + 0.04, foot[2], 0.085, DARKWOOD, 0.7, 10)
+        for side in (1, -1):
+            leg(side, (side * 0.1, side * swing * 0.2, 0.05 + 0.08 * max(0, side * lift)))
         with place(z=0.035 * abs(lift), lean=3 * lift):
-            lathe(0, 0, 0.24, [(0.26, 0), (0.25, 0.06), (0.18, 0.32), (0.17, 0.52), (0.08, 0.64)], robe, 18)
-            lathe(0, 0, 0.5, [(0.205, 0), (0.19, 0.07)], GILT if elf else DARKWOOD, 18)
-            for s in (-1, 1):
-                hand = (s * 0.27, -s * swing * 0.2, 0.48)
-                tube([(s * 0.16, 0, 0.78, 0.07), (*hand, 0.055)], robe, 8, 1)
-                ball(*hand, 0.065, SKIN, seg=8)
-                ball(s * 0.08, 0.195, 1.07, 0.03, INK, 1.2, 8)
-                if elf:
-                    slab([(s * 0.18, 1), (s * 0.42, 1.18), (s * 0.2, 1.12)], 0.04, SKIN, 0.01)
-            ball(0, 0, 1.06, 0.22, SKIN)
-            ball(0, 0.22, 1.02, 0.032, SKIN, seg=8)
-            ball(0, -0.045, 1.1, 0.228, HAIR.but(hair), seg=16)
-            if elf:
-                ball(0, -0.14, 0.92, 0.17, HAIR.but(hair), 1.5, 12)
+            garment(robe, 0.24, GILT if elf else BOOTS)
+            for side in (1, -1):
+                ahead = -side * swing * 0.2
+                free = (0.27, ahead * 0.4 - 0.03, 0.58), (0.26, ahead + 0.06, 0.44)
+                arm(side, holds.get(side, free), robe, skin)
+            with place(0, 0, 1.02):
+                head(hair, skin, elf, style='long' if elf else 'short')
             outfit()
 
 
+HANDS = {
+    basket: {side: ((0.27, 0.1, 0.55), (0.16, 0.3, 0.5)) for side in (1, -1)},
+    helmet: {1: ((0.3, 0, 0.58), (0.3, 0.1, 0.56))},
+    staff: {1: ((0.3, 0, 0.6), (0.3, 0.12, 0.7))},
+}
 PEOPLES = dict(
     humans=((BLUE, '#8a4a22', straw_hat), (YELLOW, '#c9642a', basket), (RED, '#4d2a1a', helmet), (GREEN, '#4d2a1a', pack)),
     elves=((CREAM, '#d9672e', garland), (GREEN, '#f2c04a', bow), (VIOLET, '#f1eadc', staff), (TEAL, '#f2c04a', leaf_cloak)),

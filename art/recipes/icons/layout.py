@@ -5,6 +5,7 @@ import math
 import numpy as np
 from kit import *
 from kit.shapes import heap
+from kit.yards import lay_yards
 from mathutils import Vector as V
 
 FRONT = Stage(0, 5, size=(128, 128), fill=0.93, outline=2, samples=32, sun=(-0.56, 0.62, 0.64), soft=1.25)
@@ -44,6 +45,7 @@ def fitted(model, x=0, z=0, size=2, y=0, lean=0):
     before = {key: len(part[0]) for key, part in heap.items()}
     with place(lean=lean):
         build(model)
+        lay_yards()
     fresh = [(part[0], before.get(key, 0)) for key, part in heap.items() if len(part[0]) > before.get(key, 0)]
     points = np.concatenate([vertices[start:] for vertices, start in fresh])
     low, high = points.min(axis=0), points.max(axis=0)

@@ -3,6 +3,13 @@ from ..icons.layout import build
 from .hats import *
 
 
+def _folds(x, y, z):
+    """Cloth pulled from the armpits to the belt, and gathered under it."""
+    pulled = np.sin(9 * (z + 0.75 * abs(x)) + 1.3 * np.sin(x * 5)) * np.exp(-(((abs(x) - 0.85) / 0.4) ** 2))
+    gathered = np.sin(np.arctan2(y, x) * 15 + np.sin(z * 2)) * np.exp(-(((z + 3.55) / 0.35) ** 2))
+    return 0.034 * pulled * np.clip(-2.05 - z, 0, 0.4) / 0.4 * (z > -3.8) + 0.022 * gathered
+
+
 class Body:
     def __init__(self, skin, shoulders, girth, with_arms):
         self.skin, self.shoulders, self.girth, self.with_arms = skin, shoulders, girth, with_arms
@@ -15,8 +22,11 @@ class Body:
         for x, y in around(1, 14):
             clay.roll([(x * 0.75 * girth, y * 0.6 * girth, -3.8, 0.1), (x * (0.85 + 0.4 * girth), y * 0.98, -5.4, 0.2)], 0.08)
 
+        self.smooth = clay.layer(0)
+        clay.crease(_folds)
+
     def wear(self, colour, thick=0, region=None, trim=None, surface=CLOTH):
-        garment = self.trunk.layer(thick, region).fire(colour, surface)
+        garment = (self.smooth if surface is METAL else self.trunk).layer(thick, region).fire(colour, surface)
         if trim:
             self.trunk.layer(thick + 0.035, lambda x, y, z: abs(region(x, y, z) + 0.04) - 0.075).fire(
                 trim, METAL if trim == GOLDEN else CLOTH
@@ -127,6 +137,12 @@ class Body:
         radius = 0.46 if wide else 0.34 if rolled else 0.28
         cloth = Clay(low, high, 0.034).roll([(*shoulder, 0.43), (*elbow, 0.34)]).roll([(*elbow, 0.34), (*end, radius - 0.04)])
         along = (wrist - elbow) / np.linalg.norm(wrist - elbow)
+
+        def wrinkles(x, y, z):
+            run = sum((g - e) * a for g, e, a in zip((x, y, z), elbow, along))
+            return 0.045 * np.sin(run * 15 + x * 5 + y * 4) * np.exp(-((run / 0.55) ** 2))
+
+        cloth.crease(wrinkles)
 
         def past_end(x, y, z):
             beyond = sum((g - e) * a for g, e, a in zip((x, y, z), end, along))

@@ -102,6 +102,11 @@ class Clay:
         self.field = -_melted(-self.field, -region(*np.ix_(*self.axes)), self.step * 2).astype(np.float32)
         return self
 
+    def crease(self, depth):
+        """Raises and lowers the surface by depth(x, y, z), like folds in cloth."""
+        self.field += depth(*np.ix_(*self.axes)).astype(np.float32)
+        return self
+
     def front(self, x, z):
         """The y of the surface that faces the camera, for numbers or arrays."""
 

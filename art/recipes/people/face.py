@@ -26,6 +26,7 @@ class Face:
     lips: str = None
     old: bool = False
     freckles: bool = False
+    gaze: tuple = (0, 0)  # to the right and up; 1 is the corner of the eye
 
 
 def head(face):
@@ -112,7 +113,7 @@ def _eye(clay, face, s):
     xs, slant = s * (0.19 + 0.43 * u), (0.085 if face.elf or face.lashes else 0.02) * u - 0.07
     top = slant + 0.225 * face.eyes * np.maximum(np.sin(np.pi * u ** (0.92 + face.frown * -0.15)), 0) ** 0.62
     bottom = slant - (0.1 - 0.025 * face.smile) * face.eyes * np.maximum(np.sin(np.pi * u**1.15), 0) ** 0.7
-    cx, cz, size = s * 0.385 - 0.03, 0.025, 0.095 + 0.04 * face.eyes
+    cx, cz, size = s * 0.385 - 0.03 + 0.075 * face.gaze[0], 0.025 + 0.05 * face.gaze[1], 0.095 + 0.04 * face.eyes
 
     def colour(x, z, down):
         r, iris = np.hypot(x - cx, (z - cz) * 0.92) / size, rgb(face.iris)

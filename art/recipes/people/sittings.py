@@ -17,7 +17,7 @@ def back_light():
 def figure(person, with_arms=False):
     with place(turn=-14):
         person.dress(Body(person.face.skin, person.shoulders, person.girth, with_arms))
-    with place(0, 0, -1, turn=-13, lean=person.tilt), place(0, 0.05, 0.92):
+    with place(0, 0, -1, turn=person.turn, lean=person.tilt, scale=person.head), place(0, 0.05, 0.92):
         person.crown(person.face, head(person.face))
 
 
