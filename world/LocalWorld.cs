@@ -2,7 +2,6 @@ using Tessary.World.Accounts;
 using Tessary.World.Content;
 using Tessary.World.Content.Bundles;
 using Tessary.World.Faults;
-using Tessary.World.Game;
 using Tessary.World.Hosting;
 using Tessary.World.Push;
 using Tessary.World.Storage;

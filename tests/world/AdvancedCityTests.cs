@@ -1,5 +1,4 @@
-using Tessary.World.Catalogue;
-using Tessary.World.Rules;
+using Tessary.World.Features;
 
 namespace Tessary.World.Tests;
 

@@ -12,7 +12,7 @@ public sealed class GermanTablesTests
         var (english, german) = (StaticTables.All.SelectMany(TextsOf).ToList(), GermanTables.All.SelectMany(TextsOf));
         var missing = english.Where(text => IsProse(text) && !words.ContainsKey(text)).Distinct().ToList();
 
-        Assert.True(missing.Count == 0, $"Add these to world/catalogue/de_DE.json:\n{string.Join('\n', missing)}");
+        Assert.True(missing.Count == 0, $"Add these to the de_DE.json of their feature:\n{string.Join('\n', missing)}");
         Assert.Equal(english.Select(text => IsProse(text) ? words[text] : text), german);
     }
 

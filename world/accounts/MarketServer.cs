@@ -1,5 +1,4 @@
 using Microsoft.AspNetCore.Http;
-using Tessary.World.Catalogue;
 using Tessary.World.Content;
 using Tessary.World.Faults;
 using Tessary.World.Hosting;

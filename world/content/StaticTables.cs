@@ -1,7 +1,4 @@
 using System.Security.Cryptography;
-using Tessary.World.Catalogue;
-using Tessary.World.Features;
-using Tessary.World.Game;
 
 namespace Tessary.World.Content;
 
@@ -26,8 +23,8 @@ internal static class StaticTables
 
     private static readonly Lazy<Table[]> Tables = new(() =>
     [
-        .. Filled().Concat(Feature.All.SelectMany(feature => feature.Tables)).Concat(Empty()).GroupBy(table => table.Name)
-            .Select(parts => new Table(parts.Key, Batches.Join([.. parts.Select(part => new ReadOnlyMemory<byte>(part.Content))]).ToArray())),
+        .. Feature.All.SelectMany(feature => feature.Tables).Concat(Empty()).GroupBy(table => table.Name, table => table.Content)
+            .Select(parts => new Table(parts.Key, Batches.Join([.. parts.Select(part => part.AsMemory())]).ToArray())),
     ]);
 
     /// <summary>Writes the files while the client is still busy starting.</summary>
@@ -39,25 +36,6 @@ internal static class StaticTables
 
     /// <param name="name">Such as "city.Buildings".</param>
     public static Table Of<T>(string name, IEnumerable<T> rows) => new(Balancing + name, WireJson.Serialize(rows.ToList()));
-
-    private static IEnumerable<Table> Filled() =>
-    [
-        Of("city.Buildings", Blueprints.All.Select(BlueprintRecords.ToRecord)),
-        Of("city.ConnectionsStrategies", BlueprintRecords.ConnectionStrategies()),
-        Of("city.StreetInhabitants", [BlueprintRecords.Inhabitants()]),
-        Of("city.CityEntityCaps", [BlueprintRecords.Caps()]),
-        Of("city.SpellsById", Spells.Records()),
-        Of("effects.EffectConfigs", Spells.Effects().Append(Units.ArmoryEffect())),
-        Of("Goods", Resources.Records()),
-        Of("RaceSpecificResources", Units.Templates()),
-        Of("battle.BattleUnitTypes", Units.Records()),
-        Of("ResearchTechnologies", People.Both.SelectMany(Technologies.Records)),
-        Of("ResearchTechnologySections", Technologies.Chapters),
-        Of("BasicValues", Prices.BasicValues()),
-        Of("quests.QuestGivers", Lore.QuestGivers()),
-        Of("Avatar", Lore.Portraits()),
-        Of("LoadingScreenTexts", [Lore.LoadingTips()]),
-    ];
 
     private static IEnumerable<Table> Empty() =>
         Unfilled.Select(name => Balancing + name).Append("xml.technical.NotificationFilter")

@@ -1,6 +1,5 @@
 using System.Text;
 using Microsoft.AspNetCore.Http;
-using Tessary.World.Game;
 using Tessary.World.Hosting;
 
 namespace Tessary.World.Faults;

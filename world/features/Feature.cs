@@ -1,8 +1,4 @@
-using Tessary.World.Catalogue;
 using Tessary.World.Content;
-using Tessary.World.Features.Rewards;
-using Tessary.World.Game;
-using Tessary.World.State;
 
 namespace Tessary.World.Features;
 
@@ -66,9 +62,17 @@ internal abstract class Feature
     {
     }
 
+    /// <summary>The effects at work in the city. All features' together are one of the totals.</summary>
+    public virtual IEnumerable<EffectVO> Effects(Turn turn) => [];
+
     /// <summary>
     /// Responses that replace what the client holds. Each is sent whenever it has come to say something else, and all of them
     /// when the client needs to be put right. Changes nothing.
     /// </summary>
     public virtual IEnumerable<ServerResponse> Totals(Turn turn) => [];
+
+    /// <summary>
+    /// What the client adds to what it has, found by comparing with <see cref="Turn.Before"/>. Each is sent exactly once.
+    /// </summary>
+    public virtual IEnumerable<ServerResponse> Gains(Turn turn) => [];
 }

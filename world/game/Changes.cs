@@ -1,7 +1,4 @@
 using System.Text;
-using Tessary.World.Catalogue;
-using Tessary.World.Features;
-using Tessary.World.State;
 
 namespace Tessary.World.Game;
 
@@ -10,23 +7,6 @@ namespace Tessary.World.Game;
 /// </summary>
 internal static class Changes
 {
-    // Each replaces what the client holds, so any of them may be sent at any time and as often as needed.
-    private static readonly Func<City, ServerResponse>[] Totals =
-    [
-        city => new ResponseCityResourcesServiceUpdateResourceCaps { ResponseData = CityRecords.Caps(city) },
-        city => new ResponseCityResourcesServiceGetResources { ResponseData = CityRecords.Stock(city) },
-        city => new ResponseCityResourcesServiceGetPremium { ResponseData = city.Stock[Resources.Premium] },
-        city => new ResponseCityResourcesServiceGetCityPopulation { ResponseData = CityRecords.Population(city) },
-        city => new ResponseCityResourcesServiceGetCityCulture { ResponseData = CityRecords.Culture(city) },
-        city => new ResponseRelicServiceGetRelicsInformation { ResponseData = CityRecords.Relics(city) },
-        city => new ResponseCityProductionServiceUpdateBoost { ResponseData = CityRecords.ActiveBoosts(city) },
-        city => new ResponseEffectsServiceUpdate { ResponseData = CityRecords.Effects(city) },
-        city => new ResponseCityMapServiceUpdateExpansions { ResponseData = ProgressRecords.ExpansionOffers(city) },
-        city => new ResponseFeaturesServiceGetFeatures { ResponseData = ProgressRecords.Features(city) },
-        city => new ResponseCityResearchServiceUpdateTechnologySection { ResponseData = Rules.Research.ChapterOf(city) },
-        city => new ResponseQuestServiceGetUpdates { ResponseData = ProgressRecords.Quests(city) },
-    ];
-
     public static List<ServerResponse> Everything(Turn turn) =>
         [.. Describe(turn.City, turn.City.Buildings, turn.PlayerId), .. TotalsOf(turn)];
 
@@ -34,7 +14,7 @@ internal static class Changes
     public static List<ServerResponse> Since(Turn turn)
     {
         var (before, city) = (turn.Before.City, turn.City);
-        return [.. Describe(city, BuildingsChanged(before, city), turn.PlayerId), .. TotalsChanged(turn), .. Troops(before, city)];
+        return [.. Describe(city, BuildingsChanged(before, city), turn.PlayerId), .. TotalsChanged(turn), .. GainsOf(turn)];
     }
 
     /// <summary>What the answer of a closed turn leaves unsaid.</summary>
@@ -47,7 +27,7 @@ internal static class Changes
         var buildings = changed.Union(city.Buildings.Where(building => turn.Awaited.Contains(building.Id))).ToList();
         var totals = turn.HasChanged ? TotalsChanged(turn) : [];
         if (turn.Awaited.Count > 0)
-            totals.Add(new ResponseCityResourcesServiceGetResources { ResponseData = CityRecords.Stock(city) });
+            totals.Add(new ResponseCityResourcesServiceGetResources { ResponseData = ResourceRecords.Stock(city) });
         return
         [
             .. Describe(city, buildings, turn.PlayerId, turn.Told),
@@ -56,11 +36,7 @@ internal static class Changes
     }
 
     /// <summary>The client adds these to what it has, so unlike the totals each must arrive exactly once.</summary>
-    public static IEnumerable<ServerResponse> Troops(City before, City after) =>
-        from unit in Units.Of(after.People)
-        let gained = after.Stock[unit.BaseName] - before.Stock[unit.BaseName]
-        where gained != 0
-        select new ResponseArmyServiceAddUnit { ResponseData = new UnitSquadVO { unitTypeId = unit.Id, size = gained } };
+    public static IEnumerable<ServerResponse> GainsOf(Turn turn) => Feature.All.SelectMany(feature => feature.Gains(turn));
 
     public static IEnumerable<ServerResponse> QueuesOf(City city, IEnumerable<Building> buildings) =>
         from building in buildings
@@ -87,7 +63,10 @@ internal static class Changes
     }
 
     private static IEnumerable<ServerResponse> TotalsOf(Turn turn) =>
-        [.. Totals.Select(total => total(turn.City)), .. Feature.All.SelectMany(feature => feature.Totals(turn))];
+    [
+        new ResponseEffectsServiceUpdate { ResponseData = [.. Feature.All.SelectMany(feature => feature.Effects(turn))] },
+        .. Feature.All.SelectMany(feature => feature.Totals(turn)),
+    ];
 
     private static List<ServerResponse> TotalsChanged(Turn turn)
     {

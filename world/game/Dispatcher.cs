@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Reflection;
-using Tessary.World.Features;
 
 namespace Tessary.World.Game;
 

@@ -1,7 +1,6 @@
 using Tessary.World.Accounts;
 using Tessary.World.Hosting;
 using Tessary.World.Push;
-using Tessary.World.State;
 using Tessary.World.Storage;
 
 namespace Tessary.World.Game;
@@ -141,7 +140,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         if (!asking.HasOpenedCity)
             return [];
         if (asking.State is not null)
-            asking.Responses.AddRange(Changes.Troops(asking.Before.City, asking.City));
+            asking.Responses.AddRange(Changes.GainsOf(asking));
         return Changes.Untold(asking);
     }
 

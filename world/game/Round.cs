@@ -62,7 +62,7 @@ internal sealed class Round
         {
             var saved = present?.documents.TryGetValue((typeof(T), id), out var current) == true
                 ? current.Saved
-                : store.Load(World, KindOf(typeof(T)), id);
+                : store.Load(World, typeof(T).Name, id);
             var value = saved is null ? new T() : JsonSerializer.Deserialize<T>(saved, Form)!;
             document = documents[(typeof(T), id)] = new Document(value, saved, JsonSerializer.SerializeToUtf8Bytes(new T(), Form));
         }
@@ -90,7 +90,7 @@ internal sealed class Round
             if (content.AsSpan().SequenceEqual(document.Saved ?? document.Empty))
                 continue;
             HasChangedDocuments = true;
-            store.Save(World, KindOf(type), id, content.AsSpan().SequenceEqual(document.Empty) ? null : content);
+            store.Save(World, type.Name, id, content.AsSpan().SequenceEqual(document.Empty) ? null : content);
         }
     }
 
@@ -99,9 +99,6 @@ internal sealed class Round
         if (turn.State is { } state)
             cities.Save(turn.PlayerId, World, state);
     }
-
-    // Features may well choose the same name for different things.
-    private static string KindOf(Type type) => $"{type.Namespace!.Split('.')[^1]}.{type.Name}";
 
     private sealed record Document(object Value, byte[]? Saved, byte[] Empty);
 }

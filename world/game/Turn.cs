@@ -1,8 +1,6 @@
 using System.Buffers.Binary;
 using System.Security.Cryptography;
 using Tessary.World.Accounts;
-using Tessary.World.Features;
-using Tessary.World.State;
 
 namespace Tessary.World.Game;
 
@@ -107,7 +105,7 @@ internal sealed class Turn(Round round, int playerId)
     {
         if (city is null)
             return;
-        Rules.Timeline.CatchUp(city);
+        Timeline.CatchUp(city);
         foreach (var feature in Feature.All)
             feature.CatchUp(this);
     }

@@ -2,7 +2,6 @@ using Microsoft.AspNetCore.Http;
 using Tessary.World.Accounts;
 using Tessary.World.Content;
 using Tessary.World.Faults;
-using Tessary.World.Game;
 using Tessary.World.Push;
 
 namespace Tessary.World.Hosting;

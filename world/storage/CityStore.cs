@@ -1,7 +1,3 @@
-using Tessary.World.Catalogue;
-using Tessary.World.Rules;
-using Tessary.World.State;
-
 namespace Tessary.World.Storage;
 
 /// <summary>One saved city for each player and world.</summary>

@@ -1,8 +1,6 @@
 using System.Runtime.CompilerServices;
 using Tessary.World.Features;
 using Tessary.World.Game;
-using Tessary.World.Rules;
-using Tessary.World.State;
 
 namespace Tessary.World.Tests.Features;
 

@@ -1,6 +1,4 @@
-using Tessary.World.Features.Inventory;
-
-namespace Tessary.World.State;
+namespace Tessary.World.Features;
 
 partial class City
 {

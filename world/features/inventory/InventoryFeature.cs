@@ -1,6 +1,4 @@
-using Tessary.World.Game;
-
-namespace Tessary.World.Features.Inventory;
+namespace Tessary.World.Features;
 
 internal sealed class InventoryFeature : Feature
 {

@@ -1,4 +1,4 @@
-namespace Tessary.World.Features.Inventory;
+namespace Tessary.World.Features;
 
 /// <param name="Type">One of the constants of <see cref="Satchel"/>.</param>
 /// <param name="SubType">A blueprint's id, an item's or a kit's.</param>

@@ -1,7 +1,4 @@
-using Tessary.World.Rules;
-using Tessary.World.State;
-
-namespace Tessary.World.Features.Inventory;
+namespace Tessary.World.Features;
 
 /// <summary>What a player keeps besides the stores of the city. Spells are part of the stock.</summary>
 internal static class Satchel
@@ -13,7 +10,7 @@ internal static class Satchel
     {
         if (amount < 1)
             return;
-        var chapter = type == Kits ? Rules.Research.ChapterOf(city) : 0;
+        var chapter = type == Kits ? Research.ChapterOf(city) : 0;
         var place = city.Inventory.FindIndex(item => (item.Type, item.SubType, item.Chapter, item.Stage) == (type, subType, chapter, stage));
         if (place < 0)
             city.Inventory.Add(new InventoryItem(++city.LastInventoryItemId, type, subType, amount, chapter, stage));

@@ -1,4 +1,4 @@
-namespace Tessary.World.Features.Research;
+namespace Tessary.World.Features;
 
 /// <summary>
 /// The plan of research, which the technologies follow: five full chapters that open the parts of the game, then short ones that each

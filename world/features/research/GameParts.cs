@@ -1,7 +1,4 @@
-using Tessary.World.Catalogue;
-using Tessary.World.State;
-
-namespace Tessary.World.Features.Research;
+namespace Tessary.World.Features;
 
 /// <summary>
 /// The parts of the game that a technology opens, by the names that client and world share: <c>city.Has(GameParts.Spire)</c>. Which

@@ -1,6 +1,4 @@
-using Tessary.World.Features.Rewards;
-
-namespace Tessary.World.State;
+namespace Tessary.World.Features;
 
 partial class City
 {

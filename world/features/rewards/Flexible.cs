@@ -1,4 +1,4 @@
-namespace Tessary.World.Features.Rewards;
+namespace Tessary.World.Features;
 
 /// <summary>One reward for each chapter; the last also serves all that follow.</summary>
 internal sealed record Flexible(string Id, params Reward[] ByChapter)

@@ -1,6 +1,4 @@
-using Tessary.World.State;
-
-namespace Tessary.World.Features.Rewards;
+namespace Tessary.World.Features;
 
 /// <summary>
 /// A reward that neither the stores nor the inventory hold, such as experience for a fellowship. The feature it belongs to hears

@@ -1,4 +1,4 @@
-namespace Tessary.World.Features.Rewards;
+namespace Tessary.World.Features;
 
 /// <summary>A tome that offers a choice of one reward.</summary>
 /// <param name="Rarity">From 1 to 5.</param>

@@ -1,9 +1,4 @@
-using Tessary.World.Features.Inventory;
-using Tessary.World.Game;
-using Tessary.World.Rules;
-using Tessary.World.State;
-
-namespace Tessary.World.Features.Rewards;
+namespace Tessary.World.Features;
 
 /// <summary>Hands rewards over.</summary>
 internal static class Payout
@@ -39,7 +34,7 @@ internal static class Payout
                 {
                     Reward.OfPool => Pools[reward.Id].Draw(turn.Chance),
                     Reward.OfChest => Pools["reward_pool_" + reward.Id].Draw(turn.Chance),
-                    Reward.OfFlexible => Flexibles[reward.Id].In(Rules.Research.ChapterOf(turn.City)),
+                    Reward.OfFlexible => Flexibles[reward.Id].In(Research.ChapterOf(turn.City)),
                     _ => null,
                 };
                 if (next is null)
@@ -57,7 +52,7 @@ internal static class Payout
                 Treasury.Receive(city, reward.Id, reward.Amount);
                 break;
             case Reward.OfBuilding:
-                Satchel.Add(city, Satchel.Buildings, Catalogue.Blueprints.Get(city.People, reward.Id).Id, reward.Amount);
+                Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, reward.Id).Id, reward.Amount);
                 break;
             case Reward.OfItem:
                 Satchel.Add(city, Satchel.Items, reward.Id, reward.Amount);

@@ -1,4 +1,4 @@
-namespace Tessary.World.Features.Rewards;
+namespace Tessary.World.Features;
 
 /// <summary>Rewards of which chance picks one. No pool may hold another, since the client could not show it.</summary>
 internal sealed record Pool(string Id, params (int Percent, Reward Reward)[] Chances)

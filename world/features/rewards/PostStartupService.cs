@@ -1,6 +1,4 @@
-using Tessary.World.Game;
-
-namespace Tessary.World.Features.Rewards;
+namespace Tessary.World.Features;
 
 internal static class PostStartupService
 {

@@ -1,4 +1,4 @@
-namespace Tessary.World.Features.Rewards;
+namespace Tessary.World.Features;
 
 /// <summary>What pays out while the player may be away.</summary>
 internal enum Prize

@@ -1,3 +1,3 @@
-namespace Tessary.World.Features.Rewards;
+namespace Tessary.World.Features;
 
 internal sealed record PrizeOwed(Prize Prize, List<Reward> Rewards);

@@ -1,8 +1,6 @@
 using System.Text.Json.Serialization;
-using Tessary.World.Catalogue;
-using Tessary.World.State;
 
-namespace Tessary.World.Features.Rewards;
+namespace Tessary.World.Features;
 
 /// <summary>
 /// Something a player gets, as every feature describes and gives it. May be saved in a city or a shared document.

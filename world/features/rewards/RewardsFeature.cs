@@ -1,8 +1,6 @@
-using Tessary.World.Catalogue;
 using Tessary.World.Content;
-using Tessary.World.Game;
 
-namespace Tessary.World.Features.Rewards;
+namespace Tessary.World.Features;
 
 /// <summary>Lists the pools, tomes and flexible rewards of all features, and offers some that any of them may use.</summary>
 internal sealed class RewardsFeature : Feature

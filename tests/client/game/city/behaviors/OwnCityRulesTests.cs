@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Fellowships;
-using Tessary.World.Catalogue;
+using Tessary.World.Features;
 using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Tests.Game.City.Behaviors;

@@ -1,0 +1,36 @@
+namespace Tessary.World.Features;
+
+/// <summary>
+/// Something a player has done, said once by the rule that does it: <c>city.Did(new Traded("marble", 20))</c>. Every feature
+/// hears of it. A feature may have deeds of its own.
+/// </summary>
+/// <param name="Subject">What it was done with: a design's key, a resource, a technology.</param>
+internal abstract record Deed(string Subject, int Amount = 1);
+
+/// <summary>A building, or a new level of one, is finished. The subject is the design's key.</summary>
+internal sealed record Built(Building Building) : Deed(Building.Blueprint.Design.Key);
+
+/// <summary>A building's yield went into the stores.</summary>
+internal sealed record Collected(Building Building, string Resource, int Amount) : Deed(Resource, Amount);
+
+/// <summary>An order was begun. The subject is the product's asset name, such as "supplies_0".</summary>
+internal sealed record Ordered(Building Building, string Product, int Amount) : Deed(Product, Amount);
+
+internal sealed record Spent(string Resource, int Amount) : Deed(Resource, Amount);
+
+internal sealed record Researched(string Technology) : Deed(Technology);
+
+/// <summary>New land was unlocked. The subject is the kind of expansion.</summary>
+internal sealed record Expanded(string Kind) : Deed(Kind);
+
+/// <summary>A province was scouted. The subject is "column,row".</summary>
+internal sealed record Scouted(int Column, int Row) : Deed($"{Column},{Row}");
+
+/// <summary>An encounter of any kind was won: of the map, a tournament or a spire, as the subject says.</summary>
+internal sealed record Solved(string Where, bool InBattle) : Deed(Where);
+
+/// <summary>Goods were given away in a trade.</summary>
+internal sealed record Traded(string Resource, int Amount) : Deed(Resource, Amount);
+
+/// <summary>Another player was helped. The subject is the kind of help.</summary>
+internal sealed record Helped(string Kind) : Deed(Kind);

@@ -1,0 +1,6 @@
+namespace Tessary.World.Features;
+
+internal static class ManifestService
+{
+    public static List<ManifestVO> GetManifests(Turn turn, RequestManifestServiceGetManifests _) => turn.Realm.Tables.Manifests();
+}

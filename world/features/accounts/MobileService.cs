@@ -1,0 +1,48 @@
+using Tessary.World.Accounts;
+
+namespace Tessary.World.Features;
+
+/// <summary>The client takes any answer to a conversion for a yes, so a no is always a refusal.</summary>
+internal static class MobileService
+{
+    public static SocketInfoResponseVO GetSocketInfo(Turn turn, RequestMobileServiceGetSocketInfo _) =>
+        new() { url = turn.Realm.Addresses.Socket, token = Sessions.PasscodeOf(turn.Sid) };
+
+    public static string GetPrivacyUrl(Turn turn, RequestMobileServiceGetPrivacyUrl _) => "https://legal.tessary.example/privacy";
+
+    public static bool RenameGuest(Turn turn, RequestMobileServiceRenameGuest request)
+    {
+        var (accounts, account) = (turn.Realm.Accounts, turn.Account);
+        if (account.IsNamed)
+            throw new RefusalException("Name not changed", "A name can be chosen only once.");
+        if (AccountRules.ProblemWithName(accounts, account, request.name) is { } problem)
+            throw new RefusalException("Name not changed", problem);
+        accounts.Rename(account.Id, request.name);
+        return true;
+    }
+
+    public static bool ConvertGuest(Turn turn, RequestMobileServiceConvertGuest request)
+    {
+        var (accounts, guest) = (turn.Realm.Accounts, Guest(turn));
+        if (AccountRules.ProblemWithEmail(accounts, guest, request.email) is { } emailProblem)
+            throw new RefusalException("Registration failed", emailProblem, RefusalException.EmailRejected);
+        if (AccountRules.ProblemWithPassword(guest, request.password) is { } passwordProblem)
+            throw new RefusalException("Registration failed", passwordProblem, RefusalException.PasswordRejected);
+        accounts.SetEmail(guest.Id, request.email);
+        accounts.Register(guest.Id, request.password, identity: null);
+        return true;
+    }
+
+    public static bool ConvertGuestFacebook(Turn turn, RequestMobileServiceConvertGuestFacebook request)
+    {
+        var (accounts, guest, identity) = (turn.Realm.Accounts, Guest(turn), Identity.Facebook(request.token));
+        if (accounts.FindByIdentity(guest.Market, identity) is not null)
+            throw new RefusalException("Registration failed", "That sign-in already belongs to another player.");
+        accounts.Register(guest.Id, password: null, identity);
+        return true;
+    }
+
+    private static Account Guest(Turn turn) => turn.Account is { IsGuest: true } guest
+        ? guest
+        : throw new RefusalException("Already registered", "This account has been registered before.");
+}

@@ -1,0 +1,30 @@
+using Tessary.World.Accounts;
+
+namespace Tessary.World.Features;
+
+/// <summary>No mail leaves this machine: an address counts as confirmed from the moment it is given.</summary>
+internal static class SettingsService
+{
+    public static bool UpdateSettings(Turn turn, RequestSettingsServiceUpdateSettings request)
+    {
+        if (request.settings is null)
+            return false;
+        turn.City.Settings = WireJson.SerializeToString(request.settings);
+        return true;
+    }
+
+    public static EmailChangeResponseVO UpdateEmail(Turn turn, RequestSettingsServiceUpdateEmail request)
+    {
+        var (accounts, account) = (turn.Realm.Accounts, turn.Account);
+        if (account.IsGuest || !Secrets.VerifyPassword(request.password, account.PasswordHash))
+            return new EmailChangeResponseVO { passwordError = "That is not your password.", newEmailError = [] };
+        if (AccountRules.ProblemWithEmail(accounts, account, request.newEmail) is { } problem)
+            return new EmailChangeResponseVO { passwordError = "", newEmailError = [problem] };
+        accounts.SetEmail(account.Id, request.newEmail);
+        return new EmailChangeResponseVO { successful = true, passwordError = "", newEmailError = [] };
+    }
+
+    public static bool RequestActivationCode(Turn turn, RequestSettingsServiceRequestActivationCode _) => !turn.Account.IsGuest;
+
+    public static bool ResendConfirmationMail(Turn turn, RequestSettingsServiceResendConfirmationMail _) => !turn.Account.IsGuest;
+}

@@ -1,0 +1,75 @@
+namespace Tessary.World.Features;
+
+internal static class StartupService
+{
+    private static readonly string[] Flags = ["new_tutorial_layout", "mobile_weather", "mobile_sort_by_date"];
+
+    public static StartupVO GetData(Turn turn, RequestStartupServiceGetData _)
+    {
+        var (city, account) = (turn.City, turn.Account);
+        turn.TellsEverything = true;
+        var data = new StartupVO
+        {
+            user_data = new CityUserDataVO
+            {
+                player_id = account.Id,
+                user_name = account.Name,
+                city_name = city.People.Pick("Hearthford", "Silverbough"),
+                race = city.Race,
+                profile_text = "",
+                portrait_id = Portraits.Of(city.People),
+                rank = 1,
+                technologySection = Technologies.Chapters[Research.ChapterOf(city) - 1],
+            },
+            privacyVO = new PrivacyVO { isNameChangeable = !account.IsNamed, emailConfirmed = !account.IsGuest, cmpData = [] },
+            settings = city.Settings is null ? DefaultSettings() : WireJson.Deserialize<SettingsVO>(city.Settings),
+            featureFlags = [.. Flags.Select(flag => new FeatureFlagVO { feature = flag, status = 1 })],
+            trade_fee_percentage = 50,
+            trade_ratios = new TradeRatiosVO { trade_quality_ratio = 4, trade_min_ratio = 0.25, trade_max_ratio = 4 },
+            craftingSettings = new CraftingSettingsVO { refreshCost = 25, progressChestCost = 100, shardsPerPremium = 10 },
+            tournamentProvinceUnlockTime = 57_600,
+            decayTimer = 86_400,
+            season = "",
+            ancient_wonder_phases = [],
+            seasonal_events = [],
+            idsOfUnavailableChests = [],
+        };
+        foreach (var feature in Feature.All)
+            feature.StartUp(turn, data);
+        data.effects = [.. Feature.All.SelectMany(feature => feature.Effects(turn))];
+        turn.Responses.AddRange(Unsaid().ExceptBy(turn.Responses.Select(said => said.GetType()), unsaid => unsaid.GetType()));
+        return data;
+    }
+
+    // The client waits for these, and most features have nothing to say at first.
+    private static ServerResponse[] Unsaid() =>
+    [
+        new ResponseDailyGiftServiceUpdateDailyGifts
+        {
+            ResponseData = new DailyGiftVO { collected = true, rewards = [], remainingTime = 86_400 },
+        },
+        new ResponseEffectsServiceGetAllSources { ResponseData = [] },
+        new ResponsePlayerProfileServiceGetUnlockedAvatars { ResponseData = [] },
+        new ResponseVideoAdServiceGetFeatures { ResponseData = [] },
+        new ResponseRankingServiceNewRank { ResponseData = new RankingVO { rank = 1 } },
+        new ResponseIndicatorsServiceGetIndicators { ResponseData = [] },
+        new ResponseValueManipulationServiceGetValueManipulations { ResponseData = [] },
+        new ResponseOfferServiceRefreshActiveOffers { ResponseData = [] },
+        new ResponseCrm3ServiceGetInterstitials { ResponseData = [] },
+    ];
+
+    private static SettingsVO DefaultSettings() => new()
+    {
+        backgroundSound = true,
+        effectSound = true,
+        zoomFactor = 1,
+        animationSpeedup = 1,
+        battleQuality = "high",
+        cityQuality = "high",
+        showPremiumConfirmDialog = true,
+        showCityOverlays = true,
+        showUnboostedManufactoryConfirmDialog = true,
+        leaveSpireDiplomacyPopup = true,
+        drawTechTreeConnections = true,
+    };
+}

@@ -1,0 +1,36 @@
+namespace Tessary.World.Features;
+
+internal static class ArmyRecords
+{
+    /// <summary>Also those of armories that are cut off: the client leaves them out of its sums by itself.</summary>
+    public static List<EffectVO> Effects(City city) =>
+    [
+        .. from building in city.Buildings
+           where building.Finished?.Role == Role.Armory
+           select new EffectVO
+           {
+               confId = Units.ArmoryEffectId,
+               ownerId = $"{building.Id}",
+               owner = building.Blueprint.Design.BaseName,
+               level = building.Finished!.Level,
+               permanent = true,
+           },
+    ];
+
+    public static ArmyDetailsVO Of(City city) => new()
+    {
+        availableUnitTypeIds = [.. Units.Of(city.People).Select(unit => unit.Id)],
+        unitSquads =
+        [
+            .. from unit in Units.Of(city.People)
+               where city.Stock[unit.BaseName] > 0
+               select new UnitSquadVO { unitTypeId = unit.Id, size = city.Stock[unit.BaseName] },
+        ],
+        maxHitpointsReference = 12 * Units.HitPointsPerWeight,
+        maxBaseDamageReference = 12 * Units.DamagePerWeight,
+        maxUnitWeightReference = Units.MaxWeight,
+        baseClusterSize = Units.BaseTrainingSize,
+        trainingClusterSize = Queues.TrainingSize(city),
+        battleClusterSize = 12 * Research.ChapterOf(city),
+    };
+}

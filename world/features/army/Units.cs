@@ -1,0 +1,109 @@
+namespace Tessary.World.Features;
+
+internal static class Units
+{
+    /// <summary>The weight of an order without armories. The client hears of it only at login, so it never changes.</summary>
+    public const int BaseTrainingSize = 24;
+
+    /// <summary>What each level of an armory adds to the weight of an order.</summary>
+    public const int TrainingSizePerLevel = 6;
+
+    /// <summary>The ids below it belong to the spells.</summary>
+    public const int ArmoryEffectId = 100;
+
+    public const int HitPointsPerWeight = 20;
+    public const int DamagePerWeight = 6;
+    public const int MaxWeight = 6;
+
+    // Each class is strong against the next, and the last against the first.
+    private static readonly (string Id, string Name, string Key, int Weight, int Range)[] Classes =
+    [
+        ("light_melee", "Light Melee", "lm", 1, 1), ("light_ranged", "Light Ranged", "lr", 1, 4), ("mage", "Mage", "ma", 3, 5),
+        ("heavy_melee", "Heavy Melee", "hm", MaxWeight, 1), ("heavy_ranged", "Heavy Ranged", "hr", 4, 6),
+    ];
+
+    private static readonly Unit[] Humans = Muster(
+        "hb",
+        ("Militia", "Bakers and carters who would rather be home by supper, and fight accordingly."),
+        ("Huntress", "Has practised every feast day since she could stand."),
+        ("Hedge Wizard", "Self-taught, singed, and surprisingly effective."),
+        ("Shield Knight", "Arrives last and leaves last."),
+        ("Crossbowman", "Takes his time, and only ever needs it once."));
+
+    private static readonly Unit[] Elves = Muster(
+        "eb",
+        ("Glade Runner", "Is there before the grass has noticed."),
+        ("Leaf Archer", "Apologises to the tree for every arrow, and wastes none."),
+        ("Star Singer", "Knows the note at which armour comes apart."),
+        ("Oak Warden", "Slow to anger, and slower to fall."),
+        ("Thorn Thrower", "Plants a hedge wherever the enemy meant to stand."));
+
+    private static readonly Unit Bandit =
+        new("mob_tghm", "Bandit Brute", "heavy_melee", MaxWeight, "Collects tolls on roads he never built.");
+
+    public static Unit[] Of(People people) => people.Pick(Humans, Elves);
+
+    public static IEnumerable<BattleUnitTypeVO> Records() =>
+    [
+        .. from people in People.Both
+           from unit in Of(people)
+           select ToRecord(unit, people.Id, Blueprints.Get(people, "Barracks").Design.BaseName),
+        ToRecord(Bandit, "neutral", origin: null),
+    ];
+
+    /// <summary>Lets a reward name a class of troops and leave the people open.</summary>
+    public static IEnumerable<RaceSpecificResourceVO> Templates() =>
+        from people in People.Both
+        from unit in Of(people)
+        select new RaceSpecificResourceVO { race = people.Id, template = $"unit_{unit.Class}", resourceId = unit.BaseName };
+
+    private static Unit[] Muster(string prefix, params (string Name, string Description)[] texts) =>
+        [.. Classes.Zip(texts, (kind, text) =>
+            new Unit($"{prefix}_{kind.Key}", text.Name, kind.Id, kind.Weight, text.Description))];
+
+    private static BattleUnitTypeVO ToRecord(Unit unit, string race, string? origin)
+    {
+        var order = Array.FindIndex(Classes, each => each.Id == unit.Class);
+        var (kind, prey) = (Classes[order], Classes[(order + 1) % Classes.Length].Id);
+        return new BattleUnitTypeVO
+        {
+            unitTypeId = unit.Id,
+            baseName = unit.BaseName,
+            unitAssetName = unit.BaseName,
+            name = unit.Name,
+            description = unit.Description,
+            unitClass = kind.Id,
+            unitClassName = kind.Name,
+            race = race,
+            origin = origin,
+            order = order,
+            unitWeight = unit.Weight,
+            points = unit.Weight,
+            hitpoints = HitPointsPerWeight * unit.Weight,
+            baseDamage = DamagePerWeight * unit.Weight,
+            damageRange = 0.1,
+            range = kind.Range,
+            initiative = 20 - 2 * unit.Weight,
+            movementPoints = unit.Weight > 1 ? 2 : 4,
+            retaliation = kind.Range == 1 ? 1 : 0,
+            trainingTime = unit.TrainingSeconds,
+            requirements = Resources.Record(unit.Costs),
+            attackBonus = new Amounts { [prey] = 50 },
+            defenseBonus = new Amounts { [prey] = 25 },
+            strengths = new Amounts { [prey] = 1 },
+            specialAbilities = [],
+        };
+    }
+
+    /// <summary>Tells the client what each level of an armory adds.</summary>
+    public static EffectConfigVO ArmoryEffect() => new()
+    {
+        effectId = ArmoryEffectId,
+        action = "armory_training_slot_increase",
+        modifier = "value",
+        origins = [.. People.Both.Select(people => Blueprints.Get(people, "Armory").Design.BaseName)],
+        targets = [],
+        values = Enumerable.Range(1, Blueprints.Get(People.Both[0], "Armory").Design.Levels)
+            .ToDictionary(level => level, level => (double)level * TrainingSizePerLevel),
+    };
+}

@@ -1,0 +1,37 @@
+namespace Tessary.World.Features;
+
+/// <summary>One level of a design. Demands and provisions are totals at this level; costs are those of this step alone.</summary>
+internal sealed record Blueprint(string Id, People People, Design Design, int Level)
+{
+    public required Amounts Costs { get; init; }
+
+    public required Amounts Capacity { get; init; }
+
+    public required Product[] Products { get; init; }
+
+    public int Seconds { get; init; }
+
+    public int PopulationDemand { get; init; }
+
+    public int CultureDemand { get; init; }
+
+    public int Population { get; init; }
+
+    public Role Role => Design.Role;
+
+    public int Builders => Role is Role.Street or Role.WorkerHut ? 0 : 1;
+
+    public int QueueSlots => Design.HasQueue ? Math.Min(Blueprints.MaxQueueSlots, 2 + Level / 2) : 0;
+
+    /// <summary>What selling it brings.</summary>
+    public Amounts Resale => Costs.Where(cost => cost.Key is Resources.Money or Resources.Supplies)
+        .ToDictionary(cost => cost.Key, cost => cost.Value / 4);
+
+    public Blueprint? Next => Blueprints.Find(People, Design.Key, Level + 1);
+
+    public Blueprint? Previous => Blueprints.Find(People, Design.Key, Level - 1);
+
+    public Product? ProductOf(int option) => Products.ElementAtOrDefault(option - 1);
+
+    public override string ToString() => Id;
+}

@@ -1,0 +1,128 @@
+namespace Tessary.World.Features;
+
+/// <summary>The buildings as the client's tables hold them.</summary>
+internal static class BlueprintRecords
+{
+    private const string Standalone = "standalone";
+    private const string ByStreet = "townhall";
+
+    public static string TypeOf(Role role) => role switch
+    {
+        Role.TownHall => "main_building",
+        Role.WorkerHut => "worker_hut",
+        Role.Residence => "residential",
+        Role.Workshop => "production",
+        Role.Manufactory => "goods",
+        Role.Barracks => "military",
+        _ => role.ToString().ToLowerInvariant(),
+    };
+
+    public static string QueueOf(Role role) => role == Role.Barracks ? "military_production" : "spell_production";
+
+    public static CityEntityVO ToRecord(Blueprint blueprint, int displayOrder) => new()
+    {
+        id = blueprint.Id,
+        base_name = blueprint.Design.BaseName,
+        name = blueprint.Design.Name,
+        description = blueprint.Design.Description,
+        race = blueprint.People.Id,
+        type = TypeOf(blueprint.Role),
+        category = blueprint.Level > 1 ? "non_purchasable" : CategoryOf(blueprint.Role),
+        level = blueprint.Level,
+        displayOrder = displayOrder,
+        width = blueprint.Design.Width,
+        length = blueprint.Design.Length,
+        construction_time = blueprint.Seconds,
+        resaleable = !blueprint.Design.IsPermanent,
+        resale_resources = Resources.Record(blueprint.Resale),
+        expected_production_boost = 1,
+        premium_cost_factor = 1,
+        rankingPoints = blueprint.PopulationDemand + blueprint.CultureDemand,
+        capacity = Resources.Record(blueprint.Capacity),
+        production = ProductionOf(blueprint),
+        unlockedSlots = blueprint.QueueSlots,
+        productionTimeReduction = blueprint.Role == Role.Barracks ? blueprint.Level : 0,
+        requirements = RequirementsOf(blueprint, over: null),
+        upgradeRequirements = RequirementsOf(blueprint, over: blueprint.Previous),
+        provisions = new CityEntityProvisionsVO
+        {
+            resources = Resources.Record(
+                new Amounts { [Resources.Population] = blueprint.Population, [Resources.Culture] = blueprint.Design.Culture }),
+        },
+    };
+
+    public static StreetTypeVO Inhabitants() => new()
+    {
+        connectionStrategyId = ByStreet,
+        inhabitants =
+        [
+            .. People.Both.SelectMany(_ => Enumerable.Range(0, 4), (people, figure) => new StreetInhabitantVO
+            {
+                assetId = $"{people.Id}_{figure}",
+                conditions = [new StreetInhabitantRaceConditionVO { id = people.Id }],
+            }),
+        ],
+    };
+
+    public static ConnectionStrategyVO[] ConnectionStrategies() =>
+    [
+        new() { id = Standalone, type = "standalone", targets = [], connectors = [] },
+        new()
+        {
+            id = ByStreet,
+            type = "wave",
+            targets = [.. People.Both.Select(people => Blueprints.Get(people, "Townhall").Design.BaseName)],
+            connectors = [.. Blueprints.All.Where(each => each.Role == Role.Street).Select(each => each.Id)],
+            disconnectedTooltip = "This building needs a street to the Main Hall.",
+            connectionDescription = "Connect it to the Main Hall with a street.",
+            buildmenuTooltip = "Needs a street",
+        },
+    ];
+
+    public static CityEntityCapVO Caps() => new()
+    {
+        current_caps = Blueprints.All.Where(each => each is { Level: 1, Design.IsUnique: true })
+            .ToDictionary(each => each.Design.BaseName, _ => 1),
+    };
+
+    private static string CategoryOf(Role role) => role switch
+    {
+        Role.TownHall or Role.WorkerHut => "non_purchasable",
+        Role.Barracks or Role.Armory => "military",
+        Role.Manufactory => "manufactories",
+        Role.Culture => "wealth",
+        _ => "basics",
+    };
+
+    private static CityEntityRequirementsVO RequirementsOf(Blueprint blueprint, Blueprint? over) => new()
+    {
+        worker = blueprint.Builders,
+        connectionStrategyId = blueprint.Design.NeedsStreet || blueprint.Role == Role.Street ? ByStreet : Standalone,
+        resources = Resources.Record(new Amounts(blueprint.Costs)
+        {
+            [Resources.Population] = blueprint.PopulationDemand - (over?.PopulationDemand ?? 0),
+            [Resources.Culture] = blueprint.CultureDemand - (over?.CultureDemand ?? 0),
+        }),
+    };
+
+    private static AbstractProductionTypeVO? ProductionOf(Blueprint blueprint)
+    {
+        List<CityEntityProductVO> products = [.. blueprint.Products.Select(product => product.ToRecord())];
+        QueuedProductionVO Queued(string queueTitle, string productionTitle) => new()
+        {
+            products = products,
+            queueId = QueueOf(blueprint.Role),
+            queueTitle = queueTitle,
+            productionTitle = productionTitle,
+        };
+
+        return blueprint.Role switch
+        {
+            Role.Residence => new AutomaticProductionVO { products = products, earlyPickupTime = Blueprints.EarlyPickupSeconds },
+            Role.Workshop or Role.Manufactory => new ManualProductionVO { products = products },
+            Role.Barracks => Queued("In training", "Train troops"),
+            Role.Academy => Queued("In preparation", "Prepare enchantments"),
+            _ => null,
+        };
+    }
+}

@@ -1,0 +1,98 @@
+namespace Tessary.World.Features;
+
+/// <summary>Every level of every design, grown by formula. The rules and the client's table both come from here.</summary>
+internal static class Blueprints
+{
+    public const int MaxQueueSlots = 5;
+
+    /// <summary>How long a residence must have been collecting coins before they can be picked up.</summary>
+    public const int EarlyPickupSeconds = 300;
+
+    private const int Hour = 3600;
+
+    private static readonly (string Name, int Seconds, int Amount)[] WorkshopOrders =
+    [
+        ("Beverages", 300, 4), ("Simple Tools", 900, 10), ("Fresh Bread", Hour, 30), ("Fine Tools", 3 * Hour, 70),
+        ("Market Baskets", 9 * Hour, 160), ("Winter Stores", 24 * Hour, 320),
+    ];
+
+    private static readonly (string Name, int Seconds, int Amount)[] ManufactoryOrders =
+        [("Handful", Hour, 3), ("Crate", 3 * Hour, 8), ("Cartload", 9 * Hour, 20), ("Shipment", 24 * Hour, 45)];
+
+    public static readonly Blueprint[] All =
+    [
+        .. from people in People.Both
+           from design in Designs.Of(people).Concat(Feature.All.SelectMany(feature => feature.AddedDesigns(people)))
+           from level in Enumerable.Range(1, design.Levels)
+           select Draw(people, design, level),
+    ];
+
+    private static readonly Dictionary<string, Blueprint> ById = All.ToDictionary(blueprint => blueprint.Id);
+
+    private static readonly Dictionary<(string, string, int), Blueprint> ByLevel =
+        All.ToDictionary(blueprint => (blueprint.People.Id, blueprint.Design.Key, blueprint.Level));
+
+    public static Blueprint? Find(string? id) => id is null ? null : ById.GetValueOrDefault(id);
+
+    public static Blueprint? Find(People people, string key, int level) => ByLevel.GetValueOrDefault((people.Id, key, level));
+
+    public static Blueprint Get(People people, string key, int level = 1) => ByLevel[(people.Id, key, level)];
+
+    private static Blueprint Draw(People people, Design design, int level) =>
+        new(design.Role == Role.Street ? design.BaseName : $"{design.BaseName}_{level}", people, design, level)
+        {
+            Costs = CostsOf(design, level),
+            Seconds = design.Role == Role.WorkerHut ? design.Seconds : Grow(design.Seconds, level, 2.6),
+            PopulationDemand = Grow(design.PopulationDemand, level, 1.35),
+            CultureDemand = Grow(design.CultureDemand, level - 1, 1.5),
+            Population = design.Role == Role.Residence ? Grow(20, level, 1.25) : 0,
+            Capacity = design.Role == Role.TownHall
+                ? new Amounts { [Resources.Money] = Grow(40_000, level, 1.6), [Resources.Supplies] = Grow(5000, level, 1.7) }
+                : [],
+            Products = [.. ProductsOf(people, design, level)],
+        };
+
+    private static Amounts CostsOf(Design design, int level)
+    {
+        if (design.Role == Role.WorkerHut)
+            return level == 1 ? [] : new Amounts { [Resources.Premium] = 50 * (level - 1) * (level - 1) };
+
+        var costs = new Amounts { [Resources.Money] = Grow(design.Money, level, 2.3) };
+        if (design.Supplies > 0)
+            costs[Resources.Supplies] = Grow(design.Supplies, level, 2.3);
+        if (level >= 5)
+            costs[Good.Of(level < 10 ? 1 : level < 13 ? 2 : 3, level + design.Width).Id] = Grow(design.Width, level - 2, 1.6);
+        return costs;
+    }
+
+    private static IEnumerable<Product> ProductsOf(People people, Design design, int level) => design.Role switch
+    {
+        Role.Residence => [new Product(1, "Coins", Resources.Money, 2 * Hour, Resources.Money, Grow(240, level, 1.5), [])],
+        Role.Workshop => WorkshopOrders.Select((order, index) => new Product(
+            index + 1, order.Name, $"supplies_{index}", order.Seconds, Resources.Supplies, Grow(order.Amount, level, 1.5), [])),
+        Role.Manufactory => ManufactoryOrders.Select((order, index) =>
+            OfGood(design.Good!, index, order.Name, order.Seconds, Grow(order.Amount, level, 1.2))),
+        Role.Barracks => Units.Of(people).Select((unit, index) => new Product(
+            index + 1, unit.Name, unit.BaseName, unit.TrainingSeconds, unit.BaseName, 1, unit.Costs)),
+        Role.Academy => Spells.All.Select((spell, index) => new Product(
+            index + 1, spell.Name, spell.Id, (7 - level) * Hour, spell.Id, 1, new Amounts { [spell.Relic] = 2 })),
+        _ => [],
+    };
+
+    private static Product OfGood(Good good, int index, string name, int seconds, int amount)
+    {
+        var costs =
+            new Amounts { [Resources.Money] = 40 * good.Quality * amount, [Resources.Supplies] = 4 * good.Quality * amount };
+        if (good.Quality > 1)
+            costs[Good.Of(good.Quality - 1, good.Chain).Id] = (amount + 1) / 2;
+        return new Product(index + 1, $"{name} of {good.Name}", $"{good.Id}_{index}", seconds, good.Id, amount, costs);
+    }
+
+    /// <summary>Rounded to two digits, so that prices look chosen rather than computed.</summary>
+    private static int Grow(int first, int level, double exponent)
+    {
+        var exact = first * Math.Pow(level, exponent);
+        var step = exact < 100 ? 1 : Math.Pow(10, Math.Floor(Math.Log10(exact)) - 1);
+        return (int)(Math.Round(exact / step) * step);
+    }
+}

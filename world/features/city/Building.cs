@@ -1,0 +1,32 @@
+using System.Text.Json.Serialization;
+
+namespace Tessary.World.Features;
+
+/// <summary>
+/// Something that stands in a city, streets included. Under construction it already has the level it is getting.
+/// </summary>
+internal sealed record Building(int Id, string BlueprintId, int X, int Y)
+{
+    public Activity Activity { get; init; }
+
+    /// <summary>When the activity ends, in Unix seconds.</summary>
+    public long Due { get; init; }
+
+    /// <summary>The product being made.</summary>
+    public int Option { get; init; }
+
+    /// <summary>When it lost its way to the town hall. Its time stands still from then on.</summary>
+    public long? CutOffAt { get; init; }
+
+    [JsonIgnore]
+    public Blueprint Blueprint => Blueprints.Find(BlueprintId)!;
+
+    /// <summary>
+    /// The level that is in use: the one before while it is being upgraded, none while it is first being built.
+    /// </summary>
+    [JsonIgnore]
+    public Blueprint? Finished => Activity == Activity.UnderConstruction ? Blueprint.Previous : Blueprint;
+
+    [JsonIgnore]
+    public bool IsConnected => CutOffAt is null;
+}

@@ -1,0 +1,3 @@
+namespace Tessary.World.Features;
+
+internal readonly record struct Cell(int X, int Y);

@@ -1,0 +1,47 @@
+namespace Tessary.World.Features;
+
+/// <summary>
+/// The sums over a city. A building demands from the moment it is ordered and provides once it stands and is connected.
+/// </summary>
+internal readonly record struct Census(int Population, int PopulationDemand, int Culture, int CultureDemand, int FreeBuilders)
+{
+    /// <summary>By how many percent each level of spare culture raises coins and supplies.</summary>
+    public static readonly int[] CultureBonuses = [0, 10, 25, 50];
+
+    public int FreePopulation => Population - PopulationDemand;
+
+    public int FreeCulture => Culture - CultureDemand;
+
+    public int CultureLevel
+    {
+        get
+        {
+            var level = CultureBonuses.Length - 1;
+            while (level > 0 && FreeCulture < CultureNeededFor(level))
+                level--;
+            return level;
+        }
+    }
+
+    public static Census Of(City city)
+    {
+        var (population, populationDemand, culture, cultureDemand, builders) = (0, 0, 0, 0, 0);
+        foreach (var building in city.Buildings)
+        {
+            var blueprint = building.Blueprint;
+            populationDemand += blueprint.PopulationDemand;
+            cultureDemand += blueprint.CultureDemand;
+            builders -= building.Activity == Activity.UnderConstruction ? blueprint.Builders : 0;
+            if (building is not { IsConnected: true, Finished: { } finished })
+                continue;
+            population += finished.Population;
+            culture += finished.Design.Culture;
+            builders += finished.Role == Role.WorkerHut ? finished.Level : 0;
+        }
+
+        return new Census(population, populationDemand, culture, cultureDemand, builders);
+    }
+
+    /// <summary>The more people work in a city, the more it takes to delight them.</summary>
+    public int CultureNeededFor(int level) => level * (level + 1) / 2 * (50 + PopulationDemand / 10);
+}

@@ -1,0 +1,30 @@
+using Tessary.World.Content;
+
+namespace Tessary.World.Features;
+
+internal sealed class CityFeature : Feature
+{
+    public override IEnumerable<StaticTables.Table> Tables =>
+    [
+        StaticTables.Of("city.Buildings", Blueprints.All.Select(BlueprintRecords.ToRecord)),
+        StaticTables.Of("city.ConnectionsStrategies", BlueprintRecords.ConnectionStrategies()),
+        StaticTables.Of("city.StreetInhabitants", [BlueprintRecords.Inhabitants()]),
+        StaticTables.Of("city.CityEntityCaps", [BlueprintRecords.Caps()]),
+    ];
+
+    public override void StartUp(Turn turn, StartupVO data)
+    {
+        data.city_map = turn.TellMap();
+        data.mapSize = new CityGridSizeVO { width = Grid.Size, height = Grid.Size };
+        data.city_population = CityRecords.Population(turn.City);
+        data.city_culture = CityRecords.Culture(turn.City);
+        turn.Responses.Add(new ResponseCityMapServiceUpdateExpansions { ResponseData = ExpansionRecords.Offers(turn.City) });
+    }
+
+    public override IEnumerable<ServerResponse> Totals(Turn turn) =>
+    [
+        new ResponseCityResourcesServiceGetCityPopulation { ResponseData = CityRecords.Population(turn.City) },
+        new ResponseCityResourcesServiceGetCityCulture { ResponseData = CityRecords.Culture(turn.City) },
+        new ResponseCityMapServiceUpdateExpansions { ResponseData = ExpansionRecords.Offers(turn.City) },
+    ];
+}

@@ -1,0 +1,29 @@
+namespace Tessary.World.Features;
+
+/// <summary>A city's sums as the client is told of them.</summary>
+internal static class CityRecords
+{
+    public static CityPopulationVO Population(City city)
+    {
+        var census = Census.Of(city);
+        return new CityPopulationVO { currentPopulation = census.Population, currentPopulationDemand = census.PopulationDemand };
+    }
+
+    public static CityCultureVO Culture(City city)
+    {
+        var census = Census.Of(city);
+        List<int> needed = [.. Enumerable.Range(0, Census.CultureBonuses.Length).Select(census.CultureNeededFor)];
+        var level = census.CultureLevel;
+        return new CityCultureVO
+        {
+            currentCulture = census.Culture,
+            currentCultureDemand = census.CultureDemand,
+            currentCultureLevel = level,
+            currentProductionModifier = 1 + Census.CultureBonuses[level] / 100.0,
+            neededForCurrentLevel = needed[level],
+            neededForNextLevel = level + 1 < needed.Count ? needed[level + 1] - census.FreeCulture : 0,
+            cultureBonusLevels = [.. Census.CultureBonuses],
+            requiredCultureBonusLevels = needed,
+        };
+    }
+}

@@ -1,0 +1,114 @@
+namespace Tessary.World.Features;
+
+internal static class Construction
+{
+    // The client's price is a moment older than ours and worked out in single precision.
+    private const int PriceTolerance = 1;
+
+    public static int Place(City city, string? blueprintId, int x, int y, bool withDiamonds = false)
+    {
+        if (Blueprints.Find(blueprintId) is not { Level: 1, Design.IsPermanent: false } blueprint
+            || blueprint.People != city.People)
+            throw new RefusalException("Unknown building", "Your builders have no plans for that.");
+        if (blueprint.Design.IsUnique && city.Find(blueprint.Role) is not null)
+            throw new RefusalException("Already built", $"A city can have only one {blueprint.Design.Name}.");
+        Grid.RequireRoom(city, blueprint.Design, x, y);
+        Commission(city, blueprint, withDiamonds);
+        var building = city.Add(blueprint, x, y);
+        if (blueprint.Seconds > 0)
+            city.Put(building with { Activity = Activity.UnderConstruction, Due = city.Now + blueprint.Seconds });
+        else
+            city.Did(new Built(building));
+        Grid.Reconnect(city);
+        return building.Id;
+    }
+
+    /// <summary>Lays a street, in place of another kind of street if one lies there.</summary>
+    public static int Pave(City city, string? blueprintId, int x, int y)
+    {
+        if (Blueprints.Find(blueprintId)?.Role != Role.Street)
+            throw new RefusalException("Not a street", "Only streets can be laid in a row.");
+        city.Buildings.RemoveAll(
+            old => (old.X, old.Y) == (x, y) && old.Blueprint.Role == Role.Street && old.BlueprintId != blueprintId);
+        return Place(city, blueprintId, x, y);
+    }
+
+    public static void Upgrade(City city, int id, bool withDiamonds = false)
+    {
+        var building = city.Get(id);
+        if (building.Activity == Activity.UnderConstruction)
+            throw new RefusalException("Builders at work", "This building must be finished before it can be upgraded.");
+        var next = building.Blueprint.Next
+            ?? throw new RefusalException("Highest level", "This building cannot be improved any further.");
+        Commission(city, next, withDiamonds);
+        Production.WindUp(city, building);
+        city.Put(building with
+        {
+            BlueprintId = next.Id,
+            Activity = Activity.UnderConstruction,
+            Option = 0,
+            Due = city.NowAt(building) + next.Seconds,
+        });
+    }
+
+    public static void CancelUpgrade(City city, int id)
+    {
+        if (city.Get(id) is not { Activity: Activity.UnderConstruction, Finished: { } before } building)
+            throw new RefusalException("Nothing to cancel", "This building is not being upgraded.");
+        Production.Rest(city, building with { BlueprintId = before.Id }, city.NowAt(building));
+        Treasury.Receive(city, building.Blueprint.Costs);
+    }
+
+    /// <summary>Never charges more than the player was shown, and nothing if the work has ended meanwhile.</summary>
+    public static void Hurry(City city, int id, int shownPrice)
+    {
+        if (city.Get(id) is not { Activity: Activity.UnderConstruction } building)
+            return;
+        var price = Prices.OfHurrying(Timeline.Remaining(city, building, building.Due));
+        if (shownPrice < price - PriceTolerance)
+            throw new RefusalException("Price changed", $"Finishing this building now costs {price} Diamonds.");
+        Treasury.Pay(city, Resources.Premium, Math.Min(price, shownPrice));
+        Production.Complete(city, building, city.NowAt(building));
+    }
+
+    public static void Move(City city, int id, int x, int y)
+    {
+        var building = city.Get(id);
+        Grid.RequireRoom(city, building.Blueprint.Design, x, y, except: building);
+        city.Put(building with { X = x, Y = y });
+        Grid.Reconnect(city);
+    }
+
+    public static void Sell(City city, int id)
+    {
+        var building = city.Get(id);
+        if (building.Blueprint.Design.IsPermanent)
+            throw new RefusalException("Not for sale", $"Your city cannot do without its {building.Blueprint.Design.Name}.");
+        Production.WindUp(city, building);
+        city.Buildings.RemoveAll(each => each.Id == id);
+        Treasury.Receive(city, building.Blueprint.Resale);
+        Grid.Reconnect(city);
+    }
+
+    private static void Commission(City city, Blueprint blueprint, bool withDiamonds)
+    {
+        if (Technologies.Unlocking(blueprint) is { } technology && !city.Researched.Contains(technology.Key))
+            throw new RefusalException("Not researched", $"Research {technology.Name} first.");
+
+        var census = Census.Of(city);
+        Require(blueprint.Builders, census.FreeBuilders, "All builders are busy", "Wait until one of your builders is free.");
+        Require(
+            blueprint.PopulationDemand - (blueprint.Previous?.PopulationDemand ?? 0), census.FreePopulation,
+            "Not enough population", "Build or upgrade residences first.");
+        Require(
+            blueprint.CultureDemand - (blueprint.Previous?.CultureDemand ?? 0), census.FreeCulture,
+            "Not enough culture", "Give your people something beautiful first.");
+        Treasury.Pay(city, blueprint.Costs, withDiamonds);
+    }
+
+    private static void Require(int needed, int free, string title, string advice)
+    {
+        if (needed > 0 && needed > free)
+            throw new RefusalException(title, advice);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Tessary.World.Features;
+
+/// <summary>A kind of building. The numbers are those of its first level; <see cref="Blueprints"/> grows them.</summary>
+/// <param name="Key">Names the design for both peoples, such as "Workshop".</param>
+internal sealed record Design(Role Role, string Key, string BaseName, string Name, string Description)
+{
+    public int Width { get; init; } = 1;
+
+    public int Length { get; init; } = 1;
+
+    public int Levels { get; init; } = 1;
+
+    public int Money { get; init; }
+
+    public int Supplies { get; init; }
+
+    public int Seconds { get; init; }
+
+    public int PopulationDemand { get; init; }
+
+    /// <summary>The first level demands no culture; this is the second's.</summary>
+    public int CultureDemand { get; init; }
+
+    public int Culture { get; init; }
+
+    public Good? Good { get; init; }
+
+    /// <summary>A city may have only one.</summary>
+    public bool IsUnique => Role is Role.TownHall or Role.WorkerHut or Role.Barracks or Role.Academy or Role.Trader;
+
+    /// <summary>Stands from the founding on, and can be neither built nor sold.</summary>
+    public bool IsPermanent => Role is Role.TownHall or Role.WorkerHut;
+
+    public bool NeedsStreet => Role is not (Role.TownHall or Role.WorkerHut or Role.Culture or Role.Street);
+
+    public bool HasQueue => Role is Role.Barracks or Role.Academy;
+}

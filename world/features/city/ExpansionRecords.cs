@@ -1,0 +1,26 @@
+namespace Tessary.World.Features;
+
+internal static class ExpansionRecords
+{
+    public static List<CityEntityExpansionVO> Offers(City city)
+    {
+        var price =
+            new CityEntityRequirementsVO { resources = Resources.Record(Resources.Premium, Expansions.PremiumPrice(city)) };
+        var premium = new CityEntityPremiumExpansionVO { requirements = price, discount = price, is_premium_entity = true };
+        return
+        [
+            Offer(new CityEntityResearchExpansionVO(), "tileset_reward", "City Expansion", Expansions.Earned(city)),
+            Offer(new CityEntityProvinceExpansionVO { required_provinces = 1 }, "tileset_victory", "Province Expansion", 0),
+            Offer(premium, "tileset_premium", "Premium Expansion", Expansions.SquaresLeft(city)),
+        ];
+    }
+
+    private static CityEntityExpansionVO Offer(CityEntityExpansionVO offer, string type, string name, int amount)
+    {
+        (offer.id, offer.base_name, offer.type, offer.category, offer.race) = (type, type, type, "expansions", "all");
+        (offer.name, offer.description) = (name, "Five by five fields of good building land.");
+        (offer.width, offer.length, offer.level, offer.amount) = (Grid.Square, Grid.Square, 1, amount);
+        offer.requirements ??= new CityEntityRequirementsVO { resources = Resources.Record([]) };
+        return offer;
+    }
+}

@@ -1,0 +1,37 @@
+namespace Tessary.World.Features;
+
+/// <summary>A city grows by squares of land that research has earned or diamonds pay for.</summary>
+internal static class Expansions
+{
+    public const string ByResearch = "research";
+    public const string ByPremium = "premium";
+
+    public static int Earned(City city) =>
+        Research.Done(city).Count(technology => technology.GivesExpansion) - city.Expansions.GetValueOrDefault(ByResearch);
+
+    public static int SquaresLeft(City city) => Grid.Size * Grid.Size / (Grid.Square * Grid.Square) - city.Land.Count;
+
+    public static int PremiumPrice(City city) => Prices.OfExpansion(city.Expansions.GetValueOrDefault(ByPremium));
+
+    public static void Unlock(City city, int x, int y, string? kind, bool usePremium)
+    {
+        var corner = new Cell(x, y);
+        if (!Grid.IsInside(x, y) || city.Land.Contains(corner) || !Grid.Around(corner, Grid.Square).Any(city.Land.Contains))
+            throw Grid.InvalidPosition("New land must border on your city.");
+
+        if (kind == ByPremium && usePremium)
+            Treasury.Pay(city, Resources.Premium, PremiumPrice(city));
+        else if (kind != ByResearch || Earned(city) < 1)
+            throw new RefusalException("No expansion left", "You have no expansion of that kind to place.");
+        city.Expansions[kind] = city.Expansions.GetValueOrDefault(kind) + 1;
+        city.Land.Add(corner);
+        city.Did(new Expanded(kind));
+    }
+
+    public static List<Cell> Rectangle(int x, int y, int width, int length) =>
+    [
+        .. from column in Enumerable.Range(0, width / Grid.Square)
+           from row in Enumerable.Range(0, length / Grid.Square)
+           select new Cell(x + column * Grid.Square, y + row * Grid.Square),
+    ];
+}

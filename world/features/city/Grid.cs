@@ -1,0 +1,81 @@
+namespace Tessary.World.Features;
+
+/// <summary>Where things may stand, and what the streets reach.</summary>
+internal static class Grid
+{
+    public const int Size = 50;
+
+    /// <summary>The side of one square of land.</summary>
+    public const int Square = 5;
+
+    private static readonly Cell[] Steps = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
+
+    public static RefusalException InvalidPosition(string why) => new("No room here", why, RefusalException.InvalidPosition);
+
+    public static bool IsInside(int x, int y) => x is >= 0 and < Size && y is >= 0 and < Size;
+
+    public static IEnumerable<Cell> Around(Cell cell, int distance = 1) =>
+        Steps.Select(step => new Cell(cell.X + step.X * distance, cell.Y + step.Y * distance));
+
+    /// <param name="except">The building that is being moved, which is not in its own way.</param>
+    public static bool HasRoom(City city, Design design, int x, int y, Building? except = null) =>
+        IsInside(x, y)
+        && CellsOf(design, x, y).All(cell => city.Land.Contains(new Cell(cell.X - cell.X % Square, cell.Y - cell.Y % Square)))
+        && !city.Buildings.Any(other => other.Id != except?.Id && Overlaps(other, design, x, y));
+
+    public static void RequireRoom(City city, Design design, int x, int y, Building? except = null)
+    {
+        if (!HasRoom(city, design, x, y, except))
+            throw InvalidPosition("A building needs free ground inside your city.");
+    }
+
+    /// <summary>
+    /// Stops the time of every building that has lost its way to the town hall, and restarts it for those that found one.
+    /// </summary>
+    public static void Reconnect(City city)
+    {
+        var reached = StreetsFromTownHall(city);
+        foreach (var building in city.Buildings.FindAll(each => each.Blueprint.Design.NeedsStreet))
+        {
+            var isReached = CellsOf(building).SelectMany(cell => Around(cell)).Any(reached.Contains);
+            if (!isReached && building.IsConnected)
+                city.Put(building with { CutOffAt = city.Now });
+            else if (isReached && building.CutOffAt is { } since)
+                Resume(city, building, city.Now - since);
+        }
+    }
+
+    private static void Resume(City city, Building building, long lost)
+    {
+        city.Put(building with { CutOffAt = null, Due = building.Activity == Activity.Idle ? 0 : building.Due + lost });
+        city.Orders =
+            city.Orders.ConvertAll(order => order.BuildingId == building.Id ? order with { Due = order.Due + lost } : order);
+    }
+
+    private static HashSet<Cell> StreetsFromTownHall(City city)
+    {
+        var streets = city.Buildings.Where(each => each.Blueprint.Role == Role.Street).SelectMany(CellsOf).ToHashSet();
+        var reached = new HashSet<Cell>();
+        var frontier = new Queue<Cell>(CellsOf(city.Find(Role.TownHall)!));
+        while (frontier.TryDequeue(out var cell))
+        {
+            foreach (var next in Around(cell))
+            {
+                if (streets.Contains(next) && reached.Add(next))
+                    frontier.Enqueue(next);
+            }
+        }
+
+        return reached;
+    }
+
+    private static bool Overlaps(Building building, Design design, int x, int y) =>
+        building.X < x + design.Width && building.Y < y + design.Length
+        && x < building.X + building.Blueprint.Design.Width && y < building.Y + building.Blueprint.Design.Length;
+
+    private static IEnumerable<Cell> CellsOf(Building building) => CellsOf(building.Blueprint.Design, building.X, building.Y);
+
+    private static IEnumerable<Cell> CellsOf(Design design, int x, int y) =>
+        Enumerable.Range(0, design.Width * design.Length)
+            .Select(index => new Cell(x + index % design.Width, y + index / design.Width));
+}

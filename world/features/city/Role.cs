@@ -1,0 +1,16 @@
+namespace Tessary.World.Features;
+
+internal enum Role
+{
+    TownHall,
+    WorkerHut,
+    Residence,
+    Workshop,
+    Manufactory,
+    Barracks,
+    Academy,
+    Armory,
+    Trader,
+    Culture,
+    Street,
+}

@@ -1,0 +1,43 @@
+namespace Tessary.World.Features;
+
+/// <summary>Nothing ticks in the world: a city catches up with the clock whenever it is looked at.</summary>
+internal static class Timeline
+{
+    public const int KnowledgeCap = 10;
+    public const int KnowledgeSeconds = 3600;
+
+    // The client asks when its own timer ends, which may be a moment before ours.
+    private const int GraceSeconds = 2;
+
+    public static bool HasCome(long moment, long now) => moment - now <= GraceSeconds;
+
+    /// <summary>Seconds until a moment on a building's own time; 0 once it has come.</summary>
+    public static int Remaining(City city, Building building, long moment) =>
+        HasCome(moment, city.NowAt(building)) ? 0 : (int)(moment - city.NowAt(building));
+
+    public static void CatchUp(City city)
+    {
+        foreach (var site in city.Buildings.FindAll(each => each is { Activity: Activity.UnderConstruction, IsConnected: true }))
+        {
+            if (HasCome(site.Due, city.Now))
+                Production.Complete(city, site, since: Math.Min(site.Due, city.Now));
+        }
+
+        GainKnowledge(city);
+    }
+
+    /// <summary>Also starts and stops the timer, so it runs again after anything that may have changed the stock.</summary>
+    public static void GainKnowledge(City city)
+    {
+        while (city.Stock[Resources.Knowledge] < KnowledgeCap && city.KnowledgeDue != 0 && HasCome(city.KnowledgeDue, city.Now))
+        {
+            city.Stock.Add(Resources.Knowledge, 1);
+            city.KnowledgeDue += KnowledgeSeconds;
+        }
+
+        if (city.Stock[Resources.Knowledge] >= KnowledgeCap)
+            city.KnowledgeDue = 0;
+        else if (city.KnowledgeDue == 0)
+            city.KnowledgeDue = city.Now + KnowledgeSeconds;
+    }
+}

@@ -1,0 +1,75 @@
+namespace Tessary.World.Features;
+
+/// <summary>A city in its fifth chapter, with work at every stage and some ground to spare.</summary>
+internal static class AdvancedCity
+{
+    private const int LastResearchedColumn = 17;
+
+    public static void Lay(City city, Random chance)
+    {
+        city.Land = Expansions.Rectangle(0, 0, TownPlan.Side, TownPlan.Side);
+        Research.GrantUpTo(city, LastResearchedColumn);
+        city.Expansions[Expansions.ByResearch] = Expansions.Earned(city) - 1;
+        city.Provinces = [new Province(0, -1, [0])];
+
+        foreach (var (design, (x, y)) in TownPlan.Plots(city.People))
+            city.Add(Blueprints.Get(city.People, design.Key, LevelOf(design, y, chance)), x, y);
+        Grid.Reconnect(city);
+
+        FillStores(city, chance);
+        foreach (var building in city.Buildings.FindAll(each => each.Blueprint.Products.Length > 0))
+            SetToWork(city, building, chance);
+        foreach (var role in (Role[])[Role.Residence, Role.Armory])
+            Construction.Upgrade(
+                city, city.Buildings.Where(each => each.Blueprint.Role == role).MinBy(each => each.Blueprint.Level)!.Id);
+    }
+
+    // The homes grow lower towards the front, so that no row hides the one behind it.
+    private static int LevelOf(Design design, int y, Random chance) => design.Role switch
+    {
+        Role.TownHall => 12,
+        Role.WorkerHut => 4,
+        Role.Residence => y switch
+        {
+            < 23 => chance.Next(12, 15),
+            < 28 => chance.Next(8, 13),
+            < 33 => chance.Next(7, 11),
+            < 37 => chance.Next(4, 9),
+            _ => chance.Next(2, 5),
+        },
+        Role.Workshop => chance.Next(4, 13),
+        _ when design.Levels > 5 => chance.Next(4, 9),
+        _ => (design.Levels + 1) / 2,
+    };
+
+    private static void FillStores(City city, Random chance)
+    {
+        foreach (var (resource, cap) in Treasury.CapsOf(city))
+            city.Stock.Add(resource, cap * 2 / 3);
+        city.Stock.Add(Resources.Premium, 2500);
+        city.Stock.Add(Resources.Knowledge, 5);
+        foreach (var good in Good.All)
+        {
+            city.Stock.Add(good.Id, chance.Next(2000, 6000) / good.Quality);
+            city.Stock.Add(good.Relic, chance.Next(10, 60));
+        }
+
+        foreach (var unit in Units.Of(city.People))
+            city.Stock.Add(unit.BaseName, 600 / unit.Weight);
+    }
+
+    // One workshop or manufactory in five stays idle; the others are somewhere between just begun and long finished.
+    private static void SetToWork(City city, Building building, Random chance)
+    {
+        var product = building.Blueprint.Products[chance.Next(building.Blueprint.Products.Length)];
+        if (building.Blueprint.Design.HasQueue)
+            Production.Start(city, building.Id, product.Option, Queues.LargestOrder(city, building, product));
+        else if (building.Blueprint.Role == Role.Residence || chance.Next(5) > 0)
+            city.Put(building with
+            {
+                Activity = Activity.Producing,
+                Option = product.Option,
+                Due = city.Now + chance.Next(-product.Seconds / 3, product.Seconds),
+            });
+    }
+}

@@ -1,0 +1,18 @@
+namespace Tessary.World.Features;
+
+/// <summary>Something a building can make. For troops, time, yield and costs are those of one unit.</summary>
+/// <param name="Option">Counts from 1 within the building.</param>
+internal sealed record Product(int Option, string Name, string Asset, int Seconds, string Resource, int Amount, Amounts Costs)
+{
+    public CityEntityProductVO ToRecord() => new()
+    {
+        name = Name,
+        asset_name = Asset,
+        production_option = Option,
+        production_time = Seconds,
+        productionAmount = 1,
+        premiumCostFactor = 1,
+        revenue = Resources.Record(Resource, Amount),
+        requiredResources = Resources.Record(Costs),
+    };
+}

@@ -1,0 +1,114 @@
+namespace Tessary.World.Features;
+
+/// <summary>
+/// Residences produce by themselves, workshops and manufactories one order at a time, the rest through <see cref="Queues"/>.
+/// </summary>
+internal static class Production
+{
+    /// <summary>Ends the work on a site.</summary>
+    public static void Complete(City city, Building site, long since)
+    {
+        Rest(city, site, since);
+        city.Did(new Built(city.Get(site.Id)));
+    }
+
+    /// <summary>Leaves a building with nothing to do, which for a residence means collecting coins anew.</summary>
+    public static void Rest(City city, Building building, long since) => city.Put(building.Blueprint.Role == Role.Residence
+        ? building with { Activity = Activity.Producing, Option = 1, Due = since + building.Blueprint.Products[0].Seconds }
+        : building with { Activity = Activity.Idle, Option = 0, Due = 0 });
+
+    public static void Start(City city, int id, int option, int amount, bool withDiamonds = false)
+    {
+        var building = city.Get(id);
+        if (building is not { Activity: Activity.Idle, IsConnected: true })
+            throw new RefusalException("Not ready", "This building is busy, or has no street to the Main Hall.");
+        var product =
+            building.Blueprint.ProductOf(option) ?? throw new RefusalException("Unknown product", "That is not made here.");
+        if (amount < 1 || amount > Queues.LargestOrder(city, building, product))
+            throw new RefusalException("Order too large", "This building cannot take an order of that size.");
+
+        Treasury.Pay(city, CostsOf(product, amount), withDiamonds);
+        if (building.Blueprint.Design.HasQueue)
+            Queues.Add(city, building, product, amount);
+        else
+            city.Put(building with { Activity = Activity.Producing, Option = option, Due = city.Now + product.Seconds });
+        city.Did(new Ordered(building, product.Asset, amount));
+    }
+
+    /// <summary>Gives what went into the stores. A yield that is not ready, or has no room at all, stays where it is.</summary>
+    public static Amounts Pickup(City city, Building building)
+    {
+        if (building.Blueprint.Design.HasQueue)
+            return Queues.Pickup(city, building);
+        if (!building.IsConnected || ReadyIn(city, building) is not var (resource, amount)
+            || Treasury.RoomFor(city, resource) == 0)
+            return [];
+        Rest(city, building, city.Now);
+        var kept = Treasury.Receive(city, resource, amount);
+        city.Did(new Collected(building, resource, kept));
+        return new Amounts { [resource] = kept };
+    }
+
+    /// <summary>Returns the ingredients.</summary>
+    public static void Cancel(City city, int id, int slot)
+    {
+        var building = city.Get(id);
+        if (building.Blueprint.Design.HasQueue)
+        {
+            Queues.Cancel(city, building, slot);
+        }
+        else if (building.Activity == Activity.Producing)
+        {
+            Treasury.Receive(city, building.Blueprint.ProductOf(building.Option)!.Costs);
+            Rest(city, building, city.NowAt(building));
+        }
+    }
+
+    public static void Discard(City city, int id)
+    {
+        var building = city.Get(id);
+        if (ReadyIn(city, building) is not null)
+            Rest(city, building, city.NowAt(building));
+    }
+
+    /// <summary>Costs nothing if the work has ended meanwhile.</summary>
+    public static void Hurry(City city, int id)
+    {
+        var building = city.Get(id);
+        var due =
+            building.Activity == Activity.Producing ? building.Due : Queues.Waiting(city, building).FirstOrDefault()?.Due ?? 0;
+        if (Timeline.Remaining(city, building, due) is not (> 0 and var seconds))
+            return;
+        Treasury.Pay(city, Resources.Premium, Prices.OfHurrying(seconds));
+        if (building.Blueprint.Design.HasQueue)
+            Queues.BringForward(city, building, from: due, seconds);
+        else
+            city.Put(building with { Due = city.NowAt(building) });
+    }
+
+    /// <summary>Before the builders move in: pays out what is ready and returns the ingredients of what is not.</summary>
+    public static void WindUp(City city, Building building)
+    {
+        if (building.Blueprint.Design.HasQueue)
+            Queues.WindUp(city, building);
+        else if (ReadyIn(city, building) is var (resource, amount))
+            Treasury.Receive(city, resource, amount);
+        else
+            Cancel(city, building.Id, 0);
+    }
+
+    public static Amounts CostsOf(Product product, int amount) =>
+        product.Costs.ToDictionary(cost => cost.Key, cost => cost.Value * amount);
+
+    private static (string Resource, int Amount)? ReadyIn(City city, Building building)
+    {
+        if (building.Activity != Activity.Producing)
+            return null;
+        var product = building.Blueprint.ProductOf(building.Option)!;
+        var shortest = building.Blueprint.Role == Role.Residence ? Blueprints.EarlyPickupSeconds : product.Seconds;
+        if (Timeline.Remaining(city, building, building.Due - product.Seconds + shortest) > 0)
+            return null;
+        var worked = product.Seconds - Timeline.Remaining(city, building, building.Due);
+        return (product.Resource, Boosts.Apply(city, product.Resource, (int)((long)product.Amount * worked / product.Seconds)));
+    }
+}

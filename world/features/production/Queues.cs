@@ -1,0 +1,63 @@
+namespace Tessary.World.Features;
+
+/// <summary>Barracks and academy work through their orders one after another.</summary>
+internal static class Queues
+{
+    /// <summary>The weight of troops that one order may hold.</summary>
+    public static int TrainingSize(City city) => Units.BaseTrainingSize + Units.TrainingSizePerLevel * city.Buildings
+        .Where(building => building is { IsConnected: true, Finished.Role: Role.Armory })
+        .Sum(building => building.Finished!.Level);
+
+    public static int LargestOrder(City city, Building building, Product product) =>
+        building.Blueprint.Role == Role.Barracks ? TrainingSize(city) / Units.Of(city.People)[product.Option - 1].Weight : 1;
+
+    /// <summary>In the order of their slots; the first is being worked on.</summary>
+    public static List<Order> Waiting(City city, Building building) =>
+        city.Orders.FindAll(order => order.BuildingId == building.Id && Timeline.Remaining(city, building, order.Due) > 0);
+
+    public static Amounts Ready(City city, Building building) => new(city.Orders
+        .Where(order => IsReady(city, building, order))
+        .AggregateBy(order => building.Blueprint.ProductOf(order.Option)!.Resource, 0, (sum, order) => sum + order.Amount));
+
+    public static void Add(City city, Building building, Product product, int amount)
+    {
+        var waiting = Waiting(city, building);
+        if (waiting.Count >= building.Blueprint.QueueSlots)
+            throw new RefusalException("Queue full", "Wait until one of the orders here is done.");
+        var seconds = amount * product.Seconds / (building.Blueprint.Role == Role.Barracks ? building.Blueprint.Level : 1);
+        city.Orders.Add(
+            new Order(building.Id, product.Option, amount, seconds, (waiting.LastOrDefault()?.Due ?? city.Now) + seconds));
+    }
+
+    public static Amounts Pickup(City city, Building building)
+    {
+        var ready = Ready(city, building);
+        city.Orders.RemoveAll(order => IsReady(city, building, order));
+        Treasury.Receive(city, ready);
+        foreach (var (resource, amount) in ready)
+            city.Did(new Collected(building, resource, amount));
+        return ready;
+    }
+
+    public static void Cancel(City city, Building building, int slot)
+    {
+        if (Waiting(city, building).ElementAtOrDefault(slot) is not { } order)
+            return;
+        city.Orders.Remove(order);
+        Treasury.Receive(city, Production.CostsOf(building.Blueprint.ProductOf(order.Option)!, order.Amount));
+        BringForward(city, building, from: order.Due, Math.Min(order.Seconds, Timeline.Remaining(city, building, order.Due)));
+    }
+
+    public static void BringForward(City city, Building building, long from, int seconds) => city.Orders = city.Orders.ConvertAll(
+        order => order.BuildingId == building.Id && order.Due >= from ? order with { Due = order.Due - seconds } : order);
+
+    public static void WindUp(City city, Building building)
+    {
+        Pickup(city, building);
+        for (var slot = Waiting(city, building).Count - 1; slot >= 0; slot--)
+            Cancel(city, building, slot);
+    }
+
+    private static bool IsReady(City city, Building building, Order order) =>
+        order.BuildingId == building.Id && Timeline.Remaining(city, building, order.Due) == 0;
+}

@@ -1,0 +1,12 @@
+namespace Tessary.World.Features;
+
+internal sealed partial class City
+{
+    /// <summary>Knowledge points invested, by technology key.</summary>
+    public Amounts Invested { get; set; } = [];
+
+    public HashSet<string> Researched { get; set; } = [];
+
+    /// <summary>When the next knowledge point arrives; 0 while the store of them is full.</summary>
+    public long KnowledgeDue { get; set; }
+}

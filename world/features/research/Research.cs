@@ -1,0 +1,66 @@
+namespace Tessary.World.Features;
+
+/// <summary>A technology is first filled with knowledge points and then paid for.</summary>
+internal static class Research
+{
+    public static IEnumerable<Technology> Done(City city) => Technologies.All.Where(each => city.Researched.Contains(each.Key));
+
+    public static int ChapterOf(City city) => Done(city).Max(technology => technology.Chapter);
+
+    /// <summary>The technology, if the city may work on it now.</summary>
+    public static Technology Open(City city, string? id) =>
+        Technologies.Find(city.People, id) is { } technology && !city.Researched.Contains(technology.Key)
+        && Technologies.InColumn(technology.Column - 1).All(parent => city.Researched.Contains(parent.Key))
+            ? technology
+            : throw new RefusalException("Not available", "Your scholars cannot work on that now.");
+
+    public static void Invest(City city, Technology technology, int points)
+    {
+        if (points < 1 || points > Lacking(city, technology))
+            throw new RefusalException("Not needed", "This technology does not take that many knowledge points.");
+        Treasury.Pay(city, Resources.Knowledge, points);
+        city.Invested[technology.Key] = city.Invested.GetValueOrDefault(technology.Key) + points;
+    }
+
+    public static void FillWithDiamonds(City city, Technology technology)
+    {
+        Treasury.Pay(city, Resources.Premium, Lacking(city, technology) * Prices.KnowledgePoint);
+        city.Invested[technology.Key] = technology.Knowledge;
+    }
+
+    public static void Pay(City city, Technology technology, bool withDiamonds = false)
+    {
+        if (Lacking(city, technology) > 0)
+            throw new RefusalException("Not researched", "This technology needs more knowledge points first.");
+        Treasury.Pay(city, technology.Costs, withDiamonds);
+        Grant(city, technology);
+        city.Did(new Researched(technology.Key));
+    }
+
+    public static void GrantUpTo(City city, int lastColumn)
+    {
+        foreach (var technology in Technologies.All.Where(each => each.Column <= lastColumn))
+            Grant(city, technology);
+    }
+
+    public static int PriceOfPackage(City city, int id) =>
+        Prices.KnowledgePackages[id].Cost + Prices.KnowledgePackages[id].Increase * city.PackagesBought.GetValueOrDefault(id);
+
+    public static void BuyKnowledge(City city, int packageId)
+    {
+        if (!Prices.KnowledgePackages.TryGetValue(packageId, out var package))
+            throw new RefusalException("Not on offer", "Knowledge cannot be bought that way.");
+        Treasury.Pay(city, package.Resource, PriceOfPackage(city, packageId));
+        city.PackagesBought[packageId] = city.PackagesBought.GetValueOrDefault(packageId) + 1;
+        city.Stock.Add(Resources.Knowledge, 1);
+    }
+
+    private static void Grant(City city, Technology technology)
+    {
+        city.Invested[technology.Key] = technology.Knowledge;
+        city.Researched.Add(technology.Key);
+    }
+
+    private static int Lacking(City city, Technology technology) =>
+        technology.Knowledge - city.Invested.GetValueOrDefault(technology.Key);
+}

@@ -1,0 +1,54 @@
+namespace Tessary.World.Features;
+
+/// <summary>What diamonds buy. The client works the same prices out from the constants it is sent, in single precision.</summary>
+internal static class Prices
+{
+    public const int KnowledgePoint = 20;
+
+    private const double HurryBase = 2;
+    private const double HurryExponent = 0.6;
+
+    private static readonly string[] Hurried =
+    [
+        "construction", "manual_production", "crafting_production", "spell_production", "spire_open_gate", "merchant_cooldown",
+        "skip_order_cooldown",
+    ];
+
+    /// <summary>For ending a wait of any kind.</summary>
+    public static int OfHurrying(long seconds) =>
+        (int)Math.Round(HurryBase + Math.Pow(Math.Max(0, seconds) / 60.0, HurryExponent));
+
+    public static int OfMissing(Amounts missing) =>
+        (int)MathF.Ceiling(missing.Aggregate(0f, (sum, amount) => sum + (float)Resources.RatioOf(amount.Key) * amount.Value));
+
+    public static int OfExpansion(int bought) => 100 + 50 * bought;
+
+    /// <summary>The ways to buy one knowledge point, by package id. Each purchase makes the next of its kind dearer.</summary>
+    public static readonly Dictionary<int, (string Resource, int Cost, int Increase)> KnowledgePackages = new()
+    {
+        [1] = (Resources.Money, 2000, 500),
+        [2] = (Resources.Supplies, 400, 100),
+        [3] = (Resources.Premium, KnowledgePoint, 0),
+    };
+
+    public static List<PremiumPriceVO> Records() =>
+    [
+        .. Hurried.Select(wait => Price($"instant_{wait}_base", HurryBase)),
+        .. Hurried.Select(wait => Price($"instant_{wait}_modifier", HurryExponent)),
+        Price("min_premium_training_costs", HurryBase), Price("b_premium_expo_insfin_training", HurryExponent),
+        Price("b_premium_expo2_insfin_training", 0), Price("b_premium_healing_modificator", 1),
+        Price("premium_base_scouting", HurryBase), Price("premium_expo_scouting", HurryExponent),
+        Price("buy_knowledge_point", KnowledgePoint), Price("aw_knowledge_point_cost", KnowledgePoint),
+        Price("buy_broken_shard", 15), Price("base_buy_broken_shard", 10), Price("inflationConstant", 1),
+    ];
+
+    public static BasicValuesVO[] BasicValues() =>
+    [
+        new() { id = "bv_runeshards_kpvalue_self", value = 10 },
+        new() { id = "bv_runeshards_kpvalue_others", value = 15 },
+        new() { id = "season_pass_season_blessing_cost", value = 500 },
+        new() { id = "contributionsOverviewLimit", value = 50 },
+    ];
+
+    private static PremiumPriceVO Price(string name, double value) => new() { feature_id = name, premium_price = value };
+}

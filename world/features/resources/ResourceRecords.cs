@@ -1,0 +1,58 @@
+namespace Tessary.World.Features;
+
+/// <summary>What a city owns, as the client is told.</summary>
+internal static class ResourceRecords
+{
+    /// <summary>Names every resource, because the client keeps its old amount of any that is left out.</summary>
+    public static CityResourceVO Stock(City city)
+    {
+        var census = Census.Of(city);
+        var amounts = Resources.Ids.Union(city.Stock.Amounts.Keys).ToDictionary(id => id, id => city.Stock[id]);
+        (amounts[Resources.Population], amounts[Resources.Culture]) = (census.FreePopulation, census.FreeCulture);
+        return new CityResourceVO
+        {
+            resources = amounts,
+            strategy_points = new StrategyPointsVO
+            {
+                baseSP = Timeline.KnowledgeCap,
+                maxSP = Timeline.KnowledgeCap,
+                currentSP = city.Stock[Resources.Knowledge],
+                producingTime = Timeline.KnowledgeSeconds,
+                nextSpIn = city.KnowledgeDue == 0 ? Timeline.KnowledgeSeconds : (int)(city.KnowledgeDue - city.Now),
+            },
+        };
+    }
+
+    public static CityResourceVO Caps(City city) => Resources.Record(Treasury.CapsOf(city));
+
+    public static List<RelicVO> Relics(City city) =>
+    [
+        .. Good.All.Select(good => new RelicVO
+        {
+            relic_id = good.Id,
+            amount = city.Stock[good.Relic],
+            boosts = city.BoostedGoods.Contains(good.Id),
+            chain = good.Chain,
+            quality = good.Quality,
+        }),
+    ];
+
+    public static List<RelicBoostGoodVO> BoostedGoods(City city) =>
+    [
+        .. from good in Good.All
+           where city.BoostedGoods.Contains(good.Id)
+           let quality = $"{good.Quality}"
+           select new RelicBoostGoodVO { good_id = good.Id, relic_id = good.Id, good_type = "common", quality = quality },
+    ];
+
+    public static List<ActiveBoostVO> ActiveBoosts(City city) =>
+    [
+        .. from boost in Boosts.Of(city)
+           where boost.Percent > 0
+           select new ActiveBoostVO
+           {
+               resource = boost.Resource,
+               sources = [new BoostSourceVO { category = boost.Category, modifier = "factor", value = boost.Percent / 100.0 }],
+           },
+    ];
+}

@@ -1,0 +1,96 @@
+namespace Tessary.World.Features;
+
+/// <summary>Everything that can be counted, and the sets by which the client groups it.</summary>
+internal static class Resources
+{
+    public const string Money = "money";
+    public const string Supplies = "supplies";
+    public const string Premium = "premium";
+    public const string Knowledge = "knowledge_points";
+    public const string Population = "population";
+    public const string Culture = "culture";
+
+    // The client drops a member without a row from its set and reports a set that is empty, so the sets of features to come
+    // hold a member each, of which every city has none.
+    private static readonly Resource[] Rows =
+    [
+        Capped(Money, "Coins", "Collected from residences and spent on nearly everything.", ratio: 0.002),
+        Capped(Supplies, "Supplies", "Food, tools and everyday things, made in workshops.", ratio: 0.02),
+        Plain(Premium, "Diamonds", "Rare enough to hurry even a builder.", "basic_resources"),
+        Plain(Knowledge, "Knowledge Points", "Your scholars gain one every hour. Spend them on research.", "basic_resources"),
+        Plain(Population, "Population", "Lives in residences and works in all other buildings.", "basic_resources"),
+        Plain(Culture, "Culture", "Grander buildings demand it. What is left over speeds up your city.", "basic_resources"),
+        .. Good.All.Select(good => OfGood(
+            good, "common", "", "", "goods good_resources goods_all goods_purchasable_for_premium")),
+        .. Good.All.Select(good => OfGood(
+            good, "sentient", "sentient", "Sentient ", $"sentientgoods goods_all sentient_quality_{good.Quality}")),
+        .. Good.All.Select(good => OfGood(
+            good, "ascended", "ascended", "Ascended ", $"ascendedgoods goods_all ascended_quality_{good.Quality}")),
+        .. Good.All.Select(good => new Resource(
+            new GoodConfigurationVO
+            {
+                id = good.Relic, type = "common", name = $"{good.Name} Relic", quality = good.Quality, chain = good.Chain,
+                ratio = 5,
+                description = $"A keepsake of the old masters, who knew a better way to make {good.Name}.",
+            },
+            "relics goods_purchasable_for_premium")),
+        .. People.Both.SelectMany(Units.Of).Select(unit => Plain(unit.BaseName, unit.Name, unit.Description, "units")),
+        .. Spells.All.Select(spell => Plain(spell.Id, spell.Name, spell.Description, "spells inventory")),
+        Plain("mana", "Mana", "Raw magic. It fades if it is kept too long.", "decay"),
+        Plain("prestige", "Prestige", "What other cities think of yours.", "provisions"),
+        Plain("work", "Community Work", "Many hands, lent for a day.", "requirements_ch21"),
+        Plain("broken_shards", "Broken Shards", "Enough of them make a rune whole again.", "ancient_wonder_shards"),
+        Plain("blueprint", "Blueprint", "A plan for doing it all again, but better.", "instant_items"),
+        Plain("craft_spell_fragments", "Spell Fragments", "Loose ends of old enchantments.", "hud_crafting_resources"),
+        Plain("combiningcatalyst", "Combining Catalyst", "Persuades ingredients to get along.", "hud_crafting_resources"),
+        Plain("event_currency_1", "Festival Tokens", "Good for as long as the festival lasts.", "event_currency"),
+        Plain("event_currency_2", "Festival Tools", "For digging up whatever the festival has hidden.", "tile_event_tools"),
+        Plain("medals", "Badges", "Earned on adventures with your fellowship.", "adventurer_items"),
+        Plain("season_xp", "Season Experience", "Marks how far you have come this season.", "season_pass"),
+        .. Feature.All.SelectMany(feature => feature.AddedResources),
+    ];
+
+    private static readonly Dictionary<string, double> Ratios = Rows.ToDictionary(row => row.Record.id, row => row.Record.ratio);
+
+    public static IEnumerable<string> Ids => Ratios.Keys;
+
+    /// <summary>What one missing unit costs in diamonds; 0 for what diamonds cannot buy.</summary>
+    public static double RatioOf(string id) => Ratios.GetValueOrDefault(id);
+
+    public static IEnumerable<GoodConfigurationVO> Records() => Rows.Select(row => row.Record);
+
+    public static List<ResourceSetVO> Sets() =>
+    [
+        .. Rows.SelectMany(row => $"resources {row.Sets}".Split(' ').Select(set => (Set: set, Id: row.Record.id)))
+            .GroupBy(member => member.Set, member => member.Id)
+            .Select(set => new ResourceSetVO { id = set.Key, name = set.Key, resourceIds = [.. set] }),
+    ];
+
+    public static CityResourceVO Record(IEnumerable<KeyValuePair<string, int>> amounts) =>
+        new() { resources = new Amounts(amounts.Where(amount => amount.Value != 0)) };
+
+    public static CityResourceVO Record(string id, int amount) => Record(new Amounts { [id] = amount });
+
+    /// <param name="sets">The ids of the sets it belongs to, with spaces between them.</param>
+    public static Resource Plain(string id, string name, string description, string sets) =>
+        new(new GoodConfigurationVO { id = id, name = name, description = description }, sets);
+
+    private static Resource Capped(string id, string name, string description, double ratio) => new(
+        new() { id = id, name = name, description = description, ratio = ratio, ratio2 = ratio, limitStorage = true },
+        "money_supplies culture_boosted_resources goods_purchasable_for_premium");
+
+    private static Resource OfGood(Good good, string type, string idPrefix, string namePrefix, string sets) => new(
+        new GoodConfigurationVO
+        {
+            id = idPrefix + good.Id,
+            type = type,
+            name = namePrefix + good.Name,
+            description = good.Description,
+            tradeable = true,
+            quality = good.Quality,
+            chain = good.Chain,
+            ratio = 0.5 * good.Quality,
+            ratio2 = 0.5 * good.Quality,
+        },
+        sets);
+}

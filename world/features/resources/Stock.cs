@@ -1,0 +1,15 @@
+namespace Tessary.World.Features;
+
+/// <summary>What a city owns, by resource id. No amount is ever negative or overflows.</summary>
+internal sealed class Stock
+{
+    public Amounts Amounts { get; init; } = [];
+
+    public int this[string resource] => Amounts.GetValueOrDefault(resource);
+
+    public void Add(string resource, long amount) =>
+        Amounts[resource] = (int)Math.Clamp(this[resource] + amount, 0, int.MaxValue);
+
+    public Amounts MissingFor(Amounts costs) =>
+        costs.Where(cost => cost.Value > this[cost.Key]).ToDictionary(cost => cost.Key, cost => cost.Value - this[cost.Key]);
+}

@@ -1,0 +1,41 @@
+namespace Tessary.World.Features;
+
+internal static class Treasury
+{
+    public static Amounts CapsOf(City city) => city.Find(Role.TownHall)!.Finished!.Capacity;
+
+    public static int RoomFor(City city, string resource) =>
+        Math.Max(0, CapsOf(city).GetValueOrDefault(resource, int.MaxValue) - city.Stock[resource]);
+
+    /// <param name="withDiamonds">Diamonds make up for what is missing, as far as they can buy it.</param>
+    public static void Pay(City city, Amounts costs, bool withDiamonds = false)
+    {
+        var missing = city.Stock.MissingFor(costs);
+        if (missing.Count > 0 && (!withDiamonds || missing.Keys.Any(resource => Resources.RatioOf(resource) == 0)))
+            throw new RefusalException("Not enough resources", "Your stores do not hold enough for that.");
+        foreach (var (resource, amount) in costs)
+        {
+            city.Stock.Add(resource, -amount);
+            city.Did(new Spent(resource, amount - missing.GetValueOrDefault(resource)));
+        }
+
+        if (missing.Count > 0)
+            Pay(city, Resources.Premium, Prices.OfMissing(missing));
+    }
+
+    public static void Pay(City city, string resource, int amount) => Pay(city, new Amounts { [resource] = amount });
+
+    /// <summary>What does not fit into the stores is lost. Gives the amount that did fit.</summary>
+    public static int Receive(City city, string resource, int amount)
+    {
+        var kept = Math.Min(amount, RoomFor(city, resource));
+        city.Stock.Add(resource, kept);
+        return kept;
+    }
+
+    public static void Receive(City city, Amounts amounts)
+    {
+        foreach (var (resource, amount) in amounts)
+            Receive(city, resource, amount);
+    }
+}

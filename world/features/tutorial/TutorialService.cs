@@ -1,0 +1,15 @@
+namespace Tessary.World.Features;
+
+internal static class TutorialService
+{
+    /// <summary>
+    /// The client repeats this until it has seen the answer, so once the tutorial is over it only shows the city.
+    /// </summary>
+    public static CityMapVO Complete(Turn turn, RequestTutorialServiceComplete _)
+    {
+        if (turn.City.IsTutorialPending)
+            Founding.CompleteTutorial(turn.City, turn.Chance);
+        turn.Responses.Add(new ResponseQuestServiceGetUpdates { ResponseData = Quests.Of(turn.City) });
+        return turn.TellMap();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Tessary.World.Features;
+
+/// <summary>A scouted province of the world map.</summary>
+internal sealed record Province(int Column, int Row, int[] SolvedEncounters);

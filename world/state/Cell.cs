@@ -1,3 +1,0 @@
-namespace Tessary.World.State;
-
-internal readonly record struct Cell(int X, int Y);

@@ -1,4 +1,0 @@
-namespace Tessary.World.State;
-
-/// <summary>A scouted province of the world map.</summary>
-internal sealed record Province(int Column, int Row, int[] SolvedEncounters);
