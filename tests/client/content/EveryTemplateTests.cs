@@ -1,49 +1,23 @@
 using System.Runtime.CompilerServices;
-using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
-using Tessary.Client.Engine.Ui.Dialogs.Errors;
-using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Game.City.BuildMenu.Boosts;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Premium;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Quests.Mentor;
-using Tessary.Client.Game.Social.Crm;
 
 namespace Tessary.Client.Tests.Content;
 
 /// <summary>
-/// Makes a copy of every shipped template and opens every window. With TESSARY_PICTURES set to a folder, it leaves a picture of each.
+/// Makes a copy of every shipped template and opens every window, with the <see cref="SampleAttribute">samples</see> that their
+/// features bring. With TESSARY_PICTURES set to a folder, it leaves a picture of each.
 /// </summary>
 public sealed class EveryTemplateTests
 {
     private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
 
-    /// <summary>A parameter for each type that a window is opened with.</summary>
-    private static object[] Parameters(TestClient client) =>
-    [
-        client.Get<IUnitConfigDataProvider>().GetUnitConfigIterator().First(),
-        new FakeCityEntity(
-            new CityEntityConfig(new() { id = "R_Humans_Residential_1", type = "residential", level = 1 }), new(0, 0)),
-        new ErrorPopupConfiguration(),
-        new TimeOutError(null),
-        new PremiumConfirmationParams(120, null, () => { }),
-        new BoostedGoodInfoPopupParameter(ResourceType.SUPPLIES),
-        Actor.Of<ICrmCallToAction>().As<ICrmCallToAction>(),
-        new GridPosition(5, 5),
-        MentorWindowParameter.Saying("Thank you! From now on, your neighbours shall know you by the name Aldermoor!"),
-        new ConfirmationPopupParam(
-            "Sell building", "Do you really want to sell this workshop? You get back a quarter of what it cost."),
-    ];
-
     [Fact]
     public void Every_template_is_wired_and_leaves_nothing_behind()
     {
         using var client = TestClient.Idle();
-        client.Get<IResourcesModelSetters>()
-            .UpdateResourceCaps(new() { resources = new() { ["money"] = 100, ["supplies"] = 100 } }, []);
+        SampleAttribute.Prepare(client);
         var canvas = new Node("Gallery");
         canvas.Add<Canvas>();
         var paper = new Node("Paper", canvas);
@@ -61,7 +35,7 @@ public sealed class EveryTemplateTests
         using var mayor = new Game.City.Mayor();
         var client = mayor.Client;
         var names = Template.List(client.Stage.Assets).Where(path => path.StartsWith("dialogs/user/")).Select(Path.GetFileName)
-            .Concat(PlainWindows.Shipped!.Windows.Keys);
+            .Concat(PlainWindows.Shipped.Keys);
 
         var windows = names.Select(name => (name!, OpenAndClose(client, name!))).ToList();
 
@@ -83,10 +57,7 @@ public sealed class EveryTemplateTests
     private static WeakReference OpenAndClose(TestClient client, string name)
     {
         var dialog = DialogConstants.GetDialogByName(name) ?? throw new InvalidOperationException($"No dialog is named {name}.");
-        var parameter = dialog.GetType().GenericTypeArguments is [var type]
-            ? Array.Find(Parameters(client), type.IsInstanceOfType)
-                ?? throw new InvalidOperationException($"Add a {type.Name} to {nameof(Parameters)}.")
-            : null;
+        var parameter = dialog.GetType().GenericTypeArguments is [var type] ? SampleAttribute.Make(type, name, client) : null;
         OpenedDialogData? window = null;
         client.Get<OpenDialogCommand>().Execute(new DialogData(dialog, parameter), opened => window = opened);
         client.Host.RunFor(0.5);

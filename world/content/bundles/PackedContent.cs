@@ -47,11 +47,12 @@ internal sealed class PackedContent
 
     private static JsonArray ArrayOf<T>(IEnumerable<T> items, Func<T, JsonNode> describe) => new([.. items.Select(describe)]);
 
-    private static string TableOf(BundleList.Language language) => $"texts/{language.Name}.json";
+    private IEnumerable<string> TablesOf(BundleList.Language language) =>
+        Directory.EnumerateFiles(Path.Combine(folder, "texts", language.Name), "*.json");
 
     // A client fetches texts only for a higher version than the one it has, so a digest will not do.
     private int VersionOf(BundleList.Language language) =>
-        (int)(File.GetLastWriteTimeUtc(Path.Combine(folder, TableOf(language))) - DateTime.UnixEpoch).TotalMinutes;
+        (int)(TablesOf(language).Max(File.GetLastWriteTimeUtc) - DateTime.UnixEpoch).TotalMinutes;
 
     private JsonNode PackGroup(BundleList.Bundle bundle)
     {
@@ -83,7 +84,8 @@ internal sealed class PackedContent
 
     private JsonNode PackLanguage(BundleList.Language language)
     {
-        var packed = Pack($"texts_{language.Name}", new() { [TableOf(language)] = Path.Combine(folder, TableOf(language)) });
+        var packed = Pack($"texts_{language.Name}", TablesOf(language).ToDictionary(
+            file => $"texts/{language.Name}/{Path.GetFileName(file)}"));
         return new JsonObject
         {
             ["Locale"] = language.Locale,

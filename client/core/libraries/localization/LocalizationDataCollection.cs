@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Tessary.Client.Core.Libraries.Localization;
 
 /// <summary>
-/// The text table of one language. As an asset it is <c>texts/path.json</c>: an object with a member for each key, whose value is
-/// the text or an array of plural forms. Comments and trailing commas are allowed.
+/// The text table of one language. As an asset it is all files of the folder <c>texts/path</c>: each an object with a member for
+/// each key, whose value is the text or an array of plural forms. Comments and trailing commas are allowed.
 /// </summary>
 public sealed class LocalizationDataCollection : IAsset<LocalizationDataCollection>
 {
@@ -13,8 +13,13 @@ public sealed class LocalizationDataCollection : IAsset<LocalizationDataCollecti
 
     public Dictionary<string, LocalizationDataItem> DataItems { get; } = [];
 
-    public static LocalizationDataCollection? Load(AssetLibrary library, string path) =>
-        library.Source.Read(AssetLibrary.FileOf("texts", path, ".json")) is { } json ? Parse(json) : null;
+    public static LocalizationDataCollection? Load(AssetLibrary library, string path)
+    {
+        var parts = library.Source.List(AssetLibrary.FileOf("texts", path, "")).Select(file => Parse(library.Source.Read(file))).ToList();
+        foreach (var item in parts.Skip(1).SelectMany(part => part.DataItems))
+            parts[0].SetKey(item.Key, item.Value);
+        return parts.FirstOrDefault();
+    }
 
     /// <exception cref="JsonException">It is not such a table.</exception>
     public static LocalizationDataCollection Parse(ReadOnlyMemory<byte> json)

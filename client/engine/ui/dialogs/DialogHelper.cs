@@ -26,7 +26,7 @@ public static class DialogHelper
     /// <summary>A window from <see cref="PlainWindows"/>, or else from a template of its own.</summary>
     public static Node? LoadDialog(string name)
     {
-        if (PlainWindows.Find(name) is not { } plain)
+        if (!PlainWindows.Shipped.TryGetValue(name, out var plain))
             return InstantiateTemplateAtPathWithInjection(USER_TEMPLATE_FOLDER_PATH + name, null);
         var window = InstantiateTemplateAtPathWithInjection(PlainWindows.TemplatePath, null)!;
         window.Name = name;

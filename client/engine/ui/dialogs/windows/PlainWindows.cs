@@ -1,16 +1,14 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
-/// <summary>The windows that need no class and no template of their own, from <c>settings/PlainWindows.xml</c>.</summary>
+/// <summary>The windows of a feature that need no class and no template of their own: a file in <c>settings/windows</c>.</summary>
 public sealed class PlainWindows
 {
     public const string TemplatePath = "Dialogs/PlainWindow";
 
-    /// <summary>By dialog name.</summary>
+    /// <summary>Those of all features, by dialog name.</summary>
+    public static IReadOnlyDictionary<string, Window> Shipped => Stage.Current.Get<Table>().Windows;
+
     public Dictionary<string, Window> Windows { get; set; } = [];
-
-    public static PlainWindows? Shipped => Stage.Current.Assets.LoadSettings<PlainWindows>(nameof(PlainWindows));
-
-    public static Window? Find(string name) => Shipped?.Windows.GetValueOrDefault(name);
 
     /// <summary>The values of a <see cref="DialogComponent"/>; <see cref="Content"/> is short for a single tab.</summary>
     public sealed class Window
@@ -35,5 +33,13 @@ public sealed class PlainWindows
             (window.ShowCloseButton, window.FitToContent, window.Content) = (ShowCloseButton, FitToContent, Content);
             window.Tabs = [.. Tabs.Select(tab => tab with { })];
         }
+    }
+
+    private sealed class Table
+    {
+        public Dictionary<string, Window> Windows { get; } = new(
+            from file in Stage.Current.Assets.Source.List("settings/windows")
+            from window in Stage.Current.Assets.LoadSettings<PlainWindows>(file["settings/".Length..^".xml".Length])?.Windows ?? []
+            select window);
     }
 }

@@ -6,11 +6,8 @@ namespace Tessary.Client.Tests.Core.Content.Localization;
 
 public sealed partial class GermanTableTests
 {
-    private const string TableFile = "texts/de_DE.json";
-
     private static readonly JsonSerializerOptions Readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
-    private static readonly LocalizationDataCollection German = LocalizationDataCollection.Parse(
-        FolderSource.Shipped.Read(TableFile));
+    private static readonly LocalizationDataCollection German = LocalizationDataCollection.Load(new(FolderSource.Shipped), "de_DE")!;
 
     [Fact]
     public void EveryKeyInUseHasItsGerman()
@@ -19,8 +16,14 @@ public sealed partial class GermanTableTests
             .Select(use => $"  {JsonSerializer.Serialize(use.Key, Readable)}: \"\", // {use.Value}").ToList();
 
         Assert.True(
-            missing.Count == 0, $"Add these lines, with their German, to content/{TableFile}:\n{string.Join('\n', missing)}");
+            missing.Count == 0,
+            $"Add these lines, with their German, to your feature's file in content/texts/de_DE:\n{string.Join('\n', missing)}");
     }
+
+    [Fact]
+    public void NoKeyIsTranslatedTwice() => Assert.Empty(FolderSource.Shipped.List("texts/de_DE")
+        .SelectMany(file => LocalizationDataCollection.Parse(FolderSource.Shipped.Read(file)).DataItems.Keys)
+        .GroupBy(key => key).Where(uses => uses.Count() > 1).Select(uses => uses.Key));
 
     [Fact]
     public void GermanKeepsThePlaceholdersAndMarkupOfItsEnglish() => Assert.Empty(German.DataItems

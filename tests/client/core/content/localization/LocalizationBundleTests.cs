@@ -166,7 +166,7 @@ public sealed class LocalizationBundleTests : IDisposable
     private void Offer(int version, string name)
     {
         var bundle = Bundle.Pack(
-            new MemorySource().With("texts/de.json", $$"""{"Cancel":"{{name}}","%s days":["%s Tag","%s Tage"]}"""));
+            new MemorySource().With("texts/de/Common.json", $$"""{"Cancel":"{{name}}","%s days":["%s Tag","%s Tage"]}"""));
         var digest = Convert.ToHexString(SHA256.HashData(bundle));
         var info = new { Locale = 10, FileName = name, PathInsideBundle = "de", Size = bundle.Length, Sha256 = digest };
         client.World.Assets.Publish(name, bundle);

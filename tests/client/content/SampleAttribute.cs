@@ -1,0 +1,40 @@
+using System.Reflection;
+
+namespace Tessary.Client.Tests.Content;
+
+/// <summary>
+/// Marks a static method of any class that makes an example of what its feature's windows are opened with, from nothing or from
+/// a <see cref="TestClient"/>. One that returns nothing fills the models that the feature's templates read.
+/// </summary>
+/// <param name="windows">The windows it is for, by name; without any, it serves all that take its type.</param>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class SampleAttribute(params string[] windows) : Attribute
+{
+    private static readonly List<(MethodInfo Method, string[] Windows)> All = [
+        .. from type in typeof(SampleAttribute).Assembly.GetTypes()
+           from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+           let sample = method.GetCustomAttribute<SampleAttribute>()
+           where sample is not null
+           select (method, sample.Windows),
+    ];
+
+    public string[] Windows => windows;
+
+    public static void Prepare(TestClient client)
+    {
+        foreach (var (method, _) in All.Where(sample => sample.Method.ReturnType == typeof(void)))
+            Invoke(method, client);
+    }
+
+    public static object Make(Type type, string window, TestClient client)
+    {
+        var fitting = All.Where(sample => type.IsAssignableFrom(sample.Method.ReturnType)).ToList();
+        var method = fitting.Find(sample => sample.Windows.Contains(window)).Method
+            ?? fitting.Find(sample => sample.Windows is []).Method
+            ?? throw new InvalidOperationException($"{window} is opened with a {type.Name}: add a [Sample] to its feature's tests.");
+        return Invoke(method, client)!;
+    }
+
+    private static object? Invoke(MethodInfo method, TestClient client) =>
+        method.Invoke(null, method.GetParameters() is [] ? [] : [client]);
+}

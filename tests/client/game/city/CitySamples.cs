@@ -1,0 +1,26 @@
+using Tessary.Client.Game.City.BuildMenu.Boosts;
+using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Tests.Content;
+
+namespace Tessary.Client.Tests.Game.City;
+
+internal static class CitySamples
+{
+    [Sample]
+    public static void Storage(TestClient client) => client.Get<IResourcesModelSetters>()
+        .UpdateResourceCaps(new() { resources = new() { ["money"] = 100, ["supplies"] = 100 } }, []);
+
+    [Sample]
+    public static FakeCityEntity Residence() =>
+        new(new CityEntityConfig(new() { id = "R_Humans_Residential_1", type = "residential", level = 1 }), new(0, 0));
+
+    [Sample]
+    public static GridPosition Expansion() => new(5, 5);
+
+    [Sample]
+    public static BoostedGoodInfoPopupParameter Good() => new(ResourceType.SUPPLIES);
+
+    [Sample]
+    public static IUnitConfig Unit(TestClient client) => client.Get<IUnitConfigDataProvider>().GetUnitConfigIterator().First();
+}
