@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Events;
 public sealed class EventIntroData(EventIntroComponentVO vo)
 {
     /// <summary>All kinds of currency event count as one.</summary>
-    public string Type => vo.type is "theaterEvent" or "shuffleEvent" or "tileEvent" or "mergeEvent" ? "currencyEvent" : vo.type;
+    public string Type => SeasonalEventType.CURRENCY_EVENT_TYPES.Contains(vo.type) ? SeasonalEventType.CURRENCY_EVENT : vo.type;
 
     public string SubType => vo.subtype;
 

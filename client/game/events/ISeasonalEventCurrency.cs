@@ -1,6 +1,13 @@
+using Tessary.Client.Game.Model.Resources;
+
 namespace Tessary.Client.Game.Events;
 
 public interface ISeasonalEventCurrency
 {
+    /// <summary>Null if the server named none.</summary>
+    ResourceType? ResourceType { get; }
+
     string Name { get; }
+
+    string Description { get; }
 }

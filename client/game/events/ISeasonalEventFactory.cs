@@ -4,5 +4,8 @@ namespace Tessary.Client.Game.Events;
 
 public interface ISeasonalEventFactory
 {
-    List<ISeasonalEvent> CreateSeasonalEvents(List<SeasonalEventVO>? events);
+    ISeasonalEvent CreateSeasonalEvent(AbstractSeasonalEventVO vo);
+
+    /// <summary>Empty for no list.</summary>
+    List<ISeasonalEvent> CreateSeasonalEvents(IEnumerable<AbstractSeasonalEventVO>? vos);
 }

@@ -2,5 +2,13 @@ namespace Tessary.Client.Game.Events;
 
 public interface ISeasonalEventsModelSetter
 {
-    void SetSeasonalEvents(List<ISeasonalEvent> events);
+    /// <summary>Events that are not in the list stay.</summary>
+    void SetSeasonalEvents(IReadOnlyList<ISeasonalEvent> events);
+
+    void SetSeasonalEvent(ISeasonalEvent seasonalEvent);
+
+    void RemoveSeasonalEvent(ISeasonalEvent seasonalEvent);
+
+    /// <summary>The player has been, or is about to be, shown its start.</summary>
+    void SetAnnounced(int eventId);
 }

@@ -1,0 +1,23 @@
+namespace Tessary.Client.Game.Events;
+
+public interface IEventIntroModelDataProvider
+{
+    /// <summary>Adventures, challenges and spires have one intro each, whatever their theme.</summary>
+    EventIntroData? GetEventIntroData(string eventType, string eventSubType);
+}
+
+public sealed class EventIntroModel : InvalidatableModel, IEventIntroModelDataProvider, IEventIntroModelSetter
+{
+    private readonly Dictionary<(string Type, string SubType), EventIntroData> eventIntroDatas = [];
+
+    public void AddIntroData(EventIntroData data) => eventIntroDatas.TryAdd((data.Type, data.SubType), data);
+
+    public EventIntroData? GetEventIntroData(string eventType, string eventSubType)
+    {
+        var isThemeless = eventType
+            is SeasonalEventType.FELLOWSHIP_ADVENTURE or SeasonalEventType.CHALLENGE_EVENT or SeasonalEventType.SPIRE;
+        return eventIntroDatas.GetValueOrDefault((eventType, isThemeless ? eventType : eventSubType));
+    }
+
+    public override void Invalidate() => eventIntroDatas.Clear();
+}

@@ -1,0 +1,34 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Events;
+
+public interface IRoyalPassProgressEventProperty
+{
+    int CurrentRoyalPrizeIndex { get; }
+
+    bool IsRoyalPrizeClaimable { get; }
+
+    int CurrentGrandPrizeIndex { get; }
+
+    bool IsGrandPrizeClaimable { get; }
+
+    bool HasRoyalPass { get; }
+
+    int NextReachableRewardIndex { get; }
+}
+
+/// <summary>How far the player has come on both tracks of an event's prizes.</summary>
+public sealed class RoyalPassProgressEventProperty(RoyalPassProgressVO vo) : ISeasonalEventProperty, IRoyalPassProgressEventProperty
+{
+    public int CurrentRoyalPrizeIndex => vo.currentRoyalPrizeIndex;
+
+    public bool IsRoyalPrizeClaimable => vo.isRoyalPrizeClaimable;
+
+    public int CurrentGrandPrizeIndex => vo.currentGrandPrizeIndex;
+
+    public bool IsGrandPrizeClaimable => vo.isGrandPrizeClaimable;
+
+    public bool HasRoyalPass => vo.hasRoyalPass;
+
+    public int NextReachableRewardIndex => vo.nextReachableRewardIndex;
+}

@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.SeasonPass.Tournaments;
+
+public interface ITournamentModelGetter
+{
+    /// <summary>Whether a tournament's end was shown since the program started.</summary>
+    bool DidShowTournamentEndDialog { get; }
+}
