@@ -24,6 +24,9 @@ public static class BuildDefines
 
     public static bool IsDevelopment { get; } = Has("DEVELOPMENT_BUILD");
 
+    /// <summary>Gives the nodes that tests tap names which never change. Set at run time.</summary>
+    public static bool IsNewUIAutomationActive { get; set; }
+
     public static bool IsUIAutomationActive { get; } = Has("UI_AUTOMATION");
 
     public static bool IsUsingTestingCDN { get; } = Has("TESTING_CDN");

@@ -1,0 +1,58 @@
+using Tessary.Client.Game.City.Configs;
+using Tessary.Client.Game.City.Requirements;
+using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Research;
+
+/// <summary>Lets the client know at once what a paid technology unlocked.</summary>
+public sealed class UnlockItemsController(
+    TechTreeTechnologyUnlockedSignal technologyUnlocked, ICityEntityConfigResearchModelSetters research, IArmyModelSetters army,
+    IUnitConfigDataProvider units, IFeaturesManipulator features, TechTreeUnlockBuildingSignal.Trigger unlockBuilding)
+    : QuorController
+{
+    protected override void SubscribeToBus()
+    {
+        var receiver = new Receiver(this);
+        Subscribe(technologyUnlocked, technology =>
+        {
+            foreach (var reward in technology.TechTreeTechnologyConfig.Rewards)
+                reward.ApplyOn(receiver);
+        });
+    }
+
+    private void UnlockBuildingLevel(ICityEntityConfig building)
+    {
+        research.AddResearchEntry(building.Id, true);
+        if (building.Category == CityEntityCategory.AncientWonders)
+            features.SetFeature(FeatureId.ANCIENT_WONDERS);
+        unlockBuilding.Fire(building);
+    }
+
+    private void UnlockUnit(IUnitConfig unit)
+    {
+        if (units.GetPreviousUnitConfig(unit) is { } previous and not NullUnitConfig)
+            army.UpgradeUnitConfig(previous, unit);
+    }
+
+    private sealed class Receiver(UnlockItemsController controller) : RewardReceiver
+    {
+        public override void UnlockBuildingLevel(ICityEntityConfig building) => controller.UnlockBuildingLevel(building);
+
+        public override void UnlockSpell(ISpell? spell)
+        {
+            if (spell is not null)
+                controller.research.AddResearchEntry(spell.Id, true);
+        }
+
+        public override void UnlockUnit(IUnitConfig unit) => controller.UnlockUnit(unit);
+
+        public override void UpgradeClusterSizeBy(int sizeIncrease) => controller.army.IncreaseMaxSquadSizeBy(sizeIncrease);
+
+        public override void UnlockPortalProduction(ResourceType resourceType) =>
+            controller.research.AddResearchEntry(resourceType.ToString(), true);
+    }
+}

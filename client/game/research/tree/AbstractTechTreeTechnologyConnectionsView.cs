@@ -1,0 +1,33 @@
+using Tessary.Client.Core.Frame.Pools;
+
+namespace Tessary.Client.Game.Research.Tree;
+
+/// <summary>Draws lines with nodes from the pool.</summary>
+public abstract class AbstractTechTreeTechnologyConnectionsView : Component
+{
+    private readonly List<Node> lines = [];
+    private ITechTreeObjectPool? pool;
+
+    protected abstract string GetConnectionTemplateName { get; }
+
+    [Inject]
+    public void Initialize(ITechTreeObjectPool objectPool) => pool = objectPool;
+
+    /// <summary>Gives the lines back.</summary>
+    public virtual void CleanUp()
+    {
+        foreach (var line in lines)
+            pool?.PoolObject(line, GetConnectionTemplateName);
+        lines.Clear();
+    }
+
+    protected void DrawConnection(TechTreeTechnologyConnection? connection)
+    {
+        if (connection is null || pool?.GetObjectForType(GetConnectionTemplateName) is not { } line)
+            return;
+        line.SetParent(Node);
+        line.Require<TechTreeTechnologyConnectionView>().UpdateConnectionData(connection);
+        line.SetActive(true);
+        lines.Add(line);
+    }
+}

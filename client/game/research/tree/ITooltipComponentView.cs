@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Research.Tree;
+
+public interface ITooltipComponentView
+{
+    void SetValue(string? value);
+}

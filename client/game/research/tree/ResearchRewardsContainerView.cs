@@ -1,0 +1,20 @@
+namespace Tessary.Client.Game.Research.Tree;
+
+public sealed class ResearchRewardsContainerView : Component
+{
+    [Wired] private readonly ResearchRewardView[] rewards = [];
+
+    /// <summary>More infos than there are views is a mistake worth reporting; the first ones are shown.</summary>
+    public void SetRewards(IReadOnlyList<IResearchRewardInfo> infos)
+    {
+        if (infos.Count > rewards.Length)
+            ErrorTracking.RecordException(
+                "TooManyResearchRewards", $"{infos.Count} to be placed but view only supports {rewards.Length}");
+        foreach (var (index, view) in rewards.Index())
+        {
+            if (index < infos.Count)
+                view.SetRewardInfo(infos[index]);
+            view.Node.SetActive(index < infos.Count);
+        }
+    }
+}

@@ -1,0 +1,54 @@
+namespace Tessary.Client.Game.Research.Tree;
+
+public sealed class ResearchWindowManager : SignalSubscriber, IResearchManager
+{
+    private readonly ICoroutineService coroutines;
+    private readonly ITechTreeModelDataProvider tree;
+    private IResearchWindowMediator? windowMediator;
+    private Routine? loading;
+
+    public ResearchWindowManager(
+        ICoroutineService coroutines, ITechTreeModelDataProvider tree, GameStateUnloadingSignal stateUnloading)
+    {
+        (this.coroutines, this.tree) = (coroutines, tree);
+        Subscribe(stateUnloading, (left, _) =>
+        {
+            if (left == GameStateId.TechTree)
+                UnloadWindow();
+        });
+    }
+
+    public void Open(ITechTreeTechnology technology)
+    {
+        if (tree.GetState(technology) == TechState.GATE)
+            Hide();
+        else if (windowMediator is not null)
+            Show(technology);
+        else if (loading is null)
+            loading = coroutines.StartCoroutine(LoadWindow(technology));
+    }
+
+    public void Hide() => windowMediator?.Hide();
+
+    public void UnloadWindow()
+    {
+        // A panel still on its way would appear over whatever comes next.
+        coroutines.StopCoroutine(loading);
+        (loading, windowMediator) = (null, null);
+        SceneLoadUtil.UnloadSceneIfLoadedWithoutYield(tree.GetResearchDialogSceneName());
+    }
+
+    private IEnumerator LoadWindow(ITechTreeTechnology technology)
+    {
+        yield return SceneLoadUtil.LoadSceneAdditiveAsync(
+            tree.GetResearchDialogSceneName(), scene => windowMediator = scene.Roots[0].Get<IResearchWindowMediator>());
+        loading = null;
+        Show(technology);
+    }
+
+    private void Show(ITechTreeTechnology technology)
+    {
+        windowMediator?.InitWithParam(technology);
+        windowMediator?.Show();
+    }
+}

@@ -1,0 +1,222 @@
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Content.StaticData;
+using Tessary.Client.Engine.Ui;
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Progress;
+using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Shop.VideoAds;
+using Tessary.Client.Game.Spire.Cauldron;
+
+namespace Tessary.Client.Game.Research.Tree;
+
+/// <summary>The panel of the chosen technology: what it needs, what it brings, and the ways to get there.</summary>
+public sealed class ResearchWindowMediator : SceneObjectWithSignalSubscriber, IResearchWindowMediator, IRequestCallback
+{
+    private const int SORTING_ORDER = 4750;
+    private const string FINISH_BUTTON_NAME = "Finish Research";
+
+    [Wired] private readonly Button closeButton = null!;
+    [Wired] private readonly Image icon = null!;
+    [Wired] private readonly DesaturateShaderGroup iconGroup = null!;
+    [Wired] private readonly Text title = null!;
+    [Wired] private readonly ProgressBar progressBar = null!;
+    [Wired] private readonly SpendKnowledgePointComponent spendKnowledgePoints = null!;
+    [Wired] private readonly Node done = null!, spending = null!, locked = null!, container = null!;
+    [Wired] private readonly ResourceContainerView costs = null!;
+    [Wired] private readonly ButtonComponent finishButton = null!;
+    [Wired] private readonly Sprite premiumIcon = null!, paidProgress = null!, defaultProgress = null!;
+    [Wired] private readonly Canvas canvas = null!;
+    [Wired] private readonly ResearchRewardsContainerView rewards = null!;
+    [Wired] private readonly TextTooltip descriptionTooltip = null!;
+
+    [Inject] private readonly ITechTreeModelDataProvider tree = null!;
+    [Inject] private readonly ITechTreeViewModel viewModel = null!;
+    [Inject] private readonly ITechTreeSpriteResolver sprites = null!;
+    [Inject] private readonly IResearchManager researchManager = null!;
+    [Inject] private readonly IResourceInfoDataProvider resourceInfos = null!;
+    [Inject] private readonly IResearchRewardInfoFactory rewardInfos = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly IPremiumCostsCalculator premiumCosts = null!;
+    [Inject] private readonly IGoodsPremiumCostCalculator goodsCosts = null!;
+    [Inject] private readonly IPremiumHandler premiumHandler = null!;
+    [Inject] private readonly IFeatureModelDataProvider features = null!;
+    [Inject] private readonly TechTreePayTechnologyCommand pay = null!;
+    [Inject] private readonly TechTreeInstantResearchAndPayTechnologyCommand researchAndPay = null!;
+    [Inject] private readonly GetCauldronPotionEffectsCommand getPotionEffects = null!;
+    [Inject] private readonly RedownloadAndApplyStaticDataCommand reapplyStaticData = null!;
+    [Inject] private readonly VideoAdButtonVisibilityChangedSignal.Trigger videoAdButtonVisibility = null!;
+
+    private Sequence? sliding;
+    private bool isShown, isWaitingForResponse;
+    private float containerWidth;
+
+    /// <summary>Seconds of a slide.</summary>
+    public float AnimationSpeed { get; set; } = 0.3f;
+
+    /// <summary>How much of the panel stays beyond the edge of the screen.</summary>
+    public float HiddenPixels { get; set; } = 15;
+
+    private ITechTreeTechnology? Tech => viewModel.GetSelectedTechnology();
+
+    public void InitWithParam(ITechTreeTechnology technology)
+    {
+        viewModel.SetSelectedTechnology(technology);
+        if (!this.IsAlive())
+            return;
+        var config = technology.TechTreeTechnologyConfig;
+        icon.Sprite = sprites.GetTechnologyIcon(technology);
+        title.Text = config.Name.Trim();
+        spendKnowledgePoints.SetTechnology(technology);
+        costs.SetResourceInfos(resourceInfos.GetResourceInfosWithAvailability(config.Requirements));
+        rewards.SetRewards(rewardInfos.ConvertToResearchRewardInfos(
+            [.. config.Rewards.Where(reward => reward.Type != ResearchRewardType.RESEARCH_REWARD_TYPE_PORTAL_PRODUCTION)], technology));
+        descriptionTooltip.SetParam(config.Description);
+        UpdateWindow(technology);
+    }
+
+    public void Show()
+    {
+        if (!isShown)
+            RunAnimation();
+        videoAdButtonVisibility.Fire(true, VideoAdFeature.ResearchKp);
+    }
+
+    public void Hide()
+    {
+        if (isShown)
+            RunAnimation();
+        videoAdButtonVisibility.Fire(false, VideoAdFeature.ResearchKp);
+    }
+
+    public void CompleteRunningTween() => sliding?.Complete();
+
+    public void OnSuccess() => StopWaiting();
+
+    public void OnError(IError error) => StopWaiting();
+
+    protected override void OnWake()
+    {
+        closeButton.Clicked += () => researchManager.Hide();
+        finishButton.AddOnClickListener(OnClickPayForTechnology);
+        containerWidth = container.Size.X - HiddenPixels;
+        canvas.SortingOrder = SORTING_ORDER;
+    }
+
+    [Inject]
+    private void Initialize(
+        TechTreeTechnologyUpdatedSignal updated, ResourcesUpdateSignal resourcesUpdated, DialogOpenedSignal windowOpened,
+        AllDialogClosedSignal windowsClosed, FeaturesUpdatedSignal featuresUpdated)
+    {
+        Subscribe(updated, technology =>
+        {
+            if (technology.Id != Tech?.Id)
+                return;
+            viewModel.SetSelectedTechnology(technology);
+            UpdateWindow(technology);
+        });
+        Subscribe(resourcesUpdated, changed =>
+        {
+            if (changed.Contains(ResourceType.KNOWLEDGE_POINTS) && tree.GetTechnologyWithId(Tech?.Id) is { } technology)
+                UpdateWindow(technology);
+        });
+        Subscribe(windowOpened, _ =>
+        {
+            Node.SetActive(false);
+            sliding?.Pause();
+        });
+        Subscribe(windowsClosed, () =>
+        {
+            Node.SetActive(true);
+            sliding?.Play();
+        });
+        Subscribe(featuresUpdated, () =>
+        {
+            RequestPotionEffects();
+            reapplyStaticData.Execute();
+        });
+    }
+
+    private void UpdateWindow(ITechTreeTechnology technology)
+    {
+        var (state, config) = (tree.GetState(technology), technology.TechTreeTechnologyConfig);
+        progressBar.SetFillImageSprite(state == TechState.PAID ? paidProgress : defaultProgress);
+        progressBar.MaxValue = config.MaxKnowledgePoints;
+        progressBar.Value = technology.Progress.CurrentKnowledgePoints;
+        done.SetActive(state is TechState.RESEARCHED or TechState.PAID);
+        spending.SetActive(state == TechState.RESEARCHING);
+        locked.SetActive(state == TechState.LOCKED);
+        iconGroup.Desaturate(state == TechState.LOCKED);
+
+        if (BuildDefines.IsNewUIAutomationActive)
+            finishButton.Node.Name = FINISH_BUTTON_NAME;
+        var isPremium = IsPremiumPayButton();
+        finishButton.SetText(isPremium ? GetPremiumPayPrice().AsPremiumPriceOf(this._("Unlock now")) : this._("Activate now"));
+        finishButton.SetStyle(isPremium ? ButtonStyleType.Blue : ButtonStyleType.Green);
+        finishButton.SetIcon(isPremium ? premiumIcon : null);
+        finishButton.SetButtonActive(
+            state != TechState.LOCKED && goodsCosts.CanMissingResourcesBePurchased(config) && !isWaitingForResponse);
+        finishButton.Node.SetActive(state != TechState.PAID);
+        costs.Node.SetActive(state != TechState.PAID && config.Requirements.Count > 0);
+    }
+
+    private bool IsPremiumPayButton() =>
+        Tech is { TechTreeTechnologyConfig: var config } tech && goodsCosts.CanMissingResourcesBePurchased(config)
+        && (tech.Progress.CurrentKnowledgePoints < config.MaxKnowledgePoints || !resources.HasEnoughResourcesFor(config.Requirements));
+
+    private int GetPremiumPayPrice()
+    {
+        var config = Tech!.TechTreeTechnologyConfig;
+        return premiumCosts.BuyKnowledgePointsCosts(config.MaxKnowledgePoints - Tech.Progress.CurrentKnowledgePoints)
+            + goodsCosts.GetPremiumForMissingResources(config);
+    }
+
+    private void OnClickPayForTechnology()
+    {
+        if (Tech is not { } tech)
+            return;
+        if (IsPremiumPayButton())
+            premiumHandler.Spend(GetPremiumPayPrice(), () => Finish(() => researchAndPay.Execute(tech, this)));
+        else
+            Finish(() => pay.Execute(tech, this));
+        RequestPotionEffects();
+    }
+
+    private void Finish(Action request)
+    {
+        isWaitingForResponse = true;
+        finishButton.DeactivateButton();
+        request();
+        researchManager.Hide();
+    }
+
+    private void StopWaiting()
+    {
+        isWaitingForResponse = false;
+        if (Tech is not null)
+            UpdateWindow(Tech);
+    }
+
+    private void RequestPotionEffects()
+    {
+        if (features.IsFeatureUnlocked(FeatureId.CAULDRON))
+            getPotionEffects.Execute();
+    }
+
+    private void RunAnimation()
+    {
+        CompleteRunningTween();
+        var distance = isShown ? container.AnchoredPosition.X : containerWidth + container.AnchoredPosition.X;
+        isShown = !isShown;
+        sliding = new Sequence()
+            .Append(container.TweenAnchoredPosition(container.AnchoredPosition - new Vector2(distance, 0), AnimationSpeed))
+            .For(this);
+    }
+}

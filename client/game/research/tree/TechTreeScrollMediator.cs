@@ -1,0 +1,114 @@
+using Tessary.Client.Engine.Input;
+
+namespace Tessary.Client.Game.Research.Tree;
+
+/// <summary>Moves the tree to where the player wants to look; a touch takes it out of its hands.</summary>
+public sealed class TechTreeScrollMediator : SceneObjectWithSignalSubscriber
+{
+    private const float SCROLL_TO_POSITION_BUFFER = 5, SPEED = 0.5f;
+
+    [Wired] private readonly ScrollView scrollView = null!;
+
+    [Inject] private readonly ITechTreeModelDataProvider tree = null!;
+    [Inject] private readonly ITechTreeSectionDataProvider sections = null!;
+    [Inject] private readonly IResearchManager researchManager = null!;
+    [Inject] private readonly IInputController input = null!;
+    [Inject] private readonly TechTreeScrolledToTechnologySignal.Trigger scrolledToTechnology = null!;
+
+    private Routine? scrolling;
+
+    private Node Content => scrollView.Content;
+
+    private float ViewportWidth => scrollView.Viewport.Size.X;
+
+    /// <summary>Stops the motion that a drag left behind.</summary>
+    public void StopScrolling() => scrollView.StopMovement();
+
+    /// <summary>Only a neighbouring chapter is scrolled to; others are jumped to.</summary>
+    public void ScrollOrJumpToSection(int sectionNumber, bool shouldAnimate)
+    {
+        if (sections.GetSectionByNumber(sectionNumber) is not { } section)
+            return;
+        var middle = TechTreeHelper.DetermineFirstVisibleTechnologyGroup(
+            ViewportWidth / 2 + Math.Abs(Content.AnchoredPosition.X));
+        var current = sections.GetTechnologySectionWithGroupNumber(middle)?.SectionNumber;
+        var isNeighbour = Math.Abs(sectionNumber - current ?? 0) == 1;
+        ScrollToPosition(
+            -TechTreeHelper.GetSectionEndPositionX(section), shouldAnimate && isNeighbour
+                ? TechTreeScrollConfiguration.SECTION_ANIMATED_CONFIG
+                : TechTreeScrollConfiguration.SECTION_CONFIG);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        input?.OnJustPressed -= OnPressed;
+    }
+
+    [Inject]
+    private void Initialize(
+        TechTreeScrollViewInitializedSignal viewInitialized, TechTreeTechnologyClickedSignal clicked,
+        TechTreeTechnologyFocusRequestedSignal focusRequested, TechTreeScrollToSectionSignal scrollToSection)
+    {
+        input.OnJustPressed += OnPressed;
+        Subscribe(viewInitialized, () => ScrollToTechnology(
+            tree.GetScrollToTechnology() ?? tree.GetLastTechnology(), TechTreeScrollConfiguration.TECHNOLOGY_CONFIG));
+        Subscribe(clicked, technology => ScrollToTechnology(technology, TechTreeScrollConfiguration.TECHNOLOGY_ANIMATED_CONFIG));
+        Subscribe(focusRequested, FocusOn);
+        Subscribe(scrollToSection, ScrollOrJumpToSection);
+    }
+
+    private void OnPressed(Vector2 position, bool isOverUI) => StopScrollRoutine();
+
+    private void FocusOn(TechnologyFocusChange change)
+    {
+        if (tree.GetTechnologyWithId(change.TechnologyId) is not { } technology)
+            return;
+        ScrollToTechnology(technology, TechTreeScrollConfiguration.TECHNOLOGY_CONFIG, () =>
+        {
+            if (change.OpenResearchWindow)
+                researchManager.Open(technology);
+        });
+    }
+
+    private void ScrollToTechnology(
+        ITechTreeTechnology? technology, TechTreeScrollConfiguration configuration, Action? onScrolled = null)
+    {
+        if (technology is null)
+            return;
+        var group = tree.GetGroupIndexByTechnologyId(technology.Id);
+        ScrollToPosition(-TechTreeHelper.GetTechnologyGroupPositionX(group), configuration, () =>
+        {
+            scrolledToTechnology.Fire(technology);
+            onScrolled?.Invoke();
+        });
+    }
+
+    private void ScrollToPosition(float x, TechTreeScrollConfiguration configuration, Action? onScrolled = null)
+    {
+        StopScrolling();
+        StopScrollRoutine();
+        var margin = Math.Clamp(configuration.ModifierInPercent, 0, 1) * ViewportWidth;
+        var target = new Vector2(Math.Abs(x) < margin ? 0 : x + margin, Content.AnchoredPosition.Y);
+        scrolling = StartRoutine(ScrollTo(target, configuration.IsAnimated, onScrolled));
+    }
+
+    private IEnumerator ScrollTo(Vector2 target, bool isAnimated, Action? onScrolled)
+    {
+        for (var progress = 0f; isAnimated && Vector2.Distance(Content.AnchoredPosition, target) > SCROLL_TO_POSITION_BUFFER;)
+        {
+            progress = Math.Min(progress + SPEED * Time.Delta, 1);
+            Content.AnchoredPosition = Vector2.Lerp(Content.AnchoredPosition, target, progress);
+            yield return null;
+        }
+
+        Content.AnchoredPosition = target;
+        onScrolled?.Invoke();
+    }
+
+    private void StopScrollRoutine()
+    {
+        scrolling?.Stop();
+        scrolling = null;
+    }
+}

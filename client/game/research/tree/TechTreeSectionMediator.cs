@@ -1,0 +1,47 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Core.Frame.Pools;
+
+namespace Tessary.Client.Game.Research.Tree;
+
+/// <summary>Marks where chapters begin and end.</summary>
+public sealed class TechTreeSectionMediator : SceneObjectWithSignalSubscriber
+{
+    private const string SECTION_END = "TechTreeSection", SECTION_BANNER = "TechTreeSectionBanner";
+    private const float END_DISTANCE = 80, BANNER_DISTANCE = TechTreeHelper.TECHNOLOGY_WIDTH / 2;
+
+    private readonly List<(Node Node, string Key)> markers = [];
+
+    [Wired] private readonly Node markersParent = null!;
+
+    [Inject] private readonly ITechTreeSectionDataProvider sections = null!;
+    [Inject] private readonly ITechnologySectionSpriteProvider sprites = null!;
+    [Inject] private readonly ITechTreeObjectPool pool = null!;
+
+    public void PrepareSections(IReadOnlyList<int> visibleGroups)
+    {
+        foreach (var (node, key) in markers)
+            pool.PoolObject(node, key);
+        markers.Clear();
+        foreach (var group in visibleGroups)
+        {
+            if (sections.GetSectionByFirstTechnologyGroupIndex(group) is not { } section)
+                continue;
+            var start = TechTreeHelper.GetSectionEndPositionX(section);
+            if (section.ParentSection is not null)
+                Place(SECTION_END, start - END_DISTANCE);
+            Place(SECTION_BANNER, start + BANNER_DISTANCE)?.Get<TechTreeSectionBannerView>()
+                ?.UpdateBanner(sprites.GetSectionBannerByIndex(section.SectionNumber));
+        }
+    }
+
+    private Node? Place(string key, float x)
+    {
+        if (pool.GetObjectForType(key) is not { } marker)
+            return null;
+        marker.SetParent(markersParent);
+        marker.LocalPosition = new Vector2(x, 0);
+        marker.SetActive(true);
+        markers.Add((marker, key));
+        return marker;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Tessary.Client.Game.Research.Tree;
+
+public sealed class TechTreeTechnologyConnectionView : Component
+{
+    private const float LINE_HEIGHT = 10, ARROW_HEIGHT = 30;
+
+    [Wired] private readonly Image image = null!;
+    [Wired] private readonly Sprite lineSprite = null!, lineArrowSprite = null!;
+
+    /// <summary>Stretches it between two points of its parent.</summary>
+    public void UpdateConnectionData(TechTreeTechnologyConnection connection)
+    {
+        var way = connection.EndPoint - connection.StartPoint;
+        Node.Pivot = new Vector2(0, 0.5f);
+        Node.SetSize(new Vector2(way.Length(), connection.IsIncomingConnection ? ARROW_HEIGHT : LINE_HEIGHT));
+        Node.LocalPosition = connection.StartPoint;
+        Node.LocalRotation = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
+        image.Sprite = connection.IsIncomingConnection ? lineArrowSprite : lineSprite;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Tessary.Client.Game.Research.Tree;
+
+/// <summary>The lines drawn for one technology.</summary>
+public sealed class TechTreeTechnologyConnections(string technologyId)
+{
+    public string TechnologyId => technologyId;
+
+    public TechTreeTechnologyConnection? IncomingConnection { get; init; }
+
+    public TechTreeTechnologyConnection? OutgoingConnection { get; set; }
+
+    /// <summary>The upright pieces between two columns, one for each child.</summary>
+    public List<TechTreeTechnologyConnection> CenterConnections { get; } = [];
+
+    public Dictionary<string, TechTreeTechnologyConnection> CenterConnectionsByChildrenTechnologyId { get; } = [];
+}

@@ -1,0 +1,23 @@
+namespace Tessary.Client.Game.Research.Tree;
+
+/// <summary>The lines of one technology.</summary>
+public sealed class TechTreeTechnologyConnectionsView : AbstractTechTreeTechnologyConnectionsView
+{
+    private const string CONNECTION_IMAGE_TEMPLATE = "TechTreeSkillConnectionImage";
+
+    protected override string GetConnectionTemplateName => CONNECTION_IMAGE_TEMPLATE;
+
+    public void SetConnections(TechTreeTechnologyConnections connections)
+    {
+        DrawConnection(connections.IncomingConnection);
+        DrawConnection(connections.OutgoingConnection);
+        connections.CenterConnections.ForEach(DrawConnection);
+    }
+
+    /// <summary>Gives the lines back and ends the view.</summary>
+    public override void CleanUp()
+    {
+        base.CleanUp();
+        Node.Destroy();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Tessary.Client.Game.Spire.Cauldron;
+
+/// <summary>Asks the server which potions work now.</summary>
+public sealed class GetCauldronPotionEffectsCommand : Command;
