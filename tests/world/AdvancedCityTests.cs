@@ -20,7 +20,7 @@ public sealed class AdvancedCityTests() : WorldTest(StartingWorld.Advanced)
             Assert.All(
                 city.Buildings, each => Assert.True(Grid.HasRoom(city, each.Blueprint.Design, each.X, each.Y, except: each)));
             Assert.Equal(Designs.Of(city.People).Count(), city.Buildings.DistinctBy(each => each.Blueprint.Design.Key).Count());
-            Assert.Equal(5, Research.ChapterOf(city));
+            Assert.Equal(20, Research.ChapterOf(city));
         }
     }
 

@@ -13,6 +13,7 @@ using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Model.Manipulations;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Research.Tree;
 
 namespace Tessary.Client.Game.City;
 
@@ -70,7 +71,7 @@ public sealed class CityConfiguration : QuorConfigurationMapping
         BindTables();
         Model<CityResearchModel>()
             .As<ICityEntityConfigResearchModel>(onlyFor: typeof(CityResearchDataProvider))
-            .As<ICityEntityConfigResearchModelSetters>(onlyFor: typeof(CoreModelsStartupParser));
+            .As<ICityEntityConfigResearchModelSetters>(typeof(CoreModelsStartupParser), typeof(UnlockItemsController));
         Model<CityEntitiesModel>()
             .As<ICityEntitiesModel>(onlyFor: typeof(CityEntitiesModelDataProvider))
             .As<ICityEntitiesModelSetters>().As<ICityEntitiesModelFaker>();
@@ -86,6 +87,7 @@ public sealed class CityConfiguration : QuorConfigurationMapping
         Model<CityEntitySellCostDataProvider>().As<ICityEntitySellCostDataProvider>();
         Model<CityEntityRequirementsDataProvider>().As<ICityEntityRequirementsDataProvider>();
         Model<BuildingSlotConfigDataProvider>().As<IBuildingSlotConfigDataProvider>();
+        Model<TechTreeSpriteResolver>().As<ITechTreeSpriteResolver>();
         Model<TopologicalDrawOrderHelper>().As<IDrawOrderHelper>();
     }
 
@@ -95,6 +97,7 @@ public sealed class CityConfiguration : QuorConfigurationMapping
         Controller<CityMapController>();
         Controller<CityResourcesController>();
         Controller<CityMapMoveController>();
+        Controller<UnlockItemsController>();
     }
 
     private void BindTables()

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Research.Tree;
+
 namespace Tessary.Client.Game.Research;
 
 /// <summary>The player's own tech tree, and what its technologies are.</summary>
@@ -32,11 +34,16 @@ public sealed class TechTreeConfiguration : QuorConfigurationMapping
         Model<TechTreeModel>()
             .As<ITechTreeModelDataProvider>().As<ITechTreeModelGetter>().As<ITechTreeModelSetters>(onlyFor: typeof(TechTreeController));
         Model<TechTreeSectionDataProvider>().As<ITechTreeSectionDataProvider>();
+        Model<TechTreeViewModel>().As<ITechTreeViewModel>();
         Model<FocusMarkerTooltipsModel>().As<IFocusMarkerTooltipsModelGetter>().As<IFocusMarkerTooltipsModelSetter>()
             .FilledBy<FocusMarkerTooltipsStaticDataController>();
         Model<FocusMarkerTooltipsManipulator>().As<IFocusMarkerTooltipsManipulator>();
         Model<FocusMarkerTooltipsDataProvider>().As<IFocusMarkerTooltipsDataProvider>();
     }
 
-    protected override void BindControllers() => Controller<TechTreeController>();
+    protected override void BindControllers()
+    {
+        Controller<TechTreeController>();
+        Model<ResearchWindowManager>().As<IResearchManager>().NonLazy();
+    }
 }

@@ -26,17 +26,21 @@ public sealed class UnlockItemsController(
 
     private void UnlockBuildingLevel(ICityEntityConfig building)
     {
-        research.AddResearchEntry(building.Id, true);
+        MarkResearched(building.Id);
         if (building.Category == CityEntityCategory.AncientWonders)
             features.SetFeature(FeatureId.ANCIENT_WONDERS);
         unlockBuilding.Fire(building);
     }
+
+    private void MarkResearched(string id) => research.AddResearchEntry(id, true);
 
     private void UnlockUnit(IUnitConfig unit)
     {
         if (units.GetPreviousUnitConfig(unit) is { } previous and not NullUnitConfig)
             army.UpgradeUnitConfig(previous, unit);
     }
+
+    private void UpgradeSquads(int sizeIncrease) => army.IncreaseMaxSquadSizeBy(sizeIncrease);
 
     private sealed class Receiver(UnlockItemsController controller) : RewardReceiver
     {
@@ -45,14 +49,14 @@ public sealed class UnlockItemsController(
         public override void UnlockSpell(ISpell? spell)
         {
             if (spell is not null)
-                controller.research.AddResearchEntry(spell.Id, true);
+                controller.MarkResearched(spell.Id);
         }
 
         public override void UnlockUnit(IUnitConfig unit) => controller.UnlockUnit(unit);
 
-        public override void UpgradeClusterSizeBy(int sizeIncrease) => controller.army.IncreaseMaxSquadSizeBy(sizeIncrease);
+        public override void UpgradeClusterSizeBy(int sizeIncrease) => controller.UpgradeSquads(sizeIncrease);
 
         public override void UnlockPortalProduction(ResourceType resourceType) =>
-            controller.research.AddResearchEntry(resourceType.ToString(), true);
+            controller.MarkResearched(resourceType.ToString());
     }
 }

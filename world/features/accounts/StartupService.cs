@@ -19,7 +19,6 @@ internal static class StartupService
                 profile_text = "",
                 portrait_id = Portraits.Of(city.People),
                 rank = 1,
-                technologySection = Technologies.Chapters[Research.ChapterOf(city) - 1],
             },
             privacyVO = new PrivacyVO { isNameChangeable = !account.IsNamed, emailConfirmed = !account.IsGuest, cmpData = [] },
             settings = city.Settings is null ? DefaultSettings() : WireJson.Deserialize<SettingsVO>(city.Settings),

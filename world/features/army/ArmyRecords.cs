@@ -31,6 +31,6 @@ internal static class ArmyRecords
         maxUnitWeightReference = Units.MaxWeight,
         baseClusterSize = Units.BaseTrainingSize,
         trainingClusterSize = Queues.TrainingSize(city),
-        battleClusterSize = 12 * Research.ChapterOf(city),
+        battleClusterSize = Research.SquadSizeOf(city),
     };
 }

@@ -25,6 +25,9 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
 
     public Good? Good { get; init; }
 
+    /// <summary>The technology that its first level waits for, by key, if the tree itself names none for it.</summary>
+    public string? Technology { get; init; }
+
     /// <summary>A city may have only one.</summary>
     public bool IsUnique => Role is Role.TownHall or Role.WorkerHut or Role.Barracks or Role.Academy or Role.Trader;
 

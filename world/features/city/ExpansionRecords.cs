@@ -10,7 +10,7 @@ internal static class ExpansionRecords
         return
         [
             Offer(new CityEntityResearchExpansionVO(), "tileset_reward", "City Expansion", Expansions.Earned(city)),
-            Offer(new CityEntityProvinceExpansionVO { required_provinces = 1 }, "tileset_victory", "Province Expansion", 0),
+            Offer(new CityEntityProvinceExpansionVO { required_provinces = 1, cleared_provinces = Expansions.ClearedProvinces(city) }, "tileset_victory", "Province Expansion", 0),
             Offer(premium, "tileset_premium", "Premium Expansion", Expansions.SquaresLeft(city)),
         ];
     }

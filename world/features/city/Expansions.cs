@@ -9,6 +9,8 @@ internal static class Expansions
     public static int Earned(City city) =>
         Research.Done(city).Count(technology => technology.GivesExpansion) - city.Expansions.GetValueOrDefault(ByResearch);
 
+    public static int ClearedProvinces(City city) => city.Provinces.Count + city.EarlierProvinces;
+
     public static int SquaresLeft(City city) => Grid.Size * Grid.Size / (Grid.Square * Grid.Square) - city.Land.Count;
 
     public static int PremiumPrice(City city) => Prices.OfExpansion(city.Expansions.GetValueOrDefault(ByPremium));

@@ -1,14 +1,12 @@
 namespace Tessary.World.Features;
 
-/// <summary>A city in its fifth chapter, with work at every stage and some ground to spare.</summary>
+/// <summary>A city in its last chapter but one, with work at every stage and some ground to spare.</summary>
 internal static class AdvancedCity
 {
-    private const int LastResearchedColumn = 17;
-
     public static void Lay(City city, Random chance)
     {
         city.Land = Expansions.Rectangle(0, 0, TownPlan.Side, TownPlan.Side);
-        Research.GrantUpTo(city, LastResearchedColumn);
+        Research.GrantUpTo(city, "ascended_3");
         city.Expansions[Expansions.ByResearch] = Expansions.Earned(city) - 1;
         city.Provinces = [new Province(0, -1, [0])];
 

@@ -3,8 +3,6 @@ namespace Tessary.World.Features;
 /// <summary>The first city. The client plays the tutorial on a copy of its own, which this one must match cell by cell.</summary>
 internal static class Founding
 {
-    private const int LastColumnOfHeadStart = 8;
-
     private static readonly Cell[] HumanTrails =
         [.. Line(17, 10, 17, 14), new(21, 6), .. Line(22, 6, 22, 14), .. Line(23, 10, 24, 10)];
 
@@ -98,7 +96,7 @@ internal static class Founding
                 [Resources.Knowledge] = Timeline.KnowledgeCap, ["marble"] = 3,
             },
         };
-        Research.GrantUpTo(city, 1);
+        Research.GrantUpTo(city, "main_hall_s");
 
         city.Add(Blueprints.Get(people, "Townhall"), 15, 0);
         city.Add(Blueprints.Get(people, "WorkerHut"), people.Pick(23, 18), people.Pick(11, 9));
@@ -109,7 +107,7 @@ internal static class Founding
     private static void LayWithHeadStart(City city)
     {
         PlayTutorial(city);
-        Research.GrantUpTo(city, LastColumnOfHeadStart);
+        Research.GrantUpTo(city, "manufactories_1");
         foreach (var role in (Role[])[Role.TownHall, Role.WorkerHut])
         {
             var building = city.Find(role)!;

@@ -7,6 +7,12 @@ internal sealed partial class City
 
     public HashSet<string> Researched { get; set; } = [];
 
+    /// <summary>The chapters whose gates were opened.</summary>
+    public HashSet<int> OpenGates { get; set; } = [];
+
+    /// <summary>How many provinces a city of a later start has completed besides those on its map.</summary>
+    public int EarlierProvinces { get; set; }
+
     /// <summary>When the next knowledge point arrives; 0 while the store of them is full.</summary>
     public long KnowledgeDue { get; set; }
 }

@@ -1,18 +1,39 @@
 namespace Tessary.World.Features;
 
-/// <summary>A technology is first filled with knowledge points and then paid for.</summary>
+/// <summary>A technology is first filled with knowledge points and then paid for; some chapters have a gate to open before.</summary>
 internal static class Research
 {
+    /// <summary>By how much each marching order makes a squad larger; the client adds it by itself.</summary>
+    public const int SquadSizeStep = 12;
+
     public static IEnumerable<Technology> Done(City city) => Technologies.All.Where(each => city.Researched.Contains(each.Key));
 
     public static int ChapterOf(City city) => Done(city).Max(technology => technology.Chapter);
 
+    public static int SquadSizeOf(City city) => SquadSizeStep * (1 + Done(city).Count(technology => technology.GivesSquadSize));
+
     /// <summary>The technology, if the city may work on it now.</summary>
-    public static Technology Open(City city, string? id) =>
-        Technologies.Find(city.People, id) is { } technology && !city.Researched.Contains(technology.Key)
-        && Technologies.InColumn(technology.Column - 1).All(parent => city.Researched.Contains(parent.Key))
+    public static Technology Open(City city, string? id)
+    {
+        var technology = Next(city, id);
+        return IsOpen(city, technology)
             ? technology
-            : throw new RefusalException("Not available", "Your scholars cannot work on that now.");
+            : throw new RefusalException("The gate is closed", "Open this chapter's gate first.");
+    }
+
+    public static bool IsOpen(City city, Technology technology) =>
+        technology.Gate == 0 || city.OpenGates.Contains(technology.Chapter) || city.Researched.Contains(technology.Key);
+
+    public static void OpenGate(City city, string? id)
+    {
+        var technology = Next(city, id);
+        if (IsOpen(city, technology))
+            throw new RefusalException("No gate", "There is no closed gate here.");
+        if (Expansions.ClearedProvinces(city) < technology.Gate)
+            throw new RefusalException("Not enough provinces", "Complete more provinces to open this gate.");
+        city.OpenGates.Add(technology.Chapter);
+        Treasury.Receive(city, technology.GateReward);
+    }
 
     public static void Invest(City city, Technology technology, int points)
     {
@@ -37,9 +58,11 @@ internal static class Research
         city.Did(new Researched(technology.Key));
     }
 
-    public static void GrantUpTo(City city, int lastColumn)
+    /// <summary>Everything up to the column of that technology, for cities that start later.</summary>
+    public static void GrantUpTo(City city, string key)
     {
-        foreach (var technology in Technologies.All.Where(each => each.Column <= lastColumn))
+        var last = Array.Find(Technologies.All, each => each.Key == key)!.Column;
+        foreach (var technology in Technologies.All.Where(each => each.Column <= last))
             Grant(city, technology);
     }
 
@@ -54,6 +77,12 @@ internal static class Research
         city.PackagesBought[packageId] = city.PackagesBought.GetValueOrDefault(packageId) + 1;
         city.Stock.Add(Resources.Knowledge, 1);
     }
+
+    private static Technology Next(City city, string? id) =>
+        Technologies.Find(city.People, id) is { } technology && !city.Researched.Contains(technology.Key)
+        && Technologies.ParentsOf(technology).All(parent => city.Researched.Contains(parent.Key))
+            ? technology
+            : throw new RefusalException("Not available", "Your scholars cannot work on that now.");
 
     private static void Grant(City city, Technology technology)
     {

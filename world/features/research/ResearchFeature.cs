@@ -2,26 +2,31 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Features;
 
+/// <summary>The tech tree, and all that waits for its technologies.</summary>
 internal sealed class ResearchFeature : Feature
 {
     public override IEnumerable<StaticTables.Table> Tables =>
     [
-        StaticTables.Of("ResearchTechnologies", People.Both.SelectMany(Technologies.Records)),
-        StaticTables.Of("ResearchTechnologySections", Technologies.Chapters),
+        StaticTables.Of("ResearchTechnologies", People.Both.SelectMany(ResearchRecords.Of)),
+        StaticTables.Of("ResearchTechnologySections", Chapter.All.Select((_, index) => ResearchRecords.OfChapter(index + 1))),
+        StaticTables.Of("FocusMarkerTooltips", FocusMarkers.Records()),
     ];
+
+    public override void Found(City city, StartingWorld start, Random chance)
+    {
+        if (start == StartingWorld.HeadStart)
+            city.EarlierProvinces = 1;
+        else if (start == StartingWorld.Advanced)
+            StandBeforeTheLastGate(city);
+    }
 
     public override void StartUp(Turn turn, StartupVO data)
     {
-        var city = turn.City;
-        data.features = ResearchRecords.Features(city);
-        data.featureTechnologies =
-        [
-            .. from technology in Technologies.All
-               from part in technology.Opens
-               select new FeatureTechnologyVO { featureId = part, techId = technology.IdFor(city.People) },
-        ];
-        data.unlocked_items = ResearchRecords.Unlocks(city);
-        data.knowledgePointPackages = ResearchRecords.KnowledgePackages(city);
+        data.user_data.technologySection = ResearchRecords.OfChapter(Research.ChapterOf(turn.City));
+        data.features = ResearchRecords.Features(turn.City);
+        data.featureTechnologies = ResearchRecords.FeatureTechnologies(turn.City.People);
+        data.knowledgePointPackages = ResearchRecords.KnowledgePackages(turn.City);
+        data.unlocked_items = ResearchRecords.Unlocks(turn.City);
     }
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
@@ -29,4 +34,15 @@ internal sealed class ResearchFeature : Feature
         new ResponseFeaturesServiceGetFeatures { ResponseData = ResearchRecords.Features(turn.City) },
         new ResponseCityResearchServiceUpdateTechnologySection { ResponseData = Research.ChapterOf(turn.City) },
     ];
+
+    private static void StandBeforeTheLastGate(City city)
+    {
+        var gate = Technologies.All.Last(technology => technology.Gate > 0);
+        city.EarlierProvinces = gate.Gate - city.Provinces.Count;
+        foreach (var missing in Technologies.ParentsOf(gate))
+        {
+            city.Invested[missing.Key] = missing.Knowledge - 3;
+            Treasury.Receive(city, missing.Costs);
+        }
+    }
 }

@@ -1,33 +1,76 @@
 namespace Tessary.World.Features;
 
-/// <summary>How far a city's research has come, as the client is told.</summary>
+/// <summary>Technologies and a city's progress in them, as the client is told.</summary>
 internal static class ResearchRecords
 {
-    public static FeaturesVO Features(City city) =>
-        new() { unlocked = [.. Research.Done(city).SelectMany(technology => technology.Opens)] };
+    public static IEnumerable<ResearchTechnologyConfigVO> Of(People people) => Technologies.All.Select(technology =>
+    {
+        var premium = Math.Max(1, Prices.OfMissing(technology.Costs));
+        return new ResearchTechnologyConfigVO
+        {
+            id = technology.IdFor(people),
+            iconId = TechnologyIcons.Of(technology, people),
+            name = technology.Name,
+            description = technology.Description,
+            race = people.Id,
+            level = technology.Column,
+            section = technology.Chapter,
+            category = technology.BonusGood > 0 ? "bonusgood" : technology.Category ?? "city",
+            maxSP = technology.Knowledge,
+            requirements = Resources.Record(technology.Costs),
+            parentIds = [.. Technologies.ParentsOf(technology).Select(parent => parent.IdFor(people))],
+            childrenIds = [.. Technologies.ChildrenOf(technology).Select(child => child.IdFor(people))],
+            rewards = [.. RewardsOf(technology, people)],
+            gate = technology.Gate == 0 ? null : new ResearchGateVO
+            {
+                completedProvinces = technology.Gate,
+                rewards = Resources.Record(technology.GateReward),
+            },
+            focusMarker = technology.Marker is null ? null : FocusMarkers.IdOf(technology.Marker),
+            premiumMax = premium,
+            score = premium,
+            expectedProductionBoost = 1,
+        };
+    });
 
-    public static List<UnlockItemVO> Unlocks(City city) =>
-    [
-        .. from technology in Technologies.All
-           from unlock in technology.Unlocks
-           select new UnlockItemVO
-           {
-               name = Blueprints.Get(city.People, unlock.Design, unlock.Level).Id,
-               unlocked = city.Researched.Contains(technology.Key),
-           },
-    ];
+    public static TechnologySectionVO OfChapter(int number) => new()
+    {
+        index = number,
+        description = Chapter.All[number - 1].Name,
+        guestRace = Chapter.All[number - 1].GuestRace,
+    };
 
     public static TechnologyVO Of(City city, Technology technology) => new()
     {
         id = technology.IdFor(city.People),
-        boosted_good = technology.IsBonusGood ? city.BoostedGoods[0] : null,
+        boosted_good = technology.BonusGood > 0 ? city.BoostedGoods[technology.BonusGood - 1] : null,
         progress = new ResearchTechnologyProgressVO
         {
             tech_id = technology.IdFor(city.People),
             currentSP = city.Invested.GetValueOrDefault(technology.Key),
+            gate_unlocked = Research.IsOpen(city, technology),
             is_paid = city.Researched.Contains(technology.Key),
         },
     };
+
+    public static FeaturesVO Features(City city) =>
+        new() { unlocked = [.. Research.Done(city).SelectMany(technology => technology.Opens)] };
+
+    public static List<FeatureTechnologyVO> FeatureTechnologies(People people) =>
+    [
+        .. from technology in Technologies.All
+           from part in technology.Opens
+           select new FeatureTechnologyVO { featureId = part, techId = technology.IdFor(people) },
+    ];
+
+    /// <summary>The client takes whatever is not listed for researched.</summary>
+    public static List<UnlockItemVO> Unlocks(City city) =>
+    [
+        .. from technology in Technologies.All
+           from reward in RewardsOf(technology, city.People)
+           where reward.type is "building" or "spells" or "portal_production"
+           select new UnlockItemVO { name = reward.value, unlocked = city.Researched.Contains(technology.Key) },
+    ];
 
     public static List<PackageVO> KnowledgePackages(City city) =>
     [
@@ -40,4 +83,22 @@ internal static class ResearchRecords
             gain = Resources.Record(Resources.Knowledge, 1),
         }),
     ];
+
+    private static IEnumerable<ResearchRewardVO> RewardsOf(Technology technology, People people)
+    {
+        foreach (var blueprint in Technologies.UnlockedBy(technology, people))
+            yield return Reward("building", blueprint.Id);
+        if (technology.Spell is not null)
+            yield return Reward("spells", technology.Spell);
+        if (technology.PortalGood is not null)
+            yield return Reward("portal_production", technology.PortalGood);
+        if (technology.GivesSquadSize)
+            yield return Reward("clustersize", $"{Research.SquadSizeStep}");
+        if (technology.GivesExpansion)
+            yield return Reward("expansion");
+        if (technology.Portrait is not null)
+            yield return Reward("avatar", technology.Portrait);
+    }
+
+    private static ResearchRewardVO Reward(string type, string? value = null) => new() { type = type, value = value, amount = 1 };
 }

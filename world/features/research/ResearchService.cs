@@ -22,6 +22,12 @@ internal static class ResearchService
             Research.Pay(city, technology, withDiamonds: true);
         });
 
+    public static TechnologyVO UnlockGate(Turn turn, RequestResearchServiceUnlockGate request)
+    {
+        Research.OpenGate(turn.City, request.technologyId);
+        return ResearchRecords.Of(turn.City, Technologies.Find(turn.City.People, request.technologyId)!);
+    }
+
     private static TechnologyVO WorkOn(Turn turn, string? id, Action<City, Technology> work)
     {
         var technology = Research.Open(turn.City, id);

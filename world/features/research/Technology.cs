@@ -2,35 +2,68 @@ namespace Tessary.World.Features;
 
 /// <summary>A step of research, the same for both peoples.</summary>
 /// <param name="Key">Its id without the people's prefix.</param>
-/// <param name="Column">Its place in the tree from the left; the root's is 0.</param>
-/// <param name="Unlocks">Designs, each with the level from which on it waits for this step.</param>
-internal sealed record Technology(string Key, string Name, string Description, int Column, (string Design, int Level)[] Unlocks)
+internal sealed record Technology(int Chapter, string Key, string Name, string Description)
 {
-    private const int ColumnsPerChapter = 4;
+    /// <summary>Its place in the tree from the left; the root's is 0.</summary>
+    public int Column { get; init; }
 
-    public bool GivesExpansion { get; init; }
+    /// <summary>The technologies of the column before that it needs; all of them if none is named.</summary>
+    public string[] After { get; init; } = [];
 
-    public bool IsBonusGood { get; init; }
+    /// <summary>Designs, each with the level from which on it waits for this step. See also <see cref="Design.Technology"/>.</summary>
+    public (string Design, int Level)[] Unlocks { get; init; } = [];
 
     /// <summary>The parts of the game that it opens; see <see cref="GameParts"/>.</summary>
     public string[] Opens { get; init; } = [];
 
-    public int Chapter => Math.Max(1, (Column + ColumnsPerChapter - 1) / ColumnsPerChapter);
+    /// <summary>How many provinces must be completed before its chapter opens.</summary>
+    public int Gate { get; init; }
+
+    /// <summary>A subject that is worth pointing out in the tree; see <see cref="FocusMarkers"/>.</summary>
+    public string? Marker { get; init; }
+
+    /// <summary>"scouting" or "tournament", for the advantages that the client knows by themselves.</summary>
+    public string? Category { get; init; }
+
+    /// <summary>The quality whose favoured good is produced more easily from then on.</summary>
+    public int BonusGood { get; init; }
+
+    public bool GivesExpansion { get; init; }
+
+    /// <summary>Makes squads larger by <see cref="Research.SquadSizeStep"/>.</summary>
+    public bool GivesSquadSize { get; init; }
+
+    /// <summary>The number of the ancient wonder whose runes can be gathered from then on.</summary>
+    public int Wonder { get; init; }
+
+    /// <summary>A spell that the academy can prepare from then on.</summary>
+    public string? Spell { get; init; }
+
+    /// <summary>A guest people's good that their portal can bring from then on.</summary>
+    public string? PortalGood { get; init; }
+
+    /// <summary>A portrait that the player may wear from then on.</summary>
+    public string? Portrait { get; init; }
+
+    /// <summary>Costs besides the usual ones, perhaps of a kind that diamonds cannot buy.</summary>
+    public Amounts Extra { get; init; } = [];
 
     /// <summary>The first three columns together stay within what the tutorial hands out.</summary>
-    public int Knowledge => Column <= 3 ? Column : 2 * Column - 3;
+    public int Knowledge => Column <= 3 ? Column : Column + 2 * Chapter - 1;
 
     public Amounts Costs
     {
         get
         {
             var scale = Column * Column * Column;
-            var costs = new Amounts { [Resources.Money] = 25 * scale, [Resources.Supplies] = 2 * scale };
+            var costs = new Amounts(Extra) { [Resources.Money] = 25 * scale, [Resources.Supplies] = 2 * scale };
             if (Chapter > 1)
-                costs[Good.Of(Chapter < 4 ? 1 : Chapter - 2, Column).Id] = Column * Column / 2;
+                costs[Good.Of(Math.Clamp(Chapter - 2, 1, 3), Column).Id] = Column * Column / 2;
             return costs;
         }
     }
+
+    public Amounts GateReward => new() { [Resources.Money] = 2000 * Column, [Resources.Supplies] = 200 * Column };
 
     public string IdFor(People people) => $"{people.Id}_{Key}";
 }

@@ -74,7 +74,7 @@ internal sealed class RewardsFeature : Feature
         new() { ResponseData = [.. turn.City.Portraits] };
 
     private static Flexible ByChapter(string id, Func<int, Reward> reward) =>
-        new(id, [.. Enumerable.Range(1, Technologies.Chapters.Length).Select(reward)]);
+        new(id, [.. Enumerable.Range(1, Chapter.All.Length).Select(reward)]);
 
     private static List<RewardVO> Records(IEnumerable<Reward> rewards) =>
         [.. rewards.Select(reward => reward.Record<RewardVO>((People?)null))];

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Game.Model.Army;
 
@@ -20,7 +21,8 @@ public sealed class ArmyConfiguration : QuorConfigurationMapping
     protected override void BindModels()
     {
         Model<UnitConfigModel>().As<IUnitConfigDataProvider>().As<IUnitConfigModelSetters>().FilledBy<UnitConfigController>();
-        Model<ArmyModel>().As<IArmyModelGetters>().As<IArmyModelSetters>(typeof(ArmyStartupParser), typeof(ArmyDeployController));
+        Model<ArmyModel>().As<IArmyModelGetters>().As<IArmyModelSetters>(
+            typeof(ArmyStartupParser), typeof(ArmyDeployController), typeof(UnlockItemsController));
         Model<ArmyModelDataProvider>().As<IArmyModelDataProvider>();
         Model<SquadSizeDataProvider>().As<ISquadSizeDataProvider>();
         Model<UnitsTrainingModel>()

@@ -1,6 +1,6 @@
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Game.City.Expansions;
-using Tessary.Client.Game.Model.Settings;
+using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Research.Tree;
 

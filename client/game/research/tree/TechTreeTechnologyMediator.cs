@@ -70,7 +70,7 @@ public sealed class TechTreeTechnologyMediator : SceneObjectWithSignalSubscriber
 
     private IEnumerator RefreshAtEndOfFrame(ITechTreeTechnology technology)
     {
-        yield return new WaitForEndOfFrame();
+        yield return WaitForEndOfFrame.Instance;
         UpdateViewState(technology);
     }
 

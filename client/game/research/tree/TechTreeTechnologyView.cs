@@ -6,8 +6,8 @@ namespace Tessary.Client.Game.Research.Tree;
 /// <summary>A technology's card.</summary>
 public sealed class TechTreeTechnologyView : SceneObjectWithSignalSubscriber
 {
-    private static readonly AnimatorKey Locked = new("SetLocked"), Active = new("SetActive"), Finished = new("SetFinished"),
-        AnimateActive = new("AnimateActive"), AnimateFinished = new("AnimateFinished");
+    private static readonly AnimatorKey Locked = "SetLocked", Active = "SetActive", Finished = "SetFinished",
+        AnimateActive = "AnimateActive", AnimateFinished = "AnimateFinished";
 
     [Wired] private readonly Animator animator = null!;
     [Wired] private readonly Text techName = null!;

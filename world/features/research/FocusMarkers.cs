@@ -1,0 +1,32 @@
+namespace Tessary.World.Features;
+
+/// <summary>What the tree says of the technologies that it points out.</summary>
+internal static class FocusMarkers
+{
+    private static readonly (string Subject, string Title, string Description)[] All =
+    [
+        ("good", "Favoured Goods", "Your land favours one good of each quality. Make that one, and trade it for the others."),
+        ("army", "Troops", "Encounters can be settled by trade or by battle. Barracks give you the choice."),
+        (GameParts.Neighbourhood, "Neighbours", "Meet the cities around yours, help them, and trade what you have too much of."),
+        (GameParts.Fellowships, "Fellowships", "Join forces with other cities, and share knowledge, help and rewards."),
+        ("spells", "Enchantments", "The Magic Academy turns relics into spells that hurry your city along."),
+        (GameParts.Tournaments, "Tournaments", "Every week, provinces you have won call for champions, and pay them well."),
+        (GameParts.Crafting, "Crafting", "Make rare things from what your city gathers. The recipes change every few hours."),
+        (GameParts.Wonders, "Ancient Wonders", "Gather nine runes to raise one. Its power grows with every level."),
+        (GameParts.Spire, "The Spire", "Climb it with your fellowship, by words or by arms, as high as you dare."),
+        (GameParts.Cauldron, "The Cauldron", "Brew a potion whose effects last all week."),
+        ("mana", "Mana", "Some of it fades every day, so spend it while it is fresh."),
+    ];
+
+    public static string IdOf(string subject) => $"focusmarker_{subject}";
+
+    public static IEnumerable<FocusMarkerTooltipVO> Records() => All.Select(marker => new FocusMarkerTooltipVO
+    {
+        id = IdOf(marker.Subject),
+        components =
+        [
+            new TooltipComponentVO { type = "title_", value = marker.Title },
+            new TooltipComponentVO { type = "description_", value = marker.Description },
+        ],
+    });
+}
