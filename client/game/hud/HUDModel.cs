@@ -13,7 +13,7 @@ public sealed class HUDModel : InvalidatableModel, IHUDModel, IHUDModelSetter
 
     public void RegisterSidePanel(ISidePanelMediator sidePanelMediator)
     {
-        var direction = sidePanelMediator.ExpandDirection;
+        var direction = sidePanelMediator.ExpandTo;
         SidePanelPosition? position = direction switch
         {
             SidePanelExpandDirection.Left => SidePanelPosition.RIGHT,

@@ -2,7 +2,10 @@ namespace Tessary.Client.Game.Hud.SidePanels;
 
 public interface ISidePanelMediator
 {
+    /// <summary>Raised with the panel's node whenever it moves.</summary>
+    event Action<Node>? OnPanelPositionChanged;
+
     bool IsViewExpanded { get; }
 
-    SidePanelExpandDirection ExpandDirection { get; }
+    SidePanelExpandDirection ExpandTo { get; }
 }

@@ -4,6 +4,5 @@ public enum SidePanelExpandDirection
 {
     Left,
     Right,
-    Top,
     Bottom,
 }

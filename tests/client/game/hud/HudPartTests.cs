@@ -105,7 +105,7 @@ public sealed class HudPartTests : HudTest
         var panels = Client.Get<IHUDModelDataProvider>();
         Register(SidePanelExpandDirection.Right);
         var second = Register(SidePanelExpandDirection.Right);
-        Register(SidePanelExpandDirection.Top);
+        Register((SidePanelExpandDirection)9);
         Assert.Same(second, panels.GetSidePanel(HUDConstants.SidePanelPosition.LEFT));
 
         LogOut();
@@ -115,7 +115,7 @@ public sealed class HudPartTests : HudTest
 
         ISidePanelMediator Register(SidePanelExpandDirection direction)
         {
-            var panel = Actor.Of<ISidePanelMediator>().Answer("ExpandDirection", direction).As<ISidePanelMediator>();
+            var panel = Actor.Of<ISidePanelMediator>().Answer("ExpandTo", direction).As<ISidePanelMediator>();
             Client.Get<IHUDModelSetter>().RegisterSidePanel(panel);
             return panel;
         }

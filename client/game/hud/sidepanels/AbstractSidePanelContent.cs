@@ -1,0 +1,59 @@
+namespace Tessary.Client.Game.Hud.SidePanels;
+
+/// <summary>
+/// What a side panel shows behind one handle. It comes from a scene of its own, which <c>SidePanelConfig</c> names, and hears of
+/// every move of the panel; the argument tells which content the panel is about.
+/// </summary>
+public abstract class AbstractSidePanelContent : SceneObjectWithSignalSubscriber
+{
+    [Wired]
+    private readonly Node? contentContainer;
+
+    /// <summary>The one under which <c>SidePanelConfig</c> names its scene.</summary>
+    public SidePanelContentId ContentId { get; internal set; }
+
+    [Wired]
+    public SidePanelHandleMediator? HandleMediator { get; private set; }
+
+    [Wired]
+    public bool ShouldHandleKeepLocalPosition { get; private set; } = true;
+
+    [Wired]
+    public bool ShouldContentKeepLocalPosition { get; private set; } = true;
+
+    public virtual string? Title => "";
+
+    /// <summary>What moves into the panel: the content's own node, unless the template names one around it.</summary>
+    public Node ContentContainer => contentContainer ?? Node;
+
+    /// <summary>Whether the panel is out, as last announced.</summary>
+    protected bool IsExpanded { get; private set; }
+
+    public virtual void OnWillExpand(SidePanelContentId contentId)
+    {
+        IsExpanded = true;
+        if (Node.ActiveSelf)
+            ClearIndicators();
+    }
+
+    public virtual void OnDidExpand(SidePanelContentId contentId)
+    {
+    }
+
+    public virtual void OnWillCollapse(SidePanelContentId contentId) => IsExpanded = false;
+
+    public virtual void OnDidCollapse(SidePanelContentId contentId)
+    {
+    }
+
+    /// <summary>The player sees the content now, so its badges can go.</summary>
+    protected virtual void ClearIndicators()
+    {
+    }
+
+    protected override void OnEnable()
+    {
+        if (IsExpanded)
+            ClearIndicators();
+    }
+}

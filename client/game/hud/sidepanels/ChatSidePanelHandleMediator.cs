@@ -1,0 +1,19 @@
+using Tessary.Client.Game.Model.Features;
+
+namespace Tessary.Client.Game.Hud.SidePanels;
+
+/// <summary>There while fellowships are unlocked.</summary>
+public sealed class ChatSidePanelHandleMediator : SidePanelHandleMediator
+{
+    [Wired]
+    private readonly Node handle = null!;
+
+    [Inject]
+    private void Initialize(IFeatureModelDataProvider features, FeaturesUpdatedSignal featuresUpdated)
+    {
+        Subscribe(featuresUpdated, Refresh);
+        Refresh();
+
+        void Refresh() => handle.SetActive(features.IsFeatureUnlocked(FeatureId.FELLOWSHIP));
+    }
+}

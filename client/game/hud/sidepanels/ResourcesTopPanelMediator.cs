@@ -1,0 +1,20 @@
+using Tessary.Client.Game.Inventory.Crafting;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Research;
+
+namespace Tessary.Client.Game.Hud.SidePanels;
+
+/// <summary>Has a handle once there is crafting.</summary>
+public sealed class ResourcesTopPanelMediator : TopPanelMediator
+{
+    [Inject]
+    private void Initialize(
+        TechTreeTechnologyUnlockedSignal technologyUnlocked, ICraftingDataProvider crafting, IFeatureModelDataProvider features)
+    {
+        Subscribe(technologyUnlocked, _ => Init());
+        Init();
+
+        void Init() => SetHandleContainerActive(
+            features.IsFeatureUnlocked(FeatureId.CRAFTING) && crafting.IsMagicAcademyResearched());
+    }
+}

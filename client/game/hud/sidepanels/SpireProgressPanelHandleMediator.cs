@@ -1,0 +1,12 @@
+namespace Tessary.Client.Game.Hud.SidePanels;
+
+/// <summary>Its picture points the way that the panel will move.</summary>
+public sealed class SpireProgressPanelHandleMediator : SidePanelHandleMediator
+{
+    [Wired]
+    private readonly float handleAnimationTime = 0.2f;
+
+    public void SetHandleOpen() => HandleImage.Node.TweenScaleX(1, handleAnimationTime);
+
+    public void SetHandleClose() => HandleImage.Node.TweenScaleX(-1, handleAnimationTime);
+}
