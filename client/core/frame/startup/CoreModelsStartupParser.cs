@@ -3,6 +3,7 @@ using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.DrawOrder;
 using Tessary.Client.Game.City.Requirements;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Culture;
 using Tessary.Client.Game.Model.Features;

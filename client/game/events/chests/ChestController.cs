@@ -1,0 +1,91 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Events.Chests;
+
+/// <summary>Opens chests, pays into those that many fill, and follows what the server says about them.</summary>
+public sealed class ChestController(
+    IDefaultRewardVOConverter converter, IChestsDataManipulator chests, IChestsPayInModelSetter payIns,
+    IResourceModelFaker faker, IResourceModelDataProvider resources, ChestOpenedSignal.Trigger opened,
+    ChestOpenedAndCollectedSignal.Trigger openedAndCollected, ChestNotOpenedSignal.Trigger notOpened) : QuorController
+{
+    private static readonly BaseBackendRequestSettings OpenSettings = new(shouldShowLoadingBlocker: true);
+
+    private readonly Dictionary<int, ChestConfig> opening = [];
+
+    public void OpenChest(ChestConfig chest) => Open(chest, new RequestChestsServiceOpenChest(chest.Id));
+
+    public void OpenAndCollectChest(ChestConfig chest, ISeasonalEvent seasonalEvent) =>
+        Open(chest, new RequestChestsServiceOpenChestAndCollect(chest.Id, seasonalEvent.EventId));
+
+    public void PayIntoPayInChest(string chestId, Resource resource)
+    {
+        payIns.UpdatePayInProgress(chestId, resource.Value);
+        faker.DeductResource(resource);
+        MessageBus.SendBackendMessage(new RequestChestsServicePayIn(chestId, resource.Value));
+    }
+
+    public void PayPremiumIntoPayInChest(string chestId, Resource resource, int premiumAmount)
+    {
+        payIns.UpdatePayInProgress(chestId, resource.Value);
+        faker.DeductResource(resources.GetCurrentResource(resource.Type));
+        MessageBus.SendBackendMessage(new RequestChestsServicePayInWithPremium(chestId, resource.Value, premiumAmount));
+    }
+
+    public void UpdateChestRotation(ISeasonalEvent seasonalEvent) =>
+        MessageBus.SendBackendMessage(new RequestChestsServiceGetEventChestRotation(seasonalEvent.EventId));
+
+    protected override void Invalidate() => opening.Clear();
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe<ResponseChestsServiceOpenChest>(response =>
+        {
+            if (opening.Remove(response.RequestId, out var chest))
+                opened.Fire(chest, converter.ConvertRewards(response.ResponseData));
+        });
+        Subscribe<ResponseChestsServiceOpenChestAndCollect>(response =>
+        {
+            if (opening.Remove(response.RequestId, out var chest))
+                openedAndCollected.Fire(chest, new ChestRewardGroup(response.ResponseData, converter));
+        });
+        Subscribe<ResponseChestsServiceUpdateUnavailableChests>(
+            response => chests.SetIdsOfUnavailableChests(response.ResponseData));
+        Subscribe<ResponseChestsServiceGetEventChestRotation>(OnGetEventChestRotation);
+        Subscribe<ResponseChestsServiceUpdateChestPayInProgress>(
+            response => payIns.SetPayInProgresses((response.ResponseData ?? []).Select(ReadProgress)));
+        Subscribe<ResponseChestsServiceUpdateChestContributions>(
+            response => payIns.SetPlayerContributions([.. (response.ResponseData ?? []).Select(ReadContribution)]));
+    }
+
+    private static ChestPayInPlayerContribution ReadContribution(ChestPayInPlayerContributionVO vo) =>
+        new(new BasePlayer(vo.player), vo.contributions.ToDictionary(each => each.chestId, each => each.amount));
+
+    private ChestPayInProgress ReadProgress(ChestPayInProgressVO vo) => new(
+        vo.chestId, vo.currentValue, vo.maxValue, converter.ConvertRewards(vo.rewards), new ChestCostConfig(vo.costs));
+
+    private void Open(ChestConfig chest, ServerRequest request)
+    {
+        opening[request.RequestId] = chest;
+        SendForVerdict([request], isGranted => GiveUpUnless(isGranted), () => GiveUpUnless(false), OpenSettings);
+
+        void GiveUpUnless(bool isGranted)
+        {
+            if (!isGranted && opening.Remove(request.RequestId))
+                notOpened.Fire(chest);
+        }
+    }
+
+    private void OnGetEventChestRotation(ResponseChestsServiceGetEventChestRotation response)
+    {
+        if (response.ResponseData is not { } records)
+            return;
+        ErrorTracking.Log($"Received chest rotation with {records.Count} items");
+        chests.UpdateChestRotation(records.ConvertAll(record => new ChestRotationEntry(record)));
+    }
+}

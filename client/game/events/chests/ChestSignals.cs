@@ -1,0 +1,18 @@
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Events.Chests;
+
+public sealed class ChestOpenedSignal : Signal<ChestOpenedSignal, ChestConfig, IReadOnlyList<IReward>>;
+
+public sealed class ChestOpenedAndCollectedSignal : Signal<ChestOpenedAndCollectedSignal, ChestConfig, ChestRewardGroup>;
+
+/// <summary>The server refused to open the chest, or nobody knows whether it did.</summary>
+public sealed class ChestNotOpenedSignal : Signal<ChestNotOpenedSignal, ChestConfig>;
+
+public sealed class ChestUnavailableListChangedSignal : Signal<ChestUnavailableListChangedSignal>;
+
+public sealed class ChestRotationChangedSignal : Signal<ChestRotationChangedSignal>;
+
+public sealed class ChestPayInProgressUpdatedSignal : Signal<ChestPayInProgressUpdatedSignal>;
+
+public sealed class ChestContributorsUpdatedSignal : Signal<ChestContributorsUpdatedSignal>;

@@ -1,0 +1,98 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Events.Chests;
+
+public sealed class ChestsModel(
+    IChestsPayInModel payIns, ChestRotationChangedSignal.Trigger rotationChanged,
+    ChestUnavailableListChangedSignal.Trigger unavailableChanged)
+    : InvalidatableModel, IChestsDataProvider, IChestsDataManipulator, IChestsCostModelSetter, IChestsRewardsModelSetter
+{
+    private readonly OrderedDictionary<string, ChestConfig> chestConfigs = [], iterableGrandPrizeChestConfigs = [];
+    private readonly Dictionary<string, ChestCostConfig> chestCostConfigs = [];
+    private readonly Dictionary<string, ChestRewardConfig> chestRewardConfigs = [];
+    private readonly Dictionary<string, IReadOnlyList<ChestRotationEntry>> chestRotation = [];
+    private IReadOnlyList<string> idsOfUnavailableChests = [];
+
+    public IReadOnlyList<ChestPayInPlayerContribution> ChestPayInPlayerContributions => payIns.ChestPayInPlayerContributions;
+
+    public void AddChestConfigs(List<ChestConfig> configs) => configs.ForEach(chest => chestConfigs.TryAdd(chest.Id, chest));
+
+    public void AddIterableChestConfigs(List<ChestConfig> configs) =>
+        configs.ForEach(chest => iterableGrandPrizeChestConfigs.TryAdd(chest.Id, chest));
+
+    public void AddChestCostConfig(ChestCostConfig config) => chestCostConfigs.TryAdd(config.ChestId, config);
+
+    public void AddChestRewardConfig(ChestRewardConfig config) => chestRewardConfigs.TryAdd(config.ChestId, config);
+
+    public void SetIdsOfUnavailableChests(List<string>? ids)
+    {
+        if (ids is null)
+            return;
+        idsOfUnavailableChests = [.. ids];
+        unavailableChanged.Fire();
+    }
+
+    public void UpdateChestRotation(List<ChestRotationEntry> entries)
+    {
+        foreach (var offered in entries.GroupBy(entry => entry.EventSubType))
+            chestRotation[offered.Key] = [.. offered];
+        rotationChanged.Fire();
+    }
+
+    public ChestConfig? GetChest(string chestId) =>
+        Find(chestConfigs, chestId, "ChestWithIdNotFound", "There is no chest with the id");
+
+    public ChestConfig[] GetChests(IEnumerable<string> ids) => [.. ids.Select(GetChest).OfType<ChestConfig>()];
+
+    public ChestCostConfig? GetChestCost(string chestId) =>
+        Find(chestCostConfigs, chestId, "ChestCostWithIdNotFound", "Not found for id:");
+
+    public ChestRewardConfig? GetChestReward(string chestId)
+    {
+        var config = Find(chestRewardConfigs, chestId, "NoChestRewardConfigFound", "No reward config for id:");
+        if (config is not { Rewards: [] })
+            return config;
+        ErrorTracking.RecordException("NoRewardsAvailable", $"No rewards for id: {chestId}");
+        return null;
+    }
+
+    public IReadOnlyList<ChestRotationEntry>? GetChestRotation(string? eventSubType) =>
+        chestRotation.GetValueOrDefault(eventSubType ?? "");
+
+    public bool IsChestAvailable(string chestId) => !idsOfUnavailableChests.Contains(chestId);
+
+    public List<ChestConfig> FindChests(string? subType, ChestType chestType) =>
+        [.. chestConfigs.Values.Where(chest => chest.SubType == subType && chest.Type == chestType)];
+
+    public List<ChestConfig> GetIterableGrandPrizeChests(string? subType) =>
+        string.IsNullOrEmpty(subType)
+            ? []
+            : [.. iterableGrandPrizeChestConfigs.Values.Where(chest => chest.SubType == subType)];
+
+    public int GetChestPremiumCost(ChestConfig chest)
+    {
+        if (GetChestCost(chest.Id)?.Costs.FirstOrDefault(cost => cost.Type == ResourceType.PREMIUM) is { } cost)
+            return cost.Value;
+        ErrorTracking.RecordException("ChestConfigHasNoPremiumCost", $"ChestConfig {chest.Id} did not have premium cost");
+        return 0;
+    }
+
+    public ChestPayInProgress? GetChestPayInProgress(string chestId) => payIns.GetProgress(chestId);
+
+    public override void Invalidate()
+    {
+        chestConfigs.Clear();
+        iterableGrandPrizeChestConfigs.Clear();
+        chestCostConfigs.Clear();
+        chestRewardConfigs.Clear();
+        chestRotation.Clear();
+        idsOfUnavailableChests = [];
+    }
+
+    private static T? Find<T>(IDictionary<string, T> configs, string id, string error, string message) where T : class
+    {
+        if (!configs.TryGetValue(id, out var config))
+            ErrorTracking.RecordException(error, $"{message} {id}");
+        return config;
+    }
+}

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Events.Chests;
-
-public interface IChestConditionsModelDataManipulator
-{
-    void SetConditions(List<IChestCondition> conditions);
-}
