@@ -36,10 +36,10 @@ def sprite(name, stage='city', args=(), cells=None, finish=None, **options):
     """Register a function that builds a model; it is called with `args`. `name` is the path under content/sprites.
 
     finish   PIL image -> PIL image, applied to the photograph
-    sheet    pack it with the folder's other sprites that name this sheet
+    sheet    pack it with the folder's other sprites that name this sheet; each feature has sheets of its own
     quality  of the WebP file; 100 is lossless
     aliases  further names in the same folder for the same pixels
-    Fields of `Stage` override the stage. Any other keyword (border, pixelsPerUnit) goes into sprites.json.
+    Fields of `Stage` override the stage. Any other keyword (border, pixelsPerUnit) goes into its entry.
     """
     stage = STAGES[stage] if isinstance(stage, str) else stage
     stage = stage.but(**{key: options.pop(key) for key in list(options) if key in Stage.__dataclass_fields__})

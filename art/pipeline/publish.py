@@ -1,4 +1,4 @@
-"""Masters to WebP files, sheets and sprites.json."""
+"""Masters to WebP files, sheets and the tables that list them."""
 import math
 from collections import defaultdict
 
@@ -28,13 +28,13 @@ def publish(folder, recipes):
 def withdraw(folder, leaves):
     """Removes sprites whose recipe is gone."""
     for target in (store.SPRITES / folder, store.SPRITES / 'low' / folder):
-        index = store.read_table(target / 'sprites.json')
-        before = _files(index)
+        indexes = store.read_indexes(target)
+        before = _files(indexes)
         for leaf in leaves:
             for name in (leaf, f'{leaf}_shadow'):
-                index.pop(name, None)
+                _forget(indexes, name)
                 before.add(f'{name}.webp')
-        _save_index(target, index, before)
+        _save_indexes(target, indexes, before)
 
 
 def _halved(image, entry):
@@ -46,16 +46,19 @@ def _halved(image, entry):
 
 def _write(target, pictures):
     target.mkdir(parents=True, exist_ok=True)
-    index = store.read_table(target / 'sprites.json')
-    before, sheets = _files(index), defaultdict(list)
+    indexes = store.read_indexes(target)
+    before, sheets, loose = _files(indexes), defaultdict(list), indexes.setdefault('sprites', {})
     for leaves, image, entry, sheet, quality in pictures:
+        for leaf in leaves:
+            _forget(indexes, leaf)
         if sheet:
             sheets[sheet].append((leaves, image, entry, quality))
             continue
         _save(image, target / f'{leaves[0]}.webp', quality)
-        index[leaves[0]] = entry
-        index.update({alias: dict(entry, file=f'{leaves[0]}.webp') for alias in leaves[1:]})
+        loose[leaves[0]] = entry
+        loose.update({alias: dict(entry, file=f'{leaves[0]}.webp') for alias in leaves[1:]})
     for sheet, members in sheets.items():
+        index = indexes.setdefault(sheet, {})
         for number, (size, spots) in enumerate(pack([image.size for _, image, _, _ in members])):
             file, page = f'{sheet}{number}.webp', Image.new('RGBA', size)
             for i, spot in spots.items():
@@ -63,17 +66,23 @@ def _write(target, pictures):
                 page.paste(image, spot)
                 index.update({leaf: dict(file=file, rect=[*spot, *image.size], **entry) for leaf in leaves})
             _save(page, target / file, max(quality for *_, quality in members))
-    _save_index(target, index, before)
+    _save_indexes(target, indexes, before)
 
 
-def _files(index):
-    return {entry.get('file', f'{leaf}.webp') for leaf, entry in index.items()}
+def _forget(indexes, leaf):
+    for index in indexes.values():
+        index.pop(leaf, None)
 
 
-def _save_index(target, index, files_before):
-    for file in files_before - _files(index):
+def _files(indexes):
+    return {entry.get('file', f'{leaf}.webp') for index in indexes.values() for leaf, entry in index.items()}
+
+
+def _save_indexes(target, indexes, files_before):
+    for file in files_before - _files(indexes):
         (target / file).unlink(missing_ok=True)
-    store.write_table(target / 'sprites.json', index)
+    for name, index in indexes.items():
+        store.write_table(target / f'{name}.json', index)
 
 
 def _save(image, path, quality):

@@ -32,8 +32,31 @@ def write_table(path, table):
     path.write_text('{\n' + ',\n'.join(lines) + '\n}\n')
 
 
-def stamps_path(folder):
-    return STAMPS / f'{folder.replace("/", ".")}.json'
+def read_stamps():
+    """The stamp of each sprite by its whole name. A sheet keeps its stamps in a file of its own, as does a folder."""
+    return {name: stamp for path in STAMPS.glob('*.json') for name, stamp in read_table(path).items()}
+
+
+def change_stamps(fresh, forget=()):
+    """fresh: {name: (sheet, stamp)}"""
+    tables = {path: read_table(path) for path in STAMPS.glob('*.json')}
+    for name in (*fresh, *forget):
+        for table in tables.values():
+            table.pop(name, None)
+    for name, (sheet, stamp) in fresh.items():
+        place = '.'.join([*folder_of(name).split('/'), *([sheet] if sheet else [])])
+        tables.setdefault(STAMPS / f'{place}.json', {})[name] = stamp
+    for path, table in tables.items():
+        write_table(path, table)
+
+
+def read_indexes(folder):
+    """The tables that list a folder's sprites: one for each sheet, and "sprites" for those with a file of their own."""
+    return {path.stem: read_table(path) for path in folder.glob('*.json')}
+
+
+def read_index(folder):
+    return {leaf: entry for table in read_indexes(folder).values() for leaf, entry in table.items()}
 
 
 def save_master(name, digest, pictures):
@@ -63,7 +86,7 @@ def shipped_names():
     """The names of all sprites in content/sprites, as the game finds them."""
     names = set()
     for folder in {path.parent for path in SPRITES.rglob('*.webp')}:
-        index = read_table(folder / 'sprites.json')
+        index = read_index(folder)
         sheets = {entry.get('file') for entry in index.values()}
         leaves = set(index) | {path.stem for path in folder.glob('*.webp') if path.name not in sheets}
         names |= {(folder / leaf).relative_to(SPRITES).as_posix() for leaf in leaves}
@@ -73,7 +96,7 @@ def shipped_names():
 def load_shipped(name):
     """A sprite as the game sees it: its image and its entry."""
     folder = SPRITES / folder_of(name)
-    entry = read_table(folder / 'sprites.json').get(leaf_of(name), {})
+    entry = read_index(folder).get(leaf_of(name), {})
     image = Image.open(folder / entry.get('file', f'{leaf_of(name)}.webp')).convert('RGBA')
     if 'rect' in entry:
         x, y, width, height = entry['rect']

@@ -48,7 +48,7 @@ public sealed class Sprite : IAsset<Sprite>
     /// <summary>The rectangle it covers around its anchor, in world units.</summary>
     public Rect Bounds => new(new Vector2(-Anchor.X, Anchor.Y - Source.Height) / PixelsPerUnit, Size / PixelsPerUnit);
 
-    /// <summary>Loads what the <c>sprites.json</c> of the path's folder says, or else the picture file of that name.</summary>
+    /// <summary>Loads what a <c>.json</c> file of the path's folder says, or else the picture file of that name.</summary>
     public static Sprite? Load(AssetLibrary library, string path) => SpriteFolder.Load(library, path);
 
     /// <summary>All sprites in the folder and below, sorted by path.</summary>

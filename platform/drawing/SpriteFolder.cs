@@ -3,19 +3,19 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Reads the folders under <c>sprites/</c> and their <c>sprites.json</c>.</summary>
+/// <summary>Reads the folders under <c>sprites/</c> and the JSON files in each, which together list its sprites.</summary>
 internal static class SpriteFolder
 {
-    private const string Root = "sprites/", IndexName = "sprites.json";
+    private const string Root = "sprites/", IndexExtension = ".json";
 
     public static Sprite? Load(AssetLibrary library, string path)
     {
         var file = AssetLibrary.FileOf("sprites", path, "");
         var folder = file[..(file.LastIndexOf('/') + 1)];
-        var entry = IndexOf(library, folder)?.GetValueOrDefault(file[folder.Length..]);
+        var entry = IndexOf(library, folder).GetValueOrDefault(file[folder.Length..]);
         var texture = entry?.File is { } sheet ? Texture.LoadFile(library, folder + sheet) : Texture.Load(library, path);
         if (texture is null)
-            return entry is null ? null : throw new FormatException($"{folder}{IndexName} lists it, but its picture is missing");
+            return entry is null ? null : throw new FormatException($"{folder} lists it, but its picture is missing");
         var source = entry?.Rect is [var x, var y, var width, var height]
             ? SKRect.Create(x, y, width, height)
             : SKRect.Create(texture.Width, texture.Height);
@@ -34,8 +34,8 @@ internal static class SpriteFolder
         {
             var folder = file[..(file.LastIndexOf('/') + 1)];
             var name = file[folder.Length..];
-            var index = IndexOf(library, folder) ?? [];
-            if (name == IndexName)
+            var index = IndexOf(library, folder);
+            if (Path.GetExtension(name) == IndexExtension)
             {
                 foreach (var listed in index.Keys)
                     yield return folder[Root.Length..] + listed;
@@ -47,10 +47,12 @@ internal static class SpriteFolder
         }
     }
 
-    private static Dictionary<string, Entry>? IndexOf(AssetLibrary library, string folder) =>
-        library.Keep(folder + IndexName, static (library, file) => library.ReadText(file) is { } text
-            ? JsonSerializer.Deserialize<Dictionary<string, Entry>>(text, JsonSerializerOptions.Web)
-            : null);
+    private static Dictionary<string, Entry> IndexOf(AssetLibrary library, string folder) =>
+        library.Keep(folder + '*' + IndexExtension, (library, _) => new Dictionary<string, Entry>(
+            from file in library.Source.List(folder.TrimEnd('/'))
+            where file.EndsWith(IndexExtension, StringComparison.Ordinal) && file.LastIndexOf('/') == folder.Length - 1
+            from entry in JsonSerializer.Deserialize<Dictionary<string, Entry>>(library.ReadText(file)!, JsonSerializerOptions.Web)!
+            select entry)) ?? [];
 
     private sealed record Entry(string? File, float[]? Rect, float[]? Anchor, float? PixelsPerUnit, float[]? Border);
 }

@@ -22,8 +22,8 @@ public sealed partial class GermanTableTests
 
     [Fact]
     public void NoKeyIsTranslatedTwice() => Assert.Empty(FolderSource.Shipped.List("texts/de_DE")
-        .SelectMany(file => LocalizationDataCollection.Parse(FolderSource.Shipped.Read(file)).DataItems.Keys)
-        .GroupBy(key => key).Where(uses => uses.Count() > 1).Select(uses => uses.Key));
+        .SelectMany(file => File.ReadLines(Path.Combine(FolderSource.Shipped.Folder, file)))
+        .Select(line => line.Split("\": ")[0]).Where(key => key.Length > 1).GroupBy(key => key).Where(uses => uses.Count() > 1).Select(uses => uses.Key));
 
     [Fact]
     public void GermanKeepsThePlaceholdersAndMarkupOfItsEnglish() => Assert.Empty(German.DataItems
