@@ -22,7 +22,7 @@ public sealed class RaceSelectionMediator : SceneObjectWithSignalSubscriber
     private readonly Button backButton = null!, leftButton = null!, rightButton = null!;
 
     [Wired]
-    private readonly PageCarousel scrollSnap = null!;
+    private readonly PageView scrollSnap = null!;
 
     [Inject]
     private readonly IAccountModelDataProvider account = null!;
@@ -52,8 +52,8 @@ public sealed class RaceSelectionMediator : SceneObjectWithSignalSubscriber
         backButton.Clicked += GoBack;
         leftButton.Clicked += () => scrollSnap.GoToPage(PAGE_ELVES);
         rightButton.Clicked += () => scrollSnap.GoToPage(PAGE_HUMANS);
-        scrollSnap.PageChangeStarted += UpdateVisibility;
-        scrollSnap.PageChangeEnded += UpdateVisibility;
+        scrollSnap.MoveStarted += UpdateVisibility;
+        scrollSnap.MoveEnded += UpdateVisibility;
         SetArmed(true);
         UpdateVisibility();
     }

@@ -1,0 +1,187 @@
+namespace Tessary.Platform.Ui.Controls;
+
+/// <summary>
+/// Scrolls from page to page and rests only where one is in the middle, or as near to it as the content reaches. Its pages are the
+/// active children of the content, so they can come and go. It moves along the one way in which it can scroll.
+/// </summary>
+public class PageView : ScrollView
+{
+    private Tween? slide;
+    private (int Pages, Vector2 View, Vector2 Content) arranged;
+
+    /// <summary>Raised with the page when it begins to move there, and so also when a drag turns back.</summary>
+    public event Action<int>? MovingTo;
+
+    /// <summary>Raised when the player takes hold of it or it begins to move, and when it has come to rest.</summary>
+    public event Action? MoveStarted, MoveEnded;
+
+    /// <summary>The page that shows or that it is moving to. A template sets the first one.</summary>
+    public int CurrentPage { get; set; }
+
+    /// <summary>Whether it gives each page its own size and puts them side by side; otherwise the content's layout does.</summary>
+    public bool FillsPages { get; set; }
+
+    public float SlideSeconds { get; set; } = 0.35f;
+
+    /// <summary>The share of a page that a drag must cover to turn it.</summary>
+    public float TurningDrag { get; set; } = 0.08f;
+
+    public bool IsMoving { get; private set; }
+
+    public List<Node> Pages => [.. Content.Children.Where(child => child.ActiveSelf)];
+
+    private Axis Way => Horizontal ? Axis.Horizontal : Axis.Vertical;
+
+    private float Position
+    {
+        get => Way == Axis.Horizontal ? HorizontalNormalizedPosition : VerticalNormalizedPosition;
+        set
+        {
+            if (Way == Axis.Horizontal)
+                HorizontalNormalizedPosition = value;
+            else
+                VerticalNormalizedPosition = value;
+        }
+    }
+
+    public void GoToPage(int page, bool isAnimated = true)
+    {
+        Arrange();
+        if (Pages is not { Count: > 0 } pages)
+            return;
+        CurrentPage = Math.Clamp(page, 0, pages.Count - 1);
+        MovingTo?.Invoke(CurrentPage);
+        MoveTo(PositionOf(pages[CurrentPage].WorldRect.Center), isAnimated);
+    }
+
+    /// <summary>Brings a point of the content as near to the middle as it can.</summary>
+    public void SnapTo(Vector2 worldPosition, bool isAnimated = true)
+    {
+        Arrange();
+        MoveTo(PositionOf(worldPosition), isAnimated);
+    }
+
+    public override void OnPotentialDrag(PointerEvent pointer)
+    {
+        base.OnPotentialDrag(pointer);
+        if (IsMoving)
+            pointer.EligibleForClick = false;
+    }
+
+    public override void OnBeginDrag(PointerEvent pointer)
+    {
+        base.OnBeginDrag(pointer);
+        if (IsDragging)
+            StartMoving();
+    }
+
+    public override void OnEndDrag(PointerEvent pointer)
+    {
+        var wasDragging = IsDragging;
+        base.OnEndDrag(pointer);
+        if (!wasDragging || IsDragging || Pages is not { Count: > 0 } pages)
+            return;
+        StopMovement();
+        var middle = Viewport.WorldRect.Center.Along(Way);
+        var nearest = pages.IndexOf(pages.MinBy(page => Math.Abs(page.WorldRect.Center.Along(Way) - middle))!);
+        if (nearest == CurrentPage)
+        {
+            var page = pages[nearest].WorldRect;
+            var moved = (middle - page.Center.Along(Way)) / Math.Max(page.Size.Along(Way), 1);
+            if (Math.Abs(moved) > TurningDrag)
+                nearest += Math.Sign(moved) * (Way == Axis.Horizontal ? 1 : -1);
+        }
+
+        GoToPage(nearest);
+    }
+
+    public override void OnScroll(PointerEvent pointer)
+    {
+        if (!IsMoving)
+            GoToPage(CurrentPage - Math.Sign(pointer.ScrollDelta.Y - pointer.ScrollDelta.X));
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (Content.IsAlive())
+            Arrange();
+        base.OnLateUpdate();
+    }
+
+    protected override void OnDisable()
+    {
+        slide?.Complete();
+        base.OnDisable();
+    }
+
+    // What came, went or changed its size must not carry the page away that shows.
+    private void Arrange()
+    {
+        Layout.Flush(Stage);
+        var pages = Pages;
+        if (arranged == (pages.Count, Viewport.Size, Content.Size))
+            return;
+        if (FillsPages)
+            FillPages(pages);
+        Layout.Flush(Stage);
+        arranged = (pages.Count, Viewport.Size, Content.Size);
+        CurrentPage = Math.Clamp(CurrentPage, 0, Math.Max(pages.Count - 1, 0));
+        if (pages.Count > 0 && !IsDragging)
+            MoveTo(PositionOf(pages[CurrentPage].WorldRect.Center), isAnimated: false);
+    }
+
+    private void FillPages(List<Node> pages)
+    {
+        var share = 1f / Math.Max(pages.Count, 1);
+        Content.SetSize(Way, Viewport.Size.Along(Way) * pages.Count);
+        foreach (var (i, page) in pages.Index())
+        {
+            var start = Way == Axis.Horizontal ? i * share : 1 - (i + 1) * share;
+            (page.AnchorMin, page.AnchorMax) = (Vector2.Zero.With(Way, start), Vector2.One.With(Way, start + share));
+            (page.OffsetMin, page.OffsetMax) = (Vector2.Zero, Vector2.Zero);
+        }
+    }
+
+    /// <summary>The normalized position at which that point is in the middle.</summary>
+    private float PositionOf(Vector2 worldPosition)
+    {
+        var (content, view) = (Content.WorldRect, Viewport.WorldRect.Size.Along(Way));
+        var range = content.Size.Along(Way) - view;
+        return range <= 0 ? 0 : Math.Clamp((worldPosition.Along(Way) - content.Min.Along(Way) - view / 2) / range, 0, 1);
+    }
+
+    private void MoveTo(float position, bool isAnimated)
+    {
+        var duration = isAnimated ? SlideSeconds : 0;
+        if (duration > 0)
+            StartMoving();
+        slide?.Kill();
+        slide = null;
+        if (duration <= 0)
+        {
+            Position = position;
+            EndMoving();
+            return;
+        }
+
+        slide = Tween.To(() => Position, value => Position = value, position, duration).For(Node).WithEase(Ease.OutCubic)
+            .OnComplete(EndMoving);
+    }
+
+    private void StartMoving()
+    {
+        slide?.Kill();
+        if (IsMoving)
+            return;
+        IsMoving = true;
+        MoveStarted?.Invoke();
+    }
+
+    private void EndMoving()
+    {
+        if (!IsMoving)
+            return;
+        IsMoving = false;
+        MoveEnded?.Invoke();
+    }
+}
