@@ -13,6 +13,7 @@ public sealed record AppOptions
           --data FOLDER     where preferences, downloads, crash reports and the local world are kept
           --world ADDRESS   play on the world at this http or https address instead of the local one
           --start CITY      the local world's city for new players: fresh, afterTutorial, headStart or advanced
+          --event SUBTYPE   the event that a new local world begins with, such as tile_amuni or merge_kitchen
           --size 1280x720   the window's size in pixels
           --fullscreen      fill the screen; F11 switches
           --software        draw without OpenGL, as happens by itself where no graphics card is found
@@ -25,6 +26,9 @@ public sealed record AppOptions
     public Uri? WorldAddress { get; init; }
 
     public StartingWorld StartingWorld { get; init; } = StartingWorld.HeadStart;
+
+    /// <summary>Null leaves it to the calendar.</summary>
+    public string? FirstEvent { get; init; }
 
     public Vector2? WindowSize { get; init; }
 
@@ -47,6 +51,7 @@ public sealed record AppOptions
                 "--data" => options with { DataFolder = Path.GetFullPath(Value()) },
                 "--world" => options with { WorldAddress = AddressOf(Value()) },
                 "--start" => options with { StartingWorld = StartOf(Value()) },
+                "--event" => options with { FirstEvent = EventOf(Value()) },
                 "--size" => options with { WindowSize = SizeOf(Value()) },
                 "--fullscreen" => options with { FullScreen = true },
                 "--software" => options with { UseOpenGl = false },
@@ -67,6 +72,10 @@ public sealed record AppOptions
         Enum.TryParse(text, ignoreCase: true, out StartingWorld start) && Enum.IsDefined(start)
             ? start
             : throw new FormatException($"There is no starting city {text}.");
+
+    private static string EventOf(string text) => WorldOptions.CurrencyEvents.Contains(text)
+        ? text
+        : throw new FormatException($"There is no event {text}, but {string.Join(", ", WorldOptions.CurrencyEvents)}.");
 
     private static Vector2 SizeOf(string text) =>
         text.Split('x') is [var x, var y] && int.TryParse(x, out var width) && int.TryParse(y, out var height)

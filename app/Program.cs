@@ -88,6 +88,7 @@ internal static class Program
             {
                 DataFolder = options.DataFolder,
                 StartingWorld = options.StartingWorld,
+                FirstEvent = options.FirstEvent,
                 OnFailure = Console.Error.WriteLine,
             });
         }

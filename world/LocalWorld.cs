@@ -11,25 +11,33 @@ namespace Tessary.World;
 /// <summary>Every peer the client has, on one loopback port: markets, game servers, push channel and content network.</summary>
 public sealed class LocalWorld : IAsyncDisposable
 {
+    private static readonly TimeSpan PulseInterval = TimeSpan.FromSeconds(5);
+
     private readonly Database database;
     private readonly Addresses addresses;
     private readonly Sessions sessions;
     private readonly PushChannel push;
     private readonly GameServer game;
     private readonly Router router;
+    private readonly WorldOptions options;
     private Listener? listener;
+    private Pulse? pulse;
 
     private LocalWorld(WorldOptions options)
     {
+        this.options = options;
         database = new Database(options.DataFolder);
+        var origin = Origin.Of(database, options);
+        var locals = new Locals(origin.Seed);
         addresses = new Addresses { Port = options.Port };
         sessions = new Sessions(database);
         Faults = new FaultSwitches(options.Clock);
         Assets = new AssetShelf();
         push = new PushChannel(database, sessions, Faults, options.Clock);
-        var accounts = new AccountStore(database);
-        var cities = new CityStore(database, options);
-        game = new GameServer(database, sessions, cities, new Realm(accounts, addresses, Tables, options.Clock, options.Seed), push);
+        var accounts = new AccountStore(database, locals);
+        var cities = new CityStore(database, options, origin);
+        var realm = new Realm(accounts, addresses, Tables, options.Clock, origin, locals);
+        game = new GameServer(database, sessions, cities, realm, push);
         var market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults);
         router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, options.OnFailure);
     }
@@ -73,6 +81,8 @@ public sealed class LocalWorld : IAsyncDisposable
     /// <summary>Cuts every connection without a goodbye, as a crash would, and closes the port.</summary>
     public async Task StopAsync()
     {
+        if (Interlocked.Exchange(ref pulse, null) is { } beating)
+            await beating.DisposeAsync().ConfigureAwait(false);
         if (Interlocked.Exchange(ref listener, null) is { } running)
             await running.DisposeAsync().ConfigureAwait(false);
     }
@@ -83,6 +93,7 @@ public sealed class LocalWorld : IAsyncDisposable
         await StopAsync().ConfigureAwait(false);
         listener = await Listener.StartAsync(addresses.Port, router.HandleAsync).ConfigureAwait(false);
         addresses.Port = listener.Port;
+        pulse = new Pulse(options.Clock, PulseInterval, game.PassTime, options.OnFailure);
     }
 
     /// <summary>Sends responses over every open socket of a player and tells how many there were.</summary>
@@ -91,7 +102,10 @@ public sealed class LocalWorld : IAsyncDisposable
 
     /// <summary>Adds to a player's stock in all their cities, past any storage limit, and pushes the new totals.</summary>
     public void Grant(int playerId, string resource, int amount) =>
-        game.Change(playerId, city => city.Stock.Add(resource, amount));
+        Visit(playerId, turn => turn.City.Stock.Add(resource, amount));
+
+    /// <summary>Acts for a player in each of their worlds, as a request would.</summary>
+    internal void Visit(int playerId, Action<Turn> act) => game.Change(playerId, act);
 
     /// <summary>Breaks every socket without a closing handshake.</summary>
     public void DropSockets() => push.DropAll();

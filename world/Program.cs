@@ -11,6 +11,7 @@ internal static class Program
     private const int DefaultPort = 7420;
     private const string Usage = """
         Options: --port NUMBER  --data FOLDER  --seed NUMBER  --start fresh|afterTutorial|headStart|advanced
+                 --event SUBTYPE, the currency event that a new world begins with, such as tile_amuni
         Or, to write the bundles and their manifests for a server at that address: --pack FOLDER --address URL
         """;
 
@@ -59,7 +60,7 @@ internal static class Program
 
     private static WorldOptions? ReadOptions(string[] arguments)
     {
-        if (arguments.Chunk(2).Any(pair => pair is not ["--port" or "--data" or "--seed" or "--start", _]))
+        if (arguments.Chunk(2).Any(pair => pair is not ["--port" or "--data" or "--seed" or "--start" or "--event", _]))
             return null;
         var given = new ConfigurationBuilder().AddCommandLine(arguments).Build();
         try
@@ -69,6 +70,9 @@ internal static class Program
                 Port = given.GetValue<ushort>("port", DefaultPort),
                 DataFolder = given["data"] ?? WorldOptions.UserDataFolder,
                 Seed = given.GetValue("seed", Random.Shared.Next()),
+                FirstEvent = given["event"] is var asked && (asked is null || WorldOptions.CurrencyEvents.Contains(asked))
+                    ? asked
+                    : throw new InvalidOperationException($"There is no event {asked}."),
                 StartingWorld = given.GetValue("start", StartingWorld.Fresh),
                 OnFailure = Console.Error.WriteLine,
             };

@@ -16,8 +16,13 @@ public sealed record WorldOptions
     /// <summary>Runs every timer of the game, the socket's heart-beats and the delays of the fault switches.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
-    /// <summary>Decides everything that is left to chance in the game. Tokens and salts never depend on it.</summary>
+    /// <summary>Decides everything that is left to chance in a new world; a saved one keeps its own. Tokens and salts never depend on it.</summary>
     public int Seed { get; init; } = Random.Shared.Next();
+
+    /// <summary>The subtype of the currency event that a new world begins with; see <see cref="CurrencyEvents"/>.</summary>
+    public string? FirstEvent { get; init; }
+
+    public static IEnumerable<string> CurrencyEvents => Calendar.CurrencyEvents.Select(each => each.SubType);
 
     /// <summary>Applies to cities founded from now on; those that exist stay as they are.</summary>
     public StartingWorld StartingWorld { get; init; }

@@ -33,6 +33,18 @@ public sealed class SocketTests() : WorldTest(StartingWorld.AfterTutorial)
     }
 
     [Fact]
+    public async Task What_time_has_brought_arrives_unasked()
+    {
+        var client = await NewPlayerAsync();
+        var site = (await client.AskAsync(new RequestCityMapServicePlaceBuilding("R_Humans_Residential_1", 15, 11))).ResponseData[0];
+        using var socket = await WireSocket.ConnectAsync(client);
+
+        Pass(60);
+
+        Assert.IsType<ProducingVO>(client.Decode(await socket.ReceiveBatchAsync()).Entity(site.id).state);
+    }
+
+    [Fact]
     public async Task An_oversized_frame_closes_the_socket()
     {
         using var socket = await WireSocket.ConnectAsync(await NewPlayerAsync());

@@ -3,7 +3,7 @@ using Tessary.World.Storage;
 
 namespace Tessary.World.Accounts;
 
-internal sealed class AccountStore(Database database)
+internal sealed class AccountStore(Database database, Locals locals)
 {
     /// <summary>A new account is named by this and its id.</summary>
     public const string NamePrefix = "Settler";
@@ -11,6 +11,8 @@ internal sealed class AccountStore(Database database)
     private const string Select = "SELECT id, market, name, password, is_guest, is_named FROM accounts ";
 
     public Account Get(int id) => database.Single(Select + "WHERE id = $1", Read, id)!;
+
+    public bool IsReserved(string name) => locals.HasName(name);
 
     /// <summary>Names hold no "@" and addresses do, so one can never be taken for the other.</summary>
     public Account? FindByNameOrEmail(string market, string? text) =>

@@ -38,19 +38,27 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     }
 
     /// <summary>Changes every city of a player from outside any request, and tells the player's sockets.</summary>
-    public void Change(int playerId, Action<City> change) => Publishing(news =>
+    public void Change(int playerId, Action<Turn> act) => Publishing(news =>
     {
         foreach (var world in cities.WorldsOf(playerId))
-        {
-            var round = NewRound(world);
-            var turn = round.TurnOf(playerId);
-            change(turn.City);
-            Settle(round, turn);
-            Save(round, turn, bySession: null, news);
-        }
-
+            Visit(playerId, world, act, news);
         return news;
     });
+
+    /// <summary>Lets everybody who is online know what the time has brought.</summary>
+    public void PassTime()
+    {
+        foreach (var (playerId, world) in push.Listeners)
+        {
+            Publishing(news =>
+            {
+                // In the tutorial the client plays on a city of its own.
+                if (cities.Load(playerId, world) is { } city && !City.Read(city).IsTutorialPending)
+                    Visit(playerId, world, turn => _ = turn.City, news);
+                return news;
+            });
+        }
+    }
 
     private static RefusalException NotUnderstood(string why) => new("Request not understood", $"The request was refused. {why}");
 
@@ -113,6 +121,15 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         }
     }
 
+    private void Visit(int playerId, string world, Action<Turn> act, List<News> news)
+    {
+        var round = NewRound(world);
+        var turn = round.TurnOf(playerId);
+        act(turn);
+        Settle(round, turn);
+        Save(round, turn, bySession: null, news);
+    }
+
     private Round NewRound(string world) => new(realm, cities, documents, world);
 
     private static Predicate<GameSession> SessionsOf(Turn turn, long? except = null) =>
@@ -133,8 +150,12 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         foreach (var turn in round.Turns.Where(turn => turn.HasOpenedCity).ToList())
         {
             var receivers = SessionsOf(turn, except: bySession);
-            if ((turn.HasChanged || (turn != asking && turn.Responses.Count > 0)) && push.HasReceiver(receivers))
-                news.Add(new News(receivers, [.. turn == asking ? [] : turn.Responses, .. Changes.Since(turn)]));
+            var isAnswered = turn == asking && bySession is not null;
+            if ((!turn.HasChanged && (isAnswered || turn.Responses.Count == 0)) || !push.HasReceiver(receivers))
+                continue;
+            List<ServerResponse> told = [.. isAnswered ? [] : turn.Responses, .. Changes.Since(turn)];
+            if (told.Count > 0)
+                news.Add(new News(receivers, told));
         }
 
         if (!asking.HasOpenedCity)

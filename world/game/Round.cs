@@ -13,6 +13,7 @@ internal sealed class Round
 
     private readonly List<Turn> turns = [];
     private readonly Dictionary<(Type, long), Document> documents = [];
+    private readonly Dictionary<(Type, long), byte[]> fetched = [];
     private readonly CityStore cities;
     private readonly DocumentStore store;
     private readonly Round? present;
@@ -54,17 +55,27 @@ internal sealed class Round
     }
 
     public byte[]? LoadCity(int playerId) =>
-        present?.turns.Find(turn => turn.PlayerId == playerId)?.Saved ?? cities.Load(playerId, World);
+        present?.turns.Find(turn => turn.PlayerId == playerId)?.Saved ?? cities.Load(playerId, World)
+        ?? Realm.Locals.CityOf(playerId, Now)?.Write();
 
-    public T Shared<T>(long id) where T : class, new()
+    /// <summary>Those that are saved, and those that this request has made or looked for.</summary>
+    public IEnumerable<long> SharedIds<T>()
+    {
+        foreach (var (id, content) in store.LoadAll(World, typeof(T).Name))
+            fetched[(typeof(T), id)] = content;
+        return [.. fetched.Keys.Concat(documents.Keys).Where(key => key.Item1 == typeof(T)).Select(key => key.Item2).Distinct()];
+    }
+
+    public T Shared<T>(long id, Func<T> first) where T : class
     {
         if (!documents.TryGetValue((typeof(T), id), out var document))
         {
             var saved = present?.documents.TryGetValue((typeof(T), id), out var current) == true
                 ? current.Saved
-                : store.Load(World, typeof(T).Name, id);
-            var value = saved is null ? new T() : JsonSerializer.Deserialize<T>(saved, Form)!;
-            document = documents[(typeof(T), id)] = new Document(value, saved, JsonSerializer.SerializeToUtf8Bytes(new T(), Form));
+                : fetched.GetValueOrDefault((typeof(T), id)) ?? store.Load(World, typeof(T).Name, id);
+            var empty = JsonSerializer.SerializeToUtf8Bytes(first(), Form);
+            var value = JsonSerializer.Deserialize<T>(saved ?? empty, Form)!;
+            document = documents[(typeof(T), id)] = new Document(value, saved, empty);
         }
 
         return (T)document.Value;

@@ -24,7 +24,16 @@ internal sealed class Turn(Round round, int playerId)
 
     public string Sid { get; set; } = "";
 
-    public Account Account => Realm.Accounts.Get(playerId);
+    public Account Account => Realm.Locals.AccountOf(playerId) ?? Realm.Accounts.Get(playerId);
+
+    /// <summary>Everybody else in this world, whether a person plays them or not.</summary>
+    public Players Players => field ??= new Players(this);
+
+    /// <summary>What the others may know of the player.</summary>
+    public Player Player => Shared(playerId, () => Realm.Locals.Find(playerId) ?? new Player());
+
+    /// <summary>What takes place today.</summary>
+    public Calendar Calendar => new(Realm.Origin, Now);
 
     /// <summary>
     /// A copy that has caught up with the clock and is thrown away on a refusal. Only a request that opens it brings pushes,
@@ -77,7 +86,13 @@ internal sealed class Turn(Round round, int playerId)
     /// What the players of this world share: one document for each class and id. It starts out as new, and is saved with the
     /// request if that changed it.
     /// </summary>
-    public T Shared<T>(long id = default) where T : class, new() => round.Shared<T>(id);
+    public T Shared<T>(long id = default) where T : class, new() => round.Shared(id, () => new T());
+
+    /// <summary>The same with something else than a new one to start from, which must always be the same.</summary>
+    public T Shared<T>(long id, Func<T> first) where T : class => round.Shared(id, first);
+
+    /// <summary>The ids of all documents of a class that are saved, and perhaps of some that are still new.</summary>
+    public IEnumerable<long> SharedIds<T>() => round.SharedIds<T>();
 
     /// <summary>
     /// Another player's turn within this request. A refusal undoes both. Whoever has a turn and is online hears afterwards what has

@@ -43,6 +43,10 @@ internal sealed class PushChannel(Database database, Sessions sessions, FaultSwi
         return receivers.Count;
     }
 
+    /// <summary>Who can be reached now, and in which worlds.</summary>
+    public List<(int PlayerId, string World)> Listeners =>
+        [.. SocketsOf(_ => true).Select(socket => (socket.Session!.PlayerId, socket.Session.World)).Distinct()];
+
     public bool HasReceiver(Predicate<GameSession> chosen) => SocketsOf(chosen).Any();
 
     public void DropAll()

@@ -1,7 +1,7 @@
 namespace Tessary.World.Storage;
 
 /// <summary>One saved city for each player and world.</summary>
-internal sealed class CityStore(Database database, WorldOptions options)
+internal sealed class CityStore(Database database, WorldOptions options, Origin origin)
 {
     public List<string> WorldsOf(int playerId) =>
         database.All("SELECT world FROM cities WHERE player_id = $1 ORDER BY rowid", row => row.GetString(0), playerId);
@@ -9,8 +9,7 @@ internal sealed class CityStore(Database database, WorldOptions options)
     public byte[]? Load(int playerId, string world) => database.Single(
         "SELECT state FROM cities WHERE player_id = $1 AND world = $2", row => row.GetFieldValue<byte[]>(0), playerId, world);
 
-    public void Save(int playerId, string world, byte[] state) =>
-        database.Execute(
+    public void Save(int playerId, string world, byte[] state) => database.Execute(
         "INSERT INTO cities VALUES ($1, $2, $3) ON CONFLICT DO UPDATE SET state = excluded.state", playerId, world, state);
 
     /// <summary>Gives the people of the player's city: the one asked for, unless a city stands there already.</summary>
@@ -19,7 +18,7 @@ internal sealed class CityStore(Database database, WorldOptions options)
         if (Load(playerId, world) is { } standing)
             return City.Read(standing).Race;
         var now = options.Clock.GetUtcNow().ToUnixTimeSeconds();
-        var city = Founding.Found(options.StartingWorld, people, unchecked(options.Seed + playerId), now);
+        var city = Founding.Found(options.StartingWorld, people, unchecked(origin.Seed + playerId), now);
         Save(playerId, world, city.Write());
         return people.Id;
     }

@@ -7,6 +7,10 @@ internal sealed class DocumentStore(Database database)
         "SELECT content FROM documents WHERE world = $1 AND kind = $2 AND id = $3", row => row.GetFieldValue<byte[]>(0),
         world, kind, id);
 
+    public List<(long Id, byte[] Content)> LoadAll(string world, string kind) => database.All(
+        "SELECT id, content FROM documents WHERE world = $1 AND kind = $2 ORDER BY id",
+        row => (row.GetInt64(0), row.GetFieldValue<byte[]>(1)), world, kind);
+
     /// <summary>Null deletes it.</summary>
     public void Save(string world, string kind, long id, byte[]? content)
     {

@@ -6,19 +6,19 @@ internal static class StartupService
 
     public static StartupVO GetData(Turn turn, RequestStartupServiceGetData _)
     {
-        var (city, account) = (turn.City, turn.Account);
+        var (city, account, player) = (turn.City, turn.Account, turn.Player);
         turn.TellsEverything = true;
         var data = new StartupVO
         {
             user_data = new CityUserDataVO
             {
                 player_id = account.Id,
-                user_name = account.Name,
-                city_name = city.People.Pick("Hearthford", "Silverbough"),
+                user_name = player.Name,
+                city_name = player.CityName,
                 race = city.Race,
-                profile_text = "",
-                portrait_id = Portraits.Of(city.People),
-                rank = 1,
+                profile_text = player.ProfileText,
+                portrait_id = player.Portrait,
+                rank = turn.Players.RankOf(player),
             },
             privacyVO = new PrivacyVO { isNameChangeable = !account.IsNamed, emailConfirmed = !account.IsGuest, cmpData = [] },
             settings = city.Settings is null ? DefaultSettings() : WireJson.Deserialize<SettingsVO>(city.Settings),

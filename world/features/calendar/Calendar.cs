@@ -1,0 +1,82 @@
+using Tessary.World.Storage;
+
+namespace Tessary.World.Features;
+
+/// <summary>
+/// What takes place when. On the day the world was made all of it does; then each recurs after its pause. Nothing is stored: it
+/// follows from the clock and from the world's <see cref="Origin"/>.
+/// </summary>
+internal readonly struct Calendar(Origin origin, long now)
+{
+    private const int Day = 86_400;
+
+    /// <summary>The currency events in the order of their rotation, by subtype.</summary>
+    public static readonly (string SubType, string Type)[] CurrencyEvents =
+    [
+        ("theater_zodiac", "theaterEvent"), ("tile_amuni", "tileEvent"), ("merge_kitchen", "mergeEvent"),
+        ("shuffle_garden", "shuffleEvent"), ("october_xx", "currencyEvent"), ("theater_easter", "theaterEvent"),
+        ("tile_mistyforest", "tileEvent"), ("merge_dwarvengame", "mergeEvent"), ("shuffle_postal", "shuffleEvent"),
+        ("september_xx", "currencyEvent"),
+    ];
+
+    private static readonly string[] Seasons = ["season_dreams", "season_joy", "season_secrets", "season_triumph"];
+
+    /// <summary>All that is on now.</summary>
+    public IEnumerable<Occasion> Today
+    {
+        get
+        {
+            var calendar = this;
+            return Enum.GetValues<Recurring>().Select(kind => calendar.Running(kind)).OfType<Occasion>();
+        }
+    }
+
+    public Occasion? Running(Recurring kind) => Latest(kind) is var latest && latest.End > now ? latest : null;
+
+    /// <summary>The next to begin.</summary>
+    public Occasion Next(Recurring kind) => Get(kind, Latest(kind).Number + 1);
+
+    /// <summary>The one that is on, or else the one that ended last.</summary>
+    public Occasion Latest(Recurring kind)
+    {
+        var (days, pause) = RhythmOf(kind);
+        return Get(kind, (int)(Math.Max(0, now - origin.Founded) / ((days + pause) * Day)));
+    }
+
+    public Occasion Get(Recurring kind, int number)
+    {
+        var (days, pause) = RhythmOf(kind);
+        var start = origin.Founded + (long)number * (days + pause) * Day;
+        var (type, subType) = kind switch
+        {
+            Recurring.Spire => ("spireEvent", "spireEvent"),
+            Recurring.Tournament => ("tournament", Good.All[Turned(number, Good.All.Length)].Id),
+            Recurring.Season => ("seasonPass", Seasons[Turned(number, Seasons.Length)]),
+            Recurring.Challenge => ("challengeEvent", "challengeEvent"),
+            Recurring.FellowshipAdventure => ("multiplayerEvent", "multiplayerEvent"),
+            _ => CurrencyEvent(number),
+        };
+        return new Occasion(kind, number, type, subType, start, start + days * Day);
+    }
+
+    private static (int Days, int Pause) RhythmOf(Recurring kind) => kind switch
+    {
+        Recurring.Spire => (6, 1),
+        Recurring.Tournament => (5, 2),
+        Recurring.Season => (28, 2),
+        Recurring.Challenge => (4, 6),
+        Recurring.FellowshipAdventure => (6, 8),
+        _ => (7, 1),
+    };
+
+    private (string Type, string SubType) CurrencyEvent(int number)
+    {
+        var first = origin.FirstEvent;
+        var asked = Array.FindIndex(CurrencyEvents, each => each.SubType == first);
+        var index = asked < 0 ? Turned(number, CurrencyEvents.Length) : (asked + number) % CurrencyEvents.Length;
+        return (CurrencyEvents[index].Type, CurrencyEvents[index].SubType);
+    }
+
+    // Where a rotation begins is left to chance.
+    private int Turned(int number, int length) => (int)(((uint)origin.Seed + number) % length);
+}

@@ -1,0 +1,43 @@
+namespace Tessary.World.Features;
+
+/// <summary>What is known of a fellowship. One without an id does not exist.</summary>
+internal sealed class Fellowship
+{
+    public const int Fellow = 0, Ambassador = 1, Mage = 2, Archmage = 3;
+    public const int MaxMembers = 25;
+
+    public static readonly uint[] Colors =
+        [0xB50000, 0xDF6A1E, 0xFFC32B, 0x47A834, 0x57A8E5, 0x0D44AC, 0x8B56C7, 0xE546C9, 0xFFFFFF, 0x494949];
+
+    public int Id { get; set; }
+
+    public string Name { get; set; } = "";
+
+    public string Description { get; set; } = "";
+
+    public string Shape { get; set; } = "guildbanner01";
+
+    /// <summary>A place in <see cref="Colors"/>.</summary>
+    public int ShapeColor { get; set; }
+
+    public string Symbol { get; set; } = "guildicon01";
+
+    public int SymbolColor { get; set; }
+
+    /// <summary>"open", "application_only" or "closed".</summary>
+    public string Admission { get; set; } = "open";
+
+    /// <summary>In Unix seconds; 0 for one that is as old as the world.</summary>
+    public long Founded { get; set; }
+
+    /// <summary>The members' roles, by player id.</summary>
+    public Dictionary<int, int> Members { get; set; } = [];
+
+    public GuildBannerVO Banner => new()
+    {
+        shapeId = Shape,
+        shapeColor = Colors[ShapeColor],
+        symbolId = Symbol,
+        symbolColor = Colors[SymbolColor],
+    };
+}

@@ -1,0 +1,137 @@
+using Tessary.World.Accounts;
+
+namespace Tessary.World.Features;
+
+/// <summary>
+/// The players whom the world itself plays: a few hundred of both peoples at all stages, most of them in fellowships. They follow
+/// from the seed, so nothing of them is stored until something changes them. Nobody can log in as one, or take their names.
+/// </summary>
+internal sealed class Locals(int seed)
+{
+    public const int Count = 320;
+    public const int FellowshipCount = 60;
+
+    private const int FirstId = 1_000_000;
+    private const int Day = 86_400;
+    private const int LastChapter = 21;
+
+    private static readonly string[] HumanStarts =
+        "Al Ber Bran Ced Col Dor Ed Ewan Gar God Har Hil Isol Jor Ken Lam Mar Mil Os Per Ros Sib Tob Wal Wil".Split(' ');
+
+    private static readonly string[] HumanEnds = "aric ard wyn eth ina olf mund bert ette ford la ric ander son a".Split(' ');
+
+    private static readonly string[] ElfStarts =
+        "Ae Aer Cael Cel Dae El Eil Fae Fin Gal Ily Ith Lae Lir Mael Nim Ny Phae Quel Sae Sil Thal Tir Vae Yl".Split(' ');
+
+    private static readonly string[] ElfEnds = "riel thas lian dir wen nor sira lith reth mira van dis nelle rion thil".Split(' ');
+
+    private static readonly string[] Bands =
+    [
+        "Lantern", "Willow", "Copper", "Harvest", "Silver", "Northern", "Wandering", "Early", "Quiet", "Merry", "Golden", "Winter",
+    ];
+
+    private static readonly string[] Ties = ["Keepers", "Company", "Circle", "Friends", "Builders", "Table", "Oaks", "Travellers"];
+
+    private static readonly string[] Mottos =
+    [
+        "We help each other every day, and nobody minds a late answer.", "Builders of all chapters are welcome.",
+        "Tea at noon, tournaments at dusk.", "A quiet fellowship for busy people.", "Trade fairly, build gladly.",
+        "We have been here since the first street was laid.",
+    ];
+
+    private static readonly string[] Towns =
+        "Oak Ash Elder River Stone Fox Heather Mill Thorn Swan Amber Hazel Rook Bell Frost Moss".Split(' ');
+
+    private static readonly string[] TownEnds = "ford wick stead mere field haven brook moor".Split(' ');
+
+    private readonly Lazy<(Dictionary<int, Player> Players, HashSet<string> Names, Dictionary<int, Fellowship> Fellowships)> all =
+        new(() => Settle(seed));
+
+    public IReadOnlyCollection<int> Ids => all.Value.Players.Keys;
+
+    public IReadOnlyCollection<int> FellowshipIds => all.Value.Fellowships.Keys;
+
+    /// <summary>The one who came as that number, or 0.</summary>
+    public static int IdAt(int number) => number < Count ? FirstId + number : 0;
+
+    public static bool IsLocal(int playerId) => playerId is >= FirstId and < FirstId + Count;
+
+    public bool HasName(string name) => all.Value.Names.Contains(name);
+
+    /// <summary>Only to be looked at; see <see cref="Players"/> for what may have become of them.</summary>
+    public Player? Find(int playerId) => all.Value.Players.GetValueOrDefault(playerId);
+
+    /// <inheritdoc cref="Find"/>
+    public Fellowship? FindFellowship(int id) => all.Value.Fellowships.GetValueOrDefault(id);
+
+    /// <summary>Stands in for an account, with which nobody can log in.</summary>
+    public Account? AccountOf(int playerId) =>
+        Find(playerId) is { } local ? new Account(local.Id, "", local.Name, PasswordHash: null, IsGuest: false, IsNamed: true) : null;
+
+    /// <summary>The city as it stands on that day, unless one is saved.</summary>
+    public City? CityOf(int playerId, long now) => Find(playerId) is { } local
+        ? LocalCity.Build(People.Find(local.Race)!, local.Chapter, unchecked(seed + playerId), now - now % Day)
+        : null;
+
+    private static (Dictionary<int, Player>, HashSet<string>, Dictionary<int, Fellowship>) Settle(int seed)
+    {
+        var chance = new Random(seed);
+        var names = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
+        string Fresh(Func<string> name)
+        {
+            while (true)
+            {
+                if (name() is var made && names.Add(made))
+                    return made;
+            }
+        }
+
+        string Pick(string[] words) => words[chance.Next(words.Length)];
+
+        var fellowships = Enumerable.Range(1, FellowshipCount).Select(id => new Fellowship
+        {
+            Id = id,
+            Name = Fresh(() => $"The {Pick(Bands)} {Pick(Ties)}"),
+            Description = Pick(Mottos),
+            Shape = $"guildbanner{1 + chance.Next(10):00}",
+            ShapeColor = chance.Next(Fellowship.Colors.Length),
+            Symbol = $"guildicon{1 + chance.Next(10):00}",
+            SymbolColor = chance.Next(Fellowship.Colors.Length),
+            Admission = chance.Next(5) switch { 0 => "closed", 1 or 2 => "application_only", _ => "open" },
+        }).ToDictionary(fellowship => fellowship.Id);
+
+        var players = new Dictionary<int, Player>();
+        for (var number = 0; number < Count; number++)
+        {
+            var people = People.Both[chance.Next(2)];
+            var chapter = 1 + (int)(LastChapter * Math.Pow(chance.NextDouble(), 1.6));
+            var fellowship = chance.Next(8) == 0 ? 0 : 1 + number % FellowshipCount;
+            var player = players[FirstId + number] = new Player
+            {
+                Id = FirstId + number,
+                Name = Fresh(() => Pick(people.Pick(HumanStarts, ElfStarts)) + Pick(people.Pick(HumanEnds, ElfEnds))),
+                Race = people.Id,
+                Portrait = Portraits.Of(people),
+                CityName = Pick(Towns) + Pick(TownEnds),
+                Chapter = chapter,
+                Score = 40 * chapter * chapter + chance.Next(60 * chapter),
+                Fellowship = fellowship,
+                HasWonder = chapter > 4,
+
+                // Every fourth place is kept for the people who will come.
+                Site = number + number / 3 + 1,
+            };
+            if (fellowship > 0)
+                fellowships[fellowship].Members[player.Id] = Fellowship.Fellow;
+        }
+
+        foreach (var fellowship in fellowships.Values)
+        {
+            var ranked = fellowship.Members.Keys.OrderByDescending(id => players[id].Score).ToList();
+            for (var rank = 0; rank < Math.Min(3, ranked.Count); rank++)
+                fellowship.Members[ranked[rank]] = Fellowship.Archmage - rank;
+        }
+
+        return (players, names, fellowships);
+    }
+}

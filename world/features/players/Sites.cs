@@ -1,0 +1,66 @@
+namespace Tessary.World.Features;
+
+/// <summary>
+/// The places for cities on the map of the whole world, numbered outwards from its middle. Each player's own map has their city at
+/// (0, 0); the grid of places is the same from every one of them.
+/// </summary>
+internal static class Sites
+{
+    // Far beyond anybody's city.
+    private const int Edge = 10_000;
+
+    // One step from a place to the next, in axial coordinates, clockwise; and the same on the grid of places alone.
+    private static readonly (int U, int V)[] Steps = [(2, -1), (1, 1), (-1, 2), (-2, 1), (-1, -1), (1, -2)];
+    private static readonly (int I, int J)[] Turns = [(1, 0), (0, 1), (-1, 1), (-1, 0), (0, -1), (1, -1)];
+
+    /// <summary>The cell where a player finds the other's city.</summary>
+    public static (int Column, int Row) CellOf(int site, int seenFrom)
+    {
+        var ((i, j), (i0, j0)) = (PlaceOf(site), PlaceOf(seenFrom));
+        var (u, v) = ((i - i0) * Steps[0].U + (j - j0) * Steps[1].U, (i - i0) * Steps[0].V + (j - j0) * Steps[1].V);
+        return (u, v + (u >> 1));
+    }
+
+    /// <summary>The place at a cell of a player's map, or null where no city can be.</summary>
+    public static int? At(int column, int row, int seenFrom)
+    {
+        var (u, v) = (column, row - (column >> 1));
+        if ((u - v) % 3 != 0)
+            return null;
+        var (i0, j0) = PlaceOf(seenFrom);
+        return NumberOf((u - v) / 3 + i0, (u + 2 * v) / 3 + j0);
+    }
+
+    private static (int I, int J) PlaceOf(int site)
+    {
+        if (site == 0)
+            return (0, 0);
+        var ring = RingOf(site);
+        var (side, along) = Math.DivRem(site - FirstOf(ring), ring);
+        var (start, turn) = (Turns[side], Turns[(side + 2) % 6]);
+        return (start.I * ring + turn.I * along, start.J * ring + turn.J * along);
+    }
+
+    private static int? NumberOf(int i, int j)
+    {
+        var ring = Math.Max(Math.Abs((long)i), Math.Max(Math.Abs((long)j), Math.Abs((long)i + j)));
+        if (ring is 0 or > Edge)
+            return ring == 0 ? 0 : null;
+        for (var side = 0; ; side++)
+        {
+            var (start, turn) = (Turns[side], Turns[(side + 2) % 6]);
+            var (x, y) = (i - start.I * (int)ring, j - start.J * (int)ring);
+            var along = turn.I == 0 ? y * turn.J : x * turn.I;
+            if (along >= 0 && along < ring && (x, y) == (turn.I * along, turn.J * along))
+                return FirstOf((int)ring) + side * (int)ring + along;
+        }
+    }
+
+    private static int FirstOf(int ring) => ring == 0 ? 0 : 1 + 3 * ring * (ring - 1);
+
+    private static int RingOf(int site)
+    {
+        var ring = (int)((3 + Math.Sqrt(12.0 * site - 3)) / 6);
+        return site < FirstOf(ring) ? ring - 1 : site >= FirstOf(ring + 1) ? ring + 1 : ring;
+    }
+}

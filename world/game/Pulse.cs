@@ -1,0 +1,37 @@
+namespace Tessary.World.Game;
+
+/// <summary>Does its work again and again, never twice at a time.</summary>
+internal sealed class Pulse : IAsyncDisposable
+{
+    private readonly CancellationTokenSource end = new();
+    private readonly Task beating;
+
+    public Pulse(TimeProvider clock, TimeSpan interval, Action work, Action<Exception>? onFailure) =>
+        beating = BeatAsync(new PeriodicTimer(interval, clock), work, onFailure);
+
+    public async ValueTask DisposeAsync()
+    {
+        await end.CancelAsync().ConfigureAwait(false);
+        await beating.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+        end.Dispose();
+    }
+
+    private async Task BeatAsync(PeriodicTimer timer, Action work, Action<Exception>? onFailure)
+    {
+        using (timer)
+        {
+            while (await timer.WaitForNextTickAsync(end.Token).ConfigureAwait(false))
+            {
+                try
+                {
+                    // Off the thread of the clock, which may have more to do than wait for this.
+                    await Task.Run(work, end.Token).ConfigureAwait(false);
+                }
+                catch (Exception failure) when (failure is not OperationCanceledException)
+                {
+                    onFailure?.Invoke(failure);
+                }
+            }
+        }
+    }
+}

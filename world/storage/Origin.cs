@@ -1,0 +1,21 @@
+namespace Tessary.World.Storage;
+
+/// <summary>What was settled when the world was made.</summary>
+/// <param name="Founded">In Unix seconds. The calendar counts from here.</param>
+/// <param name="FirstEvent">The subtype of the currency event that the world began with, if one was asked for.</param>
+internal sealed record Origin(int Seed, long Founded, string? FirstEvent)
+{
+    /// <summary>The options count only for a world that is new.</summary>
+    public static Origin Of(Database database, WorldOptions options) => database.Transact(() =>
+    {
+        if (Read(database) is { } known)
+            return known;
+        var now = options.Clock.GetUtcNow().ToUnixTimeSeconds();
+        database.Execute("INSERT INTO origin VALUES ($1, $2, $3)", options.Seed, now, options.FirstEvent);
+        return Read(database)!;
+    });
+
+    private static Origin? Read(Database database) => database.Single(
+        "SELECT seed, founded, event FROM origin",
+        row => new Origin(row.GetInt32(0), row.GetInt64(1), row.IsDBNull(2) ? null : row.GetString(2)));
+}
