@@ -2,7 +2,7 @@ using Tessary.Client.Core.Accounts.Guests;
 using Tessary.Client.Core.Accounts.Social;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Frame.Tracking.Events;
-using Tessary.Client.Game.Hud.Logging;
+using Tessary.Client.Game.Logging;
 using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Core.Accounts.Facebook;

@@ -3,7 +3,7 @@ using Tessary.Client.Core.Content.StaticData.Cache;
 using Tessary.Client.Core.Content.StaticData.Download;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 using Tessary.Client.Game.City.Loading;
-using Tessary.Client.Game.Hud.Logging;
+using Tessary.Client.Game.Logging;
 
 namespace Tessary.Client.Core.Content.StaticData;
 

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Content.StaticData.Cache;
 using Tessary.Client.Core.Content.StaticData.Components;
 using Tessary.Client.Core.Content.StaticData.Download;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Hud.Logging;
+using Tessary.Client.Game.Logging;
 
 namespace Tessary.Client.Core.Content.StaticData;
 

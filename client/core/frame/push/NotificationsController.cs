@@ -2,7 +2,7 @@ using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Libraries.Notifications;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.Hud.Lifecycle;
+using Tessary.Client.Game.Lifecycle;
 
 namespace Tessary.Client.Core.Frame.Push;
 

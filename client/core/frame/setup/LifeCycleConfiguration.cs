@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Libraries.Bridges;
-using Tessary.Client.Game.Hud.Lifecycle;
+using Tessary.Client.Game.Lifecycle;
 
 namespace Tessary.Client.Core.Frame.Setup;
 

@@ -6,7 +6,7 @@ using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Game.City.Expansions;
-using Tessary.Client.Game.Hud.Lifecycle;
+using Tessary.Client.Game.Lifecycle;
 using Tessary.Client.Game.Model.Effects;
 using Tessary.Client.Game.Tutorial;
 

@@ -2,9 +2,9 @@ using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.City.Map;
-using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Model.Production;
 using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Sounds;
 
 namespace Tessary.Client.Game.City.Production;
 

@@ -2,9 +2,9 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Production;
-using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Model.Production;
 using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Sounds;
 
 namespace Tessary.Client.Tests.Game.City;
 

@@ -6,7 +6,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Hud.Logging;
+using Tessary.Client.Game.Logging;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.Tutorial;

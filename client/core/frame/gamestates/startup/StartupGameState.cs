@@ -10,7 +10,7 @@ using Tessary.Client.Core.Frame.Tracking.Funnel;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Game.City.Loading;
-using Tessary.Client.Game.Hud.Logging;
+using Tessary.Client.Game.Logging;
 
 namespace Tessary.Client.Core.Frame.GameStates.Startup;
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Hud.Logging;
+using Tessary.Client.Game.Logging;
 
 namespace Tessary.Client.Core.Frame.Tracking.Funnel;
 

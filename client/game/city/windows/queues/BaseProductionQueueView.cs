@@ -5,7 +5,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Production;
-using Tessary.Client.Game.Hud.Lifecycle;
+using Tessary.Client.Game.Lifecycle;
 using Tessary.Client.Game.Model.Premium;
 using Tessary.Client.Game.Model.Production;
 

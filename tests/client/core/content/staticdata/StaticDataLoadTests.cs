@@ -2,7 +2,7 @@ using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Loading;
-using Tessary.Client.Game.Hud.Logging;
+using Tessary.Client.Game.Logging;
 
 namespace Tessary.Client.Tests.Core.Content.StaticData;
 

@@ -5,7 +5,7 @@ using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Core.Frame.Attribution;
 using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
-using Tessary.Client.Game.Hud.Logging;
+using Tessary.Client.Game.Logging;
 
 namespace Tessary.Client.Tests.Core.Frame.Entry;
 

@@ -3,7 +3,7 @@ using Tessary.Client.Core.Frame.Tracking.Batches;
 using Tessary.Client.Core.Frame.Tracking.Counters;
 using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
-using Tessary.Client.Game.Hud.Logging;
+using Tessary.Client.Game.Logging;
 using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.WorldMap.Battles;
 using Tessary.Client.Game.WorldMap.Encounters;

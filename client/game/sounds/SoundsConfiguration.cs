@@ -1,4 +1,4 @@
-namespace Tessary.Client.Game.Hud.Sounds;
+namespace Tessary.Client.Game.Sounds;
 
 [Place(132)]
 public sealed class SoundsConfiguration : QuorConfigurationMapping

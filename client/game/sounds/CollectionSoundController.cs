@@ -1,6 +1,6 @@
 using Tessary.Client.Game.Model.Resources;
 
-namespace Tessary.Client.Game.Hud.Sounds;
+namespace Tessary.Client.Game.Sounds;
 
 /// <summary>Each resource has its own sound when collected; all units share one.</summary>
 public sealed class CollectionSoundController(IResourceModelDataProvider resources)

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 
-namespace Tessary.Client.Game.Hud.Logging;
+namespace Tessary.Client.Game.Logging;
 
 public sealed class TrackAppLifecycleCommand : Command<AppLifecycleState>;
 

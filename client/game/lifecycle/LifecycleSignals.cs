@@ -1,4 +1,4 @@
-namespace Tessary.Client.Game.Hud.Lifecycle;
+namespace Tessary.Client.Game.Lifecycle;
 
 public sealed class AppEnteredBackgroundSignal : Signal<AppEnteredBackgroundSignal>;
 

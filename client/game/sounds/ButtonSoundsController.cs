@@ -1,7 +1,7 @@
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Modes;
 
-namespace Tessary.Client.Game.Hud.Sounds;
+namespace Tessary.Client.Game.Sounds;
 
 /// <summary>Clicks and jingles; silent while a building is being placed.</summary>
 public sealed class ButtonSoundsController(ICityActionStateDataProvider city)

@@ -1,8 +1,8 @@
 using Tessary.Client.Game.Hud.Settings;
-using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Sounds;
 
-namespace Tessary.Client.Tests.Game.Hud;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class SoundTests : IDisposable
 {

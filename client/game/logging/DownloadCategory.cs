@@ -1,4 +1,4 @@
-namespace Tessary.Client.Game.Hud.Logging;
+namespace Tessary.Client.Game.Logging;
 
 public enum DownloadCategory
 {

@@ -1,4 +1,4 @@
-namespace Tessary.Client.Game.Hud.Sounds;
+namespace Tessary.Client.Game.Sounds;
 
 /// <summary>
 /// A bank of sounds: its folder under <c>content/sounds</c>, the JSON file there that lists it, and how its ids begin.

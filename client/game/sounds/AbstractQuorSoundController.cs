@@ -1,6 +1,6 @@
 using Tessary.Client.Game.Model.Settings;
 
-namespace Tessary.Client.Game.Hud.Sounds;
+namespace Tessary.Client.Game.Sounds;
 
 /// <summary>Plays one kind of sound on a player of its own, which outlives the scenes.</summary>
 public abstract class AbstractQuorSoundController : QuorController

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Tessary.Client.Game.Hud.Sounds;
+namespace Tessary.Client.Game.Sounds;
 
 /// <summary>The clips of one bank. The list is read at the first use, and each clip when it is first asked for.</summary>
 public sealed class SoundProvider(SoundConfiguration bank)

@@ -1,7 +1,7 @@
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Settings;
 
-namespace Tessary.Client.Game.Hud.Sounds;
+namespace Tessary.Client.Game.Sounds;
 
 /// <summary>The music of the player's people, from the first sight of the city until the logout.</summary>
 public sealed class BackgroundSoundController(IOwnPlayerModelDataProvider player)

@@ -1,6 +1,6 @@
 using Tessary.Client.Game.Model.Resources;
 
-namespace Tessary.Client.Game.Hud.Sounds;
+namespace Tessary.Client.Game.Sounds;
 
 public sealed class PlayButtonSoundCommand : Command<ButtonClickType>;
 

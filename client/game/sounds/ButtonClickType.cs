@@ -1,4 +1,4 @@
-namespace Tessary.Client.Game.Hud.Sounds;
+namespace Tessary.Client.Game.Sounds;
 
 /// <summary>A sound of the interface.</summary>
 public sealed record ButtonClickType(string FileName)

@@ -1,6 +1,6 @@
-using Tessary.Client.Game.Hud.Logging;
+using Tessary.Client.Game.Logging;
 
-namespace Tessary.Client.Game.Hud.Lifecycle;
+namespace Tessary.Client.Game.Lifecycle;
 
 /// <summary>Tells the client and the server's log when the program goes to the background, comes back or ends.</summary>
 public sealed class LifecycleModule : Component
