@@ -1,8 +1,56 @@
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Game.Events;
 
+public enum CurrencyEventMainRewardType
+{
+    Unknown,
+
+    /// <summary>An evolving building.</summary>
+    Evolution,
+
+    /// <summary>A set of buildings.</summary>
+    Set,
+    SetEvo,
+}
+
+/// <summary>What a theme of the currency event says and promises.</summary>
 public sealed class CurrencyEventConfig(CurrencyEventsComponentVO vo)
 {
+    /// <summary>The subtype of its events and chests.</summary>
     public string Id => vo.id;
+
+    public string PaymentHeaderText => vo.paymentHeaderText;
+
+    public string ToolShopHeaderText => vo.toolShopHeaderText;
+
+    public IReadOnlyList<ISeasonalEventCurrency> Currencies { get; } =
+        vo.currencies?.ConvertAll<ISeasonalEventCurrency>(currency => new SeasonalEventCurrency(currency)) ?? [];
+
+    public string TreasureHint => vo.treasureHint;
+
+    public string ChestOpenDescription => vo.chestOpenDescription;
+
+    public string EventWindowPromptInfo => vo.eventWindowPrompt;
+
+    /// <summary>Who gives the last milestone quest.</summary>
+    public string FakeQuestQuestGiver => vo.milestoneQuestGiver;
+
+    public string? EvolutionItemId => vo.evolutionItemId;
+
+    public string? MainRewardId => vo.mainRewardId;
+
+    public CurrencyEventMainRewardType MainRewardType => vo.mainRewardType switch
+    {
+        "set" => CurrencyEventMainRewardType.Set,
+        "evolution" => CurrencyEventMainRewardType.Evolution,
+        _ => CurrencyEventMainRewardType.Unknown,
+    };
+
+    public ISeasonalEventCurrency? GetEventCurrency(ResourceType type) =>
+        Currencies.FirstOrDefault(currency => currency.ResourceType == type);
+
+    /// <summary>For messages.</summary>
+    public string GetEventCurrencyString() => string.Join(", ", Currencies.Select(currency => currency.ResourceType));
 }

@@ -6,9 +6,9 @@ namespace Tessary.Client.Engine.Ui.Dialogs;
 
 public static partial class DialogConstants
 {
-    public static readonly Dialog<object> Carnival20TheaterEventChestReward =
-        Dialog<object>.CreateModal(
-            "Carnival20TheaterEventChestReward", CARNIVAL_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> Carnival20TheaterEventChestReward =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateModal(
+            "Carnival20TheaterEventChestReward", CARNIVAL_CURRENCY_EVENT, 4800);
     public static readonly Dialog Carnival20TheaterEventShop =
         Dialog.CreateNonModal("Carnival20TheaterEventCurrencyShop", CARNIVAL_CURRENCY_EVENT);
     public static readonly Dialog Carnival20TheaterEventShopContent =
@@ -17,12 +17,12 @@ public static partial class DialogConstants
         Dialog.CreateNonModal("Carnival20TheaterEventMain", CARNIVAL_CURRENCY_EVENT, 4800);
     public static readonly Dialog Carnival20TheaterEventOverviewContent =
         Dialog.CreateNonModal("Carnival20TheaterEventMain_content", CARNIVAL_CURRENCY_EVENT);
-    public static readonly Dialog<object> Carnival20TheaterCurrencyEventRewardScreen =
-        Dialog<object>.CreateNonModal(
-            "Carnival20TheaterEventReward", CARNIVAL_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
-    public static readonly Dialog<object> Carnival20TheaterCurrencyEventRewardScreenContent =
-        Dialog<object>.CreateNonModal(
-            "Carnival20TheaterEventReward_content", CARNIVAL_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> Carnival20TheaterCurrencyEventRewardScreen =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateNonModal(
+            "Carnival20TheaterEventReward", CARNIVAL_CURRENCY_EVENT, 4800);
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> Carnival20TheaterCurrencyEventRewardScreenContent =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateNonModal(
+            "Carnival20TheaterEventReward_content", CARNIVAL_CURRENCY_EVENT);
     public static readonly Dialog<ISeasonalEvent> Carnival20TheaterEventIntro =
         Dialog<ISeasonalEvent>.CreateNonModal("Carnival20TheaterEventStart", CARNIVAL_CURRENCY_EVENT, 4800);
     public static readonly Dialog<ISeasonalEvent> Carnival20TheaterEventIntroContent =
@@ -34,12 +34,12 @@ public static partial class DialogConstants
         Dialog.CreateNonModal("ScrollAquaticMain", SCROLL_AQUATIC_CURRENCY_EVENT, 4800);
     public static readonly Dialog ScrollAquaticMainContent =
         Dialog.CreateNonModal("ScrollAquaticMain_content", SCROLL_AQUATIC_CURRENCY_EVENT);
-    public static readonly Dialog<object> ScrollAquaticReward =
-        Dialog<object>.CreateModal(
-            "ScrollAquaticReward", SCROLL_AQUATIC_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
-    public static readonly Dialog<object> ScrollAquaticRewardContent =
-        Dialog<object>.CreateModal(
-            "ScrollAquaticReward_content", SCROLL_AQUATIC_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> ScrollAquaticReward =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateModal(
+            "ScrollAquaticReward", SCROLL_AQUATIC_CURRENCY_EVENT, 4800);
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> ScrollAquaticRewardContent =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateModal(
+            "ScrollAquaticReward_content", SCROLL_AQUATIC_CURRENCY_EVENT);
     public static readonly Dialog ScrollAquaticShop = Dialog.CreateNonModal("ScrollAquaticShop", SCROLL_AQUATIC_CURRENCY_EVENT);
     public static readonly Dialog ScrollAquaticShopContent =
         Dialog.CreateNonModal("ScrollAquaticShop_content", SCROLL_AQUATIC_CURRENCY_EVENT);
@@ -51,12 +51,12 @@ public static partial class DialogConstants
         Dialog.CreateNonModal("ScrollSorcerersMain", SCROLL_SORCERERS_CURRENCY_EVENT, 4800);
     public static readonly Dialog ScrollSorcerersMainContent =
         Dialog.CreateNonModal("ScrollSorcerersMain_content", SCROLL_SORCERERS_CURRENCY_EVENT);
-    public static readonly Dialog<object> ScrollSorcerersReward =
-        Dialog<object>.CreateModal(
-            "ScrollSorcerersReward", SCROLL_SORCERERS_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
-    public static readonly Dialog<object> ScrollSorcerersRewardContent =
-        Dialog<object>.CreateModal(
-            "ScrollSorcerersReward_content", SCROLL_SORCERERS_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> ScrollSorcerersReward =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateModal(
+            "ScrollSorcerersReward", SCROLL_SORCERERS_CURRENCY_EVENT, 4800);
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> ScrollSorcerersRewardContent =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateModal(
+            "ScrollSorcerersReward_content", SCROLL_SORCERERS_CURRENCY_EVENT);
     public static readonly Dialog ScrollSorcerersShop =
         Dialog.CreateNonModal("ScrollSorcerersShop", SCROLL_SORCERERS_CURRENCY_EVENT);
     public static readonly Dialog ScrollSorcerersShopContent =
@@ -65,15 +65,15 @@ public static partial class DialogConstants
         Dialog<ISeasonalEvent>.CreateNonModal("ScrollSorcerersStart", SCROLL_SORCERERS_CURRENCY_EVENT, 4800);
     public static readonly Dialog<ISeasonalEvent> ScrollSorcerersStartContent =
         Dialog<ISeasonalEvent>.CreateNonModal("ScrollSorcerersStart_content", SCROLL_SORCERERS_CURRENCY_EVENT, 4800);
-    public static readonly Dialog<object> TheaterCurrencyEventRewardGrandPrize =
-        Dialog<object>.CreateNonModal(
-            "TheaterEventRewardGrandPrize", THEATER_CURRENCY_EVENT, 4800); // OpenCurrencyEventGrandPrizeRewardParam
-    public static readonly Dialog<object> TheaterCurrencyEventRewardGrandPrizeContent =
-        Dialog<object>.CreateNonModal(
-            "TheaterEventRewardGrandPrize_content", THEATER_CURRENCY_EVENT); // OpenCurrencyEventGrandPrizeRewardParam
-    public static readonly Dialog<object> EasterTheaterEventChestReward =
-        Dialog<object>.CreateModal(
-            "EasterTheaterEventChestReward", THEATER_EASTER, 4800); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<OpenCurrencyEventGrandPrizeRewardParam> TheaterCurrencyEventRewardGrandPrize =
+        Dialog<OpenCurrencyEventGrandPrizeRewardParam>.CreateNonModal(
+            "TheaterEventRewardGrandPrize", THEATER_CURRENCY_EVENT, 4800);
+    public static readonly Dialog<OpenCurrencyEventGrandPrizeRewardParam> TheaterCurrencyEventRewardGrandPrizeContent =
+        Dialog<OpenCurrencyEventGrandPrizeRewardParam>.CreateNonModal(
+            "TheaterEventRewardGrandPrize_content", THEATER_CURRENCY_EVENT);
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> EasterTheaterEventChestReward =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateModal(
+            "EasterTheaterEventChestReward", THEATER_EASTER, 4800);
     public static readonly Dialog EasterTheaterEventShop =
         Dialog.CreateNonModal("EasterTheaterEventCurrencyShop", THEATER_EASTER);
     public static readonly Dialog EasterTheaterEventShopContent =
@@ -82,10 +82,10 @@ public static partial class DialogConstants
         Dialog.CreateNonModal("EasterTheaterEventMain", THEATER_EASTER, 4800);
     public static readonly Dialog EasterTheaterEventOverviewContent =
         Dialog.CreateNonModal("EasterTheaterEventMain_content", THEATER_EASTER);
-    public static readonly Dialog<object> EasterTheaterCurrencyEventRewardScreen =
-        Dialog<object>.CreateModal("EasterTheaterEventReward", THEATER_EASTER, 4800); // OpenAndCollectEventRewardDialogParams
-    public static readonly Dialog<object> EasterTheaterCurrencyEventRewardScreenContent =
-        Dialog<object>.CreateModal("EasterTheaterEventReward_content", THEATER_EASTER); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> EasterTheaterCurrencyEventRewardScreen =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateModal("EasterTheaterEventReward", THEATER_EASTER, 4800);
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> EasterTheaterCurrencyEventRewardScreenContent =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateModal("EasterTheaterEventReward_content", THEATER_EASTER);
     public static readonly Dialog<ISeasonalEvent> EasterTheaterEventIntro =
         Dialog<ISeasonalEvent>.CreateNonModal("EasterTheaterEventStart", THEATER_EASTER, 4800);
     public static readonly Dialog<ISeasonalEvent> EasterTheaterEventIntroContent =
@@ -94,12 +94,12 @@ public static partial class DialogConstants
         Dialog.CreateNonModal("TheaterZodiacMain", THEATER_ZODIAC_CURRENCY_EVENT, 4800);
     public static readonly Dialog TheaterZodiacMainContent =
         Dialog.CreateNonModal("TheaterZodiacMain_content", THEATER_ZODIAC_CURRENCY_EVENT);
-    public static readonly Dialog<object> TheaterZodiacReward =
-        Dialog<object>.CreateModal(
-            "TheaterZodiacReward", THEATER_ZODIAC_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
-    public static readonly Dialog<object> TheaterZodiacRewardContent =
-        Dialog<object>.CreateModal(
-            "TheaterZodiacReward_content", THEATER_ZODIAC_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> TheaterZodiacReward =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateModal(
+            "TheaterZodiacReward", THEATER_ZODIAC_CURRENCY_EVENT, 4800);
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> TheaterZodiacRewardContent =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateModal(
+            "TheaterZodiacReward_content", THEATER_ZODIAC_CURRENCY_EVENT);
     public static readonly Dialog TheaterZodiacShop = Dialog.CreateNonModal("TheaterZodiacShop", THEATER_ZODIAC_CURRENCY_EVENT);
     public static readonly Dialog TheaterZodiacShopContent =
         Dialog.CreateNonModal("TheaterZodiacShop_content", THEATER_ZODIAC_CURRENCY_EVENT);
@@ -111,10 +111,10 @@ public static partial class DialogConstants
         Dialog<object>.CreateModal("DailyExclusiveReRollConfirmationPopup"); // DailyExclusiveReRollConfirmationParam
     public static readonly Dialog<object> DailyExclusiveReRollConfirmationPopupContent =
         Dialog<object>.CreateModal("DailyExclusiveReRollConfirmationPopup_content"); // DailyExclusiveReRollConfirmationParam
-    public static readonly Dialog<object> RoyalPassBuyingReward =
-        Dialog<object>.CreateNonModal("RoyalPassBuyingReward", baseLayer: 4800); // OpenCurrencyEventRewardDialogParams
-    public static readonly Dialog<object> RoyalPassBuyingRewardContent =
-        Dialog<object>.CreateNonModal("RoyalPassBuyingReward_content"); // OpenCurrencyEventRewardDialogParams
+    public static readonly Dialog<OpenCurrencyEventRewardDialogParams> RoyalPassBuyingReward =
+        Dialog<OpenCurrencyEventRewardDialogParams>.CreateNonModal("RoyalPassBuyingReward", baseLayer: 4800);
+    public static readonly Dialog<OpenCurrencyEventRewardDialogParams> RoyalPassBuyingRewardContent =
+        Dialog<OpenCurrencyEventRewardDialogParams>.CreateNonModal("RoyalPassBuyingReward_content");
     public static readonly Dialog RoyalPassOverview = Dialog.CreateNonModal("RoyalPassOverview", baseLayer: 4800);
     public static readonly Dialog RoyalPassOverviewContent = Dialog.CreateNonModal("RoyalPassOverview_content");
     public static readonly Dialog<List<IReward>> RoyalPassReward =

@@ -141,7 +141,7 @@ public sealed class SeasonalEventController(
     {
         var intro = seasonalEvent.Type switch
         {
-            SeasonalEventType.CURRENCY_EVENT => currencyEventAssets.GetEventAssetMapping()?.EventIntro,
+            SeasonalEventType.CURRENCY_EVENT => currencyEventAssets.GetEventAssetMapping().EventIntro,
             SeasonalEventType.TOURNAMENT => DialogConstants.TournamentEventIntro,
             SeasonalEventType.FELLOWSHIP_ADVENTURE => DialogConstants.FellowshipAdventureEventIntro,
             SeasonalEventType.CHALLENGE_EVENT => DialogConstants.ChallengeEventIntro,

@@ -5,12 +5,12 @@ namespace Tessary.Client.Engine.Ui.Dialogs;
 
 public static partial class DialogConstants
 {
-    public static readonly Dialog<object> TileAmuniAutoCollectReward =
-        Dialog<object>.CreateModal(
-            "TileAmuniAutoCollectReward", TILE_AMUNI_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
-    public static readonly Dialog<object> TileAmuniAutoCollectRewardContent =
-        Dialog<object>.CreateNonModal(
-            "TileAmuniAutoCollectReward_content", TILE_AMUNI_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> TileAmuniAutoCollectReward =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateModal(
+            "TileAmuniAutoCollectReward", TILE_AMUNI_CURRENCY_EVENT, 4800);
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> TileAmuniAutoCollectRewardContent =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateNonModal(
+            "TileAmuniAutoCollectReward_content", TILE_AMUNI_CURRENCY_EVENT);
     public static readonly Dialog TileAmuniMain = Dialog.CreateNonModal("TileAmuniMain", TILE_AMUNI_CURRENCY_EVENT, 4800);
     public static readonly Dialog TileAmuniMainContent =
         Dialog.CreateNonModal("TileAmuniMain_content", TILE_AMUNI_CURRENCY_EVENT);
@@ -28,12 +28,12 @@ public static partial class DialogConstants
     public static readonly Dialog TileAmuniToolShop = Dialog.CreateNonModal("TileAmuniToolShop", TILE_AMUNI_CURRENCY_EVENT, 4800);
     public static readonly Dialog TileAmuniToolShopContent =
         Dialog.CreateNonModal("TileAmuniToolShop_content", TILE_AMUNI_CURRENCY_EVENT);
-    public static readonly Dialog<object> TileMistyForestAutoCollectReward =
-        Dialog<object>.CreateModal(
-            "TileMistyForestAutoCollectReward", TILE_MISTYFOREST_CURRENCY_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
-    public static readonly Dialog<object> TileMistyForestAutoCollectRewardContent =
-        Dialog<object>.CreateNonModal(
-            "TileMistyForestAutoCollectReward_content", TILE_MISTYFOREST_CURRENCY_EVENT); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> TileMistyForestAutoCollectReward =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateModal(
+            "TileMistyForestAutoCollectReward", TILE_MISTYFOREST_CURRENCY_EVENT, 4800);
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> TileMistyForestAutoCollectRewardContent =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateNonModal(
+            "TileMistyForestAutoCollectReward_content", TILE_MISTYFOREST_CURRENCY_EVENT);
     public static readonly Dialog TileMistyForestMain =
         Dialog.CreateNonModal("TileMistyForestMain", TILE_MISTYFOREST_CURRENCY_EVENT, 4800);
     public static readonly Dialog TileMistyForestMainContent =

@@ -12,10 +12,10 @@ public static partial class DialogConstants
     public static readonly Dialog MergeDwarvenGameMain = Dialog.CreateNonModal("MergeDwarvenGameMain", DWARVEN_MERGE, 4800);
     public static readonly Dialog MergeDwarvenGameMainContent =
         Dialog.CreateNonModal("MergeDwarvenGameMain_content", DWARVEN_MERGE);
-    public static readonly Dialog<object> MergeDwarvenGameReward =
-        Dialog<object>.CreateModal("MergeDwarvenGameReward", DWARVEN_MERGE, 4800); // OpenAndCollectEventRewardDialogParams
-    public static readonly Dialog<object> MergeDwarvenGameRewardContent =
-        Dialog<object>.CreateModal("MergeDwarvenGameReward_content", DWARVEN_MERGE); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> MergeDwarvenGameReward =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateModal("MergeDwarvenGameReward", DWARVEN_MERGE, 4800);
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> MergeDwarvenGameRewardContent =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateModal("MergeDwarvenGameReward_content", DWARVEN_MERGE);
     public static readonly Dialog<ISeasonalEvent> MergeDwarvenGameStart =
         Dialog<ISeasonalEvent>.CreateModal("MergeDwarvenGameStart", DWARVEN_MERGE);
     public static readonly Dialog<ISeasonalEvent> MergeDwarvenGameStartContent =
@@ -25,10 +25,10 @@ public static partial class DialogConstants
         Dialog.CreateNonModal("MergeKitchenCurrencyShop_content", KITCHEN_MERGE);
     public static readonly Dialog MergeKitchenMain = Dialog.CreateNonModal("MergeKitchenMain", KITCHEN_MERGE, 4800);
     public static readonly Dialog MergeKitchenMainContent = Dialog.CreateNonModal("MergeKitchenMain_content", KITCHEN_MERGE);
-    public static readonly Dialog<object> MergeKitchenReward =
-        Dialog<object>.CreateModal("MergeKitchenReward", KITCHEN_MERGE, 4800); // OpenAndCollectEventRewardDialogParams
-    public static readonly Dialog<object> MergeKitchenRewardContent =
-        Dialog<object>.CreateModal("MergeKitchenReward_content", KITCHEN_MERGE); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> MergeKitchenReward =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateModal("MergeKitchenReward", KITCHEN_MERGE, 4800);
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> MergeKitchenRewardContent =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateModal("MergeKitchenReward_content", KITCHEN_MERGE);
     public static readonly Dialog<ISeasonalEvent> MergeKitchenStart =
         Dialog<ISeasonalEvent>.CreateModal("MergeKitchenStart", KITCHEN_MERGE);
     public static readonly Dialog<ISeasonalEvent> MergeKitchenStartContent =

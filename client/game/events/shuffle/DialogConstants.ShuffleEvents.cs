@@ -8,12 +8,12 @@ public static partial class DialogConstants
     public static readonly Dialog ShuffleGardenMain = Dialog.CreateNonModal("ShuffleGardenMain", SHUFFLE_GARDEN_EVENT, 4800);
     public static readonly Dialog ShuffleGardenMainContent =
         Dialog.CreateNonModal("ShuffleGardenMain_content", SHUFFLE_GARDEN_EVENT);
-    public static readonly Dialog<object> ShuffleGardenOpenAndCollectReward =
-        Dialog<object>.CreateModal(
-            "ShuffleGardenOpenAndCollectReward", SHUFFLE_GARDEN_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
-    public static readonly Dialog<object> ShuffleGardenOpenAndCollectRewardContent =
-        Dialog<object>.CreateNonModal(
-            "ShuffleGardenOpenAndCollectReward_content", SHUFFLE_GARDEN_EVENT); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> ShuffleGardenOpenAndCollectReward =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateModal(
+            "ShuffleGardenOpenAndCollectReward", SHUFFLE_GARDEN_EVENT, 4800);
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> ShuffleGardenOpenAndCollectRewardContent =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateNonModal(
+            "ShuffleGardenOpenAndCollectReward_content", SHUFFLE_GARDEN_EVENT);
     public static readonly Dialog ShuffleGardenShop = Dialog.CreateNonModal("ShuffleGardenShop", SHUFFLE_GARDEN_EVENT);
     public static readonly Dialog ShuffleGardenShopContent =
         Dialog.CreateNonModal("ShuffleGardenShop_content", SHUFFLE_GARDEN_EVENT);
@@ -25,12 +25,12 @@ public static partial class DialogConstants
         Dialog.CreateNonModal("ShufflePostalMain", SHUFFLE_POSTAL_SHUFFLE_EVENT, 4800);
     public static readonly Dialog ShufflePostalMainContent =
         Dialog.CreateNonModal("ShufflePostalMain_content", SHUFFLE_POSTAL_SHUFFLE_EVENT);
-    public static readonly Dialog<object> ShufflePostalOpenAndCollectReward =
-        Dialog<object>.CreateModal(
-            "ShufflePostalOpenAndCollectReward", SHUFFLE_POSTAL_SHUFFLE_EVENT, 4800); // OpenAndCollectEventRewardDialogParams
-    public static readonly Dialog<object> ShufflePostalOpenAndCollectRewardContent =
-        Dialog<object>.CreateNonModal(
-            "ShufflePostalOpenAndCollectReward_content", SHUFFLE_POSTAL_SHUFFLE_EVENT); // OpenAndCollectEventRewardDialogParams
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> ShufflePostalOpenAndCollectReward =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateModal(
+            "ShufflePostalOpenAndCollectReward", SHUFFLE_POSTAL_SHUFFLE_EVENT, 4800);
+    public static readonly Dialog<OpenAndCollectEventRewardDialogParams> ShufflePostalOpenAndCollectRewardContent =
+        Dialog<OpenAndCollectEventRewardDialogParams>.CreateNonModal(
+            "ShufflePostalOpenAndCollectReward_content", SHUFFLE_POSTAL_SHUFFLE_EVENT);
     public static readonly Dialog ShufflePostalShop = Dialog.CreateNonModal("ShufflePostalShop", SHUFFLE_POSTAL_SHUFFLE_EVENT);
     public static readonly Dialog ShufflePostalShopContent =
         Dialog.CreateNonModal("ShufflePostalShop_content", SHUFFLE_POSTAL_SHUFFLE_EVENT);

@@ -2,6 +2,8 @@ namespace Tessary.Client.Game.Shop.Offers;
 
 public interface IShopOfferModelDataProvider
 {
+    IOffer? GetOfferByOfferId(string offerId);
+
     /// <summary>Stays after it has run out, until the server sends other offers.</summary>
     IOffer? GetExpansionSaleOffer();
 

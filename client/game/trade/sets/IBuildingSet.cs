@@ -4,6 +4,8 @@ namespace Tessary.Client.Game.Trade.Sets;
 
 public interface IBuildingSet
 {
+    string Id { get; }
+
     string Name { get; }
 
     IReadOnlyList<Resource> GetUnlockedSetBonuses(ICityEntity entity);

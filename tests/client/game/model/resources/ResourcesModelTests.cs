@@ -69,10 +69,10 @@ public sealed class ResourcesModelTests : ModelTest
     [Fact]
     public void TheStartUpOrdersTheSetsAndNamesTheEventCurrency()
     {
-        var currency = Actor.Of<ISeasonalEventCurrency>().Answer("Name", "Acorns");
+        var config = new CurrencyEventConfig(new() { id = "oaks", currencies = [new() { id = "event_currency_1", name = "Acorns" }] });
         Play<ICurrencyEventConfigDataProvider>().Answer("IsInitialized", true);
         Play<ICurrencyEventDataProvider>().Answer("IsEventActive", true)
-            .Answer("GetActiveEventConfig", Actor.Of<ICurrencyEventConfig>().Answer("GetEventCurrency", currency));
+            .Answer("GetActiveEventConfig", config);
         DefineSets("goods planks unurium steel seeds marble money", "decay");
 
         Client.Get<CityStartupProcessedSignal.Trigger>().Fire();

@@ -1,0 +1,62 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Engine.Ui.Dialogs;
+
+namespace Tessary.Client.Game.Events;
+
+/// <summary>A settings record that names the theme's windows; an empty name stands for none.</summary>
+public sealed class CurrencyEventAssetMapping : ICurrencyEventAssetMapping
+{
+    [Wired]
+    private readonly string helpScreenDataType = "", eventHelp = "", eventCurrencyShop = "", eventIntro = "",
+        eventMain = "", eventRewardScreen = "", theaterEventRewardScreen = "", eventRewardScreenContent = "",
+        theaterEventRewardScreenContent = "", grandPrizeTeaser = "";
+
+    private string eventSubtype = "";
+    private IAllAssetsProvider? assets;
+
+    public string? HelpScreenDataType => helpScreenDataType;
+
+    /// <summary>Its name is that of its member in the table, since two entries share the window.</summary>
+    public Dialog<string>? EventHelp => eventHelp == "" ? null : DialogConstants.GetDialogByReflection<Dialog<string>>(eventHelp);
+
+    public Dialog? EventCurrencyShop => Named<Dialog>(eventCurrencyShop);
+
+    public Dialog<ISeasonalEvent>? EventIntro => Named<Dialog<ISeasonalEvent>>(eventIntro);
+
+    public Dialog? EventMain => Named<Dialog>(eventMain);
+
+    public Template? CityTreasure => Asset("event_Citycollect");
+
+    public Template? CityBlimp => Asset("CityTreasureBlimpCanvas");
+
+    public Template? CityMapBanner => Asset("EventHUDBanner");
+
+    public Dialog<OpenCurrencyEventRewardDialogParams>? EventRewardScreen =>
+        Named<Dialog<OpenCurrencyEventRewardDialogParams>>(eventRewardScreen);
+
+    public Dialog<OpenCurrencyEventRewardDialogParams>? EventRewardScreenContent =>
+        Named<Dialog<OpenCurrencyEventRewardDialogParams>>(eventRewardScreenContent);
+
+    public Dialog<OpenAndCollectEventRewardDialogParams>? TheaterEventRewardScreen =>
+        Named<Dialog<OpenAndCollectEventRewardDialogParams>>(theaterEventRewardScreen);
+
+    public Dialog<OpenAndCollectEventRewardDialogParams>? TheaterEventRewardScreenContent =>
+        Named<Dialog<OpenAndCollectEventRewardDialogParams>>(theaterEventRewardScreenContent);
+
+    public Dialog? GrandPrizeTeaser => Named<Dialog>(grandPrizeTeaser);
+
+    /// <summary>Its templates are those of that theme from now on.</summary>
+    public void Setup(string subType, IAllAssetsProvider provider) => (eventSubtype, assets) = (subType, provider);
+
+    private static T? Named<T>(string name) where T : DialogBase
+    {
+        if (name == "")
+            return null;
+        var dialog = DialogConstants.GetDialogByName(name) as T;
+        if (dialog is null)
+            ErrorTracking.RecordException("DialogNotFound", $"The requested dialog {name} was not found.");
+        return dialog;
+    }
+
+    private Template? Asset(string name) => assets?.GetAsset<Template>(name, "eventimages", eventSubtype);
+}

@@ -1,0 +1,43 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Engine.Ui.Dialogs;
+
+namespace Tessary.Client.Game.Events;
+
+public interface IEventAssetProvider
+{
+    /// <summary>An empty one while there is no event, or its files are missing.</summary>
+    ICurrencyEventAssetMapping GetEventAssetMapping();
+}
+
+/// <summary>Gives the mapping of the currency event that has just begun, or else of the running one.</summary>
+public interface ICurrencyEventAssetProvider : IEventAssetProvider;
+
+public sealed class CurrencyEventAssetProvider(IAllAssetsProvider assets, ICurrencyEventDataProvider currencyEvent)
+    : InvalidatableModel, ICurrencyEventAssetProvider, IEventIntroDialogProvider
+{
+    private const string MAPPING_ASSET_NAME = "CurrencyEventAssetMapping";
+
+    private readonly CurrencyEventAssetMapping defaultAssetMapping = new();
+    private readonly Dictionary<string, CurrencyEventAssetMapping> mappings = [];
+
+    public DialogBase? EventIntro => currencyEvent.GetNewOrActiveEvent() is null ? null : GetEventAssetMapping().EventIntro;
+
+    public ICurrencyEventAssetMapping GetEventAssetMapping()
+    {
+        if (currencyEvent.GetNewOrActiveEvent() is not { SubType: var subType })
+            return defaultAssetMapping;
+        if (mappings.TryGetValue(subType, out var known))
+            return known;
+        if (assets.GetAsset<CurrencyEventAssetMapping>(MAPPING_ASSET_NAME, "eventimages", subType) is not { } mapping)
+        {
+            ErrorTracking.RecordException(
+                "NoCurrencyEventData", $"CurrencyEventAssetMapping for event {subType} could not be loaded");
+            return defaultAssetMapping;
+        }
+
+        mapping.Setup(subType, assets);
+        return mappings[subType] = mapping;
+    }
+
+    public override void Invalidate() => mappings.Clear();
+}

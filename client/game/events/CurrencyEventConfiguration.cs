@@ -1,0 +1,45 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+
+namespace Tessary.Client.Game.Events;
+
+[Place(109)]
+public sealed class CurrencyEventConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals()
+    {
+        Signal<CurrencyEventFinishedSignal>().FiredBy<CurrencyEventController>();
+        Signal<EventEpisodeEndedSignal>().FiredBy<CurrencyEventController>();
+        Signal<CurrencyEventProgressBarReachedFullSignal>();
+        Signal<CurrencyEventProgressBarAnimationFinishedSignal>();
+        Signal<CurrencyEventShopClosedSignal>();
+        Signal<ScrollingBackgroundAnimationSkipButtonPressedSignal>();
+        Signal<ScrollingBackgroundAnimationStartedSignal>();
+        Signal<ScrollingBackgroundAnimationFinishedSignal>();
+        Signal<SkipEventAnimationSignal>();
+        Signal<StartedEventAnimationSignal>();
+        Signal<FinishedEventAnimationSignal>();
+    }
+
+    protected override void BindCommands()
+    {
+        Command<OpenCurrencyEventChestCommand>().To((CurrencyEventController c) => c.OpenCurrencyEventChest);
+        Command<OpenAndCollectCurrencyEventChestCommand>().To((CurrencyEventController c) => c.OpenAndCollectCurrencyEventChest);
+        Command<OpenGrandPrizeTeaserCommand>().To((CurrencyEventController c) => c.OpenGrandPrizeTeaser);
+    }
+
+    protected override void BindModels()
+    {
+        Model<CurrencyEventConfigModel>().As<ICurrencyEventConfigModelSetter>().As<ICurrencyEventConfigDataProvider>();
+        Model<CurrencyEventChestModel>().As<ICurrencyEventChestModelGetter>()
+            .As<ICurrencyEventChestModelDataManipulator>(onlyFor: typeof(CurrencyEventController));
+        Model<CurrencyEventDataProvider>().As<ICurrencyEventDataProvider>();
+        Model<CurrencyEventGrandPrizeDataProvider>().As<ICurrencyEventGrandPrizeDataProvider>();
+        Model<CurrencyEventAssetProvider>().As<ICurrencyEventAssetProvider>().As<IEventIntroDialogProvider>();
+    }
+
+    protected override void BindControllers()
+    {
+        Controller<CurrencyEventController>();
+        Controller<CurrencyEventViewController>();
+    }
+}

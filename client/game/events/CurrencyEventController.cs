@@ -1,0 +1,91 @@
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Events;
+
+/// <summary>Opens event chests, and follows the event's days and its end.</summary>
+public sealed class CurrencyEventController(
+    ICurrencyEventAssetProvider assets, ICurrencyEventDataProvider currencyEvent, ICurrencyEventChestModelDataManipulator opening,
+    IResourcesModelSetters resourceSetters, IResourceModelDataProvider resources, OpenChestCommand openChest,
+    OpenChestAndCollectCommand openChestAndCollect, OpenDialogCommand openDialog, RequestEpisodicRewardsCommand requestRewards,
+    UpdateSeasonalEventCommand updateEvent, CurrencyEventFinishedSignal.Trigger finished, EventEpisodeEndedSignal.Trigger episodeEnded)
+    : QuorController
+{
+    private readonly GameClockTimer eventEpisodeTimer = new();
+
+    public void OpenCurrencyEventChest(ChestConfig chest)
+    {
+        if (!TrySpendResourcesToOpenChest(chest))
+            return;
+        opening.SetChestId(chest.Id);
+        openChest.Execute(chest);
+    }
+
+    public void OpenAndCollectCurrencyEventChest(ChestConfig chest)
+    {
+        if (currencyEvent.GetActiveEvent() is not { } active || !TrySpendResourcesToOpenChest(chest))
+            return;
+        opening.SetChestId(chest.Id);
+        openChestAndCollect.Execute(chest, active);
+    }
+
+    public void OpenGrandPrizeTeaser() =>
+        openDialog.Execute(assets.GetEventAssetMapping().GrandPrizeTeaser ?? DialogConstants.EventGrandPrizeTeaser);
+
+    protected override void Invalidate() => eventEpisodeTimer.Clear();
+
+    [Inject]
+    private void Listen(
+        SeasonalEventsUpdatedSignal updated, SeasonalEventFinishedSignal eventFinished, ChestOpenedSignal opened,
+        ChestOpenedAndCollectedSignal openedAndCollected, ChestNotOpenedSignal notOpened)
+    {
+        Subscribe(updated, ScheduleUpdateEventEpisode);
+        Subscribe(eventFinished, seasonalEvent =>
+        {
+            if (currencyEvent.IsCurrencyEvent(seasonalEvent))
+                finished.Fire();
+        });
+        Subscribe(opened, (_, _) => opening.ClearChestId());
+        Subscribe(openedAndCollected, (_, _) => opening.ClearChestId());
+        Subscribe(notOpened, _ =>
+        {
+            // The price was deducted ahead of the server, which alone knows whether it was paid.
+            opening.ClearChestId();
+            MessageBus.SendBackendMessage(new RequestCityResourcesServiceGetResources());
+        });
+    }
+
+    private bool TrySpendResourcesToOpenChest(ChestConfig chest)
+    {
+        if (currencyEvent.IsWaitingForChestToOpen() || currencyEvent.GetResourcesToOpenChest(chest) is not { } costs)
+            return false;
+        if (resources.HasEnoughResourcesFor(costs))
+        {
+            resourceSetters.DeductResource(costs);
+            return true;
+        }
+
+        if (assets.GetEventAssetMapping().EventCurrencyShop is { } shop)
+            openDialog.Execute(shop);
+        return false;
+    }
+
+    private void ScheduleUpdateEventEpisode()
+    {
+        if (currencyEvent.GetActiveEventEpisode() is { } episode)
+            eventEpisodeTimer.Set(episode.RemainingTime, OnDailyEpisodeEnd);
+        else
+            eventEpisodeTimer.Clear();
+    }
+
+    private void OnDailyEpisodeEnd()
+    {
+        if (currencyEvent.GetActiveEvent() is { } active)
+            updateEvent.Execute(active.EventId);
+        requestRewards.Execute();
+        episodeEnded.Fire();
+    }
+}

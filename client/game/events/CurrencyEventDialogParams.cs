@@ -1,0 +1,9 @@
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Events;
+
+/// <summary>What an opened chest gave.</summary>
+public sealed record OpenCurrencyEventRewardDialogParams(string ChestId, IReadOnlyList<IReward> Rewards);
+
+/// <param name="GrandPrizeNumber">Counts this one.</param>
+public sealed record OpenCurrencyEventGrandPrizeRewardParam(IReward GrandPrizeReward, int GrandPrizeNumber);

@@ -1,0 +1,26 @@
+namespace Tessary.Client.Game.Events;
+
+/// <summary>The currency event is over, and its windows close.</summary>
+public sealed class CurrencyEventFinishedSignal : Signal<CurrencyEventFinishedSignal>;
+
+public sealed class CurrencyEventProgressBarReachedFullSignal : Signal<CurrencyEventProgressBarReachedFullSignal>;
+
+public sealed class CurrencyEventProgressBarAnimationFinishedSignal : Signal<CurrencyEventProgressBarAnimationFinishedSignal>;
+
+public sealed class CurrencyEventShopClosedSignal : Signal<CurrencyEventShopClosedSignal>;
+
+public sealed class ScrollingBackgroundAnimationSkipButtonPressedSignal
+    : Signal<ScrollingBackgroundAnimationSkipButtonPressedSignal>;
+
+public sealed class ScrollingBackgroundAnimationStartedSignal : Signal<ScrollingBackgroundAnimationStartedSignal>;
+
+public sealed class ScrollingBackgroundAnimationFinishedSignal : Signal<ScrollingBackgroundAnimationFinishedSignal>;
+
+public sealed class SkipEventAnimationSignal : Signal<SkipEventAnimationSignal>;
+
+public sealed class StartedEventAnimationSignal : Signal<StartedEventAnimationSignal>;
+
+public sealed class FinishedEventAnimationSignal : Signal<FinishedEventAnimationSignal>;
+
+/// <summary>The event's day is over; the next has begun.</summary>
+public sealed class EventEpisodeEndedSignal : Signal<EventEpisodeEndedSignal>;

@@ -1,0 +1,24 @@
+namespace Tessary.Client.Game.Events;
+
+public static class CurrencyEventTypeHelper
+{
+    /// <summary>The server's name of that board; empty, and reported, for an event without one.</summary>
+    public static string ToString(CurrencyEventType type)
+    {
+        switch (type)
+        {
+            case CurrencyEventType.THEATER:
+                return SeasonalEventType.THEATER_EVENT;
+            case CurrencyEventType.SHUFFLE:
+                return SeasonalEventType.SHUFFLE_EVENT;
+            case CurrencyEventType.TILE:
+                return SeasonalEventType.TILE_EVENT;
+            case CurrencyEventType.MERGE:
+                return SeasonalEventType.MERGE_EVENT;
+            default:
+                ErrorTracking.RecordException(
+                    "UnableToConvertEvent", $"Cannot convert event of type {type} to string. returning empty string");
+                return "";
+        }
+    }
+}

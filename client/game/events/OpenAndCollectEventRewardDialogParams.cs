@@ -1,0 +1,6 @@
+using Tessary.Client.Game.Events.Chests;
+
+namespace Tessary.Client.Game.Events;
+
+/// <summary>A chest that was opened and collected at once, and all that it gave.</summary>
+public sealed record OpenAndCollectEventRewardDialogParams(ChestConfig ChestConfig, ChestRewardGroup ChestRewardGroup);
