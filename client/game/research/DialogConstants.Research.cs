@@ -1,8 +1,10 @@
+using Tessary.Client.Game.Research;
+
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
 public static partial class DialogConstants
 {
-    public static readonly Dialog<object> FocusMarkerTooltip =
-        Dialog<object>.CreateNonModal("FocusMarkerComponentTooltip"); // IFocusMarkerTooltip
+    public static readonly Dialog<IFocusMarkerTooltip> FocusMarkerTooltip =
+        Dialog<IFocusMarkerTooltip>.CreateNonModal("FocusMarkerComponentTooltip");
     public static readonly Dialog TechTreeGateTooltip = Dialog.CreateNonModal("TechtreeGateTooltip");
 }

@@ -3,8 +3,8 @@ using System.Text.Json.Serialization;
 
 namespace Tessary.World.Content.Bundles;
 
-/// <summary>The file <c>bundles/bundles.json</c> of the content folder.</summary>
-internal sealed record BundleList(BundleList.Bundle[] Bundles, BundleList.Language[] Languages)
+/// <summary>What the files <c>bundles/*.json</c> of the content folder list together.</summary>
+internal sealed record BundleList(BundleList.Bundle[] Bundles, BundleList.Language[]? Languages = null)
 {
     /// <summary>With the numbers by which manifests name them.</summary>
     public enum Strategy
@@ -17,13 +17,18 @@ internal sealed record BundleList(BundleList.Bundle[] Bundles, BundleList.Langua
         Required = 8,
     }
 
-    /// <summary>Without the file, an empty list.</summary>
+    /// <summary>Without such files, an empty list.</summary>
     /// <exception cref="JsonException">A member is missing, misspelt or of the wrong kind.</exception>
     public static BundleList Read(string contentFolder)
     {
-        var file = Path.Combine(contentFolder, "bundles", "bundles.json");
-        return (File.Exists(file) ? JsonSerializer.Deserialize(File.ReadAllBytes(file), BundleListJson.Default.BundleList) : null)
-            ?? new BundleList([], []);
+        var folder = Path.Combine(contentFolder, "bundles");
+        BundleList[] lists =
+        [
+            .. (Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json") : []).Order(StringComparer.Ordinal)
+                .Select(file => JsonSerializer.Deserialize(File.ReadAllBytes(file), BundleListJson.Default.BundleList)!),
+        ];
+        return new BundleList(
+            [.. lists.SelectMany(list => list.Bundles)], [.. lists.SelectMany(list => list.Languages ?? [])]);
     }
 
     public sealed record Bundle(

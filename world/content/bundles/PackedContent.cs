@@ -20,8 +20,8 @@ internal sealed class PackedContent
         Manifest = new JsonObject { ["BundleConfigs"] = ArrayOf(list.Bundles, PackGroup) }.ToJsonString();
         LocalizationManifest = new JsonObject
         {
-            ["Version"] = list.Languages.Select(VersionOf).DefaultIfEmpty().Max(),
-            ["AssetBundleInfos"] = ArrayOf(list.Languages, PackLanguage),
+            ["Version"] = list.Languages!.Select(VersionOf).DefaultIfEmpty().Max(),
+            ["AssetBundleInfos"] = ArrayOf(list.Languages!, PackLanguage),
         }.ToJsonString();
     }
 

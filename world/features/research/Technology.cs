@@ -4,6 +4,8 @@ namespace Tessary.World.Features;
 /// <param name="Key">Its id without the people's prefix.</param>
 internal sealed record Technology(int Chapter, string Key, string Name, string Description)
 {
+    private const int LastOfFullChapters = 25;
+
     /// <summary>Its place in the tree from the left; the root's is 0.</summary>
     public int Column { get; init; }
 
@@ -55,7 +57,9 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     {
         get
         {
-            var scale = Column * Column * Column;
+            // From the short chapters on steadily, or no main hall could hold the coins.
+            var scale = Column <= LastOfFullChapters ? Column * Column * Column
+                : LastOfFullChapters * LastOfFullChapters * LastOfFullChapters + 2000 * (Column - LastOfFullChapters);
             var costs = new Amounts(Extra) { [Resources.Money] = 25 * scale, [Resources.Supplies] = 2 * scale };
             if (Chapter > 1)
                 costs[Good.Of(Math.Clamp(Chapter - 2, 1, 3), Column).Id] = Column * Column / 2;

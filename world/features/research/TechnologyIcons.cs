@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 internal static class TechnologyIcons
 {
     public static string Of(Technology technology, People people) =>
-        technology.Unlocks is [var first, ..] ? $"{people.Id}_{first.Design}".ToLowerInvariant()
+        technology.Unlocks is [var (design, level), ..] ? $"{Blueprints.Get(people, design).Design.BaseName}_{LookOf(level)}"
         : technology.BonusGood > 0 ? "good_${good}"
         : technology.Wonder > 0 ? "wonder"
         : technology.Spell is not null ? "spell"
@@ -13,4 +13,6 @@ internal static class TechnologyIcons
         : technology.GivesExpansion ? "expansion"
         : technology.Portrait is not null ? "portrait"
         : technology.Category ?? technology.Opens.FirstOrDefault() ?? $"chapter_{technology.Chapter}";
+
+    private static int LookOf(int level) => level < 5 ? 1 : level < 12 ? 2 : 3;
 }

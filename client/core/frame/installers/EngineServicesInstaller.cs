@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Frame.Devices;
+using Tessary.Client.Core.Frame.Pools;
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Input;
@@ -23,6 +24,9 @@ public sealed class EngineServicesInstaller : Component, IInstaller
 
     [Wired]
     private readonly Template loadingBlocker = null!;
+
+    [Wired]
+    private readonly Template techTreePool = null!;
 
     public void InstallBindings(Container container)
     {
@@ -51,6 +55,7 @@ public sealed class EngineServicesInstaller : Component, IInstaller
         container.Bind<ReplacementCamera>().ToSelf().NonLazy(); // 12
         container.Bind<ILoadingBlocker>().ToTemplate(loadingBlocker); // 13
         container.Bind<DialogBackgroundMediator>().ToTemplate(windowBackground).NonLazy(); // 15
+        container.Bind<ITechTreeObjectPool>().ToTemplate(techTreePool); // 19
 
         container.Bind<ICityMapCameraController>().To<CityMapCameraController>();
         new SceneManagementConfiguration().Install(container);

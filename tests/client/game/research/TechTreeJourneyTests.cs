@@ -1,0 +1,59 @@
+using Tessary.Client.Game.City.Requirements;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Research;
+using Tessary.Client.Tests.Game.City;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Game.Research;
+
+/// <summary>A player in the tech tree of a real world.</summary>
+public sealed class TechTreeJourneyTests
+{
+    [Fact]
+    public void A_technology_is_filled_with_knowledge_and_paid_and_unlocks_its_building_at_once()
+    {
+        using var mayor = new Mayor();
+        var tree = Enter(mayor);
+        var quarry = mayor.Config("G_Humans_Marble_1");
+        ITechTreeTechnology Technology() => tree.GetTechnologyWithId("humans_good_bonus_1")!;
+
+        mayor.Player.Click("humans_good_bonus_1");
+        mayor.Client.Host.RunFor(1);
+        mayor.Player.Click("spendOne");
+        mayor.Player.Until(() => Technology().Progress.CurrentKnowledgePoints == 1 && mayor.Player.CanUse("spendMax"));
+        mayor.Player.Click("spendMax");
+        mayor.Player.Until(() => Technology().Progress.CurrentKnowledgePoints == 5 && mayor.Player.CanUse("finishButton"));
+        var (money, wasResearched) = (mayor.Has(ResourceType.MONEY), mayor.Get<ICityResearchDataProvider>().IsEntityResearched(quarry));
+        mayor.Player.Click("finishButton");
+        mayor.Player.Until(() => tree.GetState(Technology()) == TechState.PAID);
+
+        throw new Exception(string.Join(",", Technology().TechTreeTechnologyConfig.Rewards.Select(r => r.ToString())) + "|" + string.Join("\n", mayor.Client.Problems));
+        Assert.True(mayor.Get<ICityResearchDataProvider>().IsEntityResearched(quarry));
+        Assert.Equal(money - 1600, mayor.Has(ResourceType.MONEY));
+        Assert.Equal("", string.Join('\n', mayor.Client.Problems));
+    }
+
+    [Fact]
+    public void A_gate_opens_for_enough_provinces_pays_and_colours_its_chapter()
+    {
+        using var mayor = new Mayor(StartingWorld.HeadStart);
+        var tree = Enter(mayor);
+        var chapters = mayor.Get<ITechTreeSectionDataProvider>();
+        var money = mayor.Has(ResourceType.MONEY);
+        Assert.True(chapters.GetSectionByNumber(3)!.IsLocked);
+
+        mayor.Player.Click("collectButton");
+        mayor.Player.Until(() => !chapters.GetSectionByNumber(3)!.IsLocked && mayor.Has(ResourceType.MONEY) > money);
+
+        Assert.Equal(TechState.RESEARCHING, tree.GetState(tree.GetTechnologyWithId("humans_academy_s")!));
+        Assert.Equal("", string.Join('\n', mayor.Client.Problems));
+    }
+
+    private static ITechTreeModelDataProvider Enter(Mayor mayor)
+    {
+        mayor.Player.Click("techTreeButton");
+        mayor.Player.Reach(GameStateId.TechTree);
+        mayor.Client.Host.RunFor(0.5);
+        return mayor.Get<ITechTreeModelDataProvider>();
+    }
+}
