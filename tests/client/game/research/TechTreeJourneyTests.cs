@@ -27,7 +27,6 @@ public sealed class TechTreeJourneyTests
         mayor.Player.Click("finishButton");
         mayor.Player.Until(() => tree.GetState(Technology()) == TechState.PAID);
 
-        throw new Exception(string.Join(",", Technology().TechTreeTechnologyConfig.Rewards.Select(r => r.ToString())) + "|" + string.Join("\n", mayor.Client.Problems));
         Assert.True(mayor.Get<ICityResearchDataProvider>().IsEntityResearched(quarry));
         Assert.Equal(money - 1600, mayor.Has(ResourceType.MONEY));
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
