@@ -1,8 +1,10 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.World;
+using Tessary.World.Features;
 using Tessary.World.Tests;
 
 namespace Tessary.Benchmarks;
@@ -30,6 +32,9 @@ internal sealed class WorldBenchmark : IBenchmark
     {
         var errors = new ConcurrentQueue<Exception>();
         var watch = Stopwatch.StartNew();
+        _ = new Locals(seed: 1).Ids;
+        report.Figure("the neighbours of a new world, their code still to be compiled", watch.Elapsed.TotalMilliseconds, "ms", 100);
+        watch.Restart();
         await using var world = await LocalWorld.StartAsync(
             new() { DataFolder = folder, Seed = 1, StartingWorld = StartingWorld.Advanced, OnFailure = errors.Enqueue });
         report.Figure("from nothing to listening", watch.Elapsed.TotalMilliseconds, "ms");
@@ -38,6 +43,7 @@ internal sealed class WorldBenchmark : IBenchmark
         report.Figure("from nothing to the version's answer, all tables written", watch.Elapsed.TotalMilliseconds, "ms");
 
         await MeasureStartupAsync(report, client);
+        await MeasureChangesAsync(report, client);
         await MeasureCrowdAsync(report, world, errors);
     }
 
@@ -55,6 +61,23 @@ internal sealed class WorldBenchmark : IBenchmark
 
         report.Figure("the first start-up request, its code still to be compiled", times[0], "ms");
         report.Figure($"a start-up request ({size / 1024} KB), median", times.Order().ElementAt(times.Count / 2), "ms", 50);
+    }
+
+    private static async Task MeasureChangesAsync(Report report, WireClient client)
+    {
+        var workshop = (await client.StartupAsync()).city_map.entities.First(entity => entity.type == "production").id;
+        var changes = new List<double>();
+        for (var round = 0; round < 50; round++)
+        {
+            ServerRequest request = round % 2 == 0
+                ? new RequestCityProductionServiceCancelProduction(workshop, 0)
+                : new RequestCityProductionServiceStartProductions([workshop], 1, 1);
+            var start = Stopwatch.GetTimestamp();
+            await client.DoAsync(request);
+            changes.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+
+        report.Figure("a request that changes the city, median", changes.Order().ElementAt(changes.Count / 2), "ms");
     }
 
     private static async Task MeasureCrowdAsync(Report report, LocalWorld world, ConcurrentQueue<Exception> errors)

@@ -68,7 +68,7 @@ public sealed class PlayersTests() : WorldTest(StartingWorld.AfterTutorial)
             }
 
             Assert.Equal((0, 0), turn.Players.CellOf(turn.Player));
-            Assert.InRange(turn.Players.RankOf(other), 1, others.Count);
+            Assert.Equal(Enumerable.Range(1, others.Count), others.Select(turn.Players.RankOf));
         });
         Assert.Equal(4, seen.Count);
     }

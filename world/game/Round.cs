@@ -13,7 +13,7 @@ internal sealed class Round
 
     private readonly List<Turn> turns = [];
     private readonly Dictionary<(Type, long), Document> documents = [];
-    private readonly Dictionary<(Type, long), byte[]> fetched = [];
+    private readonly Dictionary<Type, Dictionary<long, byte[]>> fetched = [];
     private readonly CityStore cities;
     private readonly DocumentStore store;
     private readonly Round? present;
@@ -61,9 +61,9 @@ internal sealed class Round
     /// <summary>Those that are saved, and those that this request has made or looked for.</summary>
     public IEnumerable<long> SharedIds<T>()
     {
-        foreach (var (id, content) in store.LoadAll(World, typeof(T).Name))
-            fetched[(typeof(T), id)] = content;
-        return [.. fetched.Keys.Concat(documents.Keys).Where(key => key.Item1 == typeof(T)).Select(key => key.Item2).Distinct()];
+        if (!fetched.TryGetValue(typeof(T), out var saved))
+            saved = fetched[typeof(T)] = store.LoadAll(World, typeof(T).Name).ToDictionary(row => row.Id, row => row.Content);
+        return [.. saved.Keys.Union(documents.Keys.Where(key => key.Item1 == typeof(T)).Select(key => key.Item2))];
     }
 
     public T Shared<T>(long id, Func<T> first) where T : class
@@ -72,7 +72,8 @@ internal sealed class Round
         {
             var saved = present?.documents.TryGetValue((typeof(T), id), out var current) == true
                 ? current.Saved
-                : fetched.GetValueOrDefault((typeof(T), id)) ?? store.Load(World, typeof(T).Name, id);
+                : fetched.TryGetValue(typeof(T), out var all) ? all.GetValueOrDefault(id)
+                : store.Load(World, typeof(T).Name, id);
             var empty = JsonSerializer.SerializeToUtf8Bytes(first(), Form);
             var value = JsonSerializer.Deserialize<T>(saved ?? empty, Form)!;
             document = documents[(typeof(T), id)] = new Document(value, saved, empty);

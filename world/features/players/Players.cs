@@ -41,7 +41,14 @@ internal sealed class Players(Turn turn)
     /// <summary>The cell where this player finds the other's city.</summary>
     public (int Column, int Row) CellOf(Player other) => Sites.CellOf(other.Site, seenFrom: turn.Player.Site);
 
-    public int RankOf(Player player) => 1 + All.IndexOf(player);
+    public int RankOf(Player player)
+    {
+        // The same as the place in All, without a copy of everybody.
+        var changed = turn.SharedIds<Player>().Select(id => (int)id).ToHashSet();
+        var others = changed.Select(Get).Concat(Locals.Ids.Where(id => !changed.Contains(id)).Select(id => Locals.Find(id)!));
+        return 1 + others.Count(
+            other => other.Id != 0 && (other.Score, -other.Id).CompareTo((player.Score, -player.Id)) > 0);
+    }
 
     /// <summary>Leaves the fellowship that the player is in, and joins the other unless it is 0.</summary>
     public void Join(Player player, int fellowshipId, int role = Fellowship.Fellow)
