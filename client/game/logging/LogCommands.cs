@@ -13,6 +13,8 @@ public sealed class LogServiceTrackStartupStepCommand : Command<StartupTrackingS
 
 public sealed class TrackAttributionEventCommand : Command<AttributionEventType>;
 
+public sealed class TrackAttributionEventWithCallbackParameterCommand : Command<AttributionEventType, string, string>;
+
 /// <summary>With the market and the id of the player whom it is about.</summary>
 public sealed class TrackAttributionEventWithUserParameter : Command<AttributionEventType, Market, int>;
 
@@ -45,3 +47,19 @@ public sealed class TrackDownloadStopCommand : Command<DownloadCategory, Downloa
 
 /// <summary>What the player did with the rating prompt.</summary>
 public sealed class TrackRatingScreenCommand : Command<string>;
+
+/// <summary>A window whose opening the server counts, by its key.</summary>
+public sealed class TrackWindowOpenCommand : Command<string>;
+
+/// <summary>A step of the tutorial was reached. Steps without a connection are kept until there is one.</summary>
+public sealed class TrackTutorialStepCommand : Command<string>;
+
+/// <summary>With the id of the shop session.</summary>
+public sealed class TrackOpenShopCommand : Command<string>;
+
+public sealed class TrackCloseShopCommand : Command;
+
+public sealed class TrackShopPurchaseCancelled : Command;
+
+/// <summary>A purchase could not pass from one step to the next, with the reason.</summary>
+public sealed class TrackShopTransitionError : Command<string>;

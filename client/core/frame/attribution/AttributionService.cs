@@ -1,11 +1,17 @@
 namespace Tessary.Client.Core.Frame.Attribution;
 
 /// <summary>
-/// The desktop's side of install attribution, which only phone stores offer: it keeps what it is told and sends nothing.
+/// The desktop's side of install attribution, which only phone stores offer: it keeps what it is told and sends nothing. A
+/// service that does send overrides the three methods for it.
 /// </summary>
-public sealed class AttributionService
+public class AttributionService
 {
     private readonly Dictionary<string, string?> globalProperties = [];
+
+    /// <summary>
+    /// A link of the service was opened: the link, the text that came through with it, and whether it waited for the installation.
+    /// </summary>
+    public event Action<string, string?, bool>? LinkResolved;
 
     public bool IsInitialized { get; private set; }
 
@@ -21,4 +27,19 @@ public sealed class AttributionService
     }
 
     public void Init() => IsInitialized = true;
+
+    public void ResolveLink(string link, string? passthrough, bool isDeferred) =>
+        LinkResolved?.Invoke(link, passthrough, isDeferred);
+
+    public virtual void SetCustomUserId(string userId)
+    {
+    }
+
+    public virtual void SendEvent(string name, IReadOnlyDictionary<string, string> attributes)
+    {
+    }
+
+    public virtual void ReportRevenue(string eventName, string currency, double amount)
+    {
+    }
 }
