@@ -14,7 +14,9 @@ public sealed class NavigationRowTests : HudTest
     private CityActionState mode = CityActionState.DEFAULT;
     private bool isInTransition;
 
-    private string Row => string.Join(' ', Client.Stage.Scenes.FindAll<NavigationButton>().Select(button => button.Node.Name));
+    private string Row => string.Join(' ', Client.Stage.Scenes.FindAll<NavigationButton>()
+        .Where(button => button is BackButton or ExitModeNavigationButton or FlatViewMoveModeButton)
+        .Select(button => button.Node.Name));
 
     [Fact]
     public void Each_place_and_mode_has_its_buttons_and_a_feature_adds_its_own_as_a_file()

@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Tutorial.Registry;
 
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
@@ -81,6 +82,8 @@ public abstract partial class AbstractWindowMediator
         var button = buttonNode.Require<Button>();
         button.Clicked -= tabHandlers.GetValueOrDefault(button);
         button.Clicked += tabHandlers[button] = () => SwitchToTab(index, shouldAnimate: false);
+        if (tab.TutorialKey != "" && buttonNode.Get<TutorialObject>() is null)
+            buttonNode.Add(new TutorialObject { Key = tab.TutorialKey });
         buttonNode.SetActive(true);
     }
 

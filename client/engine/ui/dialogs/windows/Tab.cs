@@ -23,6 +23,9 @@ public sealed record Tab
 
     public string OverrideHelpScreen { get; set; } = "";
 
+    /// <summary>The key by which the tutorial finds the tab's button, if not empty.</summary>
+    public string TutorialKey { get; set; } = "";
+
     public bool OverrideBanner { get; set; }
 
     public DialogBannerStyle OverrideBannerStyle { get; set; }

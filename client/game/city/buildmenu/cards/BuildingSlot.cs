@@ -20,6 +20,8 @@ public sealed class BuildingSlot : Component
     /// <summary>With the old and the new one: a card is reused for other buildings as its list scrolls.</summary>
     public event Action<BuildingSlotConfiguration?, BuildingSlotConfiguration>? ConfigurationChanged;
 
+    public Node BuyButton => front.BuyButton;
+
     public BuildingSlotConfiguration? Configuration { get; private set; }
 
     public void UpdateUI(BuildingSlotConfiguration card)

@@ -14,6 +14,8 @@ public sealed class BuildingSlotSide : Component
     [Wired] private readonly ButtonComponent buyButton = null!, expansionBuyButton = null!, valueManipulationBuyButton = null!;
     [Wired] private readonly ResourceContainerView? requirements, costs, benefits;
 
+    public Node BuyButton => buyButton.Node;
+
     public void Show(BuildingSlotConfiguration card, string name)
     {
         var hasPremiumName = card.IsPremium && !card.ShouldShowLock;

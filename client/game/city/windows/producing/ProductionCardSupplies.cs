@@ -24,7 +24,11 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
     [Inject] private readonly CityDeselectEntityCommand deselect = null!;
     private int unifiedCount;
 
+    public event Action? CityEntityProductChanged;
+
     public IEntityProduct Product { get; private set; } = null!;
+
+    public Node ProduceButton => Button.Node;
 
     [Wired] protected ButtonComponent Button { get; private set; } = null!;
 
@@ -42,6 +46,7 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
     public void SetCityEntityProduct(IEntityProduct product, ICityEntity entity, AbstractWindowMediator parent, int unlockLevel)
     {
         (Product, Entity, ParentMediator, UnlockLevel) = (product, entity, parent, unlockLevel);
+        CityEntityProductChanged?.Invoke();
         headline.Text = product.Name;
         productionTime.Text = TimeFormatting.GetStaticTimeDisplay(product.ProductionTime);
         productImage.Sprite = productSprites.GetSpriteForProduct(product);

@@ -1,0 +1,35 @@
+namespace Tessary.Client.Game.Tutorial.Registry;
+
+/// <summary>Where the tutorial finds the controls that it points at, of the current stage.</summary>
+public static class TutorialRegistry
+{
+    /// <summary>Controls with a fixed key, by <see cref="TutorialObject.Key"/>.</summary>
+    public static TutorialRegistryCategory<Node> SceneNodes => Current.SceneNodes;
+
+    /// <summary>By the building's configuration id.</summary>
+    public static TutorialRegistryCategory<Node> BuildingSlotsBuyButtons => Current.BuildingSlotsBuyButtons;
+
+    /// <summary>By the technology's id.</summary>
+    public static TutorialRegistryCategory<Node> TechnologyViewButtons => Current.TechnologyViewButtons;
+
+    /// <summary>By the product's asset id.</summary>
+    public static TutorialRegistryCategory<Node> ProductionCardButtons => Current.ProductionCardButtons;
+
+    /// <summary>By the province's cell, as "0/-1".</summary>
+    public static TutorialRegistryCategory<Node> WorldMapInfoGoodScoutableButtons => Current.WorldMapInfoGoodScoutableButtons;
+
+    private static Categories Current => Stage.Current.Get<Categories>();
+
+    private sealed class Categories
+    {
+        public TutorialRegistryCategory<Node> SceneNodes { get; } = new();
+
+        public TutorialRegistryCategory<Node> BuildingSlotsBuyButtons { get; } = new();
+
+        public TutorialRegistryCategory<Node> TechnologyViewButtons { get; } = new();
+
+        public TutorialRegistryCategory<Node> ProductionCardButtons { get; } = new();
+
+        public TutorialRegistryCategory<Node> WorldMapInfoGoodScoutableButtons { get; } = new();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Tessary.Client.Game.Tutorial.Registry;
+
+/// <summary>Things by key. If several have the same key, the one that came first is found.</summary>
+public sealed class TutorialRegistryCategory<T> where T : class
+{
+    private readonly List<(string Key, T Item)> entries = [];
+
+    /// <summary>Without a key there is nothing to register.</summary>
+    public void Register(string? key, T item)
+    {
+        if (key is null)
+            return;
+        if (HasKey(key))
+            ErrorTracking.Log($"Another {typeof(T).Name} is registered for the tutorial under \"{key}\" already.");
+        entries.Add((key, item));
+    }
+
+    public void Unregister(string? key, T item) => entries.RemoveAll(entry => entry.Key == key && entry.Item == item);
+
+    public T? Get(string? key) => entries.Find(entry => entry.Key == key).Item;
+
+    public bool HasKey(string? key) => Get(key) is not null;
+}
