@@ -27,10 +27,15 @@ internal static class StaticTables
             .Select(parts => new Table(parts.Key, Batches.Join([.. parts.Select(part => part.AsMemory())]).ToArray())),
     ]);
 
+    private static readonly Lazy<Table[]> GermanTables =
+        new(() => [.. All.Select(table => new Table(table.Name, German.Translate(table.Content)))]);
+
     /// <summary>Writes the files while the client is still busy starting.</summary>
     public static void PrepareInBackground() => _ = Task.Run(() => Tables.Value);
 
     public static IReadOnlyList<Table> All => Tables.Value;
+
+    public static IReadOnlyList<Table> InGerman => GermanTables.Value;
 
     public static string HashOf(byte[] content) => Convert.ToHexStringLower(SHA256.HashData(content), 0, 8);
 

@@ -41,7 +41,7 @@ public sealed class TableShelf
     internal Dictionary<string, string> Hashes(string market)
     {
         lock (gate)
-            return HashesOf(Current(inGerman: market == GermanTables.Market));
+            return HashesOf(Current(inGerman: market == German.Market));
     }
 
     internal List<ManifestVO> Manifests()
@@ -58,7 +58,7 @@ public sealed class TableShelf
     {
         lock (gate)
         {
-            return Current(inGerman: locale == GermanTables.Locale).Concat(additions.Values.SelectMany(files => files))
+            return Current(inGerman: locale == German.Locale).Concat(additions.Values.SelectMany(files => files))
                 .FirstOrDefault(table => file == $"{table.Name}_{table.Hash}.json")?.Content;
         }
     }
@@ -70,5 +70,5 @@ public sealed class TableShelf
         tables.ToDictionary(table => table.Name, table => table.Hash);
 
     private IEnumerable<StaticTables.Table> Current(bool inGerman) =>
-        replaced.Values.UnionBy(inGerman ? GermanTables.All : StaticTables.All, table => table.Name);
+        replaced.Values.UnionBy(inGerman ? StaticTables.InGerman : StaticTables.All, table => table.Name);
 }

@@ -1,4 +1,5 @@
 using Tessary.World.Accounts;
+using Tessary.World.Content;
 using Tessary.World.Hosting;
 using Tessary.World.Push;
 using Tessary.World.Storage;
@@ -70,8 +71,12 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     {
         var news = new List<News>();
         var result = database.Transact(() => work(news));
-        foreach (var (receivers, responses) in news)
-            push.Send(receivers, ServerResponseWriter.Write(responses));
+        foreach (var (receivers, world, responses) in news)
+        {
+            var batch = ServerResponseWriter.Write(responses);
+            push.Send(receivers, German.IsSpokenIn(world) ? German.Translate(batch) : batch);
+        }
+
         return result;
     }
 
@@ -155,7 +160,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
                 continue;
             List<ServerResponse> told = [.. isAnswered ? [] : turn.Responses, .. Changes.Since(turn)];
             if (told.Count > 0)
-                news.Add(new News(receivers, told));
+                news.Add(new News(receivers, turn.World, told));
         }
 
         if (!asking.HasOpenedCity)
@@ -175,5 +180,5 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
     private sealed record Answered(string Method, byte[] Responses, bool ConcernsCity);
 
-    private sealed record News(Predicate<GameSession> Receivers, List<ServerResponse> Responses);
+    private sealed record News(Predicate<GameSession> Receivers, string World, List<ServerResponse> Responses);
 }

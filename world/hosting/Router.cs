@@ -53,7 +53,7 @@ internal sealed class Router(
         using var buffer = new MemoryStream();
         await request.Body.CopyToAsync(buffer, request.HttpContext.RequestAborted);
         var body = buffer.ToArray();
-        return path switch
+        var exchange = path switch
         {
             ["mobile", "mobilemaster", var call] => new Exchange(() => market.AnswerMaster(Markets.Development, call, body)),
             [var id, "mobile", "mobilemaster", var call] when Markets.Exists(id) =>
@@ -62,5 +62,6 @@ internal sealed class Router(
             [var world, "game", "json"] => game.Receive(world, request.Headers["sid"], request.Query["h"], body),
             _ => Unknown,
         };
+        return German.IsSpokenIn(path[0]) ? exchange with { Answer = () => German.Translate(exchange.Answer()) } : exchange;
     }
 }

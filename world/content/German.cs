@@ -1,0 +1,80 @@
+using System.Text;
+using System.Text.Json;
+using System.Text.RegularExpressions;
+using Tessary.World.Hosting;
+
+namespace Tessary.World.Content;
+
+/// <summary>
+/// What the world says to the German market. Code is written in English; each feature's folder has a file <c>de_DE.json</c> with the
+/// German for every text. One that is put together has a key such as "Research {0} first.", and its parts are translated too. What
+/// has no German stays as it is.
+/// </summary>
+internal static partial class German
+{
+    public const string Market = "de", Locale = "de_DE";
+
+    private static readonly Lazy<Dictionary<string, string>> Words = new(ReadWords);
+
+    private static readonly Lazy<Dictionary<string, string>> Literals = new(() => Words.Value.ToDictionary(
+        word => WireJson.SerializeToString(word.Key), word => WireJson.SerializeToString(word.Value)));
+
+    private static readonly Lazy<(Regex English, string German)[]> Patterns = new(() =>
+    [
+        .. Words.Value.Where(word => word.Key.Contains("{0}")).Select(word => (
+            new Regex($@"\A{Slot().Replace(Regex.Escape(word.Key), "(.+?)")}\z", RegexOptions.Compiled), word.Value)),
+    ]);
+
+    /// <param name="place">The id of a market or of one of its worlds.</param>
+    public static bool IsSpokenIn(string place) => place.StartsWith(Market, StringComparison.Ordinal);
+
+    public static Dictionary<string, string> ReadWords()
+    {
+        var (assembly, words) = (typeof(German).Assembly, new Dictionary<string, string>());
+        foreach (var name in assembly.GetManifestResourceNames().Where(name => name.EndsWith(Locale, StringComparison.Ordinal)))
+        {
+            using var file = assembly.GetManifestResourceStream(name)!;
+            foreach (var (english, german) in JsonSerializer.Deserialize<Dictionary<string, string>>(file)!)
+                words[english] = german;
+        }
+
+        return words;
+    }
+
+    /// <summary>Null if there is no German for a text.</summary>
+    public static string? Of(string text)
+    {
+        if (Words.Value.TryGetValue(text, out var known))
+            return known;
+        foreach (var (english, german) in Patterns.Value)
+        {
+            if (english.Match(text) is not { Success: true } match)
+                continue;
+            object[] parts = [.. match.Groups.Values.Skip(1).Select(part => Words.Value.GetValueOrDefault(part.Value, part.Value))];
+            return string.Format(null, german, parts);
+        }
+
+        return null;
+    }
+
+    /// <summary>Replaces the texts in a piece of JSON.</summary>
+    public static byte[] Translate(ReadOnlySpan<byte> json) => Encoding.UTF8.GetBytes(Literal().Replace(
+        Encoding.UTF8.GetString(json), match => Literals.Value.GetValueOrDefault(match.Value) ?? Fit(match.Value)));
+
+    public static Reply Translate(Reply reply) => reply.Body.IsEmpty ? reply : reply with { Body = Translate(reply.Body.Span) };
+
+    // Only prose can have been put together: it starts with a capital and has several words.
+    private static string Fit(string literal) =>
+        char.IsUpper(literal[1]) && literal[^1] == '"' && literal.Contains(' ') && Of(JsonSerializer.Deserialize<string>(literal)!) is { } german
+            ? WireJson.SerializeToString(german)
+            : literal;
+
+    // With the colon after the name of a member, which keeps that from being taken for a text.
+    [GeneratedRegex("""
+        "(?:[^"\\]|\\.)*":?
+        """)]
+    private static partial Regex Literal();
+
+    [GeneratedRegex(@"\\\{\d}")]
+    private static partial Regex Slot();
+}
