@@ -13,7 +13,9 @@ internal static class SpriteFolder
         var file = AssetLibrary.FileOf("sprites", path, "");
         var folder = file[..(file.LastIndexOf('/') + 1)];
         var entry = IndexOf(library, folder).GetValueOrDefault(file[folder.Length..]);
-        var texture = entry?.File is { } sheet ? Texture.LoadFile(library, folder + sheet) : Texture.Load(library, path);
+        var texture = entry?.File is { } sheet
+            ? Texture.LoadFile(library, sheet.StartsWith('/') ? Root + sheet[1..] : folder + sheet)
+            : Texture.Load(library, path);
         if (texture is null)
             return entry is null ? null : throw new FormatException($"{folder} lists it, but its picture is missing");
         var source = entry?.Rect is [var x, var y, var width, var height]

@@ -3,5 +3,5 @@ namespace Tessary.Client.Game.Rewards;
 public interface IWeightedRewardModelSetter
 {
     /// <summary>Takes the place of an earlier one with its id.</summary>
-    void AddConfig(WeightedReward reward);
+    void AddConfig(IWeightedReward config);
 }

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Rewards.Screens;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
@@ -18,7 +19,7 @@ public static partial class DialogConstants
         Dialog<ISeasonalEvent>.CreateNonModal("SeasonPassStart", baseLayer: 4800);
     public static readonly Dialog<ISeasonalEvent> SeasonPassEventIntroContent =
         Dialog<ISeasonalEvent>.CreateNonModal("SeasonPassStart_content", baseLayer: 4800);
-    public static readonly Dialog<object> SeasonPassThemedReward =
-        Dialog<object>.CreateNonModal("SeasonPassThemedReward", baseLayer: 4800); // IRewardScreenInfo
+    public static readonly Dialog<IRewardScreenInfo> SeasonPassThemedReward =
+        Dialog<IRewardScreenInfo>.CreateNonModal("SeasonPassThemedReward", baseLayer: 4800);
     public static readonly Dialog SeasonPassLockedChestTooltip = Dialog.CreateNonModal("SeasonPassLockedChestTooltip");
 }

@@ -66,12 +66,17 @@ internal sealed class RewardsFeature : Feature
 
     private static IEnumerable<string> DesignKeys => Blueprints.All.Select(blueprint => blueprint.Design.Key).Distinct();
 
-    public override void StartUp(Turn turn, StartupVO data) => turn.Responses.Add(Portraits(turn));
+    public override void Hear(Turn turn, Deed deed)
+    {
+        if (deed is Researched && Technologies.All.First(each => each.Key == deed.Subject).Portrait is { } portrait)
+            turn.Give(Reward.Portrait(portrait));
+    }
 
-    public override IEnumerable<ServerResponse> Totals(Turn turn) => [Portraits(turn)];
+    // New portraits are announced besides, exactly once.
+    public override IEnumerable<ServerResponse> Totals(Turn turn) =>
+        [new ResponsePlayerProfileServiceGetAllUnlockedAvatars { ResponseData = [.. turn.City.Portraits] }];
 
-    private static ResponsePlayerProfileServiceGetUnlockedAvatars Portraits(Turn turn) =>
-        new() { ResponseData = [.. turn.City.Portraits] };
+    public override void StartUp(Turn turn, StartupVO data) => turn.Responses.AddRange(Totals(turn));
 
     private static Flexible ByChapter(string id, Func<int, Reward> reward) =>
         new(id, [.. Enumerable.Range(1, Chapter.All.Length).Select(reward)]);

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Content.Manifests;
-using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Quests.Seasons;
 
 namespace Tessary.Client.Core.Content.Strategies;
 
@@ -9,6 +9,6 @@ public sealed class SeasonStrategyHandler(ISeasonsDataProvider seasonsDataProvid
     public override IReadOnlyList<IAssetFileDownloadInfo> GetOptionalAssets() =>
     [
         .. seasonsDataProvider.GetRelevantSeasons().Union([seasonsDataProvider.CurrentSeason])
-            .Where(season => !string.IsNullOrEmpty(season)).SelectMany(ServerAssetsModel.GetSeasonAssetsByTag),
+            .Where(season => !string.IsNullOrEmpty(season)).SelectMany(season => ServerAssetsModel.GetSeasonAssetsByTag(season!)),
     ];
 }

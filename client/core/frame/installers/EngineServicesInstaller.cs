@@ -8,6 +8,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Masks;
+using Tessary.Client.Game.Quests.Characters;
 
 namespace Tessary.Client.Core.Frame.Installers;
 
@@ -27,6 +28,9 @@ public sealed class EngineServicesInstaller : Component, IInstaller
 
     [Wired]
     private readonly Template techTreePool = null!;
+
+    [Wired]
+    private readonly Template characterView = null!;
 
     public void InstallBindings(Container container)
     {
@@ -54,6 +58,7 @@ public sealed class EngineServicesInstaller : Component, IInstaller
         container.Bind<IScreenMask>().ToTemplate(screenMask); // 11
         container.Bind<ReplacementCamera>().ToSelf().NonLazy(); // 12
         container.Bind<ILoadingBlocker>().ToTemplate(loadingBlocker); // 13
+        container.Bind<ICharacterView>().ToTemplate(characterView); // 14
         container.Bind<DialogBackgroundMediator>().ToTemplate(windowBackground).NonLazy(); // 15
         container.Bind<ITechTreeObjectPool>().ToTemplate(techTreePool); // 19
 

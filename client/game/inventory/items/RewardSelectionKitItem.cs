@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Kits;
 
 namespace Tessary.Client.Game.Inventory.Items;
 

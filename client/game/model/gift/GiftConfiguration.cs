@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Rewards.Gift;
+
 namespace Tessary.Client.Game.Model.Gift;
 
 [Place(104)]
@@ -5,5 +7,9 @@ public sealed class GiftConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<GiftDataUpdatedSignal>().FiredBy<GiftModel>();
 
+    protected override void BindCommands() => Command<OpenGiftCommand>().To((GiftController c) => c.OpenGift);
+
     protected override void BindModels() => Model<GiftModel>().As<IGiftModelDataProvider>().As<IGiftModelManipulator>();
+
+    protected override void BindControllers() => Controller<GiftController>();
 }

@@ -1,22 +1,34 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Quests.Characters;
 
 namespace Tessary.Client.Game.Quests.Mentor;
 
 /// <summary>The mentor with a speech bubble; a tap anywhere closes the window.</summary>
 public sealed class MentorWindowContentMediator : AbstractContent<MentorWindowParameter>
 {
-    [Wired]
-    private readonly Text speech = null!;
+    [Wired] private readonly Animator tapToContinue = null!;
 
-    private Action? onClose;
+    [Inject] private readonly ICharacterView characterView = null!;
 
-    protected override void UpdateUIWithData(MentorWindowParameter data) => (speech.Text, onClose) = (data.Text, data.OnClose);
+    private MentorWindowParameter? parameter;
+
+    protected override void UpdateUIWithData(MentorWindowParameter data)
+    {
+        parameter = data;
+        ShowCharacter();
+    }
 
     [Inject]
-    private void Initialize(DialogClosedSignal closed) => Subscribe(closed, window =>
+    private void Listen(DialogClosedSignal closed, DialogOpenedSignal opened) =>
+        CharacterInWindow.Follow(this, opened, closed, ShowCharacter, characterView, () => parameter?.OnClose?.Invoke());
+
+    private void ShowCharacter()
     {
-        if (window == ParentMediator?.DialogData)
-            onClose?.Invoke();
-    });
+        tapToContinue.Node.SetActive(true);
+        tapToContinue.SetTrigger("FadeIn");
+        characterView.ShowMentorInDialog(CharacterAlignment.Left, true, ParentMediator!.DialogData);
+        if (parameter?.SpeechBubbleParameters is { GetText.Length: > 0 } speech)
+            characterView.ShowBubble(speech);
+    }
 }

@@ -2,6 +2,8 @@ namespace Tessary.Client.Game.Rewards.Help;
 
 public interface IHelpScreenStaticDataProvider
 {
-    /// <summary>The screen under that key, whatever its case; none if there is none.</summary>
-    IHelpScreenData? GetHelpScreenData(string key);
+    /// <summary>The screen under that key, whatever its case; none, and reported, if there is none.</summary>
+    HelpScreenData? GetHelpScreenData(string key);
+
+    HelpTabData? GetTabData(string key, int tab);
 }

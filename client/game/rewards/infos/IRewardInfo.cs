@@ -5,12 +5,13 @@ namespace Tessary.Client.Game.Rewards.Infos;
 /// <summary>One reward, ready to be drawn.</summary>
 public interface IRewardInfo
 {
-    /// <summary>What a tap opens, if anything.</summary>
+    /// <summary>What a tap explains; none for a kind without tooltip.</summary>
     ITooltipConfig? RewardTooltipConfig { get; }
 
+    /// <summary>An amount, a range of levels, a benefit; often empty.</summary>
     string GetUpperText();
 
-    /// <summary>Stands behind an arrow, with the header that has one.</summary>
+    /// <summary>What the upper text becomes, with the header <see cref="RewardViewHeaderType.Arrow"/>.</summary>
     string? GetSecondUpperText();
 
     RewardViewHeaderType GetHeaderType();
@@ -19,16 +20,15 @@ public interface IRewardInfo
 
     RewardViewReceiverType GetReceiverType();
 
+    /// <summary>Usually the name.</summary>
     string GetLowerText();
 
     Sprite? GetIcon();
 
-    /// <summary>A small picture beside the upper text.</summary>
+    /// <summary>A small one beside the upper text.</summary>
     Sprite? GetUpperIcon();
 
     int GetAmount();
-
-    IMutableRewardInfo ToMutableCopy();
 
     bool IsBoosted();
 }

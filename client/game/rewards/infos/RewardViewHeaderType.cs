@@ -2,9 +2,8 @@ namespace Tessary.Client.Game.Rewards.Infos;
 
 public enum RewardViewHeaderType
 {
-    /// <summary>One upper text, perhaps with a small picture.</summary>
-    Standard = 0,
+    Standard,
 
-    /// <summary>Two upper texts with an arrow between them.</summary>
-    Arrow = 1,
+    /// <summary>From the upper text to the second one.</summary>
+    Arrow,
 }

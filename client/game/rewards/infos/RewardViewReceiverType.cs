@@ -1,9 +1,8 @@
 namespace Tessary.Client.Game.Rewards.Infos;
 
+/// <summary>Who gets the reward.</summary>
 public enum RewardViewReceiverType
 {
-    Player = 0,
-
-    /// <summary>Shown with the fellowship's badge.</summary>
-    Fellowship = 1,
+    Player,
+    Fellowship,
 }

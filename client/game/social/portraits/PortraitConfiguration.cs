@@ -3,5 +3,14 @@ namespace Tessary.Client.Game.Social.Portraits;
 [Place(33, 2)]
 public sealed class PortraitConfiguration : QuorConfigurationMapping
 {
-    protected override void BindModels() => Model<PortraitAssetProvider>().As<IPortraitAssetProvider>();
+    protected override void BindSignals() => Signal<NewPortraitsUnlockedSignal>().FiredBy<PortraitModel>();
+
+    protected override void BindModels()
+    {
+        Model<PortraitModel>().As<IPortraitDataProvider>().As<IPortraitModelSetter>()
+            .FilledBy<PortraitStaticDataController>();
+        Model<PortraitAssetProvider>().As<IPortraitAssetProvider>();
+    }
+
+    protected override void BindControllers() => Controller<PlayerPortraitController>();
 }

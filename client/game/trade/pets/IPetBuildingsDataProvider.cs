@@ -5,6 +5,8 @@ namespace Tessary.Client.Game.Trade.Pets;
 
 public interface IPetBuildingsDataProvider
 {
+    bool IsPetBuilding(ICityEntityConfig config);
+
     /// <summary>Its name and its stage.</summary>
     string GetPetBuildingStageHeader(ICityEntityConfig config);
 

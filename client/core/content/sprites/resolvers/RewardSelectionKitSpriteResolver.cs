@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Kits;
 
 namespace Tessary.Client.Core.Content.Sprites.Resolvers;
 

@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Rewards.Kits;
 
 namespace Tessary.Client.Engine.Ui.Tooltips.Items;
 
@@ -35,7 +36,7 @@ public sealed class RewardSelectionKitTooltipMediator : TooltipContentWithParamM
         foreach (var (index, reward) in kits.GetRewards(param.Chapter, param.Id).Index())
         {
             var row = rewardTemplate.Instantiate(rewardsContainer).Require<TooltipRewardInfoRowView>();
-            row.Setup(rewardInfos.ConvertToRewardInfo(reward));
+            row.Setup(rewardInfos.ConvertToRewardInfoOrGift(reward));
             row.SetBackgroundActive(index % 2 == 0);
         }
     }

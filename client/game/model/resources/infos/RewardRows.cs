@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events.Merge;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Kits;
 using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Model.Resources.Infos;

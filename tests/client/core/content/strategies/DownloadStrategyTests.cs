@@ -8,6 +8,8 @@ using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Model.Features;
 using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Quests.MilestoneQuest;
+using Tessary.Client.Game.Quests.Seasons;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Tutorial;

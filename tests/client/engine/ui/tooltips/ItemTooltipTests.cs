@@ -9,6 +9,7 @@ using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Rewards.Kits;
 
 namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
 
@@ -46,7 +47,7 @@ public sealed class ItemTooltipTests : TooltipGallery
         Play<IRewardSelectionKitDataProvider>().Answer("GetConfig", call => call[0] is "trader" ? kit : null)
             .Answer("GetRewards", call => goods.Take(call is [4, "trader"] ? 4 : 0).Select(good => Made<IReward>(("Type", good)))
             .ToList());
-        Play<IMiniatureAmountBenefitRewardInfoFactory>().Answer("ConvertToRewardInfo", call => Made<IRewardInfo>(
+        Play<IMiniatureAmountBenefitRewardInfoFactory>().Answer("ConvertToRewardInfoOrGift", call => Made<IRewardInfo>(
             ("GetLowerText", ((IReward)call[0]!).Type), ("GetAmount", 250),
                 ("GetIcon", Icon($"res_{((IReward)call[0]!).Type!.ToLower()}"))));
 

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Events.Boards;
+
+public interface IShuffleEventSpriteResolver
+{
+    Sprite? GetSpriteForSpecialPackageType(ShuffleEventSpecialPackageType type);
+}

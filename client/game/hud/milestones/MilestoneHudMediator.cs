@@ -1,0 +1,49 @@
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Quests;
+using Tessary.Client.Game.Quests.MilestoneQuest;
+
+namespace Tessary.Client.Game.Hud.Milestones;
+
+/// <summary>Keeps a button for as long as the player has a milestone quest.</summary>
+public sealed class MilestoneHudMediator : AbstractHUDElement
+{
+    [Wired] private readonly Template milestoneHudButtonTemplate = null!;
+    [Wired] private readonly Node container = null!;
+
+    [Inject] private readonly IMilestoneDataProvider milestones = null!;
+
+    private MilestoneButtonMediator? button;
+
+    public override int ZOrdering => 4100;
+
+    protected override void OnStart() => CreateButton();
+
+    protected override bool ShouldShowHud() => IsCityAtRest && !IsWindowOpen;
+
+    protected override void OnGameStateChanged(GameStateId gameStateId) => ShowHudDependingOnState();
+
+    protected override void OnCityModeChanged(CityActionState cityActionState) => ShowHudDependingOnState();
+
+    [Inject]
+    private void Listen(QuestsAddedSignal added, QuestsUpdatedSignal updated, MilestoneQuestRemovedSignal removed)
+    {
+        Subscribe(added, _ => CreateButton());
+        Subscribe(updated, _ => CreateButton());
+        Subscribe(removed, () =>
+        {
+            if (milestones.HasMilestone)
+                return;
+            button?.Node.Destroy();
+            button = null;
+        });
+    }
+
+    private void CreateButton()
+    {
+        if (!milestones.HasMilestone || button.IsAlive())
+            return;
+        button = Container.Instantiate<MilestoneButtonMediator>(milestoneHudButtonTemplate, container);
+        if (milestones.GetMilestoneQuest() is { IsNew: true })
+            button.PlayAppearAnimation();
+    }
+}

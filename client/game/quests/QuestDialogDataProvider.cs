@@ -1,0 +1,63 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Events.Chests;
+
+namespace Tessary.Client.Game.Quests;
+
+public sealed class QuestDialogDataProvider(
+    IQuestSpriteResolver sprites, IChestsDataProvider chests, OpenDialogCommand openDialog) : IQuestDialogDataProvider
+{
+    private const string NO_RELATION = "none", MULTIPLAYER_EVENT_PREFIX = "mpe_";
+
+    public Dialog<IQuest> GetQuestDialog(IQuest quest) => quest switch
+    {
+        { IsWaitingForUnlock: true } => DialogConstants.KeyDialogQuestMainEventWaitingForQuest,
+        { Type: QuestTypes.FAKE_LAST_QUEST_MILESTONE_QUEST } => DialogConstants.KeyDialogLastQuestMilestone,
+        { IsCollectiveQuest: true } or { SubType: not null } => DialogConstants.KeyDialogQuests,
+        _ => DialogConstants.QuestPopup,
+    };
+
+    public IReadOnlyDictionary<int, QuestProgressViewInfo> CreateQuestConditionViewInfosForQuestConditions(IQuest quest)
+    {
+        var infos = new OrderedDictionary<int, QuestProgressViewInfo>();
+        if (quest.ConditionGroups is null)
+        {
+            ErrorTracking.RecordException("QuestConditionGroupsNull", $"Condition groups for quest {quest.Id} was null");
+            return infos;
+        }
+
+        var isUncapped = string.Equals(quest.Type, QuestTypes.REPEATING, StringComparison.OrdinalIgnoreCase)
+            && quest.SubType?.StartsWith(MULTIPLAYER_EVENT_PREFIX, StringComparison.OrdinalIgnoreCase) == true;
+        foreach (var (relation, group) in quest.ConditionGroups)
+        {
+            var isOrGroup = !string.Equals(relation, NO_RELATION, StringComparison.OrdinalIgnoreCase);
+            var isSatisfied = group.Exists(IsComplete);
+            foreach (var (index, condition) in group.Index())
+            {
+                infos[condition.Id] = CreateQuestProgressViewInfo(
+                    condition, isOrGroup && isSatisfied && !IsComplete(condition), isOrGroup && index > 0, isUncapped);
+            }
+        }
+
+        return infos;
+    }
+
+    public QuestProgressViewInfo CreateQuestProgressViewInfo(
+        IQuestProgress condition, bool shouldFade, bool shouldShowOrConnector, bool shouldNotCapCurrentProgress) =>
+        new(condition.CurrentProgress, condition.MaxProgress, sprites.GetQuestProgressIcon(condition), condition.Description,
+            condition.HasPayCondition ? () => OpenPayIn(condition) : null, shouldFade, shouldShowOrConnector,
+            shouldNotCapCurrentProgress, condition.Hint);
+
+    private static bool IsComplete(IQuestProgress condition) => condition.CurrentProgress >= condition.MaxProgress;
+
+    private void OpenPayIn(IQuestProgress condition)
+    {
+        if (chests.GetChestPayInProgress(condition.TypeData ?? "") is { } progress)
+        {
+            openDialog.Execute(DialogConstants.ChestPayInPopup, progress.Id);
+            return;
+        }
+
+        ErrorTracking.RecordException("ChestPayInProgressNotFound", $"There is no chest {condition.TypeData} to pay into");
+    }
+}

@@ -1,0 +1,42 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Quests.Characters;
+
+/// <summary>A figure that stands on the left or on the right, before a darkened edge of the screen.</summary>
+public abstract class CharacterViewBase : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly Image leftCharacter = null!, rightCharacter = null!;
+    [Wired] private readonly Node leftBackground = null!, rightBackground = null!;
+
+    [field: Inject]
+    protected IQuestSpriteResolver Sprites { get; private set; } = null!;
+
+    [field: Inject]
+    protected IOwnPlayerModelDataProvider OwnPlayer { get; private set; } = null!;
+
+    protected CharacterAlignment SideShown { get; private set; }
+
+    /// <summary>Hides the figure on the side that was shown last.</summary>
+    public virtual void HideCharacter()
+    {
+        var isLeft = SideShown == CharacterAlignment.Left;
+        (isLeft ? leftCharacter : rightCharacter).Node.SetActive(false);
+        (isLeft ? leftBackground : rightBackground).SetActive(false);
+    }
+
+    protected void ShowCharacterWithUISize(CharacterAlignment alignment, bool showBlackBackground, Sprite? sprite)
+    {
+        var isLeft = alignment == CharacterAlignment.Left;
+        if (sprite is not null)
+            (isLeft ? leftCharacter : rightCharacter).Sprite = sprite;
+        leftCharacter.Node.SetActive(sprite is not null && isLeft);
+        rightCharacter.Node.SetActive(sprite is not null && !isLeft);
+        leftBackground.SetActive(leftCharacter.Node.ActiveSelf && showBlackBackground);
+        rightBackground.SetActive(rightCharacter.Node.ActiveSelf && showBlackBackground);
+        SideShown = alignment;
+    }
+
+    [Inject]
+    private void Listen(LogoutSignal logout) => Subscribe(logout, HideCharacter);
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Quests.Givers;
+
+public interface IQuestGiverModelDataProvider
+{
+    IQuestGiver? GetQuestGiver(string? id);
+}

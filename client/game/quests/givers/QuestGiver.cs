@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Quests.Givers;
+
+public sealed record QuestGiver(string Id, string Name) : IQuestGiver;

@@ -1,0 +1,53 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Quests.Milestones;
+
+public sealed class QuestMilestoneController(
+    IQuestMilestoneSetter model, IQuestMilestoneGetter milestones, IDefaultRewardVOConverter converter,
+    OpenDialogCommand openDialog) : QuorController
+{
+    public void RequestClaimQuestMilestone()
+    {
+        SendForVerdict([new RequestQuestMilestoneServiceCollectReward()], OnAnswered, () => OnAnswered(false));
+
+        // Whoever waits for the claim hears that all is as it was.
+        void OnAnswered(bool isGranted)
+        {
+            if (!isGranted)
+                model.SetQuestMilestoneProgress([.. milestones.GetQuestMilestoneProgress]);
+        }
+    }
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe<ResponseQuestMilestoneServiceUpdateQuestMilestone>(response => UpdateProgress(response.ResponseData));
+        Subscribe<ResponseQuestMilestoneServiceCollectReward>(response => openDialog.Execute(
+            DialogConstants.RewardScreen, new QuestMilestoneRewardScreenInfo(converter.ConvertRewards(response.ResponseData))));
+    }
+
+    private static QuestMilestoneProgress Parse(string word)
+    {
+        switch (word)
+        {
+            case "locked": return QuestMilestoneProgress.Locked;
+            case "progress": return QuestMilestoneProgress.Progress;
+            case "collectable": return QuestMilestoneProgress.Collectable;
+            case "collected": return QuestMilestoneProgress.Collected;
+            default:
+                ErrorTracking.RecordException(
+                    "UnableToParseQuestMilestoneProgress", $"Unable to parse QuestMilestone progress for value: '{word}'");
+                return QuestMilestoneProgress.Undefined;
+        }
+    }
+
+    private void UpdateProgress(QuestMilestoneProgressVO vo)
+    {
+        var states = vo.states ?? [];
+        model.RawProgress = vo.progress;
+        ErrorTracking.LogFormat("QuestMilestones updated. New Progress: {0}, States: {1}.", vo.progress, states.Count);
+        model.SetQuestMilestoneProgress(states.ConvertAll(Parse));
+    }
+}

@@ -1,0 +1,4 @@
+namespace Tessary.Client.Game.Quests.Milestones;
+
+public sealed record QuestMilestoneGroup(string Id, IReadOnlyList<QuestMilestone> QuestMilestones, IReadOnlyList<string> Types)
+    : IQuestMilestoneGroup;

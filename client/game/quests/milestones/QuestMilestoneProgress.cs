@@ -1,0 +1,10 @@
+namespace Tessary.Client.Game.Quests.Milestones;
+
+public enum QuestMilestoneProgress
+{
+    Undefined,
+    Locked,
+    Progress,
+    Collectable,
+    Collected,
+}

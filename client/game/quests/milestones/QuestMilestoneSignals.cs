@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Quests.Milestones;
+
+public sealed class QuestMilestoneModelUpdatedSignal : Signal<QuestMilestoneModelUpdatedSignal>;

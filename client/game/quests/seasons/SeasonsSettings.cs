@@ -1,0 +1,13 @@
+using Tessary.Client.Core.Frame.Settings;
+
+namespace Tessary.Client.Game.Quests.Seasons;
+
+public static class SeasonsSettings
+{
+    private const string SEASONS_ASSET_NAME = "seasons";
+
+    extension(ISettings settings)
+    {
+        public SeasonsAsset? GetSeasonsAsset() => settings.Load<SeasonsAsset>(SEASONS_ASSET_NAME);
+    }
+}

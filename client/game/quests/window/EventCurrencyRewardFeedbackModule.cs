@@ -1,0 +1,17 @@
+using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Quests.Window;
+
+/// <summary>Shows how much of the event's currency the player has, and lets new currency fly there.</summary>
+public sealed class EventCurrencyRewardFeedbackModule : Component
+{
+    [Wired] private readonly ResourceRewardFeedbackModule resourceRewardFeedbackModule = null!;
+    [Wired] private readonly ResourceInfoView resourceInfoView = null!;
+
+    protected override void OnStart()
+    {
+        resourceInfoView.SetResourceType(ResourceType.EVENT_CURRENCY);
+        resourceRewardFeedbackModule.SetResourceType(ResourceType.EVENT_CURRENCY);
+    }
+}

@@ -1,0 +1,43 @@
+using Tessary.Client.Game.City.Views;
+
+namespace Tessary.Client.Game.Quests.Window;
+
+/// <summary>Pictures of the buildings among the rewards.</summary>
+public sealed class QuestImageRewardsModule : AbstractQuestPopupContentModule
+{
+    [Wired] private readonly Template imageTemplate = null!;
+    [Wired] private readonly Node questRewardImageContainer = null!;
+
+    [Inject] private readonly ICityEntityTemplateResolver buildings = null!;
+
+    private readonly List<QuestRewardImageView> imageViews = [];
+
+    public override void UpdateView(IQuest quest)
+    {
+        var rewards = ContainerMediator.Rewards.Buildings;
+        foreach (var (index, reward) in rewards.Index())
+        {
+            var view = GetOrCreateImageView(index);
+            view.Node.SetActive(reward.BuildingConfig is not null);
+            if (reward.BuildingConfig is { } config)
+            {
+                view.SetTooltipParameter(config);
+                view.SetRewardSprite(buildings.GetStaticImageForCityEntity(config));
+            }
+            else
+            {
+                ErrorTracking.RecordException("QuestImageRewardsBuildingRewardConfigNull", "The buildingReward config is null");
+            }
+        }
+
+        foreach (var spare in imageViews.Skip(rewards.Count))
+            spare.Node.SetActive(false);
+    }
+
+    private QuestRewardImageView GetOrCreateImageView(int index)
+    {
+        if (index == imageViews.Count)
+            imageViews.Add(Container.Instantiate<QuestRewardImageView>(imageTemplate, questRewardImageContainer));
+        return imageViews[index];
+    }
+}

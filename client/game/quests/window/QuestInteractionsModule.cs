@@ -1,0 +1,95 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Core.Frame.StoragePopup;
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Quests.Givers;
+using Tessary.Client.Game.Shop.VideoAds;
+
+namespace Tessary.Client.Game.Quests.Window;
+
+/// <summary>The buttons of a quest window: finish, decline, exchange.</summary>
+public sealed class QuestInteractionsModule : AbstractQuestPopupContentModule
+{
+    private const string VIDEO_AD = "video_ad";
+
+    [Wired] private readonly ButtonComponent greenButton = null!;
+    [Wired] private readonly ButtonComponent? cancelButton, nextButton, watchAdButton;
+    [Wired] private readonly bool shouldOpenRewardScreenOnClick = true, shouldCloseScreenAfterCollect = true;
+
+    [Inject] private readonly IStoragePopupHandler storage = null!;
+    [Inject] private readonly CancelQuestCommand cancelQuest = null!;
+    [Inject] private readonly CollectQuestCommand collectQuest = null!;
+    [Inject] private readonly RequestNextQuestCommand requestNextQuest = null!;
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
+    [Inject] private readonly OpenDialogAsQueuedCommand openDialogAsQueued = null!;
+    [Inject] private readonly VideoAdShowVideoAdCommand showVideoAd = null!;
+    [Inject] private readonly IQuestSpriteResolver sprites = null!;
+    [Inject] private readonly IQuestGiverModelDataProvider questGivers = null!;
+
+    private IQuest quest = null!;
+
+    public override void UpdateView(IQuest quest)
+    {
+        this.quest = quest;
+        var isVideoAd = quest.Type == VIDEO_AD;
+        cancelButton?.Node.SetActive(quest is { IsAbortable: true, IsRepeatable: false, IsAccomplished: false });
+        nextButton?.Node.SetActive(quest is { IsRepeatable: true, IsAccomplished: false });
+        watchAdButton?.Node.SetActive(isVideoAd);
+        greenButton.Node.SetActive(!isVideoAd);
+        greenButton.SetButtonActive(true);
+        greenButton.SetText(this._(quest.IsAccomplished ? "Finish" : "Ok"));
+    }
+
+    [Callable]
+    public void OnGreenButtonClicked()
+    {
+        if (!quest.IsAccomplished)
+        {
+            ContainerMediator.Close();
+            return;
+        }
+
+        greenButton.SetButtonActive(false);
+        storage.Collect(
+            new ResourceCollection(ContainerMediator.Rewards.Resources), RequestCollect, () => greenButton.SetButtonActive(true));
+    }
+
+    [Callable]
+    public void CancelQuest() => openDialog.Execute(
+        DialogConstants.ConfirmationPopup,
+        ConfirmationPopupParam.Create(
+                this._("Decline Quest"), this._("Do you really want to decline the quest? This cannot be reversed."))
+            .SetOnConfirm(this._("Yes"), () =>
+            {
+                cancelQuest.Execute(quest.Id);
+                ContainerMediator.Close();
+            })
+            .SetOnCancel(this._("No"), null));
+
+    [Callable]
+    public void RequestNextQuest() => requestNextQuest.Execute(quest);
+
+    [Callable]
+    public void WatchAd()
+    {
+        showVideoAd.Execute(new DefaultVideoAdContext(VideoAdFeature.CityIncident));
+        ContainerMediator.Close();
+    }
+
+    private void RequestCollect()
+    {
+        var collected = quest;
+        if (shouldOpenRewardScreenOnClick)
+        {
+            openDialogAsQueued.Execute(DialogConstants.RewardScreen, new QuestRewardScreenInfo(
+                collected, sprites.GetQuestGiverPortrait(collected),
+                questGivers.GetQuestGiver(collected.QuestGiverId)?.Name));
+        }
+
+        collectQuest.Execute(collected);
+        if (shouldCloseScreenAfterCollect)
+            ContainerMediator.Close();
+    }
+}

@@ -1,0 +1,58 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Events;
+
+namespace Tessary.Client.Game.Quests.Window;
+
+/// <summary>A window that shows one quest and goes with it, unless the next quest of its event is to take its place.</summary>
+public sealed class QuestPopupMediator : AbstractWindowMediator
+{
+    [Inject] private readonly IQuestModelDataProvider quests = null!;
+    [Inject] private readonly QuestShownSignal.Trigger questShown = null!;
+    [Inject] private readonly ICurrencyEventDataProvider currencyEvents = null!;
+
+    private IQuest currentQuest = null!;
+
+    public override void Init(OpenedDialogData dialogData)
+    {
+        currentQuest = (IQuest)dialogData.DialogParams!;
+        base.Init(dialogData);
+        SetWindowTitle(currentQuest.Title ?? "");
+        if (!currentQuest.IsFakeQuest)
+            questShown.Fire(currentQuest);
+    }
+
+    [Inject]
+    private void Listen(QuestsRemovedSignal removed, QuestReplacedSignal replaced)
+    {
+        Subscribe(replaced, OnQuestReplaced);
+        Subscribe(removed, _ =>
+        {
+            if (ShouldCloseWindow())
+                Close();
+        });
+    }
+
+    private void OnQuestReplaced(IQuest old, IQuest? successor)
+    {
+        if (currentQuest?.Id != old.Id)
+            return;
+        if (successor is null)
+        {
+            Close();
+            return;
+        }
+
+        currentQuest = successor;
+        SetWindowTitle(successor.Title ?? "");
+    }
+
+    private bool ShouldCloseWindow()
+    {
+        if (currentQuest is null || currentQuest.IsRepeatable || quests.HasQuest(currentQuest.Id))
+            return false;
+        var isOfRunningEvent = currencyEvents.IsEventActive() && !string.IsNullOrEmpty(currentQuest.SubType)
+            && currentQuest.SubType == currencyEvents.GetActiveEvent()?.SubType;
+        return !isOfRunningEvent || currentQuest.Type == QuestTypes.FAKE_LAST_QUEST_MILESTONE_QUEST;
+    }
+}

@@ -1,0 +1,16 @@
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Content;
+
+namespace Tessary.Client.Game.Rewards;
+
+public sealed class EpisodicRewardsController(
+    IEpisodicRewardsModelSetter model, IDefaultRewardVOConverter converter, IStartupModelDataProvider startup) : QuorController
+{
+    public void RequestEpisodicRewards() => MessageBus.SendBackendMessage(new RequestEpisodicRewardsServiceGetRewards());
+
+    protected override void SubscribeToBus() => Subscribe<ResponseEpisodicRewardsServiceGetRewards>(response =>
+    {
+        if (startup.IsStartupProcessed)
+            model.SetRewards([.. (response.ResponseData ?? []).Select(vo => (vo.id, converter.Convert(vo)))]);
+    });
+}

@@ -1,0 +1,39 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Rewards;
+
+public sealed class FlexibleRewardsModel(IOwnPlayerModelDataProvider ownPlayer)
+    : InvalidatableModel, IFlexibleRewardsDataProvider, IFlexibleRewardsModelSetter
+{
+    private readonly Dictionary<string, List<RewardVO>> containers = [];
+
+    public void SetRewards(IEnumerable<FlexibleRewardContainerVO> rewards)
+    {
+        foreach (var container in rewards)
+            containers[container.id] = container.rewards ?? [];
+    }
+
+    public RewardVO? GetReward(string id) => GetReward(id, ownPlayer.TechnologySectionIndex);
+
+    public RewardVO? GetReward(string id, int chapter)
+    {
+        if (!containers.TryGetValue(id, out var rewards) || rewards.Count == 0)
+        {
+            ErrorTracking.RecordException("UnableToResolveFlexibleReward", $"Unable to resolve flexible reward for {id}");
+            return null;
+        }
+
+        var entry = rewards[Math.Clamp(chapter - 1, 0, rewards.Count - 1)];
+        return new RewardVO
+        {
+            id = entry.id,
+            type = entry.type,
+            subType = entry.subType,
+            amount = entry.amount,
+            buildingId = entry.buildingId,
+        };
+    }
+
+    public override void Invalidate() => containers.Clear();
+}

@@ -1,0 +1,10 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content.StaticData;
+
+namespace Tessary.Client.Game.Rewards;
+
+public sealed class FlexibleRewardsStaticDataController(IFlexibleRewardsModelSetter model)
+    : StartupStaticDataController<FlexibleRewardContainerVO>(StaticDataConfiguration.FLEXIBLE_REWARD_CONFIGS)
+{
+    protected override void SetStartupConfigModelInternal(List<FlexibleRewardContainerVO> rows) => model.SetRewards(rows);
+}

@@ -1,0 +1,55 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Research.Tree;
+using Tessary.Client.Game.Rewards.Screens;
+using Tessary.Client.Game.Spire.Cauldron;
+
+namespace Tessary.Client.Game.Rewards;
+
+/// <summary>Tells in the tech tree what a new research diploma is good for.</summary>
+public sealed class ResearchDiplomaController(
+    IFeatureModelDataProvider features, IResourceModelDataProvider resources, ICauldronDataProvider cauldron,
+    IPotionEffectDataProvider potionEffects, ICauldronBasicValuesConfigModelGetter cauldronValues,
+    IQuestSpriteResolver questSprites, ITechTreeViewModel techTreeView, ITechTreeModelDataProvider techTree,
+    IGameStateModelDataProvider gameStates, OpenDialogAsQueuedCommand openDialogAsQueued) : QuorController
+{
+    private const int LastWithoutPotionEffect = 2;
+
+    [Inject]
+    private void Listen(ResourcesUpdateSignal resourcesUpdated) => Subscribe(resourcesUpdated, OnResourcesUpdate);
+
+    private void OnResourcesUpdate(IReadOnlyCollection<ResourceType> updated)
+    {
+        if (gameStates.CurrentGameStateId != GameStateId.TechTree || !features.IsFeatureUnlocked(FeatureId.CAULDRON)
+            || !updated.Contains(ResourceType.RESEARCH_DIPLOMAS))
+        {
+            return;
+        }
+
+        var diplomas = resources.GetResourceByType(ResourceType.RESEARCH_DIPLOMAS);
+        if (diplomas <= LastWithoutPotionEffect
+            || potionEffects.GetPotionEffectForResearchDiplomas(diplomas) is not { } effect
+            || techTreeView.GetSelectedTechnology()?.Id is not { } technology)
+        {
+            return;
+        }
+
+        if (cauldronValues.CauldronBasicValues is null)
+        {
+            ErrorTracking.RecordException(
+                "NoCauldronBaseValues", "CauldronBasicValues is null - perhaps there is no cauldron in the near future");
+            return;
+        }
+
+        var giver = cauldron.GetCauldronQuestGiver();
+        openDialogAsQueued.Execute(
+            DialogConstants.DiplomaRewardScreen,
+            new ResearchDiplomaRewardScreenInfo(
+                questSprites.GetQuestGiverPortrait(giver?.Id), giver?.Name, diplomas, effect,
+                cauldronValues.GetConversionReductionBase()),
+            arePrerequisitesMet: () => techTree.GetTechnologyWithId(technology)?.Progress.IsPaid == true);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Rewards;
+
+public sealed class EpisodicRewardsUpdatedSignal : Signal<EpisodicRewardsUpdatedSignal>;

@@ -1,0 +1,12 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content.StaticData;
+
+namespace Tessary.Client.Game.Rewards;
+
+public sealed class WeightedRewardsReducedStaticDataController(
+    IWeightedRewardModelSetter model, IDefaultRewardVOConverter converter)
+    : StartupStaticDataController<WeightedRewardVO>(StaticDataConfiguration.WEIGHTED_REWARD_CONFIGS_REDUCED)
+{
+    protected override void SetStartupConfigModelInternal(List<WeightedRewardVO> rows) =>
+        rows.ForEach(row => model.AddConfig(new WeightedReward(converter, row)));
+}

@@ -1,0 +1,27 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Quests.Characters;
+using Tessary.Client.Game.Shop;
+
+namespace Tessary.Client.Game.Rewards.Gift;
+
+/// <summary>The trader presents the gift and leads to it.</summary>
+public sealed class GiftIntroductionPopUpContentCharacterMediator : AbstractContentWithCharacterMediator
+{
+    [Inject] private readonly IQuestSpriteResolver sprites = null!;
+    [Inject] private readonly OpenPremiumShopCommand openPremiumShop = null!;
+    [Inject] private readonly IPremiumShopModelSetters premiumShop = null!;
+    [Inject] private readonly IGiftNotificationDataManipulator notifications = null!;
+
+    [Callable]
+    public void OnOkClicked()
+    {
+        Close();
+        premiumShop.SetShouldScrollToGift(true);
+        openPremiumShop.Execute();
+    }
+
+    protected override void OnStart() => notifications.PopupWasShownToPlayer();
+
+    protected override void ShowCharacter() => CharacterView.ShowCharacterInDialog(
+        sprites.GetTraderQuestGiverBody(), CharacterAlignment.Left, true, ParentMediator!.DialogData);
+}

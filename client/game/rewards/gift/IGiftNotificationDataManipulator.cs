@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Rewards.Gift;
+
+public interface IGiftNotificationDataManipulator
+{
+    void PopupWasShownToPlayer();
+}

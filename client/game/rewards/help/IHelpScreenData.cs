@@ -1,4 +1,0 @@
-namespace Tessary.Client.Game.Rewards.Help;
-
-/// <summary>The help for one feature.</summary>
-public interface IHelpScreenData;

@@ -1,0 +1,65 @@
+using Tessary.Client.Engine.Ui.Tooltips;
+
+namespace Tessary.Client.Game.Rewards.Infos;
+
+/// <summary>A variant changes a copy: <c>info with { UpperText = "" }</c>.</summary>
+public record BasicRewardInfo : IRewardInfo
+{
+    private const int SMALL_RESOURCE_MAX_RESOLUTION = 128;
+
+    public BasicRewardInfo()
+    {
+    }
+
+    /// <summary>What another one shows, without its boost.</summary>
+    protected BasicRewardInfo(IRewardInfo other)
+    {
+        (RewardTooltipConfig, Icon, LowerText) = (other.RewardTooltipConfig, other.GetIcon(), other.GetLowerText());
+        (UpperText, SecondUpperText, UpperIcon) = (other.GetUpperText(), other.GetSecondUpperText(), other.GetUpperIcon());
+        (Amount, IconType, ReceiverType) = (other.GetAmount(), other.GetIconType(), other.GetReceiverType());
+    }
+
+    public ITooltipConfig? RewardTooltipConfig { get; init; }
+
+    public Sprite? Icon { get; init; }
+
+    public string LowerText { get; init; } = "";
+
+    public string UpperText { get; init; } = "";
+
+    public string? SecondUpperText { get; init; }
+
+    public Sprite? UpperIcon { get; init; }
+
+    public int Amount { get; init; } = 1;
+
+    /// <summary>Null leaves it to the size of the icon.</summary>
+    public RewardViewIconType? IconType { get; init; }
+
+    public RewardViewReceiverType ReceiverType { get; init; }
+
+    public bool HasBoost { get; init; }
+
+    public string GetUpperText() => UpperText;
+
+    public string? GetSecondUpperText() => SecondUpperText;
+
+    public RewardViewHeaderType GetHeaderType() =>
+        SecondUpperText is null ? RewardViewHeaderType.Standard : RewardViewHeaderType.Arrow;
+
+    public RewardViewIconType GetIconType() => IconType ?? (Icon?.Size is { X: <= SMALL_RESOURCE_MAX_RESOLUTION, Y: <= SMALL_RESOURCE_MAX_RESOLUTION }
+            ? RewardViewIconType.SmallResource
+            : RewardViewIconType.Standard);
+
+    public RewardViewReceiverType GetReceiverType() => ReceiverType;
+
+    public string GetLowerText() => LowerText;
+
+    public Sprite? GetIcon() => Icon;
+
+    public Sprite? GetUpperIcon() => UpperIcon;
+
+    public int GetAmount() => Amount;
+
+    public bool IsBoosted() => HasBoost;
+}

@@ -1,0 +1,13 @@
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Game.Rewards.Infos;
+
+/// <summary>A reward on a button, which hands over itself and where it stands.</summary>
+public readonly record struct ClickableReward(IResourceInfo Info, IReward Reward, Action<IReward, Node> OnRewardClick)
+{
+    public Sprite? Icon => Info.Sprite;
+
+    public string? Amount => Info.InfoText;
+
+    public void Click(Node clicked) => OnRewardClick(Reward, clicked);
+}

@@ -1,0 +1,4 @@
+namespace Tessary.Client.Game.Rewards.Infos;
+
+/// <summary>Large pictures with names, for the reward window.</summary>
+public interface ILargeIconRewardInfoFactory : IBasicRewardInfoFactory;

@@ -1,0 +1,56 @@
+using Tessary.Client.Core.Frame.Tracking.Events;
+using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Rewards.Kits;
+using Tessary.Client.Game.Rewards.Tooltips;
+using Tessary.Client.Game.Social.Portraits;
+
+namespace Tessary.Client.Game.Rewards.Infos;
+
+public class LargeIconRewardInfoFactory(
+    RewardPictures pictures, IResourceConfigurationModel resourceConfigs, IResourceModelDataProvider resources,
+    IArmyModelGetters army, ITechTreeModelDataProvider techTree, IRewardSelectionKitDataProvider kits,
+    IRewardTooltipConfigFactory tooltips, ISpellsModelDataProvider spells, ICurrencyEventDataProvider currencyEvents)
+    : BasicRewardInfoFactory(pictures, resourceConfigs, resources, army, techTree, kits, tooltips), ILargeIconRewardInfoFactory
+{
+    private const string LARGE_RESOURCE_ICON_ASSETBUNDLE = "large_resource_icons";
+
+    public override void ReceiveFellowshipXpReward(int amount) => Add(FellowshipXp(
+        Pictures.Assets.GetSpriteIfAvailable("ui_icon_res_fellowship_experience", LARGE_RESOURCE_ICON_ASSETBUNDLE)
+            ?? Pictures.Base.GetUiIcon("ui_icon_fellowship_experience"),
+        amount) with
+    { RewardTooltipConfig = null });
+
+    protected override BasicRewardInfo GetResourceInfo(Resource resource) => new()
+    {
+        Icon = GetLargeSprite(resource.Type),
+        LowerText = GetName(resource.Type),
+        UpperText = resource.AsTimesFormattedAmount(),
+        Amount = resource.Value,
+    };
+
+    private string GetName(ResourceType type)
+    {
+        var isOfEvent = Resources.IsResourceInResourceSet(type, ResourceSetId.EVENT_CURRENCY)
+            || Resources.IsResourceInResourceSet(type, ResourceSetId.TILE_EVENT_TOOLS);
+        return isOfEvent ? currencyEvents.GetEventCurrencyName(type) ?? "" : Resources.GetResourceNameForResourceType(type);
+    }
+
+    private Sprite? GetLargeSprite(ResourceType type)
+    {
+        if (Resources.IsResourceInResourceSet(type, ResourceSetId.SPELLS) && spells.GetSpellById(type.GetName()) is { } spell)
+            return Pictures.Spells.GetSpriteForSpell(spell);
+        var name = Pictures.Resources.GetSpriteNameForResource(type, null);
+        if (Pictures.Assets.GetSpriteIfAvailable(
+                name, LARGE_RESOURCE_ICON_ASSETBUNDLE, currencyEvents.GetActiveEvent()?.SubType ?? "") is { } large)
+        {
+            return large;
+        }
+
+        EventTracking.LogCustomEvent(new LargeResourceIconMissingEvent(name));
+        return Pictures.Resources.GetSpriteForResource(type);
+    }
+}

@@ -1,0 +1,39 @@
+using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Rewards.Kits;
+using Tessary.Client.Game.Rewards.Tooltips;
+using Tessary.Client.Game.Social.Portraits;
+
+namespace Tessary.Client.Game.Rewards.Infos;
+
+public sealed class QuestMilestoneRewardInfoFactory(
+    RewardPictures pictures, IResourceConfigurationModel resourceConfigs, IResourceModelDataProvider resources,
+    IArmyModelGetters army, ITechTreeModelDataProvider techTree, IRewardSelectionKitDataProvider kits,
+    IRewardTooltipConfigFactory tooltips, ISpellsModelDataProvider spells, ICurrencyEventDataProvider currencyEvents)
+    : LargeIconRewardInfoFactory(pictures, resourceConfigs, resources, army, techTree, kits, tooltips, spells, currencyEvents), IQuestMilestoneRewardInfoFactory
+{
+    protected override BasicRewardInfo GetItemInfo(ReceiveItemReward reward) =>
+        base.GetItemInfo(reward) with { UpperIcon = Pictures.Items.GetSmallSpriteForItemConfig(reward.ItemConfig) };
+
+    protected override BasicRewardInfo GetResourceInfo(Resource resource) => WithOwnIcon(base.GetResourceInfo(resource));
+
+    protected override BasicRewardInfo GetDailyResourceInfo(ReceiveDailyResourceReward reward) =>
+        WithOwnIcon(base.GetDailyResourceInfo(reward));
+
+    protected override BasicRewardInfo GetRewardSelectionKitInfo(string id, int amount) =>
+        WithOwnIcon(base.GetRewardSelectionKitInfo(id, amount));
+
+    protected override BasicRewardInfo GetBuildingRewardInfo(ReceiveBuildingReward reward, ICityEntityConfig config) =>
+        base.GetBuildingRewardInfo(reward, config) with
+        {
+            UpperIcon = Pictures.Base.GetUiIcon("ui_icon_res_building_requirement"),
+        };
+
+    protected override BasicRewardInfo GetPortraitRewardInfo(IPortraitConfig portrait) =>
+        base.GetPortraitRewardInfo(portrait) with { UpperIcon = Pictures.Portraits.GetDefaultPortraitRewardIcon() };
+
+    private static BasicRewardInfo WithOwnIcon(BasicRewardInfo info) => info with { UpperIcon = info.Icon };
+}

@@ -1,0 +1,59 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Research.Tree;
+
+namespace Tessary.Client.Game.Rewards.Infos;
+
+public sealed class ResearchRewardInfoFactory(
+    IBasicRewardInfoFactory rewardInfos, IFocusMarkerTooltipsDataProvider focusMarkers, IAllAssetsProvider assets,
+    IBaseSpriteResolver sprites, IFeatureModelDataProvider features, ITechTreeSpriteResolver techTreeSprites,
+    ITechTreeModelDataProvider techTree, IResourceSpriteResolver resourceSprites) : IResearchRewardInfoFactory
+{
+    private const string FOCUSMARKER_PREFIX = "focusmarker_", FOCUSMARKER_BUNDLE = "focus_marker";
+
+    public IReadOnlyList<IResearchRewardInfo> ConvertToResearchRewardInfos(
+        IReadOnlyList<IReward> rewards, ITechTreeTechnology technology)
+    {
+        List<IResearchRewardInfo> infos = [];
+        if (features.IsTechIdUnlockingAFeature(technology.Id)
+            && rewardInfos.ConvertToRewardInfo(new UnlockFeatureWithTechnologyReward(technology)) is { } feature)
+        {
+            infos.Add(new ResearchRewardInfo(feature));
+        }
+
+        if (CreateFocusMarkerInfo(technology.TechTreeTechnologyConfig.FocusMarker) is { } marker)
+            infos.Add(marker);
+        var shown = RewardHelper.ObscureRewardsByType(rewards, typeof(UnlockPortraitReward));
+        infos.AddRange(rewardInfos.ConvertToRewardInfos(shown).Select(info => new ResearchRewardInfo(info)));
+        return infos;
+    }
+
+    public IResearchRewardInfo? CreateFocusMarkerInfo(string? focusMarker) => string.IsNullOrEmpty(focusMarker)
+        ? null
+        : new ResearchFocusMarkerInfo(new BasicRewardInfo
+        {
+            RewardTooltipConfig = focusMarkers.GetFocusMarkerTooltip(focusMarker) is { } tooltip
+                ? new TooltipConfig<IFocusMarkerTooltip>(tooltip, DialogConstants.FocusMarkerTooltip)
+                : null,
+            Icon = LoadFocusMarkerSprite(focusMarker),
+            IconType = RewardViewIconType.Standard,
+        });
+
+    private Sprite? LoadFocusMarkerSprite(string id)
+    {
+        var subject = id.Replace(FOCUSMARKER_PREFIX, "");
+        if (assets.GetSpriteIfAvailable(id, FOCUSMARKER_BUNDLE) is { } sprite)
+            return sprite;
+        if (ResourceType.GetExistingResourceType(subject) is { } resource)
+            return resourceSprites.GetSpriteForResource(resource);
+        if (techTree.GetTechnologyWithId(subject) is { } technology)
+            return techTreeSprites.GetTechnologyIcon(technology);
+        ErrorTracking.RecordException("NoFocusMarkerIcon", $"There is no icon provided for {id}");
+        return sprites.GetFallbackSprite();
+    }
+}

@@ -1,0 +1,17 @@
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Settings;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Research;
+
+namespace Tessary.Client.Game.Rewards.Infos;
+
+public sealed class RewardInfoDataProvider(ISettings settings, IFeatureModelDataProvider features) : IRewardInfoDataProvider
+{
+    public IRarityDefinition? GetRarityDefinition(IReward reward) => settings.GetRarityDefinition(reward.RewardRarity());
+
+    // A feature that its focus marker shows already is not shown twice.
+    public bool ShouldShowTechAsReward(ITechTreeTechnologyConfig techConfig) => features.IsTechIdUnlockingAFeature(techConfig.Id)
+        && (string.IsNullOrEmpty(techConfig.FocusMarker)
+            || !features.GetFeaturesUnlockedByTech(techConfig.Id).Exists(
+                feature => "focusmarker_" + feature.GetFeatureId() == techConfig.FocusMarker));
+}

@@ -1,0 +1,34 @@
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Game.Rewards.Views;
+
+/// <summary>Rows of which every second one has a background.</summary>
+public class CompactResourceInfoListMediator : Component
+{
+    [Wired] private readonly Template rowTemplate = null!;
+
+    private readonly List<Node> rows = [];
+    private int bgColorIndexOffset;
+
+    [field: Inject]
+    protected Container Container { get; private set; } = null!;
+
+    /// <summary>So that lists that follow one another go on taking turns.</summary>
+    public void SetBgColorDisplayIndex(int index) => bgColorIndexOffset = index;
+
+    public void SetResourceInfo(IResourceInfo info) => SetResourceInfos([info]);
+
+    public void SetResourceInfos(IEnumerable<IResourceInfo> infos)
+    {
+        rows.ForEach(row => row.Destroy());
+        rows.Clear();
+        foreach (var (index, info) in infos.Index())
+        {
+            var row = Container.Instantiate<CompactRewardRowView>(rowTemplate, Node);
+            rows.Add(row.Node);
+            row.SetReward(info, ShouldShowBgColorForRow(index));
+        }
+    }
+
+    public bool ShouldShowBgColorForRow(int rowIndex) => (rowIndex + bgColorIndexOffset) % 2 == 0;
+}

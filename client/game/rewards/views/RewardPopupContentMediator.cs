@@ -1,0 +1,94 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Quests.Givers;
+using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Rewards.Screens;
+
+namespace Tessary.Client.Game.Rewards.Views;
+
+/// <summary>Shows what the player has got. What is for the fellowship comes last, behind a gap.</summary>
+public sealed class RewardPopupContentMediator : AbstractContent<IRewardScreenInfo>
+{
+    private const int REWARD_SCREEN_THRESHOLD = 5;
+
+    [Wired] private readonly Text headlineText = null!, descriptionText = null!;
+    [Wired] private readonly Template rewardTemplate = null!, rewardSpacerTemplate = null!, missingProvincesTemplate = null!;
+    [Wired] private readonly Node rewardsContainer = null!;
+    [Wired] private readonly ScrollView scrollRect = null!;
+    [Wired] private readonly Image rewardMainImage = null!;
+    [Wired] private readonly TextTooltip questgiverNameTooltip = null!;
+
+    [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
+    [Inject] private readonly ILargeIconRewardInfoFactory rewardInfos = null!;
+    [Inject] private readonly IQuestSpriteResolver sprites = null!;
+    [Inject] private readonly IQuestGiverModelDataProvider questGivers = null!;
+
+    protected override void UpdateUIWithData(IRewardScreenInfo data)
+    {
+        headlineText.Text = data.CustomHeadline ?? this._("Congratulations!");
+        descriptionText.Text = data.GetRewardText();
+        SetupMainIcon(data);
+        List<IReward> rewards = [.. data.GetRewards()];
+        if (data is TechnologyRewardInfo { IsUnlockingAFeature: true, Technology: var technology })
+            rewards.Insert(0, new UnlockFeatureWithTechnologyReward(technology));
+        SetupRewards(rewards);
+    }
+
+    private void SetupMainIcon(IRewardScreenInfo data)
+    {
+        if (data.MainImage is { } image)
+        {
+            rewardMainImage.Sprite = image;
+            SetName(data.QuestGiverName);
+            return;
+        }
+
+        var id = string.IsNullOrEmpty(data.QuestGiverId)
+            ? ownPlayer.Race == Race.Humans
+                ? CommonQuestGiverIdConstants.MENTOR_HUMANS
+                : CommonQuestGiverIdConstants.MENTOR_ELVES
+            : data.QuestGiverId;
+        rewardMainImage.Sprite = sprites.GetQuestGiverPortrait(id);
+        SetName(questGivers.GetQuestGiver(id)?.Name);
+    }
+
+    private void SetName(string? name)
+    {
+        questgiverNameTooltip.Node.SetActive(name is not null);
+        if (name is not null)
+            questgiverNameTooltip.SetParam(name);
+    }
+
+    private void SetupRewards(List<IReward> rewards)
+    {
+        foreach (var child in rewardsContainer.Children.ToArray())
+            child.Destroy();
+        // Converted together, so that the levels of one building become one reward.
+        var forFellowship = rewards.FindAll(reward => reward is ReceiveFellowshipExperienceReward);
+        var missingProvinces = rewards.FindAll(reward => reward is ExpansionNeededReward);
+        var shown = Spawn(rewards.Except(forFellowship).Except(missingProvinces), rewardTemplate)
+            + Spawn(missingProvinces, missingProvincesTemplate);
+        if (forFellowship.Count > 0)
+            Container.Instantiate(rewardSpacerTemplate, rewardsContainer);
+        shown += Spawn(forFellowship, rewardTemplate);
+        scrollRect.Enabled = shown > REWARD_SCREEN_THRESHOLD;
+        scrollRect.HorizontalScrollbar?.Node.SetActive(scrollRect.Enabled);
+        if (scrollRect.Enabled)
+            scrollRect.NormalizedPosition = Vector2.Zero;
+    }
+
+    private int Spawn(IEnumerable<IReward> rewards, Template template)
+    {
+        var infos = rewardInfos.ConvertToRewardInfos(rewards);
+        foreach (var info in infos)
+        {
+            var view = Container.Instantiate<RewardView>(template, rewardsContainer);
+            view.SetReward(info);
+            view.SetTooltip(info.RewardTooltipConfig);
+        }
+
+        return infos.Length;
+    }
+}

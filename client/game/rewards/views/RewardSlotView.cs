@@ -1,0 +1,13 @@
+using Tessary.Client.Game.Rewards.Infos;
+
+namespace Tessary.Client.Game.Rewards.Views;
+
+/// <summary>A small picture with an amount; see the template "Widgets/RewardSlot".</summary>
+public sealed class RewardSlotView : Component
+{
+    [Wired] private readonly Image rewardImage = null!;
+    [Wired] private readonly Text rewardText = null!;
+
+    public void SetReward(IRewardInfo info) =>
+        (rewardText.Text, rewardImage.Sprite) = ($"{info.GetAmount()}", info.GetUpperIcon() ?? info.GetIcon());
+}

@@ -1,0 +1,20 @@
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Settings;
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Game.Rewards.Views;
+
+/// <summary>An amount on the banner of its rarity.</summary>
+public sealed class TinyRewardView : Component
+{
+    [Wired] private readonly Image rewardImage = null!, rewardBackground = null!;
+    [Wired] private readonly Text rewardText = null!, spriteText = null!;
+
+    public void SetReward(IResourceInfo resourceInfo, IReward reward, ISettings settings)
+    {
+        rewardText.Text = resourceInfo.Amount.AsAmountTimes();
+        (spriteText.Text, spriteText.Color) = (resourceInfo.SpriteText ?? "", resourceInfo.SpriteTextColor);
+        rewardImage.Sprite = resourceInfo.Sprite;
+        rewardBackground.Sprite = settings.GetRarityDefinition(reward.RewardRarity())?.Banner;
+    }
+}

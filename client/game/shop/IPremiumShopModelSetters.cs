@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.Shop;
+
+public interface IPremiumShopModelSetters
+{
+    /// <summary>Whether the shop opens at the daily gift next time.</summary>
+    void SetShouldScrollToGift(bool value);
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Shop.VideoAds;
+
+public sealed record DefaultVideoAdContext(VideoAdFeature Feature) : IVideoAdContext
+{
+    public VideoAdFeature GetFeature() => Feature;
+}

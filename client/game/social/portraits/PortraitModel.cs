@@ -1,0 +1,71 @@
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Social.Portraits;
+
+public sealed class PortraitModel(IOwnPlayerModelDataProvider ownPlayer, NewPortraitsUnlockedSignal.Trigger newPortraitsUnlocked)
+    : InvalidatableModel, IPortraitDataProvider, IPortraitModelSetter
+{
+    private readonly OrderedDictionary<string, IPortraitConfig> portraits = [];
+    private readonly List<IPortraitConfig> unlocked = [];
+
+    public void SetPortraits(IEnumerable<IPortraitConfig> portraits)
+    {
+        this.portraits.Clear();
+        foreach (var portrait in portraits)
+            this.portraits[portrait.Id] = portrait;
+    }
+
+    public void SetInitialUnlockedPortraitIds(IEnumerable<string>? ids)
+    {
+        unlocked.Clear();
+        unlocked.AddRange(Find(ids));
+    }
+
+    public void UnlockNewPortraitsWithIds(IEnumerable<string>? ids)
+    {
+        var added = Find(ids);
+        unlocked.AddRange(added);
+        newPortraitsUnlocked.Fire(added);
+    }
+
+    public List<IPortraitConfig> GetAllAvailablePortraitsForUser() =>
+    [
+        .. OfType(PortraitUnlockType.NORMAL).Where(IsForPlayersRace),
+        .. unlocked,
+        .. OfResearch(portrait => portrait.TechSegment <= ownPlayer.TechnologySectionIndex),
+    ];
+
+    public List<IPortraitConfig> GetPortraitsUnlockedByResearchChapter(int chapter) =>
+        [.. OfResearch(portrait => portrait.TechSegment == chapter)];
+
+    public IPortraitConfig? GetConfigById(string? id) => portraits.GetValueOrDefault(id ?? "");
+
+    public override void Invalidate()
+    {
+        portraits.Clear();
+        unlocked.Clear();
+    }
+
+    private IEnumerable<IPortraitConfig> OfResearch(Func<IPortraitConfig, bool> isUnlocked) =>
+        OfType(PortraitUnlockType.RESEARCH).Where(isUnlocked)
+            .Concat(OfType(PortraitUnlockType.RACE_AND_RESEARCH).Where(isUnlocked).Where(IsForPlayersRace));
+
+    private IEnumerable<IPortraitConfig> OfType(PortraitUnlockType type) =>
+        portraits.Values.Where(portrait => portrait.UnlockType == type);
+
+    private bool IsForPlayersRace(IPortraitConfig portrait) => portrait.Race == ownPlayer.Race || portrait.Race == Race.All;
+
+    private List<IPortraitConfig> Find(IEnumerable<string>? ids)
+    {
+        List<IPortraitConfig> found = [];
+        foreach (var id in ids ?? [])
+        {
+            if (GetConfigById(id) is { } portrait)
+                found.Add(portrait);
+            else
+                ErrorTracking.RecordException("UnknownPortraitId", $"Received unknown unlocked portrait id: {id}");
+        }
+
+        return found;
+    }
+}

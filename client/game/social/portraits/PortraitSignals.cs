@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Social.Portraits;
+
+public sealed class NewPortraitsUnlockedSignal : Signal<NewPortraitsUnlockedSignal, List<IPortraitConfig>>;

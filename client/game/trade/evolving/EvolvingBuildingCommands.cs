@@ -1,0 +1,4 @@
+namespace Tessary.Client.Game.Trade.Evolving;
+
+/// <summary>Shows the stages of an evolving building that the player need not own.</summary>
+public sealed class OpenEvolvingBuildingStageOverviewForConfig : Command<ICityEntityConfig>;
