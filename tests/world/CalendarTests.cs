@@ -3,7 +3,7 @@ using Tessary.World.Storage;
 
 namespace Tessary.World.Tests;
 
-public sealed class CalendarTests
+public sealed class CalendarTests() : WorldTest(StartingWorld.AfterTutorial)
 {
     private const long Founded = 1_700_000_123;
     private const int Day = 86_400;
@@ -38,6 +38,30 @@ public sealed class CalendarTests
         var pause = On(7, "tile_amuni");
         Assert.Null(pause.Running(Recurring.CurrencyEvent));
         Assert.Equal(Founded + 8 * Day, pause.Next(Recurring.CurrencyEvent).Start);
+    }
+
+    [Fact]
+    public async Task An_event_comes_is_begun_by_the_player_ends_and_comes_again_unasked()
+    {
+        var client = await NewPlayerAsync();
+        static (string, int)[] StatesIn(IEnumerable<AbstractSeasonalEventVO> events) =>
+            [.. events.Cast<SeasonalEventVO>().Where(each => each.type == "challengeEvent").Select(each => (each.state, each.remainingTime))];
+
+        var first = (await client.StartupAsync()).seasonal_events;
+        Assert.Equal([("new", 4 * Day), ("coming", 10 * Day)], StatesIn(first));
+        var begun = await client.DoAsync(
+            new RequestSeasonalEventsServiceConfirmEventStarted(first.Cast<SeasonalEventVO>().First(each => each.state == "new").eventId));
+        Assert.Equal(("running", 4 * Day), StatesIn(begun.One<ResponseSeasonalEventsServiceGetEvents>().ResponseData)[0]);
+        Pass(5 * Day);
+        Assert.Equal([("end", 0), ("coming", 5 * Day)], StatesIn((await client.StartupAsync()).seasonal_events));
+
+        Pass(5 * Day - 10);
+        using var socket = await WireSocket.ConnectAsync(client);
+        await client.StartupAsync();
+        Pass(10);
+
+        var news = client.Decode(await socket.ReceiveBatchAsync()).One<ResponseSeasonalEventsServiceGetEvents>();
+        Assert.Equal([("new", 4 * Day), ("coming", 10 * Day)], StatesIn(news.ResponseData));
     }
 
     private static Calendar On(int day, string? firstEvent) => new(new Origin(Seed: -5, Founded, firstEvent), Founded + (long)day * Day);

@@ -58,7 +58,9 @@ public sealed class SocketTests() : WorldTest(StartingWorld.AfterTutorial)
     [Fact]
     public async Task The_heart_beats_on_the_world_clock_unless_it_is_silenced()
     {
-        using var socket = await WireSocket.ConnectAsync(await NewPlayerAsync());
+        var client = await NewPlayerAsync();
+        await client.StartupAsync();
+        using var socket = await WireSocket.ConnectAsync(client);
         Pass(10);
         Assert.Equal("\n", await socket.ReceiveAsync());
 

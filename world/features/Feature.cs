@@ -57,6 +57,12 @@ internal abstract class Feature
     {
     }
 
+    /// <summary>
+    /// Takes an occasion of the calendar up, if it is the feature's and open to the player, by giving its name and properties. The rest
+    /// of the record is filled in. Nobody hears of an occasion that no feature takes up.
+    /// </summary>
+    public virtual SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) => null;
+
     /// <summary>Fills in the feature's members of the start-up data. What the client wants besides goes to the responses.</summary>
     public virtual void StartUp(Turn turn, StartupVO data)
     {

@@ -14,6 +14,9 @@ internal sealed class Barter : Feature
         ? [new ResponseRankingServiceGetGuildRange { ResponseData = new RankingListVO { length = ledger.Entries.Count } }]
         : [];
 
+    public override SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>
+        occasion.Kind == Recurring.Challenge ? new SeasonalEventVO { name = "The Great Barter" } : null;
+
     public override void Hear(Turn turn, Deed deed)
     {
         if (deed is Traded)

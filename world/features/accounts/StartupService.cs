@@ -30,7 +30,6 @@ internal static class StartupService
             decayTimer = 86_400,
             season = "",
             ancient_wonder_phases = [],
-            seasonal_events = [],
             idsOfUnavailableChests = [],
         };
         foreach (var feature in Feature.All)

@@ -43,6 +43,13 @@ internal readonly struct Calendar(Origin origin, long now)
         return Get(kind, (int)(Math.Max(0, now - origin.Founded) / ((days + pause) * Day)));
     }
 
+    /// <summary>The occasion with that <see cref="Occasion.Id"/>.</summary>
+    public Occasion Find(int id)
+    {
+        var (number, kind) = Math.DivRem(id - 1, Enum.GetValues<Recurring>().Length);
+        return Get((Recurring)kind, number);
+    }
+
     public Occasion Get(Recurring kind, int number)
     {
         var (days, pause) = RhythmOf(kind);

@@ -1,0 +1,22 @@
+namespace Tessary.World.Features;
+
+internal sealed class CalendarFeature : Feature
+{
+    /// <summary>Notes what has begun, each in place of the last of its kind.</summary>
+    public override void CatchUp(Turn turn)
+    {
+        var noted = turn.City.Occasions;
+        foreach (var occasion in turn.Calendar.Today.Where(today => !noted.ContainsKey(today.Id)))
+        {
+            if (SeasonalEvents.RecordOf(turn, occasion) is null)
+                continue;
+            foreach (var past in noted.Keys.Where(id => turn.Calendar.Find(id).Kind == occasion.Kind).ToList())
+                noted.Remove(past);
+            noted.Add(occasion.Id, false);
+        }
+    }
+
+    public override void StartUp(Turn turn, StartupVO data) => data.seasonal_events = SeasonalEvents.Of(turn);
+
+    public override IEnumerable<ServerResponse> Totals(Turn turn) => [SeasonalEvents.Total(turn)];
+}

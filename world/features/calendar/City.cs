@@ -1,0 +1,7 @@
+namespace Tessary.World.Features;
+
+internal sealed partial class City
+{
+    /// <summary>The occasions that the player has been told of, and whether they have seen the introduction and begun.</summary>
+    public Dictionary<int, bool> Occasions { get; set; } = [];
+}
