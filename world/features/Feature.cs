@@ -63,6 +63,12 @@ internal abstract class Feature
     /// </summary>
     public virtual SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) => null;
 
+    /// <summary>
+    /// Spends an item on one of the feature's targets, such as a scout that is on the way. False for any other target, and for
+    /// an item that does nothing there.
+    /// </summary>
+    public virtual bool UseOn(Turn turn, InstantItem item, TargetVO target) => false;
+
     /// <summary>Fills in the feature's members of the start-up data. What the client wants besides goes to the responses.</summary>
     public virtual void StartUp(Turn turn, StartupVO data)
     {

@@ -1,7 +1,9 @@
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Behaviors.Select;
+using Tessary.Client.Game.City.Interactions;
 using Tessary.Client.Game.City.Interactions.Controls;
+using Tessary.Client.Game.City.Interactions.Placing;
 using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City;
@@ -14,10 +16,28 @@ public sealed class CityInteractionConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
+        BindInteractions();
         Model<CollectionNotices>().AsSelf();
         Model<RuleCreator>().As<IRuleCreator>();
         Model<CityEntityTabDataProvider>().As<ITabDataProvider>();
     }
 
     protected override void BindControllers() => Controller<CityBottomViewController>();
+
+    // Shared, so that restrictions can be set before their mode is entered.
+    private void BindInteractions()
+    {
+        Model<CityMapInteractionDefault>().AsSelf();
+        Model<CityMapInteractionPlaceStreet>().AsSelf();
+        Model<CityMapInteractionPlaceStreetFromInventory>().AsSelf();
+        Model<CityMapInteractionSellMode>().AsSelf();
+        Model<CityMapInteractionMove>().AsSelf();
+        Model<CityMapInteractionCreateEntity>().AsSelf();
+        Model<CityMapInteractionPlaceItem>().AsSelf();
+        Model<CityMapInteractionUpgradeAndMove>().AsSelf();
+        Model<CityMapInteractionAutoCollect>().AsSelf();
+        Model<CityMapInteractionExpansion>().AsSelf();
+        Model<CityMapInteractionCastSpell>().AsSelf();
+        Model<CityMapHiddenInteraction>().AsSelf();
+    }
 }

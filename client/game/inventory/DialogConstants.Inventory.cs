@@ -1,4 +1,6 @@
 using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Inventory.InstantItems;
+using Tessary.Client.Game.Inventory.Window;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
@@ -22,14 +24,14 @@ public static partial class DialogConstants
         Dialog<IList<IInventoryItem>>.CreateNonModal("InventoryItemInfo_content");
     public static readonly Dialog InventorySorceriesScrollView = Dialog.CreateNonModal("InventorySorceriesScrollView_content");
     public static readonly Dialog InventorySpellsScrollView = Dialog.CreateNonModal("InventorySpellsScrollView_content");
-    public static readonly Dialog<object> TeleportConfirmationConfirmation =
-        Dialog<object>.CreateNonModal("TeleportSpellConfirmation"); // TeleportSpellConfirmationContent.Parameter
-    public static readonly Dialog<object> TeleportConfirmationConfirmationContent =
-        Dialog<object>.CreateNonModal("TeleportSpellConfirmation_content"); // TeleportSpellConfirmationContent.Parameter
-    public static readonly Dialog<object> ReduceTime =
-        Dialog<object>.CreateNonModal("TimeReduction"); // TimeReductionWindowParameter
-    public static readonly Dialog<object> ReduceTimeContent =
-        Dialog<object>.CreateNonModal("TimeReduction_content"); // TimeReductionWindowParameter
+    public static readonly Dialog<TeleportSpellConfirmationContent.Parameter> TeleportConfirmationConfirmation =
+        Dialog<TeleportSpellConfirmationContent.Parameter>.CreateNonModal("TeleportSpellConfirmation");
+    public static readonly Dialog<TeleportSpellConfirmationContent.Parameter> TeleportConfirmationConfirmationContent =
+        Dialog<TeleportSpellConfirmationContent.Parameter>.CreateNonModal("TeleportSpellConfirmation_content");
+    public static readonly Dialog<TimeReductionWindowParameter> ReduceTime =
+        Dialog<TimeReductionWindowParameter>.CreateNonModal("TimeReduction");
+    public static readonly Dialog<TimeReductionWindowParameter> ReduceTimeContent =
+        Dialog<TimeReductionWindowParameter>.CreateNonModal("TimeReduction_content");
     public static readonly Dialog<object> HealUnit = Dialog<object>.CreateNonModal("UnitInstantHeal"); // BattleResultSlotData
     public static readonly Dialog<object> HealUnitContent =
         Dialog<object>.CreateNonModal("UnitInstantHeal_content"); // BattleResultSlotData

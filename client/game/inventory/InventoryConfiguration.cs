@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Inventory.Search;
+
 namespace Tessary.Client.Game.Inventory;
 
 [Place(47)]
@@ -19,6 +21,8 @@ public sealed class InventoryConfiguration : QuorConfigurationMapping
     {
         Model<InventoryModel>().As<IInventoryModelSetter>().As<IInventoryModel>();
         Model<InventoryDataProvider>().As<IInventoryDataProvider>();
+        Model<FilteredInventoryDataProvider>().As<IFilteredInventoryDataProvider>();
+        Model<InventorySuggestionsDataProvider>().As<IInventorySuggestionsDataProvider>();
         Model<TimeReductionDataProvider>().As<ITimeReductionDataProvider>();
         Model<ItemConfigModel>()
             .As<IItemConfigModel>().As<IItemConfigModelSetter>().FilledBy<ItemConfigsStaticDataController>();

@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;
@@ -14,7 +15,7 @@ namespace Tessary.Client.Game.Inventory;
 /// </summary>
 public sealed class InventoryController(
     IInventoryModelSetter model, InventoryItemFactory factory, ICityEntitiesModelSetters city, IOwnPlayerModelDataProvider player,
-    CityStartupProcessedSignal startupProcessed) : QuorController
+    IUnsentDisenchantments unsentDisenchantments, CityStartupProcessedSignal startupProcessed) : QuorController
 {
     private bool hasReceivedStartup;
     private List<InventoryItemVO>? waitingItems;
@@ -90,6 +91,7 @@ public sealed class InventoryController(
 
     private void RefreshInventory(List<InventoryItemVO> items)
     {
+        items = unsentDisenchantments.Correct(items);
         model.SetTimeReductionItems(factory.CreateTimeReductionItems(items));
         model.SetResourceItems(factory.CreateResourceItems(items));
         model.SetCityEntityItems(factory.CreateCityEntityItems(items));

@@ -25,7 +25,6 @@ internal static class StartupService
             featureFlags = [.. Flags.Select(flag => new FeatureFlagVO { feature = flag, status = 1 })],
             trade_fee_percentage = 50,
             trade_ratios = new TradeRatiosVO { trade_quality_ratio = 4, trade_min_ratio = 0.25, trade_max_ratio = 4 },
-            craftingSettings = new CraftingSettingsVO { refreshCost = 25, progressChestCost = 100, shardsPerPremium = 10 },
             tournamentProvinceUnlockTime = 57_600,
             decayTimer = 86_400,
             season = "",

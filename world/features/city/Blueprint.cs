@@ -27,6 +27,9 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
     public Amounts Resale => Costs.Where(cost => cost.Key is Resources.Money or Resources.Supplies)
         .ToDictionary(cost => cost.Key, cost => cost.Value / 4);
 
+    /// <summary>What is left of it when it is taken apart in the inventory.</summary>
+    public int SpellFragments => Role == Role.Street ? 1 : 5 * Design.Width * Design.Length;
+
     public Blueprint? Next => Blueprints.Find(People, Design.Key, Level + 1);
 
     public Blueprint? Previous => Blueprints.Find(People, Design.Key, Level - 1);

@@ -38,6 +38,8 @@ internal static class BlueprintRecords
         expected_production_boost = 1,
         premium_cost_factor = 1,
         rankingPoints = blueprint.PopulationDemand + blueprint.CultureDemand,
+        rarity = 1,
+        spellFragments = blueprint.SpellFragments,
         capacity = Resources.Record(blueprint.Capacity),
         production = ProductionOf(blueprint),
         unlockedSlots = blueprint.QueueSlots,

@@ -74,8 +74,13 @@ internal static class Blueprints
             OfGood(design.Good!, index, order.Name, order.Seconds, Grow(order.Amount, level, 1.2))),
         Role.Barracks => Units.Of(people).Select((unit, index) => new Product(
             index + 1, unit.Name, unit.BaseName, unit.TrainingSeconds, unit.BaseName, 1, unit.Costs)),
-        Role.Academy => Spells.All.Select((spell, index) => new Product(
-            index + 1, spell.Name, spell.Id, (7 - level) * Hour, spell.Id, 1, new Amounts { [spell.Relic] = 2 })),
+        Role.Academy =>
+        [
+            .. Spells.All.Where(spell => spell.Relic is not null).Select((spell, index) => new Product(
+                index + 1, spell.Name, spell.Id, (7 - level) * Hour, spell.Id, 1, new Amounts { [spell.Relic!] = 2 })),
+            new Product(5, "Combining Catalyst", Resources.Catalyst, (7 - level) * 2 * Hour, Resources.Catalyst, 1,
+                new Amounts { ["relic_crystal"] = 2 }),
+        ],
         _ => [],
     };
 

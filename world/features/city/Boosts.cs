@@ -16,7 +16,22 @@ internal static class Boosts
             yield return (good.Id, "relics", RelicLevels.Last(level => level.Relics <= city.Stock[good.Relic]).Percent);
     }
 
-    /// <summary>Each boost is rounded up by itself, as the client does when it shows the yield.</summary>
-    public static int Apply(City city, string resource, int amount) =>
-        amount + Of(city).Where(boost => boost.Resource == resource).Sum(boost => (amount * boost.Percent + 99) / 100);
+    /// <summary>What spells add to the yield of single buildings.</summary>
+    public static IEnumerable<(int BuildingId, string Resource, double Factor)> OfSpells(City city) =>
+        from spell in city.Enchantments
+        let building = city.Buildings.Find(each => each.Id == spell.BuildingId)
+        where building is not null
+        from resource in building.Blueprint.Products.Select(product => product.Resource).Distinct()
+        select (building.Id, resource, Spells.Get(spell.Spell).Value);
+
+    /// <summary>
+    /// Each boost is rounded up by itself, and spells come last and raise the whole, as the client does when it shows the yield.
+    /// </summary>
+    public static int Apply(City city, Building building, string resource, int amount)
+    {
+        var boosted = amount + Of(city).Where(boost => boost.Resource == resource).Sum(boost => (amount * boost.Percent + 99) / 100);
+        return boosted + OfSpells(city)
+            .Where(boost => boost.BuildingId == building.Id && boost.Resource == resource)
+            .Sum(boost => (int)Math.Ceiling(boost.Factor * boosted));
+    }
 }

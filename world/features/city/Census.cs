@@ -36,6 +36,8 @@ internal readonly record struct Census(int Population, int PopulationDemand, int
                 continue;
             population += finished.Population;
             culture += finished.Design.Culture;
+            if (city.Enchantments.Exists(spell => spell.BuildingId == building.Id) && finished.Role == Role.Culture)
+                culture += finished.Design.Culture / 2;
             builders += finished.Role == Role.WorkerHut ? finished.Level : 0;
         }
 

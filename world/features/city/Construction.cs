@@ -14,13 +14,18 @@ internal static class Construction
             throw new RefusalException("Already built", $"A city can have only one {blueprint.Design.Name}.");
         Grid.RequireRoom(city, blueprint.Design, x, y);
         Commission(city, blueprint, withDiamonds);
-        var building = city.Add(blueprint, x, y);
-        if (blueprint.Seconds > 0)
-            city.Put(building with { Activity = Activity.UnderConstruction, Due = city.Now + blueprint.Seconds });
-        else
-            city.Did(new Built(building));
-        Grid.Reconnect(city);
-        return building.Id;
+        return Begin(city, blueprint, x, y);
+    }
+
+    /// <summary>Puts up a building that the player owns already. It costs nothing, and needs no research.</summary>
+    public static int PlaceStored(City city, string blueprintId, int x, int y)
+    {
+        var blueprint = Blueprints.Find(blueprintId)!;
+        if (blueprint.Role == Role.Street)
+            city.Buildings.RemoveAll(old => (old.X, old.Y) == (x, y) && old.Blueprint.Role == Role.Street);
+        Grid.RequireRoom(city, blueprint.Design, x, y);
+        RequirePeople(city, blueprint);
+        return Begin(city, blueprint, x, y);
     }
 
     /// <summary>Lays a street, in place of another kind of street if one lies there.</summary>
@@ -90,11 +95,27 @@ internal static class Construction
         Grid.Reconnect(city);
     }
 
+    private static int Begin(City city, Blueprint blueprint, int x, int y)
+    {
+        var building = city.Add(blueprint, x, y);
+        if (blueprint.Seconds > 0)
+            city.Put(building with { Activity = Activity.UnderConstruction, Due = city.Now + blueprint.Seconds });
+        else
+            city.Did(new Built(building));
+        Grid.Reconnect(city);
+        return building.Id;
+    }
+
     private static void Commission(City city, Blueprint blueprint, bool withDiamonds)
     {
         if (Technologies.Unlocking(blueprint) is { } technology && !city.Researched.Contains(technology.Key))
             throw new RefusalException("Not researched", $"Research {technology.Name} first.");
+        RequirePeople(city, blueprint);
+        Treasury.Pay(city, blueprint.Costs, withDiamonds);
+    }
 
+    private static void RequirePeople(City city, Blueprint blueprint)
+    {
         var census = Census.Of(city);
         Require(blueprint.Builders, census.FreeBuilders, "All builders are busy", "Wait until one of your builders is free.");
         Require(
@@ -103,7 +124,6 @@ internal static class Construction
         Require(
             blueprint.CultureDemand - (blueprint.Previous?.CultureDemand ?? 0), census.FreeCulture,
             "Not enough culture", "Give your people something beautiful first.");
-        Treasury.Pay(city, blueprint.Costs, withDiamonds);
     }
 
     private static void Require(int needed, int free, string title, string advice)

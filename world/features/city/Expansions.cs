@@ -5,6 +5,7 @@ internal static class Expansions
 {
     public const string ByResearch = "research";
     public const string ByPremium = "premium";
+    public const string ByItem = "item";
 
     public static int Earned(City city) =>
         Research.Done(city).Count(technology => technology.GivesExpansion) - city.Expansions.GetValueOrDefault(ByResearch);
@@ -23,12 +24,17 @@ internal static class Expansions
 
         if (kind == ByPremium && usePremium)
             Treasury.Pay(city, Resources.Premium, PremiumPrice(city));
+        else if (kind == ByItem)
+            Satchel.Take(city, LandItem(city)?.Id ?? 0);
         else if (kind != ByResearch || Earned(city) < 1)
             throw new RefusalException("No expansion left", "You have no expansion of that kind to place.");
         city.Expansions[kind] = city.Expansions.GetValueOrDefault(kind) + 1;
         city.Land.Add(corner);
         city.Did(new Expanded(kind));
     }
+
+    /// <summary>The deeds of land in the player's inventory.</summary>
+    public static InventoryItem? LandItem(City city) => city.Inventory.Find(item => item.SubType == InstantItem.Land);
 
     public static List<Cell> Rectangle(int x, int y, int width, int length) =>
     [

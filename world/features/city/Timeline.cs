@@ -4,10 +4,16 @@ namespace Tessary.World.Features;
 internal static class Timeline
 {
     public const int KnowledgeCap = 10;
-    public const int KnowledgeSeconds = 3600;
+
+    private const int KnowledgeSeconds = 3600;
 
     // The client asks when its own timer ends, which may be a moment before ours.
     private const int GraceSeconds = 2;
+
+    public static int KnowledgeCapOf(City city) => HasClearMind(city) ? 2 * KnowledgeCap : KnowledgeCap;
+
+    /// <summary>Between one knowledge point and the next.</summary>
+    public static int KnowledgeSecondsOf(City city) => HasClearMind(city) ? KnowledgeSeconds / 2 : KnowledgeSeconds;
 
     public static bool HasCome(long moment, long now) => moment - now <= GraceSeconds;
 
@@ -29,15 +35,17 @@ internal static class Timeline
     /// <summary>Also starts and stops the timer, so it runs again after anything that may have changed the stock.</summary>
     public static void GainKnowledge(City city)
     {
-        while (city.Stock[Resources.Knowledge] < KnowledgeCap && city.KnowledgeDue != 0 && HasCome(city.KnowledgeDue, city.Now))
+        while (city.Stock[Resources.Knowledge] < KnowledgeCapOf(city) && city.KnowledgeDue != 0 && HasCome(city.KnowledgeDue, city.Now))
         {
             city.Stock.Add(Resources.Knowledge, 1);
-            city.KnowledgeDue += KnowledgeSeconds;
+            city.KnowledgeDue += KnowledgeSecondsOf(city);
         }
 
-        if (city.Stock[Resources.Knowledge] >= KnowledgeCap)
+        if (city.Stock[Resources.Knowledge] >= KnowledgeCapOf(city))
             city.KnowledgeDue = 0;
         else if (city.KnowledgeDue == 0)
-            city.KnowledgeDue = city.Now + KnowledgeSeconds;
+            city.KnowledgeDue = city.Now + KnowledgeSecondsOf(city);
     }
+
+    private static bool HasClearMind(City city) => city.Enchantments.Exists(spell => spell.Spell == Spells.Knowledge);
 }

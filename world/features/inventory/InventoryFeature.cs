@@ -1,7 +1,11 @@
+using Tessary.World.Content;
+
 namespace Tessary.World.Features;
 
 internal sealed class InventoryFeature : Feature
 {
+    private const int NewSeconds = 3600;
+
     public static ResponseInventoryServiceUpdateItems Describe(Turn turn) => new()
     {
         ResponseData = turn.City.Inventory.ConvertAll(item => new InventoryItemVO
@@ -10,6 +14,8 @@ internal sealed class InventoryFeature : Feature
             amount = item.Amount,
             type = item.Type,
             subtype = item.SubType,
+            isNew = turn.Now - item.ChangedAt < NewSeconds,
+            changedAt = (int)item.ChangedAt,
             properties =
             [
                 .. item.Chapter > 0 ? [new ChapterBasedInventoryItemPropertyVO { chapter = item.Chapter }] : Array.Empty<AbstractInventoryItemPropertyVO>(),
@@ -17,6 +23,34 @@ internal sealed class InventoryFeature : Feature
             ],
         }),
     };
+
+    public override IEnumerable<StaticTables.Table> Tables =>
+    [
+        StaticTables.Of("city.Items", InstantItem.Records()), StaticTables.Of("effects.EffectConfigs", InstantItem.Effects()),
+    ];
+
+    public override IEnumerable<Resource> AddedResources => InstantItem.All.Select(item =>
+        Resources.Plain(item.Id.ToLowerInvariant(), item.Name, item.Description, "instant_items"));
+
+    public override void Found(City city, StartingWorld start, Random chance)
+    {
+        city.Inventory = [];
+        if (start is StartingWorld.Fresh or StartingWorld.AfterTutorial)
+            return;
+        foreach (var item in InstantItem.All)
+        {
+            if (start == StartingWorld.Advanced || item.Rarity < 3)
+                Satchel.Add(city, Satchel.Items, item.Id, start == StartingWorld.Advanced ? 6 - item.Rarity : 1);
+        }
+
+        Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, "Culture1").Id, 2);
+        Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, "Cobbled").Id, 12);
+        if (start != StartingWorld.Advanced)
+            return;
+        Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, "Culture3").Id);
+        Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, "Residential", 5).Id);
+        Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, "Workshop", 4).Id);
+    }
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) => [Describe(turn)];
 }

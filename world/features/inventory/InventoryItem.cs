@@ -4,4 +4,8 @@ namespace Tessary.World.Features;
 /// <param name="SubType">A blueprint's id, an item's or a kit's.</param>
 /// <param name="Chapter">For kits, the chapter in which it was gained.</param>
 /// <param name="Stage">For evolving buildings.</param>
-internal sealed record InventoryItem(int Id, string Type, string SubType, int Amount, int Chapter = 0, int Stage = 0);
+internal sealed record InventoryItem(int Id, string Type, string SubType, int Amount, int Chapter = 0, int Stage = 0)
+{
+    /// <summary>When some were last added.</summary>
+    public long ChangedAt { get; init; }
+}

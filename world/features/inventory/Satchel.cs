@@ -13,9 +13,12 @@ internal static class Satchel
         var chapter = type == Kits ? Research.ChapterOf(city) : 0;
         var place = city.Inventory.FindIndex(item => (item.Type, item.SubType, item.Chapter, item.Stage) == (type, subType, chapter, stage));
         if (place < 0)
-            city.Inventory.Add(new InventoryItem(++city.LastInventoryItemId, type, subType, amount, chapter, stage));
+            city.Inventory.Add(new InventoryItem(++city.LastInventoryItemId, type, subType, amount, chapter, stage) { ChangedAt = city.Now });
         else
-            city.Inventory[place] = city.Inventory[place] with { Amount = city.Inventory[place].Amount + amount };
+            city.Inventory[place] = city.Inventory[place] with
+            {
+                Amount = city.Inventory[place].Amount + amount, ChangedAt = city.Now,
+            };
     }
 
     public static InventoryItem Get(City city, int id) => city.Inventory.Find(item => item.Id == id)
@@ -34,4 +37,26 @@ internal static class Satchel
             city.Inventory[place] = item with { Amount = item.Amount - amount };
         return item;
     }
+
+    public static int Count(City city, string subType) =>
+        city.Inventory.Where(item => item.SubType == subType).Sum(item => item.Amount);
+
+    /// <summary>Uses up so many of a kind, whichever entries hold them.</summary>
+    public static void TakeAny(City city, string subType, int amount)
+    {
+        if (Count(city, subType) < amount)
+            throw new RefusalException("Not enough items", "You do not have that many of them.");
+        while (amount > 0)
+        {
+            var item = city.Inventory.First(item => item.SubType == subType);
+            var part = Math.Min(amount, item.Amount);
+            Take(city, item.Id, part);
+            amount -= part;
+        }
+    }
+
+    /// <summary>Uses up one item that works by being used.</summary>
+    public static InstantItem TakeInstant(City city, int id) => Take(city, id) is { Type: Items } item
+        ? InstantItem.Find(item.SubType)!
+        : throw new RefusalException("Not possible", "That cannot be used this way.");
 }

@@ -86,6 +86,20 @@ internal static class Production
             city.Put(building with { Due = city.NowAt(building) });
     }
 
+    /// <summary>Takes time off whatever goes on in a building. False if nothing does.</summary>
+    public static bool Shorten(City city, Building building, int seconds)
+    {
+        var due = building.Activity != Activity.Idle ? building.Due : Queues.Waiting(city, building).FirstOrDefault()?.Due ?? 0;
+        var saved = Math.Min(seconds, Timeline.Remaining(city, building, due));
+        if (saved <= 0 || building.Blueprint.Role == Role.Residence && building.Activity == Activity.Producing)
+            return false;
+        if (building.Activity == Activity.Idle)
+            Queues.BringForward(city, building, from: due, saved);
+        else
+            city.Put(building with { Due = building.Due - saved });
+        return true;
+    }
+
     /// <summary>Before the builders move in: pays out what is ready and returns the ingredients of what is not.</summary>
     public static void WindUp(City city, Building building)
     {
@@ -109,6 +123,7 @@ internal static class Production
         if (Timeline.Remaining(city, building, building.Due - product.Seconds + shortest) > 0)
             return null;
         var worked = product.Seconds - Timeline.Remaining(city, building, building.Due);
-        return (product.Resource, Boosts.Apply(city, product.Resource, (int)((long)product.Amount * worked / product.Seconds)));
+        return (product.Resource, Boosts.Apply(
+            city, building, product.Resource, (int)((long)product.Amount * worked / product.Seconds)));
     }
 }

@@ -15,10 +15,10 @@ internal static class ResourceRecords
             strategy_points = new StrategyPointsVO
             {
                 baseSP = Timeline.KnowledgeCap,
-                maxSP = Timeline.KnowledgeCap,
+                maxSP = Timeline.KnowledgeCapOf(city),
                 currentSP = city.Stock[Resources.Knowledge],
-                producingTime = Timeline.KnowledgeSeconds,
-                nextSpIn = city.KnowledgeDue == 0 ? Timeline.KnowledgeSeconds : (int)(city.KnowledgeDue - city.Now),
+                producingTime = Timeline.KnowledgeSecondsOf(city),
+                nextSpIn = city.KnowledgeDue == 0 ? Timeline.KnowledgeSecondsOf(city) : (int)(city.KnowledgeDue - city.Now),
             },
         };
     }
@@ -45,14 +45,22 @@ internal static class ResourceRecords
            select new RelicBoostGoodVO { good_id = good.Id, relic_id = good.Id, good_type = "common", quality = quality },
     ];
 
-    public static List<ActiveBoostVO> ActiveBoosts(City city) =>
-    [
-        .. from boost in Boosts.Of(city)
-           where boost.Percent > 0
-           select new ActiveBoostVO
-           {
-               resource = boost.Resource,
-               sources = [new BoostSourceVO { category = boost.Category, modifier = "factor", value = boost.Percent / 100.0 }],
-           },
-    ];
+    public static List<ActiveBoostVO> ActiveBoosts(City city)
+    {
+        var general = Boosts.Of(city).Where(boost => boost.Percent > 0).Select(boost => (
+            boost.Resource,
+            Source: new BoostSourceVO { category = boost.Category, modifier = "factor", value = boost.Percent / 100.0 }));
+        var local = Boosts.OfSpells(city).Select(boost => (
+            boost.Resource,
+            Source: (BoostSourceVO)new LocalBoostSourceVO
+            {
+                category = "spells", modifier = "factor", value = boost.Factor, cityMapEntityId = boost.BuildingId,
+            }));
+        return
+        [
+            .. from boost in general.Concat(local)
+               group boost.Source by boost.Resource into sources
+               select new ActiveBoostVO { resource = sources.Key, sources = [.. sources] },
+        ];
+    }
 }

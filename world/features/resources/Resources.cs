@@ -9,6 +9,8 @@ internal static class Resources
     public const string Knowledge = "knowledge_points";
     public const string Population = "population";
     public const string Culture = "culture";
+    public const string Catalyst = "combiningcatalyst";
+    public const string Fragments = "craft_spell_fragments";
 
     // The client drops a member without a row from its set and reports a set that is empty, so the sets of features to come
     // hold a member each, of which every city has none.
@@ -40,9 +42,9 @@ internal static class Resources
         Plain("prestige", "Prestige", "What other cities think of yours.", "provisions"),
         Plain("work", "Community Work", "Many hands, lent for a day.", "requirements_ch21"),
         Plain("broken_shards", "Broken Shards", "Enough of them make a rune whole again.", "ancient_wonder_shards"),
-        Plain("blueprint", "Blueprint", "A plan for doing it all again, but better.", "instant_items"),
-        Plain("craft_spell_fragments", "Spell Fragments", "Loose ends of old enchantments.", "hud_crafting_resources"),
-        Plain("combiningcatalyst", "Combining Catalyst", "Persuades ingredients to get along.", "hud_crafting_resources"),
+        Plain("blueprint", "Blueprint", "A plan for doing it all again, but better.", "inventory"),
+        Plain(Fragments, "Spell Fragments", "Loose ends of old enchantments.", "hud_crafting_resources"),
+        Plain(Catalyst, "Combining Catalyst", "Persuades ingredients to get along.", "hud_crafting_resources"),
         Plain("event_currency_1", "Festival Tokens", "Good for as long as the festival lasts.", "event_currency"),
         Plain("event_currency_2", "Festival Tools", "For digging up whatever the festival has hidden.", "tile_event_tools"),
         Plain("medals", "Badges", "Earned on adventures with your fellowship.", "adventurer_items"),

@@ -32,7 +32,7 @@ internal sealed class RewardsFeature : Feature
             name = kit.Name,
             description = kit.Description,
             rarity = kit.Rarity,
-            spellFragments = 20 * kit.Rarity,
+            spellFragments = FragmentsOf(kit.Id),
             iconId = kit.Id,
             rewards = Records(kit.Choices),
         })),
@@ -63,6 +63,9 @@ internal sealed class RewardsFeature : Feature
             "tome_wisdom", "Tome of Wisdom", "It falls open where you need it, and snaps shut when you have read enough.", 3,
             Reward.Of(Resources.Knowledge, 5), Reward.Of("relic_marble", 3), Reward.Of("relic_steel", 3), Reward.Of("relic_planks", 3)),
     ];
+
+    /// <summary>What is left of a tome that is taken apart.</summary>
+    public static int FragmentsOf(string kit) => 20 * Kits.Find(each => each.Id == kit)!.Rarity;
 
     private static IEnumerable<string> DesignKeys => Blueprints.All.Select(blueprint => blueprint.Design.Key).Distinct();
 

@@ -1,14 +1,43 @@
 namespace Tessary.World.Features;
 
+/// <param name="Relic">What the academy makes it of; none for a spell that cannot be made.</param>
+/// <param name="Target">What it works on, for players.</param>
+/// <param name="Value">What it adds: a share of the yield, or a number.</param>
+internal sealed record Spell(
+    string Id, string Name, string Description, string Action, string? Relic, string Target, string Effect, double Value)
+{
+    public int Seconds { get; init; } = 12 * 3600;
+
+    public Role? Role { get; init; }
+
+    public bool IsGlobal => Id == Spells.Knowledge;
+
+    public bool Targets(Design design) => design.Role == Role;
+}
+
 /// <summary>The enchantments that an academy prepares. A city counts them in its stock.</summary>
 internal static class Spells
 {
-    public static readonly (string Id, string Name, string Description, string Action, string Relic, string Target)[] All =
+    public const string Knowledge = "spell_knowledge_boost_1", Teleport = "spell_teleport_1";
+
+    public const int Fragments = 25;
+
+    private const string HalfAgain = "Half as much again is produced for twelve hours.";
+
+    public static readonly Spell[] All =
     [
-        ("spell_supply_production_boost_1", "Busy Hands", "Tools all but work by themselves.", "supply_production_boost_spell",
-            "relic_marble", "Workshop"),
-        ("spell_good_production_boost_1", "Master's Touch", "Every piece comes out right the first time.",
-            "good_production_boost_spell", "relic_steel", "Manufactory"),
+        new("spell_supply_production_boost_1", "Busy Hands", "Tools all but work by themselves.",
+            "supply_production_boost_spell", "relic_marble", "Workshop", HalfAgain, 0.5) { Role = Role.Workshop },
+        new("spell_good_production_boost_1", "Master's Touch", "Every piece comes out right the first time.",
+            "good_production_boost_spell", "relic_steel", "Manufactory", HalfAgain, 0.5) { Role = Role.Manufactory },
+        new("spell_neighborly_help_boost_1", "Kind Eyes", "Everybody sees how pretty it is.", "neighbourly_help_boost_spell",
+            "relic_planks", "Culture", "Half as much culture again for twelve hours.", 0.5) { Role = Role.Culture },
+        new(Knowledge, "Clear Mind", "Your scholars think twice as fast, and forget nothing.", "knowledge_boost_effect",
+            "relic_scrolls", "Your whole city", "Knowledge comes twice as fast, and you can keep more of it.", 10),
+        new("spell_pet_food_1", "Tasty Morsel", "No beast has ever said no.", "spell_pet_food_1", null, "Pets",
+            "Feeds a pet.", 1),
+        new(Teleport, "Gentle Giant", "Picks up a building, and minds the chimney.", "spell_teleport_1", null, "Building",
+            "Moves a building into your inventory.", 1) { Seconds = 0 },
     ];
 
     public static IEnumerable<SpellVO> Records() => All.Select((spell, index) => new SpellVO
@@ -18,20 +47,26 @@ internal static class Spells
         name = spell.Name,
         description = spell.Description,
         targetDescription = spell.Target,
-        effectDescription = "Half as much again is produced for twelve hours.",
-        effectConfId = index + 1,
+        effectDescription = spell.Effect,
+        effectConfId = EffectOf(spell),
         order = index + 1,
+        global = spell.IsGlobal,
+        spellFragments = Fragments,
     });
 
-    public static IEnumerable<EffectConfigVO> Effects() => All.Select((spell, index) => new EffectConfigVO
+    public static int EffectOf(Spell spell) => Array.IndexOf(All, spell) + 1;
+
+    public static Spell Get(string id) => Array.Find(All, spell => spell.Id == id)!;
+
+    public static IEnumerable<EffectConfigVO> Effects() => All.Select(spell => new EffectConfigVO
     {
-        effectId = index + 1,
+        effectId = EffectOf(spell),
         action = spell.Action,
-        modifier = "factor",
+        modifier = spell.IsGlobal ? "value" : "factor",
         type = "spell",
         origins = [spell.Id],
-        targets = [],
-        values = new() { [1] = 0.5 },
-        duration = 12 * 3600,
+        targets = [.. Blueprints.All.Select(each => each.Design).Where(spell.Targets).Select(design => design.BaseName).Distinct()],
+        values = new() { [1] = spell.Value },
+        duration = spell.Seconds,
     });
 }

@@ -6,4 +6,25 @@ internal sealed class SpellsFeature : Feature
 {
     public override IEnumerable<StaticTables.Table> Tables =>
         [StaticTables.Of("city.SpellsById", Spells.Records()), StaticTables.Of("effects.EffectConfigs", Spells.Effects())];
+
+    public override void Found(City city, StartingWorld start, Random chance)
+    {
+        city.Enchantments = [];
+        if (start != StartingWorld.Advanced)
+            return;
+        foreach (var spell in Spells.All)
+            city.Stock.Add(spell.Id, 3);
+    }
+
+    public override void CatchUp(Turn turn) => turn.City.Enchantments.RemoveAll(each =>
+        each.Ends <= turn.Now || (each.BuildingId != 0 && !turn.City.Buildings.Exists(building => building.Id == each.BuildingId)));
+
+    public override IEnumerable<EffectVO> Effects(Turn turn) => turn.City.Enchantments.Select(each => new EffectVO
+    {
+        confId = Spells.EffectOf(Spells.Get(each.Spell)),
+        ownerId = each.BuildingId == 0 ? "" : $"{each.BuildingId}",
+        level = 1,
+        remainingTime = (int)(each.Ends - turn.Now),
+        type = "spell",
+    });
 }

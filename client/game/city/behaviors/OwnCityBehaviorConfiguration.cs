@@ -14,13 +14,19 @@ public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : Beh
 {
     private static readonly CityActionState[] EverydayModes = [CityActionState.DEFAULT, CityActionState.AUTO_COLLECT];
 
+    private static readonly CityActionState[] AnimatedModes = [.. EverydayModes, CityActionState.SPELL];
+
     protected override void Configure()
     {
         ConfigureGeneralRules();
-        OnEnter(Create.NewRuleClass<DisconnectionRules>().WithCondition(Create.Condition().WithGuard<ConnectedGuard>(false)));
+        OnEnter(Create.NewRuleClass<DisconnectionRules>()
+            .WithCondition(Create.Condition().ExceptModes(CityActionState.SPELL).WithGuard<ConnectedGuard>(false)));
+        OnEnter(DisconnectionRules.Looks(Create)
+            .WithCondition(Create.Condition().InModes(CityActionState.SPELL).WithGuard<ConnectedGuard>(false)));
         ConfigureProductionBuilding();
         ConfigureExpansions();
-        OnEnter(Create.NewRuleClass<AnimationRules>().WithCondition(Create.Condition().InModes(EverydayModes)));
+        ConfigureSpells();
+        OnEnter(Create.NewRuleClass<AnimationRules>().WithCondition(Create.Condition().InModes(AnimatedModes)));
     }
 
     private void ConfigureGeneralRules()
@@ -51,5 +57,15 @@ public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : Beh
         var plot = Create.Condition().InModes(CityActionState.EXPANSION, CityActionState.MOVE_ENTITY).WithTypes(EXPANSIONS);
         OnEnter(Create.NewRule<ShowEntityBehavior>().WithCondition(plot));
         OnClick(Create.NewRule<SelectEntityBehavior>().WithCondition(plot));
+    }
+
+    private void ConfigureSpells()
+    {
+        var target = Create.Condition()
+            .InModes(CityActionState.SPELL).ExceptTypes(CityEntityType.STREET).WithGuard<CanCastSpellGuard>();
+        OnEnter(Create.NewRule<SetSpellBubbleBehavior>().WithCondition(target));
+        OnEnter(Create.NewRule<SetSpellEffectBubbleBehavior>().WithCondition(
+            Create.Condition().ExceptStates(CONSTRUCTION, UPGRADING).WithGuard<HasActiveSpellsGuard>()));
+        OnClick(Create.NewRule<CastSpellBehavior>().WithCondition(target));
     }
 }

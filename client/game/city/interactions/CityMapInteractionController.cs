@@ -64,11 +64,12 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
     [Inject]
     private void Initialize(
         IInputController inputController, CityChangeModeSignal changeMode, CityChangeModeSignalExpansion changeToExpansionMode,
-        CancelCityModeSignal cancelMode, CityScenesLoadingFinishedSignal scenesLoaded, GameStateWillChangeSignal willChange,
+        ChangeToCastSpellModeSignal changeToSpellMode, CancelCityModeSignal cancelMode, CityScenesLoadingFinishedSignal scenesLoaded, GameStateWillChangeSignal willChange,
         GameStateUnloadingSignal unloading)
     {
         Subscribe(changeMode, OnChangeMode);
         Subscribe(changeToExpansionMode, OnChangeMode);
+        Subscribe(changeToSpellMode, spell => OnChangeMode(CityActionState.SPELL, spell, default));
         Subscribe(cancelMode, () => CurrentInteraction?.Cancel());
         Subscribe(scenesLoaded, _ => RegisterInteractions());
         Subscribe(willChange, OnGameStateWillChange);
@@ -96,13 +97,14 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         Register<CityMapInteractionUpgradeAndMove>(CityActionState.UPGRADE_AND_MOVE);
         Register<CityMapInteractionAutoCollect>(CityActionState.AUTO_COLLECT);
         Register<CityMapInteractionExpansion>(CityActionState.EXPANSION);
+        Register<CityMapInteractionCastSpell>(CityActionState.SPELL);
         Register<CityMapHiddenInteraction>(CityActionState.HIDDEN);
         SwitchCityActionState(CityActionState.HIDDEN, null, null);
     }
 
     private T Register<T>(CityActionState state) where T : class, ICityMapInteraction
     {
-        var interaction = Container.Create<T>();
+        var interaction = Container.Resolve<T>();
         interaction.SetCityViews(cityMapView, cityGrid, uiContainer, slider);
         interactionsMap[state] = interaction;
         return interaction;

@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Model.Culture;
 using Tessary.Client.Game.Model.Population;
 using Tessary.Client.Game.Model.Relics;
@@ -18,6 +19,7 @@ public sealed class CityResourcesController(
     IPopulationModelSetter population,
     IInventoryModelSetter inventory,
     InventoryItemFactory itemFactory,
+    IUnsentDisenchantments unsentDisenchantments,
     CityStartupProcessedSignal startupProcessed) : QuorController
 {
     private bool hasReceivedStartup;
@@ -44,7 +46,7 @@ public sealed class CityResourcesController(
 
     private void UpdateStock(CityResourceVO stock)
     {
-        setter.UpdateCurrentResources(stock);
+        setter.UpdateCurrentResources(unsentDisenchantments.Correct(stock));
         if (hasReceivedStartup)
             inventory.SetSpellItems(itemFactory.CreateSpellItems(resources.GetCurrentResources(ResourceSetId.SPELLS)));
     }

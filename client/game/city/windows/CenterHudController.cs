@@ -14,9 +14,22 @@ public sealed class CenterHudController(
     IProductionDataProvider production,
     CityEntityTypeToDialogMapping windows,
     OpenDialogCommand openDialog,
-    CityEntitySelectedSignal entitySelected) : QuorController
+    CityEntitySelectedSignal entitySelected,
+    CityModeUpdatedSignal modeUpdated) : QuorController
 {
-    protected override void SubscribeToBus() => Subscribe(entitySelected, OnCityEntitySelected);
+    private const string SPELL_COUNTER_TEMPLATE_NAME = "SpellCounter";
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe(entitySelected, OnCityEntitySelected);
+        Subscribe(modeUpdated, OnCityModeUpdated);
+    }
+
+    private static void OnCityModeUpdated(CityActionState mode)
+    {
+        if (mode == CityActionState.SPELL)
+            DialogHelper.LoadCenterHudElement(SPELL_COUNTER_TEMPLATE_NAME);
+    }
 
     private void OnCityEntitySelected(ICityEntity entity)
     {

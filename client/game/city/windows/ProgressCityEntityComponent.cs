@@ -1,6 +1,8 @@
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Inventory.InstantItems;
 using Tessary.Client.Game.Model.Premium;
 
 namespace Tessary.Client.Game.City.Windows;
@@ -10,6 +12,12 @@ public abstract class ProgressCityEntityComponent : BaseCityEntityDialogComponen
 {
     // Any later, and the work would end while the request is under way.
     private const int LastSecondsWithoutButtons = 10;
+
+    [Wired] private readonly Button reduceTimeButton = null!;
+
+    [Inject] private readonly ITimeReductionDataProvider timeReduction = null!;
+    [Inject] private readonly OpenTimeReductionWindowForConstructionCommand reduceConstructionTime = null!;
+    [Inject] private readonly OpenTimeReductionWindowForProductionCommand reduceProductionTime = null!;
 
     [Wired] protected ProgressComponent ProgressComponent { get; private set; } = null!;
     [Wired] protected ProductionInfoComponent ProductionInfoComponent { get; private set; } = null!;
@@ -25,6 +33,7 @@ public abstract class ProgressCityEntityComponent : BaseCityEntityDialogComponen
         var show = CityEntity.GetRemainingTimeUntilStateTransition() > LastSecondsWithoutButtons
             && !ProductionDataProvider.IsPremiumBuildingInConstruction(CityEntity);
         CancelButton.Node.SetActive(show);
+        reduceTimeButton.Node.SetActive(timeReduction.IsTimeReductionUsable(CityEntity));
         PremiumButton.Node.SetActive(
             show && (CityEntity.IsInConstructionOrUpgrading() || !CityEntity.CityEntityConfig.HasBlockedPremiumExchange));
     }
@@ -33,5 +42,20 @@ public abstract class ProgressCityEntityComponent : BaseCityEntityDialogComponen
     {
         CancelButton.SetButtonActive(active);
         PremiumButton.SetButtonActive(active);
+        reduceTimeButton.Interactable = active;
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        reduceTimeButton.Clicked += ReduceTime;
+    }
+
+    private void ReduceTime()
+    {
+        if (CityEntity.IsInConstructionOrUpgrading())
+            reduceConstructionTime.Execute(CityEntity);
+        else
+            reduceProductionTime.Execute(CityEntity);
     }
 }

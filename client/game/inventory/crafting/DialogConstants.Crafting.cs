@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Inventory.Window;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
@@ -6,8 +7,8 @@ public static partial class DialogConstants
 {
     public static readonly Dialog CraftingContent = Dialog.CreateNonModal("Crafting_content");
     public static readonly Dialog CraftingItemDetail = Dialog.CreateNonModal("CraftingItemDetail");
-    public static readonly Dialog<object> DisenchantConfirmationPopup =
-        Dialog<object>.CreateModal("DisenchantConfirmationPopup"); // DisenchantConfirmationPopupParam
+    public static readonly Dialog<DisenchantConfirmationPopupParam> DisenchantConfirmationPopup =
+        Dialog<DisenchantConfirmationPopupParam>.CreateModal("DisenchantConfirmationPopup");
     public static readonly Dialog<IInventoryItem> DisenchantConfirmationPopupContent =
         Dialog<IInventoryItem>.CreateModal("DisenchantConfirmationPopup_content");
     public static readonly Dialog CraftingItemDetailContent = Dialog.CreateNonModal("CraftingItemDetail_content");

@@ -20,11 +20,12 @@ public sealed class DisconnectionRules : Rule
         IRuleCondition When()
         {
             var condition = create.Condition();
-            var looks = create.All(
-                create.NewRule<SetDisconnectedBubbleBehavior>(), create.NewRule<SetFlatViewDisconnectedBehavior>(),
-                create.NewRule<SetDesaturationBehavior>());
-            AddRule(looks.WithCondition(condition));
+            AddRule(Looks(create).WithCondition(condition));
             return condition;
         }
     }
+
+    public static IRule Looks(IRuleCreator create) => create.All(
+        create.NewRule<SetDisconnectedBubbleBehavior>(), create.NewRule<SetFlatViewDisconnectedBehavior>(),
+        create.NewRule<SetDesaturationBehavior>());
 }

@@ -5,6 +5,8 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Inventory.InstantItems;
 using Tessary.Client.Game.Lifecycle;
 using Tessary.Client.Game.Model.Premium;
 using Tessary.Client.Game.Model.Production;
@@ -16,6 +18,7 @@ public abstract class BaseProductionQueueView : BaseCityEntityDialogComponent, I
 {
     [Wired] private readonly QueueSlotView[] slots = [];
     [Wired] private readonly ButtonComponent instantFinishButton = null!;
+    [Wired] private readonly Button reduceTimeButton = null!;
     [Wired] private readonly ProgressBar progressBar = null!;
     [Wired] private readonly DesaturateShaderGroup progressGreying = null!;
     [Wired] private readonly Node runningInfo = null!, emptyInfo = null!;
@@ -27,6 +30,8 @@ public abstract class BaseProductionQueueView : BaseCityEntityDialogComponent, I
     [Inject] private readonly GetProductionQueueCommand getProductionQueue = null!;
     [Inject] private readonly IPremiumHandler premiumHandler = null!;
     [Inject] private readonly ICityModelDataProvider city = null!;
+    [Inject] private readonly ITimeReductionDataProvider timeReduction = null!;
+    [Inject] private readonly OpenTimeReductionWindowForQueuedProductionCommand openTimeReduction = null!;
 
     private IProductionQueue productionQueue = null!;
 
@@ -41,6 +46,12 @@ public abstract class BaseProductionQueueView : BaseCityEntityDialogComponent, I
     public void OnSuccess() => loadingBlocker.Hide();
 
     public void OnError(IError error) => loadingBlocker.Hide();
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        reduceTimeButton.Clicked += () => openTimeReduction.Execute(CityEntity);
+    }
 
     protected abstract Sprite? GetSpriteForSlot(IProductionQueueSlot slot);
 
@@ -117,6 +128,8 @@ public abstract class BaseProductionQueueView : BaseCityEntityDialogComponent, I
         instantFinishButton.SetText(GetInstantFinishCosts(left).AsFormattedPremiumAmount());
         timer.Text = TimeFormatting.GetRunningTimeDisplay(SecondsLeft(productionQueue.TotalRemainingTime));
         progressBar.Value = progressBar.MaxValue - left;
+        reduceTimeButton.Node.SetActive(
+            CityEntity.IsConnected && timeReduction.IsTimeReductionUsable(RemainingTime.CreateRemainingTimeFor(left)));
         if (left < QueueSlotView.CANCEL_LIMIT_SECONDS)
             slots[0].DisableCancel();
         if (left > 0)

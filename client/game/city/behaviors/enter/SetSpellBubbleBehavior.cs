@@ -1,0 +1,16 @@
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.City.Behaviors.Enter;
+
+/// <summary>Marks a building on which the selected spell can be cast.</summary>
+public sealed class SetSpellBubbleBehavior(IResourceSpriteResolver sprites, ICityActionStateDataProvider actionState)
+    : SetBubbleBehavior
+{
+    protected override void Show(CityEntityView view)
+    {
+        if (actionState.SelectedSpell is { } item && !view.CityEntity.IsInteractionDisabled)
+            view.Bubble?.SetIconSprite(sprites.GetSpriteForResource(item.Spell.SpellResourceType), isDesaturated: false);
+    }
+}

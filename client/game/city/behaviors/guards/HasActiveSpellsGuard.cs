@@ -1,0 +1,8 @@
+using Tessary.Client.Game.Model.Spells;
+
+namespace Tessary.Client.Game.City.Behaviors.Guards;
+
+public sealed class HasActiveSpellsGuard(ISpellsModelDataProvider spells) : IBehaviorGuard
+{
+    public bool IsApproving(ICityEntity? entity) => entity is not null && spells.HasActiveSpells(entity);
+}

@@ -1,0 +1,37 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Inventory;
+
+namespace Tessary.Client.Game.City.Interactions;
+
+/// <summary>A tap casts the selected spell on a building.</summary>
+public sealed class CityMapInteractionCastSpell(
+    ICityActionStateModelSetter selection, CloseAllDialogsNonAnimatedCommand closeAllDialogs,
+    InventoryUpdatedSignal inventoryUpdated) : AbstractSelectEntityInteraction<ISpellItem, ValueTuple>
+{
+    public override void Enter(ISpellItem spell, ValueTuple nothing)
+    {
+        base.Enter(spell, nothing);
+        DeselectEntity();
+        closeAllDialogs.Execute();
+        Camera.IsInputAllowed = true;
+
+        // With the last piece the buildings stop being targets.
+        Subscribe(inventoryUpdated, () => MapView.UpdateBehaviors(CityActionState.SPELL));
+    }
+
+    public override void Exit()
+    {
+        base.Exit();
+        selection.SelectedSpell = null;
+    }
+
+    public override bool PicksByPicture(ICityEntity? onCell) => true;
+
+    public override void HandleJustReleased(ICityEntity? entity)
+    {
+        base.HandleJustReleased(entity);
+        if (entity is not null && !HasPanned())
+            MapView.ExecuteSelectBehavior(entity);
+    }
+}

@@ -1,0 +1,28 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Inventory.Crafting;
+
+/// <summary>The chest that every collected recipe fills a little.</summary>
+public sealed class CraftChestProgress(IDefaultRewardVOConverter converter)
+{
+    public int CurrentValue { get; set; }
+
+    /// <summary>Of what may be in the chest.</summary>
+    public List<IRewardChance> RewardChances { get; private set; } = [];
+
+    public void Update(ProgressVO vo)
+    {
+        CurrentValue = vo.currentValue;
+        if (vo.rewards is { } chances)
+        {
+            RewardChances =
+            [
+                .. from chance in chances
+                   let reward = converter.Convert(chance)
+                   where reward is not null
+                   select new RewardChance(reward, chance.percentage),
+            ];
+        }
+    }
+}

@@ -1,0 +1,14 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Frame.Startup;
+
+namespace Tessary.Client.Game.Inventory.Crafting;
+
+[Place(11)]
+public sealed class CraftStartupParser(ICraftingSettingsModelSetter model) : IStartupParser
+{
+    public void Parse(StartupVO startup)
+    {
+        if (startup.craftingSettings is { } settings)
+            model.SetCraftingSettingsData(settings);
+    }
+}

@@ -1,0 +1,124 @@
+using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.City.Requirements;
+using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Inventory.Crafting;
+
+public sealed class CraftingDataProvider(
+    ICraftingModel model, ICraftingSettingsModel settings, IEffectsModelDataProvider effects,
+    IEffectConfigModelDataProvider effectConfigs, ICityModelDataProvider city, IResourceModelDataProvider resources,
+    IGoodsPremiumCostCalculator premiumCosts, IInstantItemDataProvider instantItems, IOwnPlayerModelDataProvider player,
+    ICityEntityConfigsModelDataProvider buildings, ICityResearchDataProvider research, IFeatureModelDataProvider features)
+    : ICraftingDataProvider
+{
+    private const string ACADEMY_BASE_NAME = "D_{0}_MagicAcademy";
+
+    public bool IsDisenchanting => model.IsDisenchanting;
+
+    public int RecipeRefreshCountdown => model.RecipeRefreshCountdown;
+
+    public int RecipeRefreshCosts => settings.RecipeRefreshCosts;
+
+    public ActiveRecipe? ActiveRecipe => model.ActiveRecipe;
+
+    public bool HasCraftingData => model.HasCraftingData;
+
+    public bool IsCraftingUnlocked() => features.IsFeatureUnlocked(FeatureId.CRAFTING)
+        && city.GetAcademy() is { IsConnected: true } academy && !academy.IsInConstructionOrUpgrading();
+
+    public bool IsMagicAcademyResearched() =>
+        buildings.GetCityEntityConfigForEntityBaseName(string.Format(ACADEMY_BASE_NAME, player.Race)) is { } academy
+        && research.IsEntityResearched(academy);
+
+    public bool HasSpellFragmentBonus() => GetSpellFragmentBonusFactor() > 1;
+
+    public bool ShouldShowDisenchantConfirmationWindow(IInventoryItem item) =>
+        item is ICityEntityItem || item.Rarity > Rarity.Common;
+
+    public List<ICraftingSlot> GetCraftingSlots() => model.CraftingSlots;
+
+    public IReward? GetRecipeReward(int recipeId) => model.GetCraftingSlot(recipeId)?.RewardConfig.CraftedItem;
+
+    public IReward? GetRecipePaybackReward(int recipeId)
+    {
+        var payback = model.GetCraftingSlot(recipeId)?.RewardConfig.PaybackReward;
+        var bonus = (int)effects.GetEffectFactor(EffectActionName.CRAFTING_PAYBACK_BONUS, baseFactor: 1);
+        return bonus != 0 && payback is ReceiveResourceReward { Resource: var resource } reward
+            ? reward with { Resource = resource with { Value = resource.Value + bonus } }
+            : payback;
+    }
+
+    public List<IRewardChance> GetPaybackRewardChances() => model.PaybackRewardChances;
+
+    public ResourceCollection GetRecipeCosts(int recipeId) => new(CostsOf(recipeId).Where(cost => cost.Value > 0));
+
+    public int GetSpellFragmentValue(IInventoryItem item) =>
+        (int)MathF.Round(item.SpellFragments * GetSpellFragmentBonusFactor());
+
+    public bool IsCraftingInProgress() => ActiveRecipe is not null;
+
+    public bool HasRecipeRequirements(int recipeId) => !GetMissingRequirements(recipeId).Any();
+
+    public bool CanMissingRequirementsBePurchased(int recipeId)
+    {
+        var purchasable = resources.GetPurchasableResources();
+        return GetMissingRequirements(recipeId).All(missing => purchasable.Contains(missing.Type));
+    }
+
+    public int GetPremiumCost(int recipeId) =>
+        model.GetCraftingSlot(recipeId) is { } slot ? premiumCosts.GetPremiumForMissingResources(slot) : 0;
+
+    public HashSet<ResourceType> GetRecipeCostTypes() =>
+    [
+        ResourceType.PREMIUM,
+        .. model.CraftingSlots.Where(slot => slot.State == CraftingSlotState.Available).SelectMany(slot => slot.RecipeCosts.Ids),
+    ];
+
+    public ICraftingSlot? GetRecipeSlot(int recipeId) => model.GetCraftingSlot(recipeId);
+
+    public float GetSpellFragmentBonusFactor() => effects.GetEffectFactor(EffectActionName.SPELL_FRAGMENTS_BONUS_EFFECT);
+
+    public float? GetNextLevelSpellFragmentBonus() =>
+        city.GetAcademy()?.ActiveLevel() is { } level
+        && effectConfigs.GetEffectConfigByName(EffectActionName.SPELL_FRAGMENTS_BONUS_EFFECT) is { } bonus
+        && level < bonus.MaxFactorLevel
+            ? bonus.GetFactorByLevel(level + 1)
+            : null;
+
+    public int GetRequiredPayback() => settings.RequiredTotalPayback;
+
+    public int GetPaybackProgress() => model.PaybackProgress;
+
+    public bool IsCollectible() => ActiveRecipe?.RemainingTime.IsOver() ?? false;
+
+    public ResourceCollection GetResourcesIncludingInventoryRecipeCosts(HashSet<ResourceType> recipeCostTypes) => new(
+        from held in resources.GetResourcesByType(recipeCostTypes)
+        where !CraftingConstants.DEFAULT_CRAFT_RESOURCE_TYPES.Contains(held.Type)
+        select IsInstantItem(held) ? held with { Value = instantItems.GetInstantItemAmount(held.Type) } : held);
+
+    public int GetCraftingTime(int recipeId) => model.GetCraftingSlot(recipeId)?.CraftingTime ?? 0;
+
+    private ResourceCollection CostsOf(int recipeId) =>
+        model.GetCraftingSlot(recipeId)?.RecipeCosts ?? ResourceCollection.EMPTY_COLLECTION;
+
+    private IEnumerable<Resource> GetMissingRequirements(int recipeId)
+    {
+        var costs = CostsOf(recipeId);
+        var missingItems =
+            from cost in costs
+            where IsInstantItem(cost)
+            let missing = cost.Value - instantItems.GetInstantItemAmount(cost.Type)
+            where missing > 0
+            select cost with { Value = missing };
+        return missingItems.Concat(resources.GetMissingResourcesFor(costs).Where(missing => !IsInstantItem(missing)));
+    }
+
+    private bool IsInstantItem(Resource resource) =>
+        resources.IsResourceInResourceSet(resource.Type, ResourceSetId.INSTANT_ITEMS);
+}

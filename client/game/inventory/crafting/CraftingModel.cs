@@ -1,0 +1,63 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Inventory.Crafting;
+
+public sealed class CraftingModel(
+    DisenchantModeUpdatedSignal.Trigger disenchantModeUpdated, CraftDataUpdatedSignal.Trigger dataUpdated,
+    IDefaultRewardVOConverter converter) : InvalidatableModel, ICraftingModel, ICraftingModelSetter
+{
+    private CraftingData? data;
+
+    public bool IsDisenchanting { get; private set; }
+
+    public int RecipeRefreshCountdown => data?.GetRecipeRefreshTimer() ?? 0;
+
+    public ActiveRecipe? ActiveRecipe => data?.ActiveRecipe;
+
+    public List<ICraftingSlot> CraftingSlots => data?.Slots ?? [];
+
+    public int PaybackProgress => data?.ChestProgress.CurrentValue ?? 0;
+
+    public List<IRewardChance> PaybackRewardChances => data?.ChestProgress.RewardChances ?? [];
+
+    public bool HasCraftingData => data is not null;
+
+    public ICraftingSlot? GetCraftingSlot(int recipeId) => data?.GetSlot(recipeId);
+
+    public void SetDisenchantingMode(bool enable) => disenchantModeUpdated.Fire(IsDisenchanting = enable);
+
+    public void SetupCraftingModel(CraftVO craftVo)
+    {
+        data = new CraftingData(craftVo, converter);
+        dataUpdated.Fire();
+    }
+
+    public void UpdateActiveRecipe(ActiveRecipeVO? activeRecipeVO) => Update(data => data.UpdateActiveRecipe(activeRecipeVO));
+
+    public void UpdateProgress(ProgressVO progressVO) => Update(data => data.ChestProgress.Update(progressVO));
+
+    public void SetSlotState(int recipeId, CraftingSlotState newState)
+    {
+        if (GetCraftingSlot(recipeId) is not { } slot || slot.State == newState)
+            return;
+        slot.State = newState;
+        dataUpdated.Fire();
+    }
+
+    public void SetPaybackProgress(int newPaybackProgress) =>
+        Update(data => data.ChestProgress.CurrentValue = newPaybackProgress);
+
+    public void ConfirmData() => dataUpdated.Fire();
+
+    public override void Invalidate() => (data, IsDisenchanting) = (null, false);
+
+    // What comes before the first whole record is a part of that record.
+    private void Update(Action<CraftingData> change)
+    {
+        if (data is null)
+            return;
+        change(data);
+        dataUpdated.Fire();
+    }
+}

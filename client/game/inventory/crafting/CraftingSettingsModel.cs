@@ -1,0 +1,15 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Inventory.Crafting;
+
+/// <summary>Outlives a logout, since the next start-up need not bring the settings again.</summary>
+public sealed class CraftingSettingsModel : ICraftingSettingsModelSetter, ICraftingSettingsModel
+{
+    private CraftingSettingsVO settings = new();
+
+    public int RecipeRefreshCosts => settings.refreshCost;
+
+    public int RequiredTotalPayback => settings.progressChestCost;
+
+    public void SetCraftingSettingsData(CraftingSettingsVO settings) => this.settings = settings;
+}

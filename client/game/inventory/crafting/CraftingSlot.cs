@@ -1,0 +1,33 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Inventory.Crafting;
+
+/// <exception cref="ArgumentException">The record names no state.</exception>
+public sealed class CraftingSlot(CraftingSlotVO vo, IDefaultRewardVOConverter rewards) : ICraftingSlot
+{
+    public CraftingSlotState State { get; set; } = Enum.Parse<CraftingSlotState>(vo.state, ignoreCase: true);
+
+    public int RecipeId { get; } = vo.recipeId;
+
+    public int CraftingTime { get; } = vo.craftingTime;
+
+    public Rarity Rarity { get; } = (Rarity)vo.rarity;
+
+    public IRecipeRewardConfig RewardConfig { get; } = new RecipeRewardConfig(vo.recipeId, rewards.ConvertRewards(vo.rewards));
+
+    public ResourceCollection RecipeCosts { get; } = ResourceCollectionBuilder.From(vo.costs);
+
+    public ResourceCollection GetResourceCosts() => RecipeCosts;
+
+    public float GetPremiumCostFactor() => 1;
+
+    public int GetMaxPremiumValue() => int.MaxValue;
+
+    public bool HasMaxPremiumValue() => true;
+
+    public float GetExpectedBoost() => 1;
+
+    public override string ToString() => $"State: {State}, RecipeId: {RecipeId}";
+}

@@ -1,0 +1,62 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Inventory.Crafting;
+
+public sealed class UnsentDisenchantments : InvalidatableModel, IUnsentDisenchantments
+{
+    private readonly OrderedDictionary<string, int> spells = [];
+    private readonly OrderedDictionary<int, int> items = [];
+    private int fragments;
+
+    public void AddSpell(string spellId) => spells[spellId] = spells.GetValueOrDefault(spellId) + 1;
+
+    public void AddItem(int itemId) => items[itemId] = items.GetValueOrDefault(itemId) + 1;
+
+    public void AddFragments(int amount) => fragments += amount;
+
+    /// <summary>One request for each kind, spells first. They count as sent from now on.</summary>
+    public ServerRequest[] Take()
+    {
+        ServerRequest[] requests =
+        [
+            .. spells.Select(spell => new RequestDisenchantServiceDisenchantSpells(spell.Key, spell.Value)),
+            .. items.Select(item => new RequestDisenchantServiceDisenchantItems(item.Key, item.Value)),
+        ];
+        Invalidate();
+        return requests;
+    }
+
+    public List<InventoryItemVO> Correct(List<InventoryItemVO> items)
+    {
+        if (this.items.Count == 0)
+            return items;
+        foreach (var item in items)
+            item.amount -= this.items.GetValueOrDefault(item.id);
+        return items.FindAll(item => item.amount > 0);
+    }
+
+    public CityResourceVO Correct(CityResourceVO stock)
+    {
+        if (stock is not { resources: { } amounts })
+            return stock;
+        foreach (var (spell, count) in spells)
+            amounts[spell] = Math.Max(0, amounts.GetValueOrDefault(spell) - count);
+        if (fragments > 0)
+        {
+            var name = ResourceType.SPELL_FRAGMENT.GetName();
+            amounts[name] = amounts.GetValueOrDefault(name) + fragments;
+        }
+
+        return stock;
+    }
+
+    public override void Invalidate()
+    {
+        spells.Clear();
+        items.Clear();
+        fragments = 0;
+    }
+}

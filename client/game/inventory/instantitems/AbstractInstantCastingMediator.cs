@@ -1,0 +1,100 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Lists;
+using Tessary.Client.Engine.Ui.Progress;
+
+namespace Tessary.Client.Game.Inventory.InstantItems;
+
+/// <summary>Lists the items that can be spent on one target, and shows how far each would bring it.</summary>
+/// <typeparam name="T">The target.</typeparam>
+/// <typeparam name="TItem">The kind of items.</typeparam>
+public abstract class AbstractInstantCastingMediator<T, TItem> : AbstractContent<T> where T : class where TItem : class, IInstantItem
+{
+    private static readonly AnimatorKey Flash = "Flash";
+
+    [Wired] private readonly DoubleProgressComponent doubleProgressComponent = null!;
+    [Wired] private readonly Template itemCardTemplate = null!;
+    [Wired] private readonly RecyclerScrollview scrollview = null!;
+    [Wired] private readonly Animator barAnimation = null!;
+
+    [Inject] private readonly LoadInventoryCommand loadInventory = null!;
+
+    private InstantItemListAdapter<TItem>? listAdapter;
+
+    [Wired] protected ProductionInfoComponent ProductionInfoComponent { get; private set; } = null!;
+
+    [field: Inject] protected IInventoryDataProvider InventoryDataProvider { get; private set; } = null!;
+
+    protected T? InstantParameter { get; private set; }
+
+    protected sealed override void UpdateUIWithData(T data)
+    {
+        listAdapter = new InstantItemListAdapter<TItem>(
+            itemCardTemplate, GetItems(), Container, OnItemSelected, OnItemBought, SelectsByItem);
+        scrollview.SetAdapter(listAdapter);
+        SetParameter(InstantParameter = data);
+        UpdateProgressComponent();
+        UpdateValue();
+        loadInventory.Execute();
+    }
+
+    /// <summary>In the order in which they are shown.</summary>
+    protected abstract List<TItem> GetItems();
+
+    protected abstract int GetItemValue(TItem item);
+
+    protected abstract int GetTotalValue();
+
+    protected abstract int GetRemainingValue();
+
+    protected abstract void UpdateProgressComponent();
+
+    protected abstract void ExecuteInstantItem(TItem item);
+
+    protected abstract bool CheckForCloseAfterBuying(TItem item);
+
+    protected virtual bool CheckForClose() => GetRemainingValue() < 1;
+
+    /// <summary>False where the player has to be asked first.</summary>
+    protected virtual bool CanUseInstantly(TItem item) => true;
+
+    protected virtual bool SelectsByItem(TItem item, TItem selected) => item.Id == selected.Id;
+
+    protected virtual void SetParameter(T parameter)
+    {
+    }
+
+    protected virtual void OnItemBought(TItem item)
+    {
+        var isUsed = CanUseInstantly(item);
+        ExecuteInstantItem(item);
+        if (CheckForCloseAfterBuying(item))
+            Close();
+        else if (isUsed)
+            barAnimation.Play(Flash);
+    }
+
+    protected void SetUseItemButtonBlocked(bool isBlocked) => listAdapter?.SetUseItemButtonBlocked(isBlocked);
+
+    protected void UpdateItemsList() => listAdapter?.UpdateData(GetItems());
+
+    protected void UpdateValue()
+    {
+        if (InstantParameter is null)
+            return;
+        if (CheckForClose())
+        {
+            Close();
+            return;
+        }
+
+        doubleProgressComponent.TotalValue = GetTotalValue();
+        doubleProgressComponent.RemainingValue = GetRemainingValue();
+    }
+
+    private void OnItemSelected(TItem? item) => doubleProgressComponent.BonusValue = item is null ? 0 : GetItemValue(item);
+
+    [Inject]
+    private void Initalize(InventoryUpdatedSignal inventoryUpdated) => Subscribe(inventoryUpdated, UpdateItemsList);
+}

@@ -1,0 +1,33 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Settings;
+
+namespace Tessary.Client.Game.Inventory.InstantItems;
+
+/// <summary>The card of an item. A tap selects it, which brings out the button that uses it.</summary>
+public sealed class InstantItemView : Component
+{
+    [Wired] private readonly Text amountText = null!, durationText = null!;
+    [Wired] private readonly Image itemImage = null!, rarityBackground = null!;
+    [Wired] private readonly Button mainButton = null!;
+    [Wired] private readonly Node selectedFrame = null!, sparklingAnimation = null!;
+    [Wired] private readonly ButtonComponent useItemButton = null!;
+
+    [Inject] private readonly ISettings settings = null!;
+    [Inject] private readonly IItemSpriteResolver sprites = null!;
+
+    public void SetupData(IInstantItem item, Action clickAction, Action useAction, bool isItemSelected, bool isButtonBlocked)
+    {
+        sparklingAnimation.SetActive(isItemSelected);
+        selectedFrame.SetActive(isItemSelected);
+        useItemButton.Node.SetActive(isItemSelected);
+        (amountText.Text, durationText.Text) = (item.Amount.AsTimesAmount(), item.FormattedBenefit());
+        itemImage.Sprite = sprites.GetInstantItemIcon(item);
+        rarityBackground.Sprite = settings.GetRarityDefinition(item.Rarity)?.Banner;
+        mainButton.RemoveAllListeners();
+        mainButton.Clicked += clickAction;
+        useItemButton.OverwriteOnClickListener(useAction);
+        useItemButton.SetButtonActive(!isButtonBlocked);
+    }
+}

@@ -1,0 +1,17 @@
+using Tessary.Client.Game.Inventory.Items;
+
+namespace Tessary.Client.Game.Inventory.InstantItems;
+
+public sealed class OpenTimeReductionWindowForConstructionCommand : Command<ICityEntity>;
+
+public sealed class OpenTimeReductionWindowForProductionCommand : Command<ICityEntity>;
+
+public sealed class OpenTimeReductionWindowForQueuedProductionCommand : Command<ICityEntity>;
+
+/// <summary>Takes the recipe's id.</summary>
+public sealed class OpenTimeReductionWindowForCraftingCommand : Command<int>;
+
+/// <inheritdoc cref="OpenTimeReductionWindowForCraftingCommand"/>
+public sealed class UseTimeReductionItemForCraftingCommand : Command<int, ITimeReductionItem>;
+
+public sealed class UseTimeReductionItemForCityEntityCommand : Command<ICityEntity, ITimeReductionItem>;

@@ -1,0 +1,67 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Inventory.Crafting;
+using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.Model.Production;
+
+namespace Tessary.Client.Game.Inventory.InstantItems;
+
+/// <summary>Opens the time-reduction window for a timer, and spends items on it. What an item does is the server's to decide.</summary>
+public sealed class TimeReductionController(
+    OpenDialogCommand openDialog, Container container, IProductionQueueDataProvider queues, ICityEntitiesModelSetters city,
+    ICraftingDataProvider crafting, ICraftingModelSetter craftingModel, IProductionDataProvider production) : QuorController
+{
+    // An item that ends a wait changes what can be done next, so the player waits for the answer.
+    private static readonly BaseBackendRequestSettings Finishing = new(shouldShowLoadingBlocker: true);
+
+    public void OpenWindowForConstruction(ICityEntity entity) =>
+        OpenTimeReductionWindow(new CityEntityConstructionTimeReductionParameter(entity));
+
+    public void OpenWindowForProduction(ICityEntity entity)
+    {
+        if (entity.CurrentProduct is { } product)
+            OpenTimeReductionWindow(new CityEntityProductionTimeReductionParameter(
+                entity, production.GetTotalProductionAmountIncludingSetBonuses(product, entity.Id)));
+    }
+
+    public void OpenWindowForQueuedProduction(ICityEntity entity)
+    {
+        if (queues.GetProductionQueue(entity) is { } queue)
+            OpenTimeReductionWindow(new CityEntityQueuedProductionTimeReductionParameter(entity, queue));
+    }
+
+    public void OpenWindowForCrafting(int recipeId) => OpenTimeReductionWindow(new CraftingTimeReductionParameter(recipeId));
+
+    public void UseCityEntityItem(ICityEntity entity, ITimeReductionItem item)
+    {
+        city.SetEntityInteractionDisabled(entity, true);
+        Use(item, new BuildingTargetVO { entityId = entity.Id }, null, () => city.SetEntityInteractionDisabled(entity, false));
+    }
+
+    public void UseCraftingItem(int recipeId, ITimeReductionItem item) => Use(
+        item, new CraftingTargetVO(), SettingsFor(item, crafting.ActiveRecipe?.RemainingTime.GetRemainingWholeSeconds() ?? 0),
+        craftingModel.ConfirmData);
+
+    private static BaseBackendRequestSettings? SettingsFor(ITimeReductionItem item, int remainingSeconds) =>
+        item.Seconds < remainingSeconds ? null : Finishing;
+
+    private void OpenTimeReductionWindow(TimeReductionWindowParameter parameter)
+    {
+        container.Inject(parameter);
+        openDialog.Execute(DialogConstants.ReduceTime, parameter);
+    }
+
+    /// <param name="release">Takes back the mark that keeps the target busy, when no update of it will come.</param>
+    private void Use(ITimeReductionItem item, TargetVO target, BaseBackendRequestSettings? settings, Action release) =>
+        SendForVerdict(
+            [new RequestInventoryServiceUseItemOn(item.Id, target)],
+            isGranted =>
+            {
+                if (!isGranted)
+                    release();
+            },
+            release, settings);
+}

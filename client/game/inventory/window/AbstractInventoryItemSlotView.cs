@@ -1,0 +1,103 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Hud.FlyingIcons;
+using Tessary.Client.Game.Inventory.Crafting;
+
+namespace Tessary.Client.Game.Inventory.Window;
+
+/// <summary>The card of one item. In disenchant mode it offers to take the item apart, else it opens it.</summary>
+public abstract class AbstractInventoryItemSlotView : SceneObjectWithSignalSubscriber
+{
+    private const int KiloThreshold = 10_000, MillionThreshold = 1_000_000;
+
+    [Wired] private readonly float amountChangeTweenDuration = 0.26f, amountChangeTweenScale = 1.4f, amountChangeCardShakeForce = 3;
+    [Wired] private readonly DisenchantButton disenchantButton = null!;
+    [Wired] private readonly Text amount = null!;
+    [Wired] private readonly Button cardButton = null!;
+    [Wired] private readonly Template flyingBlimpViewTemplate = null!;
+    [Wired] private readonly Node flyingBlimpStartTransform = null!;
+
+    [Inject] private readonly ICraftingDataProvider crafting = null!;
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
+    [Inject] private readonly DisenchantItemCommand disenchantItem = null!;
+    [Inject] private readonly UIFlyingBlimpCommand flyIcon = null!;
+
+    private int? currentAmount;
+    private Vector2? cardPlace;
+
+    public IInventoryItem Item { get; private set; } = null!;
+
+    protected virtual bool CanBeDisenchanted => true;
+
+    /// <summary>None leaves the button its own icon.</summary>
+    protected virtual Sprite? DisenchantIcon => null;
+
+    public void Init(Action<IInventoryItem> onItemClicked)
+    {
+        cardButton.Clicked += () => onItemClicked(Item);
+        disenchantButton.AddListener(OnDisenchantClicked);
+    }
+
+    public void SetItem(IInventoryItem item)
+    {
+        if (Item is null || item.Id != Item.Id || item.Subtype != Item.Subtype)
+            currentAmount = null;
+        Item = item;
+        Show(item);
+        SetAmount(item.Amount);
+        disenchantButton.Setup(crafting.GetSpellFragmentValue(item), DisenchantIcon, crafting.HasSpellFragmentBonus());
+        OnDisenchantModeUpdated(crafting.IsDisenchanting);
+    }
+
+    protected abstract void Show(IInventoryItem item);
+
+    protected virtual void OnDisenchantModeUpdated(bool isDisenchanting)
+    {
+        cardButton.Interactable = !isDisenchanting;
+        disenchantButton.Show(isDisenchanting);
+        disenchantButton.Enable(CanBeDisenchanted);
+    }
+
+    [Inject]
+    private void Listen(DisenchantModeUpdatedSignal modeUpdated) => Subscribe(modeUpdated, isDisenchanting =>
+    {
+        if (Item is not null)
+            OnDisenchantModeUpdated(isDisenchanting);
+    });
+
+    private void SetAmount(int value)
+    {
+        if (currentAmount is { } before && before != value)
+            AnimateAmount();
+        currentAmount = value;
+        amount.Text = value.AsTimesAmount();
+    }
+
+    private void AnimateAmount()
+    {
+        amount.Node.KillTweens();
+        amount.Node.LocalScale = Vector2.One;
+        amount.Node.TweenScale(amountChangeTweenScale, amountChangeTweenDuration / 2).WithLoops(2, LoopMode.BackAndForth);
+        var card = cardButton.Node;
+        card.KillTweens();
+        card.LocalPosition = cardPlace ??= card.LocalPosition;
+        card.PunchPosition(new Vector2(amountChangeCardShakeForce), amountChangeTweenDuration, vibrato: 40);
+    }
+
+    private void OnDisenchantClicked()
+    {
+        if (crafting.ShouldShowDisenchantConfirmationWindow(Item))
+            openDialog.Execute(
+                DialogConstants.DisenchantConfirmationPopup, new DisenchantConfirmationPopupParam(Item, Disenchant));
+        else
+            Disenchant();
+    }
+
+    private void Disenchant()
+    {
+        flyIcon.Execute(new UIFlyingBlimpParameter(flyingBlimpViewTemplate, flyingBlimpStartTransform)
+        {
+            BlimpText = crafting.GetSpellFragmentValue(Item).AsFormattedAmount(KiloThreshold, MillionThreshold),
+        });
+        disenchantItem.Execute(Item);
+    }
+}

@@ -1,0 +1,34 @@
+using Tessary.Client.Engine.Ui;
+
+namespace Tessary.Client.Game.Inventory.Window;
+
+/// <summary>Offers the spell fragments that are in an item.</summary>
+public sealed class DisenchantButton : Component
+{
+    private const int KiloThreshold = 10_000, MillionThreshold = 1_000_000;
+
+    [Wired] private readonly Button button = null!;
+    [Wired] private readonly Image itemIcon = null!;
+    [Wired] private readonly Node bonusArrow = null!;
+    [Wired] private readonly Text spellFragmentAmount = null!;
+    [Wired] private readonly Color bonusColor, normalColor;
+    [Wired] private readonly DesaturateShaderGroup desaturateShaderGroup = null!;
+
+    public void Setup(int amount, Sprite? icon, bool hasBonus)
+    {
+        spellFragmentAmount.Text = amount.AsFormattedAmount(KiloThreshold, MillionThreshold);
+        spellFragmentAmount.Color = hasBonus ? bonusColor : normalColor;
+        bonusArrow.SetActive(hasBonus);
+        itemIcon.Sprite = icon ?? itemIcon.Sprite;
+    }
+
+    public void Enable(bool shouldEnable)
+    {
+        button.Interactable = shouldEnable;
+        desaturateShaderGroup.Desaturate(!shouldEnable);
+    }
+
+    public void Show(bool shouldShow) => Node.SetActive(shouldShow);
+
+    public void AddListener(Action onClick) => button.Clicked += onClick;
+}

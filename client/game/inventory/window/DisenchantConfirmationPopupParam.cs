@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Inventory.Window;
+
+public sealed record DisenchantConfirmationPopupParam(IInventoryItem Item, Action? DisenchantConfirmAction);

@@ -1,0 +1,13 @@
+namespace Tessary.Client.Game.Inventory.Window;
+
+/// <summary>The level of a building that has more than one.</summary>
+public sealed class InventoryCityEntityLevelComponent : Component
+{
+    [Wired] private readonly Text level = null!;
+
+    public void Setup(ICityEntityConfig config)
+    {
+        level.Text = config.Level.ToString();
+        Node.SetActive(!config.IsEventBuilding);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Tessary.Client.Game.Inventory.Window;
+
+/// <summary>The stage of an evolving building.</summary>
+public sealed class InventoryCityEntityStageComponent : Component
+{
+    [Wired] private readonly Image icon = null!;
+    [Wired] private readonly Text stage = null!;
+
+    public void Setup(Sprite? sprite, int? evolveStage)
+    {
+        Node.SetActive(evolveStage is not null);
+        stage.Text = evolveStage?.ToString() ?? "";
+        icon.Sprite = sprite;
+        icon.Node.SetActive(sprite is not null);
+    }
+}

@@ -1,0 +1,64 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+namespace Tessary.Client.Game.Inventory.Window;
+
+/// <summary>Explains one item, leads to its neighbours in the list, and uses it.</summary>
+public abstract class InventoryItemInfoMediator<T> : AbstractContent<IList<IInventoryItem>> where T : class, IInventoryItem
+{
+    [Wired] private readonly Button previousButton = null!, nextButton = null!;
+
+    private List<int> allItemIndices = [];
+    private int currentIndex;
+
+    [Wired] protected Text ItemName { get; private set; } = null!;
+
+    [Wired] protected Text Amount { get; private set; } = null!;
+
+    [Wired] protected Text Description { get; private set; } = null!;
+
+    [Wired] protected ButtonComponent UseButton { get; private set; } = null!;
+
+    [field: Inject] protected IInventoryDataProvider Inventory { get; private set; } = null!;
+
+    /// <summary>As the inventory has it now; none if the last piece is gone.</summary>
+    protected T? GetCurrentItem() => currentIndex < allItemIndices.Count ? GetItemById(allItemIndices[currentIndex]) : null;
+
+    protected override void SetupUI()
+    {
+        previousButton.Clicked += () => Browse(-1);
+        nextButton.Clicked += () => Browse(1);
+        UseButton.OverwriteOnClickListener(OnUseButtonClick);
+    }
+
+    protected override void UpdateUIWithData(IList<IInventoryItem> items)
+    {
+        (allItemIndices, currentIndex) = ([.. items.Select(item => item.Id)], 0);
+        previousButton.Node.SetActive(items.Count > 1);
+        nextButton.Node.SetActive(items.Count > 1);
+        ShowCurrentItem();
+    }
+
+    protected abstract T? GetItemById(int id);
+
+    protected abstract void UpdateView(T item);
+
+    protected abstract void OnUseButtonClick();
+
+    protected void ShowCurrentItem()
+    {
+        if (GetCurrentItem() is { } item)
+            UpdateView(item);
+        else
+            UseButton.SetButtonActive(false);
+    }
+
+    protected void TrackClickedSpellIsNull() =>
+        ErrorTracking.RecordException("ClickedSpellIsNull", $"Not found for index: {currentIndex}");
+
+    private void Browse(int step)
+    {
+        currentIndex = (currentIndex + step + allItemIndices.Count) % allItemIndices.Count;
+        ShowCurrentItem();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.Inventory.Window;
+
+public enum InventorySortOrder
+{
+    Ascending,
+    Descending,
+}

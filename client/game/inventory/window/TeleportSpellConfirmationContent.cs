@@ -1,0 +1,31 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.City.Views;
+
+namespace Tessary.Client.Game.Inventory.Window;
+
+/// <summary>Asks before a building is moved into the inventory.</summary>
+public sealed class TeleportSpellConfirmationContent : AbstractContent<TeleportSpellConfirmationContent.Parameter>
+{
+    [Wired] private readonly Text headline = null!;
+    [Wired] private readonly Image buildingImage = null!;
+
+    [Inject] private readonly ICityEntityTemplateResolver pictures = null!;
+
+    private Action? onConfirm;
+
+    protected override void UpdateUIWithData(Parameter data)
+    {
+        onConfirm = data.OnConfirm;
+        buildingImage.Sprite = pictures.GetStaticImageForCityEntity(data.CityEntityConfig);
+        headline.Text = this._("Do you want to move the %s to your inventory?*", data.CityEntityConfig.Name);
+    }
+
+    [Callable]
+    private void Confirm()
+    {
+        Close();
+        onConfirm?.Invoke();
+    }
+
+    public readonly record struct Parameter(ICityEntityConfig CityEntityConfig, Action OnConfirm);
+}

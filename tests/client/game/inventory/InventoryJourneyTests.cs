@@ -1,0 +1,131 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Inventory.InstantItems;
+using Tessary.Client.Game.Inventory.Window;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Tests.Game.City;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Game.Inventory;
+
+/// <summary>A player at the mouse, with a few things in the inventory.</summary>
+public sealed class InventoryJourneyTests : IDisposable
+{
+    private Mayor mayor = null!;
+
+    private IInventoryDataProvider Inventory => mayor.Get<IInventoryDataProvider>();
+
+    public void Dispose()
+    {
+        var problems = mayor.Client.Problems;
+        mayor.Dispose();
+        Assert.True(problems.Count == 0, string.Join('\n', problems));
+    }
+
+    [Fact]
+    public void Coins_are_used_from_the_inventory_and_a_statue_is_placed()
+    {
+        mayor = new Mayor(StartingWorld.HeadStart);
+        Open(DialogConstants.InventoryBuildingScrollView);
+        Photograph("buildings");
+        ClickTab("Instants");
+        Photograph("instants");
+        var purse = Inventory.GetInstantItems().Find(item => item.Subtype == "INS_RF_CN_1")!;
+        Click(Cards<InventoryInstantSlotView>().First(card => card.Item.Id == purse.Id).Node, "cardButton");
+        Photograph("instant");
+        var coins = mayor.Has(ResourceType.MONEY);
+        mayor.Player.Click("useButton");
+        mayor.Client.RunUntil(() => mayor.Has(ResourceType.MONEY) > coins);
+        Assert.Equal(purse.Amount - 1, Inventory.GetInstantItemAmount(purse.ItemConfig));
+
+        var statue = Inventory.GetCityEntityItems().Find(item => item.Subtype.Contains("Statue"))!;
+        var place = mayor.City.GetFreePlacePositionForEntity(statue.CityEntityConfig);
+        mayor.Get<PlaceCityEntityItemCommand>().Execute(statue, place);
+        mayor.AwaitAnswers();
+        Assert.Equal(statue.CityEntityConfig, mayor.City.GetEntityAtGridPosition(place)?.CityEntityConfig);
+        Assert.Equal(statue.Amount - 1, Inventory.GetCityEntityItem(statue.Id)?.Amount);
+    }
+
+    [Fact]
+    public void A_spell_is_cast_on_a_workshop_and_raises_what_it_makes()
+    {
+        mayor = new Mayor(StartingWorld.Advanced);
+        Open(DialogConstants.InventoryBuildingScrollView);
+        ClickTab("Spells");
+        Photograph("spells");
+        Click(Cards<InventorySpellSlotView>().First(card => ((ISpellItem)card.Item).Spell.Name == "Busy Hands").Node, "cardButton");
+        Photograph("spell");
+        mayor.Player.Click("useButton");
+        mayor.Client.Host.RunFor(1);
+        Photograph("casting");
+        Assert.Equal(CityActionState.SPELL, mayor.Get<ICityActionStateDataProvider>().CurrentState);
+
+        var (workshop, house) = (mayor.First(CityEntityType.WORKSHOP), mayor.First(CityEntityType.RESIDENTIAL));
+        var product = workshop.CityEntityConfig.Production.Products[0];
+        var before = mayor.Get<IProductionDataProvider>().GetTotalProductionAmount(product, workshop.Id);
+        var map = mayor.Client.Find<CityMapView>();
+        map.ExecuteSelectBehavior(house);
+        map.ExecuteSelectBehavior(workshop);
+        mayor.Client.RunUntil(() => mayor.Get<ISpellsModelDataProvider>().HasActiveSpells(workshop));
+        Photograph("cast");
+
+        Assert.False(mayor.Get<ISpellsModelDataProvider>().HasActiveSpells(house));
+        Assert.Equal(2, Inventory.GetSpellItems().Find(item => item.Spell.Name == "Busy Hands")!.Amount);
+        Assert.Equal(
+            (int)Math.Ceiling(before * 1.5),
+            mayor.Get<IProductionDataProvider>().GetTotalProductionAmount(product, workshop.Id));
+    }
+
+    [Fact]
+    public void An_item_shortens_the_construction_from_the_building_s_own_window()
+    {
+        mayor = new Mayor(StartingWorld.Advanced);
+        var site = mayor.City.GetEntitiesOfType(CityEntityType.WORKSHOP).MaxBy(entity => entity.ActiveLevel())!;
+        mayor.Get<CityUpgradeBuildingCommand>().Execute(site);
+        mayor.AwaitAnswers();
+        mayor.Get<CitySelectEntityCommand>().Execute(site);
+        mayor.Client.Host.RunFor(2);
+        Photograph("upgrading");
+        var before = site.GetRemainingTimeUntilStateTransition();
+        mayor.Player.Click("reduceTimeButton");
+        mayor.Client.Host.RunFor(2);
+        Photograph("reduction");
+
+        var item = Inventory.GetTimeReductionItems().Find(item => item.Subtype == "INS_TR_AMT_1")!;
+        mayor.Get<UseTimeReductionItemForCityEntityCommand>().Execute(site, item);
+        mayor.AwaitAnswers();
+        Assert.InRange(site.GetRemainingTimeUntilStateTransition(), before - item.Seconds - 10, before - item.Seconds);
+        Assert.Equal(item.Amount - 1, Inventory.GetInstantItemAmount(item.ItemConfig));
+    }
+
+    private void Open(DialogBase tab)
+    {
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.Inventory, tab);
+        mayor.Client.Host.RunFor(2);
+    }
+
+    private void ClickTab(string label)
+    {
+        mayor.Client.Host.Click(mayor.Client.Stage.Scenes.FindAll<Text>().First(text => text.Text == label).Node.Parent!);
+        mayor.Client.Host.RunFor(1);
+    }
+
+    private IEnumerable<T> Cards<T>() where T : AbstractInventoryItemSlotView => mayor.Client.Stage.Scenes.FindAll<T>();
+
+    private void Click(Node card, string name)
+    {
+        mayor.Client.Host.Click(card.Find(name)!);
+        mayor.Client.Host.RunFor(1);
+    }
+
+    private void Photograph(string name)
+    {
+        if (Environment.GetEnvironmentVariable("TESSARY_PICTURES") is { } folder)
+            mayor.Client.Host.SavePicture(Path.Combine(Directory.CreateDirectory(folder).FullName, $"inventory-{name}.png"));
+    }
+}

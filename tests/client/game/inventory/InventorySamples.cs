@@ -1,0 +1,23 @@
+using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Inventory.InstantItems;
+using Tessary.Client.Game.Inventory.Window;
+using Tessary.Client.Tests.Content;
+using Tessary.Client.Tests.Game.City;
+
+namespace Tessary.Client.Tests.Game.Inventory;
+
+internal static class InventorySamples
+{
+    [Sample]
+    public static List<IInventoryItem> Items() => [];
+
+    [Sample]
+    public static DisenchantConfirmationPopupParam Disenchanted() => new(Actor.Of<IInventoryItem>().As<IInventoryItem>(), null);
+
+    [Sample]
+    public static TeleportSpellConfirmationContent.Parameter Teleported() =>
+        new(new CityEntityConfig(new() { id = "R_Humans_Residential_1", name = "Residence", type = "residential" }), () => { });
+
+    [Sample]
+    public static TimeReductionWindowParameter Timer() => new CityEntityConstructionTimeReductionParameter(CitySamples.Residence());
+}

@@ -1,0 +1,108 @@
+namespace Tessary.World.Features;
+
+/// <summary>The rules of the academy's workbench.</summary>
+internal static class Crafting
+{
+    public const string Payback = "craft_payback", RefreshTicket = "crafting_slots_refresh";
+
+    public const int RefreshPrice = 25, ChestCost = 100;
+
+    private const int Slots = 5, RefreshSeconds = 24 * 3600;
+
+    /// <summary>By how much each level of the academy multiplies the fragments of what is disenchanted.</summary>
+    public static readonly double[] FragmentFactors = [1, 1.1, 1.25, 1.4, 1.6];
+
+    public static bool IsOpen(City city) => city.Has(GameParts.Crafting);
+
+    public static int AcademyLevel(City city) =>
+        city.Find(Role.Academy) is { IsConnected: true, Finished: { } academy } ? academy.Level : 0;
+
+    /// <summary>What a great academy adds to the chest with each recipe.</summary>
+    public static int PaybackBonus(City city) => Math.Max(0, AcademyLevel(city) - 2);
+
+    public static void CatchUp(City city, Random chance)
+    {
+        if (IsOpen(city) && city.Workbench.RefreshDue <= city.Now)
+            Renew(city, chance);
+    }
+
+    /// <summary>The recipe at work stays where it is.</summary>
+    public static void Renew(City city, Random chance)
+    {
+        var bench = city.Workbench;
+        var others = Recipe.All.Select(recipe => recipe.Id).Where(id => id != bench.Active).ToArray();
+        chance.Shuffle(others);
+        var place = Math.Max(0, bench.Offer.IndexOf(bench.Active));
+        bench.Offer = [.. others.Take(bench.Active == 0 ? Slots : Slots - 1)];
+        if (bench.Active != 0)
+            bench.Offer.Insert(place, bench.Active);
+        bench.Collected = [];
+        bench.RefreshDue = city.Now + RefreshSeconds;
+    }
+
+    public static void Start(City city, int recipeId, bool withDiamonds)
+    {
+        var bench = city.Workbench;
+        if (!IsOpen(city) || AcademyLevel(city) == 0)
+            throw new RefusalException("No academy", "Crafting needs a finished Magic Academy with a street.");
+        if (bench.Active != 0)
+            throw new RefusalException("Workbench in use", "Finish what is being crafted first.");
+        if (!bench.Offer.Contains(recipeId) || bench.Collected.Contains(recipeId))
+            throw new RefusalException("Not on offer", "Your academy does not offer that recipe now.");
+        var recipe = Recipe.Get(recipeId);
+        foreach (var (item, amount) in recipe.Costs.Where(cost => IsItem(cost.Key)))
+            Satchel.TakeAny(city, item.ToUpperInvariant(), amount);
+        Treasury.Pay(city, new Amounts(recipe.Costs.Where(cost => !IsItem(cost.Key))), withDiamonds);
+        (bench.Active, bench.ActiveDue) = (recipeId, city.Now + recipe.Hours * 3600);
+    }
+
+    /// <summary>Returns the ingredients. What is finished cannot be cancelled.</summary>
+    public static void Cancel(City city)
+    {
+        var recipe = Running(city);
+        foreach (var (id, amount) in recipe.Costs)
+        {
+            if (IsItem(id))
+                Satchel.Add(city, Satchel.Items, id.ToUpperInvariant(), amount);
+            else
+                Treasury.Receive(city, id, amount);
+        }
+
+        city.Workbench.Active = 0;
+    }
+
+    public static void Hurry(City city)
+    {
+        _ = Running(city);
+        Treasury.Pay(city, Resources.Premium, Prices.OfHurrying(Remaining(city)));
+        city.Workbench.ActiveDue = city.Now;
+    }
+
+    public static void Reduce(City city, int seconds)
+    {
+        _ = Running(city);
+        city.Workbench.ActiveDue -= seconds;
+    }
+
+    /// <summary>Takes the finished recipe from the workbench.</summary>
+    public static Recipe Collect(City city)
+    {
+        var bench = city.Workbench;
+        if (bench.Active == 0 || Remaining(city) > 0)
+            throw new RefusalException("Not ready", "There is nothing to collect yet.");
+        var recipe = Recipe.Get(bench.Active);
+        bench.Collected.Add(recipe.Id);
+        bench.Active = 0;
+        return recipe;
+    }
+
+    public static int Remaining(City city) => Timeline.HasCome(city.Workbench.ActiveDue, city.Now)
+        ? 0
+        : (int)(city.Workbench.ActiveDue - city.Now);
+
+    private static Recipe Running(City city) => city.Workbench.Active != 0 && Remaining(city) > 0
+        ? Recipe.Get(city.Workbench.Active)
+        : throw new RefusalException("Nothing to do", "Nothing is being crafted.");
+
+    private static bool IsItem(string id) => InstantItem.Find(id.ToUpperInvariant()) is not null;
+}

@@ -1,0 +1,34 @@
+namespace Tessary.World.Features;
+
+internal static class DisenchantService
+{
+    public static void DisenchantItems(Turn turn, RequestDisenchantServiceDisenchantItems request)
+    {
+        var item = Satchel.Take(turn.City, request.itemId, request.amount);
+        var fragments = item.Type switch
+        {
+            Satchel.Buildings => Blueprints.Find(item.SubType)!.SpellFragments,
+            Satchel.Kits => RewardsFeature.FragmentsOf(item.SubType),
+            _ => InstantItem.Find(item.SubType)!.SpellFragments,
+        };
+        Gain(turn.City, fragments, request.amount);
+    }
+
+    public static void DisenchantSpells(Turn turn, RequestDisenchantServiceDisenchantSpells request)
+    {
+        if (Array.Find(Spells.All, spell => spell.Id == request.spellId) is null || request.amount < 1)
+            throw new RefusalException("Unknown spell", "Nobody here knows that spell.");
+        Treasury.Pay(turn.City, request.spellId, request.amount);
+        Gain(turn.City, Spells.Fragments, request.amount);
+    }
+
+    // Each piece is rounded by itself, as the client has shown it.
+    private static void Gain(City city, int fragments, int pieces)
+    {
+        var level = Crafting.AcademyLevel(city);
+        if (!Crafting.IsOpen(city) || level == 0)
+            throw new RefusalException("No academy", "Disenchanting needs a finished Magic Academy with a street.");
+        city.Stock.Add(
+            Resources.Fragments, (long)MathF.Round(fragments * (float)Crafting.FragmentFactors[level - 1]) * pieces);
+    }
+}

@@ -1,0 +1,85 @@
+namespace Tessary.World.Features;
+
+/// <summary>An item that works when it is used.</summary>
+/// <param name="Id">Its prefix tells the client the kind.</param>
+/// <param name="Rarity">From 1, basic, to 5, legendary.</param>
+internal sealed record InstantItem(string Id, int Rarity, string Name, string Description, string Action, double Value)
+{
+    /// <summary>The ids below it belong to spells and buildings.</summary>
+    private const int FirstEffect = 1000;
+
+    public const string Land = "INS_EX_1";
+
+    public static readonly InstantItem[] All =
+    [
+        Time("1", 1, "Five Spare Minutes", 5 * 60), Time("2", 1, "Half an Hour Found", 30 * 60),
+        Time("3", 2, "A Borrowed Hour", 3600), Time("4", 3, "A Free Evening", 5 * 3600), Time("5", 4, "A Night's Work", 8 * 3600),
+        Time("6", 5, "A Day Off", 20 * 3600),
+        Share("CN", "1", 1, "Loose Change", 0.05), Share("CN", "2", 2, "Purse of Coins", 0.15),
+        Share("CN", "3", 3, "Chest of Coins", 0.35), Share("CN", "4", 4, "Dragon's Pocket Money", 0.6),
+        Share("SPL", "1", 1, "Forgotten Sack", 0.05), Share("SPL", "2", 2, "Full Pantry", 0.15),
+        Share("SPL", "3", 3, "Caravan of Supplies", 0.35), Share("SPL", "4", 4, "A Harbour's Worth", 0.6),
+        new("INS_RF_GRR_1", 3, "Gift of the Guests", "Your guests share what they have.", "instant_guest_race_resources", 0.2)
+            { Targets = ["guest_race"] },
+        Knowledge("1", 2, "Scholar's Note", 3), Knowledge("2", 3, "Master's Lecture", 10),
+        Knowledge("3", 5, "Lost Library", 25),
+        new(Land, 5, "Deed of Land", "Five by five fields, wherever you like beside your city.", "instant_expansion", 1),
+        Squads("LM_1", 2, "Eager Recruits", "light_melee", 1), Squads("LR_1", 2, "Keen Eyes", "light_ranged", 1),
+        Squads("MA_1", 3, "Travelling Conjurers", "mage", 1), Squads("HM_1", 3, "Old Guard", "heavy_melee", 1),
+        Squads("HR_1", 3, "Siege Company", "heavy_ranged", 1), Squads("LM_2", 4, "A Whole Village", "light_melee", 4),
+        Healing("1", 2, "Warm Broth", 0.25), Healing("2", 3, "Clean Bandages", 0.5), Healing("3", 4, "Second Wind", 1),
+    ];
+
+    public string[] Targets { get; init; } = [];
+
+    /// <summary>What it takes off a timer; 0 for an item that does not.</summary>
+    public int SecondsSaved => Action == "time_reduction" ? (int)Value : 0;
+
+    public int SpellFragments => 4 * Rarity * Rarity * Rarity;
+
+    public static InstantItem? Find(string id) => Array.Find(All, item => item.Id == id);
+
+    public static IEnumerable<ItemVO> Records() => All.Select((item, index) => new ItemVO
+    {
+        id = item.Id,
+        rarity = item.Rarity,
+        name = item.Name,
+        description = item.Description,
+        effectConfigId = FirstEffect + index,
+        level = 1,
+        spellFragments = item.SpellFragments,
+    });
+
+    public static IEnumerable<EffectConfigVO> Effects() => All.Select((item, index) => new EffectConfigVO
+    {
+        effectId = FirstEffect + index,
+        action = item.Action,
+        modifier = "value",
+        origins = [],
+        targets = [.. item.Targets],
+        values = new() { [1] = item.Value },
+    });
+
+    private static InstantItem Time(string number, int rarity, string name, int seconds) => new(
+        "INS_TR_AMT_" + number, rarity, name, "Use it where you wait for something.", "time_reduction", seconds);
+
+    private static InstantItem Share(string kind, string number, int rarity, string name, double share)
+    {
+        var (what, description) = kind == "CN"
+            ? (Resources.Money, "Fills a part of your coin store.")
+            : (Resources.Supplies, "Fills a part of your supply store.");
+        return new($"INS_RF_{kind}_{number}", rarity, name, description, "instant_resources", share) { Targets = [what] };
+    }
+
+    private static InstantItem Knowledge(string number, int rarity, string name, int points) => new(
+        "INS_KP_AW_" + number, rarity, name, "Invest it into an Ancient Wonder.", "instant_aw_knowledge_points", points);
+
+    private static InstantItem Squads(string id, int rarity, string name, string kind, int squads) =>
+        new("INS_UNIT_" + id, rarity, name, "They would like to join your army.", "instant_units", squads)
+        {
+            Targets = ["unit_" + kind],
+        };
+
+    private static InstantItem Healing(string number, int rarity, string name, double share) => new(
+        "INS_REV_SQD_" + number, rarity, name, "Revives a part of a squad after a battle.", "instant_revive", share);
+}

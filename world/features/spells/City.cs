@@ -1,0 +1,7 @@
+namespace Tessary.World.Features;
+
+partial class City
+{
+    /// <summary>The spells at work.</summary>
+    public List<Enchantment> Enchantments { get; set; } = [];
+}
