@@ -46,7 +46,8 @@ internal sealed class CraftingFeature : Feature
             recipesRefreshTimer = (int)Math.Max(0, bench.RefreshDue - city.Now),
             activeRecipe = new ActiveRecipeVO
             {
-                recipeId = bench.Active, remainingTime = bench.Active == 0 ? 0 : Crafting.Remaining(city),
+                recipeId = bench.Active,
+                remainingTime = bench.Active == 0 ? 0 : Crafting.Remaining(city),
             },
             progress = new ProgressVO
             {
@@ -79,13 +80,19 @@ internal sealed class CraftingFeature : Feature
 
     public override void StartUp(Turn turn, StartupVO data) => data.craftingSettings = new CraftingSettingsVO
     {
-        refreshCost = Crafting.RefreshPrice, progressChestCost = Crafting.ChestCost, shardsPerPremium = 10,
+        refreshCost = Crafting.RefreshPrice,
+        progressChestCost = Crafting.ChestCost,
+        shardsPerPremium = 10,
     };
 
     public override IEnumerable<EffectVO> Effects(Turn turn) => turn.City.Find(Role.Academy) is { Finished: { } academy, IsConnected: true } site
         ? new[] { FragmentEffect, PaybackEffect }.Select(effect => new EffectVO
         {
-            confId = effect, ownerId = $"{site.Id}", owner = academy.Design.BaseName, level = academy.Level, permanent = true,
+            confId = effect,
+            ownerId = $"{site.Id}",
+            owner = academy.Design.BaseName,
+            level = academy.Level,
+            permanent = true,
         })
         : [];
 

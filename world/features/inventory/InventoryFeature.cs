@@ -43,6 +43,12 @@ internal sealed class InventoryFeature : Feature
                 Satchel.Add(city, Satchel.Items, item.Id, start == StartingWorld.Advanced ? 6 - item.Rarity : 1);
         }
 
+        if (start == StartingWorld.Advanced)
+        {
+            foreach (var kit in RewardsFeature.Kits)
+                Satchel.Add(city, Satchel.Kits, kit.Id, 2);
+        }
+
         Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, "Culture1").Id, 2);
         Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, "Cobbled").Id, 12);
         if (start != StartingWorld.Advanced)

@@ -17,7 +17,8 @@ internal static class Satchel
         else
             city.Inventory[place] = city.Inventory[place] with
             {
-                Amount = city.Inventory[place].Amount + amount, ChangedAt = city.Now,
+                Amount = city.Inventory[place].Amount + amount,
+                ChangedAt = city.Now,
             };
     }
 

@@ -54,7 +54,10 @@ internal static class ResourceRecords
             boost.Resource,
             Source: (BoostSourceVO)new LocalBoostSourceVO
             {
-                category = "spells", modifier = "factor", value = boost.Factor, cityMapEntityId = boost.BuildingId,
+                category = "spells",
+                modifier = "factor",
+                value = boost.Factor,
+                cityMapEntityId = boost.BuildingId,
             }));
         return
         [

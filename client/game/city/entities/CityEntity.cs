@@ -39,7 +39,7 @@ public partial class CityEntity : ICityEntity
 
     public GridPosition PreviousPosition { get; private set; }
 
-    public GridPosition? LastServerPosition { get; private set; }
+    public GridPosition? LastServerPosition { get; set; }
 
     public int Width => CityEntityConfig.Width;
 
@@ -54,6 +54,8 @@ public partial class CityEntity : ICityEntity
     public bool IsInteractionDisabled { get; set; }
 
     public int PendingMoveRequestCount { get; set; }
+
+    public bool IsInHand { get; set; }
 
     public int ActiveLevel() => CityEntityConfig.Level - (IsInConstructionOrUpgrading() ? 1 : 0);
 
@@ -80,7 +82,7 @@ public partial class CityEntity : ICityEntity
         (CityEntityConfig, id, AdjacencyCount) = (config, vo.id, vo.connectionCount);
         IsInteractionDisabled = IsNewEntity = false;
         LastServerPosition = new GridPosition(vo.x, vo.y);
-        if (PendingMoveRequestCount == 0)
+        if (PendingMoveRequestCount == 0 && !IsInHand)
             UpdatePosition(LastServerPosition.Value);
         ApplyState(vo.state);
     }

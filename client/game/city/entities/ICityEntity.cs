@@ -25,6 +25,9 @@ public interface ICityEntity
 
     GridPosition PreviousPosition { get; }
 
+    /// <summary>Where the entity stands as far as the server knows; unset for a new one.</summary>
+    GridPosition? LastServerPosition { get; set; }
+
     int Width { get; }
 
     int Length { get; }
@@ -55,6 +58,9 @@ public interface ICityEntity
 
     /// <summary>While there are any, server records leave the entity where the player put it.</summary>
     int PendingMoveRequestCount { get; set; }
+
+    /// <summary>While the player holds it over the map, server records leave it there too.</summary>
+    bool IsInHand { get; set; }
 
     /// <summary>The level that works now: one less than the configuration's while the builders are at it.</summary>
     int ActiveLevel();

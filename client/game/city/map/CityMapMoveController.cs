@@ -59,10 +59,10 @@ public sealed class CityMapMoveController(
             MoveBuildingBatched();
     }
 
-    // Last to first, so that a building that was moved twice ends up where it started.
+    // Taken back last to first, so that a building that was moved twice ends up where it started.
     private void ResolvePendingMoves(List<Move> batch, bool revert)
     {
-        foreach (var move in Enumerable.Reverse(batch))
+        foreach (var move in revert ? Enumerable.Reverse(batch) : batch)
             Resolve(move, revert);
         batch.Clear();
     }
@@ -73,7 +73,11 @@ public sealed class CityMapMoveController(
             return;
         entity.PendingMoveRequestCount = Math.Max(0, entity.PendingMoveRequestCount - 1);
         if (!revert)
+        {
+            entity.LastServerPosition = move.Position;
             return;
+        }
+
         if (waiting.Find(later => later.EntityId == move.EntityId) is { } next)
         {
             // The player has moved it on since, and that move may yet succeed.
@@ -89,6 +93,8 @@ public sealed class CityMapMoveController(
     private sealed class Move(int entityId, GridPosition position)
     {
         public int EntityId => entityId;
+
+        public GridPosition Position => position;
 
         public ServerRequest Request { get; } = new RequestCityMapServiceMoveBuilding(entityId, position.X, position.Y);
 

@@ -23,11 +23,17 @@ public sealed class CityProductionQueuesController(
     {
         if (completions.Remove(queueId, out var pending))
             GameClock.RemoveDelayedCall(pending);
-        if (queues.GetProductionQueue(queueId) is { IsProducing: true, ActiveSlot: { } slot } queue)
+        if (queues.GetProductionQueue(queueId) is not { } queue ||
+            queue.Slots.FirstOrDefault(slot => slot.InitialRemainingTime > 0) is not { } next)
         {
-            completions[queueId] =
-                GameClock.DelayCall(OnQueueSlotCompleted, queue.ActiveSlotRemainingTime, queueId, slot, once: true);
+            return;
         }
+
+        var secondsLeft = next.InitialRemainingTime - queue.TimePassedSinceLastUpdate;
+        if (secondsLeft > 0)
+            completions[queueId] = GameClock.DelayCall(OnQueueSlotCompleted, secondsLeft, queueId, next, once: true);
+        else
+            OnQueueSlotCompleted(queueId, next);
     }
 
     // Removing the slot announces the queue, which schedules the next one.

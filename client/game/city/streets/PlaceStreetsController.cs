@@ -40,15 +40,24 @@ public sealed class PlaceStreetsController(
         if (plan.Skip(item?.Amount ?? 0).Select(Construction).ToList() is { Count: > 0 } bought)
             requests.Add(new RequestCityMapServiceReplaceBuildings(bought));
         scheduled.RevertAllStreets();
-        foreach (var street in plan)
-        {
-            if (streets.GetPlacedStreetAtPosition(street.Position) is { } replaced)
-                cityModel.RemoveCityEntity(replaced);
-            cityModel.AddCityEntity(street);
-        }
-
+        var replaced = plan.ConvertAll(street => streets.GetPlacedStreetAtPosition(street.Position));
+        replaced.OfType<ICityEntity>().ToList().ForEach(cityModel.RemoveCityEntity);
+        plan.ForEach(cityModel.AddCityEntity);
         if (requests.Count > 0)
-            MessageBus.SendBackendMessage([.. requests]);
+            SendForVerdict([.. requests], isGranted => TakeBackUnless(isGranted, plan, replaced));
+    }
+
+    // Some of a refused batch may have been built. The server has told of those, so they are no longer new.
+    private void TakeBackUnless(bool isGranted, List<ICityEntity> plan, List<ICityEntity?> replaced)
+    {
+        foreach (var (street, before) in plan.Zip(replaced))
+        {
+            if (isGranted || !street.IsNewEntity)
+                continue;
+            cityModel.RemoveCityEntity(street);
+            if (before is not null)
+                cityModel.AddCityEntity(before);
+        }
     }
 
     private ConstructionRequestVO Construction(ICityEntity street) => new()

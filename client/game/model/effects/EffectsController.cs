@@ -40,7 +40,7 @@ public sealed class EffectsController(
 
     private void HandleEffectsServiceGetUpdate(ResponseEffectsServiceUpdate response)
     {
-        if (response.ResponseData is not { Count: > 0 } records)
+        if (response.ResponseData is not { } records)
             return;
 
         lastTick = GameClock.TimeSinceStart;

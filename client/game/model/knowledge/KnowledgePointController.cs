@@ -64,6 +64,9 @@ public sealed class KnowledgePointController(
 
     private void CheckForUpdate()
     {
+        // Below the maximum the countdown starts anew, whoever spends the points.
+        if (knowledge.IsMaximumReached)
+            model.UpdateNextKnowledgePointTime(knowledge.GetFullKnowledgePointGenerationTimeInSeconds());
         if (knowledge.IsMaximumReached || knowledge.GetTimeUntilNextKnowledgePointInSeconds() > 0)
             return;
 

@@ -48,9 +48,10 @@ public sealed class ProductionQueue : IProductionQueue
         gameTimeOfLastUpdate = GameClock.TimeSinceStart;
     }
 
+    // The next slot has been running since the end of this one, however late that was noticed.
     public void Remove(IProductionQueueSlot slot)
     {
         slots.Remove(slot);
-        gameTimeOfLastUpdate = GameClock.TimeSinceStart;
+        gameTimeOfLastUpdate += Math.Min(slot.InitialRemainingTime, TimePassedSinceLastUpdate);
     }
 }

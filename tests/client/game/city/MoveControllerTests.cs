@@ -33,6 +33,21 @@ public sealed class MoveControllerTests : CityTest
         Assert.Equal((1, 0, 10, 0), (hut.Position.X, hut.PendingMoveRequestCount, shed.Position.X, shed.PendingMoveRequestCount));
     }
 
+    [Fact]
+    public void A_granted_move_is_where_the_building_returns_to()
+    {
+        Move(hut, 1);
+        sent[0].Report.OnSuccess();
+        Move(hut, 2);
+        Move(hut, 3);
+        sent[1].Report.OnSuccess();
+        hut.UpdatePosition(new GridPosition(7, 0));
+        Assert.Equal(2, hut.GetOriginalPosition().X);
+
+        sent[2].Report.OnSuccess();
+        Assert.Equal((3, 7), (hut.GetOriginalPosition().X, hut.Position.X));
+    }
+
     [Theory]
     [InlineData(false, 2)]
     [InlineData(true, 0)]

@@ -65,18 +65,45 @@ public sealed class ProductionTests : CityTest
     }
 
     [Fact]
+    public void A_queue_catches_up_with_the_time_that_a_sleeping_computer_missed()
+    {
+        var barracks = Build(Define("Barracks", "military", with: vo => vo.production = Manual(Product("hb_lm 1"))));
+        Receive(new ResponseCityProductionServiceGetProductionQueue
+        {
+            ResponseData = new()
+            {
+                id = "army",
+                slots = [.. new[] { 100, 50, 50, 50 }.Select((seconds, index) => new ProductionQueueSlotVO
+                {
+                    order = index, remainingTime = seconds, amount = 5, productId = 1, producingEntityId = barracks.Id,
+                })],
+            },
+        });
+
+        Wait(170);
+        Client.Host.RunFrames();
+
+        var queue = Client.Get<IProductionQueueDataProvider>().GetProductionQueue("army")!;
+        Assert.Equal("hb_lm 10", Text(barracks.CollectibleResources()));
+        Assert.Equal((2, 20), (queue.Slots.Count, queue.TimePassedSinceLastUpdate));
+        Wait(31);
+        Assert.Single(queue.Slots);
+    }
+
+    [Fact]
     public void A_queue_s_slot_ends_once_at_the_time_last_reported()
     {
         List<string> calls = [];
-        var slot = Actor.Of<IProductionQueueSlot>().Answer("Amount", 6).Answer("ProducingEntityId", 1).As<IProductionQueueSlot>();
-        var queue = Actor.Of<IProductionQueue>().Answer("IsProducing", true).Answer("ActiveSlot", slot);
+        var slot = Actor.Of<IProductionQueueSlot>().Answer("Amount", 6).Answer("ProducingEntityId", 1);
+        var queue = Actor.Of<IProductionQueue>()
+            .Answer("Slots", new List<IProductionQueueSlot> { slot.As<IProductionQueueSlot>() });
         Play<IProductionQueueManipulator>(calls);
         Play<IProductionQueueDataProvider>().Answer("GetProductionQueue", queue.As<IProductionQueue>())
             .Answer("GetQueueSlotProduct", new EntityProduct(Product("hb_lm 1"), 0));
         var barracks = Build(Define("Barracks", "military"));
         foreach (var seconds in (int[])[10, 30])
         {
-            queue.Answer("ActiveSlotRemainingTime", seconds);
+            slot.Answer("InitialRemainingTime", seconds);
             Client.Get<ProductionQueueUpdatedSignal.Trigger>().Fire("army");
         }
 

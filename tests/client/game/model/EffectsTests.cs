@@ -88,15 +88,15 @@ public sealed class EffectsTests : EffectsFixture
     }
 
     [Fact]
-    public void An_empty_update_changes_nothing_and_an_unknown_effect_is_left_out()
+    public void An_unknown_effect_is_left_out_and_an_empty_update_ends_the_last_one()
     {
         var config = DefineEffect("wishing_well", 1);
         Receive(new ResponseEffectsServiceUpdate { ResponseData = [new() { confId = 99 }, new() { confId = config.Id }] });
-        Receive(new ResponseEffectsServiceUpdate { ResponseData = [] });
-
+        Receive(new ResponseEffectsServiceUpdate());
         Assert.Single(Effects.GetAllEffectsOnTarget(config.EffectName));
         Assert.Equal(["EffectConfigNotFound"], Client.Tracker.ErrorNames);
-        LogOut();
+
+        Receive(new ResponseEffectsServiceUpdate { ResponseData = [] });
         Assert.False(Effects.HasEffect(config.EffectName));
     }
 

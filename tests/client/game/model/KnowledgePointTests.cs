@@ -29,6 +29,20 @@ public sealed class KnowledgePointTests : EffectsFixture
     }
 
     [Fact]
+    public void Points_spent_at_the_maximum_start_a_whole_countdown()
+    {
+        StartCountdowns();
+        Send(stock: 9, cap: 10, nextIn: 2);
+        Send(stock: 10, cap: 10, nextIn: 0);
+        Tick(5);
+
+        Hold("knowledge_points 4");
+        Tick(5);
+
+        Assert.Equal((4, 3595), (Knowledge.CurrentKnowledgePoints, Knowledge.GetTimeUntilNextKnowledgePointInSeconds()));
+    }
+
+    [Fact]
     public void Only_a_cap_that_rises_is_announced()
     {
         List<int> announced = [];

@@ -121,6 +121,7 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
         if (IsFloating)
             return;
         floatingEntity = entity;
+        entity.IsInHand = true;
         MapView.SetFloating(entity, true);
         MapView.DisableBehaviors(entity);
         MapView.SetEntityAlpha(entity, true, true);
@@ -131,6 +132,7 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
         if (floatingEntity is not { } entity)
             return;
         floatingEntity = null;
+        entity.IsInHand = false;
         MapView.SetEntityAlpha(entity, false, false);
         SpawnPlacingEffect(entity);
         MapView.EnableBehaviors(entity);

@@ -59,6 +59,9 @@ public class CityMapInteractionPlaceStreet : AbstractCityMapInteraction<ICityEnt
     /// <summary>How many of the drawn streets have to be paid for.</summary>
     protected virtual int BoughtCount => streets.GetScheduledStreetCount();
 
+    /// <summary>The cells that answer a touch: the neighbours that can take a street, and the way back.</summary>
+    public IReadOnlyList<GridPosition> PossiblePositions => possiblePositions;
+
     public void SetStreetsTemplate(Template template) => tileTemplate = template;
 
     /// <summary>The chain starts on the cell of the entity.</summary>
@@ -135,7 +138,7 @@ public class CityMapInteractionPlaceStreet : AbstractCityMapInteraction<ICityEnt
         return true;
     }
 
-    private void PlaceStreetAt(GridPosition cell)
+    public void PlaceStreetAt(GridPosition cell)
     {
         schedule.Execute(new CityEntity(EntityConfig, cell, CityEntityState.IDLE));
         Update();

@@ -30,7 +30,7 @@ public sealed class RequirementsInfoTooltipMediator : TooltipContentMediator
             if (provisions.GetRequiredResourceType(type) is not { } demand)
                 continue;
             Container.Instantiate<ProvisionResourceInfoRow>(provisionResourceRowTemplate, infoRowContainer).SetupView(
-                infos.CreateResourceInfoForResourceWithNegativeHighlighting(resources.GetCurrentResource(type)),
+                infos.CreateResourceInfoForResourceWithAvailability(resources.GetCurrentResource(type)),
                 resources.GetResourceByType(demand));
         }
     }

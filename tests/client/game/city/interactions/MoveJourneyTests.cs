@@ -1,3 +1,4 @@
+using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.City.Views.Flat;
@@ -67,6 +68,22 @@ public sealed class MoveJourneyTests : TouchTest
         Assert.Equal(new GridPosition(28, 9), House.Position);
         held.Release();
         Mayor.AwaitAnswers();
+        Mayor.ExpectTheWorldToAgree();
+    }
+
+    [Fact]
+    public void A_building_in_the_hand_stays_there_when_the_world_describes_the_city()
+    {
+        Enter(CityActionState.MOVE_ENTITY);
+        Hold((15, 9), (26, 9));
+        Mayor.Get<RefreshCityCommand>().Execute();
+        Mayor.Client.RunUntil(() => Sent("CityMapService.update") > 0);
+        Host.RunFor(1);
+        Assert.Equal(new GridPosition(26, 9), House.Position);
+
+        Host.Release();
+        Mayor.AwaitAnswers();
+        Assert.Equal((1, new GridPosition(26, 9)), (Sent(Move), House.Position));
         Mayor.ExpectTheWorldToAgree();
     }
 

@@ -42,6 +42,28 @@ public sealed class StreetPlacementTests : CityTest
         Assert.Equal((3, 0), (streets.GetStreetCount(), streets.GetScheduledStreetCount()));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Refused_streets_vanish_and_what_they_replaced_returns(bool isFirstBuilt)
+    {
+        var (old, better, batches) = (Build(Street("Old", "money 1"), x: 1), Street("New", "money 10"), Intercept());
+        Model.AddCityEntity(old);
+        for (var x = 0; x < 2; x++)
+            Client.Get<ScheduleStreetCommand>().Execute(new CityEntity(better, new GridPosition(x, 0), CityEntityState.IDLE));
+        Client.Get<CityMapPlaceScheduledStreetsCommand>().Execute();
+        Assert.DoesNotContain(old, Entities.CityEntities);
+
+        var (requests, report) = Assert.Single(batches);
+        if (isFirstBuilt)
+            Receive(new ResponseCityMapServicePlaceBuilding { ResponseData = [Standing(better, 50, 0, 0)] });
+        Receive(new ResponseExceptionServiceException { RequestId = requests[0].GetRequestId() });
+        report.OnSuccess();
+
+        Assert.Equal(isFirstBuilt ? ["New_1", "Old_1"] : ["Old_1"], Entities.CityEntities.Select(street => street.ConfigId));
+        Assert.Same(old, Client.Get<IOwnStreetDataProvider>().GetPlacedStreetAtPosition(old.Position));
+    }
+
     private ICityEntityConfig Street(string name, string costs) => Define(name, "street", with: record =>
     {
         record.width = record.length = 1;
