@@ -39,10 +39,15 @@ internal sealed class ResearchFeature : Feature
     {
         var gate = Technologies.All.Last(technology => technology.Gate > 0);
         city.EarlierProvinces = gate.Gate - city.Provinces.Count;
+        var needed = new Amounts();
         foreach (var missing in Technologies.ParentsOf(gate))
         {
             city.Invested[missing.Key] = missing.Knowledge - 3;
-            Treasury.Receive(city, missing.Costs);
+            foreach (var (resource, amount) in missing.Costs)
+                needed[resource] = needed.GetValueOrDefault(resource) + amount;
         }
+
+        // No more than that, so that the stores have room for what the city is about to yield.
+        Treasury.Receive(city, city.Stock.MissingFor(needed));
     }
 }
