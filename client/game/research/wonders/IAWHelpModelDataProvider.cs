@@ -2,6 +2,8 @@ namespace Tessary.Client.Game.Research.Wonders;
 
 public interface IAWHelpModelDataProvider
 {
-    /// <summary>The other player whose wonder is being helped, if any.</summary>
+    /// <summary>The other player whose wonders are being helped, if any.</summary>
     IAWHelpOtherPlayerModel? GetCurrentPlayer();
+
+    IPhase? GetPhase(ICityEntityConfig config);
 }
