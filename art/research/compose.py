@@ -1,14 +1,14 @@
 #!/usr/bin/python3
-"""Composes the pictures of the tech tree from sprites that ship: python3 art/research/compose.py [FOLDER]
+"""Composes the pictures of research from sprites that ship: python3 art/research/compose.py [FOLDER]
 
-Needs Debian's python3-pil. Writes the chapters' headers, banners and icons, and the gates' chests.
+Needs Debian's python3-pil. Writes the chapters' headers, banners and icons, and the wonders' rune shards, chests and flags.
 """
 import colorsys
 import json
 import sys
 from pathlib import Path
 
-from PIL import Image, ImageChops, ImageDraw, ImageFilter
+from PIL import Image, ImageChops, ImageDraw, ImageFilter, ImageOps
 
 SPRITES = Path(__file__).parents[2] / 'content' / 'sprites'
 TARGET = Path(sys.argv[1]) if len(sys.argv) > 1 else SPRITES
@@ -147,9 +147,9 @@ def arrow():
     return cut(Image.new('RGBA', (width, height), 'white'), shape)
 
 
-def save(folder, pictures):
-    """One sheet and its index, both named after the folder."""
-    name = folder.split('/')[-1]
+def save(folder, pictures, name=None):
+    """One sheet and its index, both named after the folder unless told otherwise."""
+    name = name or folder.split('/')[-1]
     gap, x, y, line, width = 4, 4, 4, 0, 1024
     spots = {}
     for leaf, (image, extra) in sorted(pictures.items(), key=lambda item: (-item[1][0].height, item[0])):
@@ -169,6 +169,41 @@ def save(folder, pictures):
     (target / f'{name}.json').write_text(f'{{\n{lines}\n}}\n')
 
 
+def tinted(image, hue, saturation=1.0, value=1.0):
+    """Turned to one hue, with its lights and shades."""
+    channels = list(image.convert('RGB').convert('HSV').split())
+    channels[0] = channels[0].point(lambda _: round(hue / 360 * 255))
+    channels[1] = channels[1].point(lambda part: min(255, round(part * saturation)))
+    channels[2] = channels[2].point(lambda part: min(255, round(part * value)))
+    return Image.merge('RGBA', (*Image.merge('HSV', channels).convert('RGB').split(), image.getchannel('A')))
+
+
+def rune_stone():
+    """The random rune without its question mark, whose place the other lower corner takes."""
+    image = sprite('ui/icons/ui_icon_res_random_shard')
+    left, _, right, _ = image.crop((0, 0, image.width, image.height // 2)).getbbox()
+    image = image.crop((left, 0, right, image.height))
+    corner = (round(image.width * 0.66), round(image.height * 0.42), image.width, image.height)
+    image.paste(ImageOps.mirror(image).crop(corner), corner[:2])
+    foot = (round(image.width * 0.5), round(image.height * 0.7), image.width, image.height)
+    image.paste(ImageOps.mirror(image).crop(foot), foot[:2])
+    square = Image.new('RGBA', (image.height, image.height))
+    paste(square, image, (image.height / 2, image.height / 2))
+    return square
+
+
+def flag(top, bottom):
+    """A pennant on a pole."""
+    width, height = 96, 96
+    cloth = [(26, 12), (86, 30), (26, 52)]
+    image = cut(
+        gradient((width, height), top, bottom), lambda draw: draw.polygon([(x * SCALE, y * SCALE) for x, y in cloth], fill=255)
+    )
+    pole = rounded((width, height), 0, (255, 224, 140), (150, 92, 30))
+    image.alpha_composite(cut(pole, lambda draw: draw.rounded_rectangle((18 * SCALE, 6 * SCALE, 27 * SCALE, 92 * SCALE), 16, fill=255)))
+    return shaded(image)
+
+
 def main():
     numbers = range(len(CHAPTERS))
     tree = {f'name_{number + 1}': (header(number, (268, 54), 0.66), {'border': [16, 16, 16, 16]}) for number in numbers}
@@ -177,6 +212,15 @@ def main():
     save('techtree', tree)
     save('banners', {f'section{number + 1}': (shaded(banner(number)), {}) for number in numbers})
     save('ui/sections', {f'section{number + 1}_small': (medal(number), {}) for number in numbers})
+
+    rune, chest = rune_stone(), sprite('ui/icons/ui_icon_mysterychest')
+    wonders = {'w_all_beacon': 44, 'w_humans_organ': 214, 'w_elves_crown': 150, 'w_all_orrery': 190, 'w_all_spring': 282}
+    icons = {f'ui_icon_res_{wonder}_shards': (tinted(rune, hue), {}) for wonder, hue in wonders.items()}
+    metals = {'gold': (46, 1, 1.1), 'silver': (210, 0.25, 1.15), 'bronze': (24, 0.8, 0.95), 'wood': (30, 0.55, 0.7)}
+    icons |= {f'ui_icon_aw_contribution_{metal}': (tinted(chest, *look), {}) for metal, look in metals.items()}
+    icons['ui_icon_aw_favourite'] = (flag((255, 110, 90), (190, 30, 50)), {})
+    icons['ui_icon_aw_not_favourite'] = (flag((226, 214, 196), (160, 144, 124)), {})
+    save('ui/icons', icons, 'wonders')
 
 
 main()

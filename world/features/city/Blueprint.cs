@@ -19,6 +19,12 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
     public Role Role => Design.Role;
 
+    /// <summary>A wonder's grows with it.</summary>
+    public int Culture => Role == Role.Wonder ? Design.Culture * Level : Design.Culture;
+
+    /// <summary>Goes on producing by itself.</summary>
+    public bool IsAutomatic => Role == Role.Residence || Design.Yield is not null;
+
     public int Builders => Role is Role.Street or Role.WorkerHut ? 0 : 1;
 
     public int QueueSlots => Design.HasQueue ? Math.Min(Blueprints.MaxQueueSlots, 2 + Level / 2) : 0;

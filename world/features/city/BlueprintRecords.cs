@@ -14,6 +14,7 @@ internal static class BlueprintRecords
         Role.Workshop => "production",
         Role.Manufactory => "goods",
         Role.Barracks => "military",
+        Role.Wonder => "ancient_wonder",
         _ => role.ToString().ToLowerInvariant(),
     };
 
@@ -25,7 +26,7 @@ internal static class BlueprintRecords
         base_name = blueprint.Design.BaseName,
         name = blueprint.Design.Name,
         description = blueprint.Design.Description,
-        race = blueprint.People.Id,
+        race = blueprint.Design.IsForAll ? "all" : blueprint.People.Id,
         type = TypeOf(blueprint.Role),
         category = blueprint.Level > 1 ? "non_purchasable" : CategoryOf(blueprint.Role),
         level = blueprint.Level,
@@ -49,7 +50,7 @@ internal static class BlueprintRecords
         provisions = new CityEntityProvisionsVO
         {
             resources = Resources.Record(
-                new Amounts { [Resources.Population] = blueprint.Population, [Resources.Culture] = blueprint.Design.Culture }),
+                new Amounts { [Resources.Population] = blueprint.Population, [Resources.Culture] = blueprint.Culture }),
         },
     };
 
@@ -84,7 +85,7 @@ internal static class BlueprintRecords
     public static CityEntityCapVO Caps() => new()
     {
         current_caps = Blueprints.All.Where(each => each is { Level: 1, Design.IsUnique: true })
-            .ToDictionary(each => each.Design.BaseName, _ => 1),
+            .DistinctBy(each => each.Id).ToDictionary(each => each.Design.BaseName, _ => 1),
     };
 
     private static string CategoryOf(Role role) => role switch
@@ -93,6 +94,7 @@ internal static class BlueprintRecords
         Role.Barracks or Role.Armory => "military",
         Role.Manufactory => "manufactories",
         Role.Culture => "wealth",
+        Role.Wonder => "ancient_wonders",
         _ => "basics",
     };
 
@@ -120,7 +122,7 @@ internal static class BlueprintRecords
 
         return blueprint.Role switch
         {
-            Role.Residence => new AutomaticProductionVO { products = products, earlyPickupTime = Blueprints.EarlyPickupSeconds },
+            _ when blueprint.IsAutomatic => new AutomaticProductionVO { products = products, earlyPickupTime = Blueprints.EarlyPickupSeconds },
             Role.Workshop or Role.Manufactory => new ManualProductionVO { products = products },
             Role.Barracks => Queued("In training", "Train troops"),
             Role.Academy => Queued("In preparation", "Prepare enchantments"),

@@ -27,7 +27,7 @@ internal static class Blueprints
            select Draw(people, design, level),
     ];
 
-    private static readonly Dictionary<string, Blueprint> ById = All.ToDictionary(blueprint => blueprint.Id);
+    private static readonly Dictionary<string, Blueprint> ById = All.DistinctBy(blueprint => blueprint.Id).ToDictionary(blueprint => blueprint.Id);
 
     private static readonly Dictionary<(string, string, int), Blueprint> ByLevel =
         All.ToDictionary(blueprint => (blueprint.People.Id, blueprint.Design.Key, blueprint.Level));
@@ -45,7 +45,7 @@ internal static class Blueprints
             Seconds = design.Role == Role.WorkerHut ? design.Seconds : Grow(design.Seconds, level, 2.6),
             PopulationDemand = Grow(design.PopulationDemand, level, 1.35),
             CultureDemand = Grow(design.CultureDemand, level - 1, 1.5),
-            Population = design.Role == Role.Residence ? Grow(20, level, 1.25) : 0,
+            Population = design.Role == Role.Residence ? Grow(20, level, 1.25) : design.Population * level,
             Capacity = design.Role == Role.TownHall
                 ? new Amounts { [Resources.Money] = Grow(40_000, level, 1.6), [Resources.Supplies] = Grow(5000, level, 1.7) }
                 : [],
@@ -81,7 +81,7 @@ internal static class Blueprints
             new Product(5, "Combining Catalyst", Resources.Catalyst, (7 - level) * 2 * Hour, Resources.Catalyst, 1,
                 new Amounts { ["relic_crystal"] = 2 }),
         ],
-        _ => [],
+        _ => design.Yield is { } gift ? [gift with { Amount = gift.Amount * level }] : [],
     };
 
     private static Product OfGood(Good good, int index, string name, int seconds, int amount)

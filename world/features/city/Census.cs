@@ -35,7 +35,7 @@ internal readonly record struct Census(int Population, int PopulationDemand, int
             if (building is not { IsConnected: true, Finished: { } finished })
                 continue;
             population += finished.Population;
-            culture += finished.Design.Culture;
+            culture += finished.Culture;
             if (city.Enchantments.Exists(spell => spell.BuildingId == building.Id) && finished.Role == Role.Culture)
                 culture += finished.Design.Culture / 2;
             builders += finished.Role == Role.WorkerHut ? finished.Level : 0;

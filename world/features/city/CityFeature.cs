@@ -6,7 +6,7 @@ internal sealed class CityFeature : Feature
 {
     public override IEnumerable<StaticTables.Table> Tables =>
     [
-        StaticTables.Of("city.Buildings", Blueprints.All.Select(BlueprintRecords.ToRecord)),
+        StaticTables.Of("city.Buildings", Blueprints.All.DistinctBy(each => each.Id).Select(BlueprintRecords.ToRecord)),
         StaticTables.Of("city.ConnectionsStrategies", BlueprintRecords.ConnectionStrategies()),
         StaticTables.Of("city.StreetInhabitants", [BlueprintRecords.Inhabitants()]),
         StaticTables.Of("city.CityEntityCaps", [BlueprintRecords.Caps()]),

@@ -8,9 +8,9 @@ internal static class Construction
     public static int Place(City city, string? blueprintId, int x, int y, bool withDiamonds = false)
     {
         if (Blueprints.Find(blueprintId) is not { Level: 1, Design.IsPermanent: false } blueprint
-            || blueprint.People != city.People)
+            || (blueprint.People != city.People && !blueprint.Design.IsForAll))
             throw new RefusalException("Unknown building", "Your builders have no plans for that.");
-        if (blueprint.Design.IsUnique && city.Find(blueprint.Role) is not null)
+        if (blueprint.Design.IsUnique && city.Buildings.Exists(each => each.Blueprint.Design.Key == blueprint.Design.Key))
             throw new RefusalException("Already built", $"A city can have only one {blueprint.Design.Name}.");
         Grid.RequireRoom(city, blueprint.Design, x, y);
         Commission(city, blueprint, withDiamonds);
@@ -110,6 +110,7 @@ internal static class Construction
     {
         if (Technologies.Unlocking(blueprint) is { } technology && !city.Researched.Contains(technology.Key))
             throw new RefusalException("Not researched", $"Research {technology.Name} first.");
+        Wonders.RequireComplete(city, blueprint);
         RequirePeople(city, blueprint);
         Treasury.Pay(city, blueprint.Costs, withDiamonds);
     }

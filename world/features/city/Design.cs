@@ -23,13 +23,22 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
 
     public int Culture { get; init; }
 
+    /// <summary>People who live there, besides those of residences.</summary>
+    public int Population { get; init; }
+
+    /// <summary>Whether both peoples build the same one, with the same name and picture.</summary>
+    public bool IsForAll { get; init; }
+
+    /// <summary>What a wonder brings by itself.</summary>
+    public Product? Yield { get; init; }
+
     public Good? Good { get; init; }
 
     /// <summary>The technology that its first level waits for, by key, if the tree itself names none for it.</summary>
     public string? Technology { get; init; }
 
     /// <summary>A city may have only one.</summary>
-    public bool IsUnique => Role is Role.TownHall or Role.WorkerHut or Role.Barracks or Role.Academy or Role.Trader;
+    public bool IsUnique => Role is Role.TownHall or Role.WorkerHut or Role.Barracks or Role.Academy or Role.Trader or Role.Wonder;
 
     /// <summary>Stands from the founding on, and can be neither built nor sold.</summary>
     public bool IsPermanent => Role is Role.TownHall or Role.WorkerHut;

@@ -12,5 +12,6 @@ internal enum Role
     Armory,
     Trader,
     Culture,
+    Wonder,
     Street,
 }

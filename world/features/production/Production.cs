@@ -13,7 +13,7 @@ internal static class Production
     }
 
     /// <summary>Leaves a building with nothing to do, which for a residence means collecting coins anew.</summary>
-    public static void Rest(City city, Building building, long since) => city.Put(building.Blueprint.Role == Role.Residence
+    public static void Rest(City city, Building building, long since) => city.Put(building.Blueprint.IsAutomatic
         ? building with { Activity = Activity.Producing, Option = 1, Due = since + building.Blueprint.Products[0].Seconds }
         : building with { Activity = Activity.Idle, Option = 0, Due = 0 });
 
@@ -119,7 +119,7 @@ internal static class Production
         if (building.Activity != Activity.Producing)
             return null;
         var product = building.Blueprint.ProductOf(building.Option)!;
-        var shortest = building.Blueprint.Role == Role.Residence ? Blueprints.EarlyPickupSeconds : product.Seconds;
+        var shortest = building.Blueprint.IsAutomatic ? Blueprints.EarlyPickupSeconds : product.Seconds;
         if (Timeline.Remaining(city, building, building.Due - product.Seconds + shortest) > 0)
             return null;
         var worked = product.Seconds - Timeline.Remaining(city, building, building.Due);

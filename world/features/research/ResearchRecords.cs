@@ -92,6 +92,8 @@ internal static class ResearchRecords
             yield return Reward("spells", technology.Spell);
         if (technology.PortalGood is not null)
             yield return Reward("portal_production", technology.PortalGood);
+        if (technology.Wonder > 0)
+            yield return Reward("resource", Blueprints.Get(people, $"Wonder{technology.Wonder}").Id);
         if (technology.GivesSquadSize)
             yield return Reward("clustersize", $"{Research.SquadSizeStep}");
         if (technology.GivesExpansion)

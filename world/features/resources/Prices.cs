@@ -5,6 +5,8 @@ internal static class Prices
 {
     public const int KnowledgePoint = 20;
 
+    private const int BrokenShard = 15, BrokenShardBase = 10;
+
     private const double HurryBase = 2;
     private const double HurryExponent = 0.6;
 
@@ -20,6 +22,8 @@ internal static class Prices
 
     public static int OfMissing(Amounts missing) =>
         (int)MathF.Ceiling(missing.Aggregate(0f, (sum, amount) => sum + (float)Resources.RatioOf(amount.Key) * amount.Value));
+
+    public static int OfBrokenShards(int missing) => BrokenShardBase + BrokenShard * missing;
 
     public static int OfExpansion(int bought) => 100 + 50 * bought;
 
@@ -39,7 +43,7 @@ internal static class Prices
         Price("b_premium_expo2_insfin_training", 0), Price("b_premium_healing_modificator", 1),
         Price("premium_base_scouting", HurryBase), Price("premium_expo_scouting", HurryExponent),
         Price("buy_knowledge_point", KnowledgePoint), Price("aw_knowledge_point_cost", KnowledgePoint),
-        Price("buy_broken_shard", 15), Price("base_buy_broken_shard", 10), Price("inflationConstant", 1),
+        Price("buy_broken_shard", BrokenShard), Price("base_buy_broken_shard", BrokenShardBase), Price("inflationConstant", 1),
     ];
 
     public static BasicValuesVO[] BasicValues() =>

@@ -1,0 +1,150 @@
+"""The ancient wonders. Rune stones gather around them as they grow."""
+from . import elves, humans
+from .props import *
+
+NIGHT = TEAL.but('#3558b8')
+AMETHYST = glass('#c58bff', 0.7)
+
+
+def rune_stone(h, paint, light):
+    """A standing stone with a lit sign on its front."""
+    lathe(0, 0, 0, [(0.17, 0), (0.15, h * 0.7), (0.06, h)], paint, 5, 0.02)
+    with place(0, 0.15, h * 0.42):
+        beam((-0.03, 0, -0.1), (-0.03, 0, 0.12), 0.035, light)
+        beam((-0.03, 0, 0.12), (0.06, 0, 0.04), 0.03, light)
+        beam((0.06, 0, 0.04), (-0.03, 0, -0.02), 0.03, light)
+
+
+def wonder(base, size, stone, light, ground=elves.ground):
+    def register(heart):
+        building(base, (size, size), heart, size, stone, light, ground)(raised)
+        return heart
+
+    return register
+
+
+def raised(heart, size, stone, light, ground, tier):
+    ground(size, size)
+    heart(tier)
+    near, far = 0.34, size - 0.34
+    places = [(near, far), (far, near), (far, far)] if tier == 1 else [(near, far), (far, near), (far, far), (near, near)]
+    for x, y in places:
+        with at(x, y, 0 if y == far else -90):
+            rune_stone(0.55 + 0.2 * tier, stone, light)
+        if tier > 1:
+            with at(x, y):
+                ring(0.26, 0.03, GILT, 0.02)
+    if tier == 3:
+        for x, y in ((near, size / 2), (size / 2, near)):
+            with at(x, y):
+                crystals(0.55, light)
+        sparkles(size / 2, size / 2, size * 0.6, size * 0.4, 4 * size, glass('#fff0b0', 1))
+
+
+@wonder('W_All_Beacon', 4, MASONRY, GLOW)
+def beacon(tier):
+    """A stair winds up to a fire that never goes out."""
+    h = 2.1 + 0.45 * tier
+    with at(1.85, 1.85):
+        lathe(0, 0, 0, [(1.3, 0), (1.3, 0.1), (1.16, 0.1), (1.16, 0.2), (1.0, 0.2), (1.0, 0.3)], ELFSTONE, 40, 0.015)
+        lathe(0, 0, 0.3, [(0.82, 0), (0.6, h * 0.5), (0.48, h), (0.72, h + 0.22), (0.72, h + 0.3)], MARBLE, 36, 0.01)
+        steps = 26
+        for i in range(steps):
+            share = i / steps
+            with place(turn=-i * 25 - 20), place(0, 0.86 - 0.36 * share, 0.3 + h * share):
+                box(-0.17, -0.12, 0, 0.34, 0.26, 0.09, MASONRY, 0.012)
+        with place(z=h + 0.6):
+            ring(0.7, 0.05, GILT, 0)
+            for x, y in around(6, 0.62):
+                rod((x, y, 0), (x * 0.8, y * 0.8, 0.75), 0.035, GILT)
+            lathe(0, 0, 0.72, [(0.62, 0), (0.5, 0.16), (0.12, 0.5), (0, 0.62)], BLUE, 24, 0.01)
+            ball(0, 0, 1.42, 0.09, GILT)
+            lathe(0, 0, 0, [(0.26, 0), (0.34, 0.14), (0.2, 0.42), (0, 0.7)], GLOW, 18)
+        with place(0, 0.86, 0.3):
+            door(0, 0, 0.4, 0.66, BLUE, GILT, steps=0)
+    stepping_stones([(2.05, 3.15), (2.15, 3.5), (2.3, 3.8)])
+
+
+@wonder('W_All_Orrery', 4, ELFSTONE, MINT)
+def orrery(tier):
+    """Golden rings turn about a small sun."""
+    with at(1.9, 1.9):
+        lathe(0, 0, 0, [(1.35, 0), (1.35, 0.08), (1.2, 0.08), (1.2, 0.18)], NIGHT, 44, 0.015)
+        plate(star(1.05, 12, 0.55), 0.18, 0.02, GILT, 0)
+        lathe(0, 0, 0.18, [(0.5, 0), (0.3, 0.2), (0.2, 0.75), (0.34, 1.0), (0.34, 1.08)], MARBLE, 28, 0.01)
+        with place(z=2.15):
+            ball(0, 0, 0, 0.3 + 0.04 * tier, GLOW)
+            for i in range(2 + tier):
+                radius = 0.62 + 0.2 * i
+                with place(turn=40 * i, tip=62 - 26 * i):
+                    ring(radius, 0.045, GILT, 0)
+                    with place(turn=70 + 95 * i), place(0, radius, 0):
+                        ball(0, 0, 0, 0.1 + 0.02 * (i % 3), (BLUE, RED, AMETHYST, MINT, CREAM)[i])
+        for turn in (0, 120, 240):
+            with place(turn=turn):
+                tube([(0, 1.12, 0.16, 0.05), (0, 1.2, 0.8, 0.045), (0, 0.75, 1.25, 0.04), (0, 0.3, 1.15, 0.03)], GILT)
+    stepping_stones([(2.1, 3.25), (2.2, 3.6)])
+
+
+@wonder('W_All_Spring', 4, STONE, AMETHYST)
+def spring(tier):
+    """Water climbs from stone to floating stone."""
+    with at(1.95, 1.95):
+        basin(1.35, 0.3, MARBLE)
+        lathe(0, 0, 0.2, [(0.7, 0), (0.62, 0.35), (0.74, 0.5), (0.74, 0.56)], MARBLE, 32, 0.01)
+        lathe(0, 0, 0.76, [(0.64, 0), (0.64, 0.02)], WATER)
+        top = 0.95
+        for i in range(1 + tier):
+            radius = 0.46 - 0.08 * i
+            top += 0.62
+            lathe(0, 0, top, [(0.08, -0.3), (radius, 0), (radius, 0.1), (radius - 0.08, 0.1)], STONE, 9, 0.02)
+            lathe(0, 0, top + 0.09, [(radius - 0.09, 0), (radius - 0.09, 0.02)], WATER)
+            for x, y in around(3, radius, 40 * i):
+                tube([(x, y, top + 0.1, 0.05), (x * 1.15, y * 1.15, top - 0.1, 0.06), (x * 1.2, y * 1.2, top - 0.6, 0.08)], WATER)
+        with place(z=top + 0.12):
+            crystals(0.5 + 0.1 * tier, AMETHYST)
+        for x, y in around(7, 1.05, 15):
+            lathe(x, y, 0.3, [(0.12, 0), (0.12, 0.012)], FOLIAGE, 10)
+    bush(3.4, 2.2, flowers=CREAM)
+    bush(2.2, 3.45, flowers=ROSE)
+
+
+@wonder('W_Humans_Organ', 4, MASONRY, GLOW, humans.ground)
+def organ(tier):
+    """Silver pipes as tall as a church, played by the wind."""
+    with at(0.55, 0.75):
+        box(0, 0, 0, 2.9, 1.5, 0.25, MASONRY, 0.03)
+        box(0.1, 0.1, 0.25, 2.7, 1.2, 0.75, OAK, 0.03)
+        count = 11
+        for i in range(count):
+            share = 1 - abs(i - count // 2) / (count // 2)
+            h = 0.9 + (1.2 + 0.35 * tier) * share**1.3
+            with place(0.27 + i * 0.236, 0.62, 1.0):
+                lathe(0, 0, 0, [(0.03, 0), (0.1, 0.22), (0.1, h), (0.085, h), (0.085, h - 0.04)], BLADE if i % 2 else GILT, 20)
+        for x in (0.12, 2.78):
+            lathe(x, 0.62, 0.25, [(0.13, 0), (0.13, 1.5 + 0.2 * tier), (0.17, 1.6 + 0.2 * tier)], MARBLE, 20, 0.01)
+            cone_roof(x, 0.62, 1.85 + 0.2 * tier, 0.2, 0.5, BLUE)
+        with place(1.45, 1.3, 0.25):
+            door(0, 0, 0.5, 0.62, RED, GILT, steps=2)
+        for x in (0.55, 2.35):
+            with place(x, 1.3, 0.35):
+                window(0, 0, 0.32, 0.46, GLOW, GILT, arched=True)
+    bunting((0.5, 2.6, 1.3), (3.5, 2.6, 1.3), RED, YELLOW, BLUE) if tier == 3 else None
+    flower_bed(0.5, 2.6, 1.1, 0.35, RED, YELLOW)
+    flower_bed(2.4, 2.6, 1.1, 0.35, BLUE, CREAM)
+    humans.person(2.0, 3.2, BLUE)
+    humans.lamp(1.5, 3.5)
+
+
+@wonder('W_Elves_Crown', 4, ELFSTONE, MINT)
+def crown(tier):
+    """The oldest tree wears a city of lanterns."""
+    elves.great_tree(1.75, 1.75, 2.1 + 0.3 * tier, 1.35, (JADE, AUTUMN, BLOSSOM)[tier - 1])
+    with at(1.75, 1.75):
+        for i, (x, y) in enumerate(around(4 + 2 * tier, 1.15, 20)):
+            lantern(x, y, 1.5 + 0.35 * (i % 3), 1.2, MINT, GOLDLEAF, 0.3)
+    elves.pod(2.95, 1.2, 0.42, 0.75, TEAL)
+    elves.pod(1.2, 2.95, 0.36, 0.6, TEAL, entrance=False)
+    stepping_stones([(2.2, 2.6), (2.45, 3.0), (2.5, 3.5)])
+    elves.lamp(1.9, 3.4)
+    elves.person(2.9, 2.8, CREAM)

@@ -1,0 +1,90 @@
+namespace Tessary.World.Features;
+
+internal static class AncientWonderService
+{
+    public static List<AbstractPhaseVO> GetPhases(Turn turn, RequestAncientWonderServiceGetPhases request) =>
+        WonderRecords.PhasesOf(turn, Wonders.Owner(turn, request.playerId));
+
+    public static OtherPlayerAncientWondersVO GetOtherPlayerAncientWonders(
+        Turn turn, RequestAncientWonderServiceGetOtherPlayerAncientWonders request)
+    {
+        var owner = Wonders.Owner(turn, request.playerId);
+        return new OtherPlayerAncientWondersVO
+        {
+            playerId = owner.PlayerId,
+            playerInfo = PlayerRecords.Short(owner.Player),
+            ancientWonderPhases = WonderRecords.PhasesOf(turn, owner),
+            cityEntities = [],
+            cityMapEntities =
+            [
+                .. owner.City.Buildings.Where(building => building.Blueprint.Role == Role.Wonder)
+                    .Select(building => BuildingRecords.Of(owner.City, building, owner.PlayerId)),
+            ],
+        };
+    }
+
+    public static void InvestKnowledgePoints(Turn turn, RequestAncientWonderServiceInvestKnowledgePoints request)
+    {
+        var taken = Wonders.Invest(turn, request.ancientWonderOwnerId, request.ancientWonderBaseName, request.requestedAmount);
+        Treasury.Pay(turn.City, Resources.Knowledge, taken);
+        TellOfOther(turn, request.ancientWonderOwnerId);
+    }
+
+    public static void InvestKnowledgePointsBasedOnRuneShards(
+        Turn turn, RequestAncientWonderServiceInvestKnowledgePointsBasedOnRuneShards request)
+    {
+        var (owner, shards) = (request.ancientWonderOwnerId, request.runeShardRequestedAmount);
+        if (shards is < 1 or > 1000)
+            throw new RefusalException("No shards", "Choose at least one rune shard.");
+        var design = Wonders.Find(Wonders.Owner(turn, owner).City, request.ancientWonderBaseName);
+        Treasury.Pay(turn.City, WonderDesigns.ShardsOf(design), shards);
+        var points = shards * (owner == turn.PlayerId ? Wonders.OwnPointsPerShard : Wonders.OthersPointsPerShard);
+        var room = owner == turn.PlayerId ? -1 : Wonders.RoomForHelp(turn.For(owner));
+        Wonders.Invest(turn, owner, request.ancientWonderBaseName, room > 0 ? Math.Min(points, room) : points);
+        TellOfOther(turn, owner);
+    }
+
+    public static void InvestGuildProgressionFreeKp(Turn turn, RequestAncientWonderServiceInvestGuildProgressionFreeKp request)
+    {
+        var owner = request.ancientWonderOwnerId;
+        var fellowship = turn.Player.Fellowship;
+        if (owner == turn.PlayerId || fellowship == 0 || turn.Players.Find(owner)?.Fellowship != fellowship)
+            throw new RefusalException("Not a fellow", "These points are for the wonders of your fellows.");
+        var (points, room) = (turn.City.Stock[Wonders.FreeKnowledge], Wonders.RoomForHelp(turn.For(owner)));
+        var taken = Wonders.Invest(turn, owner, request.ancientWonderBaseName, room > 0 ? Math.Min(points, room) : points);
+        Treasury.Pay(turn.City, Wonders.FreeKnowledge, taken);
+        TellOfOther(turn, owner);
+    }
+
+    public static void InsertRuneShard(Turn turn, RequestAncientWonderServiceInsertRuneShard request) =>
+        Wonders.InsertRune(turn.City, Wonders.Find(turn.City, request.entityBasename));
+
+    public static void UseBrokenShards(Turn turn, RequestAncientWonderServiceUseBrokenShards request) =>
+        Wonders.ForgeRune(turn.City, Wonders.Find(turn.City, request.entityBasename), withDiamonds: false);
+
+    public static void PayBrokenShards(Turn turn, RequestAncientWonderServicePayBrokenShards request) =>
+        Wonders.ForgeRune(turn.City, Wonders.Find(turn.City, request.entityBasename), withDiamonds: true);
+
+    /// <summary>There can be one favourite at a time.</summary>
+    public static List<AbstractPhaseVO> SetFavourite(Turn turn, RequestAncientWonderServiceSetFavourite request)
+    {
+        var design = Wonders.Find(turn.City, request.entityBaseName);
+        turn.City.FavouriteWonders.Clear();
+        if (request.isFavourite)
+            turn.City.FavouriteWonders.Add(design.Key);
+        return WonderRecords.PhasesOf(turn, turn);
+    }
+
+    public static List<AncientWonderContributionVO> GetContributions(Turn turn, RequestAncientWonderServiceGetContributions _) =>
+        WonderRecords.Contributions(turn);
+
+    // The player's own phases follow by themselves.
+    internal static void TellOfOther(Turn turn, int ownerId)
+    {
+        if (ownerId != turn.PlayerId)
+            turn.Responses.Add(new ResponseAncientWonderServicePhaseUpdated
+            {
+                ResponseData = WonderRecords.PhasesOf(turn, turn.For(ownerId)),
+            });
+    }
+}

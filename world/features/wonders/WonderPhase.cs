@@ -1,0 +1,39 @@
+using System.Text.Json.Serialization;
+
+namespace Tessary.World.Features;
+
+/// <summary>What must be done before a wonder can get its next level: runes to be inserted, or knowledge to be gathered.</summary>
+internal sealed class WonderPhase
+{
+    public const int FullMask = 0x1FF;
+
+    /// <summary>The level that it leads to.</summary>
+    public int Level { get; set; }
+
+    public int Runes { get; set; }
+
+    /// <summary>Knowledge points, by the player who gave them.</summary>
+    public Dictionary<int, int> Given { get; set; } = [];
+
+    /// <summary>When the phase began, in Unix seconds.</summary>
+    public long Since { get; set; }
+
+    /// <summary>Whether those who helped have had their prizes.</summary>
+    public bool IsPaidOut { get; set; }
+
+    [JsonIgnore]
+    public bool NeedsRunes => Level is 1 or 4;
+
+    /// <summary>Nothing is needed beyond the highest level.</summary>
+    [JsonIgnore]
+    public int Required => NeedsRunes || Level > WonderDesigns.Levels ? 0 : 20 * Level * Level - 20;
+
+    [JsonIgnore]
+    public int Invested => Given.Values.Sum();
+
+    [JsonIgnore]
+    public int Missing => Required - Invested;
+
+    [JsonIgnore]
+    public bool IsComplete => NeedsRunes ? Runes == FullMask : Missing <= 0;
+}

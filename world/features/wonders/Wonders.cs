@@ -1,0 +1,135 @@
+using System.Numerics;
+
+namespace Tessary.World.Features;
+
+/// <summary>A wonder grows in phases: runes or research first, then the builders.</summary>
+internal static class Wonders
+{
+    public const int LimitReached = 19_000;
+    public const string BrokenShards = "broken_shards";
+    public const string FreeKnowledge = "guild_progression_free_kp";
+    public const int ShardsForRune = 10, OwnPointsPerShard = 10, OthersPointsPerShard = 15;
+
+    public const int Day = 86_400;
+
+    // What the first places earn, each with its chest.
+    private static readonly (string Chest, int BrokenShards, int Coins)[] Prizes =
+        [("gold", 6, 40_000), ("silver", 4, 25_000), ("bronze", 2, 15_000), ("wood", 1, 8000)];
+
+    public static IEnumerable<Design> Known(City city) => WonderDesigns.Of(city.People)
+        .Where(design => city.Researched.Contains(design.Technology!));
+
+    public static Design Find(City city, string? baseName) =>
+        Known(city).FirstOrDefault(design => design.BaseName == baseName)
+        ?? throw new RefusalException("Unknown wonder", "Nobody here knows how to raise that wonder.");
+
+    /// <summary>Lets each phase follow from what stands in the city, so that a new level always begins a new one.</summary>
+    public static void Align(City city)
+    {
+        foreach (var design in Known(city))
+        {
+            var next = 1 + (city.Buildings.Find(each => each.Blueprint.Design.Key == design.Key)?.Blueprint.Level ?? 0);
+            if (city.WonderPhases.GetValueOrDefault(design.Key)?.Level != next)
+                city.WonderPhases[design.Key] = new WonderPhase { Level = next, Since = city.Now };
+        }
+    }
+
+    public static void RequireComplete(City city, Blueprint blueprint)
+    {
+        if (blueprint.Role == Role.Wonder
+            && city.WonderPhases.GetValueOrDefault(blueprint.Design.Key) is not { IsComplete: true } phase)
+            throw new RefusalException("Not ready yet", "Insert all runes or gather all knowledge first.");
+    }
+
+    public static void InsertRune(City city, Design design)
+    {
+        var phase = city.WonderPhases[design.Key];
+        if (!phase.NeedsRunes || phase.IsComplete)
+            throw new RefusalException("No runes needed", "This wonder needs no more runes now.");
+        Treasury.Pay(city, WonderDesigns.ShardsOf(design), 1);
+        var free = Enumerable.Range(0, BitOperations.PopCount(WonderPhase.FullMask)).Where(slot => (phase.Runes & 1 << slot) == 0);
+        phase.Runes |= 1 << free.ElementAt((int)(city.Now % free.Count()));
+    }
+
+    /// <param name="withDiamonds">They make up for the broken shards that are missing.</param>
+    public static void ForgeRune(City city, Design design, bool withDiamonds)
+    {
+        var broken = Math.Min(city.Stock[BrokenShards], ShardsForRune);
+        if (withDiamonds)
+            Treasury.Pay(city, Resources.Premium, Prices.OfBrokenShards(ShardsForRune - broken));
+        Treasury.Pay(city, BrokenShards, withDiamonds ? broken : ShardsForRune);
+        Treasury.Receive(city, WonderDesigns.ShardsOf(design), 1);
+    }
+
+    /// <summary>How many more points others may give to this player's wonders today; -1 for any number.</summary>
+    public static int RoomForHelp(Turn owner)
+    {
+        // Some of the players whom the world plays would rather do it themselves.
+        if (!Locals.IsLocal(owner.PlayerId) || owner.PlayerId % 5 != 0)
+            return -1;
+        return Math.Max(0, 25 - (owner.City.WonderHelpDay == owner.Now / Day ? owner.City.WonderHelp : 0));
+    }
+
+    /// <summary>Adds as many of the points as the research still takes; the rest are lost. Answers with how many that were.</summary>
+    public static int Invest(Turn giver, int ownerId, string? baseName, int points)
+    {
+        var owner = Owner(giver, ownerId);
+        var (city, design) = (owner.City, Find(owner.City, baseName));
+        var phase = city.WonderPhases[design.Key];
+        var taken = Math.Min(points, phase.Missing);
+        if (points < 1 || taken < 1 || phase.NeedsRunes)
+            throw new RefusalException("Not needed", "This wonder takes no knowledge points now.");
+        if (owner != giver)
+            ReceiveHelp(owner, taken);
+        phase.Given[giver.PlayerId] = phase.Given.GetValueOrDefault(giver.PlayerId) + taken;
+        if (owner != giver)
+            giver.City.WondersHelped.Add($"{ownerId}:{design.Key}");
+        if (phase.IsComplete)
+            PayOut(giver, owner, phase);
+        return taken;
+    }
+
+    public static Turn Owner(Turn turn, int ownerId) =>
+        ownerId == turn.PlayerId ? turn
+        : turn.Players.Find(ownerId) is not null ? turn.For(ownerId)
+        : throw new RefusalException("Player not found", "Nobody here knows that player.");
+
+    /// <summary>The best first. The owner is no helper.</summary>
+    public static IEnumerable<(int Player, int Points)> Helpers(int ownerId, WonderPhase phase) =>
+        from given in phase.Given
+        where given.Key != ownerId
+        orderby given.Value descending, given.Key
+        select (given.Key, given.Value);
+
+    public static (string Chest, Reward[] Rewards)? PrizeOf(int place) => place >= Prizes.Length ? null
+        : (Prizes[place].Chest,
+            [Reward.Of(BrokenShards, Prizes[place].BrokenShards), Reward.Of(Resources.Money, Prizes[place].Coins)]);
+
+    public static int PrizePlaces => Prizes.Length;
+
+    private static void ReceiveHelp(Turn owner, int points)
+    {
+        var room = RoomForHelp(owner);
+        if (room >= 0 && points > room)
+            throw new RefusalException("Enough for today", $"{owner.Player.Name} has had a lot of help today.", LimitReached);
+        var today = owner.Now / Day;
+        if (owner.City.WonderHelpDay != today)
+            (owner.City.WonderHelpDay, owner.City.WonderHelp) = (today, 0);
+        owner.City.WonderHelp += points;
+    }
+
+    private static void PayOut(Turn giver, Turn owner, WonderPhase phase)
+    {
+        if (phase.IsPaidOut)
+            return;
+        phase.IsPaidOut = true;
+        foreach (var (place, (player, _)) in Helpers(owner.PlayerId, phase).Take(PrizePlaces).Index())
+        {
+            var rewards = PrizeOf(place)!.Value.Rewards;
+            if (player == giver.PlayerId)
+                giver.Responses.Add(new ResponseAncientWonderServiceShowHelpReward { ResponseData = giver.Give(rewards) });
+            else if (!Locals.IsLocal(player))
+                giver.For(player).Owe(Prize.AncientWonder, rewards);
+        }
+    }
+}

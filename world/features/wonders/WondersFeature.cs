@@ -1,0 +1,85 @@
+namespace Tessary.World.Features;
+
+/// <summary>The ancient wonders, the shards that their runes are made of, and the help of others.</summary>
+internal sealed class WondersFeature : Feature
+{
+    private const int Hour = 3600;
+
+    public override IEnumerable<Resource> AddedResources =>
+    [
+        .. People.Both.SelectMany(WonderDesigns.Of).DistinctBy(design => design.BaseName).Select(design => new Resource(
+            new GoodConfigurationVO
+            {
+                id = WonderDesigns.ShardsOf(design), name = design.Name, description = "Nine of these runes awaken the wonder.",
+            },
+            "ancient_wonder_shards")),
+        new(
+            new GoodConfigurationVO
+            {
+                id = Wonders.FreeKnowledge, name = "Shared Knowledge", description = "For the wonders of your fellows.",
+            },
+            "basic_resources"),
+    ];
+
+    public override IEnumerable<Design> AddedDesigns(People people) => WonderDesigns.Of(people);
+
+    public override void Found(City city, StartingWorld start, Random chance)
+    {
+        if (start != StartingWorld.Advanced)
+            return;
+        WonderQuarter.Lay(city, chance);
+        city.Stock.Add(Wonders.BrokenShards, 10);
+        city.Stock.Add(Wonders.FreeKnowledge, 12);
+        foreach (var design in WonderDesigns.Of(city.People))
+            city.Stock.Add(WonderDesigns.ShardsOf(design), 4);
+    }
+
+    public override void CatchUp(Turn turn)
+    {
+        if (Locals.IsLocal(turn.PlayerId) && turn.City.WonderHelpDay == 0)
+        {
+            WonderQuarter.Vary(turn.City, turn.PlayerId);
+            turn.City.WonderHelpDay = turn.Now / Wonders.Day;
+        }
+
+        Wonders.Align(turn.City);
+        if (!Locals.IsLocal(turn.PlayerId))
+            LetNeighboursHelp(turn);
+    }
+
+    /// <summary>Every technology and every encounter turns up a few shards.</summary>
+    public override void Hear(Turn turn, Deed deed)
+    {
+        if (deed is not (Researched or Solved))
+            return;
+        Treasury.Receive(turn.City, Wonders.BrokenShards, deed is Researched ? 2 : 1);
+        Design[] known = [.. Wonders.Known(turn.City)];
+        if (known.Length > 0 && turn.Chance.Next(3) == 0)
+            Treasury.Receive(turn.City, WonderDesigns.ShardsOf(known[turn.Chance.Next(known.Length)]), 1);
+    }
+
+    public override void StartUp(Turn turn, StartupVO data) => data.ancient_wonder_phases = WonderRecords.PhasesOf(turn, turn);
+
+    public override IEnumerable<ServerResponse> Totals(Turn turn) =>
+        [new ResponseAncientWonderServicePhaseUpdated { ResponseData = WonderRecords.PhasesOf(turn, turn) }];
+
+    // What a neighbour has given follows from the time, so nothing is given twice.
+    private static void LetNeighboursHelp(Turn turn)
+    {
+        foreach (var phase in turn.City.WonderPhases.Values.Where(phase => !phase.NeedsRunes && phase.Missing > 0))
+        {
+            foreach (var (number, helper) in Helpers(turn).Index())
+            {
+                var visits = (turn.Now - phase.Since) / ((6 + 5 * number) * Hour);
+                var more = (int)Math.Min(visits * (3 + number), phase.Required / 6) - phase.Given.GetValueOrDefault(helper);
+                // The last points are left to the player.
+                more = Math.Min(more, phase.Missing - 1);
+                if (more > 0)
+                    phase.Given[helper] = phase.Given.GetValueOrDefault(helper) + more;
+            }
+        }
+    }
+
+    private static IEnumerable<int> Helpers(Turn turn) =>
+        Enumerable.Range(0, 3).Select(number => Locals.IdAt((turn.PlayerId * 7 + number * 31) % Locals.Count));
+}
