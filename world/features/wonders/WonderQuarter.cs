@@ -40,14 +40,19 @@ internal static class WonderQuarter
             case 2 when Find("Wonder2") is { Blueprint.Next: { } next } building:
                 city.Put(building with
                 {
-                    BlueprintId = next.Id, Activity = Activity.UnderConstruction, Due = city.Now + next.Seconds,
+                    BlueprintId = next.Id,
+                    Activity = Activity.UnderConstruction,
+                    Due = city.Now + next.Seconds,
                 });
                 break;
             case 3 when Find("Wonder3") is { } building:
                 var first = Blueprints.Get(city.People, "Wonder3");
                 city.Put(building with
                 {
-                    BlueprintId = first.Id, Activity = Activity.UnderConstruction, Option = 0, Due = city.Now + first.Seconds,
+                    BlueprintId = first.Id,
+                    Activity = Activity.UnderConstruction,
+                    Option = 0,
+                    Due = city.Now + first.Seconds,
                 });
                 break;
             case 4:

@@ -36,6 +36,8 @@ public sealed class SpendKpOnAwHandler(
         DialogConstants.ConfirmationPopup,
         new ConfirmationPopupParam("", message)
         {
-            CancelText = this._("Abort"), ConfirmText = this._("Proceed"), OnConfirm = onSpend,
+            CancelText = this._("Abort"),
+            ConfirmText = this._("Proceed"),
+            OnConfirm = onSpend,
         });
 }
