@@ -50,17 +50,19 @@ public sealed class Camera : Component
     /// <summary>
     /// Draws what it sees, enabled or not, into a new texture of that size or the screen's. The caller disposes it.
     /// </summary>
-    public Texture TakePicture(Vector2? size = null)
-    {
-        var pixels = size ?? Stage.ScreenSize;
-        return Texture.Paint((int)pixels.X, (int)pixels.Y, canvas =>
+    public Texture TakePicture(Vector2? size = null) => TakePicture(size ?? Stage.ScreenSize, this);
+
+    /// <summary>Draws what all of them see, one over the other in the given order.</summary>
+    /// <inheritdoc cref="TakePicture(Vector2?)"/>
+    public static Texture TakePicture(Vector2 size, params Camera[] cameras) =>
+        Texture.Paint((int)size.X, (int)size.Y, canvas =>
         {
             using var painter = new Painter();
-            painter.Begin(canvas, pixels);
-            Render(painter, pixels);
+            painter.Begin(canvas, size);
+            foreach (var camera in cameras)
+                camera.Render(painter, size);
             painter.End();
         });
-    }
 
     internal void RaisePreRender()
     {

@@ -1,4 +1,3 @@
-using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
@@ -29,7 +28,6 @@ public sealed class CraftingConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
-        Model<DefaultRewardVOConverter>().As<IDefaultRewardVOConverter>();
         Model<CraftingDataProvider>().As<ICraftingDataProvider>();
         Model<CraftingSettingsModel>().As<ICraftingSettingsModelSetter>().As<ICraftingSettingsModel>();
         Model<CraftingModel>().As<ICraftingModel>().As<ICraftingModelSetter>();

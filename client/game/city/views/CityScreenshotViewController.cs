@@ -1,0 +1,100 @@
+using Tessary.Client.Core.Frame.Devices;
+using Tessary.Client.Engine.Device;
+using Tessary.Client.Engine.Ui.Dialogs;
+
+namespace Tessary.Client.Game.City.Views;
+
+/// <summary>Shows a still picture of the city in its place while windows cover it, which saves drawing it.</summary>
+public sealed class CityScreenshotViewController : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly RawImage staticViewImage = null!;
+    [Wired] private readonly Camera[] cameras = [];
+
+    private Texture? renderTexture;
+    private bool hasOpenDialogWindow;
+    private GameStateId currentGameState = GameStateId.Unknown;
+    private float renderTextureResolutionRatio = 0.5f;
+
+    private bool IsCityState => currentGameState is GameStateId.City or GameStateId.Visiting;
+
+    public void ShowScreenshot()
+    {
+        ReallocateRenderTexture();
+        SetCityVisibilty(showScreenshot: true, showCity: false);
+    }
+
+    public void HideScreenshot()
+    {
+        SetCityVisibilty(showScreenshot: false, showCity: true);
+        Flush();
+    }
+
+    /// <summary>Takes the picture anew, in the size that the screen has now.</summary>
+    public void ReallocateRenderTexture()
+    {
+        Flush();
+        staticViewImage.Texture = renderTexture =
+            Camera.TakePicture(Stage.ScreenSize * renderTextureResolutionRatio, cameras);
+    }
+
+    public void SetCityVisibilty(bool showScreenshot, bool showCity)
+    {
+        staticViewImage.Enabled = showScreenshot;
+        foreach (var camera in cameras)
+            camera.Enabled = showCity;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Flush();
+    }
+
+    [Inject]
+    private void Initialize(
+        AllDialogClosedSignal allClosed, DialogOpenedSignal opened, GameStateChangedSignal stateChanged,
+        DeviceResolutionChangedSignal resolutionChanged, ISystemMemoryInfoDataProvider memory)
+    {
+        renderTextureResolutionRatio = memory.IsLowMemoryDevice() ? 0.5f : 1;
+        Subscribe(allClosed, OnAllClosed);
+        Subscribe(opened, OnOpened);
+        Subscribe(stateChanged, OnStateChanged);
+        Subscribe(resolutionChanged, OnResolutionChanged);
+    }
+
+    private void OnOpened(OpenedDialogData window)
+    {
+        // In those windows the player goes from building to building, and the city follows.
+        var needsCity = window.DialogParams is ICityEntity { Type.CanSwitchBetweenBuildings: true };
+        if (!needsCity && IsCityState && !hasOpenDialogWindow)
+            ShowScreenshot();
+        hasOpenDialogWindow = true;
+    }
+
+    private void OnAllClosed()
+    {
+        if (IsCityState)
+            HideScreenshot();
+        hasOpenDialogWindow = false;
+    }
+
+    private void OnStateChanged(GameStateId state)
+    {
+        currentGameState = state;
+        SetCityVisibilty(showScreenshot: false, showCity: IsCityState);
+        Flush();
+    }
+
+    private void OnResolutionChanged()
+    {
+        if (staticViewImage.Enabled && hasOpenDialogWindow)
+            ShowScreenshot();
+    }
+
+    private void Flush()
+    {
+        staticViewImage.Texture = null;
+        renderTexture?.Dispose();
+        renderTexture = null;
+    }
+}
