@@ -43,7 +43,7 @@ public abstract class WindowJourney(StartingWorld start, Market? market = null) 
     }
 
     protected void OpenTab(string name) =>
-        Click(All<DialogDefaultStyle>().Single().TabContainer!.GetAllInChildren<Button>()
+        Click(All<DialogDefaultStyle>().Single(dialog => dialog.TabContainer != null).TabContainer!.GetAllInChildren<Button>()
             .First(tab => Label(tab.Node, "label") == name));
 
     protected void Select(ICityEntity building, DialogBase window)
