@@ -44,7 +44,7 @@ public sealed class RoadTests() : WorldTest(StartingWorld.Fresh)
         Assert.Subset(
             entities.Select(each => $"{each.cityentity_id} {each.x},{each.y}").ToHashSet(), buildings.Split('|').ToHashSet());
         Assert.All(entities, entity => Assert.True(entity.connected));
-        Assert.Empty(reply.One<ResponseQuestServiceGetUpdates>().ResponseData);
+        Assert.Contains(reply.One<ResponseQuestServiceGetUpdates>().ResponseData, quest => quest.type == "story");
         Assert.Equal((1, 0), (reply.Stock()["relic_marble"], reply.Stock()["marble"]));
 
         await client.DoAsync(new RequestCityMapServiceRemoveBuilding(entities[^1].id));

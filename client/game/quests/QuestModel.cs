@@ -34,6 +34,7 @@ public sealed class QuestModel(QuestModelSaveSeenQuestsSignal.Trigger saveSeenQu
         saveSeenQuests.Fire(quests.Values);
         quests.Clear();
         RecentlyCompletedQuests.Clear();
+        LastHandledQuestProgresses.Clear();
         LocalQuestPopupOpenedMap = [];
         (IsWaitingForNewRepeatableQuest, NewRepeatableQuest, IsInitialized) = (false, null, false);
     }

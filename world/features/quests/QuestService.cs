@@ -2,5 +2,20 @@ namespace Tessary.World.Features;
 
 internal static class QuestService
 {
-    public static List<QuestVO> GetUpdates(Turn turn, RequestQuestServiceGetUpdates _) => Quests.Of(turn.City);
+    public static List<QuestVO> GetUpdates(Turn turn, RequestQuestServiceGetUpdates _) => QuestRecords.Of(turn);
+
+    public static List<QuestRewardVO> AdvanceQuest(Turn turn, RequestQuestServiceAdvanceQuest request) =>
+        GreatGoal.Of(turn.City) is { } goal && goal.Id == request.questId
+            ? goal.Finish(turn)
+            : Quests.Finish(turn, Quests.Get(turn.City, request.questId));
+
+    public static void AbortQuest(Turn turn, RequestQuestServiceAbortQuest request) =>
+        Quests.Decline(turn.City, Quests.Get(turn.City, request.questId));
+
+    /// <summary>The quest may have been finished since the player looked at it.</summary>
+    public static void MarkSeen(Turn turn, RequestQuestServiceMarkSeen request)
+    {
+        if (turn.City.Quests.Find(quest => quest.Id == request.questId) is { } quest)
+            quest.Seen = QuestRecords.ProgressOf(turn, quest);
+    }
 }

@@ -6,8 +6,18 @@ internal sealed class QuestsFeature : Feature
 {
     public override IEnumerable<StaticTables.Table> Tables => [StaticTables.Of("quests.QuestGivers", QuestGivers.Records())];
 
+    public override void Found(City city, StartingWorld start, Random chance)
+    {
+        (city.Quests, city.StoryTold, city.QuestsFinished) = ([], [], 0);
+        city.FirstChapter = start == StartingWorld.Advanced ? Research.ChapterOf(city) : 1;
+    }
+
+    public override void CatchUp(Turn turn) => Quests.Offer(turn.City);
+
+    public override void Hear(Turn turn, Deed deed) => Quests.Count(turn.City, deed);
+
     public override void StartUp(Turn turn, StartupVO data) => turn.Responses.AddRange(Totals(turn));
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
-        [new ResponseQuestServiceGetUpdates { ResponseData = Quests.Of(turn.City) }];
+        [new ResponseQuestServiceGetUpdates { ResponseData = QuestRecords.Of(turn) }];
 }

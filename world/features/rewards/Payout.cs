@@ -14,12 +14,14 @@ internal static class Payout
         /// Gives the player all of these now. What does not fit into the stores is lost. The answer says what they turned out to
         /// be: pools have been drawn from.
         /// </summary>
-        public List<RewardVO> Give(params IEnumerable<Reward> rewards)
+        public List<RewardVO> Give(params IEnumerable<Reward> rewards) => turn.Give<RewardVO>(rewards);
+
+        public List<TRecord> Give<TRecord>(params IEnumerable<Reward> rewards) where TRecord : RewardVO, new()
         {
             List<Reward> given = [.. rewards.Select(turn.Resolve)];
             foreach (var reward in given)
                 Pay(turn.City, reward);
-            return given.ConvertAll(reward => reward.Record(turn.City));
+            return given.ConvertAll(reward => reward.Record<TRecord>(turn.City));
         }
 
         /// <summary>Keeps the rewards of something that ended while the player was away, to be shown and given at the next visit.</summary>

@@ -75,11 +75,15 @@ internal sealed class RewardsFeature : Feature
             turn.Give(Reward.Portrait(portrait));
     }
 
-    // New portraits are announced besides, exactly once.
-    public override IEnumerable<ServerResponse> Totals(Turn turn) =>
-        [new ResponsePlayerProfileServiceGetAllUnlockedAvatars { ResponseData = [.. turn.City.Portraits] }];
+    public override void StartUp(Turn turn, StartupVO data) =>
+        turn.Responses.Add(new ResponsePlayerProfileServiceGetAllUnlockedAvatars { ResponseData = [.. turn.City.Portraits] });
 
-    public override void StartUp(Turn turn, StartupVO data) => turn.Responses.AddRange(Totals(turn));
+    // The client shows these to the player.
+    public override IEnumerable<ServerResponse> Gains(Turn turn)
+    {
+        List<string> gained = [.. turn.City.Portraits.Except(turn.Before.City.Portraits)];
+        return gained.Count == 0 ? [] : [new ResponsePlayerProfileServiceGetUnlockedAvatars { ResponseData = gained }];
+    }
 
     private static Flexible ByChapter(string id, Func<int, Reward> reward) =>
         new(id, [.. Enumerable.Range(1, Chapter.All.Length).Select(reward)]);

@@ -9,7 +9,8 @@ internal static class TutorialService
     {
         if (turn.City.IsTutorialPending)
             Founding.CompleteTutorial(turn.City, turn.Chance);
-        turn.Responses.Add(new ResponseQuestServiceGetUpdates { ResponseData = Quests.Of(turn.City) });
+        Quests.Offer(turn.City);
+        turn.Responses.Add(new ResponseQuestServiceGetUpdates { ResponseData = QuestRecords.Of(turn) });
         return turn.TellMap();
     }
 }

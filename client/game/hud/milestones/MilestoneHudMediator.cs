@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Quests.MilestoneQuest;
@@ -23,6 +24,10 @@ public sealed class MilestoneHudMediator : AbstractHUDElement
     protected override void OnGameStateChanged(GameStateId gameStateId) => ShowHudDependingOnState();
 
     protected override void OnCityModeChanged(CityActionState cityActionState) => ShowHudDependingOnState();
+
+    protected override void OnWindowOpened(OpenedDialogData openedDialogData) => Hide();
+
+    protected override void OnAllWindowsClosed() => ShowHudDependingOnState();
 
     [Inject]
     private void Listen(QuestsAddedSignal added, QuestsUpdatedSignal updated, MilestoneQuestRemovedSignal removed)

@@ -23,11 +23,7 @@ public sealed class QuestPanelMediator : AbstractSidePanelContent
     /// <summary>The season pass has a place of its own for its quests.</summary>
     public static bool ShouldFilterQuest(IQuest quest) => quest.Type is "season_pass_daily" or "season_pass_weekly";
 
-    protected override void OnStart()
-    {
-        questPanelContentMediator.AddQuestItems(FilterQuests(quests.GetQuests()));
-        UpdateProgressIndicator();
-    }
+    protected override void OnStart() => questPanelContentMediator.AddQuestItems(FilterQuests(quests.GetQuests()));
 
     protected override void ClearIndicators()
     {
@@ -64,6 +60,9 @@ public sealed class QuestPanelMediator : AbstractSidePanelContent
                 questPanelContentMediator.ReplaceQuest(old, successor);
             UpdateProgressIndicator();
         });
+
+        // The handle is there before the panel is first opened, which starts its content.
+        UpdateProgressIndicator();
     }
 
     private void UpdateProgressIndicator()

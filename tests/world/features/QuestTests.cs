@@ -1,0 +1,105 @@
+using Tessary.World.Features;
+using Tessary.World.Game;
+
+namespace Tessary.World.Tests.Features;
+
+public sealed class QuestTests() : WorldTest(StartingWorld.HeadStart)
+{
+    [Fact]
+    public async Task Homes_that_stand_count_and_the_next_quest_follows_the_reward()
+    {
+        var player = await NewPlayerAsync();
+        var quest = Story(await QuestsAsync(player));
+        Assert.Equal(("accepted", 1, 3), (quest.state, Condition(quest).currentProgress, Condition(quest).maxProgress));
+        RefusalIn(await player.SendAsync(new RequestQuestServiceAdvanceQuest(quest.id)));
+
+        foreach (var x in (int[])[17, 21])
+            await player.DoAsync(new RequestCityMapServicePlaceBuilding("R_Humans_Residential_1", x, 10));
+        Pass(60);
+        quest = Story(await QuestsAsync(player));
+        Assert.Equal(("accomplished", true), (quest.state, quest.isProgressChanged));
+        var before = await player.StockAsync();
+
+        var reply = await player.DoAsync(new RequestQuestServiceAdvanceQuest(quest.id));
+
+        var paid = reply.One<ResponseQuestServiceAdvanceQuest>().ResponseData;
+        Assert.Equal(quest.rewards.Select(reward => reward.id), paid.Select(reward => reward.id));
+        Assert.All(paid, reward => Assert.Equal(before.GetValueOrDefault(reward.subType) + reward.amount, reply.Stock()[reward.subType]));
+        var next = reply.One<ResponseQuestServiceGetUpdates>().ResponseData;
+        Assert.NotEqual(quest.id, Story(next).id);
+        Assert.Equal(1, Condition(next.Single(each => each.id == 45010)).currentProgress);
+        RefusalIn(await player.SendAsync(new RequestQuestServiceAdvanceQuest(quest.id)));
+    }
+
+    [Fact]
+    public async Task What_was_looked_at_is_remembered()
+    {
+        var player = await NewPlayerAsync();
+        var quest = Story(await QuestsAsync(player));
+
+        await player.DoAsync(new RequestQuestServiceMarkSeen(quest.id));
+
+        Assert.False(Story(await QuestsAsync(player)).isProgressChanged);
+    }
+
+    [Fact]
+    public async Task A_declined_errand_makes_room_for_another_but_the_story_cannot_be_declined()
+    {
+        var player = await NewPlayerAsync("elves");
+        await player.DoAsync(new RequestSpireBattleServiceInstantNextWave(5));
+        var quests = await QuestsAsync(player);
+        var errand = quests.First(quest => quest.type == "normal");
+
+        var reply = await player.DoAsync(new RequestQuestServiceAbortQuest(errand.id));
+
+        var left = reply.One<ResponseQuestServiceGetUpdates>().ResponseData;
+        Assert.DoesNotContain(left, quest => quest.id == errand.id);
+        Assert.Equal(quests.Count, left.Count);
+        RefusalIn(await player.SendAsync(new RequestQuestServiceAbortQuest(Story(left).id)));
+        RefusalIn(await player.SendAsync(new RequestQuestServiceAbortQuest(errand.id)));
+    }
+
+    [Fact]
+    public async Task Everyone_has_something_to_do_from_the_first_quest_to_after_the_last()
+    {
+        var player = await NewPlayerAsync();
+        var seen = new HashSet<int>();
+        for (var i = 0; i < 80; i++)
+        {
+            var quests = await QuestsAsync(player);
+            Assert.Contains(quests, quest => quest.type is "story" or "normal");
+            Assert.All(quests.Where(quest => quest.type == "story"), quest => Assert.True(seen.Add(quest.id)));
+            await player.DoAsync(new RequestSpireBattleServiceInstantNextWave(1));
+        }
+
+        Assert.True(seen.Count > 20);
+        Assert.Equal(2, (await QuestsAsync(player)).Count);
+    }
+
+    private static async Task<List<QuestVO>> QuestsAsync(WireClient player) =>
+        (await player.DoAsync(new RequestQuestServiceGetUpdates())).One<ResponseQuestServiceGetUpdates>().ResponseData;
+
+    private static QuestVO Story(List<QuestVO> quests) => quests.Single(quest => quest.type == "story");
+
+    private static QuestSuccessConditionVO Condition(QuestVO quest) => Assert.Single(quest.successConditions);
+}
+
+/// <summary>Answers a request that the client has but never sends: the next quests do themselves.</summary>
+internal static class QuestTestService
+{
+    public static void Skip(Turn turn, RequestSpireBattleServiceInstantNextWave request)
+    {
+        for (var i = 0; i < request.battleId; i++)
+        {
+            var city = turn.City;
+            var quest = city.Quests.MinBy(Quests.IsErrand)!;
+            city.Quests.Remove(quest);
+            city.QuestsFinished++;
+            if (!Quests.IsErrand(quest))
+                city.StoryTold.Add(quest.Id);
+            while (GreatGoal.Of(city) is { } goal && goal.IsReached(city))
+                goal.Finish(turn);
+            Quests.Offer(city);
+        }
+    }
+}

@@ -1,0 +1,84 @@
+namespace Tessary.World.Features;
+
+/// <summary>What people ask for besides the story. These come round again, and may be declined.</summary>
+internal static class Errands
+{
+    public static readonly QuestPlan[] All =
+    [
+        new(0, 1, "worker", "Spare Planks")
+        {
+            Text = "My cousin needs supplies for his barn. He pays late, but he pays.",
+            Goals = [Goal.Gather(Resources.Supplies, 120)],
+        },
+        new(1, 1, "bard", "Tips for the Band")
+        {
+            Text = "The drummer has sold his drum. Collect a few coins before he sells the flute player.",
+            Goals = [Goal.Gather(Resources.Money, 1500)],
+        },
+        new(2, 1, "mentor", "Night School")
+        {
+            Text = "The scholars are restless. Give their knowledge something to chew on.",
+            Goals = [Goal.Spend(Resources.Knowledge, 5)],
+        },
+        new(3, 1, "worker", "A Full Order Book")
+        {
+            Text = "Idle workshops grow moss. Keep them busy for a while.",
+            Goals = [Goal.Order(Role.Workshop, 8)],
+        },
+        new(4, 1, "trader", "A Sample of Marble")
+        {
+            Text = "A lady in the capital wants a bath. A very heavy bath.",
+            Goals = [Goal.Gather("marble", 20)],
+        },
+        new(5, 1, "general", "Fresh Recruits")
+        {
+            Text = "Half my men have colds and the other half are looking after them.",
+            Goals = [Goal.Order(Role.Barracks, 15)],
+        },
+        new(6, 1, "bard", "Flowers, Please")
+        {
+            Text = "The square looks bare from where I play. Anything pretty will do.",
+            Goals = [Goal.Build(Role.Culture, 2)],
+        },
+        new(7, 1, "worker", "Hammer Time")
+        {
+            Text = "My crew is bored. Finish two works, new ones or bigger ones.",
+            Goals = [Goal.Build(null, 2)],
+        },
+        new(8, 2, "trader", "The Steel Order")
+        {
+            Text = "Somebody ordered nine hundred horseshoes. He has no horse. I did not ask.",
+            Goals = [Goal.Gather("steel", 25)],
+        },
+        new(9, 2, "trader", "A Load of Planks")
+        {
+            Text = "The shipwright is waiting. So is the sea.",
+            Goals = [Goal.Gather("planks", 25)],
+        },
+        new(10, 2, "general", "Clear the Road")
+        {
+            Text = "The carters complain about the eastern road. So do the people who rob them.",
+            Goals = [Goal.Win(4)],
+        },
+        new(11, 2, "mentor", "Visiting Hours")
+        {
+            Text = "Our neighbours are too proud to ask for help. Pretend that you were passing.",
+            Goals = [Goal.Help(5)],
+        },
+        new(12, 3, "witch", "One for the Shelf")
+        {
+            Text = "A spell in the cupboard is worth two in the book.",
+            Goals = [Goal.Order(Role.Academy, 2)],
+        },
+        new(13, 3, "trader", "Market Day")
+        {
+            Text = "Everyone is buying. Nobody knows why. Quick!",
+            Goals = [Goal.Trade(60)],
+        },
+        new(14, 4, "herald", "One More Round")
+        {
+            Text = "The crowd calls for your city. Well, a boy did, and he has a loud voice.",
+            Goals = [Goal.Joust(6)],
+        },
+    ];
+}

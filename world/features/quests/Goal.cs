@@ -1,0 +1,154 @@
+using Tessary.World.Game;
+
+namespace Tessary.World.Features;
+
+/// <summary>
+/// One thing that a quest asks for. What is <see cref="Standing"/> counts whenever it was done; everything else is counted from the
+/// moment the quest begins.
+/// </summary>
+/// <param name="Icon">A picture of the client's <c>ui/quests/sc_icons</c>, or a resource.</param>
+internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
+{
+    public Func<Turn, int>? Standing { get; private init; }
+
+    public Func<Deed, int> Count { get; private init; } = _ => 0;
+
+    /// <summary>How to get there, for those who ask.</summary>
+    public Func<City, string?> Hint { get; private init; } = _ => null;
+
+    /// <summary>The world can be played without some of its features. No quest waits for one that is missing.</summary>
+    public bool IsPossible { get; private init; } = true;
+
+    public static Goal Own(string design, int count = 1, int level = 1) =>
+        new(level > 1 ? "quest_sc_upgrade" : "quest_sc_build", count, city => level > 1
+            ? $"Upgrade to level {level}: {NameOf(design, city)}"
+            : $"Build: {NameOf(design, city)}")
+        {
+            Standing = turn => turn.City.Buildings.Count(
+                building => building.Blueprint.Design.Key == design && building.Finished?.Level >= level),
+            Hint = city => MissingFor(Blueprints.Get(city.People, design, level), city) is { } technology
+                ? $"Research {technology.Name} first."
+                : level > 1 ? "Open the building and choose to upgrade it." : "You find it in the building menu.",
+        };
+
+    public static Goal Gather(string resource, int amount) => new(resource, amount, _ => $"Collect: {NameOf(resource)}")
+    {
+        Count = deed => deed is Collected && deed.Subject == resource ? deed.Amount : 0,
+        Hint = _ => "Tap the buildings that have something ready.",
+    };
+
+    public static Goal Order(Role role, int amount) => new(
+        role switch { Role.Barracks => "quest_sc_army", Role.Academy => "quest_sc_spell", _ => "quest_sc_produce" }, amount, _ => role switch
+        {
+            Role.Barracks => "Train troops in your barracks",
+            Role.Academy => "Prepare spells in your academy",
+            _ => "Start orders in your workshops",
+        })
+    {
+        Count = deed => deed is Ordered ordered && ordered.Building.Blueprint.Role == role ? deed.Amount : 0,
+        Hint = _ => "Open an idle building and choose what it shall make.",
+    };
+
+    public static Goal Spend(string resource, int amount) => new(resource, amount, _ => $"Spend: {NameOf(resource)}")
+    {
+        Count = deed => deed is Spent && deed.Subject == resource ? deed.Amount : 0,
+        Hint = _ => resource == Resources.Knowledge ? HowToResearch : null,
+    };
+
+    public static Goal Learn(int technologies) => new("quest_sc_research", technologies, _ => "Complete technologies")
+    {
+        Count = deed => deed is Researched ? 1 : 0,
+        Hint = _ => HowToResearch,
+    };
+
+    public static Goal Learn(string technology) =>
+        new("quest_sc_research", 1, _ => $"Research: {Technologies.All.First(each => each.Key == technology).Name}")
+        {
+            Standing = turn => turn.City.Researched.Contains(technology) ? 1 : 0,
+            Hint = _ => HowToResearch,
+        };
+
+    public static Goal Reach(int chapter) => new("quest_sc_chapter", 1, _ => $"Reach the chapter “{Chapter.All[chapter - 1].Name}”")
+    {
+        Standing = turn => Research.ChapterOf(turn.City) >= chapter ? 1 : 0,
+        Hint = _ => HowToResearch,
+    };
+
+    public static Goal Scout(int provinces) => new("quest_sc_scout", provinces, _ => "Scout provinces")
+    {
+        Standing = turn => turn.City.Provinces.Count,
+        Hint = _ => "Open the world map and choose a neighbouring province.",
+        IsPossible = Serves<RequestWorldMapScoutServiceStartScouting>(),
+    };
+
+    public static Goal Win(int encounters) => new("quest_sc_encounter", encounters, _ => "Win encounters")
+    {
+        Count = deed => deed is Solved ? 1 : 0,
+        Hint = _ => "Open a scouted province and deal with those you meet there.",
+        IsPossible = Serves<RequestBattlefieldServiceInstantBattle>(),
+    };
+
+    /// <summary>In a tournament.</summary>
+    public static Goal Joust(int encounters) => new("quest_sc_tournament", encounters, _ => "Win in the tournament")
+    {
+        Count = deed => deed is Solved && deed.Subject.StartsWith("tournament") ? 1 : 0,
+        IsPossible = Serves<RequestTournamentServiceGetProvincesOverview>(),
+    };
+
+    /// <summary>In a spire.</summary>
+    public static Goal Climb(int encounters) => new("quest_sc_spire", encounters, _ => "Win in the spire")
+    {
+        Count = deed => deed is Solved && deed.Subject.StartsWith("spire") ? 1 : 0,
+        IsPossible = Serves<RequestSpireServiceGetEncounter>(),
+    };
+
+    public static Goal Expand(int squares) => new("quest_sc_expansion", squares, _ => "Place expansions")
+    {
+        Standing = turn => turn.City.Expansions.Values.Sum(),
+        Hint = _ => "Research earns expansions. They are in the building menu.",
+    };
+
+    public static Goal Trade(int goods) => new("quest_sc_trade", goods, _ => "Trade away goods")
+    {
+        Count = deed => deed is Traded ? deed.Amount : 0,
+        IsPossible = Serves<RequestTradeServiceAcceptPlayerTrade>(),
+    };
+
+    public static Goal Help(int times) => new("quest_sc_help", times, _ => "Help other cities")
+    {
+        Count = deed => deed is Helped ? 1 : 0,
+        IsPossible = Serves<RequestNeighbourlyHelpServicePerformHelp>(),
+    };
+
+    public static Goal Belong() => new("quest_sc_fellowship", 1, _ => "Join or found a fellowship")
+    {
+        Standing = turn => turn.Player.Fellowship != 0 ? 1 : 0,
+        IsPossible = Serves<RequestGuildServiceSendApplication>(),
+    };
+
+    public static Goal Craft(int recipes) => new("quest_sc_craft", recipes, _ => "Craft something")
+    {
+        Count = deed => deed is Spent { Subject: "craft_spell_fragments" } ? 1 : 0,
+        IsPossible = Serves<RequestCraftServiceStartCrafting>(),
+    };
+
+    /// <summary>Anything, or anything for one purpose.</summary>
+    public static Goal Build(Role? role, int count) =>
+        new("quest_sc_build", count, _ => role is null ? "Finish any construction" : "Finish something beautiful")
+        {
+            Count = deed => deed is Built built && (role is null || built.Building.Blueprint.Role == role) ? 1 : 0,
+            Hint = _ => "You find it in the building menu.",
+        };
+
+    private const string HowToResearch = "Open your research and fill a technology with knowledge points.";
+
+    private static bool Serves<TRequest>() => Dispatcher.Methods.ContainsKey(typeof(TRequest));
+
+    private static string NameOf(string resource) => Resources.Records().First(record => record.id == resource).name;
+
+    private static string NameOf(string design, City city) => Blueprints.Get(city.People, design).Design.Name;
+
+    private static Technology? MissingFor(Blueprint blueprint, City city) => Enumerable.Range(1, blueprint.Level)
+        .Select(level => Technologies.Unlocking(Blueprints.Get(city.People, blueprint.Design.Key, level)))
+        .FirstOrDefault(technology => technology is not null && !city.Researched.Contains(technology.Key));
+}

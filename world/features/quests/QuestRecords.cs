@@ -1,0 +1,104 @@
+namespace Tessary.World.Features;
+
+/// <summary>Quests as the client is told.</summary>
+internal static class QuestRecords
+{
+    // A bit of the client's.
+    private const int Abortable = 1 << 2;
+
+    /// <summary>The client starts its tutorial for as long as the list holds a quest of that type.</summary>
+    public static List<QuestVO> Of(Turn turn)
+    {
+        var city = turn.City;
+        if (city.IsTutorialPending)
+            return [Tutorial(city)];
+        var quests = city.Quests.OrderBy(Quests.IsErrand).Select(quest => Describe(turn, quest));
+        return GreatGoal.Of(city) is { } goal ? [.. quests, Describe(city, goal)] : [.. quests];
+    }
+
+    public static int ProgressOf(Turn turn, QuestUnderway quest) =>
+        quest.Counts.Index().Sum(count => Quests.ProgressOf(turn, quest, count.Index));
+
+    private static QuestVO Describe(Turn turn, QuestUnderway quest)
+    {
+        var (city, plan, isErrand) = (turn.City, Quests.PlanOf(quest), Quests.IsErrand(quest));
+        var rewards = Records(Quests.RewardsOf(quest), city);
+        if (plan.Secret is { } secret)
+        {
+            rewards.Add(secret.Record<QuestRewardVO>(city));
+            rewards[^1].hidden = true;
+        }
+
+        return new QuestVO
+        {
+            id = quest.Id,
+            type = isErrand ? "normal" : "story",
+            state = Quests.IsDone(turn, quest) ? "accomplished" : "accepted",
+            race = city.Race,
+            questGiverId = QuestGivers.IdOf(plan.Giver, city.People),
+            title = plan.Title,
+            headline = isErrand ? "A favour" : Chapter.All[plan.Chapter - 1].Name,
+            description = plan.Text,
+            accomplishedDescription = plan.Thanks ?? QuestGivers.ThanksOf(plan.Giver),
+            flags = isErrand ? Abortable : 0,
+            args = isErrand ? null : "highlight",
+            isProgressChanged = ProgressOf(turn, quest) != quest.Seen,
+            rewards = rewards,
+            successConditions =
+            [
+                .. plan.Goals.Select((goal, index) => new QuestSuccessConditionVO
+                {
+                    id = index + 1,
+                    iconType = goal.Icon,
+                    description = goal.Text(city),
+                    hint = goal.Hint(city),
+                    currentProgress = Quests.ProgressOf(turn, quest, index),
+                    maxProgress = goal.Amount,
+                    relation = plan.IsChoice ? "or" : null,
+                }),
+            ],
+        };
+    }
+
+    private static QuestVO Describe(City city, GreatGoal goal) => new()
+    {
+        id = goal.Id,
+        type = "milestone",
+        state = goal.IsReached(city) ? "accomplished" : "accepted",
+        race = city.Race,
+        questGiverId = QuestGivers.IdOf("mentor", city.People),
+        title = goal.Title,
+        headline = "Your great goal",
+        description = goal.Text,
+        accomplishedDescription = goal.Thanks,
+        rewards = Records(goal.Rewards, city),
+        successConditions =
+        [
+            new QuestSuccessConditionVO
+            {
+                id = 1,
+                iconType = "quest_sc_quest",
+                description = "Finish quests",
+                currentProgress = Math.Min(goal.Quests, city.QuestsFinished),
+                maxProgress = goal.Quests,
+            },
+        ],
+    };
+
+    private static QuestVO Tutorial(City city) => new()
+    {
+        id = 1,
+        type = "tutorial",
+        state = "accepted",
+        race = city.Race,
+        questGiverId = QuestGivers.IdOf("mentor", city.People),
+        title = "A Place to Begin",
+        headline = "Welcome home",
+        description = "It is not much yet: a hall, a hut and a few trails. Walk with me, and we shall make a town of it.",
+        rewards = [],
+        successConditions = [new QuestSuccessConditionVO { id = 1, description = "Follow your mentor", maxProgress = 1 }],
+    };
+
+    private static List<QuestRewardVO> Records(IEnumerable<Reward> rewards, City city) =>
+        [.. rewards.Select(reward => reward.Record<QuestRewardVO>(city))];
+}
