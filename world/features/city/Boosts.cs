@@ -12,8 +12,11 @@ internal static class Boosts
         var culture = Census.CultureBonuses[Census.Of(city).CultureLevel];
         yield return (Resources.Money, "culture", culture);
         yield return (Resources.Supplies, "culture", culture);
-        foreach (var good in Good.All.Where(good => city.BoostedGoods.Contains(good.Id)))
-            yield return (good.Id, "relics", RelicLevels.Last(level => level.Relics <= city.Stock[good.Relic]).Percent);
+        foreach (var boost in RelicBoost.Of(city).Where(boost => boost.IsActive(city)))
+        {
+            var relics = city.Stock[boost.Good.Relic];
+            yield return (boost.Resource, "relics", RelicLevels.Last(level => level.Relics <= relics).Percent);
+        }
     }
 
     /// <summary>What spells add to the yield of single buildings.</summary>

@@ -31,7 +31,7 @@ internal static class ResourceRecords
         {
             relic_id = good.Id,
             amount = city.Stock[good.Relic],
-            boosts = city.BoostedGoods.Contains(good.Id),
+            boosts = RelicBoost.Of(city).Any(boost => boost.Good == good && boost.IsActive(city)),
             chain = good.Chain,
             quality = good.Quality,
         }),
@@ -39,10 +39,12 @@ internal static class ResourceRecords
 
     public static List<RelicBoostGoodVO> BoostedGoods(City city) =>
     [
-        .. from good in Good.All
-           where city.BoostedGoods.Contains(good.Id)
-           let quality = $"{good.Quality}"
-           select new RelicBoostGoodVO { good_id = good.Id, relic_id = good.Id, good_type = "common", quality = quality },
+        .. from boost in RelicBoost.Of(city)
+           let id = boost.Good.Id
+           select new RelicBoostGoodVO
+           {
+               good_id = id, relic_id = id, good_type = boost.Type, quality = $"{boost.Good.Quality}",
+           },
     ];
 
     public static List<ActiveBoostVO> ActiveBoosts(City city)

@@ -25,9 +25,9 @@ internal static class Resources
         .. Good.All.Select(good => OfGood(
             good, "common", "", "", "goods good_resources goods_all goods_purchasable_for_premium")),
         .. Good.All.Select(good => OfGood(
-            good, "sentient", "sentient", "Sentient ", $"sentientgoods goods_all sentient_quality_{good.Quality}")),
+            good, "sentient", "sentient", "Sentient ", $"sentientgoods goods_all sentient_quality_{good.Quality} {Tier("sentient", good, "gr7", "gr8", "gr9")}")),
         .. Good.All.Select(good => OfGood(
-            good, "ascended", "ascended", "Ascended ", $"ascendedgoods goods_all ascended_quality_{good.Quality}")),
+            good, "ascended", "ascended", "Ascended ", $"ascendedgoods goods_all ascended_quality_{good.Quality} {Tier("ascended", good, "ch18", "ch19", "ch20")}")),
         .. Good.All.Select(good => new Resource(
             new GoodConfigurationVO
             {
@@ -76,6 +76,10 @@ internal static class Resources
     /// <param name="sets">The ids of the sets it belongs to, with spaces between them.</param>
     public static Resource Plain(string id, string name, string description, string sets) =>
         new(new GoodConfigurationVO { id = id, name = name, description = description }, sets);
+
+    // The set of a chapter holds what it brings and what the chapters of that kind before it brought.
+    private static string Tier(string kind, Good good, params string[] guestRaces) =>
+        string.Join(' ', guestRaces.Skip(good.Quality - 1).Select(race => $"{kind}_{race}"));
 
     private static Resource Capped(string id, string name, string description, double ratio) => new(
         new() { id = id, name = name, description = description, ratio = ratio, ratio2 = ratio, limitStorage = true },

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.City.BuildMenu.Boosts;
 using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Resources;
@@ -7,13 +8,22 @@ namespace Tessary.Client.Tests.Game.City;
 
 internal static class CitySamples
 {
+    private static readonly string[] Goods =
+        ["marble", "steel", "planks", "crystal", "scrolls", "silk", "elixir", "magic_dust", "gems"];
+
     [Sample]
-    public static void Storage(TestClient client) => client.Get<IResourcesModelSetters>()
-        .UpdateResourceCaps(new() { resources = new() { ["money"] = 100, ["supplies"] = 100 } }, []);
+    public static void Storage(TestClient client)
+    {
+        var resources = client.Get<IResourcesModelSetters>();
+        resources.UpdateResourceCaps(new() { resources = new() { ["money"] = 100, ["supplies"] = 100 } }, []);
+        client.Get<IResourceConfigurationModelSetters>()
+            .UpdateResourceConfigurations([.. Goods.Select(good => new GoodConfigurationVO { id = good, name = good })]);
+        resources.SetResourceSets([new() { id = "good_resources", resourceIds = [.. Goods] }, new() { id = "goods", resourceIds = [.. Goods] }]);
+    }
 
     [Sample]
     public static FakeCityEntity Residence() =>
-        new(new CityEntityConfig(new() { id = "R_Humans_Residential_1", type = "residential", level = 1 }), new(0, 0));
+        new(new CityEntityConfig(new() { id = "R_Humans_Residential_1", type = "residential", race = "humans", level = 1 }), new(0, 0));
 
     [Sample]
     public static GridPosition Expansion() => new(5, 5);

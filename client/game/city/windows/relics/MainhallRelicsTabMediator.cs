@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.City.Windows.Relics;
+
+public sealed class MainhallRelicsTabMediator : BaseCityEntityContent;
