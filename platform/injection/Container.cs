@@ -3,8 +3,8 @@ using Tessary.Platform.Signals;
 namespace Tessary.Platform.Injection;
 
 /// <summary>
-/// Builds objects and hands them what they ask for. Signals, triggers and commands need no binding; an interface without one
-/// gets a neutral stand-in (see <see cref="StandIns"/>); a class without one is an error. Main thread only.
+/// Builds objects and hands them what they ask for. Signals, triggers and commands need no binding; anything
+/// else without one is an error, unless it is <see cref="UnbuiltAttribute">unbuilt</see>. Main thread only.
 /// </summary>
 public sealed partial class Container : IDisposable
 {
@@ -17,7 +17,6 @@ public sealed partial class Container : IDisposable
 
     public Container() => Bind<Container>().ToInstance(this);
 
-    /// <summary>The unbound interfaces and commands that were used so far.</summary>
     public StandIns StandIns { get; } = new();
 
     /// <summary>Starts a binding. Where several fit a receiver equally well, the latest wins.</summary>
@@ -36,7 +35,10 @@ public sealed partial class Container : IDisposable
         new CommandBinding.Of<TCommand>(Resolve<TCommand>(), this);
 
     /// <summary>Whether anything is bound to the contract, for any receiver.</summary>
-    public bool HasBinding<TContract>() => bindings.ContainsKey(typeof(TContract));
+    public bool HasBinding<TContract>() => HasBinding(typeof(TContract));
+
+    /// <inheritdoc cref="HasBinding{TContract}"/>
+    public bool HasBinding(Type contract) => bindings.ContainsKey(contract);
 
     /// <summary>Injects the installer and lets it bind.</summary>
     public void Install(IInstaller installer)
@@ -128,7 +130,7 @@ public sealed partial class Container : IDisposable
     private object Own(object instance)
     {
         if (instance is CommandBase command)
-            command.NoteUnbound = StandIns.Note;
+            command.CheckUnbound = StandIns.RequireMark;
         if (instance is IDisposable disposable and not Component)
             owned.Add(disposable);
         return instance;
@@ -171,9 +173,9 @@ public sealed partial class Container : IDisposable
         if (bindings.ContainsKey(need.Type))
             throw new InjectionException(
                 $"{name} is bound, but not{asker} with the id \"{need.Id}\": see its OnlyFor, FiredBy and WithId.");
-        return need.Type.IsInterface
+        return need.Type.IsInterface && StandIns.MayPlay(need.Type)
             ? StandIns.For(need.Type)
-            : throw new InjectionException($"Nothing is bound to {name}{asker}: bind it in an installer.");
+            : throw new InjectionException($"Nothing is bound to {name}{asker}: bind it in an installer, or mark it [Unbuilt] until its feature is there.");
     }
 
     private Lazy<T> MakeLazy<T>(Need need, Type? receiver) =>

@@ -14,7 +14,10 @@ internal sealed class Provider(Type type, Func<object> construct, Action<object>
 
     public bool IsShared => shared;
 
-    private Type Type => type;
+    public Type Type => type;
+
+    /// <summary>Whether the container constructs it, rather than handing out what somebody else made.</summary>
+    public bool IsConstructed => inject is not null;
 
     public static Provider Of(object instance) => new(instance.GetType(), () => instance);
 

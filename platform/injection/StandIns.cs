@@ -4,30 +4,30 @@ using System.Reflection;
 namespace Tessary.Platform.Injection;
 
 /// <summary>
-/// Lets features arrive one by one: an interface that nobody has bound yet is played by a generated object that does nothing and
-/// answers with zero, false, null, empty text or an empty collection. Each names itself once in the log.
+/// Lets features arrive one by one: an interface marked as <see cref="UnbuiltAttribute">unbuilt</see> is played by a generated
+/// object that does nothing and answers with zero, false, null, empty text or an empty collection.
 /// </summary>
 public sealed class StandIns
 {
     private readonly Dictionary<Type, Provider> made = [];
-    private readonly SortedSet<string> names = [];
 
-    /// <summary>The interfaces that were stood in for and the unbound commands that were executed.</summary>
-    public IReadOnlyCollection<string> Names => names;
+    /// <summary>Whether they also play contracts without that mark, as in a test of one part on its own.</summary>
+    public bool ForEverything { get; set; }
 
-    internal Provider For(Type contract)
+    public static T Of<T>() where T : class => (T)Make(typeof(T));
+
+    internal Provider For(Type contract) =>
+        made.TryGetValue(contract, out var provider) ? provider : made[contract] = Provider.Of(Make(contract));
+
+    internal bool MayPlay(Type contract) => ForEverything || contract.IsDefined(typeof(UnbuiltAttribute), inherit: false);
+
+    internal void RequireMark(Type command)
     {
-        if (made.TryGetValue(contract, out var provider))
-            return provider;
-        Note(contract);
-        return made[contract] = Provider.Of(DispatchProxy.Create(contract, typeof(Neutral)));
+        if (!MayPlay(command))
+            throw new InjectionException($"{command.Name} is executed, but no installer binds it to a controller.");
     }
 
-    internal void Note(Type type)
-    {
-        if (names.Add(type.Name))
-            Log.Info($"{type.Name} is not bound; a neutral stand-in takes its place.");
-    }
+    private static object Make(Type contract) => DispatchProxy.Create(contract, typeof(Neutral));
 
     // Not sealed: the generated classes derive from it.
     private class Neutral : DispatchProxy

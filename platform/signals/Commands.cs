@@ -2,7 +2,8 @@ namespace Tessary.Platform.Signals;
 
 /// <summary>
 /// An intent that one controller method carries out, declared in one line: <c>class CollectGiftCommand : Command;</c>. The
-/// controller is resolved at the first execution, and its exceptions reach the caller. An unbound command does nothing.
+/// controller is resolved at the first execution, and its exceptions reach the caller. One without a controller is an
+/// error, unless it is marked as unbuilt.
 /// </summary>
 public abstract class CommandBase
 {
@@ -20,12 +21,12 @@ public abstract class CommandBase
         set => (field, handler) = (value, null);
     }
 
-    internal Action<Type>? NoteUnbound { get; set; }
+    internal Action<Type>? CheckUnbound { get; set; }
 
     private protected THandler? Handler<THandler>() where THandler : Delegate
     {
         if (FindHandler is null)
-            NoteUnbound?.Invoke(GetType());
+            CheckUnbound?.Invoke(GetType());
         return (THandler?)(handler ??= FindHandler?.Invoke());
     }
 }

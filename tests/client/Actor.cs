@@ -17,7 +17,7 @@ public class Actor : DispatchProxy
     public static Actor Of<T>(List<string>? calls = null) where T : class
     {
         var actor = (Actor)(object)Create<T, Actor>();
-        (actor.calls, actor.neutral) = (calls ?? [], new Container().Resolve<T>());
+        (actor.calls, actor.neutral) = (calls ?? [], StandIns.Of<T>());
         return actor;
     }
 

@@ -125,7 +125,7 @@ public sealed class TestClient : IDisposable
     private static void KeepFromStartup<T>(Container container) where T : class
     {
         if (container.HasBinding<T>())
-            container.Bind<T>().ToInstance(new Container().Resolve<T>()).OnlyFor<SystemStartup>();
+            container.Bind<T>().ToInstance(StandIns.Of<T>()).OnlyFor<SystemStartup>();
     }
 
     private void Launch(Action<TestClient>? prepare)

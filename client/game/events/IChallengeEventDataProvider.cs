@@ -2,6 +2,7 @@ using Tessary.Client.Game.Model.Spells;
 
 namespace Tessary.Client.Game.Events;
 
+[Unbuilt]
 public interface IChallengeEventDataProvider
 {
     bool ShouldShowEarningMedals();

@@ -4,6 +4,7 @@ using Tessary.Client.Game.Quests;
 namespace Tessary.Client.Game.Events;
 
 /// <summary>What a running event adds to the rewards of its quests.</summary>
+[Unbuilt]
 public interface IEventQuestRewardDataProvider
 {
     bool IsBonusActive();

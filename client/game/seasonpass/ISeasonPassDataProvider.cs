@@ -2,6 +2,7 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.SeasonPass;
 
+[Unbuilt]
 public interface ISeasonPassDataProvider
 {
     bool IsSeasonActive();

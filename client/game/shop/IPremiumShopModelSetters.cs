@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Shop;
 
+[Unbuilt]
 public interface IPremiumShopModelSetters
 {
     /// <summary>Whether the shop opens at the daily gift next time.</summary>

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Spire;
 
+[Unbuilt]
 public interface ISpireDataProvider
 {
     bool HasEncounterData();

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Spire;
 
+[Unbuilt]
 public interface ISpireManipulator
 {
     void AddSpireCrystal(string mapId, List<CrystalVO> crystals);

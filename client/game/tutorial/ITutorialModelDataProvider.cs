@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Tutorial;
 
+[Unbuilt]
 public interface ITutorialModelDataProvider
 {
     bool ShouldStartTutorial { get; }

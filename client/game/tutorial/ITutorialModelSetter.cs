@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Tutorial;
 
+[Unbuilt]
 public interface ITutorialModelSetter
 {
     void CacheStateAtSessionStart();

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.WorldMap;
 
+[Unbuilt]
 public interface IWorldMapModelGetter
 {
     IPlayerProvince? PlayerProvince { get; }

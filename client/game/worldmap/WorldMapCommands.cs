@@ -1,3 +1,4 @@
 namespace Tessary.Client.Game.WorldMap;
 
+[Unbuilt]
 public sealed class WorldMapStartupCommand : Command;

@@ -12,6 +12,7 @@ public sealed class ContainerTests : IDisposable
 
     private readonly Container container = new();
 
+    [Unbuilt]
     public interface IReader
     {
         IReadOnlyList<int> Values { get; }
@@ -122,16 +123,15 @@ public sealed class ContainerTests : IDisposable
     }
 
     [Fact]
-    public void What_nobody_bound_is_neutral_and_names_itself_once()
+    public void Only_what_is_marked_as_unbuilt_may_be_unbound()
     {
         var reader = container.Resolve<IReader>();
-        container.Resolve<IReader>();
-        container.Resolve<CountCommand>().Execute(1);
         container.Resolve<CountCommand>().Execute(1);
 
         Assert.Equal((0, "", false, 0), (reader.Values.Count, reader.Title, reader.TryCount(out var count), count));
-        Assert.Equal([nameof(CountCommand), nameof(IReader)], container.StandIns.Names);
-        Assert.Equal(2, host.Log.Lines.Count);
+        Assert.Throws<InjectionException>(container.Resolve<ForgottenCommand>().Execute);
+        Assert.Contains(
+            $"{nameof(IWriter)} for {nameof(Owner)}", Assert.Throws<InjectionException>(() => container.Create<Owner>()).Message);
     }
 
     [Fact]
@@ -185,7 +185,10 @@ public sealed class ContainerTests : IDisposable
 
     private sealed class CountedSignal : Signal<CountedSignal, int>;
 
+    [Unbuilt]
     private sealed class CountCommand : Command<int>;
+
+    private sealed class ForgottenCommand : Command;
 
     private sealed class Counter(CountedSignal.Trigger counted)
     {

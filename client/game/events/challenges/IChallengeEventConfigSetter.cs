@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Events.Challenges;
 
+[Unbuilt]
 public interface IChallengeEventConfigSetter
 {
     void SetConfig(ChallengeEventConfig config);

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Events.Merge;
 
+[Unbuilt]
 public interface IMergeablesConfigDataProvider
 {
     /// <summary>Null while no event runs.</summary>

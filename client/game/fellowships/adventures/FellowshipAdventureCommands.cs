@@ -1,3 +1,4 @@
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
+[Unbuilt]
 public sealed class FellowshipAdventureGetOverviewCommand : Command;

@@ -2,6 +2,7 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
+[Unbuilt]
 public interface IFellowshipAdventureDataProvider
 {
     bool IsActive();

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Fellowships.Rankings;
 
+[Unbuilt]
 public interface IRankingOverviewDataProvider
 {
     IReadOnlyList<IRankingOverview> GetRankingOverviews();

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.SeasonPass.Tournaments;
 
+[Unbuilt]
 public interface ITournamentDataProvider
 {
     bool IsTournamentRunning();

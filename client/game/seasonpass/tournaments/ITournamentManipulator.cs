@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.SeasonPass.Tournaments;
 
+[Unbuilt]
 public interface ITournamentManipulator
 {
     bool DidShowTournamentEndDialog { set; }

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Shop.Offers;
 
+[Unbuilt]
 public interface IShopOfferModelDataProvider
 {
     IOffer? GetOfferByOfferId(string offerId);

@@ -3,6 +3,7 @@ using Tessary.Client.Game.Rewards.Screens;
 
 namespace Tessary.Client.Game.Shop.VideoAds;
 
+[Unbuilt]
 public interface ICityIncidentDataProvider
 {
     /// <summary>The thanks of the incident's giver; null without an incident.</summary>

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Shop.VideoAds;
 
+[Unbuilt]
 public interface IVideoAdDataProvider
 {
     bool ShouldShowVideoAdFeature();

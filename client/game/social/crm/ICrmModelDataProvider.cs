@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Social.Crm;
 
+[Unbuilt]
 public interface ICrmModelDataProvider
 {
     /// <summary>Whether other games may be advertised, and the pictures for it are there.</summary>

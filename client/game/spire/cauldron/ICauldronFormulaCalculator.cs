@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Spire.Cauldron;
 
+[Unbuilt]
 public interface ICauldronFormulaCalculator
 {
     /// <summary>Of the ingredients that cost no premium currency.</summary>

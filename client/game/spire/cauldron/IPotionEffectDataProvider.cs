@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Spire.Cauldron;
 
+[Unbuilt]
 public interface IPotionEffectDataProvider
 {
     /// <summary>Null, and reported, if there are more diplomas than effects.</summary>

@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Trade.Evolving;
 
+[Unbuilt]
 public interface IEvolvingBuildingsDataProvider
 {
     bool IsEvolvingBuilding(ICityEntityConfig? config);

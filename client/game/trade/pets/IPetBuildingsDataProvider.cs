@@ -3,6 +3,7 @@ using Tessary.Client.Game.Model.Effects;
 
 namespace Tessary.Client.Game.Trade.Pets;
 
+[Unbuilt]
 public interface IPetBuildingsDataProvider
 {
     bool IsPetBuilding(ICityEntityConfig config);

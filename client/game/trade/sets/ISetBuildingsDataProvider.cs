@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.Trade.Sets;
 
+[Unbuilt]
 public interface ISetBuildingsDataProvider
 {
     bool IsSetBuilding(ICityEntityConfig config);

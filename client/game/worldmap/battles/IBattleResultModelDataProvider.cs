@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Battles;
 
+[Unbuilt]
 public interface IBattleResultModelDataProvider
 {
     IBattleResult? GetBattleResult();

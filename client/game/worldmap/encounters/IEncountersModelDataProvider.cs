@@ -1,5 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
+[Unbuilt]
 public interface IEncountersModelDataProvider
 {
     IGoodProvince? CurrentProvince { get; }

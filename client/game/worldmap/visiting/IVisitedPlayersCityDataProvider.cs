@@ -2,6 +2,7 @@ using Tessary.Client.Game.City;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
 
+[Unbuilt]
 public interface IVisitedPlayersCityDataProvider
 {
     bool HasDownloadedPlayerCity();

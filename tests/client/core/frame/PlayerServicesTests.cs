@@ -23,7 +23,7 @@ public sealed class PlayerServicesTests
     {
         using var client = TestClient.Idle(container =>
         {
-            var config = new Container().Resolve<ICityEntityConfig>();
+            var config = StandIns.Of<ICityEntityConfig>();
             Actor.Bind<ICityEntityConfigsModelDataProvider>(container, []).Answer("GetCityEntityConfigForEntityId", config);
             Actor.Bind<ICityResearchDataProvider>(container, []).Answer("IsEntityResearched", true);
         });

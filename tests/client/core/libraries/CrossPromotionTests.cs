@@ -14,7 +14,7 @@ public sealed class CrossPromotionTests : StageTest, IQuorMessenger, INativeCros
     [InlineData(false)]
     public void TheVendorIdGoesToTheServerIfThereIsOneAndNeverToTheLog(bool hasService)
     {
-        using var container = new Container();
+        using var container = new Container { StandIns = { ForEverything = true } };
         container.Bind<IQuorMessenger>().ToInstance(this);
         if (hasService)
             container.Bind<INativeCrossPromotionService>().ToInstance(this);

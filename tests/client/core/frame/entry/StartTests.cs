@@ -9,7 +9,7 @@ using Tessary.Client.Game.Logging;
 
 namespace Tessary.Client.Tests.Core.Frame.Entry;
 
-public sealed class StartTests(ITestOutputHelper output)
+public sealed class StartTests
 {
     [Fact]
     public void TheClientInstallsThenSetsUpThenAsksForItsFirstState()
@@ -43,8 +43,6 @@ public sealed class StartTests(ITestOutputHelper output)
         client.Host.RunFrames(5);
 
         Assert.Empty(client.Problems);
-        output.WriteLine(
-            $"{client.Container.StandIns.Names.Count} stand-ins are left: {string.Join(", ", client.Container.StandIns.Names)}");
     }
 
     [Fact]

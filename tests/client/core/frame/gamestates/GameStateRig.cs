@@ -138,6 +138,7 @@ public abstract class GameStateRig : IDisposable
 
     private void Cast(Container container)
     {
+        container.StandIns.ForEverything = true;
         Actor Play<T>() where T : class => actors[typeof(T)] = Actor.Bind<T>(container, Calls);
         void Note<T>(Action? then = null) where T : Command => container.BindCommand<T>().To((Container _) => () =>
         {

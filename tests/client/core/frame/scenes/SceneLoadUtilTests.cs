@@ -8,7 +8,7 @@ public sealed class SceneLoadUtilTests : IDisposable
     public SceneLoadUtilTests()
     {
         routines = new Node().Add<CoroutineService>();
-        SceneLoadUtil.Initialize(new Container());
+        SceneLoadUtil.Initialize(new Container { StandIns = { ForEverything = true } });
     }
 
     public void Dispose() => host.Dispose();

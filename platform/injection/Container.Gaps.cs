@@ -1,0 +1,20 @@
+namespace Tessary.Platform.Injection;
+
+public sealed partial class Container
+{
+    /// <summary>
+    /// What the bound classes and these others ask for and cannot get. It reads every constructor: for tests.
+    /// </summary>
+    public IEnumerable<string> FindGaps(IEnumerable<Type> others) =>
+        from type in bindings.Values.SelectMany(all => all).Select(binding => binding.Provider)
+            .Where(provider => provider.IsConstructed).Select(provider => provider.Type)
+            .Union(others).ToList()
+        where !type.IsAbstract && !type.ContainsGenericParameters
+        let recipe = Recipe.Of(type)
+        from need in type.IsAssignableTo(typeof(Component)) ? recipe.MemberNeeds : [.. recipe.ConstructorNeeds, .. recipe.MemberNeeds]
+        let contract = need.Type.IsGenericType && need.Type.GetGenericTypeDefinition() == typeof(Lazy<>)
+            ? need.Type.GenericTypeArguments[0]
+            : need.Type
+        where !need.IsOptional && Find(contract, need.Id, type) is null && !StandIns.MayPlay(contract)
+        select $"{contract.Name} for {type.Name}";
+}
