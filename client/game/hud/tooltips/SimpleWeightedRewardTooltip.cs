@@ -1,8 +1,11 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Hud.Tooltips;
 
-public static class SimpleWeightedRewardTooltip
+public sealed class SimpleWeightedRewardTooltip()
+    : BaseTooltipWithParam<SimpleWeightedRewardTooltip.Parameter>(DialogConstants.WeightedRewardTooltip)
 {
     public sealed record Parameter(IReadOnlyList<IRewardChance> RewardChances, string Title);
 }
