@@ -6,5 +6,8 @@ public interface IOwnGuildDataProvider
 {
     bool IsInGuild { get; }
 
+    /// <summary>The fellow with that id, if there is one.</summary>
+    IGuildMember? GetGuildMember(int playerId);
+
     bool HasPermission(GuildPermission permission);
 }

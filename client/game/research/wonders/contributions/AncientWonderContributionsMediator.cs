@@ -1,0 +1,98 @@
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Lists;
+using Tessary.Client.Game.Model.BasicValues;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Research.Wonders.Help;
+
+namespace Tessary.Client.Game.Research.Wonders.Contributions;
+
+/// <summary>The wonders of others that the player has helped with, each with a way to help again.</summary>
+public sealed class AncientWonderContributionsMediator : AbstractContent
+{
+    private const int END_PADDING = 175;
+
+    [Wired] private readonly Template listEntryTemplate = null!;
+    [Wired] private readonly RecyclerScrollview list = null!;
+    [Wired] private readonly Node noContributionsObject = null!, contributionsLimitObject = null!;
+    [Wired] private readonly BlockingSpinner spinner = null!;
+
+    [Inject] private readonly ICityEntityConfigsModelDataProvider configs = null!;
+    [Inject] private readonly IBasicValuesModelDataProvider basicValues = null!;
+    [Inject] private readonly RequestContributionsCommand requestContributions = null!;
+    [Inject] private readonly DisplayOtherPlayersAWCommand displayWonders = null!;
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
+
+    private IAwContribution? ancientWonderContribution;
+    private AncientWonderContributionViewAdapter? adapter;
+
+    protected override void SetupUI()
+    {
+        if (adapter is null)
+            spinner.Show();
+        requestContributions.Execute();
+    }
+
+    [Inject]
+    private void Initialize(
+        ContributionsUpdatedSignal contributionsUpdated, AwHelpOtherPlayerModelChangedSignal helpChanged,
+        ResourcesUpdateSignal resourcesUpdated, SoftGameExceptionSignal refused)
+    {
+        Subscribe(contributionsUpdated, Show);
+        Subscribe(helpChanged, _ => OpenWonder());
+        Subscribe(resourcesUpdated, _ =>
+        {
+            if (ParentMediator is not null)
+                SetupUI();
+        });
+        Subscribe(refused, _ =>
+        {
+            ancientWonderContribution = null;
+            spinner.Hide();
+        });
+    }
+
+    private void Show(IReadOnlyList<IAwContribution> contributions)
+    {
+        if (ancientWonderContribution is null)
+            spinner.Hide();
+        var isFull = contributions.Count >= basicValues.GetContributionsOverviewLimit();
+        list.SetEndPadding(isFull ? END_PADDING : 0);
+        contributionsLimitObject.SetActive(isFull);
+        if (adapter is null)
+            list.SetAdapter(
+                adapter = new AncientWonderContributionViewAdapter(listEntryTemplate, contributions, Container, HelpAgain));
+        else
+            adapter.UpdateData(contributions);
+        noContributionsObject.SetActive(contributions.Count == 0);
+    }
+
+    private void HelpAgain(IAwContribution contribution)
+    {
+        ancientWonderContribution = contribution;
+        spinner.Show();
+        displayWonders.Execute(contribution.Owner.Id);
+    }
+
+    private void OpenWonder()
+    {
+        if (ancientWonderContribution is not { } chosen)
+            return;
+        // Once only: any later answer is for somebody else.
+        ancientWonderContribution = null;
+        spinner.Hide();
+        if (configs.GetCityEntityConfigForEntityId(chosen.AncientWonderId) is { } config)
+            openDialog.Execute(DialogConstants.CityEntityOtherAncientWonder, config);
+    }
+
+    private sealed class AncientWonderContributionViewAdapter(
+        Template template, IEnumerable<IAwContribution> data, Container container, Action<IAwContribution> onClick)
+        : AbstractTemplateBasedViewAdapter<IAwContribution, AncientWonderContributionListEntryView>(template, data)
+    {
+        protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate, null);
+
+        protected override void SetViewData(AncientWonderContributionListEntryView view, IAwContribution data) =>
+            view.Setup(data, onClick);
+    }
+}

@@ -1,0 +1,39 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Social.Portraits;
+
+namespace Tessary.Client.Game.Research.Wonders.Panel;
+
+/// <summary>What one player gave, and what that place earns. Places that still wait for a helper stand out, as does the owner.</summary>
+public sealed class AncientWonderContributorRowView : Component
+{
+    [Wired] private readonly Text rank = null!, nameText = null!, kp = null!;
+    [Wired] private readonly Image portrait = null!, reward = null!;
+    [Wired] private readonly ConfiguredTooltip rewardCollectionTooltip = null!;
+    [Wired] private readonly Color ownerAndRewardRowTextColor, normalRowTextColor;
+
+    [Inject] private readonly IPortraitAssetProvider portraits = null!;
+    [Inject] private readonly IAncientWonderSpriteResolver sprites = null!;
+    [Inject] private readonly IResourceInfoDataProvider resourceInfos = null!;
+
+    public void Setup(IResearchContribution contribution)
+    {
+        if (BuildDefines.IsNewUIAutomationActive)
+            Node.Name = "AncientWonderContributionRank_" + (contribution.IsOwner ? "Owner" : contribution.Rank);
+        rank.Text = contribution.IsOwner ? "" : $"{contribution.Rank}";
+        nameText.Text = contribution.Player.Name ?? "";
+        kp.Text = contribution.KnowledgePoints < 1 ? "" : $"{contribution.KnowledgePoints}";
+        rank.Color = nameText.Color = kp.Color =
+            contribution.IsOwner || contribution.KnowledgePoints == 0 ? ownerAndRewardRowTextColor : normalRowTextColor;
+        portrait.Sprite = string.IsNullOrEmpty(contribution.Player.Avatar) ? null : portraits.GetPlayerPortrait(contribution.Player.Avatar);
+        portrait.Node.SetActive(portrait.Sprite is not null);
+        reward.Sprite = sprites.GetContributionChest(contribution.RewardIcon);
+        reward.Node.SetActive(reward.Sprite is not null);
+        rewardCollectionTooltip.SetTooltipConfig(contribution.Rewards is { Count: > 0 } rewards
+            ? new TooltipConfig<IResourceInfo[]>(
+                [.. resourceInfos.GetResourceInfoFromRewards(rewards)], DialogConstants.ResourceInfoListTooltip)
+            : null);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Tessary.Client.Game.Research.Wonders.Runes;
+
+/// <summary>One place for a rune in the wheel.</summary>
+public sealed class RuneFillView : Component
+{
+    [Wired] private readonly Animator? animator;
+    [Wired] private readonly Image runeImage = null!;
+
+    public bool IsFilled => runeImage.Enabled;
+
+    public void SetFilled(bool isFilled) => runeImage.Enabled = isFilled;
+
+    /// <summary>The rune falls into its place.</summary>
+    public void Fill()
+    {
+        SetFilled(true);
+        if (animator is null)
+            Log.Warning("Animator not set.");
+        else
+            animator.PlayTrigger(this, "RuneWheelSlotFills");
+    }
+}
