@@ -6,7 +6,7 @@ using Tessary.Client.Game.WorldMap.Scouting;
 
 namespace Tessary.Client.Game.Research;
 
-/// <summary>The configs are made anew after each start-up: what technologies bring is described by other tables.</summary>
+/// <summary>The configs are made after the start-up, since what technologies bring is described by other tables.</summary>
 public sealed class ResearchTechnologiesConfigController : StaticDataController<ResearchTechnologyConfigVO>
 {
     private const string RESEARCH_REWARD_CATEGORY_SCOUTING = "scouting", RESEARCH_REWARD_CATEGORY_BONUS_GOOD = "bonusgood",
@@ -15,6 +15,7 @@ public sealed class ResearchTechnologiesConfigController : StaticDataController<
     private readonly IResearchTechnologiesConfigModelSetters model;
     private readonly IResearchRewardVOConverter rewardConverter;
     private List<ResearchTechnologyConfigVO> rows = [];
+    private bool hasStarted;
 
     public ResearchTechnologiesConfigController(
         IResearchTechnologiesConfigModelSetters model, IResearchRewardVOConverter rewardConverter,
@@ -25,7 +26,13 @@ public sealed class ResearchTechnologiesConfigController : StaticDataController<
         startupProcessed.Listen(Initialize);
     }
 
-    protected override void SetConfigModelInternal(List<ResearchTechnologyConfigVO> voList) => rows = voList;
+    protected override void SetConfigModelInternal(List<ResearchTechnologyConfigVO> voList)
+    {
+        rows = voList;
+        // The tables were loaded again while the game runs.
+        if (hasStarted)
+            Initialize();
+    }
 
     protected override void PatchManifestDiffInternal(
         List<ResearchTechnologyConfigVO> voList, List<ResearchTechnologyConfigVO> diff) =>
@@ -33,6 +40,7 @@ public sealed class ResearchTechnologiesConfigController : StaticDataController<
 
     private void Initialize()
     {
+        hasStarted = true;
         var (level, siblingIndex) = (0, 0);
         model.SetResearchTechnologies(rows.ConvertAll(row =>
         {

@@ -1,3 +1,4 @@
+using Tessary.Client.Game.City.Behaviors.Guards;
 using Tessary.Client.Game.City.Windows;
 using Tessary.Client.Game.Research.Wonders.Flag;
 
@@ -7,6 +8,9 @@ namespace Tessary.Client.Game.Research.Wonders;
 public sealed class AncientWonderCityEntityWindowMediator : BaseCityEntityWindowMediator
 {
     [Inject] private readonly IAncientWondersDataProvider wonders = null!;
+    [Inject] private readonly ICityEntityConfigsModelDataProvider configs = null!;
+
+    private CanInvestInAncientWonderGuard canInvest = null!;
 
     private IPhase? Phase => wonders.GetPhase(CurrentCityEntity.CityEntityConfig.BaseEntityName);
 
@@ -20,12 +24,16 @@ public sealed class AncientWonderCityEntityWindowMediator : BaseCityEntityWindow
 
     protected override bool ShouldShowFavouriteFlag() =>
         CurrentCityEntity is { IsConnected: true } entity && !entity.IsInConstructionOrUpgrading()
-        && Phase is IResearchPhase { MissingKnowledgePoints: > 0 };
+        && !configs.IsMaxLevel(entity.CityEntityConfig) && canInvest.IsApproving(entity);
 
     [Inject]
-    private void Initialize(PhaseUpdatedSignal phaseUpdated) => Subscribe(phaseUpdated, _ =>
+    private void Initialize(Container container, PhaseUpdatedSignal phaseUpdated)
     {
-        if (DialogStyle is not null)
-            UpdateFavouriteFlag();
-    });
+        canInvest = container.Create<CanInvestInAncientWonderGuard>();
+        Subscribe(phaseUpdated, _ =>
+        {
+            if (DialogStyle is not null)
+                UpdateFavouriteFlag();
+        });
+    }
 }

@@ -7,6 +7,7 @@ public sealed class BuildingInfosDataProvider(Container container) : IBuildingIn
     private AbstractBuildingInfoConfiguration[] Configurations => field ??=
     [
         container.Create<AcademyBuildingInfoConfiguration>(),
+        container.Create<AncientWondersBuildingInfoConfiguration>(),
         container.Create<ArmoryBuildingInfoConfiguration>(),
         container.Create<BarracksBuildingInfoConfiguration>(),
         container.Create<CultureBuildingInfoConfiguration>(),

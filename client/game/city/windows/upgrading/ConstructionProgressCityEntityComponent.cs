@@ -1,3 +1,5 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Modes;
@@ -17,8 +19,11 @@ public sealed class ConstructionProgressCityEntityComponent : ProgressCityEntity
     [Inject] private readonly ICityModelDataProvider city = null!;
     [Inject] private readonly ICityEntityConfigsModelDataProvider configs = null!;
     [Inject] private readonly IResourceSpriteResolver sprites = null!;
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
 
     private int RemainingSeconds => (int)CityEntity.GetRemainingConstructionTimeInSeconds();
+
+    private bool IsAncientWonder => CityEntity.Type == CityEntityType.ANCIENT_WONDER;
 
     private int InstantFinishCosts => PremiumCalculator.GetInstantFinishConstructionCosts(RemainingSeconds);
 
@@ -47,7 +52,7 @@ public sealed class ConstructionProgressCityEntityComponent : ProgressCityEntity
     {
         var previousLevel = configs.GetCityEntityForPreviousLevel(CityEntity.CityEntityConfig);
         if (CityEntity.State == CityEntityState.CONSTRUCTION || previousLevel is null)
-            OfferCancel(this._("Cancel Construction"), () => removeBuilding.Execute(CityEntity, true));
+            OfferCancel(this._("Cancel Construction"), () => removeBuilding.Execute(CityEntity, true), isRefunded: !IsAncientWonder);
         else if (city.IsUpgradeEntityPlaceable(CityEntity, previousLevel))
             OfferCancel(this._("Cancel Upgrade "), () => cancelUpgrade.Execute(CityEntity, CityEntity.Position));
         else
@@ -61,14 +66,22 @@ public sealed class ConstructionProgressCityEntityComponent : ProgressCityEntity
         UpdateButtonsVisibility();
     }
 
-    private void OfferCancel(string text, Action cancel)
+    private void OfferCancel(string text, Action cancel, bool isRefunded = true)
     {
         CancelButton.SetText(text);
-        CancelButton.OverwriteOnClickListener(() =>
+        CancelButton.OverwriteOnClickListener(isRefunded ? Cancel : () => openDialog.Execute(
+            DialogConstants.ConfirmationPopup,
+            ConfirmationPopupParam.Create(
+                CityEntity.CityEntityConfig.Name,
+                this._("AW|Do you really want to cancel the construction of this Ancient Wonder? You will not get any refunds."))
+                .SetOnConfirm(this._("Cancel Construction"), Cancel)
+                .SetOnCancel(this._("Abort"), null)));
+
+        void Cancel()
         {
             cancel();
             ParentMediator.Close();
-        });
+        }
     }
 
     private void UpdateProgress()

@@ -14,6 +14,9 @@ public sealed class UpgradeButtonBehaviourProvider(Container container) : IUpgra
     // The first that applies wins, and the last always does.
     private IEnumerable<AbstractUpgradeButtonBehaviour> Behaviours()
     {
+        yield return container.Create<AncientWonderRunesPhaseUpgradeButtonBehaviour>();
+        yield return container.Create<AncientWonderPhaseNotCompleteUpgradeButtonBehaviour>();
+        yield return container.Create<AncientWonderMissingRelicsButtonBehaviour>();
         yield return container.Create<TechnologyLockedUpgradeButtonBehaviour>();
         yield return container.Create<WorkerRequiredUpgradeButtonBehaviour>();
         yield return container.Create<PopulationRequiredUpgradeButtonBehaviour>();

@@ -14,7 +14,8 @@ public sealed class AWHelpCardMediator : Component
     [Wired] private readonly Text levelText = null!, headline = null!, stateText = null!;
     [Wired] private readonly RuneCircleMediator runeCircle = null!;
     [Wired] private readonly Image runeImage = null!;
-    [Wired] private readonly Node levels = null!, favouriteFlag = null!, ownContributionMark = null!, stateContainer = null!,
+    [Wired]
+    private readonly Node levels = null!, favouriteFlag = null!, ownContributionMark = null!, stateContainer = null!,
         blockedOverlay = null!;
     [Wired] private readonly TextTooltip favouriteTooltip = null!;
     [Wired] private readonly ProgressBar progressBar = null!;

@@ -22,7 +22,8 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
     private const float PREMIUM_BUTTON_UPDATE_DELAY = 1.5f;
 
     [Wired] private readonly ProgressBar progressBar = null!;
-    [Wired] private readonly ButtonComponent spendOneKpButton = null!, spendMaxKpButton = null!, spendOneKpPremiumButton = null!,
+    [Wired]
+    private readonly ButtonComponent spendOneKpButton = null!, spendMaxKpButton = null!, spendOneKpPremiumButton = null!,
         spendMaxKpPremiumButton = null!, spendFspFreeKpButton = null!, openAwKpPopupButton = null!;
     [Wired] private readonly AncientWonderAvailableRunesMediator ancientWonderAvailableRunesMediator = null!;
     [Wired] private readonly AncientWonderSpendRuneShardMediator ancientWonderSpendRuneShardMediator = null!;
@@ -120,6 +121,7 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
 
     protected override void OnStart()
     {
+        spendOneKpButton.SetText($"{ONE_KP}");
         spendOneKpButton.AddOnClickListener(() => Spend(ONE_KP));
         spendMaxKpButton.AddOnClickListener(() => Spend(MaximumToSpend));
         spendOneKpPremiumButton.AddOnClickListener(() => Buy(ONE_KP));

@@ -18,13 +18,15 @@ public sealed class AncientWonderRuneInsertionPopupContentMediator : AbstractCon
     [Wired] private readonly Text levelLabel = null!, runeCountLabel = null!;
     [Wired] private readonly Image runeIcon = null!;
     [Wired] private readonly CanvasGroup runeGroup = null!;
-    [Wired] private readonly ButtonComponent insertRuneButton = null!, payBrokenShardsButton = null!, useBrokenShardsButton = null!,
+    [Wired]
+    private readonly ButtonComponent insertRuneButton = null!, payBrokenShardsButton = null!, useBrokenShardsButton = null!,
         levelsButton = null!, upgradeButton = null!, researchButton = null!;
     [Wired] private readonly RuneCircleMediator runeCircleMediator = null!;
     [Wired] private readonly TextTooltip ancientWonderInfoTooltip = null!;
     [Wired] private readonly Template buildingInfoRowViewTemplate = null!;
     [Wired] private readonly Node benefitsContainer = null!;
-    [Wired] private readonly Node brokenShardsContainer = null!, allRunesCompleteContainer = null!,
+    [Wired]
+    private readonly Node brokenShardsContainer = null!, allRunesCompleteContainer = null!,
         allRunesCompleteUpgradeContainer = null!, unlockTechnologyContainer = null!, investKpContainer = null!;
     [Wired] private readonly BrokenShardsMediator brokenShardsMediator = null!;
 
