@@ -143,9 +143,41 @@ BANDIT = Person(
     1.3,
 )
 
-for name, soldier in {**TROOPS, 'mob_tghm': BANDIT}.items():
-    sprite(f'ui/units/ui_units_{name}', BADGE.but(size=(256, 256)), args=(soldier,), sheet='units')(sitting)
-    sprite(f'ui/units/ui_units_{name}_big', CARD, args=(soldier, True), sheet='units')(sitting)
+GRIM = dict(frown=1.0, eyes=0.74, smile=0.25, quizzical=0.8)
+
+OUTLAWS = dict(
+    mob_cutpurse=Person(
+        Face('#e0a880', '#7a3a1a', jaw=0.95, nose=1.3, brows=1.4, **GRIM),
+        topped(fringe, (headband, RUBY, None, 0.62, 0.1), 0.1),
+        kitted('#5c4a6a', (sword, AMETHYST), 1.5, guard=(disc, AMETHYST, SILVER)),
+        0.95,
+        0.92,
+    ),
+    mob_poacher=Person(
+        Face('#d8a078', '#3a2418', '#8a6a28', **{**WOMAN, **GRIM, 'lips': '#a04038'}),
+        topped(side_locks, (hood, '#6a5a34', '#3c3424')),
+        kitted('#6a5a34', bow, 2),
+        0.9,
+        0.86,
+    ),
+    mob_witch=Person(
+        Face('#b8c08a', '#5a5a60', '#c8b020', old=True, **{**WOMAN, **GRIM, 'nose': 1.9, 'lips': '#705060'}),
+        topped(mane, (pointed_hat, '#3a2c4a', '#6a9a3a', 1.45)),
+        kitted('#3a2c4a', (long_staff, JADE), 1.6, mantle='#2c2238'),
+    ),
+    mob_breaker=Person(
+        Face('#c08a64', '#2c2420', jaw=1.25, nose=1.5, brows=1.8, **GRIM),
+        topped(sideburns, (helm, None, None, '#7a5a44'), 0.2),
+        kitted('#6a2c28', crossbow, 1.9, ('#7a5a44', RUBY)),
+        1.25,
+        1.3,
+    ),
+)
+
+for sheet, soldiers in (('units', {**TROOPS, 'mob_tghm': BANDIT}), ('outlaws', OUTLAWS)):
+    for name, soldier in soldiers.items():
+        sprite(f'ui/units/ui_units_{name}', BADGE.but(size=(256, 256)), args=(soldier,), sheet=sheet)(sitting)
+        sprite(f'ui/units/ui_units_{name}_big', CARD, args=(soldier, True), sheet=sheet)(sitting)
 
 
 def likeness(person):

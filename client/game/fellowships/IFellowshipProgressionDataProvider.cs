@@ -6,4 +6,7 @@ public interface IFellowshipProgressionDataProvider
 {
     /// <summary>The free knowledge points that the player being helped can still take.</summary>
     int GetAmountOfAvailableFreeKpCappedByCredits();
+
+    /// <summary>Not for those who joined their fellowship after the tournament had begun.</summary>
+    bool CanContributeToTournamentProgress { get; }
 }

@@ -1,13 +1,11 @@
 using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Model.Bonuses;
 using Tessary.Client.Game.Model.Premium;
-using Tessary.Client.Game.Model.Provinces;
 using Tessary.Client.Game.Model.Workers;
-using Tessary.Client.Game.WorldMap;
 
 namespace Tessary.Client.Game.Model;
 
-/// <summary>What the city's windows and the HUD ask about builders, premium prices, bonuses and the world map.</summary>
+/// <summary>What the city's windows and the HUD ask about builders, premium prices and bonuses.</summary>
 [Place(48, 5)]
 public sealed class CityQueriesConfiguration : QuorConfigurationMapping
 {
@@ -20,7 +18,5 @@ public sealed class CityQueriesConfiguration : QuorConfigurationMapping
         Model<BonusValueCalculationProvider>().As<IBonusValueCalculationProvider>();
         Model<BonusValueFormattingProvider>().As<IBonusValueFormattingProvider>();
         Model<BonusProvider>().As<IBonusProvider>();
-        Model<WorldMapAreaFactory>().AsSelf();
-        Model<WorldMapDataProvider>().As<IWorldMapDataProvider>();
     }
 }

@@ -13,9 +13,9 @@ public static partial class DialogConstants
         Dialog<ISpireEncounter>.CreateNonModal("Diplomacy_content");
     public static readonly Dialog DiplomacyLeavePopup = Dialog.CreateModal("DiplomacyLeavePopup", baseLayer: 4800);
     public static readonly Dialog DiplomacyLeavePopupContent = Dialog.CreateModal("DiplomacyLeavePopup_content");
-    public static readonly Dialog<object> SpireEncounter = Dialog<object>.CreateNonModal("SpireEncounter"); // IEncounterSetter
-    public static readonly Dialog<object> SpireEncounterContent =
-        Dialog<object>.CreateNonModal("SpireEncounter_content"); // IEncounterSetter
+    public static readonly Dialog<IEncounterSetter> SpireEncounter = Dialog<IEncounterSetter>.CreateNonModal("SpireEncounter");
+    public static readonly Dialog<IEncounterSetter> SpireEncounterContent =
+        Dialog<IEncounterSetter>.CreateNonModal("SpireEncounter_content");
     public static readonly Dialog<object> SpireEncounterReward =
         Dialog<object>.CreateNonModal("SpireEncounterReward"); // SpireEncounterRewardsOverviewData
     public static readonly Dialog<object> SpireEncounterRewardContent =

@@ -1,4 +1,6 @@
 using Tessary.Client.Game.WorldMap;
+using Tessary.Client.Game.WorldMap.Provinces;
+using Tessary.Client.Game.WorldMap.Scouting;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
@@ -9,10 +11,10 @@ public static partial class DialogConstants
     public static readonly Dialog ProvinceOverview = Dialog.CreateNonModal("ProvincesOverview");
     public static readonly Dialog ScoutingLockedPopup = Dialog.CreateNonModal("ScoutingLockedProv");
     public static readonly Dialog ScoutingLockedPopupContent = Dialog.CreateNonModal("ScoutingLockedProv_content");
-    public static readonly Dialog<object> WorldMapStartScouting =
-        Dialog<object>.CreateNonModal("WMScoutConfirm"); // IScoutableProvince
+    public static readonly Dialog<IScoutableProvince> WorldMapStartScouting =
+        Dialog<IScoutableProvince>.CreateNonModal("WMScoutConfirm");
     public static readonly Dialog WorldMapStartScoutingContent = Dialog.CreateNonModal("WMScoutConfirm_content");
-    public static readonly Dialog<object> WorldMapScoutAnother = Dialog<object>.CreateNonModal("WMScoutOther"); // IScoutData
+    public static readonly Dialog<IScoutData> WorldMapScoutAnother = Dialog<IScoutData>.CreateNonModal("WMScoutOther");
     public static readonly Dialog WorldMapScoutAnotherContent = Dialog.CreateNonModal("WMScoutOther_content");
     public static readonly Dialog WorldMapScoutingProgress = Dialog.CreateNonModal("WMScoutProgress");
     public static readonly Dialog WorldMapScoutingProgressContent = Dialog.CreateNonModal("WMScoutProgress_content");

@@ -1,4 +1,38 @@
+using Tessary.Client.Game.WorldMap.Encounters;
+using Tessary.Client.Game.WorldMap.Provinces;
+using Tessary.Client.Game.WorldMap.Scouting;
+
 namespace Tessary.Client.Game.WorldMap;
 
-[Unbuilt]
 public sealed class WorldMapStartupCommand : Command;
+
+/// <summary>The ids of the areas.</summary>
+public sealed class WorldMapFetchAreasCommand : Command<List<string>>;
+
+public sealed class WorldMapFetchIncompleteProvincesCommand : Command;
+
+public sealed class UpdateProvinceCommand : Command<IWorldMapProvince>;
+
+public sealed class WorldMapStartScoutingCommand : Command<IScoutableProvince>;
+
+public sealed class WorldMapFinishScoutingCommand : Command<IScoutData>;
+
+/// <summary>Pays premium for the scout's remaining time; does nothing without a scout.</summary>
+public sealed class WorldMapInstantFinishScoutingCommand : Command<IScoutData?>;
+
+public sealed class CollectGoldMineCommand : Command<IGoldMineProvince>;
+
+public sealed class WorldMapVisitProvinceCommand : Command<IGoodProvince>;
+
+public sealed class WorldMapLeaveProvinceCommand : Command;
+
+/// <summary>Asks for the encounters at that cell.</summary>
+public sealed class RequestProvinceInfoCommand : Command<OffsetCoordinate>;
+
+/// <summary>Settles the encounter with goods, or with premium if true.</summary>
+public sealed class ProvinceNegotiateCommand : Command<IEncounter, bool>;
+
+/// <summary>An encounter was cleared, in whatever way.</summary>
+public sealed class UnlockEncounterCommand : Command<UnlockEncounterResult>;
+
+public sealed class ShowEncounterRewardsCommand : Command<UnlockEncounterResult>;

@@ -34,6 +34,7 @@ public sealed class EveryTemplateTests
     {
         using var mayor = new Game.City.Mayor();
         var client = mayor.Client;
+        SampleAttribute.Prepare(client);
         var names = Template.List(client.Stage.Assets).Where(path => path.StartsWith("dialogs/user/")).Select(Path.GetFileName)
             .Concat(PlainWindows.Shipped.Keys);
 

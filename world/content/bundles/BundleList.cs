@@ -31,9 +31,10 @@ internal sealed record BundleList(BundleList.Bundle[] Bundles, BundleList.Langua
             [.. lists.SelectMany(list => list.Bundles)], [.. lists.SelectMany(list => list.Languages ?? [])]);
     }
 
+    /// <param name="Sprites">A folder of sprites in the bundle, each of which is an asset of its own name.</param>
     public sealed record Bundle(
-        string Name, Strategy Strategy, Dictionary<string, string> Assets, string Tag = "", string? Folder = null,
-        Dictionary<string, string>? Files = null);
+        string Name, Strategy Strategy, Dictionary<string, string>? Assets = null, string Tag = "", string? Folder = null,
+        Dictionary<string, string>? Files = null, string? Sprites = null);
 
     public sealed record Language(string Name, int Locale);
 }

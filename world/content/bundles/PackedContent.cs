@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Tessary.World.Content.Bundles;
@@ -64,6 +65,14 @@ internal sealed class PackedContent
                 sources[Path.GetRelativePath(own, file).Replace('\\', '/')] = file;
         }
 
+        var assets = bundle.Assets ?? [];
+        if (bundle.Sprites is { } sprites)
+        {
+            using var names = JsonDocument.Parse(File.ReadAllBytes(sources[$"sprites/{sprites}/sprites.json"]));
+            assets = assets.Concat(names.RootElement.EnumerateObject().Select(sprite => KeyValuePair.Create(sprite.Name, $"{sprites}/{sprite.Name}")))
+                .ToDictionary();
+        }
+
         var packed = Pack(bundle.Tag == "" ? bundle.Name : $"{bundle.Name}_{bundle.Tag}", sources);
         var described = new JsonObject
         {
@@ -72,7 +81,7 @@ internal sealed class PackedContent
             ["fileSizeInBytes"] = packed.Content.Length,
             ["sha256"] = packed.Sha256,
             ["Assets"] = ArrayOf(
-                bundle.Assets, asset => new JsonObject { ["referenceName"] = asset.Key, ["pathInsideBundle"] = asset.Value }),
+                assets, asset => new JsonObject { ["referenceName"] = asset.Key, ["pathInsideBundle"] = asset.Value }),
         };
         return new JsonObject
         {

@@ -38,17 +38,28 @@ internal static class Units
         ("Oak Warden", "Slow to anger, and slower to fall."),
         ("Thorn Thrower", "Plants a hedge wherever the enemy meant to stand."));
 
-    private static readonly Unit Bandit =
-        new("mob_tghm", "Bandit Brute", "heavy_melee", MaxWeight, "Collects tolls on roads he never built.");
+    /// <summary>How far a class can strike; 1 is hand to hand.</summary>
+    public static int RangeOf(Unit unit) => Array.Find(Classes, kind => kind.Id == unit.Class).Range;
+
+    /// <summary>Whether the one's class is strong against the other's.</summary>
+    public static bool IsStrongAgainst(Unit unit, Unit other)
+    {
+        var order = Array.FindIndex(Classes, kind => kind.Id == unit.Class);
+        return Classes[(order + 1) % Classes.Length].Id == other.Class;
+    }
 
     public static Unit[] Of(People people) => people.Pick(Humans, Elves);
+
+    /// <summary>One of the city's own.</summary>
+    public static Unit Find(City city, string? id) => Array.Find(Of(city.People), unit => unit.Id == id)
+        ?? throw new RefusalException("Unknown troops", "Your barracks train no such troops.");
 
     public static IEnumerable<BattleUnitTypeVO> Records() =>
     [
         .. from people in People.Both
            from unit in Of(people)
            select ToRecord(unit, people.Id, Blueprints.Get(people, "Barracks").Design.BaseName),
-        ToRecord(Bandit, "neutral", origin: null),
+        .. Outlaws.All.Select(unit => ToRecord(unit, "neutral", origin: null)),
     ];
 
     /// <summary>Lets a reward name a class of troops and leave the people open.</summary>
@@ -79,8 +90,8 @@ internal static class Units
             order = order,
             unitWeight = unit.Weight,
             points = unit.Weight,
-            hitpoints = HitPointsPerWeight * unit.Weight,
-            baseDamage = DamagePerWeight * unit.Weight,
+            hitpoints = unit.HitPoints,
+            baseDamage = unit.Damage,
             damageRange = 0.1,
             range = kind.Range,
             initiative = 20 - 2 * unit.Weight,

@@ -6,11 +6,15 @@ internal static class Expansions
     public const string ByResearch = "research";
     public const string ByPremium = "premium";
     public const string ByItem = "item";
+    public const string ByProvinces = "province";
 
     public static int Earned(City city) =>
         Research.Done(city).Count(technology => technology.GivesExpansion) - city.Expansions.GetValueOrDefault(ByResearch);
 
-    public static int ClearedProvinces(City city) => city.Provinces.Count + city.EarlierProvinces;
+    public static int ClearedProvinces(City city) => city.ProvincesCleared + city.EarlierProvinces;
+
+    public static int EarnedByProvinces(City city) =>
+        Encounters.ExpansionsFor(city.ProvincesCleared) - city.Expansions.GetValueOrDefault(ByProvinces);
 
     public static int SquaresLeft(City city) => Grid.Size * Grid.Size / (Grid.Square * Grid.Square) - city.Land.Count;
 
@@ -26,7 +30,7 @@ internal static class Expansions
             Treasury.Pay(city, Resources.Premium, PremiumPrice(city));
         else if (kind == ByItem)
             Satchel.Take(city, LandItem(city)?.Id ?? 0);
-        else if (kind != ByResearch || Earned(city) < 1)
+        else if (!(kind == ByResearch && Earned(city) > 0) && !(kind == ByProvinces && EarnedByProvinces(city) > 0))
             throw new RefusalException("No expansion left", "You have no expansion of that kind to place.");
         city.Expansions[kind] = city.Expansions.GetValueOrDefault(kind) + 1;
         city.Land.Add(corner);

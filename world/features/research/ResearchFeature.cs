@@ -15,7 +15,7 @@ internal sealed class ResearchFeature : Feature
     public override void Found(City city, StartingWorld start, Random chance)
     {
         if (start == StartingWorld.HeadStart)
-            city.EarlierProvinces = 1;
+            city.EarlierProvinces = 2;
         else if (start == StartingWorld.Advanced)
             StandBeforeTheLastGate(city);
     }
@@ -38,7 +38,7 @@ internal sealed class ResearchFeature : Feature
     private static void StandBeforeTheLastGate(City city)
     {
         var gate = Technologies.All.Last(technology => technology.Gate > 0);
-        city.EarlierProvinces = gate.Gate - city.Provinces.Count;
+        city.EarlierProvinces = gate.Gate - city.ProvincesCleared;
         var needed = new Amounts();
         foreach (var missing in Technologies.ParentsOf(gate))
         {

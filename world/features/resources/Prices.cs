@@ -7,8 +7,8 @@ internal static class Prices
 
     private const int BrokenShard = 15, BrokenShardBase = 10;
 
-    private const double HurryBase = 2;
-    private const double HurryExponent = 0.6;
+    public const double HurryBase = 2;
+    public const double HurryExponent = 0.6;
 
     private static readonly string[] Hurried =
     [

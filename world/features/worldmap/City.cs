@@ -2,5 +2,14 @@ namespace Tessary.World.Features;
 
 internal sealed partial class City
 {
+    /// <summary>Those that were scouted.</summary>
     public List<Province> Provinces { get; set; } = [];
+
+    public Scout? Scout { get; set; }
+
+    /// <summary>When each mine that was emptied will be full again, by the mine's cell.</summary>
+    public Dictionary<string, long> MinesEmptied { get; set; } = [];
+
+    /// <summary>How many provinces were cleared by the time of their last encounter.</summary>
+    public int ProvincesCleared { get; set; }
 }

@@ -1,39 +1,69 @@
+using System.Globalization;
+
 namespace Tessary.World.Features;
 
-/// <summary>On the wire <c>r</c> is a province's column and <c>q</c> its row.</summary>
 internal static class WorldMapService
 {
-    private static readonly (int Column, int Row)[] Neighbours = [(-1, -1), (-1, 0), (1, -1), (1, 0), (0, -1), (0, 1)];
+    private const int MaxAreas = 400;
 
-    public static WorldMapStartUpVO FetchInitialWorldMapData(Turn turn, RequestWorldMapServiceFetchInitialWorldMapData _)
+    public static WorldMapStartUpVO FetchInitialWorldMapData(Turn turn, RequestWorldMapServiceFetchInitialWorldMapData _) => new()
+    {
+        world_map_area_height = WorldMapRecords.AreaSize,
+        world_map_area_length = WorldMapRecords.AreaSize,
+        player_world_map_area_vo = WorldMapRecords.AreaAt(turn, 0, 0),
+        locations_to_scout = WorldMapRecords.Frontier(turn.City),
+        scout = WorldMapRecords.Of(turn.City, turn.City.Scout),
+    };
+
+    public static List<WorldMapAreaVO> FetchAreas(Turn turn, RequestWorldMapServiceFetchAreas request)
+    {
+        if (request.areaIds is not { Count: <= MaxAreas } ids)
+            throw NoSuchArea();
+        return ids.ConvertAll(id => id?.Split(',') is [var column, var row]
+            && int.TryParse(column, CultureInfo.InvariantCulture, out var x) && int.TryParse(row, CultureInfo.InvariantCulture, out var y)
+            && Math.Max(Math.Abs((long)x), Math.Abs((long)y)) < int.MaxValue / (2 * WorldMapRecords.AreaSize)
+                ? WorldMapRecords.AreaAt(turn, x, y)
+                : throw NoSuchArea());
+    }
+
+    public static List<GoodProvinceVO> GetIncompleteProvinces(Turn turn, RequestWorldMapServiceGetIncompleteProvinces _) =>
+        turn.City.Provinces.FindAll(province => !province.IsCleared)
+            .ConvertAll(province => WorldMapRecords.Of(turn.City, province));
+
+    public static ProvinceEncountersVO GetProvinceInformation(Turn turn, RequestWorldMapServiceGetProvinceInformation request)
     {
         var city = turn.City;
-        var unscouted = Neighbours.Except(city.Provinces.Select(province => (province.Column, province.Row)));
-        var home = new PlayerProvinceVO
+        var province = Encounters.Find(city, request.r, request.q);
+        return new ProvinceEncountersVO
         {
-            player_id = turn.PlayerId,
-            name = turn.Account.Name,
-            race = city.Race,
-            avatar = Portraits.Of(city.People),
-            technology_section = Research.ChapterOf(city),
-            known = true,
+            good_id = Territory.GoodOf(province.Column, province.Row).Id,
+            encounters = [.. Enumerable.Range(0, Province.Encounters).Select(number => Describe(city, province, number))],
+            encounterRewards = [.. Encounters.RewardsOf(province).Select(reward => reward.Record(city))],
+            unitPremiumCosts = Recruits.Prices(city),
         };
-        return new WorldMapStartUpVO
+    }
+
+    private static RefusalException NoSuchArea() => new("Off the map", "No map shows that part of the world.");
+
+    private static EncounterVO Describe(City city, Province province, int number)
+    {
+        var costs = province.SolvedEncounters.Contains(number) ? [] : Encounters.CostsOf(province, number);
+        var record = Resources.Record(costs);
+        if (Encounters.PremiumFor(city, costs) is > 0 and var premium)
+            record.resources[Resources.Premium] = premium;
+        return new EncounterVO
         {
-            world_map_area_height = 3,
-            world_map_area_length = 3,
-            player_world_map_area_vo = new WorldMapAreaVO { id = "0,0", provinces = [home] },
-            locations_to_scout =
+            number = number,
+            costs = record,
+            enemyWaves =
             [
-                .. unscouted.Select(cell => new ScoutProvinceVO
+                new BattleEnemyWaveVO
                 {
-                    location = new ProvinceLocationVO { r = cell.Column, q = cell.Row },
-                    state = "UNLOCKED",
-                    costs = 100 * (city.Provinces.Count + 1),
-                    distance = 1,
-                    difficulty = 1,
-                    totalTime = 60,
-                }),
+                    waveIndex = 1,
+                    squadSize = Encounters.SquadSizeOf(province, number),
+                    army = Encounters.EnemiesOf(province, number).ConvertAll(
+                        squad => new UnitSquadVO { unitTypeId = squad.Unit.Id, size = squad.Size }),
+                },
             ],
         };
     }

@@ -100,6 +100,17 @@ public abstract class QuorController : SignalSubscriber
         }
     }
 
+    /// <summary>Sends a request for something that was shown as done already, and takes that back unless it is granted.</summary>
+    protected void SendOrTakeBack(ServerRequest request, Action takeBack, IBackendRequestSettings? settings = null) => SendForVerdict(
+        [request],
+        isGranted =>
+        {
+            if (!isGranted)
+                takeBack();
+        },
+        takeBack,
+        settings);
+
     /// <summary>Runs the action at once, or in the first frame in which no scene is loading.</summary>
     protected void ExecuteAfterSceneLoad(Action action)
     {

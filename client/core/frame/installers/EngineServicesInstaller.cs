@@ -32,6 +32,9 @@ public sealed class EngineServicesInstaller : Component, IInstaller
     [Wired]
     private readonly Template characterView = null!;
 
+    [Wired]
+    private readonly Template worldMapPool = null!;
+
     public void InstallBindings(Container container)
     {
         var performance = new DummyPerformanceTracker();
@@ -61,6 +64,7 @@ public sealed class EngineServicesInstaller : Component, IInstaller
         container.Bind<ICharacterView>().ToTemplate(characterView); // 14
         container.Bind<DialogBackgroundMediator>().ToTemplate(windowBackground).NonLazy(); // 15
         container.Bind<ITechTreeObjectPool>().ToTemplate(techTreePool); // 19
+        container.Bind<IWorldMapObjectPool>().ToTemplate(worldMapPool); // 20
 
         container.Bind<ICityMapCameraController>().To<CityMapCameraController>();
         new SceneManagementConfiguration().Install(container);

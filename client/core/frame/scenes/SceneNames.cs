@@ -14,6 +14,7 @@ public static class SceneNames
     public const string RaceSelection = "race_selection";
     public const string City = "CityMap";
     public const string WorldMap = "WorldMap";
+    public const string Province = "ProvinceScreen";
     public const string TechTree = "TechTree";
     public const string TechTreeDetailPanel = "techtree_detailpanel";
     public const string FellowshipAdventure = "FellowshipAdventure";

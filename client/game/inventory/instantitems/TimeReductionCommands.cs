@@ -1,4 +1,6 @@
 using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.WorldMap.Provinces;
+using Tessary.Client.Game.WorldMap.Scouting;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
@@ -15,3 +17,9 @@ public sealed class OpenTimeReductionWindowForCraftingCommand : Command<int>;
 public sealed class UseTimeReductionItemForCraftingCommand : Command<int, ITimeReductionItem>;
 
 public sealed class UseTimeReductionItemForCityEntityCommand : Command<ICityEntity, ITimeReductionItem>;
+
+[Unbuilt]
+public sealed class OpenTimeReductionWindowForScoutingCommand : Command<IScoutData>;
+
+[Unbuilt]
+public sealed class OpenTimeReductionWindowForTournamentCommand : Command<ITournamentProvince>;

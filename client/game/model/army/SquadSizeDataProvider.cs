@@ -15,7 +15,7 @@ public sealed class SquadSizeDataProvider(
 
     public int GetMaxSquadSize(IEncounter? encounter) =>
         encounter?.Type == EncounterType.TOURNAMENT ? tournament.PlayerSquadSize
-        : encounter?.Type == EncounterType.SPIRE ? encounters.SpireEncounter.SquadSize
+        : encounter?.Type == EncounterType.SPIRE ? encounters.SpireEncounter?.SquadSize ?? 0
         : army.MaxSquadSize;
 
     public double CalculateNumberOfSquads(ISquad squad, IEncounter? encounter) =>

@@ -1,4 +1,6 @@
 using Tessary.Client.Game.WorldMap;
+using Tessary.Client.Game.WorldMap.Areas;
+using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.Model.Provinces;
 

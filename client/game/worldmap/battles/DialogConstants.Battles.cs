@@ -10,10 +10,10 @@ public static partial class DialogConstants
         Dialog<IEncounter>.CreateNonModal("EncounterBattlePrep", baseLayer: 4800);
     public static readonly Dialog<IEncounter> ArmyDeploymentWindowContent =
         Dialog<IEncounter>.CreateNonModal("EncounterBattlePrep_content");
-    public static readonly Dialog<object> EncounterBattleResult =
-        Dialog<object>.CreateNonModal("EncounterBattleResult", baseLayer: 4800); // IEncounterSetter
-    public static readonly Dialog<object> EncounterBattleResultContent =
-        Dialog<object>.CreateNonModal("EncounterBattleResult_content"); // IEncounterSetter
+    public static readonly Dialog<IEncounterSetter> EncounterBattleResult =
+        Dialog<IEncounterSetter>.CreateNonModal("EncounterBattleResult", baseLayer: 4800);
+    public static readonly Dialog<IEncounterSetter> EncounterBattleResultContent =
+        Dialog<IEncounterSetter>.CreateNonModal("EncounterBattleResult_content");
     public static readonly Dialog<IEncounter> TournamentEncounter = Dialog<IEncounter>.CreateNonModal("TournamentEncounter");
     public static readonly Dialog<IEncounter> TournamentEncounterContent =
         Dialog<IEncounter>.CreateNonModal("tournamentencounter_content");

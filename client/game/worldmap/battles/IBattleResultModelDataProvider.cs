@@ -1,7 +1,7 @@
 namespace Tessary.Client.Game.WorldMap.Battles;
 
-[Unbuilt]
 public interface IBattleResultModelDataProvider
 {
-    IBattleResult? GetBattleResult();
+    /// <summary>None while the present battle has not been answered.</summary>
+    ISpireBattleResult? GetBattleResult();
 }

@@ -10,7 +10,7 @@ public sealed class SpireGameStateResumeBattleCallBack(
 {
     public void GameStateLoaded()
     {
-        openDialog.Execute(DialogConstants.EncounterBattleResult, encounters.SpireEncounter);
+        openDialog.Execute(DialogConstants.EncounterBattleResult, encounters.SpireEncounter!);
         battleResumed.Fire();
     }
 

@@ -8,7 +8,7 @@ public sealed class SpireGameStateResumeDiplomacyCallBack(OpenDialogCommand open
 {
     public void GameStateLoaded() =>
         openDialog.Execute(
-            DialogConstants.DiplomacyScreen, encounters.SpireEncounter, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
+            DialogConstants.DiplomacyScreen, encounters.SpireEncounter!, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
 
     public void LoadingAborted() => ErrorTracking.Log("Aborted resuming spire diplomacy");
 }

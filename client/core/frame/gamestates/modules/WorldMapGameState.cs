@@ -1,4 +1,5 @@
 using Tessary.Client.Game.WorldMap;
+using Tessary.Client.Game.WorldMap.Areas;
 using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Core.Frame.GameStates.Modules;
@@ -7,7 +8,7 @@ public sealed class WorldMapGameState(
     LoadingWaits waits,
     WorldMapStartupCommand worldMapStartup,
     WorldMapInitializedSignal.Trigger initialized,
-    LeaveProvinceSignal.Trigger leaveProvince,
+    WorldMapLeaveProvinceCommand leaveProvince,
     IEncountersModelDataProvider encounters,
     IWorldMapModelSetter worldMap) : GameState(GameStateId.WorldMap)
 {
@@ -29,8 +30,8 @@ public sealed class WorldMapGameState(
     {
         yield return base.Unload(nextState);
         worldMap.Clear();
-        if (encounters.CurrentProvince is { } province)
-            leaveProvince.Fire(province);
+        if (encounters.IsVisitingAProvince)
+            leaveProvince.Execute();
         yield return SceneLoadUtil.UnloadSceneIfLoaded(SceneNames.WorldMap);
     }
 

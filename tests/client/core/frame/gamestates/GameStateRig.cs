@@ -161,7 +161,7 @@ public abstract class GameStateRig : IDisposable
         Play<ICityMapCameraController>();
         Play<ITutorialModelDataProvider>();
         Play<IDiplomacyDataProvider>();
-        Play<IBattleResultModelDataProvider>().Answer("GetBattleResult", Actor.Of<IBattleResult>());
+        Play<IBattleResultModelDataProvider>().Answer("GetBattleResult", Actor.Of<ISpireBattleResult>());
         Play<ISpireDataProvider>().Answer("HasEncounterData", true);
         Play<IQuorMessenger>().Answer("SendBackendMessage", Send);
 

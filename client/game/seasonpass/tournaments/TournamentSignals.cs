@@ -1,0 +1,9 @@
+using Tessary.Client.Game.WorldMap;
+
+namespace Tessary.Client.Game.SeasonPass.Tournaments;
+
+public sealed class TournamentEventEndedSignal : Signal<TournamentEventEndedSignal>;
+
+/// <summary>The tournament province at that cell was completed; the map celebrates it as soon as it is seen again.</summary>
+public sealed class PendingTournamentFinishedAnimationSignal
+    : Signal<PendingTournamentFinishedAnimationSignal, OffsetCoordinate>;

@@ -1,0 +1,30 @@
+namespace Tessary.Client.Game.WorldMap;
+
+/// <summary>A cell along two of the grid's three axes, on which neighbours are a fixed step away.</summary>
+public readonly record struct AxialCoordinate(int U, int V)
+{
+    private static readonly (int U, int V)[] NeighbourOffsets = [(-1, 0), (0, -1), (1, -1), (-1, 1), (0, 1), (1, 0)];
+
+    public AxialCoordinate(OffsetCoordinate cell) : this(cell.Q, cell.R - (cell.Q >> 1))
+    {
+    }
+
+    /// <summary>The cell that holds the point.</summary>
+    public static AxialCoordinate Round(float u, float v)
+    {
+        var s = -u - v;
+        var (roundU, roundS, roundV) = (MathF.Round(u), MathF.Round(s), MathF.Round(v));
+        var (offU, offS, offV) = (Math.Abs(roundU - u), Math.Abs(roundS - s), Math.Abs(roundV - v));
+        if (offU > offS && offU > offV)
+            return new AxialCoordinate((int)(-roundS - roundV), (int)roundV);
+        return new AxialCoordinate((int)roundU, (int)(offS <= offV ? -roundU - roundS : roundV));
+    }
+
+    public AxialCoordinate GetNeighbour(ProvinceSide side)
+    {
+        var (u, v) = NeighbourOffsets[(int)side];
+        return new AxialCoordinate(U + u, V + v);
+    }
+
+    public override string ToString() => $"(U,V) = ({U},{V})";
+}

@@ -1,0 +1,41 @@
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.WorldMap;
+
+/// <summary>Which cells are cities, which good every other cell bears, and what their tiles are called.</summary>
+public static class CellTypeHelper
+{
+    public const string CITY = "city";
+    public const string EMPTY_TILE = "empty";
+    public const string GOLDMINE_COLLECTED = "goldmine_collected";
+    public const string GOLDMINE_SCOUTED = "goldmine_uncollected";
+
+    private const int PERIOD = 9;
+
+    private static readonly int[] GOODS_SHIFT_PATTERN = [6, 6, 3, 0, 0, 6, 3, 3, 0];
+
+    private static readonly ResourceType[] GoodTypes =
+    [
+        ResourceType.MARBLE, ResourceType.SCROLLS, ResourceType.GEMS, ResourceType.STEEL, ResourceType.SILK, ResourceType.ELIXIR,
+        ResourceType.PLANKS, ResourceType.CRYSTAL, ResourceType.MAGIC_DUST,
+    ];
+
+    public static bool IsCity(OffsetCoordinate cellPosition) => MathUtils.Mod(cellPosition.R - (cellPosition.Q & 1), 3) == 0;
+
+    /// <summary>"city", or the good of the cell.</summary>
+    public static string GetCellType(OffsetCoordinate cellPosition) =>
+        IsCity(cellPosition) ? CITY : GetGoodType(cellPosition);
+
+    public static string GetGoodType(OffsetCoordinate cellPosition)
+    {
+        var shift = GOODS_SHIFT_PATTERN[MathUtils.Mod(cellPosition.R, PERIOD)];
+        return GoodTypes[(shift + MathUtils.Mod(cellPosition.Q, PERIOD)) % PERIOD].ToString();
+    }
+
+    public static string GetScoutedTile(string type) => type + "_scouted";
+
+    public static string GetUnscoutedTile(string type) => type + "_unscouted";
+
+    public static string GetCityTile(int level, Race? race) => $"{(race == Race.Elves ? "elves" : "humans")}_city_{level}";
+}

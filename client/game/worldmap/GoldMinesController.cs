@@ -1,0 +1,47 @@
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Frame.StoragePopup;
+using Tessary.Client.Game.City.Views.Blimps;
+using Tessary.Client.Game.Sounds;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.WorldMap.Areas;
+using Tessary.Client.Game.WorldMap.Provinces;
+
+namespace Tessary.Client.Game.WorldMap;
+
+/// <summary>Empties gold mines, which then need their time to fill again.</summary>
+public sealed class GoldMinesController(
+    IWorldMapModelManipulator worldMap,
+    ShowResourcesBlimpCommand showBlimp,
+    IResourceInfoFactory resourceInfos,
+    IStoragePopupHandler storage,
+    IResourceModelDataProvider resources,
+    PlayCollectionSoundCommand playSound) : QuorController
+{
+    private const float BLIMP_HEIGHT = 0.2f;
+
+    public void Collect(IGoldMineProvince province) => storage.Collect(province.Rewards, () =>
+    {
+        // The question about the storage may have been answered twice.
+        if (!province.IsReadyToCollect)
+            return;
+        playSound.Execute(ResourceType.MONEY);
+        RequestCollect(province);
+    });
+
+    protected override void SubscribeToBus() =>
+        Subscribe<ResponseGoldMineServiceMine>(response => worldMap.UpdateProvince(response.ResponseData));
+
+    private void RequestCollect(IGoldMineProvince province)
+    {
+        ShowBlimp(province);
+        province.IsLocked = true;
+        SendOrTakeBack(
+            new RequestGoldMineServiceMine(r: province.CellPosition.Q, q: province.CellPosition.R),
+            () => province.IsLocked = false);
+    }
+
+    private void ShowBlimp(IGoldMineProvince province) => showBlimp.Execute(new WorldSpaceResourcesBlimp(
+        province.Position + new Vector2(0, BLIMP_HEIGHT),
+        resourceInfos.CreateResourceInfoListForResources(resources.GetActualResourcesAfterCap(province.Rewards))));
+}

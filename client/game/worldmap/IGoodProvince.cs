@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.WorldMap;
-
-public interface IGoodProvince : IWorldMapProvince
-{
-    bool IsCompleted { get; }
-}

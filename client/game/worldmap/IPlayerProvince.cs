@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.WorldMap;
-
-public interface IPlayerProvince : IWorldMapProvince;

@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.WorldMap;
-
-[Unbuilt]
-public interface IWorldMapModelSetter
-{
-    void Clear();
-}

@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.WorldMap;
-
-public enum ProvinceGroup
-{
-    GOODS,
-    TOURNAMENTS,
-}

@@ -1,0 +1,27 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Game.WorldMap.Areas;
+using Tessary.Client.Game.WorldMap.Scouting;
+
+namespace Tessary.Client.Game.WorldMap;
+
+/// <summary>Asks for the map around the player's city whenever the player comes to the map.</summary>
+public sealed class WorldMapStartupController(
+    IWorldMapModelManipulator worldMap, IWorldMapScoutingModelSetters scouting, WorldMapDataLoadedSignal.Trigger dataLoaded)
+    : QuorController
+{
+    public void RequestStartupData() => MessageBus.SendBackendMessage(new RequestWorldMapServiceFetchInitialWorldMapData());
+
+    protected override void SubscribeToBus() => Subscribe<ResponseWorldMapServiceFetchInitialWorldMapData>(
+        response => OnStartUpResponseReceived(response.ResponseData));
+
+    private void OnStartUpResponseReceived(WorldMapStartUpVO startup)
+    {
+        // The size first: who hears of the areas already reckons with it.
+        worldMap.UpdateSize(startup.world_map_area_length, startup.world_map_area_height);
+        worldMap.UpdateAreas([startup.player_world_map_area_vo]);
+        scouting.UpdateScoutableProvinces(startup.locations_to_scout ?? []);
+        scouting.UpdateScoutData(startup.scout);
+        dataLoaded.Fire();
+    }
+}

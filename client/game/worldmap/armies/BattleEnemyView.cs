@@ -1,0 +1,17 @@
+using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.WorldMap.Visits;
+
+namespace Tessary.Client.Game.WorldMap.Armies;
+
+public sealed class BattleEnemyView : Component
+{
+    [Wired] private readonly Text enemySquadSize = null!;
+    [Wired] private readonly EncounterUnitSlotView[] enemySquads = [];
+
+    public void SetEnemy(ISquad[] army, int squadSize)
+    {
+        enemySquadSize.Text = squadSize.AsFormattedAmount();
+        foreach (var (index, slot) in enemySquads.Index())
+            slot.InitializeWithSquad(army.ElementAtOrDefault(index));
+    }
+}

@@ -1,0 +1,14 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Army;
+
+namespace Tessary.Client.Game.WorldMap.Battles;
+
+public interface IBattleDataFactory
+{
+    BattleResult CreateBattleResult(BattleStateVO vo);
+
+    List<UnitSquadVO> CreateUnitSquadVOs(IEnumerable<ISquad> squads);
+
+    /// <summary>Of a wave that has not been fought, numbered from 0.</summary>
+    List<BattleResultSlotData> CreateBattleResultSlotData(IBattleEnemyWave wave);
+}

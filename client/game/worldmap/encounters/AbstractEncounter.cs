@@ -1,0 +1,71 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.WorldMap.Encounters;
+
+public abstract class AbstractEncounter : IEncounterSetter
+{
+    private readonly MutableResourceCollection costs = new();
+
+    /// <summary>Of a province. The server sends a cleared encounter without costs.</summary>
+    protected AbstractEncounter(EncounterVO vo, UnitSquadVOConverter squads, OffsetCoordinate cellPosition)
+        : this(vo.number, vo.enemyWaves, squads)
+    {
+        (CellPosition, Theme) = (cellPosition, CellTypeHelper.GetCellType(cellPosition));
+        costs = ResourceCollectionBuilder.Init().WithVO(vo.costs).WithMinValue(1).BuildMutable();
+        IsSolved = costs.IsEmpty();
+    }
+
+    protected AbstractEncounter(int index, List<BattleEnemyWaveVO>? waves, UnitSquadVOConverter squads)
+    {
+        Index = index;
+        Waves =
+        [
+            .. (waves ?? []).Select(wave =>
+                new BattleEnemyWave(squads.GetSquadsFromUnitSquadVOs(wave.army), wave.squadSize, wave.waveIndex)),
+        ];
+    }
+
+    /// <summary>None if the static data does not describe it.</summary>
+    public EncounterConfig? Config { get; set; }
+
+    public IReadOnlyList<IReward> Rewards { get; set; } = [];
+
+    public ResourceCollection Costs => costs;
+
+    public OffsetCoordinate CellPosition { get; }
+
+    public IBattleEnemyWave[] Waves { get; }
+
+    public IBattleEnemyWave Enemy => Waves.Length > 0 ? Waves[0] : new BattleEnemyWave([], 0, 0);
+
+    public abstract EncounterType Type { get; }
+
+    public abstract string Headline { get; }
+
+    public abstract string Description { get; }
+
+    public string Group => Type.Name;
+
+    public string? Theme { get; }
+
+    public int Index { get; }
+
+    public bool IsSolved { get; private set; }
+
+    public bool IsWaitingForResponse { get; private set; }
+
+    public bool IsWaveBattle => Waves.Length > 1;
+
+    public void SetPremiumCost(int cost) => costs.SetValueFor(ResourceType.PREMIUM, cost);
+
+    public void SetIsWaitingForResponse(bool isWaiting) => IsWaitingForResponse = isWaiting;
+
+    public void Solve() => IsSolved = true;
+
+    public override string ToString() => Config is null
+        ? $"Encounter Number: {Index}. Config was null!"
+        : $"Encounter({Config.X},{Config.Y}) Number {Index}";
+}

@@ -1,0 +1,23 @@
+namespace Tessary.Client.Game.WorldMap.Encounters;
+
+[Place(113)]
+public sealed class EncounterConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals()
+    {
+        Signal<ProvinceEncounterUpdatedSignal>().FiredBy<EncountersModelManipulator>();
+        Signal<SpireEncounterUpdatedSignal>().FiredBy<EncountersModelManipulator>();
+        Signal<HealingCostsUpdatedSignal>();
+        Signal<EncounterWaitingForResponseChangedSignal>();
+    }
+
+    protected override void BindModels()
+    {
+        Model<EncountersModel>()
+            .As<IEncountersModelGetter>(onlyFor: typeof(EncountersModelDataProvider))
+            .As<IEncountersModelSetters>(onlyFor: typeof(EncountersModelManipulator))
+            .FilledBy<ProvinceEncountersConfigController>();
+        Model<EncountersModelDataProvider>().As<IEncountersModelDataProvider>();
+        Model<EncountersModelManipulator>().As<IEncountersModelManipulator>();
+    }
+}

@@ -1,0 +1,10 @@
+namespace Tessary.Client.Game.WorldMap.Encounters;
+
+/// <summary>The encounters of the province at that cell are others than before.</summary>
+public sealed class ProvinceEncounterUpdatedSignal : Signal<ProvinceEncounterUpdatedSignal, OffsetCoordinate>;
+
+public sealed class SpireEncounterUpdatedSignal : Signal<SpireEncounterUpdatedSignal>;
+
+public sealed class HealingCostsUpdatedSignal : Signal<HealingCostsUpdatedSignal>;
+
+public sealed class EncounterWaitingForResponseChangedSignal : Signal<EncounterWaitingForResponseChangedSignal>;

@@ -1,0 +1,54 @@
+using Tessary.Client.Game.WorldMap.Provinces;
+
+namespace Tessary.Client.Game.WorldMap.Encounters;
+
+public sealed class EncountersModel : InvalidatableModel, IEncountersModelSetters, IEncountersModelGetter
+{
+    private readonly List<AbstractEncounter> encounters = [];
+    private readonly Dictionary<string, List<EncounterConfig>> configs = [];
+    private readonly Dictionary<string, int> healingCosts = [];
+
+    public ISpireEncounter? SpireEncounter { get; private set; }
+
+    public IGoodProvince? CurrentProvince { get; private set; }
+
+    public IReadOnlyList<AbstractEncounter> CurrentProvinceEncounters => encounters;
+
+    public bool IsCurrentEncounterPosition(OffsetCoordinate cellPosition) =>
+        encounters.Exists(encounter => encounter.CellPosition == cellPosition);
+
+    public IReadOnlyList<EncounterConfig>? GetEncountersConfigsByType(string group) => configs.GetValueOrDefault(group);
+
+    public int GetHealingCosts(string unitId)
+    {
+        if (healingCosts.TryGetValue(unitId, out var cost))
+            return cost;
+        ErrorTracking.RecordException("NoHealingCostsForUnit", $"No costs defined for {unitId}");
+        return 0;
+    }
+
+    public void SetCurrentProvince(IGoodProvince? province) => CurrentProvince = province;
+
+    public void Reset() => encounters.Clear();
+
+    public void AddEncounterConfig(EncounterConfig config)
+    {
+        if (!configs.TryGetValue(config.Group, out var group))
+            configs[config.Group] = group = [];
+        group.Add(config);
+    }
+
+    public void AddEncounter(AbstractEncounter encounter) => encounters.Add(encounter);
+
+    public void SetSpireEncounter(ISpireEncounter encounter) => SpireEncounter = encounter;
+
+    public void UpdateHealingCosts(string unitId, int cost) => healingCosts[unitId] = cost;
+
+    public override void Invalidate()
+    {
+        configs.Clear();
+        encounters.Clear();
+        healingCosts.Clear();
+        CurrentProvince = null;
+    }
+}

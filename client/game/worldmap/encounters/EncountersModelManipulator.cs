@@ -1,0 +1,95 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.WorldMap.Provinces;
+
+namespace Tessary.Client.Game.WorldMap.Encounters;
+
+public sealed class EncountersModelManipulator(
+    IEncountersModelSetters model,
+    IEncountersModelDataProvider encounters,
+    IDefaultRewardVOConverter rewards,
+    IUnitConfigDataProvider units,
+    ProvinceEncounterUpdatedSignal.Trigger provinceEncounterUpdated,
+    SpireEncounterUpdatedSignal.Trigger spireEncounterUpdated,
+    HealingCostsUpdatedSignal.Trigger healingCostsUpdated,
+    EncounterWaitingForResponseChangedSignal.Trigger waitingChanged) : IEncountersModelManipulator
+{
+    private readonly UnitSquadVOConverter squads = new(units);
+
+    public void AddEncountersConfigs(List<EncounterConfigVO> vos) =>
+        vos.ForEach(vo => model.AddEncounterConfig(new EncounterConfig(vo)));
+
+    public void SetCurrentProvince(IGoodProvince province) => model.SetCurrentProvince(province);
+
+    public void ClearCurrentProvince() => model.SetCurrentProvince(null);
+
+    public void SolveEncounter(OffsetCoordinate cellPosition, int encounterPosition) =>
+        EncounterAt(cellPosition, encounterPosition)?.Solve();
+
+    public void SetEncounterIsWaitingForResponse(IEncounter? encounter, bool isWaiting)
+    {
+        if (encounter is not IEncounterSetter setter)
+            return;
+        setter.SetIsWaitingForResponse(isWaiting);
+        waitingChanged.Fire();
+    }
+
+    public void SetEncounterIsWaitingForResponse(OffsetCoordinate cellPosition, int encounterPosition, bool isWaiting) =>
+        SetEncounterIsWaitingForResponse(EncounterAt(cellPosition, encounterPosition), isWaiting);
+
+    public void SetProvinceEncounters(ProvinceEncountersVO vo, OffsetCoordinate cellPosition)
+    {
+        model.Reset();
+        foreach (var record in vo.encounters ?? [])
+        {
+            AbstractEncounter encounter = vo is TournamentProvinceEncountersVO
+                ? new TournamentEncounter(record, squads, cellPosition)
+                : new DefaultEncounter(record, squads, cellPosition);
+            encounter.Rewards = rewards.ConvertRewards(vo.encounterRewards);
+            encounter.Config = encounters.GetEncountersConfigsByType(encounter.Group)?
+                .FirstOrDefault(config => config.Theme == encounter.Theme && config.Index == encounter.Index);
+            model.AddEncounter(encounter);
+        }
+
+        provinceEncounterUpdated.Fire(cellPosition);
+        UpdateHealingCosts(vo.unitPremiumCosts);
+    }
+
+    public void SetSpireEncounterData(SpireEncounterVO vo)
+    {
+        model.SetSpireEncounter(new SpireEncounter(vo, squads));
+        UpdateHealingCosts(vo.unitCosts);
+        spireEncounterUpdated.Fire();
+    }
+
+    public void UpdateEncounterPremiumCost(UnlockEncounterResult result)
+    {
+        var cell = result.ProvincePosition;
+        if (encounters.CurrentProvince is { } province && province.CellPosition == cell
+            && encounters.IsCurrentEncounterPosition(cell))
+        {
+            province.NumberOfCompletedEncounters = encounters.ProvinceEncounters.Count(encounter => encounter.IsSolved);
+            foreach (var (position, encounter) in encounters.ProvinceEncounters.Index())
+            {
+                if (!encounter.IsSolved && result.HasNewPremiumCosts(position))
+                    ((IEncounterSetter)encounter).SetPremiumCost(result.GetPremiumCosts(position));
+            }
+        }
+
+        provinceEncounterUpdated.Fire(cell);
+    }
+
+    public void UpdateHealingCost(UnitPremiumCostVO cost) => UpdateHealingCosts([cost]);
+
+    private void UpdateHealingCosts(List<UnitPremiumCostVO>? costs)
+    {
+        costs?.ForEach(cost => model.UpdateHealingCosts(cost.unitId, cost.cost));
+        healingCostsUpdated.Fire();
+    }
+
+    private IEncounterSetter? EncounterAt(OffsetCoordinate cellPosition, int encounterPosition) =>
+        encounters.IsCurrentEncounterPosition(cellPosition)
+            ? encounters.ProvinceEncounters.ElementAtOrDefault(encounterPosition) as IEncounterSetter
+            : null;
+}

@@ -1,0 +1,32 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.WorldMap.Encounters;
+
+/// <summary>At the point of the spire that the player has reached.</summary>
+public sealed class SpireEncounter(SpireEncounterVO vo, UnitSquadVOConverter squads)
+    : AbstractEncounter(vo.pointId, vo.enemyWaves, squads), ISpireEncounter
+{
+    private const float MAX_NEGATIVE_DISCOUNT = -100;
+
+    public override EncounterType Type => EncounterType.SPIRE;
+
+    public override string Headline => "";
+
+    public override string Description => "";
+
+    public ResourceCollection DiplomacyCostOptions { get; } = ResourceCollectionBuilder.From(vo.costOptions);
+
+    public int SquadSize { get; } = vo.squadSize;
+
+    public float BasicCosts { get; } = (float)vo.basicCosts;
+
+    public int MysteryChestDropChance { get; } = vo.mysteryChestDropChance;
+
+    public int Orbs { get; } = vo.orbs;
+
+    public float Discount { get; } = Math.Clamp((float)vo.discount, MAX_NEGATIVE_DISCOUNT, 0);
+
+    public bool HasDiscount => Discount != 0;
+}

@@ -1,0 +1,45 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.WorldMap.Encounters;
+
+/// <summary>What clearing an encounter brought.</summary>
+public sealed class UnlockEncounterResult(UnlockEncounterResultVO vo, IDefaultRewardVOConverter converter)
+{
+    private static readonly string[] specialRewardTypes = [DefaultRewardType.BOOST];
+
+    /// <summary>Production boosts, which are shown on their own.</summary>
+    public IRewardSet SpecialRewards { get; } =
+        converter.ConvertRewardsToSet(vo.encounterRewards, specialRewardTypes)
+            .UnionWith(converter.ConvertRewardsToSet(vo.provinceRewards, specialRewardTypes));
+
+    public IRewardSet EncounterRewards { get; } =
+        converter.ConvertRewardsToSet(vo.encounterRewards, excludeTypes: specialRewardTypes);
+
+    public IRewardSet ProvinceRewards { get; } =
+        converter.ConvertRewardsToSet(vo.provinceRewards, excludeTypes: specialRewardTypes);
+
+    public IRewardSet Rewards => field ??= SpecialRewards.UnionWith(EncounterRewards).UnionWith(ProvinceRewards);
+
+    public OffsetCoordinate ProvincePosition { get; } = new(vo.r, vo.q);
+
+    public int EncounterIndex => vo.encounterNumber;
+
+    public int ProvincesNeeded => vo.provincesNeeded;
+
+    /// <summary>The last encounter of its province was cleared.</summary>
+    public bool IsProvinceCompleted => ProvinceRewards.HasAnyRewards();
+
+    public bool HasProductionBoost => HasReward(DefaultRewardType.BOOST);
+
+    public bool HasExpansionUnlocked => HasReward(DefaultRewardType.EXPANSION);
+
+    public bool HasReward(string rewardType) => Rewards.HasRewardsForType(rewardType);
+
+    public IReadOnlyList<IReward> GetReward(string rewardType) => Rewards.GetRewardsByType(rewardType);
+
+    /// <summary>Whether the price of the encounter at that place of the list has changed.</summary>
+    public bool HasNewPremiumCosts(int encounterPosition) => vo.premiumCosts?.ContainsKey(encounterPosition) == true;
+
+    public int GetPremiumCosts(int encounterPosition) => vo.premiumCosts![encounterPosition];
+}

@@ -1,0 +1,31 @@
+using Tessary.Client.Game.Model.Provinces;
+using Tessary.Client.Game.WorldMap.Provinces;
+
+namespace Tessary.Client.Game.WorldMap.Map;
+
+/// <summary>Blends neighbouring tiles into each other by what grows on their common edges.</summary>
+public sealed class CellDecorator(IWorldMapDataProvider worldMap)
+{
+    private const float NORTH_WEST_ANGLE = 2.5061946f, NORTH_ANGLE = MathF.PI / 2, NORTH_EAST_ANGLE = 0.6353981f;
+
+    private static readonly Vector2[] EdgePositions =
+        [HexGridUtils.Polar(NORTH_WEST_ANGLE), HexGridUtils.Polar(NORTH_ANGLE), HexGridUtils.Polar(NORTH_EAST_ANGLE)];
+
+    private static readonly string[] Borders = Array.ConvertAll(
+        ProvinceSideHelper.Edges, side => $"blank_{ProvinceSideHelper.GetProvinceSideTypeStringFromEnum(side)}_green");
+
+    private readonly DecorationCollection green = new("green", WorldMapConstants.GREEN_BORDERS);
+    private readonly DecorationCollection paper = new("paper", WorldMapConstants.PAPER_BORDERS);
+
+    /// <summary>One for each upper edge, in the order of <see cref="ProvinceSideHelper.Edges"/>.</summary>
+    public CellDecoration[] CreateCellDecorations(IWorldMapProvince province) => Array.ConvertAll(
+        ProvinceSideHelper.Edges,
+        side => new CellDecoration(DetermineDecorationSpriteName(province, side), province.Position + EdgePositions[(int)side]));
+
+    private string DetermineDecorationSpriteName(IWorldMapProvince province, ProvinceSide side)
+    {
+        var neighbour = worldMap.GetProvinceAt(HexGridUtils.GetNeighbourCellCoordinate(province.CellPosition, side));
+        return province.IsScouted != neighbour.IsScouted ? Borders[(int)side]
+            : (province.IsScouted ? green : paper).GetTypeAt(province.CellPosition, side);
+    }
+}

@@ -1,0 +1,35 @@
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.WorldMap.Provinces;
+
+namespace Tessary.Client.Game.WorldMap.Map;
+
+public sealed class CityProvinceView : ProvinceView<IPlayerProvince, WorldMapInfoCityView>
+{
+    public const string TEMPLATE = "WorldMapCityProvinceTemplate";
+
+    private const int DEFAULT_LEVEL = 4;
+
+    public override string TemplateName => TEMPLATE;
+
+    protected override string PanelName => "WorldMapInfoCity";
+
+    protected override bool NeedsPanel => !Province.IsEmpty;
+
+    protected override string GetTileName() => TileOfState(
+        Province.ProvincePlayerInformation is { } owner
+            ? CellTypeHelper.GetCityTile(owner.Level, owner.Player.Race)
+            : CellTypeHelper.EMPTY_TILE);
+
+    // Later chapters than there are pictures for look like the last but one.
+    protected override Sprite? FindTile() => base.FindTile() ?? (Province is PlayerProvince { ProvincePlayerInformation: { } owner }
+        ? Sprites.GetTileSprite(TileOfState(
+            CellTypeHelper.GetCityTile(DEFAULT_LEVEL, owner.Player.Race == Race.Humans ? Race.Humans : Race.Elves)))
+        : null);
+
+    protected override Node ParentOfPanel(WorldMapViewData parents) => parents.DiscoveredCitiesInfoParent;
+
+    protected override void FillPanel(WorldMapInfoCityView panel) => panel.UpdateInfo(Province.ProvincePlayerInformation!);
+
+    private string TileOfState(string type) =>
+        Province.IsScouted ? CellTypeHelper.GetScoutedTile(type) : CellTypeHelper.GetUnscoutedTile(type);
+}

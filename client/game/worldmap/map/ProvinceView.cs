@@ -1,0 +1,57 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Core.Frame.Pools;
+using Tessary.Client.Game.WorldMap.Provinces;
+
+namespace Tessary.Client.Game.WorldMap.Map;
+
+/// <summary>One cell of the map: its tile, and perhaps a panel over it. The panel's figures are those of its making.</summary>
+/// <typeparam name="TPanel">The component on the panel's template.</typeparam>
+public abstract class ProvinceView<T, TPanel> : SceneObjectWithSignalSubscriber, IProvinceView
+    where T : class, IWorldMapProvince where TPanel : Component
+{
+    [Wired] private readonly SpriteRenderer spriteRenderer = null!;
+
+    [Inject] private readonly IWorldMapObjectPool worldMapObjectPool = null!;
+
+    public abstract string TemplateName { get; }
+
+    protected T Province { get; private set; } = null!;
+
+    protected TPanel? Panel { get; private set; }
+
+    [field: Inject]
+    protected IProvincesTilesSpriteProvider Sprites { get; private set; } = null!;
+
+    protected abstract string PanelName { get; }
+
+    protected virtual bool NeedsPanel => true;
+
+    public void Show(T province, WorldMapViewData panelParents)
+    {
+        Province = province;
+        Node.LocalPosition = province.Position;
+        Node.SetActive(true);
+        spriteRenderer.Sprite = FindTile();
+        if (!NeedsPanel || worldMapObjectPool.GetObjectForType(PanelName) is not { } node)
+            return;
+        Panel = node.Require<TPanel>();
+        node.SetParent(ParentOfPanel(panelParents));
+        node.Position = province.Position;
+        FillPanel(Panel);
+        node.SetActive(true);
+    }
+
+    public virtual void ResetView()
+    {
+        worldMapObjectPool.PoolObject(Panel.OrNull()?.Node, PanelName);
+        Panel = null;
+    }
+
+    protected virtual Node ParentOfPanel(WorldMapViewData parents) => parents.ProvincesInfoParent;
+
+    protected abstract string GetTileName();
+
+    protected virtual Sprite? FindTile() => Sprites.GetTileSprite(GetTileName());
+
+    protected abstract void FillPanel(TPanel panel);
+}

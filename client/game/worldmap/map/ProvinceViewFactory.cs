@@ -1,0 +1,37 @@
+using Tessary.Client.Core.Frame.Pools;
+using Tessary.Client.Game.WorldMap.Provinces;
+
+namespace Tessary.Client.Game.WorldMap.Map;
+
+public sealed class ProvinceViewFactory(IWorldMapObjectPool pool)
+{
+    /// <exception cref="InvalidOperationException">The map shows no provinces of that kind.</exception>
+    public IProvinceView CreateProvinceView(IWorldMapProvince province, WorldMapViewData panelParents)
+    {
+        switch (province)
+        {
+            case IPlayerProvince city:
+                return Show<CityProvinceView, IPlayerProvince, WorldMapInfoCityView>(CityProvinceView.TEMPLATE, city);
+            case IGoldMineProvince mine:
+                return Show<GoldMineProvinceView, IGoldMineProvince, WorldMapGoldMineTimerInfoView>(
+                    GoldMineProvinceView.TEMPLATE, mine);
+            case ITournamentProvince tournament:
+                return Show<TournamentProvinceView, ITournamentProvince, WorldMapInfoTournamentView>(
+                    TournamentProvinceView.TEMPLATE, tournament);
+            case IGoodProvince good:
+                return Show<GoodProvinceView, IGoodProvince, WorldMapInfoGoodView>(GoodProvinceView.TEMPLATE, good);
+            default:
+                throw new InvalidOperationException($"No province view for that province group: {province.Group}");
+        }
+
+        TView Show<TView, T, TPanel>(string template, T ofKind)
+            where TView : ProvinceView<T, TPanel> where T : class, IWorldMapProvince where TPanel : Component
+        {
+            var node = pool.GetObjectForType(template)
+                ?? throw new KeyNotFoundException($"The world map's pool lacks the template {template}.");
+            var view = node.Require<TView>();
+            view.Show(ofKind, panelParents);
+            return view;
+        }
+    }
+}

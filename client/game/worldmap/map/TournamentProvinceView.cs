@@ -1,0 +1,39 @@
+using Tessary.Client.Game.SeasonPass.Tournaments;
+using Tessary.Client.Game.WorldMap.Provinces;
+
+namespace Tessary.Client.Game.WorldMap.Map;
+
+public sealed class TournamentProvinceView : ProvinceView<ITournamentProvince, WorldMapInfoTournamentView>
+{
+    public const string TEMPLATE = "WorldMapTournamentProvinceTemplate";
+
+    public override string TemplateName => TEMPLATE;
+
+    protected override string PanelName => "WorldMapInfoTournament";
+
+    public void PlayCompletedAnimation(Action onAnimationFinished)
+    {
+        ErrorTracking.Log($"Play province completed animation: {Province.Number} : {Province.Level} ");
+        if (Panel is { } panel)
+            panel.PlayProvinceCompletedAnimation(Province.Level, onAnimationFinished);
+        else
+            onAnimationFinished();
+    }
+
+    public override void ResetView()
+    {
+        Panel?.UnsubscribeSignals();
+        base.ResetView();
+    }
+
+    protected override string GetTileName() => CellTypeHelper.GetScoutedTile(Province.Type);
+
+    protected override void FillPanel(WorldMapInfoTournamentView panel)
+    {
+        panel.Setup(Province);
+        panel.Node.SiblingIndex = 0;
+    }
+
+    [Inject]
+    private void Initialize(TournamentEventEndedSignal tournamentEnded) => Subscribe(tournamentEnded, ResetView);
+}

@@ -1,0 +1,16 @@
+using Tessary.Client.Engine.Ui.Progress;
+
+namespace Tessary.Client.Game.WorldMap.Map;
+
+/// <summary>How far the scout has got, over the province that it goes to.</summary>
+public sealed class WorldMapActiveScoutingInfo : Component
+{
+    [Wired] private readonly ProgressComponent progressComponent = null!;
+    [Wired] private readonly Image iconImage = null!;
+
+    public void UpdateTime(int remainingSeconds) => progressComponent.RemainingValue = remainingSeconds;
+
+    public void SetTotalTime(int totalSeconds) => progressComponent.TotalValue = totalSeconds;
+
+    public void SetIcon(Sprite? sprite) => iconImage.Sprite = sprite;
+}

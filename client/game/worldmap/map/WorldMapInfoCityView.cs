@@ -1,0 +1,93 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Fellowships.Neighbours;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Research.Wonders;
+using Tessary.Client.Game.Research.Wonders.Help;
+using Tessary.Client.Game.Social.Messages;
+using Tessary.Client.Game.WorldMap.Visiting;
+
+namespace Tessary.Client.Game.WorldMap.Map;
+
+/// <summary>Who lives in a city. For a neighbour that the player knows, the name opens a fan of buttons.</summary>
+public sealed class WorldMapInfoCityView : Component
+{
+    [Wired] private readonly Button titleButton = null!;
+    [Wired] private readonly Text titleButtonText = null!, titleText = null!, helpUnavailableTimerText = null!;
+    [Wired] private readonly Node helpUnavailableContainer = null!;
+    [Wired] private readonly WorldMapPlayerButtonsMediator playerButtons = null!;
+
+    [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
+    [Inject] private readonly IFeatureModelDataProvider features = null!;
+    [Inject] private readonly IAncientWondersDataProvider wonders = null!;
+    [Inject] private readonly IForeignPlayerGuildWindowOpener guildWindows = null!;
+    [Inject] private readonly VisitCityCommand visitCity = null!;
+    [Inject] private readonly ShowOtherPlayerNHBuildingsCommand showBuildingsToHelp = null!;
+    [Inject] private readonly MessagesOpenCreateMessageWithRecipientCommand writeMessage = null!;
+    [Inject] private readonly DisplayAWHelpOptionCommand showWondersToHelp = null!;
+
+    private IProvincePlayerInformation owner = null!;
+    private RemainingTime helpAgain = RemainingTime.ZERO;
+    private int shownSeconds;
+
+    private enum ProvinceState
+    {
+        IsNotKnown,
+        NHLocked,
+        CanGiveNH,
+        WaitingForNH,
+        IsOwnCity,
+    }
+
+    public void UpdateInfo(IProvincePlayerInformation information)
+    {
+        owner = information;
+        playerButtons.HideAtOnce();
+        var state = GetProvinceState();
+        var isButton = state is ProvinceState.CanGiveNH or ProvinceState.WaitingForNH;
+        titleButton.Node.SetActive(isButton);
+        titleText.Node.SetActive(!isButton);
+        titleButtonText.Text = titleText.Text = owner.Player.Name ?? "";
+        if (BuildDefines.IsUIAutomationActive)
+            titleButton.Node.Name = owner.Player.Name ?? "";
+        playerButtons.SetNhPossible(state == ProvinceState.CanGiveNH);
+        playerButtons.SetGuildButtonActive(
+            guildWindows.CanOpenOtherPlayerGuildWindow(owner.Player, owner.GuildInfo)
+            && features.IsFeatureUnlocked(FeatureId.FELLOWSHIP));
+        playerButtons.SetHasAncientWonder(owner.HasAncientWonder);
+        helpUnavailableContainer.SetActive(state == ProvinceState.WaitingForNH);
+        (helpAgain, shownSeconds) = (RemainingTime.CreateRemainingTimeFor(owner.RemainingTime), -1);
+    }
+
+    protected override void OnStart() => titleButton.Clicked += playerButtons.Show;
+
+    protected override void OnUpdate()
+    {
+        if (!helpUnavailableContainer.ActiveSelf || shownSeconds == helpAgain.GetRemainingWholeSeconds())
+            return;
+        shownSeconds = helpAgain.GetRemainingWholeSeconds();
+        helpUnavailableTimerText.Text = TimeFormatting.GetRunningTimeDisplay(shownSeconds);
+        if (shownSeconds > 0)
+            return;
+        owner.RemainingTime = 0;
+        UpdateInfo(owner);
+    }
+
+    [Inject]
+    private void ConfigureButtons() => playerButtons.Configure(
+        visit: () => visitCity.Execute(owner.Player),
+        help: showBuildingsToHelp.IsBound ? () => showBuildingsToHelp.Execute(owner.Player.Id) : null,
+        guild: () => guildWindows.OpenWindowForOtherPlayerClick(owner.Player, owner.GuildInfo),
+        message: writeMessage.IsBound ? () => writeMessage.Execute(owner.Player.Name!) : null,
+        wonders: wonders.ShouldShowAncientWonderHelp() && showWondersToHelp.IsBound
+            ? () => showWondersToHelp.Execute(owner.Player.Id)
+            : null);
+
+    private ProvinceState GetProvinceState() =>
+        owner.Player.Id == ownPlayer.Id ? ProvinceState.IsOwnCity
+        : !features.IsFeatureUnlocked(FeatureId.NEIGHBOURHOOD) ? ProvinceState.NHLocked
+        : !owner.IsKnown ? ProvinceState.IsNotKnown
+        : owner.RemainingTime > 0 ? ProvinceState.WaitingForNH
+        : ProvinceState.CanGiveNH;
+}

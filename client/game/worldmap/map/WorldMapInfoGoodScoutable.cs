@@ -1,0 +1,52 @@
+using System.Globalization;
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui;
+using Tessary.Client.Game.WorldMap.Provinces;
+
+namespace Tessary.Client.Game.WorldMap.Map;
+
+/// <summary>What it costs to scout a province, or why that is not possible yet.</summary>
+public sealed class WorldMapInfoGoodScoutable : Component
+{
+    [Wired] private readonly Image goodIcon = null!, costsIcon = null!;
+    [Wired] private readonly Text costsText = null!;
+    [Wired] private readonly Sprite moneySprite = null!, scoutingSprite = null!, questSprite = null!;
+    [Wired] private readonly Node lockedIcon = null!;
+    [Wired] private readonly DesaturateShaderGroup greyOut = null!;
+
+    /// <summary>The province before, if any, and the new one.</summary>
+    public event Action<IScoutableProvince?, IScoutableProvince>? ScoutableProvinceChanged;
+
+    public IScoutableProvince? ScoutableProvince { get; private set; }
+
+    public void UpdateInfo(IScoutableProvince province, Sprite? icon, OffsetCoordinate home)
+    {
+        var former = ScoutableProvince;
+        ScoutableProvince = province;
+        ScoutableProvinceChanged?.Invoke(former, province);
+        if (BuildDefines.IsUIAutomationActive)
+            goodIcon.Node.Name = $"Province_At_{province.CellPosition.Q - home.Q}_{province.CellPosition.R - home.R}";
+
+        var isClosed = province.State == ScoutableProvinceState.LOCKED_COMPLETE_BORDERING_PROVINCES;
+        lockedIcon.SetActive(isClosed);
+        greyOut.Desaturate(isClosed);
+        costsIcon.Sprite = province.State switch
+        {
+            ScoutableProvinceState.LOCKED_COMPLETE_MORE_QUESTS => questSprite,
+            ScoutableProvinceState.LOCKED_COMPLETE_BORDERING_PROVINCES => scoutingSprite,
+            _ => moneySprite,
+        };
+        goodIcon.Sprite = icon;
+    }
+
+    public void UpdateCosts(bool hasEnoughMoney, ISettings settings)
+    {
+        var province = ScoutableProvince!;
+        costsText.Text = province.State == ScoutableProvinceState.LOCKED_COMPLETE_MORE_QUESTS
+            ? this._("Locked")
+            : province.Costs.ToString(CultureInfo.CurrentCulture);
+        var colors = settings.GetFontColors();
+        var isBright = hasEnoughMoney || province.State == ScoutableProvinceState.LOCKED_COMPLETE_BORDERING_PROVINCES;
+        costsText.Color = (isBright ? colors?.White : colors?.Negative) ?? Color.White;
+    }
+}

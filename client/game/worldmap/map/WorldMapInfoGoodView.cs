@@ -1,0 +1,29 @@
+namespace Tessary.Client.Game.WorldMap.Map;
+
+/// <summary>How hard a province is, and how far the player has got in it.</summary>
+public sealed class WorldMapInfoGoodView : Component
+{
+    // So that the fill's round end shows for the first encounter, and never touches the end of the bar.
+    private const float VALUE_OFFSET = 0.44f;
+
+    [Wired] private readonly Slider progressSlider = null!;
+    [Wired] private readonly Text difficultyText = null!;
+    [Wired] private readonly Image progressImage = null!;
+
+    [Wired]
+    public Image GoodIcon { get; private set; } = null!;
+
+    public void UpdateDifficulty(string? title, Color color)
+    {
+        difficultyText.Text = title ?? "";
+        difficultyText.Color = color;
+    }
+
+    public void UpdateProgress(int completedEncounters, int totalEncounters, Sprite? progressSprite)
+    {
+        if (progressSprite is not null)
+            progressImage.Sprite = progressSprite;
+        progressSlider.MaxValue = Math.Max(totalEncounters, 1);
+        progressSlider.Value = completedEncounters + VALUE_OFFSET;
+    }
+}

@@ -1,0 +1,128 @@
+using Tessary.Client.Engine.Ui;
+
+namespace Tessary.Client.Game.WorldMap.Map;
+
+/// <summary>What the player can do with a neighbour, in a fan of which only one is open on the map.</summary>
+public sealed class WorldMapPlayerButtonsMediator : Component
+{
+    private const float ANIMATION_DURATION = 0.2f;
+
+    [Wired] private readonly Button guildButton = null!, visitButton = null!, nhButton = null!, messageButton = null!;
+    [Wired] private readonly Button ancientWonderHelpButton = null!;
+    [Wired] private readonly Image nhImage = null!, background = null!;
+    [Wired] private readonly Sprite nhPossibleSprite = null!, nhNotPossibleSprite = null!;
+    [Wired] private readonly Node spawnPosition = null!;
+
+    private readonly List<Tween> runningTweens = [];
+    private List<(Button Button, Vector2 Place)> fan = [];
+    private bool isShown;
+
+    private OpenFan Opened => Stage.Get<OpenFan>();
+
+    /// <summary>A button without action is left out.</summary>
+    public void Configure(Action visit, Action? help, Action? guild, Action? message, Action? wonders)
+    {
+        (Button Button, Action? Action)[] all =
+            [(guildButton, guild), (nhButton, help), (visitButton, visit), (messageButton, message), (ancientWonderHelpButton, wonders)];
+        fan = [];
+        foreach (var (button, action) in all)
+        {
+            button.Node.SetActive(action is not null);
+            button.RemoveAllListeners();
+            if (action is null)
+                continue;
+            button.Clicked += Hide;
+            button.Clicked += action;
+            fan.Add((button, button.Node.LocalPosition));
+        }
+
+        // The places form an arc; with fewer buttons these move together to its middle.
+        var first = (all.Length - fan.Count) / 2;
+        var places = Array.ConvertAll(all, each => each.Button.Node.LocalPosition);
+        Array.Sort(places, (a, b) => a.X.CompareTo(b.X));
+        fan = [.. fan.Select((each, index) => (each.Button, places[first + index]))];
+    }
+
+    public void SetNhPossible(bool isPossible)
+    {
+        nhButton.Interactable = isPossible;
+        nhImage.Sprite = isPossible ? nhPossibleSprite : nhNotPossibleSprite;
+    }
+
+    public void SetGuildButtonActive(bool isActive) => SetActive(guildButton, isActive);
+
+    public void SetHasAncientWonder(bool hasWonder) => SetActive(ancientWonderHelpButton, hasWonder);
+
+    public void Show()
+    {
+        if (isShown)
+            return;
+        Node.SetActive(true);
+        Opened.Buttons?.Hide();
+        (Opened.Buttons, isShown) = (this, true);
+        KillTweens();
+        var centre = spawnPosition.LocalPosition;
+        foreach (var (button, place) in fan)
+        {
+            button.Node.LocalPosition = centre;
+            button.Node.LocalScale = Vector2.Zero;
+            Move(button.Node, place, 1);
+        }
+
+        background.Color = background.Color.WithAlpha(0);
+        runningTweens.Add(Fade(1));
+    }
+
+    public void Hide()
+    {
+        if (!isShown)
+            return;
+        Forget();
+        foreach (var (button, _) in fan)
+            Move(button.Node, spawnPosition.LocalPosition, 0);
+        runningTweens.Add(Fade(0).OnComplete(() => Node.SetActive(false)));
+    }
+
+    /// <summary>The panel now belongs to another city.</summary>
+    public void HideAtOnce()
+    {
+        Forget();
+        Node.SetActive(false);
+    }
+
+    protected override void OnDestroy() => Forget();
+
+    private static void SetActive(Button button, bool isActive)
+    {
+        button.Interactable = isActive;
+        button.Node.Get<DesaturateShaderGroup>()?.Desaturate(!isActive);
+    }
+
+    private void Forget()
+    {
+        isShown = false;
+        KillTweens();
+        if (Opened.Buttons == this)
+            Opened.Buttons = null;
+    }
+
+    private void Move(Node button, Vector2 place, float scale)
+    {
+        runningTweens.Add(button.TweenLocalPosition(place, ANIMATION_DURATION).WithEase(Ease.OutBack));
+        runningTweens.Add(button.TweenScale(new Vector2(scale), ANIMATION_DURATION));
+    }
+
+    private Tween Fade(float alpha) => Tween.To(
+        () => background.Color.A, value => background.Color = background.Color.WithAlpha(value), alpha, ANIMATION_DURATION).For(this);
+
+    private void KillTweens()
+    {
+        runningTweens.ForEach(tween => tween.Kill());
+        runningTweens.Clear();
+    }
+
+    private sealed class OpenFan
+    {
+        public WorldMapPlayerButtonsMediator? Buttons { get; set; }
+    }
+}

@@ -1,0 +1,45 @@
+using Tessary.Client.Game.SeasonPass.Tournaments;
+using Tessary.Client.Game.WorldMap.Provinces;
+
+namespace Tessary.Client.Game.WorldMap.Map;
+
+/// <summary>Shows how the fellowship does in the tournament, for as long as one runs.</summary>
+public sealed class WorldMapTournamentHUDViewController : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly Template? hudTemplate;
+    [Wired] private readonly Node hudParent = null!;
+
+    [Inject] private readonly ITournamentDataProvider tournament = null!;
+
+    private ITournamentStatusHUD? hudMediator;
+
+    [Inject]
+    private void Initialize(
+        WorldMapInitializedSignal initialized, VisitProvinceSignal provinceVisited, LeaveProvinceSignal provinceLeft,
+        TournamentEventEndedSignal tournamentEnded)
+    {
+        Subscribe(initialized, OnInitialized);
+        Subscribe(provinceVisited, province =>
+        {
+            if (province.Group != ProvinceGroup.TOURNAMENTS)
+                SetShown(false);
+        });
+        Subscribe(provinceLeft, _ => SetShown(tournament.IsActive()));
+        Subscribe(tournamentEnded, () =>
+        {
+            hudMediator?.Node.Destroy();
+            hudMediator = null;
+        });
+    }
+
+    private void OnInitialized()
+    {
+        SetShown(tournament.IsActive());
+        if (!tournament.IsActive() || hudTemplate is null)
+            return;
+        hudMediator ??= Container.Instantiate<ITournamentStatusHUD>(hudTemplate, hudParent);
+        hudMediator.UpdateUI();
+    }
+
+    private void SetShown(bool isShown) => hudMediator?.Node.SetActive(isShown);
+}

@@ -1,0 +1,144 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Core.Frame.Pools;
+using Tessary.Client.Game.Model.Provinces;
+using Tessary.Client.Game.WorldMap.Areas;
+using Tessary.Client.Game.WorldMap.Provinces;
+
+namespace Tessary.Client.Game.WorldMap.Map;
+
+/// <summary>Draws the map: a tile for each cell, and what grows on the edges between them. All of it comes from a pool.</summary>
+public sealed class WorldMapView : Component
+{
+    private const int MAX_NUMBER_OF_ACTIVE_PROVINCES = 3000;
+    private const string DECORATION = "WorldMapTileDecoration";
+
+    // Whatever stands further down lies over what is behind it.
+    private const float DEPTH_PER_UNIT = 1e-5f, DECORATION_DEPTH = -1;
+
+    [Wired] private readonly Node worldMapGridTransform = null!;
+    [Wired] private readonly Node discoveredCitiesInfoParent = null!, provincesInfoParent = null!;
+
+    [Inject] private readonly IWorldMapDataProvider worldMap = null!;
+    [Inject] private readonly IProvincesTilesSpriteProvider sprites = null!;
+    [Inject] private readonly IWorldMapObjectPool pool = null!;
+    [Inject] private readonly ProvinceViewFactory provinceViews = null!;
+
+    private readonly HashSet<string> drawnAreaIds = [];
+    private readonly Dictionary<OffsetCoordinate, IProvinceView> activeProvinces = [];
+    private readonly Dictionary<OffsetCoordinate, Node?[]> activeProvinceDecorations = [];
+    private readonly Dictionary<(OffsetCoordinate Cell, bool IsScouted), CellDecoration[]> knownDecorations = [];
+    private readonly Dictionary<OffsetCoordinate, IWorldMapProvince> neighbourProvincesToUpdate = [];
+
+    private CellDecorator Decorator => field ??= new CellDecorator(worldMap);
+
+    private WorldMapViewData PanelParents => field ??= new WorldMapViewData(discoveredCitiesInfoParent, provincesInfoParent);
+
+    /// <summary>The highest number of tiles is met by clearing all of them, so the areas in view must follow.</summary>
+    /// <param name="areas">What is in view, or what has changed.</param>
+    /// <param name="isPartialAreaSet">They have changed, so those that are drawn already are drawn again.</param>
+    public void UpdateMapAreas(IReadOnlyList<IWorldMapArea> areas, bool isPartialAreaSet)
+    {
+        neighbourProvincesToUpdate.Clear();
+        if (!isPartialAreaSet && activeProvinces.Count > MAX_NUMBER_OF_ACTIVE_PROVINCES)
+            PoolOldProvinces();
+        foreach (var area in areas)
+        {
+            if (drawnAreaIds.Add(area.Id) || isPartialAreaSet)
+                DrawAreaProvinces(area);
+        }
+
+        foreach (var province in neighbourProvincesToUpdate.Values)
+            DrawTileDecorations(province, isKnownOutdated: true);
+    }
+
+    public void CreateProvinceView(IWorldMapProvince province)
+    {
+        CreateView(province);
+        if (province.IsScouted)
+            DrawTileDecorations(province);
+    }
+
+    public IProvinceView? GetProvinceView(IWorldMapProvince province) => activeProvinces.GetValueOrDefault(province.CellPosition);
+
+    /// <summary>Takes everything down. What grew where is remembered.</summary>
+    public void PoolOldProvinces()
+    {
+        foreach (var decoration in activeProvinceDecorations.Values.SelectMany(static edges => edges))
+            pool.PoolObject(decoration, DECORATION);
+        foreach (var view in activeProvinces.Values)
+            PoolTile(view);
+        activeProvinces.Clear();
+        activeProvinceDecorations.Clear();
+        drawnAreaIds.Clear();
+    }
+
+    protected override void OnDestroy() => pool?.ClearPool();
+
+    private void DrawAreaProvinces(IWorldMapArea area)
+    {
+        var provinces = worldMap.GetProvincesForAreaAt(area.CellPosition);
+        foreach (var province in provinces)
+        {
+            CreateView(province);
+            DrawTileDecorations(province);
+        }
+
+        // A cell's upper edges depend on the cells above it.
+        foreach (var province in provinces)
+        {
+            if (!province.IsScouted)
+                continue;
+            foreach (var neighbour in worldMap.GetSouthernNeighbourProvinces(province))
+                neighbourProvincesToUpdate[neighbour.CellPosition] = neighbour;
+        }
+    }
+
+    private void CreateView(IWorldMapProvince province)
+    {
+        if (activeProvinces.Remove(province.CellPosition, out var former))
+            PoolTile(former);
+        var view = provinceViews.CreateProvinceView(province, PanelParents);
+        view.Node.SetParent(worldMapGridTransform);
+        view.Node.LocalDepth = province.Position.Y * DEPTH_PER_UNIT;
+        activeProvinces[province.CellPosition] = view;
+    }
+
+    private void DrawTileDecorations(IWorldMapProvince province, bool isKnownOutdated = false)
+    {
+        var key = (province.CellPosition, province.IsScouted);
+        if (isKnownOutdated || !knownDecorations.TryGetValue(key, out var decorations))
+            knownDecorations[key] = decorations = Decorator.CreateCellDecorations(province);
+        if (!activeProvinceDecorations.TryGetValue(province.CellPosition, out var nodes))
+        {
+            // The neighbour of what is drawn may lie out of sight.
+            if (isKnownOutdated)
+                return;
+            activeProvinceDecorations[province.CellPosition] = nodes = new Node?[decorations.Length];
+        }
+
+        for (var edge = 0; edge < decorations.Length; edge++)
+        {
+            var (spriteName, position) = decorations[edge];
+            if ((nodes[edge] ??= TakeDecoration(position)) is not { } node || node.Name == spriteName)
+                continue;
+            node.Name = spriteName;
+            node.Require<SpriteRenderer>().Sprite = sprites.GetTileBorder(spriteName);
+        }
+    }
+
+    private Node? TakeDecoration(Vector2 position)
+    {
+        if (pool.GetObjectForType(DECORATION) is not { } node)
+            return null;
+        node.SetParent(worldMapGridTransform);
+        (node.LocalPosition, node.LocalDepth) = (position, DECORATION_DEPTH + position.Y * DEPTH_PER_UNIT);
+        node.SetActive(true);
+        return node;
+    }
+
+    private void PoolTile(IProvinceView view)
+    {
+        view.ResetView();
+        pool.PoolObject(view.Node, view.TemplateName);
+    }
+}

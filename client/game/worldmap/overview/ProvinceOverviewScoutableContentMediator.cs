@@ -1,0 +1,14 @@
+using Tessary.Client.Game.WorldMap.Provinces;
+using Tessary.Client.Game.WorldMap.Scouting;
+
+namespace Tessary.Client.Game.WorldMap.Overview;
+
+/// <summary>The provinces that could be scouted when the window opened.</summary>
+public sealed class ProvinceOverviewScoutableContentMediator : AbstractProvinceOverviewContentMediator
+{
+    [Inject] private readonly IWorldMapScoutingModelGetters scouting = null!;
+
+    protected override void SetupUI() => Fill(
+        scouting.ScoutableProvinceList.Where(province => province.State == ScoutableProvinceState.UNLOCKED)
+            .OrderBy(province => (province as ScoutableProvince)?.Distance ?? 0));
+}

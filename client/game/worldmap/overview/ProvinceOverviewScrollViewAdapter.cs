@@ -1,0 +1,13 @@
+using Tessary.Client.Engine.Ui.Lists;
+using Tessary.Client.Game.WorldMap.Provinces;
+
+namespace Tessary.Client.Game.WorldMap.Overview;
+
+public sealed class ProvinceOverviewScrollViewAdapter(
+    Template template, IEnumerable<IWorldMapProvince> provinces, Action<IWorldMapProvince> onTap, Container container)
+    : AbstractTemplateBasedViewAdapter<IWorldMapProvince, ProvinceOverviewRowMediator>(template, provinces)
+{
+    protected override void SetViewData(ProvinceOverviewRowMediator view, IWorldMapProvince data) => view.Setup(data, onTap);
+
+    protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate);
+}

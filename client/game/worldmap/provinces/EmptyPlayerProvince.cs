@@ -1,0 +1,19 @@
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.WorldMap.Provinces;
+
+/// <summary>Stands on a city's cell of which nothing is known.</summary>
+public sealed class EmptyPlayerProvince(int columnIndex, int rowIndex)
+    : WorldMapProvince(columnIndex, rowIndex), IPlayerProvince
+{
+    public override ProvinceGroup Group => ProvinceGroup.CITIES;
+
+    public int PlayerId => PlayerConstants.UNDEFINED_PLAYER_ID;
+
+    public IProvincePlayerInformation? ProvincePlayerInformation => null;
+
+    public bool IsEmpty => true;
+
+    /// <summary>Always over, whatever is set.</summary>
+    public RemainingTime RemainingTime { get => RemainingTime.ZERO; set { } }
+}

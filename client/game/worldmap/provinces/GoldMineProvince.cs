@@ -1,0 +1,19 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.WorldMap.Provinces;
+
+public sealed class GoldMineProvince(GoldMineProvinceVO vo) : WorldMapProvince(vo.r, vo.q), IGoldMineProvince
+{
+    public override ProvinceGroup Group => ProvinceGroup.GOLD_MINES;
+
+    public override bool IsScouted => true;
+
+    public RemainingTime RemainingTime { get; set; } = RemainingTime.CreateRemainingTimeFor(vo.coolDown);
+
+    public ResourceCollection Rewards { get; } = ResourceCollectionBuilder.From(vo.rewards);
+
+    public bool IsLocked { get; set; }
+
+    public bool IsReadyToCollect => !IsLocked && RemainingTime.GetRemainingWholeSeconds() < 1;
+}

@@ -1,0 +1,13 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.WorldMap.Provinces;
+
+public interface IGoldMineProvince : ITrackingProvince
+{
+    bool IsReadyToCollect { get; }
+
+    ResourceCollection Rewards { get; }
+
+    /// <summary>Set while a collection is under way.</summary>
+    bool IsLocked { get; set; }
+}

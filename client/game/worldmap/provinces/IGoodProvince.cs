@@ -1,0 +1,15 @@
+namespace Tessary.Client.Game.WorldMap.Provinces;
+
+public interface IGoodProvince : IWorldMapProvince
+{
+    string GoodId { get; }
+
+    /// <summary>From the player's city.</summary>
+    int Distance { get; }
+
+    int NumberOfCompletedEncounters { get; set; }
+
+    int NumberOfTotalEncounters { get; set; }
+
+    bool IsCompleted { get; }
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.WorldMap.Provinces;
+
+public interface IProvinceDifficultyModelGetter
+{
+    ProvinceDifficulty? GetProvinceDifficultyById(int id);
+}

@@ -1,0 +1,25 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.WorldMap.Provinces;
+
+public sealed class PlayerProvince(PlayerProvinceVO vo) : WorldMapProvince(vo.r, vo.q), IPlayerProvince
+{
+    public override ProvinceGroup Group => ProvinceGroup.CITIES;
+
+    public override bool IsScouted => vo.known;
+
+    public int PlayerId => vo.player_id;
+
+    public IProvincePlayerInformation? ProvincePlayerInformation { get; } =
+        vo.player_id == 0 ? null : new ProvincePlayerProvinceInformation(vo);
+
+    public bool IsEmpty => ProvincePlayerInformation is null;
+
+    /// <summary>Starts anew from the owner's seconds at every read.</summary>
+    public RemainingTime RemainingTime
+    {
+        get => RemainingTime.CreateRemainingTimeFor(ProvincePlayerInformation?.RemainingTime ?? 0);
+        set => ProvincePlayerInformation?.RemainingTime = value.GetRemainingWholeSeconds();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Tessary.Client.Game.WorldMap.Provinces;
+
+public sealed class ProvinceDifficultyModel
+    : InvalidatableModel, IProvinceDifficultyModelSetter, IProvinceDifficultyModelGetter
+{
+    private readonly Dictionary<int, ProvinceDifficulty> provinceDifficulties = [];
+
+    public void Add(ProvinceDifficulty provinceDifficulty) => provinceDifficulties[provinceDifficulty.Id] = provinceDifficulty;
+
+    public ProvinceDifficulty? GetProvinceDifficultyById(int id) => provinceDifficulties.GetValueOrDefault(id);
+
+    public override void Invalidate() => provinceDifficulties.Clear();
+}

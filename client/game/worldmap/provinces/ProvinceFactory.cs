@@ -1,0 +1,16 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.WorldMap.Provinces;
+
+public static class ProvinceFactory
+{
+    /// <summary>None for a record that describes no province.</summary>
+    public static WorldMapProvince? CreateProvince(AbstractProvinceVO? vo) => vo switch
+    {
+        GoldMineProvinceVO mine => new GoldMineProvince(mine),
+        PlayerProvinceVO city => new PlayerProvince(city),
+        TournamentProvinceVO tournament => new TournamentProvince(tournament),
+        GoodProvinceVO good => new GoodProvince(good),
+        _ => null,
+    };
+}

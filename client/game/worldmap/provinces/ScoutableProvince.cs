@@ -1,0 +1,37 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.WorldMap.Provinces;
+
+public sealed class ScoutableProvince(ScoutProvinceVO vo) : WorldMapProvince(vo.location.r, vo.location.q), IScoutableProvince
+{
+    public override ProvinceGroup Group => ProvinceGroup.SCOUTABLE;
+
+    public int Costs => vo.costs;
+
+    public int Difficulty => vo.difficulty;
+
+    public int Distance => vo.distance;
+
+    /// <summary>One that is not known counts as unlocked, and is reported.</summary>
+    public ScoutableProvinceState State
+    {
+        get
+        {
+            switch (vo.state)
+            {
+                case "LOCKED_COMPLETE_BORDERING_PROVINCES":
+                    return ScoutableProvinceState.LOCKED_COMPLETE_BORDERING_PROVINCES;
+                case "LOCKED_COMPLETE_MORE_QUESTS":
+                    return ScoutableProvinceState.LOCKED_COMPLETE_MORE_QUESTS;
+                case "UNLOCKED":
+                    break;
+                default:
+                    ErrorTracking.RecordException(
+                        "UnknownScoutableProvinceState", $"Unknown Scoutable Province State: {vo.state}");
+                    break;
+            }
+
+            return ScoutableProvinceState.UNLOCKED;
+        }
+    }
+}

@@ -1,0 +1,22 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.WorldMap.Provinces;
+
+public sealed class TournamentProvince(TournamentProvinceVO vo) : GoodProvince(vo), ITournamentProvince
+{
+    public const int MAX_LEVEL = 6;
+
+    public override ProvinceGroup Group => ProvinceGroup.TOURNAMENTS;
+
+    public int Level { get; } = vo.level;
+
+    public int Number { get; } = vo.number;
+
+    public RemainingTime RemainingTime { get; set; } = RemainingTime.CreateRemainingTimeFor(vo.remainingTime);
+
+    public int PremiumCosts { get; set; } = vo.premiumCosts;
+
+    public bool IsFinishedAtMaxLevel => IsCompleted && Level == MAX_LEVEL;
+
+    public bool CanEnter => !IsFinishedAtMaxLevel && RemainingTime.GetRemainingWholeSeconds() == 0;
+}

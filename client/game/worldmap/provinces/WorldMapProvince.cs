@@ -1,0 +1,27 @@
+namespace Tessary.Client.Game.WorldMap.Provinces;
+
+/// <summary>Provinces on the same cell are equal, whatever their kinds.</summary>
+public abstract class WorldMapProvince(int columnIndex, int rowIndex) : IWorldMapProvince, IEquatable<WorldMapProvince>
+{
+    public OffsetCoordinate CellPosition { get; } = new(columnIndex, rowIndex);
+
+    public string Type { get; } = CellTypeHelper.GetCellType(new OffsetCoordinate(columnIndex, rowIndex));
+
+    public abstract ProvinceGroup Group { get; }
+
+    public virtual bool IsScouted => false;
+
+    public Vector2 Position => HexGridUtils.GetCellCoordinatesAt(CellPosition);
+
+    public static bool operator ==(WorldMapProvince? a, WorldMapProvince? b) => a?.Equals(b) ?? b is null;
+
+    public static bool operator !=(WorldMapProvince? a, WorldMapProvince? b) => !(a == b);
+
+    public bool Equals(WorldMapProvince? other) => other is not null && CellPosition == other.CellPosition;
+
+    public override bool Equals(object? obj) => Equals(obj as WorldMapProvince);
+
+    public override int GetHashCode() => CellPosition.GetHashCode();
+
+    public override string ToString() => $"{GetType().Name} {CellPosition}";
+}

@@ -1,0 +1,46 @@
+namespace Tessary.Client.Game.WorldMap.Scouting;
+
+/// <summary>Counts a scout's time down and has it finished when that is over, wherever the player is.</summary>
+public sealed class ScoutingStateUpdater : SignalSubscriber
+{
+    private readonly IWorldMapScoutingModelGetters scouting;
+    private readonly WorldMapFinishScoutingCommand finishScouting;
+    private DelayedCall? scoutingTimer;
+
+    public ScoutingStateUpdater(
+        IWorldMapScoutingModelGetters scouting, WorldMapFinishScoutingCommand finishScouting,
+        WorldMapCurrentScoutUpdateSignal scoutUpdated, LogoutSignal logout)
+    {
+        (this.scouting, this.finishScouting) = (scouting, finishScouting);
+        Subscribe(scoutUpdated, _ => UpdateActiveScouting());
+        Subscribe(logout, RemoveTimer);
+    }
+
+    /// <summary>The whole seconds left, once a second.</summary>
+    public event Action<int>? OnTimerUpdate;
+
+    private void UpdateActiveScouting()
+    {
+        if (!scouting.IsScouting)
+            RemoveTimer();
+        else
+            scoutingTimer ??= GameClock.OneSecondCall(TimerUpdate);
+    }
+
+    private void TimerUpdate()
+    {
+        if (scouting.ScoutData is not { } scout)
+            return;
+        OnTimerUpdate?.Invoke(scout.RemainingTime.GetRemainingWholeSeconds());
+        if (!scout.RemainingTime.IsOver())
+            return;
+        RemoveTimer();
+        finishScouting.Execute(scout);
+    }
+
+    private void RemoveTimer()
+    {
+        GameClock.RemoveDelayedCall(scoutingTimer);
+        scoutingTimer = null;
+    }
+}

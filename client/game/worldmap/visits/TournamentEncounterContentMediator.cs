@@ -1,0 +1,30 @@
+using System.Globalization;
+using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.SeasonPass.Tournaments;
+using Tessary.Client.Game.WorldMap.Encounters;
+using Tessary.Client.Game.WorldMap.Provinces;
+
+namespace Tessary.Client.Game.WorldMap.Visits;
+
+public sealed class TournamentEncounterContentMediator : EncounterPopupContentMediator
+{
+    [Wired] private readonly Text levelText = null!;
+    [Wired] private readonly Node[] stars = [];
+
+    [Inject] private readonly ITournamentProvinceModelDataProvider tournamentProvince = null!;
+
+    protected override void UpdateUIWithData(IEncounter data)
+    {
+        base.UpdateUIWithData(data);
+        if (WorldMap.GetProvinceAt(data.CellPosition) is not ITournamentProvince province)
+            return;
+        levelText.Text = province.Number.ToString(CultureInfo.CurrentCulture);
+        foreach (var (index, star) in stars.Index())
+            star.SetActive(index < province.Level);
+    }
+
+    protected override IReadOnlyList<IReward> RewardsOf(IEncounter data) => tournamentProvince.Rewards;
+
+    [Inject]
+    private void Initialize(TournamentEventEndedSignal tournamentEnded) => Subscribe(tournamentEnded, Close);
+}

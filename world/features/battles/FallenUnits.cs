@@ -1,0 +1,5 @@
+namespace Tessary.World.Features;
+
+/// <param name="Unit">Their base name.</param>
+/// <param name="Price">Of healing them all, in diamonds.</param>
+internal sealed record FallenUnits(string Unit, int Amount, int Price);

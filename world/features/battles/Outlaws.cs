@@ -1,0 +1,21 @@
+namespace Tessary.World.Features;
+
+/// <summary>Who lives in the wild: one kind of each class, in three levels.</summary>
+internal static class Outlaws
+{
+    private static readonly Unit[] Kinds =
+    [
+        new("mob_cutpurse", "Cutpurse", "light_melee", 1, "Was there a moment ago. So was your purse."),
+        new("mob_poacher", "Poacher", "light_ranged", 1, "Never misses a deer, and has stopped looking whose it is."),
+        new("mob_witch", "Bog Witch", "mage", 3, "The toads were volunteers, she says."),
+        new("mob_tghm", "Bandit Brute", "heavy_melee", Units.MaxWeight, "Collects tolls on roads he never built."),
+        new("mob_breaker", "Gate Breaker", "heavy_ranged", 4, "Knocks once, from very far away."),
+    ];
+
+    public static Unit[] All { get; } =
+        [.. Enumerable.Range(1, 3).SelectMany(level => Kinds.Select(unit => unit with { Level = level }))];
+
+    /// <param name="order">The place of its class.</param>
+    /// <param name="level">From 1 to 3.</param>
+    public static Unit Of(int order, int level) => All[(level - 1) * Kinds.Length + order];
+}

@@ -1,0 +1,120 @@
+namespace Tessary.World.Features;
+
+/// <summary>What stands in the way in a province, and what clearing it brings. It grows with the distance from the city.</summary>
+internal static class Encounters
+{
+    /// <summary>From 1 to 5.</summary>
+    public static int DifficultyOf(City city, int column, int row) =>
+        Math.Clamp(1 + Territory.Distance(column, row) - Research.ChapterOf(city), 1, 5);
+
+    public static Province Get(City city, int column, int row, int encounter)
+    {
+        var province = Find(city, column, row);
+        if (encounter is < 0 or >= Province.Encounters)
+            throw new RefusalException("No such encounter", "There is nothing like that in this province.");
+        return province.SolvedEncounters.Contains(encounter)
+            ? throw new RefusalException("All clear", "Nobody stands in your way there any more.")
+            : province;
+    }
+
+    public static Province Find(City city, int column, int row) =>
+        city.Provinces.Find(province => (province.Column, province.Row) == (column, row))
+        ?? throw new RefusalException("Unknown land", "Your scouts have not explored that province yet.");
+
+    /// <summary>Goods of all qualities that lie so far out, and supplies for the road.</summary>
+    public static Amounts CostsOf(Province province, int encounter)
+    {
+        var distance = Territory.Distance(province.Column, province.Row);
+        var best = Math.Clamp((distance + 1) / 2, 1, 3);
+        var costs = new Amounts { [Resources.Supplies] = 40 * distance * distance + 12 * encounter * distance };
+        for (var quality = Math.Max(1, best - 1); quality <= best; quality++)
+        {
+            var good = Good.Of(quality, Territory.Lot(province.Column, province.Row, encounter + 10 * quality) % 3 + 1);
+            costs[good.Id] = (3 + encounter / 2) * distance * (distance + 1) / 2;
+        }
+
+        return costs;
+    }
+
+    public static List<BattleSquad> EnemiesOf(Province province, int encounter)
+    {
+        var distance = Territory.Distance(province.Column, province.Row);
+        var size = SquadSizeOf(province, encounter);
+        var level = Math.Clamp((distance + 1) / 3 + 1, 1, 3);
+        var count = Math.Clamp(1 + (distance + encounter / 3) / 2, 1, 5);
+        return
+        [
+            .. from place in Enumerable.Range(0, count)
+               let unit = Outlaws.Of(Territory.Lot(province.Column, province.Row, 31 * encounter + place) % 5, level)
+               select new BattleSquad(unit, Math.Max(1, size / unit.Weight)),
+        ];
+    }
+
+    public static int SquadSizeOf(Province province, int encounter)
+    {
+        var distance = Territory.Distance(province.Column, province.Row);
+        return 4 + 4 * distance * distance + encounter * distance;
+    }
+
+    /// <summary>Notes that an encounter is cleared, by whatever means, and gives its rewards.</summary>
+    public static UnlockEncounterResultVO Solve(Turn turn, Province province, int encounter, bool inBattle)
+    {
+        var city = turn.City;
+        var boostsBefore = Boosts.Of(city).ToList();
+        var solved = province with { SolvedEncounters = [.. province.SolvedEncounters, encounter] };
+        city.Provinces[city.Provinces.IndexOf(province)] = solved;
+        var result = new UnlockEncounterResultVO
+        {
+            r = province.Column,
+            q = province.Row,
+            encounterNumber = encounter,
+            encounterRewards = turn.Give(RewardsOf(province)),
+            provinceRewards = solved.IsCleared ? Complete(turn, province) : [],
+            premiumCosts = Enumerable.Range(0, Province.Encounters).Except(solved.SolvedEncounters)
+                .ToDictionary(other => other, other => PremiumFor(city, CostsOf(solved, other))),
+        };
+        result.provincesNeeded = ProvincesToNextExpansion(city);
+        result.encounterRewards.AddRange(
+            from boost in Boosts.Of(city)
+            let before = boostsBefore.Find(old => old.Resource == boost.Resource && old.Category == boost.Category).Percent
+            where boost.Category == "relics" && boost.Percent > before
+            select new ModifierRewardVO
+            {
+                type = "relic_boost_modifier",
+                subType = boost.Resource,
+                amount = 1,
+                oldValue = before,
+                newValue = boost.Percent,
+            });
+        city.Did(new Solved($"province {province.Column},{province.Row}", inBattle));
+        return result;
+    }
+
+    public static IEnumerable<Reward> RewardsOf(Province province) =>
+        [Reward.Of(Territory.GoodOf(province.Column, province.Row).Relic, 1)];
+
+    /// <summary>What diamonds make up for.</summary>
+    public static int PremiumFor(City city, Amounts costs) => Prices.OfMissing(city.Stock.MissingFor(costs));
+
+    /// <summary>The first two provinces bring new land, and later ever fewer do.</summary>
+    public static int ExpansionsFor(int cleared) => cleared < 2 ? cleared : 2 + (int)Math.Floor(Math.Sqrt(2 * (cleared - 2)));
+
+    private static int ProvincesToNextExpansion(City city)
+    {
+        var next = city.ProvincesCleared + 1;
+        while (ExpansionsFor(next) == ExpansionsFor(city.ProvincesCleared))
+            next++;
+        return next - city.ProvincesCleared;
+    }
+
+    private static List<RewardVO> Complete(Turn turn, Province province)
+    {
+        var distance = Territory.Distance(province.Column, province.Row);
+        var rewards = turn.Give(Reward.Of(Resources.Money, 500 * distance * distance), Reward.Of(Resources.Knowledge, 1));
+        var had = ExpansionsFor(turn.City.ProvincesCleared++);
+        rewards.Add(ExpansionsFor(turn.City.ProvincesCleared) > had
+            ? new RewardVO { type = "expansionUnlocked", amount = 1 }
+            : new RewardVO { type = "provincesNeeded", amount = ProvincesToNextExpansion(turn.City) });
+        return rewards;
+    }
+}

@@ -1,0 +1,72 @@
+namespace Tessary.World.Features;
+
+/// <summary>A city's one scout goes from province to province, and takes longer the farther they lie.</summary>
+internal static class Scouting
+{
+    /// <summary>How many provinces may be scouted before research must go on, for each chapter.</summary>
+    private const int ProvincesPerChapter = 12;
+
+    private static readonly int[] Seconds = [45, 300, 1200, 3600, 7200, 14_400, 21_600, 28_800];
+
+    public static bool IsScouted(City city, int column, int row) =>
+        (column, row) == (0, 0) || city.Provinces.Exists(province => (province.Column, province.Row) == (column, row));
+
+    /// <summary>Whether the player has seen what lies there: the scouts pass through it or next to it.</summary>
+    public static bool IsKnown(City city, int column, int row) =>
+        IsScouted(city, column, row) || Territory.Around(column, row).Any(cell => IsScouted(city, cell.Column, cell.Row));
+
+    /// <summary>The provinces that border on the known land, nearest first.</summary>
+    public static IEnumerable<(int Column, int Row)> Frontier(City city) =>
+        city.Provinces.Select(province => (province.Column, province.Row)).Prepend((0, 0))
+            .SelectMany(cell => Territory.Around(cell.Item1, cell.Item2))
+            .Distinct()
+            .Where(cell => !Territory.IsCity(cell.Column, cell.Row) && !IsScouted(city, cell.Column, cell.Row))
+            .OrderBy(cell => Territory.Distance(cell.Column, cell.Row)).ThenBy(cell => cell);
+
+    /// <summary>As the wire spells it. The first ring is always open.</summary>
+    public static string StateOf(City city, int column, int row) =>
+        Territory.Distance(column, row) <= 1 ? "UNLOCKED"
+        : city.Provinces.Count >= ProvincesPerChapter * Research.ChapterOf(city) ? "LOCKED_COMPLETE_MORE_QUESTS"
+        : !Territory.Around(column, row).Any(cell =>
+            city.Provinces.Exists(province => (province.Column, province.Row) == cell && province.IsCleared))
+            ? "LOCKED_COMPLETE_BORDERING_PROVINCES"
+        : "UNLOCKED";
+
+    /// <summary>Every chapter makes scouts a quarter cheaper.</summary>
+    public static int CostOf(City city, int column, int row)
+    {
+        var distance = Territory.Distance(column, row);
+        var cost = 100 * distance * distance * (1 + city.Provinces.Count / 6);
+        return Math.Max(50, (int)(cost * Math.Pow(0.75, Research.ChapterOf(city) - 1)));
+    }
+
+    public static int SecondsTo(int column, int row) =>
+        Seconds[Math.Clamp(Territory.Distance(column, row), 1, Seconds.Length) - 1];
+
+    public static void Start(City city, int column, int row)
+    {
+        if (city.Scout is not null)
+            throw new RefusalException("Scouts are away", "Your scouts have not come back from their last province yet.");
+        if (!Frontier(city).Contains((column, row)) || StateOf(city, column, row) != "UNLOCKED")
+            throw new RefusalException("Out of reach", "Your scouts cannot get to that province.");
+        Treasury.Pay(city, Resources.Money, CostOf(city, column, row));
+        city.Scout = new Scout(column, row, SecondsTo(column, row), city.Now + SecondsTo(column, row));
+    }
+
+    public static void Finish(City city, int column, int row, bool withDiamonds)
+    {
+        if (city.Scout is not { } scout || (scout.Column, scout.Row) != (column, row))
+            throw new RefusalException("No scouts there", "Your scouts are not on their way to that province.");
+        if (withDiamonds)
+            Treasury.Pay(city, Resources.Premium, PriceOfHurrying(scout.Due - city.Now));
+        else if (!Timeline.HasCome(scout.Due, city.Now))
+            throw new RefusalException("Not there yet", "Your scouts are still on their way.");
+        city.Scout = null;
+        city.Provinces.Add(new Province(column, row, []));
+        city.Did(new Scouted(column, row));
+    }
+
+    /// <summary>As the client reckons it: in single precision, and rounded up.</summary>
+    public static int PriceOfHurrying(long seconds) => (int)MathF.Ceiling(
+        MathF.Pow(Math.Max(0, seconds) / 60f, (float)Prices.HurryExponent) + (float)Prices.HurryBase);
+}

@@ -1,0 +1,37 @@
+using Tessary.World.Content;
+
+namespace Tessary.World.Features;
+
+internal sealed class WorldMapFeature : Feature
+{
+    private static readonly (string Title, string Description, string Province, uint Color)[] Difficulties =
+    [
+        ("Very Easy", "Hardly worth sharpening a sword for.", "These few will run as soon as they see your banner.", 0x9be04c),
+        ("Easy", "A good day's work for your troops.", "Choose your troops with some care, and you will be home by supper.", 0xd8e04c),
+        ("Medium", "Your troops should know what they are doing.", "They know how to fight. Send those who are strong against them.", 0xffc83c),
+        ("Hard", "Many will come back with bandages, some not at all.", "Only a well chosen army will get through here.", 0xff8a3c),
+        ("Very Hard", "Songs are sung of those who tried.", "Study for another chapter, or bring a great many friends.", 0xff5a4c),
+    ];
+
+    public override IEnumerable<StaticTables.Table> Tables =>
+    [
+        StaticTables.Of("world_map.ProvinceDifficulties", Difficulties.Select((difficulty, index) => new ProvinceDifficultyVO
+        {
+            id = $"{index + 1}",
+            title = difficulty.Title,
+            description = difficulty.Description,
+            province_description = difficulty.Province,
+            color = difficulty.Color,
+        })),
+        StaticTables.Of(
+            "world_map.Encounters",
+            from type in (string[])["normal", "tournament"]
+            from good in Good.All
+            from number in Enumerable.Range(0, Province.Encounters)
+            select new EncounterConfigVO { type = type, theme = good.Id, number = number, x = number % 4, y = number / 4 }),
+    ];
+
+    /// <summary>Every province scouted or cleared may open the way to others.</summary>
+    public override IEnumerable<ServerResponse> Totals(Turn turn) =>
+        [new ResponseWorldMapScoutServiceFindProvincesToScout { ResponseData = WorldMapRecords.Frontier(turn.City) }];
+}

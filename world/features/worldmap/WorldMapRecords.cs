@@ -1,0 +1,102 @@
+namespace Tessary.World.Features;
+
+/// <summary>The map as the client is told. On the wire <c>r</c> is the column of a cell and <c>q</c> its row.</summary>
+internal static class WorldMapRecords
+{
+    /// <summary>How many cells an area is long and high.</summary>
+    public const int AreaSize = 4;
+
+    public static WorldMapAreaVO AreaAt(Turn turn, int column, int row) => new()
+    {
+        id = $"{column},{row}",
+        provinces =
+        [
+            .. from x in Enumerable.Range(column * AreaSize, AreaSize)
+               from y in Enumerable.Range(row * AreaSize, AreaSize)
+               let record = CellAt(turn, x, y)
+               where record is not null
+               select record,
+        ],
+    };
+
+    /// <summary>The areas that show something else since that province was scouted.</summary>
+    public static List<WorldMapAreaVO> AreasAround(Turn turn, int column, int row) =>
+    [
+        .. from cell in Territory.Around(column, row).Append((Column: column, Row: row))
+               .DistinctBy(cell => (Floor(cell.Column), Floor(cell.Row)))
+           select AreaAt(turn, Floor(cell.Column), Floor(cell.Row)),
+    ];
+
+    public static List<ScoutProvinceVO> Frontier(City city) =>
+    [
+        .. Scouting.Frontier(city).Select(cell => new ScoutProvinceVO
+        {
+            location = new ProvinceLocationVO { r = cell.Column, q = cell.Row },
+            state = Scouting.StateOf(city, cell.Column, cell.Row),
+            costs = Scouting.CostOf(city, cell.Column, cell.Row),
+            distance = Territory.Distance(cell.Column, cell.Row),
+            difficulty = Encounters.DifficultyOf(city, cell.Column, cell.Row),
+            totalTime = Scouting.SecondsTo(cell.Column, cell.Row),
+        }),
+    ];
+
+    public static ScoutVO? Of(City city, Scout? scout) => scout is null ? null : new ScoutVO
+    {
+        destination = new ProvinceLocationVO { r = scout.Column, q = scout.Row },
+        total_time = scout.Seconds,
+        time_left = Timeline.HasCome(scout.Due, city.Now) ? 0 : (int)(scout.Due - city.Now),
+        instant_costs = Scouting.PriceOfHurrying(scout.Due - city.Now),
+        difficulty = Encounters.DifficultyOf(city, scout.Column, scout.Row),
+    };
+
+    public static GoodProvinceVO Of(City city, Province province) => new()
+    {
+        r = province.Column,
+        q = province.Row,
+        good_id = Territory.GoodOf(province.Column, province.Row).Id,
+        player_encounters_amount = province.SolvedEncounters.Length,
+        total_encounters_amount = Province.Encounters,
+        difficulty = Encounters.DifficultyOf(city, province.Column, province.Row),
+        distance = Territory.Distance(province.Column, province.Row),
+    };
+
+    public static GoldMineProvinceVO MineAt(City city, int column, int row) => new()
+    {
+        r = column,
+        q = row,
+        coolDown = Mines.SecondsLeft(city, column, row),
+        rewards = Resources.Record(Mines.YieldOf(city, column, row)),
+    };
+
+    // A goods province that nobody scouted has no record: the client takes one for a scouted province.
+    private static AbstractProvinceVO? CellAt(Turn turn, int column, int row)
+    {
+        var city = turn.City;
+        if (!Territory.IsCity(column, row))
+        {
+            return city.Provinces.Find(province => (province.Column, province.Row) == (column, row)) is { } known
+                ? Of(city, known)
+                : null;
+        }
+
+        var isKnown = Scouting.IsKnown(city, column, row);
+        if (Mines.IsAt(turn, column, row))
+            return isKnown ? MineAt(city, column, row) : null;
+        var site = turn.Players.At(column, row) is { } owner
+            ? new PlayerProvinceVO
+            {
+                player_id = owner.Id,
+                name = owner.Name,
+                race = owner.Race,
+                avatar = owner.Portrait,
+                technology_section = owner.Chapter,
+                guild_info = PlayerRecords.FellowshipOf(turn, owner),
+                hasAncientWonder = owner.HasWonder,
+            }
+            : new PlayerProvinceVO { race = "humans" };
+        (site.r, site.q, site.known) = (column, row, isKnown);
+        return site;
+    }
+
+    private static int Floor(int cell) => (int)Math.Floor((double)cell / AreaSize);
+}
