@@ -230,3 +230,13 @@ icons(
     },
     LARGE,
 )
+icons(
+    'kits',
+    'ui/kits/',
+    {
+        'tome_trade': (book, RUBY, scales),
+        'tome_wisdom': (book, AMETHYST, sun),
+        'tome_beauty': (book, EMERALD, heart),
+    },
+    LARGE,
+)

@@ -185,6 +185,16 @@ CAST = dict(
         turn=-2,
         head=(0.97, 1, 1.03),
     ),
+    wonkywalter=Person(
+        Face('#f0b48c', '#d0702a', '#6a4ac0', nose=1.6, brows=1.5, eyes=1.05, quizzical=1, laugh=0.9, gaze=(-0.6, 0.4)),
+        walter_head,
+        walter,
+        0.9,
+        0.88,
+        9,
+        turn=4,
+        head=(0.94, 1, 1.08),
+    ),
 )
 
 KING = Person(

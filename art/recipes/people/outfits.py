@@ -216,6 +216,22 @@ def herald(body):
     body.arm(1, 'hip', '#e8b040', '#fbf0d2')
 
 
+def walter_head(face, bare):
+    dye(curls(sideburns(scalp())), face)
+    moustache(face, 1.3, 2)
+    spectacles()
+    pointed_hat('#c8562a', '#2f9a86', 1.3, 2.1)
+
+
+def walter(body):
+    body.wear('#f3e4c0')
+    body.coat('#2f8a80', gap=0.5)
+    body.collar('#c8562a')
+    body.belt('#7a4a78')
+    body.arm(-1, 'wave', '#2f8a80', '#f3e4c0')
+    body.arm(1, 'offer', '#2f8a80', '#f3e4c0', hourglass, 0.85)
+
+
 def king_head(face, bare):
     dye(mane(parted(scalp(), 15), 1.1), face)
     beard(bare, face, 0.1)

@@ -27,7 +27,6 @@ internal static class StartupService
             trade_ratios = new TradeRatiosVO { trade_quality_ratio = 4, trade_min_ratio = 0.25, trade_max_ratio = 4 },
             tournamentProvinceUnlockTime = 57_600,
             decayTimer = 86_400,
-            season = "",
             ancient_wonder_phases = [],
             idsOfUnavailableChests = [],
         };
@@ -41,10 +40,6 @@ internal static class StartupService
     // The client waits for these, and most features have nothing to say at first.
     private static ServerResponse[] Unsaid() =>
     [
-        new ResponseDailyGiftServiceUpdateDailyGifts
-        {
-            ResponseData = new DailyGiftVO { collected = true, rewards = [], remainingTime = 86_400 },
-        },
         new ResponseEffectsServiceGetAllSources { ResponseData = [] },
         new ResponsePlayerProfileServiceGetUnlockedAvatars { ResponseData = [] },
         new ResponseVideoAdServiceGetFeatures { ResponseData = [] },

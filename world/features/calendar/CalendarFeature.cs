@@ -16,7 +16,19 @@ internal sealed class CalendarFeature : Feature
         }
     }
 
-    public override void StartUp(Turn turn, StartupVO data) => data.seasonal_events = SeasonalEvents.Of(turn);
+    public override void StartUp(Turn turn, StartupVO data)
+    {
+        data.seasonal_events = SeasonalEvents.Of(turn);
+        data.season = SeasonOn(DateTimeOffset.FromUnixTimeSeconds(turn.Now));
+    }
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) => [SeasonalEvents.Total(turn)];
+
+    private static string SeasonOn(DateTimeOffset day) => (day.Month * 100 + day.Day) switch
+    {
+        >= 1201 or < 320 => "winter",
+        < 621 => "spring",
+        < 922 => "summer",
+        _ => "autumn",
+    };
 }

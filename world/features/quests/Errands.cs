@@ -80,5 +80,15 @@ internal static class Errands
             Text = "The crowd calls for your city. Well, a boy did, and he has a loud voice.",
             Goals = [Goal.Joust(6)],
         },
+        new(15, 1, "walter", "A Clock That Runs Backwards")
+        {
+            Text = "It only needs supplies. And a spring. It is always spring when it runs backwards, sooner or later.",
+            Goals = [Goal.Gather(Resources.Supplies, 200)],
+        },
+        new(16, 2, "walter", "Odds and Ends")
+        {
+            Text = "I buy everything that nobody can explain. Trade me something. No, do not tell me what it is!",
+            Goals = [Goal.Trade(20)],
+        },
     ];
 }

@@ -9,7 +9,7 @@ internal sealed record GreatGoal(int Id, int Quests, string Title, string Text, 
             45010, 12, "A Town Worth the Name",
             "Someday they will name a street after you. Let us first build one that is worth it.",
             "There! Nobody says village any more.",
-            Reward.Of(Resources.Premium, 100), Reward.Kit("tome_wisdom"), Reward.Building("Culture2")),
+            Reward.Of(Resources.Premium, 100), Reward.Kit("tome_beauty")),
         new(
             45011, 40, "A City of Legend",
             "People have begun to exaggerate about this place. Let us make sure they need not.",

@@ -17,6 +17,7 @@ internal static class QuestGivers
         ("bard", "humans_bard_female", "Fenja the Singer", "You shall have a verse for this. A short one."),
         ("storyteller", "humans_storyteller", "Grandmother Orla", "Much obliged. You know where to find me."),
         ("herald", "tournaments_herald", "Pip the Herald", "Much obliged. You know where to find me."),
+        ("walter", "wonkywalter", "Wonky Walter", "Wonderful! I had forgotten what it was for."),
     ];
 
     public static string IdOf(string role, People people) =>

@@ -276,7 +276,7 @@ internal static class Story
             Text = "The dwarfs say they can see lights in the hedge. They also say it is none of their business. It may be yours.",
             Thanks = "Do not count them. I counted them, and they counted back.",
             Goals = [Goal.Reach(8), Goal.Expand(6)],
-            Extra = [Reward.Kit("tome_trade", 2)],
+            Extra = [Reward.Kit("tome_beauty")],
         },
         new(430, 8, "general", "Borrowed Muscle")
         {

@@ -62,6 +62,9 @@ internal sealed class RewardsFeature : Feature
         new(
             "tome_wisdom", "Tome of Wisdom", "It falls open where you need it, and snaps shut when you have read enough.", 3,
             Reward.Of(Resources.Knowledge, 5), Reward.Of("relic_marble", 3), Reward.Of("relic_steel", 3), Reward.Of("relic_planks", 3)),
+        new(
+            "tome_beauty", "Tome of Beauty", "Pressed flowers on every page, and on some of them the bee.", 4,
+            Reward.Building("Culture2"), Reward.Building("Culture3"), Reward.Building("Culture4")),
     ];
 
     /// <summary>What is left of a tome that is taken apart.</summary>

@@ -4,19 +4,33 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.StoragePopup;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Model.Gift;
+using Tessary.Client.Game.Shop;
 
 namespace Tessary.Client.Game.Rewards.Gift;
 
 /// <summary>Keeps the daily gift current and collects it.</summary>
 public sealed class GiftController(
     IGiftModelManipulator manipulator, IGiftModelDataProvider gift, IRewardVOConverter converter, IStoragePopupHandler storage,
-    OpenDialogCommand openDialog) : QuorController
+    OpenDialogCommand openDialog, OpenPremiumShopCommand openShop, IPremiumShopModelSetters shop) : QuorController
 {
     private const int DELAY_TO_ENSURE_BACKEND_EXECUTION_TIME = 5, DailyGiftException = 14_000;
 
     private DelayedCall? nextCheck;
 
     public void OpenGift() => storage.Collect(gift.GetGiftRewardsResourceCollection(), SendOpenGift, null);
+
+    public void GoToGift()
+    {
+        if (openShop.IsBound)
+        {
+            shop.SetShouldScrollToGift(true);
+            openShop.Execute();
+        }
+        else if (!gift.IsGiftCollected())
+        {
+            OpenGift();
+        }
+    }
 
     protected override void SubscribeToBus()
     {

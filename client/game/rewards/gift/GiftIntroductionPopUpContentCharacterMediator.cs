@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Quests.Characters;
-using Tessary.Client.Game.Shop;
 
 namespace Tessary.Client.Game.Rewards.Gift;
 
@@ -8,16 +7,14 @@ namespace Tessary.Client.Game.Rewards.Gift;
 public sealed class GiftIntroductionPopUpContentCharacterMediator : AbstractContentWithCharacterMediator
 {
     [Inject] private readonly IQuestSpriteResolver sprites = null!;
-    [Inject] private readonly OpenPremiumShopCommand openPremiumShop = null!;
-    [Inject] private readonly IPremiumShopModelSetters premiumShop = null!;
+    [Inject] private readonly GoToGiftCommand goToGift = null!;
     [Inject] private readonly IGiftNotificationDataManipulator notifications = null!;
 
     [Callable]
     public void OnOkClicked()
     {
         Close();
-        premiumShop.SetShouldScrollToGift(true);
-        openPremiumShop.Execute();
+        goToGift.Execute();
     }
 
     protected override void OnStart() => notifications.PopupWasShownToPlayer();

@@ -1,6 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Model.Gift;
-using Tessary.Client.Game.Shop;
 
 namespace Tessary.Client.Game.Rewards.Gift;
 
@@ -11,14 +10,14 @@ public sealed class GiftNotificationHudBannerView : SceneObjectWithSignalSubscri
     [Wired] private readonly Text timerText = null!;
 
     [Inject] private readonly IGiftModelDataProvider gift = null!;
-    [Inject] private readonly OpenPremiumShopCommand openPremiumShop = null!;
+    [Inject] private readonly GoToGiftCommand goToGift = null!;
     [Inject] private readonly IGiftNotificationDataProvider notifications = null!;
     [Inject] private readonly IDialogModelDataProvider dialogs = null!;
 
     private readonly CountDownTimer countdown = new();
 
     [Callable]
-    public void OnGoToShop() => openPremiumShop.Execute();
+    public void OnGoToShop() => goToGift.Execute();
 
     protected override void OnStart() => OnUpdateGift();
 
