@@ -6,6 +6,7 @@ public sealed class GiftTests() : WorldTest(StartingWorld.AfterTutorial)
     public async Task There_is_one_gift_a_day()
     {
         var player = await NewPlayerAsync();
+        Pass(86_400);
         var gift = (await player.AskAsync(new RequestDailyGiftServiceGetDailyGift())).ResponseData;
         Assert.False(gift.collected);
 

@@ -14,6 +14,8 @@ internal static class DailyGift
         Reward.Of(Resources.Knowledge, 4), Reward.Kit("tome_trade"), Reward.Of(Resources.Premium, 50),
     ];
 
+    public static long DayOf(City city) => city.Now / Day;
+
     public static DailyGiftVO Describe(City city) => new()
     {
         collected = IsCollected(city),
@@ -27,11 +29,11 @@ internal static class DailyGift
         if (IsCollected(city))
             throw new RefusalException("Already collected", "The next gift will be there tomorrow.", AlreadyCollected);
         var given = turn.Give(Next(city));
-        (city.LastGiftDay, city.GiftsCollected) = (city.Now / Day, city.GiftsCollected + 1);
+        (city.LastGiftDay, city.GiftsCollected) = (DayOf(city), city.GiftsCollected + 1);
         return given;
     }
 
-    private static bool IsCollected(City city) => city.LastGiftDay == city.Now / Day;
+    private static bool IsCollected(City city) => city.LastGiftDay == DayOf(city);
 
-    private static Reward Next(City city) => Week[city.GiftsCollected % Week.Length];
+    private static Reward Next(City city) => Payout.InChapter(Week[city.GiftsCollected % Week.Length], city);
 }

@@ -12,7 +12,10 @@ partial class City
 
     public int LastErrand { get; set; }
 
+    /// <summary>Besides those of events.</summary>
     public int QuestsFinished { get; set; }
+
+    public EventProgress EventProgress { get; set; } = new();
 
     /// <summary>How many great goals were reached.</summary>
     public int GreatGoalsReached { get; set; }

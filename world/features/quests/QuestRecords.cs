@@ -12,7 +12,7 @@ internal static class QuestRecords
         var city = turn.City;
         if (city.IsTutorialPending)
             return [Tutorial(city)];
-        var quests = city.Quests.OrderBy(Quests.IsErrand).Select(quest => Describe(turn, quest));
+        var quests = city.Quests.OrderBy(quest => !Quests.IsOfStory(quest)).Select(quest => Describe(turn, quest));
         return GreatGoal.Of(city) is { } goal ? [.. quests, Describe(city, goal)] : [.. quests];
     }
 
@@ -21,7 +21,8 @@ internal static class QuestRecords
 
     private static QuestVO Describe(Turn turn, QuestUnderway quest)
     {
-        var (city, plan, isErrand) = (turn.City, Quests.PlanOf(quest), Quests.IsErrand(quest));
+        var (city, plan) = (turn.City, Quests.PlanOf(quest));
+        var (isErrand, isOfStory) = (Quests.IsErrand(quest), Quests.IsOfStory(quest));
         var rewards = Records(Quests.RewardsOf(quest), city);
         if (plan.Secret is { } secret)
         {
@@ -32,16 +33,18 @@ internal static class QuestRecords
         return new QuestVO
         {
             id = quest.Id,
-            type = isErrand ? "normal" : "story",
+            type = isErrand ? "normal" : isOfStory ? "story" : EventLine.TypeOf(quest),
+            subType = Quests.IsOfEvent(quest) ? EventLine.Running(turn)?.SubType : null,
             state = Quests.IsDone(turn, quest) ? "accomplished" : "accepted",
             race = city.Race,
             questGiverId = QuestGivers.IdOf(plan.Giver, city.People),
             title = plan.Title,
-            headline = isErrand ? "A favour" : Chapter.All[plan.Chapter - 1].Name,
+            headline = isErrand ? "A favour" : isOfStory ? Chapter.All[plan.Chapter - 1].Name : "The festival",
             description = plan.Text,
             accomplishedDescription = plan.Thanks ?? QuestGivers.ThanksOf(plan.Giver),
             flags = isErrand ? Abortable : 0,
-            args = isErrand ? null : "highlight",
+            args = isOfStory ? "highlight" : null,
+            waitingTime = (int)Math.Max(0, quest.OpensAt - turn.Now),
             isProgressChanged = ProgressOf(turn, quest) != quest.Seen,
             rewards = rewards,
             successConditions =

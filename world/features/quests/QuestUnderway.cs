@@ -8,6 +8,9 @@ internal sealed class QuestUnderway
     /// <summary>The one that the city was in when the quest began, so that it pays what it promised.</summary>
     public int Chapter { get; set; }
 
+    /// <summary>When the player can start on it.</summary>
+    public long OpensAt { get; set; }
+
     /// <summary>What has been done towards each goal.</summary>
     public List<int> Counts { get; set; } = [];
 

@@ -6,29 +6,30 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class Quests
 {
-    private const int FirstErrand = 10_000, ErrandsAtOnce = 2, QuestsBeforeErrands = 2;
+    private const int ErrandsAtOnce = 2, QuestsBeforeErrands = 2;
 
-    /// <summary>Finds the quest's plan among the errands, which come round again under other ids.</summary>
-    private const int ErrandIds = 100;
+    // Errands and the quests of events come round again, so they get an id for each time, which ends with that of their plan.
+    private const int FirstErrand = 100_000, FirstOfEvents = 10_000_000, Plans = 100;
 
     /// <summary>Brings the quests that the player is due.</summary>
     public static void Offer(City city)
     {
         if (city.IsTutorialPending)
             return;
-        if (city.Quests.TrueForAll(IsErrand) && Story.All.FirstOrDefault(plan => IsNext(city, plan)) is { } next)
-            Begin(city, next.Id, next.Chapter, next);
+        city.Quests.RemoveAll(quest => Find(quest.Id) is null);
+        if (!city.Quests.Exists(IsOfStory) && Story.All.FirstOrDefault(plan => IsNext(city, plan)) is { } next)
+            Begin(city, next.Id, next).Chapter = next.Chapter;
         var errands = Errands.All.Where(plan => plan.IsPossible && plan.Chapter <= Research.ChapterOf(city)).ToList();
         while (city.QuestsFinished >= QuestsBeforeErrands && city.Quests.Count(IsErrand) < ErrandsAtOnce)
         {
             var errand = errands[++city.LastErrand % errands.Count];
-            Begin(city, FirstErrand + ErrandIds * city.LastErrand + errand.Id, Research.ChapterOf(city), errand);
+            Begin(city, FirstErrand + Plans * city.LastErrand + errand.Id, errand);
         }
     }
 
     public static void Count(City city, Deed deed)
     {
-        foreach (var quest in city.Quests)
+        foreach (var quest in city.Quests.Where(quest => quest.OpensAt <= city.Now))
         {
             foreach (var (index, goal) in PlanOf(quest).Goals.Index())
                 quest.Counts[index] = Math.Min(goal.Amount, quest.Counts[index] + goal.Count(deed));
@@ -38,11 +39,28 @@ internal static class Quests
     public static QuestUnderway Get(City city, int id) => city.Quests.Find(quest => quest.Id == id)
         ?? throw new RefusalException("No such quest", "Your people do not know that quest any more.");
 
-    public static bool IsErrand(QuestUnderway quest) => quest.Id >= FirstErrand;
+    public static bool IsOfStory(QuestUnderway quest) => quest.Id < FirstErrand;
 
-    public static QuestPlan PlanOf(QuestUnderway quest) => IsErrand(quest)
-        ? Errands.All.First(plan => plan.Id == quest.Id % ErrandIds)
-        : Story.All.First(plan => plan.Id == quest.Id);
+    public static bool IsOfEvent(QuestUnderway quest) => quest.Id >= FirstOfEvents;
+
+    public static bool IsErrand(QuestUnderway quest) => !IsOfStory(quest) && !IsOfEvent(quest);
+
+    /// <param name="time">Tells apart the times that the event has the quest.</param>
+    public static int IdInEvent(Occasion occasion, QuestPlan plan, int time) =>
+        FirstOfEvents + Plans * (1000 * occasion.Id + time) + plan.Id;
+
+    public static QuestPlan PlanOf(QuestUnderway quest) => Find(quest.Id)!;
+
+    public static QuestUnderway Begin(City city, int id, QuestPlan plan)
+    {
+        city.Quests.Add(new QuestUnderway
+        {
+            Id = id,
+            Chapter = Research.ChapterOf(city),
+            Counts = [.. plan.Goals.Select(_ => 0)],
+        });
+        return city.Quests[^1];
+    }
 
     public static int ProgressOf(Turn turn, QuestUnderway quest, int goal) => PlanOf(quest).Goals[goal] is { Standing: { } standing } it
         ? Math.Min(it.Amount, standing(turn))
@@ -57,6 +75,8 @@ internal static class Quests
 
     public static List<Reward> RewardsOf(QuestUnderway quest)
     {
+        if (IsOfEvent(quest))
+            return EventLine.RewardsOf(quest);
         var size = quest.Chapter * (quest.Chapter + 1);
         return [Reward.Of(Resources.Money, 400 * size), Reward.Of(Resources.Supplies, 40 * size), .. PlanOf(quest).Extra];
     }
@@ -64,12 +84,15 @@ internal static class Quests
     public static List<QuestRewardVO> Finish(Turn turn, QuestUnderway quest)
     {
         var (city, plan) = (turn.City, PlanOf(quest));
-        if (!IsDone(turn, quest))
+        if (quest.OpensAt > city.Now || !IsDone(turn, quest))
             throw NotFinished();
         city.Quests.Remove(quest);
-        if (!IsErrand(quest))
+        if (IsOfEvent(quest))
+            EventLine.Finish(city, quest);
+        else
+            city.QuestsFinished++;
+        if (IsOfStory(quest))
             city.StoryTold.Add(quest.Id);
-        city.QuestsFinished++;
         if (plan.Secret is { } secret)
             turn.Give(secret);
         return turn.Give<QuestRewardVO>(RewardsOf(quest));
@@ -87,6 +110,7 @@ internal static class Quests
     private static bool IsNext(City city, QuestPlan plan) =>
         plan.IsPossible && plan.Chapter >= city.FirstChapter && !city.StoryTold.Contains(plan.Id);
 
-    private static void Begin(City city, int id, int chapter, QuestPlan plan) =>
-        city.Quests.Add(new QuestUnderway { Id = id, Chapter = chapter, Counts = [.. plan.Goals.Select(_ => 0)] });
+    private static QuestPlan? Find(int id) => id < FirstErrand
+        ? Array.Find(Story.All, plan => plan.Id == id)
+        : Array.Find(id < FirstOfEvents ? Errands.All : EventLine.All, plan => plan.Id == id % Plans);
 }

@@ -12,12 +12,19 @@ internal sealed class QuestsFeature : Feature
         city.FirstChapter = start == StartingWorld.Advanced ? Research.ChapterOf(city) : 1;
     }
 
-    public override void CatchUp(Turn turn) => Quests.Offer(turn.City);
+    public override void CatchUp(Turn turn)
+    {
+        Quests.Offer(turn.City);
+        EventLine.Offer(turn);
+    }
 
     public override void Hear(Turn turn, Deed deed) => Quests.Count(turn.City, deed);
 
     public override void StartUp(Turn turn, StartupVO data) => turn.Responses.AddRange(Totals(turn));
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
-        [new ResponseQuestServiceGetUpdates { ResponseData = QuestRecords.Of(turn) }];
+    [
+        new ResponseQuestServiceGetUpdates { ResponseData = QuestRecords.Of(turn) },
+        new ResponseQuestMilestoneServiceUpdateQuestMilestone { ResponseData = EventLine.DescribeMilestones(turn) },
+    ];
 }

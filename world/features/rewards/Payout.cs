@@ -8,6 +8,12 @@ internal static class Payout
     private static readonly Dictionary<string, Flexible> Flexibles =
         Feature.All.SelectMany(feature => feature.AddedFlexibles).ToDictionary(flexible => flexible.Id);
 
+    /// <summary>What a flexible reward is for the player now; any other is what it is.</summary>
+    public static Reward InChapter(Reward reward, City city) =>
+        reward.Type == Reward.OfFlexible && Flexibles[reward.Id].In(Research.ChapterOf(city)) is var now
+            ? now with { Amount = now.Amount * reward.Amount }
+            : reward;
+
     extension(Turn turn)
     {
         /// <summary>
@@ -36,11 +42,10 @@ internal static class Payout
                 {
                     Reward.OfPool => Pools[reward.Id].Draw(turn.Chance),
                     Reward.OfChest => Pools["reward_pool_" + reward.Id].Draw(turn.Chance),
-                    Reward.OfFlexible => Flexibles[reward.Id].In(Research.ChapterOf(turn.City)),
                     _ => null,
                 };
                 if (next is null)
-                    return reward;
+                    return InChapter(reward, turn.City);
                 reward = next with { Amount = next.Amount * reward.Amount };
             }
         }

@@ -1,5 +1,8 @@
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.Quests;
+using Tessary.Client.Game.Quests.Milestones;
 using Tessary.Client.Tests.Content;
 using Tessary.Client.Tests.Game.Rewards;
 
@@ -35,4 +38,71 @@ internal static class QuestSamples
             ],
         },
         RewardSamples.Rewards(client));
+
+    [Sample("KeyDialogQuestMainEvent", "KeyDialogQuestMainEventLastQuest", "KeyDialogQuestMainEventWaitingForQuest")]
+    public static IQuest Festival(TestClient client)
+    {
+        const string Theme = "lanterns";
+        ((BackendMessageReceiver)client.Get<IQuorMessenger>()).ReceiveBackendMessage(new ResponseSeasonalEventsServiceGetEvents
+        {
+            ResponseData = [new SeasonalEventVO { eventId = 1, type = "theaterEvent", subType = Theme, state = "running", remainingTime = 5000 }],
+        });
+        var milestones = client.Get<IQuestMilestoneSetter>();
+        milestones.AddQuestMilestoneGroup(client.Get<IQuestMilestoneGroupFactory>().CreateFromVo(new QuestMilestoneComponentVO
+        {
+            id = Theme,
+            types = ["event"],
+            milestones =
+            [
+                .. new[] { 2, 5, 8, 11 }.Select(counter => new QuestMilestoneVO
+                {
+                    counter = counter, reward = new RewardVO { type = "resource", subType = "premium", amount = 10 * counter },
+                }),
+            ],
+        })!);
+        client.Get<IKeyDialogModelManipulator>().AddKeyDialog(new KeyDialogComponentVO
+        {
+            type = "theaterEvent",
+            subtype = Theme,
+            data =
+            [
+                .. new[] { "0", "3", "7" }.Select(key => new KeyDialogDataVO
+                {
+                    key = key,
+                    entries =
+                    [
+                        new KeyDialogEntryVO
+                        {
+                            questGiverId = "wonkywalter", headline = "The Crate",
+                            description = "They say you should never open a crate that ticks. They never say what to do when it knocks.",
+                        },
+                    ],
+                }),
+            ],
+        });
+        milestones.RawProgress = 5;
+        milestones.SetQuestMilestoneProgress(
+        [
+            QuestMilestoneProgress.Collected, QuestMilestoneProgress.Collectable, QuestMilestoneProgress.Progress,
+            QuestMilestoneProgress.Locked,
+        ]);
+        return new Quest(
+            new QuestVO
+            {
+                id = -8,
+                type = "event",
+                subType = Theme,
+                state = "accepted",
+                title = "The Great Machine",
+                headline = "The festival",
+                description = "For the finale I have built something. It hums! It may need a few more parts, and so may the roof.",
+                questGiverId = "wonkywalter",
+                waitingTime = 3000,
+                successConditions =
+                [
+                    new() { id = 1, iconType = "supplies", description = "Gather supplies", currentProgress = 140, maxProgress = 200 },
+                ],
+            },
+            RewardSamples.Rewards(client));
+    }
 }

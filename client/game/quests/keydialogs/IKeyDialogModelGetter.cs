@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Quests.KeyDialogs;
+
+public interface IKeyDialogModelGetter
+{
+    KeyDialog? GetKeyDialog(string? type, string? subType);
+}

@@ -1,0 +1,89 @@
+using Tessary.Client.Game.Quests.Milestones;
+using Tessary.Client.Game.Quests.Window;
+
+namespace Tessary.Client.Game.Quests.KeyDialogs;
+
+/// <summary>Tells the newest page by itself, once, and after that any page that is unlocked.</summary>
+public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopupContentModule
+{
+    [Wired] private readonly KeyDialogCharacterView keyDialogCharacterView = null!;
+
+    [Inject] private readonly IQuestMilestoneKeyDialogDataProvider keyDialogs = null!;
+    [Inject] private readonly QuestShownSignal.Trigger questShown = null!;
+    [Inject] private readonly IQuestModelDataProvider quests = null!;
+
+    private IQuest? currentQuest;
+    private List<KeyDialogData>? allUnlockedKeyDialogDatas;
+    private int shownKeyDialogIndex;
+
+    public override void UpdateView(IQuest quest)
+    {
+        currentQuest = quest;
+        UpdateViewInternal();
+    }
+
+    public void ShowCharacter()
+    {
+        if (currentQuest is null || allUnlockedKeyDialogDatas is null
+            || shownKeyDialogIndex < 0 || shownKeyDialogIndex >= allUnlockedKeyDialogDatas.Count)
+        {
+            ErrorTracking.RecordException(
+                currentQuest is null ? "KeyDialogCharacterMediatorNullQuest" : "KeyDialogCharacterMediatorOutOfBound",
+                $"shownKeyDialogIndex: {shownKeyDialogIndex}, "
+                + $"allUnlockedKeyDialogDatas.Count: {allUnlockedKeyDialogDatas?.Count}");
+            return;
+        }
+
+        if (allUnlockedKeyDialogDatas[shownKeyDialogIndex].Entries is not [var entry, ..])
+        {
+            HideCharacter();
+            return;
+        }
+
+        questShown.Fire(currentQuest);
+        keyDialogCharacterView.ShowCharacter(
+            entry.QuestGiverId, entry.Headline, entry.Description, HideCharacter, shownKeyDialogIndex + 1,
+            allUnlockedKeyDialogDatas.Count);
+        keyDialogCharacterView.Node.SetActive(true);
+    }
+
+    [Inject]
+    private void Listen(QuestMilestoneModelUpdatedSignal updated) => Subscribe(updated, UpdateViewInternal);
+
+    private void UpdateViewInternal()
+    {
+        if (currentQuest is null)
+            return;
+        if (!quests.HasQuest(currentQuest.Id))
+        {
+            ErrorTracking.Log(
+                $"Quest {currentQuest.Id} not found in QuestModel. Likely race condition and replaced next UpdateView call");
+            return;
+        }
+
+        allUnlockedKeyDialogDatas = keyDialogs.GetAllUnlockedKeyDialogDatas();
+        if (allUnlockedKeyDialogDatas is not null)
+        {
+            shownKeyDialogIndex = allUnlockedKeyDialogDatas.Count - 1;
+            if (allUnlockedKeyDialogDatas.Count > 1)
+                keyDialogCharacterView.SetupPaginationButtons(() => Turn(1), () => Turn(-1));
+            else
+                keyDialogCharacterView.SetupPaginationButtons(null, null);
+        }
+
+        if (keyDialogs.IsAtKeyDialogKey() && !currentQuest.WasQuestPopupOpened)
+            ShowCharacter();
+        else
+            HideCharacter();
+    }
+
+    private void HideCharacter() => keyDialogCharacterView.Node.SetActive(false);
+
+    private void Turn(int pages)
+    {
+        if (allUnlockedKeyDialogDatas is not { Count: > 0 and var count })
+            return;
+        shownKeyDialogIndex = (shownKeyDialogIndex + pages + count) % count;
+        ShowCharacter();
+    }
+}

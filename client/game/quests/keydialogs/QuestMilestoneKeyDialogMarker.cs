@@ -1,0 +1,19 @@
+using Tessary.Client.Game.Quests.Milestones.Bar;
+
+namespace Tessary.Client.Game.Quests.KeyDialogs;
+
+/// <summary>Marks where the story goes on.</summary>
+public sealed class QuestMilestoneKeyDialogMarker : QuestMilestoneBarElement
+{
+    [Wired] private readonly Node reached = null!, unreached = null!, maximizedReached = null!, maximizedUnreached = null!;
+    [Wired] private readonly List<Text> amountTexts = null!;
+
+    public void Setup(bool isReached, bool shouldShowMaximized, string counterText)
+    {
+        reached.SetActive(isReached && !shouldShowMaximized);
+        unreached.SetActive(!isReached && !shouldShowMaximized);
+        maximizedReached.SetActive(isReached && shouldShowMaximized);
+        maximizedUnreached.SetActive(!isReached && shouldShowMaximized);
+        amountTexts.ForEach(text => text.Text = counterText);
+    }
+}

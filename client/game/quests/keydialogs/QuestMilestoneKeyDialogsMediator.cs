@@ -1,0 +1,68 @@
+using Tessary.Client.Game.Quests.Milestones;
+using Tessary.Client.Game.Quests.Milestones.Bar;
+using Tessary.Client.Game.Quests.Window;
+
+namespace Tessary.Client.Game.Quests.KeyDialogs;
+
+/// <summary>The pages of the story on the milestones' bar. Comes after <see cref="QuestMilestonesMediator"/>, which clears it.</summary>
+public sealed class QuestMilestoneKeyDialogsMediator : AbstractQuestPopupContentModule
+{
+    private const int COUNT_TO_SECOND_LAST_OFFSET = 2;
+
+    [Wired] private readonly Node minimizedMarkers = null!, maximizedMarkers = null!, claimableMarkers = null!;
+    [Wired] private readonly Template keyDialogMarkerTemplate = null!;
+    [Wired] private readonly QuestMilestoneBarElementCreator elementCreator = null!;
+    [Wired] private readonly QuestMilestoneKeyDialogCharacterMediator characterMediator = null!;
+    [Wired] private readonly Button openKeyDialogButton = null!;
+
+    [Inject] private readonly IQuestMilestoneKeyDialogDataProvider keyDialogs = null!;
+    [Inject] private readonly IQuestMilestoneDataProvider milestones = null!;
+
+    private IQuest? currentQuest;
+
+    public override void UpdateView(IQuest quest)
+    {
+        currentQuest = quest;
+        openKeyDialogButton.Node.SetActive(keyDialogs.GetKeyDialog() is not null);
+        if (keyDialogs.GetKeyDialog() is not { } keyDialog)
+            return;
+        openKeyDialogButton.Interactable = keyDialogs.GetLastUnlockedKeyDialog() is not null;
+        openKeyDialogButton.RemoveAllListeners();
+        openKeyDialogButton.Clicked += characterMediator.ShowCharacter;
+
+        var (raw, isPreviousReached) = (milestones.GetRawProgress(), false);
+        foreach (var (index, data) in keyDialog.KeyDialogDatas.Index())
+        {
+            if (data.Progress is not (> 0 and var key))
+                continue;
+            var isReached = raw >= key;
+            var isNext = !isReached && (index == 1 || isPreviousReached);
+            Mark(key, isReached, isNext ? $"{raw}/{key}" : $"{key}");
+            isPreviousReached = isReached;
+        }
+    }
+
+    [Inject]
+    private void Listen(QuestMilestoneModelUpdatedSignal updated) => Subscribe(updated, () =>
+    {
+        if (currentQuest is not null)
+            UpdateView(currentQuest);
+    });
+
+    private void Mark(int key, bool isReached, string counterText)
+    {
+        var position = milestones.GetNormalizedProgress(key, currentQuest!.SubType);
+        elementCreator.AddMarker(position);
+        Create(claimableMarkers, isMaximized: false);
+        Create(minimizedMarkers, isMaximized: false);
+        Create(maximizedMarkers, isMaximized: true);
+
+        // Before the flag, which is drawn last.
+        if (claimableMarkers.Children.Count >= COUNT_TO_SECOND_LAST_OFFSET)
+            claimableMarkers.Children[^1].SiblingIndex = claimableMarkers.Children.Count - COUNT_TO_SECOND_LAST_OFFSET;
+
+        void Create(Node parent, bool isMaximized) => elementCreator
+            .CreateElement<QuestMilestoneKeyDialogMarker>(keyDialogMarkerTemplate, parent, position)
+            .Setup(isReached, isMaximized, counterText);
+    }
+}

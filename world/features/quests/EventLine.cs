@@ -1,0 +1,184 @@
+namespace Tessary.World.Features;
+
+/// <summary>
+/// The quests of a currency event: a line with milestones and a story, and a gift for each day. They are there while a feature runs
+/// the event; its file for the client needs <see cref="Components"/>.
+/// </summary>
+internal static class EventLine
+{
+    private const string Currency = "event_currency_1", Type = "event";
+
+    private const int Day = 86_400, DailyGift = 99;
+
+    private static readonly (int Quests, Reward Reward)[] Milestones =
+    [
+        (2, Reward.Of(Resources.Knowledge, 5)), (5, Reward.Kit("tome_trade")), (8, Reward.Of(Resources.Premium, 50)),
+        (11, Reward.Kit("tome_beauty")),
+    ];
+
+    public static readonly QuestPlan[] All =
+    [
+        new(1, 1, "herald", "Raise the Flags")
+        {
+            Text = "There is to be a festival! I have the flags. I need the poles, the rope and somebody who pays for them.",
+            Goals = [Goal.Gather(Resources.Money, 800)],
+        },
+        new(2, 1, "bard", "A Stage to Stand On")
+        {
+            Text = "I can sing on a barrel. I have sung on a barrel. I would rather not sing on a barrel again.",
+            Goals = [Goal.Gather(Resources.Supplies, 100)],
+        },
+        new(3, 1, "worker", "Stalls for Everybody")
+        {
+            Text = "Thirty stalls by tomorrow, he says, as if stalls grew. Let us keep the workshops going.",
+            Goals = [Goal.Order(Role.Workshop, 4)],
+        },
+        new(4, 1, "mentor", "The Programme")
+        {
+            Text = "Somebody has to know what happens when. Lend me some clever heads for an evening.",
+            Goals = [Goal.Spend(Resources.Knowledge, 4)],
+        },
+        new(5, 1, "bard", "Garlands")
+        {
+            Text = "The square looks like a square. It should look like a party.",
+            Goals = [Goal.Build(Role.Culture, 1)],
+        },
+        new(6, 1, "herald", "The Guests Arrive")
+        {
+            Text = "They come by the cartload, and every one of them is hungry. Bring out all that we have!",
+            Goals = [Goal.Gather(Resources.Supplies, 250), Goal.Gather(Resources.Money, 2000)],
+        },
+        new(7, 1, "general", "Law and Order")
+        {
+            Text = "Two hundred guests, one dance floor and a pie contest. I want guards, and I want them rested.",
+            Goals = [Goal.Order(Role.Barracks, 12), Goal.Gather(Resources.Money, 5000)],
+            IsChoice = true,
+        },
+        new(8, 1, "walter", "The Great Machine")
+        {
+            Text = "For the finale I have built something. It hums! It may need a few more parts, and so may the roof.",
+            Goals = [Goal.Order(Role.Workshop, 8)],
+        },
+        new(9, 1, "worker", "About That Roof")
+        {
+            Text = "It was a good roof. I do not want to talk about it. Help me finish two works, and we say no more.",
+            Goals = [Goal.Build(null, 2)],
+        },
+        new(10, 1, "mentor", "Speeches")
+        {
+            Text = "I have prepared a speech of three hours. Everybody has asked me to do some research instead. How thoughtful!",
+            Goals = [Goal.Spend(Resources.Knowledge, 8)],
+        },
+        new(11, 1, "herald", "The Last Dance")
+        {
+            Text = "One more song, one more round, and one more collection for the band. They have earned it.",
+            Goals = [Goal.Gather(Resources.Money, 8000)],
+        },
+        new(DailyGift, 1, "herald", "A Token a Day")
+        {
+            Text = "For every day on which you look in.",
+            Goals = [],
+        },
+    ];
+
+    /// <summary>After these quests the player waits for so long.</summary>
+    private static readonly Dictionary<int, int> Pauses = new() { [5] = 3600, [8] = 2 * 3600 };
+
+    private static readonly (int Quests, string Giver, string Headline, string Text)[] Tale =
+    [
+        (0, "humans_storyteller", "Once, at a Festival", "Nobody remembers who held the first one. Everybody remembers who ate the last pie."),
+        (3, "humans_storyteller", "The Stranger", "On the second evening a stranger came, in a crooked hat, with a crate that ticked."),
+        (7, "humans_storyteller", "The Crate", "They say you should never open a crate that ticks. They never say what to do when it knocks."),
+        (11, "humans_storyteller", "And Then", "Inside was a lantern, and inside the lantern was the morning. So they danced until it was out."),
+    ];
+
+    public static IEnumerable<AbstractStaticDataComponentVO> Components(Occasion occasion) =>
+    [
+        new QuestMilestoneComponentVO
+        {
+            id = occasion.SubType,
+            types = [Type],
+            milestones = [.. Milestones.Select(each => new QuestMilestoneVO
+            {
+                counter = each.Quests, reward = each.Reward.Record<RewardVO>((People?)null),
+            })],
+        },
+        new KeyDialogComponentVO
+        {
+            type = occasion.Type,
+            subtype = occasion.SubType,
+            data = [.. Tale.Select(page => new KeyDialogDataVO
+            {
+                key = $"{page.Quests}",
+                entries = [new KeyDialogEntryVO { questGiverId = page.Giver, headline = page.Headline, description = page.Text }],
+            })],
+        },
+    ];
+
+    /// <summary>Brings the next quest of the event that is on, and takes away those of one that is over.</summary>
+    public static void Offer(Turn turn)
+    {
+        var city = turn.City;
+        var running = Running(turn);
+        if (city.EventProgress.Occasion != (running?.Id ?? 0))
+        {
+            city.Quests.RemoveAll(Quests.IsOfEvent);
+            city.EventProgress = new EventProgress { Occasion = running?.Id ?? 0 };
+        }
+
+        if (running is null)
+            return;
+        var (progress, today) = (city.EventProgress, turn.Now / Day);
+        if (progress.Finished < All.Length - 1 && !city.Quests.Exists(quest => Quests.IsOfEvent(quest) && !IsDailyGift(quest)))
+        {
+            var plan = All[progress.Finished];
+            Quests.Begin(city, Quests.IdInEvent(running, plan, 0), plan).OpensAt = progress.PausedUntil;
+        }
+
+        if (progress.LastGiftDay != today && !city.Quests.Exists(IsDailyGift))
+            Quests.Begin(city, Quests.IdInEvent(running, All[^1], (int)(today % 1000)), All[^1]);
+    }
+
+    public static void Finish(City city, QuestUnderway quest)
+    {
+        if (IsDailyGift(quest))
+        {
+            city.EventProgress.LastGiftDay = city.Now / Day;
+            return;
+        }
+
+        city.EventProgress.Finished++;
+        city.EventProgress.PausedUntil = city.Now + Pauses.GetValueOrDefault(Quests.PlanOf(quest).Id);
+    }
+
+    public static List<Reward> RewardsOf(QuestUnderway quest) => [Reward.Of(Currency, IsDailyGift(quest) ? 25 : 40 + 5 * Quests.PlanOf(quest).Id)];
+
+    public static string TypeOf(QuestUnderway quest) => IsDailyGift(quest) ? "daily_login" : Type;
+
+    public static Occasion? Running(Turn turn) => turn.City.Occasions.Keys.Select(turn.Calendar.Find)
+        .FirstOrDefault(occasion => occasion.Kind == Recurring.CurrencyEvent && occasion.End > turn.Now);
+
+    public static QuestMilestoneProgressVO DescribeMilestones(Turn turn)
+    {
+        var progress = turn.City.EventProgress;
+        return new QuestMilestoneProgressVO
+        {
+            progress = progress.Finished,
+            states = Running(turn) is null ? [] : [.. Milestones.Select((milestone, index) =>
+                index < progress.Collected ? "collected"
+                : milestone.Quests <= progress.Finished ? "collectable"
+                : index == 0 || Milestones[index - 1].Quests <= progress.Finished ? "progress"
+                : "locked")],
+        };
+    }
+
+    public static List<RewardVO> CollectMilestone(Turn turn)
+    {
+        var progress = turn.City.EventProgress;
+        if (Running(turn) is null || progress.Collected == Milestones.Length || Milestones[progress.Collected].Quests > progress.Finished)
+            throw new RefusalException("Not reached yet", "Finish more quests of the event first.");
+        return turn.Give(Milestones[progress.Collected++].Reward);
+    }
+
+    private static bool IsDailyGift(QuestUnderway quest) => Quests.IsOfEvent(quest) && Quests.PlanOf(quest).Id == DailyGift;
+}

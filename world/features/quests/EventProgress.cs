@@ -1,0 +1,18 @@
+namespace Tessary.World.Features;
+
+/// <summary>How far a player is in the quests of a currency event.</summary>
+internal sealed class EventProgress
+{
+    /// <summary>The event's id; 0 while there is none.</summary>
+    public int Occasion { get; set; }
+
+    public int Finished { get; set; }
+
+    /// <summary>How many milestones were collected.</summary>
+    public int Collected { get; set; }
+
+    /// <summary>When the next quest opens.</summary>
+    public long PausedUntil { get; set; }
+
+    public long LastGiftDay { get; set; }
+}
