@@ -12,8 +12,7 @@ internal static class StaticTables
     // Listed even while no feature fills them, so that the client's models start out empty rather than unloaded.
     private static readonly string[] Unfilled =
     [
-        "world_map.Encounters", "world_map.ProvinceDifficulties", "city.PremiumBuildingHintsHumans",
-        "city.PremiumBuildingHintsElves",
+        "world_map.Encounters", "world_map.ProvinceDifficulties",
         "city.SetBuildings", "city.SetOverviews", "city.EvolvingBuildings", "city.Items",
         "city.ProvidedRequirements", "rewards.intermediate.IntermediateRewards", "rewards.WeightedRewards",
         "rewards.flexible.FlexibleRewards", "rewards.reward_selection_kit.RewardSelectionKit", "Trophies",

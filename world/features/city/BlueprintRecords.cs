@@ -27,7 +27,7 @@ internal static class BlueprintRecords
         name = blueprint.Design.Name,
         description = blueprint.Design.Description,
         race = blueprint.Design.IsForAll ? "all" : blueprint.People.Id,
-        type = TypeOf(blueprint.Role),
+        type = (blueprint is { Role: Role.Residence, Design.Diamonds: > 0 } ? "premium_" : "") + TypeOf(blueprint.Role),
         category = blueprint.Level > 1 ? "non_purchasable" : CategoryOf(blueprint.Role),
         level = blueprint.Level,
         displayOrder = displayOrder,

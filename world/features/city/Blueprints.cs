@@ -45,7 +45,7 @@ internal static class Blueprints
             Seconds = design.Role == Role.WorkerHut ? design.Seconds : Grow(design.Seconds, level, 2.6),
             PopulationDemand = Grow(design.PopulationDemand, level, 1.35),
             CultureDemand = Grow(design.CultureDemand, level - 1, 1.5),
-            Population = design.Role == Role.Residence ? Grow(20, level, 1.25) : design.Population * level,
+            Population = design is { Role: Role.Residence, Diamonds: 0 } ? Grow(20, level, 1.25) : design.Population * level,
             Capacity = design.Role == Role.TownHall
                 ? new Amounts { [Resources.Money] = Grow(40_000, level, 1.6), [Resources.Supplies] = Grow(5000, level, 1.7) }
                 : [],
@@ -54,6 +54,8 @@ internal static class Blueprints
 
     private static Amounts CostsOf(Design design, int level)
     {
+        if (design.Diamonds > 0)
+            return new Amounts { [Resources.Premium] = design.Diamonds };
         if (design.Role == Role.WorkerHut)
             return level == 1 ? [] : new Amounts { [Resources.Premium] = 50 * (level - 1) * (level - 1) };
 

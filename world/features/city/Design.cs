@@ -14,6 +14,9 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
 
     public int Supplies { get; init; }
 
+    /// <summary>Its price, if it is sold for diamonds alone.</summary>
+    public int Diamonds { get; init; }
+
     public int Seconds { get; init; }
 
     public int PopulationDemand { get; init; }

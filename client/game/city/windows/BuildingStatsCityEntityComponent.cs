@@ -12,6 +12,7 @@ public sealed class BuildingStatsCityEntityComponent : BaseCityEntityDialogCompo
     protected override void Init()
     {
         buildingStatsView.SetEntityConfig(CityEntity.CityEntityConfig);
+        buildingStatsView.SetEffectInfos(CityEntity.Id);
         buildingStatsView.SetBuildingInfos(infos.GetBuildingInfosForEntity(CityEntity, shouldShowUpgradeInfo: false));
     }
 

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.City.Hints;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Premium;
@@ -40,7 +41,7 @@ public static partial class DialogConstants
     public static readonly Dialog MagicAcademyProduction_content = Dialog.CreateNonModal("MagicAcademyProduction_content");
     public static readonly Dialog TabMainhalloverviewContent = Dialog.CreateNonModal("MainHallOverview_content");
     public static readonly Dialog TabMainhallrelicsContent = Dialog.CreateNonModal("MainHallRelics_content");
-    public static readonly Dialog<object> MentorAdvicePopup = Dialog<object>.CreateNonModal("MentorAdvice"); // BuildingHint
+    public static readonly Dialog<BuildingHint> MentorAdvicePopup = Dialog<BuildingHint>.CreateNonModal("MentorAdvice");
     public static readonly Dialog MentorAdviceContent = Dialog.CreateNonModal("MentorAdvice_content");
     public static readonly Dialog TabPortaloverviewContent = Dialog.CreateNonModal("PortalOverview_content");
     public static readonly Dialog TabPortalProductionContent = Dialog.CreateNonModal("PortalProduction_content");

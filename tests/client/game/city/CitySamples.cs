@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.City.BuildMenu.Boosts;
+using Tessary.Client.Game.City.Hints;
 using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Tests.Content;
@@ -24,6 +25,9 @@ internal static class CitySamples
     [Sample]
     public static FakeCityEntity Residence() =>
         new(new CityEntityConfig(new() { id = "R_Humans_Residential_1", type = "residential", race = "humans", level = 1 }), new(0, 0));
+
+    [Sample]
+    public static BuildingHint Hint() => new(Residence().CityEntityConfig, IsMissingPopulation: true);
 
     [Sample]
     public static GridPosition Expansion() => new(5, 5);

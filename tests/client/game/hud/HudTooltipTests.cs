@@ -128,8 +128,8 @@ public sealed class HudTooltipTests : HudTest
     {
         Play<IEffectsModelDataProvider>();
         DefineSets("adventurer_items steel marble");
-        var relic = new Relic(new() { relic_id = "steel" });
-        relic.SetBoostInformation(ResourceType.GetResourceTypeForString("steel"), default);
+        var relic = new Relic(new() { relic_id = "steel", quality = 1, boosts = true });
+        relic.SetBoostInformation(ResourceType.GetResourceTypeForString("steel"), ResourceCategory.COMMON);
         Client.Get<IResourceConfigurationModelSetters>()
             .UpdateResourceConfigurations([new() { id = relic.RelicResourceType.GetName(), name = "Steel relic" }]);
         Hold($"steel 12500, {relic.RelicResourceType} 3");
@@ -148,7 +148,7 @@ public sealed class HudTooltipTests : HudTest
             ("FellowshipAdventureItemTooltip", null, "12.5k | 0"),
             ("WeightedRewardTooltip", new SimpleWeightedRewardTooltip.Parameter([Chance(coins, 70), Chance(diamonds, 30)], ""),
                 "12500 | 30% | 12.5k | 70%"),
-            ("RelicTooltip", new RelicBoost(40, relic), "Steel relic | Collected | 3 | Production boost | +40%"),
+            ("RelicTooltip", new RelicBoost(40, relic), "Steel relic | 40% | 3 / 0 | Standard Boost: | 3"),
             ("CultureInfo", null, "Culture | In total | 0 | Needed by buildings | 0 | Available | 0"),
             ("SpellTooltip", spell, "Haste | Quickens."),
         ];

@@ -1,21 +1,24 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Engine.Ui.Tooltips.Rows;
 using Tessary.Client.Game.Model.Provisions;
 using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Trade.Evolving;
 
 namespace Tessary.Client.Game.City.Windows.Infos;
 
 /// <summary>Turns one number for each level into texts, colours and the choice whether to show at all.</summary>
 public abstract class BuildingInfoRow : IBuildingInfoRow
 {
+    [Inject] private readonly IEvolvingBuildingsDataProvider evolving = null!;
     private BuildingInfoSubject subject = null!;
 
-    protected int CityEntityId => subject.EntityId;
+    public int CityEntityId => subject.EntityId;
 
-    protected ICityEntityConfig CurrentLevelEntityConfig => subject.Current;
+    public ICityEntityConfig CurrentLevelEntityConfig => subject.Current;
 
-    protected ICityEntityConfig? NextLevelEntityConfig => subject.Next;
+    public ICityEntityConfig? NextLevelEntityConfig => subject.Next;
 
     protected int CurrentValue => subject.IsNewAtNextLevel ? 0 : GetInternalValue(subject.Current);
 
@@ -30,8 +33,14 @@ public abstract class BuildingInfoRow : IBuildingInfoRow
 
     public bool IsShowingUpgradeInfo() => subject.IsOnUpgradeTab;
 
-    public virtual bool ShouldBeShown() =>
-        CurrentValue != 0 || (IsShowingUpgradeInfo() && (NextValue != 0 || DoesUpgradeChangeKind()));
+    /// <summary>What an evolving building gains from its next chapter depends on its stage, and is told elsewhere.</summary>
+    public virtual bool ShouldBeShown() => IsShowingUpgradeInfo()
+        ? !evolving.IsEvolvingBuilding(subject.Current) && (CurrentValue != 0 || NextValue != 0 || DoesUpgradeChangeKind())
+        : CurrentValue != 0;
+
+    public virtual bool ShouldBeShownInTooltip() => ShouldBeShown();
+
+    public virtual Template? GetMediator() => null;
 
     public abstract string GetLabel();
 
@@ -56,8 +65,15 @@ public abstract class BuildingInfoRow : IBuildingInfoRow
     public virtual ITooltipConfig? GetInfoRowTooltipConfig() => null;
 
     /// <summary>Tells how much of that the city provides and needs, and this building's share.</summary>
-    protected ITooltipConfig RequirementContext(ResourceType type) =>
-        new TooltipConfig<RequirementContextTooltipParam>(new(type, subject.Current), DialogConstants.RequirementContextTooltip);
+    /// <param name="type">The provision.</param>
+    /// <param name="boost">What an effect adds to the share, if it does.</param>
+    protected ITooltipConfig RequirementContext(ResourceType type, (string Label, string Amount)? boost = null) =>
+        new TooltipConfig<RequirementContextTooltipParam>(
+            new(type, subject.Current)
+            {
+                TooltipInfoRowData = boost is var (label, amount) ? [new TooltipInfoRowData(label, null, amount)] : [],
+            },
+            DialogConstants.RequirementContextTooltip);
 
     protected abstract int GetInternalValue(ICityEntityConfig config);
 

@@ -2,19 +2,24 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.City.Windows.Infos;
 
-public sealed class BuildingInfoRowView : Component
+/// <summary>One line. A running effect shows beside the value with its time left, and lights up the line.</summary>
+public sealed class BuildingInfoRowView : AbstractBuildingInfoView
 {
     [Wired] private readonly Image normalIcon = null!;
     [Wired] private readonly Text normalLabel = null!, normalText = null!, upgradeText = null!, effectTimeText = null!;
     [Wired] private readonly Node upgradeInfoContainer = null!, effectTimeContainer = null!, tooltipClickIndicator = null!;
     [Wired] private readonly ConfiguredTooltip configuredTooltip = null!;
+    [Wired] private readonly Image rowBackground = null!;
+    [Wired] private readonly Color lightBackground, darkBackground, boostedBackground;
     private DelayedCall? tick;
 
-    public void SetBuildingInfo(IBuildingInfoRow row)
+    public override void SetBuildingInfo(IBuildingInfoRow row, int rowIndex)
     {
         (normalLabel.Text, normalIcon.Sprite) = (row.GetLabel(), row.GetResourceIcon());
         normalIcon.Enabled = normalIcon.Sprite is not null;
         (normalText.Text, normalText.Color) = (OrZero(row.GetFormattedValue()), row.GetTextColor());
+
+        rowBackground.Color = row.HasEffect() ? boostedBackground : rowIndex % 2 == 0 ? darkBackground : lightBackground;
 
         var showsEffect = !row.IsShowingUpgradeInfo() && row.HasEffect();
         upgradeInfoContainer.SetActive(showsEffect || row.IsShowingUpgradeInfo());

@@ -11,13 +11,17 @@ public sealed class BuildingInfosDataProvider(Container container) : IBuildingIn
         container.Create<ArmoryBuildingInfoConfiguration>(),
         container.Create<BarracksBuildingInfoConfiguration>(),
         container.Create<CultureBuildingInfoConfiguration>(),
+        container.Create<CultureResidentialSwitchableProductionBuildingInfoConfiguration>(),
         container.Create<CultureResidentialBuildingInfoConfiguration>(),
+        container.Create<SettlementManufactureBuildingInfoConfiguration>(),
         container.Create<ManufactureBuildingInfoConfiguration>(),
+        container.Create<PortalBuildingInfoConfiguration>(),
         container.Create<ResidentialBuildingInfoConfiguration>(),
         container.Create<TownHallBuildingInfoConfiguration>(),
         container.Create<WorkerHutBuildingInfoConfiguration>(),
         container.Create<WorkshopBuildingInfoConfiguration>(),
         container.Create<TraderBuildingInfoConfiguration>(),
+        container.Create<ExpiringBuildingInfoConfiguration>(),
     ];
 
     public List<IBuildingInfoRow> GetBuildingInfosForEntity(ICityEntity entity, bool shouldShowUpgradeInfo) =>

@@ -1,19 +1,29 @@
+using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Model.Effects;
 using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Game.City.Windows.Infos;
 
-/// <summary>A building's picture, level, description and rows, wherever the template below it puts them.</summary>
+/// <summary>A building's picture, level or chapter, description and rows, wherever the template below it puts them.</summary>
 public sealed class BuildingStatsView : Component
 {
-    [Wired] private readonly Image? buildingImage;
-    [Wired] private readonly Text? levelNumberText;
-    [Wired] private readonly Node? levelContainer;
-    [Wired] private readonly Node? infoContainer;
-    [Wired] private readonly Text? description;
+    [Wired] private readonly Image? buildingImage, chapterImage;
+    [Wired] private readonly Text? levelNumberText, description;
+    [Wired] private readonly Node? levelContainer, infoContainer, chapterContainer, eventBuildingBannerImage;
+
+    /// <summary>Shown while a neighbour's help lasts.</summary>
+    [Wired] private readonly Node? helpBadge;
+
     [Wired] private readonly Template? rowTemplate;
+
+    /// <summary>Whether it sits in a tooltip, for which rows choose anew whether to show.</summary>
+    [Wired] private readonly bool isTooltip;
+
     [Inject] private readonly Container container = null!;
     [Inject] private readonly ICityEntityTemplateResolver pictures = null!;
+    [Inject] private readonly ITechnologySectionSpriteProvider chapters = null!;
+    [Inject] private readonly IEffectsModelDataProvider effects = null!;
 
     public void SetEntityConfig(ICityEntityConfig config)
     {
@@ -21,7 +31,14 @@ public sealed class BuildingStatsView : Component
         levelContainer?.SetActive(config.Provisions.GetResource(ResourceType.CULTURE).Value == 0 && !config.IsChapterBased);
         levelNumberText?.Text = this._("Level %s", config.Level);
         description?.Text = config.Description;
+        chapterContainer?.SetActive(config.IsChapterBased);
+        if (config.IsChapterBased)
+            chapterImage?.Sprite = chapters.GetSmallSpriteForSection(config.Level);
+        eventBuildingBannerImage?.SetActive(config.IsEventBuilding);
     }
+
+    public void SetEffectInfos(int entityId) =>
+        helpBadge?.SetActive(effects.HasEffectOnEntity(EffectActionName.TIME_LIMITED_HELP, entityId));
 
     public void SetBuildingInfos(IEnumerable<IBuildingInfoRow> rows)
     {
@@ -30,7 +47,11 @@ public sealed class BuildingStatsView : Component
 
         foreach (var old in infoContainer.Children.ToArray())
             old.DestroyNow();
-        foreach (var row in rows.Where(row => row.ShouldBeShown()))
-            container.Instantiate<BuildingInfoRowView>(rowTemplate, infoContainer).SetBuildingInfo(row);
+        foreach (var (index, row) in rows.Index())
+        {
+            if (isTooltip ? row.ShouldBeShownInTooltip() : row.ShouldBeShown())
+                container.Instantiate<AbstractBuildingInfoView>(row.GetMediator() ?? rowTemplate, infoContainer)
+                    .SetBuildingInfo(row, index);
+        }
     }
 }

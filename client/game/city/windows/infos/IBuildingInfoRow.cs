@@ -8,6 +8,17 @@ public interface IBuildingInfoRow
 {
     bool ShouldBeShown();
 
+    bool ShouldBeShownInTooltip();
+
+    /// <summary>The template of a row with a view of its own; the others share that of their list.</summary>
+    Template? GetMediator();
+
+    ICityEntityConfig CurrentLevelEntityConfig { get; }
+
+    ICityEntityConfig? NextLevelEntityConfig { get; }
+
+    int CityEntityId { get; }
+
     ResourceType? GetResourceType();
 
     Sprite? GetResourceIcon();

@@ -128,10 +128,11 @@ public sealed class AncientWonderRuneInsertionPopupContentMediator : AbstractCon
     {
         levelLabel.Text = $"{level.Level}";
         benefitsContainer.RemoveAllChildren();
-        foreach (var row in buildingInfos.GetBuildingInfosForEntityConfig(level, shouldShowUpgradeInfo: false))
+        foreach (var (index, row) in buildingInfos.GetBuildingInfosForEntityConfig(level, shouldShowUpgradeInfo: false).Index())
         {
             if (row.ShouldBeShown() && row.GetResourceType()?.ToString() != RANKING_POINT)
-                Container.Instantiate<BuildingInfoRowView>(buildingInfoRowViewTemplate, benefitsContainer).SetBuildingInfo(row);
+                Container.Instantiate<BuildingInfoRowView>(buildingInfoRowViewTemplate, benefitsContainer)
+                    .SetBuildingInfo(row, index);
         }
     }
 

@@ -3,9 +3,12 @@ using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.City.Hints;
 using Tessary.Client.Game.City.Requirements;
 using Tessary.Client.Game.City.Windows.Upgrading;
 using Tessary.Client.Game.City.Windows.Upgrading.Behaviours;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Premium;
 using Tessary.Client.Game.Model.Workers;
 
 namespace Tessary.Client.Tests.Game.City.Windows;
@@ -28,7 +31,8 @@ public sealed class UpgradeButtonTests : CityTest
     [InlineData("money 5000", 2, "Not enough storage capacity", false)]
     [InlineData("premium 7", 2, "7 · Upgrade", true)]
     [InlineData("premium 7", 3, "7 · Move and Upgrade", true)]
-    [InlineData("planks 4", 2, "Upgrade", true)]
+    [InlineData("planks 4", 2, "Upgrade", false)]
+    [InlineData("planks 4", 3, "Move and Upgrade", false)]
     [InlineData("royalrestoration 1", 2, "Upgrade", false)]
     public void The_first_obstacle_decides_the_button(string needs, int nextWidth, string text, bool isEnabled)
     {
@@ -71,6 +75,50 @@ public sealed class UpgradeButtonTests : CityTest
         Assert.Empty(batches);
         popup.OnConfirm!();
         Assert.IsType<RequestCityMapServiceUpgradeBuilding>(Assert.Single(batches).Requests[0]);
+    }
+
+    [Fact]
+    public void Nor_is_it_for_diamonds()
+    {
+        Play<IPremiumHandler>().Answer("Spend", arguments =>
+        {
+            ((Action)arguments[1]!)();
+            return null;
+        });
+        var batches = Intercept();
+
+        ButtonFor("premium 7", state: Producing(Product("supplies 5"), 30)).OnClick();
+
+        Assert.Empty(batches);
+        Assert.Equal(DialogConstants.ConfirmationPopup, Client.Get<IDialogModelDataProvider>().CurrentOpenedDialog!.Dialog);
+    }
+
+    [Theory]
+    [InlineData("humans", 5, "population 5", "Villa2 population")]
+    [InlineData("humans", 1, "population 5", "Villa1 population")]
+    [InlineData("elves", 5, "population 5", "")]
+    [InlineData("humans", 5, "culture 5", "Fountain culture")]
+    [InlineData("humans", 5, "money 5", "")]
+    public void The_mentor_knows_the_best_building_of_the_highest_chapter_reached(
+        string race, int chapter, string needs, string expected)
+    {
+        Client.Get<IOwnPlayerModelSetters>().SetUserData(User(race, chapter));
+        Array.ForEach(["Villa1", "Villa2", "Palace", "Fountain"], name => Define(name));
+        Client.Container.Resolve<IPremiumBuildingHintConfigModelSetter>("human").SetPremiumBuildingHints(
+        [
+            new() { id = "Villa1_1", section = 1, category = "population" },
+            new() { id = "Villa1_1", section = 2, category = "population" },
+            new() { id = "Villa2_1", section = 2, category = "population" },
+            new() { id = "Palace_1", section = 6, category = "population" },
+            new() { id = "Fountain_1", section = 1, category = "culture" },
+        ]);
+        var next = Define("Shop", with: record => record.upgradeRequirements = new() { resources = Record(needs) });
+
+        var hint = Client.Get<IPremiumBuildingHintConfigModelDataProvider>().GetBuildingHint(next);
+
+        Assert.Equal(
+            expected,
+            hint is null ? "" : $"{hint.BestEntityConfig.BaseEntityName} {(hint.IsMissingCulture ? "culture" : "population")}");
     }
 
     private AbstractUpgradeButtonBehaviour ButtonFor(string needs, int nextWidth = 2, AbstractStateVO? state = null)

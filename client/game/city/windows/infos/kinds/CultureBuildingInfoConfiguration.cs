@@ -12,6 +12,7 @@ public sealed class CultureBuildingInfoConfiguration : AbstractBuildingInfoConfi
     {
         RegisterRow<CultureInfoRow>();
         RegisterRowFactory<DefaultProductionRowFactory>();
+        RegisterRowFactory<BuildingBonusesInfoFactory>();
         RegisterRowFactory<ResourceProductionBoostInfoFactory>();
         RegisterRow<RandomProductionRow>();
         RegisterRow<PrestigeBonusInfoRow>();

@@ -9,6 +9,7 @@ public sealed class WorkerHutBuildingInfoConfiguration : AbstractBuildingInfoCon
     protected override void RegisterRows()
     {
         RegisterRow<WorkersInfoRow>();
+        RegisterRow<WorkerHutNHBoostRow>();
         RegisterRow<RankingPointsInfoRow>();
     }
 }

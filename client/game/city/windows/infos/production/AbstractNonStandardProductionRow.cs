@@ -21,7 +21,5 @@ public abstract class AbstractNonStandardProductionRow : DefaultProductionRow
             : null;
 
     protected override string FormatYield(int amount, int seconds, ICityEntityConfig config) =>
-        config.Production.HasPolicy(ProductionPolicy.MANUAL)
-            ? ProductionHelper.GetFormattedProductionPerProductionTime(amount, seconds, IntegerExtensions.DEFAULT_KILO_THRESHOLD)
-            : base.FormatYield(amount, seconds, config);
+        FormatManual(amount, seconds, config);
 }

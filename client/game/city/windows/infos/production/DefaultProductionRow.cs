@@ -1,18 +1,27 @@
 using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Trade.Pets;
 
 namespace Tessary.Client.Game.City.Windows.Infos.Production;
 
 /// <summary>What the building's main product yields, boosts included.</summary>
 public class DefaultProductionRow : BuildingInfoRow
 {
+    [Inject] private readonly IPetBuildingsDataProvider pets = null!;
+
     [field: Inject] protected IProductionDataProvider ProductionDataProvider { get; private set; } = null!;
 
     protected IEntityProduct? EntityProduct => IsNewAtNextLevel ? null : GetProduct(CurrentLevelEntityConfig);
 
     protected IEntityProduct? NextLevelEntityProduct => NextLevelEntityConfig is { } next ? GetProduct(next) : null;
 
-    public override bool ShouldBeShown() => (EntityProduct ?? NextLevelEntityProduct) is not null && base.ShouldBeShown();
+    private bool HasProduct => (EntityProduct ?? NextLevelEntityProduct) is not null;
+
+    /// <summary>A window tells of a pet's yield with its feeding.</summary>
+    public override bool ShouldBeShown() => HasProduct && !pets.IsPetBuilding(CurrentLevelEntityConfig)
+        && (NextLevelEntityConfig is not { } next || !pets.IsPetBuilding(next)) && base.ShouldBeShown();
+
+    public override bool ShouldBeShownInTooltip() => HasProduct && base.ShouldBeShown();
 
     public override string GetLabel() => this._("Production:");
 
@@ -31,6 +40,12 @@ public class DefaultProductionRow : BuildingInfoRow
 
     protected virtual string FormatYield(int amount, int seconds, ICityEntityConfig config) =>
         ProductionHelper.GetFormattedProductionValue(amount, seconds, config);
+
+    /// <summary>By the time of one production, if the player starts each.</summary>
+    protected string FormatManual(int amount, int seconds, ICityEntityConfig config) =>
+        config.Production.HasPolicy(ProductionPolicy.MANUAL)
+            ? ProductionHelper.GetFormattedProductionPerProductionTime(amount, seconds, IntegerExtensions.DEFAULT_KILO_THRESHOLD)
+            : ProductionHelper.GetFormattedProductionValue(amount, seconds, config);
 
     protected override bool IsBoosted() => (EntityProduct ?? NextLevelEntityProduct)?.RevenueResource?.Value < CurrentValue;
 

@@ -1,9 +1,13 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Model.Bonuses;
+using Tessary.Client.Game.Model.Effects;
 using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Game.City.Windows.Infos.Rows;
 
-public sealed class BuildingBonusRow(IBonus bonus) : BuildingInfoRow
+public sealed class BuildingBonusRow(IBonus bonus, IEffectConfigTooltipModelDataProvider tooltips) : BuildingInfoRow
 {
     public override string GetLabel() => bonus.Name;
 
@@ -14,6 +18,13 @@ public sealed class BuildingBonusRow(IBonus bonus) : BuildingInfoRow
     public override string GetFormattedValue() => bonus.FormattedValue;
 
     public override string GetFormattedUpgradeValue() => bonus.FormattedNextValue ?? "";
+
+    public override ITooltipConfig? GetInfoRowTooltipConfig() =>
+        CurrentLevelEntityConfig.Type is var type && (type == CityEntityType.ANCIENT_WONDER || type == CityEntityType.EXPIRING)
+        && tooltips.GetEffectConfigTooltip(bonus.EffectConfigId) is { } tooltip
+            ? new TooltipConfig<BuildingBonusRowTooltipParam>(
+                new(tooltip, CurrentLevelEntityConfig), DialogConstants.EffectConfigTooltip)
+            : null;
 
     protected override int GetInternalValue(ICityEntityConfig config) =>
         (int)(config == CurrentLevelEntityConfig ? bonus.Value : bonus.NextValue);

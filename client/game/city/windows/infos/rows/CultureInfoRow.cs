@@ -9,6 +9,9 @@ public sealed class CultureInfoRow(IEffectsModelDataProvider effects) : Building
 {
     private IEffect? Help => effects.GetEffectByOwner(EffectActionName.TIME_LIMITED_HELP, CityEntityId);
 
+    private int AdditionalCulture =>
+        (int)MathF.Ceiling(effects.GetFirstEffectAdditionalValue(EffectActionName.HIGHER_CULTURE_BOOST, CurrentValue));
+
     public override string GetLabel() => this._("Culture: ");
 
     public override ResourceType? GetResourceType() => ResourceType.CULTURE;
@@ -17,12 +20,12 @@ public sealed class CultureInfoRow(IEffectsModelDataProvider effects) : Building
 
     public override int GetEffectTime() => Help?.RemainingTime ?? 0;
 
-    public override ITooltipConfig GetInfoRowTooltipConfig() => RequirementContext(ResourceType.CULTURE);
+    public override ITooltipConfig GetInfoRowTooltipConfig() => RequirementContext(
+        ResourceType.CULTURE,
+        AdditionalCulture > 0 ? (this._("Additional Culture") + ":", $"+{AdditionalCulture.AsFormattedAmount()}") : null);
 
     protected override int GetInternalValue(ICityEntityConfig config) =>
         config.Provisions.GetResource(ResourceType.CULTURE).Value;
 
-    protected override int GetEffectValue() =>
-        2 * CurrentValue
-        + (int)MathF.Ceiling(effects.GetFirstEffectAdditionalValue(EffectActionName.HIGHER_CULTURE_BOOST, CurrentValue));
+    protected override int GetEffectValue() => 2 * CurrentValue + AdditionalCulture;
 }

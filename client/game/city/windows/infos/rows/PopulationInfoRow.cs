@@ -12,7 +12,11 @@ public sealed class PopulationInfoRow(IEffectsModelDataProvider effects) : Build
 
     public override Sprite? GetResourceIcon() => Sprites.GetPopulationIcon();
 
-    public override ITooltipConfig GetInfoRowTooltipConfig() => RequirementContext(ResourceType.POPULATION);
+    public override ITooltipConfig GetInfoRowTooltipConfig() => RequirementContext(
+        ResourceType.POPULATION,
+        Additional(CurrentLevelEntityConfig) is > 0 and var added
+            ? (this._("Ancient Wonder Boost:"), $"+{added.AsFormattedAmount()}")
+            : null);
 
     protected override int GetInternalValue(ICityEntityConfig config) => Housed(config) + Additional(config);
 

@@ -1,16 +1,21 @@
+using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Model.Effects;
 using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Game.City.Windows.Infos.Rows;
 
 /// <summary>How long the academy takes for each relic that goes into an enchantment.</summary>
-public sealed class SpellProductionRow(IEffectsModelDataProvider effects) : BuildingInfoRow
+public sealed class SpellProductionRow(IEffectsModelDataProvider effects, IEffectSpriteResolver effectSprites) : BuildingInfoRow
 {
     private static readonly EffectActionName Haste = EffectActionName.ACADEMY_PRODUCTION_TIME_REDUCTION;
 
     public override string GetLabel() => this._("INVENTORY_ITEMS|Enchantment creation speed:");
 
     public override ResourceType? GetResourceType() => ResourceType.Building.TIME;
+
+    public override Sprite? GetResourceIcon() => effects.GetFirstEffect(Haste)?.Config.EffectMetaData is { } metaData
+        ? effectSprites.GetSpriteForEffectMetaData(metaData.IconId)
+        : base.GetResourceIcon();
 
     public override Color GetUpgradeTextColor() => GetTextColor();
 

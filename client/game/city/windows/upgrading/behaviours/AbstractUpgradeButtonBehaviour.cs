@@ -57,7 +57,13 @@ public abstract class AbstractUpgradeButtonBehaviour : IButtonBehaviour
     /// <summary>Asks first where the upgrade would destroy a production.</summary>
     protected void TryToExecuteUpgrade(Action upgradeAction)
     {
-        if (IsConfirmationNeededForProducingEntity())
+        if (CurrentCityEntity.Type == CityEntityType.EXPIRING)
+            Ask(
+                this._("RESTORATION_SPELL|Upgrading an expiring building"),
+                this._("RESTORATION_SPELL|Upgrading an expiring building will not reset its expiration time. "
+                    + "Do you really want to upgrade this building?"),
+                upgradeAction);
+        else if (IsConfirmationNeededForProducingEntity())
             OpenWarningDialogueWithText(upgradeAction, this._("The current production will be aborted. Are you sure?"));
         else if (CurrentCityEntity.CanCollect())
             OpenWarningDialogueWithText(upgradeAction, this._("MOBILE_173|You will lose the produced goods. Are you sure?"));
@@ -76,9 +82,11 @@ public abstract class AbstractUpgradeButtonBehaviour : IButtonBehaviour
             ? queues.IsProductionRunning(CurrentCityEntity)
             : !CurrentCityEntity.IsAutoProducer() && CurrentCityEntity.IsProducing();
 
-    private void OpenWarningDialogueWithText(Action upgradeAction, string text)
+    private void OpenWarningDialogueWithText(Action upgradeAction, string text) => Ask(this._("Warning!"), text, upgradeAction);
+
+    private void Ask(string title, string text, Action upgradeAction)
     {
-        var popup = ConfirmationPopupParam.Create(this._("Warning!"), text)
+        var popup = ConfirmationPopupParam.Create(title, text)
             .SetOnConfirm(this._("Upgrade"), upgradeAction)
             .SetOnCancel(this._("Cancel Upgrade "), null);
         OpenDialog.Execute(DialogConstants.ConfirmationPopup, popup, closeGroup: DialogCloseGroup.BUILDING_UPGRADE);

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Game.City.Windows.Upgrading.Behaviours;
 
-public sealed class CultureRequiredUpgradeBehaviour : AbstractUpgradeButtonBehaviour
+public sealed class CultureRequiredUpgradeBehaviour : AbstractAdvisedUpgradeButtonBehaviour
 {
     public override bool IsValid() => !Means.HasEnoughCulture(UpgradeRequirements);
 
@@ -10,5 +10,8 @@ public sealed class CultureRequiredUpgradeBehaviour : AbstractUpgradeButtonBehav
 
     public override Sprite? GetIcon() => Sprites.GetSpriteForResource(ResourceType.CULTURE);
 
-    public override string GetDescriptionText() => this._("Build cultural buildings to gain culture.");
+    /// <summary>Without a building to recommend there is nowhere to lead.</summary>
+    public override bool GetEnabled() => Hint is not null;
+
+    public override string GetDescriptionText() => GetEnabled() ? "" : this._("Build cultural buildings to gain culture.");
 }

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Game.City.Windows.Upgrading.Behaviours;
 
-public sealed class PopulationRequiredUpgradeButtonBehaviour : AbstractUpgradeButtonBehaviour
+public sealed class PopulationRequiredUpgradeButtonBehaviour : AbstractAdvisedUpgradeButtonBehaviour
 {
     public override bool IsValid() => !Means.HasEnoughPopulation(UpgradeRequirements);
 
@@ -10,5 +10,8 @@ public sealed class PopulationRequiredUpgradeButtonBehaviour : AbstractUpgradeBu
 
     public override Sprite? GetIcon() => Sprites.GetSpriteForResource(ResourceType.POPULATION);
 
-    public override string GetDescriptionText() => this._("Build or upgrade Residences to gain population.");
+    public override bool GetEnabled() => Hint is { } hint && Means.HasEnoughCulture(hint.BestEntityConfig.Requirements);
+
+    public override string GetDescriptionText() =>
+        GetEnabled() ? "" : this._("Build or upgrade Residences to gain population.");
 }

@@ -37,9 +37,9 @@ public class PremiumUpgradeButtonBehaviour : AbstractMoveAndUpgradeButtonBehavio
 
     public override void OnClick() => premiumHandler.Spend(Price, OnConfirm);
 
-    protected virtual void OnConfirm()
+    protected virtual void OnConfirm() => TryToExecuteUpgrade(() =>
     {
         CloseOpenDialogs();
         premiumUpgrade.Execute(CurrentCityEntity);
-    }
+    });
 }

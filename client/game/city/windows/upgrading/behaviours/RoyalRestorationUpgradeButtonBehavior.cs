@@ -2,7 +2,7 @@ using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Game.City.Windows.Upgrading.Behaviours;
 
-public sealed class RoyalRestorationUpgradeButtonBehavior(IResourceModelDataProvider resources) : AbstractUpgradeButtonBehaviour
+public sealed class RoyalRestorationUpgradeButtonBehavior(IResourceModelDataProvider resources) : AbstractMoveAndUpgradeButtonBehaviour
 {
     private int Needed => UpgradeRequirements.Costs.GetValueFor(ResourceType.ROYAL_RESTORATION);
 
@@ -13,5 +13,11 @@ public sealed class RoyalRestorationUpgradeButtonBehavior(IResourceModelDataProv
     public override string GetDescriptionText() =>
         GetEnabled() ? "" : this._("RESTORATION_SPELL|You require a Royal Restoration to upgrade this building.");
 
-    public override void OnClick() => ExecuteUpgradeAction();
+    public override void OnClick()
+    {
+        if (FitsAtCurrentPosition())
+            ExecuteUpgradeAction();
+        else
+            SwitchToUpgradeAndMoveMode();
+    }
 }

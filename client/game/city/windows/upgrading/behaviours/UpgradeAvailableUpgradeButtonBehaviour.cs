@@ -4,7 +4,8 @@ public sealed class UpgradeAvailableUpgradeButtonBehaviour : AbstractUpgradeButt
 {
     public override bool IsValid() => true;
 
-    public override bool GetEnabled() => true;
+    /// <summary>What is missing by now is nothing that diamonds could buy.</summary>
+    public override bool GetEnabled() => Means.HasEnoughResources(UpgradeRequirements);
 
     public override void OnClick() => ExecuteUpgradeAction();
 }

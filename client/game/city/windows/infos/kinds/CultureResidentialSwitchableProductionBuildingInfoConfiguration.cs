@@ -1,0 +1,18 @@
+using Tessary.Client.Game.City.Windows.Infos.Production;
+using Tessary.Client.Game.City.Windows.Infos.Rows;
+
+namespace Tessary.Client.Game.City.Windows.Infos.Kinds;
+
+public sealed class CultureResidentialSwitchableProductionBuildingInfoConfiguration : AbstractBuildingInfoConfiguration
+{
+    public override bool IsUsedForCityEntityConfig(ICityEntityConfig config) =>
+        config.Type == CityEntityType.CULTURE_RESIDENTIAL && config.Production.HasPolicy(ProductionPolicy.SWITCHABLE);
+
+    protected override void RegisterRows()
+    {
+        RegisterRow<SwitchableCurrentProductionRow>();
+        RegisterRow<PopulationInfoRow>();
+        RegisterRow<CultureInfoRow>();
+        RegisterRow<RankingPointsInfoRow>();
+    }
+}

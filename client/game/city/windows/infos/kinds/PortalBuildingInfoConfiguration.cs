@@ -1,0 +1,20 @@
+using Tessary.Client.Game.City.Windows.Infos.Factories;
+using Tessary.Client.Game.City.Windows.Infos.Rows;
+
+namespace Tessary.Client.Game.City.Windows.Infos.Kinds;
+
+public sealed class PortalBuildingInfoConfiguration : AbstractBuildingInfoConfiguration
+{
+    public override bool IsUsedForCityEntityConfig(ICityEntityConfig config) => config.Type == CityEntityType.PORTAL;
+
+    protected override void RegisterRows()
+    {
+        RegisterRow<ProductionSlotsCountInfoRow>();
+        RegisterRow<PortalProductionBoostInfoRow>();
+        RegisterRow<PortalRequirementFactorInfoRow>();
+        RegisterRowFactory<CapacityBuildingInfoFactory>();
+        RegisterRowFactory<MixedResourcesProductionInfoFactory>();
+        RegisterRow<TotalPrestigeInfoRow>();
+        RegisterRow<RankingPointsInfoRow>();
+    }
+}
