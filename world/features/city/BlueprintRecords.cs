@@ -123,7 +123,8 @@ internal static class BlueprintRecords
         return blueprint.Role switch
         {
             _ when blueprint.IsAutomatic => new AutomaticProductionVO { products = products, earlyPickupTime = Blueprints.EarlyPickupSeconds },
-            Role.Workshop or Role.Manufactory => new ManualProductionVO { products = products },
+            Role.Armory when products.Count == 0 => null,
+            Role.Workshop or Role.Manufactory or Role.Armory => new ManualProductionVO { products = products },
             Role.Barracks => Queued("In training", "Train troops"),
             Role.Academy => Queued("In preparation", "Prepare enchantments"),
             _ => null,

@@ -19,6 +19,12 @@ internal static class Blueprints
     private static readonly (string Name, int Seconds, int Amount)[] ManufactoryOrders =
         [("Handful", Hour, 3), ("Crate", 3 * Hour, 8), ("Cartload", 9 * Hour, 20), ("Shipment", 24 * Hour, 45)];
 
+    // The armories of the first level at which orcs ask for work.
+    private const int FirstOrcLevel = 8;
+
+    private static readonly (string Name, int Seconds, int Amount)[] OrcOrders =
+        [("Loud Invitation", 3 * Hour, 4), ("Free Lunch", 9 * Hour, 10), ("Great Feast", 24 * Hour, 22)];
+
     public static readonly Blueprint[] All =
     [
         .. from people in People.Both
@@ -74,6 +80,9 @@ internal static class Blueprints
             index + 1, order.Name, $"supplies_{index}", order.Seconds, Resources.Supplies, Grow(order.Amount, level, 1.5), [])),
         Role.Manufactory => ManufactoryOrders.Select((order, index) =>
             OfGood(design.Good!, index, order.Name, order.Seconds, Grow(order.Amount, level, 1.2))),
+        Role.Armory when level >= FirstOrcLevel => OrcOrders.Select((order, index) => new Product(
+            index + 1, order.Name, Resources.Orcs, order.Seconds, Resources.Orcs, Grow(order.Amount, level - FirstOrcLevel + 1, 1.2),
+            new Amounts { [Resources.Supplies] = 200 * order.Amount })),
         Role.Barracks => Units.Of(people).Select((unit, index) => new Product(
             index + 1, unit.Name, unit.BaseName, unit.TrainingSeconds, unit.BaseName, 1, unit.Costs)),
         Role.Academy =>

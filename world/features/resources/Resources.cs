@@ -7,6 +7,7 @@ internal static class Resources
     public const string Supplies = "supplies";
     public const string Premium = "premium";
     public const string Knowledge = "knowledge_points";
+    public const string Orcs = "orcs";
     public const string Population = "population";
     public const string Culture = "culture";
     public const string Catalyst = "combiningcatalyst";
@@ -38,7 +39,8 @@ internal static class Resources
             "relics goods_purchasable_for_premium")),
         .. People.Both.SelectMany(Units.Of).Select(unit => Plain(unit.BaseName, unit.Name, unit.Description, "units")),
         .. Spells.All.Select(spell => Plain(spell.Id, spell.Name, spell.Description, "spells inventory")),
-        Plain("mana", "Mana", "Raw magic. It fades if it is kept too long.", "decay"),
+        Plain(Orcs, "Orcs", "Strong, willing and hungry. Armories know where to find them.", Discovered("orcs")),
+        Plain("mana", "Mana", "Raw magic. It fades if it is kept too long.", $"decay {Discovered("gr4")}"),
         Plain("prestige", "Prestige", "What other cities think of yours.", "provisions"),
         Plain("work", "Community Work", "Many hands, lent for a day.", "requirements_ch21"),
         Plain("broken_shards", "Broken Shards", "Enough of them make a rune whole again.", "ancient_wonder_shards"),
@@ -80,6 +82,11 @@ internal static class Resources
     // The set of a chapter holds what it brings and what the chapters of that kind before it brought.
     private static string Tier(string kind, Good good, params string[] guestRaces) =>
         string.Join(' ', guestRaces.Skip(good.Quality - 1).Select(race => $"{kind}_{race}"));
+
+    // The set of each chapter that has guests holds what they and those before them brought.
+    private static string Discovered(string guestRace) => string.Join(' ',
+        Chapter.All.Select(chapter => chapter.GuestRace).SkipWhile(race => race != guestRace).OfType<string>()
+            .Select(race => $"later_resources_{race}"));
 
     private static Resource Capped(string id, string name, string description, double ratio) => new(
         new() { id = id, name = name, description = description, ratio = ratio, ratio2 = ratio, limitStorage = true },

@@ -4,6 +4,8 @@ using Tessary.Client.Game.City.Behaviors.Rules;
 using Tessary.Client.Game.City.Behaviors.Select;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views.Flat;
+using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Model.Resources;
 using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 using static Tessary.Client.Game.City.Entities.CityEntityState;
 
@@ -46,10 +48,22 @@ public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : Beh
             .WithGuard<IsProductionGuard>().WithGuard<ConnectedGuard>();
         OnEnter(Create.NewRuleClass<ProductionEnterRules>().WithCondition(producer.Clone().InModes(EverydayModes)));
         OnClick(Create.NewRuleClass<ProductionClickRules>()
-            .WithCondition(producer.WithGuard<IsProducingRandomProductGuard>(false)));
-        OnClick(Create.NewRule<CollectProductionWithResponseBehavior>().WithCondition(Create.Condition()
-            .InModes(CityActionState.AUTO_COLLECT).InStates(PRODUCTION_FINISHED, PRODUCING_COLLECTABLE)
-            .WithGuard<IsProducingRandomProductGuard>()));
+            .WithCondition(producer.WithGuard<IsProducingRandomProductGuard>(false)
+                .WithGuard<IsProducingResourceWhileEffectActive>(
+                    false, EffectActionName.AW_RANDOM_SENTIENT_GOOD_ON_ORCS, ResourceType.ORCS)
+                .WithGuard<IsProducingResourceWhileEffectActive>(
+                    false, EffectActionName.AW_RANDOM_ASCENDED_GOOD_ON_COMMUNITY_WORK, ResourceType.COMMUNITY_WORK)));
+
+        // Only the server knows what these bring.
+        OnClick(CollectWithResponse().WithCondition(Ready().WithGuard<IsProducingRandomProductGuard>()));
+        OnClick(CollectWithResponse().WithCondition(Ready().WithGuard<IsProducingResourceWhileEffectActive>(
+            true, EffectActionName.AW_RANDOM_SENTIENT_GOOD_ON_ORCS, ResourceType.ORCS)));
+        OnClick(CollectWithResponse().WithCondition(Ready().WithGuard<IsProducingResourceWhileEffectActive>(
+            true, EffectActionName.AW_RANDOM_ASCENDED_GOOD_ON_COMMUNITY_WORK, ResourceType.COMMUNITY_WORK)));
+
+        IRule CollectWithResponse() => Create.NewRule<CollectProductionWithResponseBehavior>();
+        IRuleCondition Ready() => Create.Condition()
+            .InModes(CityActionState.AUTO_COLLECT).InStates(PRODUCTION_FINISHED, PRODUCING_COLLECTABLE);
     }
 
     private void ConfigureExpansions()

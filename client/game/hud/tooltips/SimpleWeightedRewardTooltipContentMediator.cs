@@ -23,7 +23,7 @@ public sealed class SimpleWeightedRewardTooltipContentMediator
     {
         title.Text = parameter.Title;
         title.Node.SetActive(!string.IsNullOrEmpty(parameter.Title));
-        foreach (var (index, chance) in parameter.RewardChances.Order(new WeightedRewardTooltipRewardChanceComparer()).Index())
+        foreach (var (index, chance) in parameter.RewardChances.OrderDescending(new WeightedRewardTooltipRewardChanceComparer()).Index())
         {
             var row = Container.Instantiate<DividedTooltipInfoRow>(rowTemplate, rows);
             row.AddInfoElement(infos.CreateResourceInfoFromRewardChance(chance));

@@ -18,8 +18,15 @@ internal static class CitySamples
         var resources = client.Get<IResourcesModelSetters>();
         resources.UpdateResourceCaps(new() { resources = new() { ["money"] = 100, ["supplies"] = 100 } }, []);
         client.Get<IResourceConfigurationModelSetters>()
-            .UpdateResourceConfigurations([.. Goods.Select(good => new GoodConfigurationVO { id = good, name = good })]);
-        resources.SetResourceSets([new() { id = "good_resources", resourceIds = [.. Goods] }, new() { id = "goods", resourceIds = [.. Goods] }]);
+            .UpdateResourceConfigurations([.. Goods.Append("sample").Select(good => new GoodConfigurationVO { id = good, name = good })]);
+
+        // Once there are sets, a window that asks for a missing one reports it.
+        var sets = typeof(ResourceSetId).GetFields().Select(field => field.GetValue(null)).OfType<ResourceSetId>();
+        resources.SetResourceSets([.. sets.Select(set => new ResourceSetVO
+        {
+            id = set.SetId,
+            resourceIds = set == ResourceSetId.GOOD_RESOURCES || set == ResourceSetId.BASIC_GOODS ? [.. Goods] : ["sample"],
+        })]);
     }
 
     [Sample]

@@ -147,7 +147,7 @@ public sealed class HudTooltipTests : HudTest
             ("DisenchantmentBonusTooltip", 1.25f, "Disenchantment bonus | +25%"),
             ("FellowshipAdventureItemTooltip", null, "12.5k | 0"),
             ("WeightedRewardTooltip", new SimpleWeightedRewardTooltip.Parameter([Chance(coins, 70), Chance(diamonds, 30)], ""),
-                "12500 | 30% | 12.5k | 70%"),
+                "12.5k | 70% | 12500 | 30%"),
             ("RelicTooltip", new RelicBoost(40, relic), "Steel relic | 40% | 3 / 0 | Standard Boost: | 3"),
             ("CultureInfo", null, "Culture | In total | 0 | Needed by buildings | 0 | Available | 0"),
             ("SpellTooltip", spell, "Haste | Quickens."),

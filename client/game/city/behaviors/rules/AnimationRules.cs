@@ -15,6 +15,8 @@ public sealed class AnimationRules : Rule
             .WithGuard<IsProductionGuard>().WithGuard<ConnectedGuard>();
         When().WithTypes(PRODUCTION_ENTITIES)
             .WithGuard<QueueProductionRunningGuard>().WithGuard<IsProductionGuard>().WithGuard<ConnectedGuard>();
+        When().ExceptStates(CONSTRUCTION, UPGRADING).WithTypes(CityEntityType.ANCIENT_WONDER)
+            .WithGuard<IsProductionGuard>(false).WithGuard<ConnectedGuard>();
         When().InStates(IDLE).WithTypes(CityEntityType.PORTAL).WithGuard<IsProductionGuard>(false).WithGuard<ConnectedGuard>();
         When().ExceptStates(PRODUCTION_FINISHED).WithTypes(CULTURE_ENTITIES)
             .WithGuard<ProvidesPrestigeGuard>(false).WithGuard<IsGivingProvisionResourceGuard>(false);

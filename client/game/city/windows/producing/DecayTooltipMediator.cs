@@ -1,5 +1,6 @@
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Trade.Sets;
 
 namespace Tessary.Client.Game.City.Windows.Producing;
 
@@ -9,15 +10,17 @@ public sealed class DecayTooltipMediator : Component
     [Wired] private readonly TextTooltip tooltip = null!;
     [Inject] private readonly IResourceDecayDataProvider decay = null!;
     [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly ISetBuildingsDataProvider sets = null!;
 
     public void UpdateTooltip(ICityEntity entity)
     {
         var type = entity.GetRevenueResource()?.Type;
-        Node.SetActive(type is not null && decay.IsResourceDecaying(type));
-        if (type is null || !decay.IsResourceDecaying(type))
+        var isShown = type is not null && decay.IsResourceDecaying(type) && !sets.IsSetBuilding(entity.CityEntityConfig);
+        Node.SetActive(isShown);
+        if (!isShown)
             return;
 
-        var rate = decay.GetDecayRate(type).ToString(System.Globalization.CultureInfo.InvariantCulture);
-        tooltip.SetParam(this._("%s decays every night by %s%", resources.GetResourceNameForResourceType(type), rate));
+        var rate = decay.GetDecayRate(type!).ToString(System.Globalization.CultureInfo.InvariantCulture);
+        tooltip.SetParam(this._("%s decays every night by %s%", resources.GetResourceNameForResourceType(type!), rate));
     }
 }

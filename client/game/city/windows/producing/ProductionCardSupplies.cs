@@ -3,8 +3,10 @@ using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Model.Manipulations;
 using Tessary.Client.Game.Model.Production;
 using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.City.Windows.Producing;
 
@@ -22,6 +24,10 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
     [Inject] private readonly CityProductionStartProductionCommand start = null!;
     [Inject] private readonly CityProductionStartUnifiedProductionCommand startUnified = null!;
     [Inject] private readonly CityDeselectEntityCommand deselect = null!;
+    [Inject] private readonly IValueManipulationDataProvider offers = null!;
+    [Wired] private readonly Node? valueManipulationCardBackground, valueManipulationRevenueBackground;
+    [Wired] private readonly Node? valueManipulationProductionTimeBackground;
+    private IEntityProduct originalProduct = null!;
     private int unifiedCount;
 
     public event Action? CityEntityProductChanged;
@@ -45,10 +51,10 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
 
     public void SetCityEntityProduct(IEntityProduct product, ICityEntity entity, AbstractWindowMediator parent, int unlockLevel)
     {
-        (Product, Entity, ParentMediator, UnlockLevel) = (product, entity, parent, unlockLevel);
+        (originalProduct, Entity, ParentMediator, UnlockLevel) = (product, entity, parent, unlockLevel);
+        ApplyOffer();
         CityEntityProductChanged?.Invoke();
         headline.Text = product.Name;
-        productionTime.Text = TimeFormatting.GetStaticTimeDisplay(product.ProductionTime);
         productImage.Sprite = productSprites.GetSpriteForProduct(product);
         cardButton.RemoveAllListeners();
         cardButton.Clicked += OnClicked;
@@ -70,6 +76,8 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
 
     protected virtual void Refresh()
     {
+        ApplyOffer();
+        productionTime.Text = TimeFormatting.GetStaticTimeDisplay(Product.ProductionTime);
         if (Product.RevenueResource is { } revenue)
         {
             var amount = production.GetTotalProductionAmountIncludingSetBonuses(Product, Entity.Id);
@@ -100,6 +108,17 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
         }
     }
 
+    /// <summary>While an offer lasts, the card shows what the building makes under it.</summary>
+    private void ApplyOffer()
+    {
+        var config = Entity.CityEntityConfig;
+        var isOffer = offers.IsProductManipulated(config, originalProduct);
+        Product = isOffer && offers.GetManipulatedProduct(config, originalProduct) is { } changed ? changed : originalProduct;
+        valueManipulationCardBackground?.SetActive(isOffer);
+        valueManipulationProductionTimeBackground?.SetActive(isOffer && offers.IsProductProductionTimeManipulated(config, Product));
+        valueManipulationRevenueBackground?.SetActive(isOffer && offers.IsProductRevenueManipulated(config, Product));
+    }
+
     private void OnClicked()
     {
         if (CanStart)
@@ -108,11 +127,13 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
 
     [Inject]
     private void Listen(
-        CityEntityUpdatedSignal entityUpdated, ResourcesUpdateSignal resourcesUpdated, BoostsUpdatedSignal boostsUpdated)
+        CityEntityUpdatedSignal entityUpdated, ResourcesUpdateSignal resourcesUpdated, BoostsUpdatedSignal boostsUpdated,
+        ShopOffersExpiredSignal offersExpired)
     {
         Subscribe(entityUpdated, (entity, _) => RefreshIf(entity == Entity));
         Subscribe(resourcesUpdated, _ => RefreshIf(Entity is not null));
         Subscribe(boostsUpdated, () => RefreshIf(Entity is not null));
+        Subscribe(offersExpired, _ => RefreshIf(Entity is not null));
     }
 
     private void RefreshIf(bool isConcerned)

@@ -1,0 +1,12 @@
+using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.City.Behaviors.Guards;
+
+/// <summary>The building yields that resource, and an effect of the player changes what collecting it brings.</summary>
+public sealed class IsProducingResourceWhileEffectActive(
+    EffectActionName effectActionName, ResourceType resourceType, IEffectsModelDataProvider effects) : IBehaviorGuard
+{
+    public bool IsApproving(ICityEntity? entity) =>
+        effects.HasEffect(effectActionName) && entity?.CollectibleResources().Exists(resource => resource.Type == resourceType) == true;
+}
