@@ -3,6 +3,7 @@ using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Tracking.CrashReports;
 using Tessary.Platform.Scenes;
+using Tessary.Platform.Storage;
 using Tessary.Platform.Windowing;
 using Tessary.World;
 
@@ -12,6 +13,7 @@ namespace Tessary.App;
 internal static class Program
 {
     private static volatile Stage? running;
+    private static volatile string? worldProblem;
 
     private static int Main(string[] arguments)
     {
@@ -37,6 +39,9 @@ internal static class Program
 
     private static int Run(AppOptions options)
     {
+        using var claim = ClaimDataFolder(options.DataFolder);
+        if (claim is null)
+            return 1;
         WarmUp.Begin(options.DataFolder);
         var world = options.WorldAddress is null ? Task.Run(() => StartWorld(options)) : Task.FromResult<LocalWorld?>(null);
         var window = new WindowOptions
@@ -61,6 +66,29 @@ internal static class Program
         }
     }
 
+    private static IDisposable? ClaimDataFolder(string folder)
+    {
+        try
+        {
+            if (FolderClaim.Take(folder) is { } claim)
+                return claim;
+            Complain($"Tessary is running already with the folder {folder}. Play on in its window, or choose another folder with "
+                + "--data FOLDER.");
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Complain($"The folder {folder} cannot be written. Make it writable, or choose another one with --data FOLDER.");
+        }
+
+        return null;
+    }
+
+    private static void Complain(string problem)
+    {
+        Console.Error.WriteLine(problem);
+        WindowHost.ShowProblem("Tessary cannot start", problem);
+    }
+
     /// <summary>Ends as if the window were closed, so that queued requests still go out. Asked twice, it ends at once.</summary>
     private static void Quit(PosixSignalContext signal)
     {
@@ -74,10 +102,14 @@ internal static class Program
         CredentialStore.Current.SystemVault = new SystemVault(stage.DataFolder);
         var reports = stage.Get<CrashReportFiles>();
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => reports.Record((Exception)crash.ExceptionObject, fatal: true);
-        if (worldAddress is null)
-            stage.RequestQuit();
-        else
+        if (worldAddress is not null)
+        {
             EntryPoint.Launch(worldAddress);
+            return;
+        }
+
+        Complain(worldProblem!);
+        stage.RequestQuit();
     }
 
     private static async Task<LocalWorld?> StartWorld(AppOptions options)
@@ -94,7 +126,7 @@ internal static class Program
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine($"The local world cannot start: {failure.Message}");
+            worldProblem = $"The local world cannot start. {failure.Message}";
             return null;
         }
     }

@@ -15,24 +15,45 @@ public sealed class Preferences : IDisposable
     private readonly string file = Path.Combine(Stage.Current.DataFolder, "preferences.json");
     private bool changed;
 
-    /// <summary>Reads what was saved. A damaged file is reported and set aside, and the preferences start empty.</summary>
+    /// <summary>
+    /// Reads what was saved. A damaged file is reported and set aside, and the copy that the last run left takes its place.
+    /// </summary>
     public Preferences()
+    {
+        if (TryRead(file))
+            return;
+        changed = TryRead(Copy);
+        WereLost = !changed;
+    }
+
+    /// <summary>Whether this run starts without the values of the earlier ones, because their files are damaged.</summary>
+    public bool WereLost { get; }
+
+    private string Copy => file + ".copy";
+
+    /// <returns>False if the file is damaged.</returns>
+    private bool TryRead(string source)
     {
         try
         {
-            if (File.Exists(file))
-                Read(File.ReadAllBytes(file));
+            if (File.Exists(source))
+                Read(File.ReadAllBytes(source));
+            else if (source == Copy)
+                return false;
         }
         catch (Exception exception) when (exception is JsonException or InvalidOperationException or FormatException)
         {
             values.Clear();
-            Log.Error($"The preferences in {file} are damaged and start afresh: {exception.Message}");
-            OnDisk(() => File.Move(file, file + ".damaged", overwrite: true));
+            Log.Error($"The preferences in {source} are damaged: {exception.Message}");
+            OnDisk(() => File.Move(source, source + ".damaged", overwrite: true));
+            return false;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"The preferences in {file} cannot be read: {exception.Message}");
+            Log.Error($"The preferences in {source} cannot be read: {exception.Message}");
         }
+
+        return true;
     }
 
     public bool HasKey(string key) => Find(key) is not null;
@@ -72,7 +93,15 @@ public sealed class Preferences : IDisposable
             changed = changed && !OnDisk(() => WholeFile.Write(file, Encode(), ownerOnly: true));
     }
 
-    public void Dispose() => Save();
+    public void Dispose()
+    {
+        Save();
+        lock (gate)
+        {
+            if (!changed && File.Exists(file))
+                OnDisk(() => WholeFile.Write(Copy, Encode(), ownerOnly: true));
+        }
+    }
 
     private object? Find(string key)
     {

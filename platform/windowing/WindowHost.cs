@@ -74,6 +74,10 @@ public sealed unsafe class WindowHost
         }
     }
 
+    /// <summary>Says in a box of the desktop's own why there will be no game, and waits until the player has closed it.</summary>
+    public static void ShowProblem(string title, string text) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+
     private void RunFrame()
     {
         SDL_Event next;

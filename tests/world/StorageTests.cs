@@ -59,15 +59,17 @@ public sealed class StorageTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public async Task A_file_from_the_future_or_a_damaged_one_is_named_and_left_alone(bool isDamaged)
+    [InlineData(null)]
+    [InlineData(0)]
+    [InlineData(3000)]
+    [InlineData(5000)]
+    public async Task A_file_from_the_future_or_a_damaged_one_is_named_and_left_alone(int? damagedBytes)
     {
         var file = Path.Combine(folder, Database.FileName);
         using (var database = new Database(folder))
             database.Execute("PRAGMA user_version = 999");
-        if (isDamaged)
-            File.WriteAllText(file, new string('x', 5000));
+        if (damagedBytes is { } length)
+            File.WriteAllText(file, new string('x', length));
         var before = File.ReadAllBytes(file);
 
         var failure = await Assert.ThrowsAsync<IOException>(() => LocalWorld.StartAsync(new() { DataFolder = folder }));

@@ -10,6 +10,8 @@ internal sealed class Database : IDisposable
 {
     public const string FileName = "world.db";
 
+    private const int SmallestFile = 4096;
+
     private readonly Lock gate = new();
     private readonly SqliteConnection connection;
 
@@ -20,6 +22,9 @@ internal sealed class Database : IDisposable
         connection = new SqliteConnection(settings.ConnectionString);
         try
         {
+            // It would be taken for a new world, in which nobody's login is known.
+            if (folder is not null && File.Exists(file) && new FileInfo(file).Length < SmallestFile)
+                throw new InvalidDataException("Most of it is missing.");
             connection.Open();
             Execute("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
             Transact(() => Schema.Upgrade(this));
@@ -27,9 +32,13 @@ internal sealed class Database : IDisposable
         catch (Exception failure) when (failure is SqliteException or InvalidDataException)
         {
             connection.Dispose();
-            throw new IOException($"The world cannot use {file}: {failure.Message} Move the file away to start anew.", failure);
+            throw new IOException($"The saved world in {file} cannot be used: {failure.Message} {AdviceFor(failure)}", failure);
         }
     }
+
+    private static string AdviceFor(Exception failure) => failure is SqliteException { SqliteErrorCode: var code and not (11 or 26) }
+        ? $"The city is probably intact: check the disk and the rights of the folder, then start again. (SQLite {code})"
+        : "Put a copy of the file back if you have one. To start anew, move it away.";
 
     /// <summary>Grows with every row that is written.</summary>
     public long Changes => Single("SELECT total_changes()", row => row.GetInt64(0));

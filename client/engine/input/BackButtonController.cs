@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Hud.SidePanels;
@@ -14,19 +15,23 @@ public sealed class BackButtonController(
     ITutorialModelDataProvider tutorial, ISidePanelViewDataProvider sidePanels, CloseSidePanelCommand closeSidePanel,
     ICityActionStateDataProvider cityMode, CancelCityModeSignal.Trigger cancelCityMode) : QuorController
 {
-    public void ShowExitGamePrompt() => openDialog.Execute(
-        DialogConstants.ConfirmationPopupWithHardwareBackButton,
+    public void ShowExitGamePrompt() => AskWhetherToLeave(DialogConstants.ConfirmationPopupWithHardwareBackButton);
+
+    protected override void SubscribeToBus() => Subscribe(pressed, OnBackButtonPressed);
+
+    private void AskWhetherToLeave(Dialog<ConfirmationPopupParam> popup) => openDialog.Execute(
+        popup,
         ConfirmationPopupParam.Create(this._("Warning!"), this._("Are you sure you want to leave the game?"))
             .SetOnConfirm(this._("Yes"), EngineUtils.QuitGame)
             .SetOnCancel(this._("No"), null));
-
-    protected override void SubscribeToBus() => Subscribe(pressed, OnBackButtonPressed);
 
     private void OnBackButtonPressed()
     {
         if (tutorial.IsTutorialCurrentlyActive)
             return;
-        if (dialogs.HasOpenDialogs)
+        if (dialogs.CurrentOpenedDialog?.DialogParams is ErrorPopupConfiguration { OnlyRetries: true })
+            AskWhetherToLeave(DialogConstants.ConfirmationPopupAboveErrors);
+        else if (dialogs.HasOpenDialogs)
             triggerCloseButton.Execute();
         else if (sidePanels.IsAnyPanelExpanded())
             closeSidePanel.Execute();

@@ -2,7 +2,6 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Quests;
 
-[Unbuilt]
 public interface IKeyDialogModelManipulator
 {
     void AddKeyDialog(KeyDialogComponentVO vo);

@@ -45,6 +45,29 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void The_last_run_s_copy_takes_the_place_of_a_damaged_file()
+    {
+        using (var first = new Preferences())
+            first.SetString("city", "Aldermoor");
+        File.WriteAllText(FileName, File.ReadAllText(FileName)[..10]);
+
+        using (var second = new Preferences())
+            Assert.Equal(("Aldermoor", false), (second.GetString("city"), second.WereLost));
+        File.WriteAllText(FileName, "");
+        File.WriteAllText(FileName + ".copy", "");
+        Assert.True(new Preferences().WereLost);
+    }
+
+    [Fact]
+    public void A_folder_belongs_to_one_claim_at_a_time()
+    {
+        using (FolderClaim.Take(host.Stage.DataFolder))
+            Assert.Null(FolderClaim.Take(host.Stage.DataFolder));
+        using var next = FolderClaim.Take(host.Stage.DataFolder);
+        Assert.NotNull(next);
+    }
+
+    [Fact]
     public void A_save_that_fails_leaves_nothing_behind_and_is_made_up_for()
     {
         var preferences = new Preferences();

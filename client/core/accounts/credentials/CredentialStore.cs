@@ -15,6 +15,9 @@ public sealed class CredentialStore
     /// <summary>Set by the program before the first use; without it, as in tests, nothing leaves the data folder.</summary>
     public ISecretVault? SystemVault { get; set; }
 
+    /// <summary>Whether a saved login was found that cannot be read.</summary>
+    public bool WereLost { get; private set; }
+
     private Dictionary<string, string> Secrets => field ??= Load();
 
     /// <summary>Empty if there is none. A secret that an older version left in the preferences is moved here.</summary>
@@ -55,6 +58,7 @@ public sealed class CredentialStore
             ErrorTracking.RecordException(
                 "CredentialsUnreadable",
                 $"The saved login cannot be read ({failure.GetType().Name}); the player has to log in again.");
+            WereLost = true;
             return [];
         }
     }

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Accounts.Facebook;
 using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Api.Services;
@@ -5,6 +6,7 @@ using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Core.Accounts.Session;
@@ -27,16 +29,27 @@ public sealed class AccountController(
     DoMasterLogoutCommand doMasterLogout,
     ChangeLanguageCommand changeLanguage,
     CleanDialogQueueCommand cleanDialogQueue,
-    CloseAllDialogsCommand closeAllDialogs) : QuorController, IAccountController
+    CloseAllDialogsCommand closeAllDialogs,
+    IErrorPopupController errorPopups,
+    GameStateTransitionFinished transitionFinished) : QuorController, IAccountController
 {
+    private bool mustTellOfLostLogin;
+
     public void Startup()
     {
         if (account.IsAdminLogin())
             gameStateMachine.GotoState(GameStateId.AdminLogin);
         else if (account.HasExistingSession() && account.WasConnectedToMarketAndWorld() && !account.DidManuallyLogout())
             gameStateMachine.GotoState(GameStateId.AutomaticLogin);
+        else if (CredentialStore.Current.WereLost || Stage.Current.Get<Preferences>().WereLost)
+        {
+            mustTellOfLostLogin = true;
+            gameStateMachine.GotoState(GameStateId.Login);
+        }
         else
+        {
             gameStateMachine.GotoState(account.IsAllLoginDataSaved() ? GameStateId.Login : GameStateId.RaceSelection);
+        }
     }
 
     public void ContinueSession()
@@ -142,7 +155,15 @@ public sealed class AccountController(
     protected override void SubscribeToBus()
     {
         Subscribe<ResponseExceptionServiceRedirect>(HandleRedirectSessionTimeout);
+        Subscribe(transitionFinished, _ => TellOfLostLogin());
         Subscribe(facebookLoggedOut, accountSetter.ResetCredentials);
+    }
+
+    private void TellOfLostLogin()
+    {
+        if (mustTellOfLostLogin)
+            errorPopups.OpenGenericErrorPopup(new LostLoginErrorPopupConfiguration());
+        mustTellOfLostLogin = false;
     }
 
     // The player may have browsed other markets since; the saved token and password are not for their eyes.

@@ -31,6 +31,28 @@ public sealed class SavedSessionTests
     }
 
     [Fact]
+    public void A_damaged_preferences_file_does_not_cost_a_guest_the_city()
+    {
+        using var player = Player.Guest();
+        player.Client.Restart(client => CutOff(client, "preferences.json"));
+        player.Reach(GameStateId.City);
+        Assert.True(player.Account.IsGuest());
+    }
+
+    [Fact]
+    public void A_saved_login_that_cannot_be_read_is_not_passed_over_in_silence()
+    {
+        using var player = Player.Guest();
+        player.Client.Restart(client => CutOff(client, "credentials.key"));
+        player.See(DialogConstants.GenericErrorPopup);
+        Assert.True(player.Reads("Your saved login is damaged"));
+
+        player.Press(Key.Escape);
+        player.Until(() => player.Window is null);
+        Assert.Equal(GameStateId.Login, player.Client.State);
+    }
+
+    [Fact]
     public void A_lost_validation_is_repeated_without_a_second_login_beside_it()
     {
         using var player = Player.Guest();
@@ -206,5 +228,11 @@ public sealed class SavedSessionTests
         player.See(DialogConstants.GenericErrorPopup);
         Assert.IsType<OutdatedPopupConfiguration>(player.Window!.DialogParams);
         Assert.Equal(1, player.Faults.Seen("StartupService.getData"));
+    }
+
+    private static void CutOff(TestClient client, string name)
+    {
+        var file = Path.Combine(client.Stage.DataFolder, name);
+        File.WriteAllBytes(file, File.ReadAllBytes(file)[..20]);
     }
 }

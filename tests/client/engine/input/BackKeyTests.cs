@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.Hud.SidePanels;
 
@@ -39,6 +40,21 @@ public sealed class BackKeyTests : MapTest
         Tutorial.Answer("IsTutorialCurrentlyActive", true);
         PressEscape();
         Assert.True(IsAsking);
+    }
+
+    [Fact]
+    public void Escape_presses_an_error_s_button_but_offers_to_leave_where_that_could_only_try_again()
+    {
+        Client.Get<IErrorPopupController>().OpenGenericErrorPopup(new());
+        Host.RunFor(1);
+        PressEscape();
+        Assert.False(IsAsking);
+
+        Client.Get<IErrorPopupController>().OpenUnrecoverableErrorPopup(null);
+        Host.RunFor(1);
+        PressEscape();
+        Host.Click(Client.Find<ConfirmationContent>().Node.SelfAndDescendants().First(node => node.Name == "accept"));
+        Assert.True(Host.Stage.QuitRequested);
     }
 
     protected override void Rebind(Container container) => sidePanels = Actor.Bind<ISidePanelViewDataProvider>(container);

@@ -13,6 +13,8 @@ public class AssetDownloadErrorPopupConfiguration : ErrorPopupConfiguration
 
     public override string ButtonText => this._("MOBILE_29|Retry");
 
+    public override bool OnlyRetries => true;
+
     public override void ButtonOnClick() => retry.Fire();
 }
 
@@ -62,6 +64,12 @@ public sealed class FacebookErrorConfiguration(ManualLogoutCommand logout) : Fac
     }
 }
 
+public sealed class LostLoginErrorPopupConfiguration : ErrorPopupConfiguration
+{
+    public override string Content => this._(
+        "Your saved login is damaged. To return to your city, log in with your name and password. You can also found a new one.");
+}
+
 /// <summary>
 /// Its button closes only popups of its own kind: those of the download screen are the only way to resume a download.
 /// </summary>
@@ -82,6 +90,8 @@ public sealed class TimeoutErrorPopupConfiguration : ErrorPopupConfiguration
 
     public override string ButtonText => this._("MOBILE_29|Retry");
 
+    public override bool OnlyRetries => true;
+
     public override void ButtonOnClick()
     {
         dialogs.GetOpenDialogs().FindAll(window => window.DialogParams is TimeoutErrorPopupConfiguration).ForEach(close.Execute);
@@ -97,6 +107,8 @@ public sealed class UnrecoverableErrorPopupConfiguration(IError? error) : ErrorP
     public override string Content => error?.GetUserMessage() ?? this._("MOBILE_29|Something went wrong.");
 
     public override string ButtonText => this._("MOBILE_31|Retry");
+
+    public override bool OnlyRetries => true;
 
     public override void ButtonOnClick()
     {

@@ -14,6 +14,8 @@ public static partial class DialogConstants
         Dialog<ConfirmationPopupParam>.CreateModal("ConfirmationPopup");
     public static readonly Dialog<ConfirmationPopupParam> ConfirmationPopupSetBuildingMovement =
         Dialog<ConfirmationPopupParam>.CreateModal("ConfirmationPopupSetbuildingMovement");
+    public static readonly Dialog<ConfirmationPopupParam> ConfirmationPopupAboveErrors =
+        Dialog<ConfirmationPopupParam>.CreateModal("ConfirmationPopupWithHardwareBackButton", priority: DialogPriority.Error);
     public static readonly Dialog<ConfirmationPopupParam> ConfirmationPopupWithHardwareBackButton =
         Dialog<ConfirmationPopupParam>.CreateNonModal("ConfirmationPopupWithHardwareBackButton", baseLayer: 4800);
     public static readonly Dialog<ConfirmationPopupParam> ConfirmationPopupWithHardwareBackButtonContent =

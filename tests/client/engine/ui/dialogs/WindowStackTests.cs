@@ -73,15 +73,14 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Fact]
-    public void An_error_popup_is_left_only_by_its_button()
+    public void An_error_popup_is_left_by_its_button_or_the_back_key_and_not_by_a_click_beside_it()
     {
-        var view = rig.ViewOf(rig.Open(GenericErrorPopup, new ErrorPopupConfiguration()));
+        rig.Open(GenericErrorPopup, new ErrorPopupConfiguration());
         rig.Settle();
-        rig.PressBack();
         rig.Host.Tap(new Vector2(5));
         Assert.True(rig.Model.HasOpenDialogs);
 
-        rig.Host.Click(view.Node.SelfAndDescendants().Single(node => node.Name == "buttonComponent"));
+        rig.PressBack();
         Assert.False(rig.Model.HasOpenDialogs);
     }
 

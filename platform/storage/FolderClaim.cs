@@ -1,0 +1,20 @@
+namespace Tessary.Platform.Storage;
+
+/// <summary>Keeps two copies of a program off one data folder, where each would show what it read and not what is so.</summary>
+public static class FolderClaim
+{
+    /// <returns>What to dispose at the end; null if another process has the folder. The claim ends with its process.</returns>
+    /// <exception cref="UnauthorizedAccessException">The folder cannot be written.</exception>
+    public static IDisposable? Take(string folder)
+    {
+        var file = Path.Combine(Directory.CreateDirectory(folder).FullName, "running.lock");
+        try
+        {
+            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException) when (File.Exists(file))
+        {
+            return null;
+        }
+    }
+}
