@@ -14,6 +14,7 @@ using Tessary.Client.Game.Model.Manipulations;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Research.Tree;
+using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.City;
 
@@ -24,7 +25,7 @@ public sealed class CityConfiguration : QuorConfigurationMapping
     protected override void BindSignals()
     {
         Signal<CityStartupProcessedSignal>().FiredBy<StartupModel>();
-        Signal<CityUnlockedAreasChangedSignal>().FiredBy<UnlockedAreasModel>();
+        Signal<CityUnlockedAreasChangedSignal>().FiredBy<UnlockedAreasModel>().FiredBy<VisitingController>();
         Signal<CityEntityUpdatedSignal>();
         Signal<CityEntityRemovedSignal>().FiredBy<CityEntitiesModel>();
         Signal<CityEntitiesCleanAndUpdateSignal>().FiredBy<CityEntitiesModel>();

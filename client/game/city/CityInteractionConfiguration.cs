@@ -36,6 +36,7 @@ public sealed class CityInteractionConfiguration : QuorConfigurationMapping
         Model<CityMapInteractionPlaceItem>().AsSelf();
         Model<CityMapInteractionUpgradeAndMove>().AsSelf();
         Model<CityMapInteractionAutoCollect>().AsSelf();
+        Model<CityMapInteractionVisit>().AsSelf();
         Model<CityMapInteractionExpansion>().AsSelf();
         Model<CityMapInteractionCastSpell>().AsSelf();
         Model<CityMapHiddenInteraction>().AsSelf();

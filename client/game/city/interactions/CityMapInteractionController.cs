@@ -5,6 +5,7 @@ using Tessary.Client.Game.City.Interactions.Placing;
 using Tessary.Client.Game.City.Loading;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.City.Interactions;
 
@@ -18,6 +19,9 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
 
     [Wired]
     private readonly OwnCityMapMediator ownCityMapMediator = null!;
+
+    [Wired]
+    private readonly VisitedCityMediator visitedCityMediator = null!;
 
     [Wired]
     private readonly CityMapView cityMapView = null!;
@@ -64,12 +68,13 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
     [Inject]
     private void Initialize(
         IInputController inputController, CityChangeModeSignal changeMode, CityChangeModeSignalExpansion changeToExpansionMode,
-        ChangeToCastSpellModeSignal changeToSpellMode, CancelCityModeSignal cancelMode, CityScenesLoadingFinishedSignal scenesLoaded, GameStateWillChangeSignal willChange,
+        ChangeToCastSpellModeSignal changeToSpellMode, CityChangeModeSignalVisit changeToVisitMode, CancelCityModeSignal cancelMode, CityScenesLoadingFinishedSignal scenesLoaded, GameStateWillChangeSignal willChange,
         GameStateUnloadingSignal unloading)
     {
         Subscribe(changeMode, OnChangeMode);
         Subscribe(changeToExpansionMode, OnChangeMode);
         Subscribe(changeToSpellMode, spell => OnChangeMode(CityActionState.SPELL, spell, default));
+        Subscribe(changeToVisitMode, () => OnChangeMode(CityActionState.VISITING, null, null));
         Subscribe(cancelMode, () => CurrentInteraction?.Cancel());
         Subscribe(scenesLoaded, _ => RegisterInteractions());
         Subscribe(willChange, OnGameStateWillChange);
@@ -98,6 +103,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         Register<CityMapInteractionAutoCollect>(CityActionState.AUTO_COLLECT);
         Register<CityMapInteractionExpansion>(CityActionState.EXPANSION);
         Register<CityMapInteractionCastSpell>(CityActionState.SPELL);
+        Register<CityMapInteractionVisit>(CityActionState.VISITING);
         Register<CityMapHiddenInteraction>(CityActionState.HIDDEN);
         SwitchCityActionState(CityActionState.HIDDEN, null, null);
     }
@@ -146,11 +152,14 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         if (unloaded.IsCityBased())
         {
             ownCityMapMediator.SetCityMapView(DummyCityMapView.SINGLE_INSTANCE);
+            visitedCityMediator.SetCityMapView(DummyCityMapView.SINGLE_INSTANCE);
             SwitchCityActionState(CityActionState.HIDDEN, null, null);
         }
 
         if (next == GameStateId.City)
             ownCityMapMediator.SetCityMapView(cityMapView);
+        else if (next == GameStateId.Visiting)
+            visitedCityMediator.SetCityMapView(cityMapView);
     }
 
     private void OnJustPressed(Vector2 position, bool isOverUI)
@@ -195,7 +204,9 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
 
     private ICityEntity? EntityAt(Vector2 position)
     {
-        var onCell = ownCityMapMediator.GetEntityAtMousePosition(position);
+        var onCell = CurrentInteraction is CityMapInteractionVisit
+            ? visitedCityMediator.GetEntityAtMousePosition(position)
+            : ownCityMapMediator.GetEntityAtMousePosition(position);
         var seen = CurrentInteraction is { } interaction && interaction.PicksByPicture(onCell)
             ? cityMapView.GetBuildingAt(position)
             : null;

@@ -1,10 +1,19 @@
 using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.City.Streets;
+using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
 
-[Unbuilt]
+/// <summary>The city on the screen: the visited player's during a visit, else the own one.</summary>
 public interface ICurrentCityDataProvider
 {
-    /// <summary>The visited player's city during a visit, else the own one.</summary>
     IAbstractCityMapDataProvider? GetCurrentDataProvider();
+
+    Race? GetCurrentRace();
+
+    int GetTechnologyIndex();
+
+    InhabitantsStreetsProvider GetInhabitantsStreetsProvider();
+
+    bool IsVisiting();
 }

@@ -1,11 +1,8 @@
-using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Map;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
 
-[Unbuilt]
-public interface IVisitedPlayersCityDataProvider
+public interface IVisitedPlayersCityDataProvider : IAbstractCityMapDataProvider, IVisitedPlayersCityModelGetters
 {
-    bool HasDownloadedPlayerCity();
-
-    GridPosition GetMainHallCenterPosition();
+    ICityEntity? GetEntityAtGridPosition(GridPosition position);
 }

@@ -3,9 +3,11 @@ using Tessary.Client.Game.City;
 using Tessary.Client.Game.Model.Provinces;
 using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Game.WorldMap.Areas;
+using Tessary.Client.Game.WorldMap.Armies;
 using Tessary.Client.Game.WorldMap.Encounters;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Scouting;
+using Tessary.Client.Game.WorldMap.Visiting;
 using Tessary.Client.Game.WorldMap.Visits;
 using Tessary.Client.Tests.Game.City;
 using Tessary.World;
@@ -27,17 +29,62 @@ public sealed class WorldMapJourneyTests : IDisposable
     [Fact]
     public void A_provinces_people_are_won_over_by_gifts()
     {
-        OpenMap();
-        Tap(0, -1);
-        Client.RunUntil(() => Encounters.ProvinceEncounters.Count > 0);
-        Client.Host.RunFor(1);
-
-        Client.Host.Click(Client.Stage.Scenes.FindAll<GoodsEncounterButton>()[3]);
+        OpenEncounter(3);
         Player.Click("negotiateButton");
         Client.RunUntil(() => Encounters.ProvinceEncounters[3].IsSolved);
         Client.Host.RunFor(1);
         Assert.Equal("", string.Join('\n', Client.Problems));
         Player.Photograph("negotiated");
+    }
+
+    [Fact]
+    public void Troops_that_are_sent_against_a_few_outlaws_clear_the_way()
+    {
+        OpenEncounter(1);
+        Player.Click("fightButton");
+        Client.Host.RunFor(1);
+        foreach (var slot in Client.Stage.Scenes.FindAll<DeploySlotView>().Take(5))
+            Client.Host.Click(slot);
+        Player.Photograph("army");
+        Player.Click("fightButton");
+        Player.Until(() => Player.Reads("Victory!"));
+        Client.Host.RunFor(2);
+        Player.Photograph("battle");
+        Player.Click("okButton");
+        Client.RunUntil(() => Encounters.ProvinceEncounters[1].IsSolved);
+        Assert.Equal("", string.Join('\n', Client.Problems));
+    }
+
+    [Fact]
+    public void Another_players_city_can_be_looked_at_and_left()
+    {
+        OpenMap();
+        var neighbour = mayor.Get<IWorldMapDataProvider>().GetProvinces().OfType<IPlayerProvince>()
+            .First(province => province is { IsEmpty: false, ProvincePlayerInformation: not null } && province != mayor.Get<IWorldMapDataProvider>().OwnPlayerProvince);
+        mayor.Get<VisitCityCommand>().Execute(neighbour.ProvincePlayerInformation!.Player);
+        Client.RunUntil(GameStateId.Visiting);
+        Client.Host.RunFor(2);
+        Player.Photograph("visit");
+
+        var visit = mayor.Get<IVisitedPlayersCityDataProvider>();
+        Assert.Equal(neighbour.ProvincePlayerInformation!.Player.Name, visit.GetVisitedCity()?.Player.Name);
+        Assert.NotEmpty(visit.GetAllBuildings());
+
+        Player.Click("backToCityButton");
+        Client.RunUntil(GameStateId.City);
+        Assert.False(visit.HasDownloadedPlayerCity());
+        Client.Host.RunFor(1);
+        Player.Photograph("home");
+        Assert.Equal("", string.Join('\n', Client.Problems));
+    }
+
+    private void OpenEncounter(int number)
+    {
+        OpenMap();
+        Tap(0, -1);
+        Client.RunUntil(() => Encounters.ProvinceEncounters.Count > 0);
+        Client.Host.RunFor(1);
+        Client.Host.Click(Client.Stage.Scenes.FindAll<GoodsEncounterButton>()[number]);
     }
 
     private void OpenMap()

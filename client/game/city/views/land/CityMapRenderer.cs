@@ -4,6 +4,7 @@ using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views.Looks;
+using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.City.Views.Land;
 
@@ -18,7 +19,9 @@ public sealed class CityMapRenderer : StillRenderer
 
     private readonly SignalSubscriber subscriber = new();
     private readonly List<(Sprite Sprite, Matrix3x2 Placement, Rect Area)> pictures = [];
-    private IUnlockedAreasModel areas = null!;
+    private IUnlockedAreasModel ownAreas = null!;
+    private IVisitedPlayersCityDataProvider visitedCity = null!;
+    private bool showsVisitedCity;
     private ICityMapSizeModel mapSize = null!;
     private List<GridPosition> plotsForSale = [];
     private AssetResolution? resolution;
@@ -50,14 +53,16 @@ public sealed class CityMapRenderer : StillRenderer
     [Inject]
     private void Initialize(
         IUnlockedAreasModel unlocked, ICityMapSizeModel size, IExpansionModelDataProvider expansions,
-        CityUnlockedAreasChangedSignal areasChanged, CityModeUpdatedSignal modeUpdated)
+        IVisitedPlayersCityDataProvider visited, CityUnlockedAreasChangedSignal areasChanged, CityModeUpdatedSignal modeUpdated,
+        VisitedCityStartLoadingBuildingsCommand visitBegins)
     {
-        (areas, mapSize) = (unlocked, size);
+        (ownAreas, mapSize, visitedCity) = (unlocked, size, visited);
+        subscriber.Subscribe(visitBegins, Lay);
         subscriber.Subscribe(areasChanged, Lay);
         subscriber.Subscribe(modeUpdated, mode =>
         {
             var showsPlots = mode == CityActionState.EXPANSION || mode == CityActionState.MOVE_ENTITY;
-            if (!showsPlots && plotsForSale.Count == 0)
+            if (!showsPlots && plotsForSale.Count == 0 && !(showsVisitedCity && mode == CityActionState.DEFAULT))
                 return;
             plotsForSale = showsPlots ? expansions.GetExpansionLocations() : [];
             Lay();
@@ -78,6 +83,9 @@ public sealed class CityMapRenderer : StillRenderer
         pictures.Clear();
         Repaint();
 
+        var areas = visitedCity.GetVisitedCity()?.UnlockedAreasModel;
+        showsVisitedCity = areas is not null;
+        areas ??= ownAreas;
         var cleared = new bool[width, height];
         var lawn = CityPictures.Load("ground/plot", quality);
         for (var y = 0; y < height; y++)

@@ -1,0 +1,26 @@
+using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.City.Streets;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.WorldMap.Visiting;
+
+public sealed class CurrentCityDataProvider(
+    IVisitedPlayersCityDataProvider visitedCity, IGameStateModelDataProvider gameState, IOwnPlayerModelDataProvider ownPlayer,
+    ICityModelDataProvider ownCity, IOwnStreetDataProvider ownStreets, IVisitingStreetDataProvider visitedStreets)
+    : ICurrentCityDataProvider
+{
+    private readonly InhabitantsStreetsProvider ownInhabitantStreets = new(ownStreets), visitingInhabitantStreets = new(visitedStreets);
+
+    private IVisitedCity? Visited => gameState.CurrentGameStateId == GameStateId.Visiting ? visitedCity.GetVisitedCity() : null;
+
+    public IAbstractCityMapDataProvider GetCurrentDataProvider() => IsVisiting() ? visitedCity : ownCity;
+
+    public Race? GetCurrentRace() => Visited is { } city ? city.Player.Race : ownPlayer.Race;
+
+    public int GetTechnologyIndex() => Visited?.TechnologySectionId ?? ownPlayer.TechnologySectionIndex;
+
+    public InhabitantsStreetsProvider GetInhabitantsStreetsProvider() =>
+        IsVisiting() ? visitingInhabitantStreets : ownInhabitantStreets;
+
+    public bool IsVisiting() => Visited is not null;
+}

@@ -1,0 +1,19 @@
+using Tessary.Client.Game.City.Grid;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.WorldMap.Visiting;
+
+public interface IVisitedCity
+{
+    IReadOnlyList<ICityEntity> CityEntities { get; }
+
+    IUnlockedAreasModel UnlockedAreasModel { get; }
+
+    string CityName { get; }
+
+    IGuildPlayer Player { get; }
+
+    IPlayerRelation? RelationToVisitedCity { get; }
+
+    int TechnologySectionId { get; }
+}

@@ -1,0 +1,28 @@
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.WorldMap.Visiting;
+
+public sealed class VisitedPlayersCityModel(VisitedPlayersCityDataChangedSignal.Trigger changed)
+    : InvalidatableModel, IVisitedPlayersCityModelSetters, IVisitedPlayersCityModelGetters
+{
+    private VisitedCity? visitedCity;
+    private IBasePlayer? nextPlayer;
+
+    public IVisitedCity? GetVisitedCity() => visitedCity;
+
+    public IBasePlayer? GetNextPlayerToVisit() => nextPlayer;
+
+    public bool HasDownloadedPlayerCity() => visitedCity is not null;
+
+    public void SetPlayersCity(VisitedCity city)
+    {
+        visitedCity = city;
+        changed.Fire();
+    }
+
+    public void SetNextPlayerToVisit(IBasePlayer? player) => nextPlayer = player;
+
+    public void Reset() => visitedCity = null;
+
+    public override void Invalidate() => (visitedCity, nextPlayer) = (null, null);
+}

@@ -1,0 +1,32 @@
+namespace Tessary.Client.Game.WorldMap.Visiting;
+
+[Place(121)]
+public sealed class VisitingConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals()
+    {
+        Signal<VisitedPlayersCityDataChangedSignal>();
+        Signal<VisitedCityStartLoadingBuildingsCommand>();
+        Signal<VisitedCityBuildingsLoadedSignal>();
+    }
+
+    protected override void BindCommands()
+    {
+        Command<VisitCityCommand>().To((VisitingController c) => c.VisitPlayer);
+        Command<RequestVisitedPlayersCityCommand>().To((VisitingController c) => c.LoadOtherPlayerCityData);
+        Command<UnloadVisitedCityCommand>().To((VisitingController c) => c.ResetVisitedCity);
+    }
+
+    protected override void BindModels()
+    {
+        Model<VisitedPlayersCityModel>()
+            .As<IVisitedPlayersCityModelGetters>(onlyFor: typeof(VisitedPlayersCityDataProvider))
+            .As<IVisitedPlayersCityModelSetters>(onlyFor: typeof(VisitingController));
+        Model<VisitedPlayersCityDataProvider>().As<IVisitedPlayersCityDataProvider>();
+        Model<VisitingStreetModel>()
+            .As<IVisitingStreetModel>(onlyFor: typeof(VisitingStreetDataProvider))
+            .As<IVisitingStreetSetter>(onlyFor: typeof(VisitingController));
+        Model<VisitingStreetDataProvider>().As<IVisitingStreetDataProvider>();
+        Model<CurrentCityDataProvider>().As<ICurrentCityDataProvider>();
+    }
+}

@@ -1,0 +1,134 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Frame.Tracking.Events;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Configs;
+using Tessary.Client.Game.City.Entities;
+using Tessary.Client.Game.City.Grid;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.WorldMap.Visiting;
+
+/// <summary>Fetches other players' cities and takes the player there, if need be after a download.</summary>
+public sealed class VisitingController(
+    IVisitedPlayersCityModelSetters model,
+    IVisitedPlayersCityDataProvider visitedCity,
+    ICityEntityConfigsModelDataProvider configs,
+    IAllAssetsProvider assets,
+    IVisitingStreetSetter streets,
+    IGameStateModelDataProvider gameState,
+    CityUnlockedAreasChangedSignal.Trigger areasChanged,
+    OpenGameStateCommand openGameState,
+    CloseAllDialogsCommand closeAllDialogs,
+    OpenDialogCommand openDialog,
+    CityDeselectEntityCommand deselect) : QuorController
+{
+    private static readonly BaseBackendRequestSettings LoadSettings = new(shouldShowLoadingBlocker: true);
+
+    private int requestId;
+    private bool isToBeChecked;
+
+    public void VisitPlayer(IBasePlayer player)
+    {
+        model.SetNextPlayerToVisit(player);
+        if (assets.AreAllStaticAssetsDownloaded())
+            GoVisiting("DIRECT_ACCESS");
+        else
+            Load(check: true);
+    }
+
+    public void LoadOtherPlayerCityData() => Load(check: false);
+
+    public void ResetVisitedCity()
+    {
+        model.Reset();
+        streets.Reset();
+        deselect.Execute();
+    }
+
+    protected override void SubscribeToBus() => Subscribe<ResponseOtherPlayerServiceVisitPlayer>(OnCityLoaded);
+
+    private static void Track(string downloadCase) => EventTracking.LogCustomEvent(new VisitingCityDownloadEvent(downloadCase));
+
+    private void Load(bool check)
+    {
+        if (visitedCity.GetNextPlayerToVisit() is not { } player)
+            return;
+        var request = new RequestOtherPlayerServiceVisitPlayer(player.Id);
+        (requestId, isToBeChecked) = (request.RequestId, check);
+        MessageBus.SendBackendMessage(LoadSettings, request);
+    }
+
+    // Only the latest request counts: the player may have chosen another city meanwhile.
+    private void OnCityLoaded(ResponseOtherPlayerServiceVisitPlayer response)
+    {
+        if (response.RequestId != requestId)
+            return;
+        var entities = ConvertCityEntities(response.ResponseData.city_map.entities);
+        SetVisitedCity(response.ResponseData, entities);
+        if (!isToBeChecked)
+            return;
+        if (assets.AreAllCityEntitiesAvailable(entities))
+            GoVisiting("AVAILABLE_DATA_SUFFICIENT");
+        else
+            openDialog.Execute(DialogConstants.ConfirmationPopup, AskForDownload());
+    }
+
+    private void GoVisiting(string downloadCase)
+    {
+        Track(downloadCase);
+        closeAllDialogs.Execute();
+        openGameState.Execute(GameStateId.Visiting);
+    }
+
+    private ConfirmationPopupParam AskForDownload() => new(
+        this._("MOBILE_29|Download needed!"),
+        this._("MOBILE_168|In order to visit this city, you need to download additional content. Confirm?"))
+    {
+        ConfirmText = this._("Yes"),
+        CancelText = this._("No"),
+        OnConfirm = () =>
+        {
+            Track("DOWNLOAD_ACCEPTED");
+            EventTracking.LogCustomEvent(new ForceDownloadEventTracking(
+                gameState.CurrentGameStateId, ForceDownloadEventTracking.ForceDownloadTrigger.VisitingCity));
+            closeAllDialogs.Execute();
+            openGameState.Execute(GameStateId.Download);
+        },
+        OnCancel = () =>
+        {
+            Track("DOWNLOAD_DECLINED");
+            ResetVisitedCity();
+        },
+    };
+
+    private List<ICityEntity> ConvertCityEntities(List<CityMapEntityVO> entities)
+    {
+        List<ICityEntity> converted = [];
+        foreach (var vo in entities)
+        {
+            if (configs.GetCityEntityConfigForEntityId(vo.cityentity_id, vo.stage) is { } config)
+                converted.Add(new CityEntity(config, vo));
+            else
+                ErrorTracking.RecordException("CityEntityConfigNotFoundWhileVisiting", $"ConfigId: {vo.cityentity_id ?? "null"}");
+        }
+
+        return converted;
+    }
+
+    private void SetVisitedCity(OtherPlayerCityVO vo, List<ICityEntity> entities)
+    {
+        var areas = new UnlockedAreasModel(areasChanged);
+        areas.UpdateUnlockedAreasWithVOs(vo.city_map.unlocked_areas);
+        var guild = vo.other_player.guild_info is { } info ? new GuildInfo(info) : null;
+        streets.SetStreets(entities.FindAll(entity => entity.IsStreet()));
+        model.SetPlayersCity(new VisitedCity(
+            entities, areas, vo.city_name, new GuildPlayer(vo.other_player, guild),
+            PlayerRelation.GetPlayerRelationForId(vo.relation), vo.technologySection));
+        model.SetNextPlayerToVisit(null);
+    }
+}

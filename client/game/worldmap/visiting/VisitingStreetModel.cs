@@ -1,0 +1,20 @@
+using Tessary.Client.Game.City.Connections;
+using Tessary.Client.Game.City.Streets;
+
+namespace Tessary.Client.Game.WorldMap.Visiting;
+
+public sealed class VisitingStreetModel(IConnectionStrategyConfigDataProvider strategies)
+    : StreetPlacementModel(strategies), IVisitingStreetModel, IVisitingStreetSetter
+{
+    public void SetStreets(List<ICityEntity> streets)
+    {
+        Reset();
+        streets.ForEach(AddStreet);
+    }
+
+    public void Reset() => RemoveAllStreets();
+
+    protected override void FireUpdateTrigger(List<ICityEntity> entities)
+    {
+    }
+}
