@@ -8,6 +8,7 @@ internal static class Resources
     public const string Premium = "premium";
     public const string Knowledge = "knowledge_points";
     public const string Orcs = "orcs";
+    public const string Mana = "mana";
     public const string Population = "population";
     public const string Culture = "culture";
     public const string Catalyst = "combiningcatalyst";
@@ -40,7 +41,7 @@ internal static class Resources
         .. People.Both.SelectMany(Units.Of).Select(unit => Plain(unit.BaseName, unit.Name, unit.Description, "units")),
         .. Spells.All.Select(spell => Plain(spell.Id, spell.Name, spell.Description, "spells inventory")),
         Plain(Orcs, "Orcs", "Strong, willing and hungry. Armories know where to find them.", Discovered("orcs")),
-        Plain("mana", "Mana", "Raw magic. It fades if it is kept too long.", $"decay {Discovered("gr4")}"),
+        Plain(Mana, "Mana", "Raw magic. It fades if it is kept too long.", $"decay {Discovered("gr4")}"),
         Plain("prestige", "Prestige", "What other cities think of yours.", "provisions"),
         Plain("work", "Community Work", "Many hands, lent for a day.", "requirements_ch21"),
         Plain("broken_shards", "Broken Shards", "Enough of them make a rune whole again.", "ancient_wonder_shards"),
