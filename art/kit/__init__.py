@@ -15,4 +15,4 @@ from .shapes import *
 from .stages import CELL, STAGES, Stage
 from .things import *
 from .walls import *
-from .yards import pad
+from .yards import lay_loosely, pad, strew

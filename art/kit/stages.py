@@ -39,7 +39,7 @@ class Stage:
 
 
 STAGES = dict(
-    city=Stage(45, 30, shadow='apart', samples=28, soft=1.25),
+    city=Stage(45, 30, shadow='apart', samples=16, soft=1.25),
     ground=Stage(45, 30, samples=28, soft=1.25),
     icon=Stage(24, 24, size=(256, 256), fill=0.92, outline=3, samples=32),
     portrait=Stage(14, 4, size=(384, 384), fill=1, samples=40, sun=(-0.62, 0.80, 0.58), soft=1.5),

@@ -16,7 +16,7 @@ BLADES = Paint('#9dbb5e', rough=1, mottle=0.05, tint=0.2, bump=0)
 
 
 class Soil(Paint):
-    """Ground whose grain coordinates are (x, y, how much of it there is). The eye sees it thin out, the light does not."""
+    """Ground whose grain coordinates are (x, y, how much of it there is). It thins out, but throws back light as a whole."""
 
     def __init__(self, paint):
         self.__dict__.update(paint.__dict__, edge=0, tint=0, thins_out=True)
@@ -41,8 +41,7 @@ class Soil(Paint):
         fray['Fac'].node.inputs['Scale'].default_value = 13
         amount = node('Math', fray['Fac'], 0.8, node('SeparateXYZ', where)['Z'], operation='MULTIPLY_ADD')[0]
         cover = node('MapRange', amount, 0.7, 1.05, interpolation_type='SMOOTHSTEP')[0]
-        unseen = node('Math', 1, node('LightPath')['Is Camera Ray'], operation='SUBTRACT')[0]
-        share = node('Math', cover, unseen, operation='MAXIMUM')[0]
+        share = node('Math', cover, node('LightPath')['Is Diffuse Ray'], operation='MAXIMUM')[0]
         surface = node('MixShader', share, node('BsdfTransparent')[0], tree.nodes['Principled BSDF'].outputs[0])[0]
         tree.links.new(surface, tree.nodes['Material Output'].inputs['Surface'])
         return material
@@ -64,7 +63,7 @@ def lay_yards():
         plan = _plan(spot.inverted(), w, d, before)
         with back_at(spot):
             cover = _cover(plan, w, d, soil)
-            _lay(cover, w, d, Soil(soil or TRODDEN))
+            strew(lambda x, y: _at(cover, x, y), 0, 0, w, d, soil or TRODDEN, LEVEL)
             _grow(cover, plan, w, d, blades)
 
 
@@ -85,6 +84,10 @@ def _plan(inverse, w, d, before):
     return plan
 
 
+def _at(plan, x, y):
+    return plan[min(int(y * MAP), len(plan) - 1), min(int(x * MAP), len(plan[0]) - 1)]
+
+
 def _soft(plan, cells):
     return np.asarray(plan.filter(ImageFilter.GaussianBlur(cells * MAP))) / 255
 
@@ -98,29 +101,30 @@ def _cover(plan, w, d, soil):
     return cover * np.clip(rim / 0.14, 0, 1)
 
 
-def _lay(cover, w, d, soil):
-    columns, rows = round(w * SQUARES), round(d * SQUARES)
-    shift, points, grain = random.random() * 9, [], []
-    for j in range(rows + 1):
-        for i in range(columns + 1):
-            x, y = i / SQUARES, j / SQUARES
-            share = cover[min(int(y * MAP), len(cover) - 1), min(int(x * MAP), len(cover[0]) - 1)]
-            points.append((x, y, LEVEL * min(1, share * 3)))
-            grain.append((x + shift, y + shift, share))
-    rank = columns + 1
-    corners = [j * rank + i for j in range(rows) for i in range(columns)]
+def strew(share, left, top, width, depth, soil, level=0):
+    """Loose ground on a rectangle. share(x, y) says how much of it there is, from 0 to 1; between them it frays."""
+    columns, rows = round(width * SQUARES), round(depth * SQUARES)
+    spots = [(left + i * width / columns, top + j * depth / rows) for j in range(rows + 1) for i in range(columns + 1)]
+    covers = [float(share(*spot)) for spot in spots]
+    lay_loosely([(*spot, level * min(1, cover * 3)) for spot, cover in zip(spots, covers)], covers, columns + 1, soil)
+
+
+def lay_loosely(points, covers, rank, soil):
+    """A net of points, `rank` of them in a row, each with how much ground there is."""
+    soil, shift = Soil(soil), random.random() * 9
+    corners = [k for k in range(len(points) - rank) if (k + 1) % rank]
     add(points, [(k, k + 1, k + rank + 1, k + rank) for k in corners], soil, soft=True)
-    heap[soil, 0, 2, True][2][-len(grain) :] = grain
+    heap[soil, 0, 2, True][2][-len(points) :] = [(x + shift, y + shift, cover) for (x, y, _), cover in zip(points, covers)]
 
 
 def _grow(cover, plan, w, d, blades):
     free = _soft(plan, 0.04)
     for _ in range(round(w * d * 40)):
         x, y = random.uniform(0.08, w - 0.08), random.uniform(0.08, d - 0.08)
-        spot = min(int(y * MAP), len(cover) - 1), min(int(x * MAP), len(cover[0]) - 1)
-        if free[spot] > 0.1 or random.random() > (0.5 if 0.05 < cover[spot] < 0.75 else 0.08):
+        bare = _at(cover, x, y)
+        if _at(free, x, y) > 0.1 or random.random() > (0.5 if 0.05 < bare < 0.75 else 0.08):
             continue
         for i in range(4):
             lean, tall = i * 1.57 + random.random(), random.uniform(0.05, 0.1)
-            dx, dy, foot = 0.035 * math.cos(lean), 0.035 * math.sin(lean), LEVEL * min(1, cover[spot] * 3)
+            dx, dy, foot = 0.035 * math.cos(lean), 0.035 * math.sin(lean), LEVEL * min(1, bare * 3)
             tube([(x + dx * 0.2, y + dy * 0.2, foot, 0.014), (x + dx, y + dy, foot + tall, 0.002)], blades, 4, 1)

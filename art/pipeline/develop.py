@@ -27,12 +27,12 @@ def develop(recipe):
     open_studio(stage)
     recipe.build(*recipe.args)
     lay_yards()
+    rect, scale = _frame(stage, [np.array(vertices) * (1, -1, 1) for vertices, *_ in heap.values()])
     parts = [
         (np.array(vertices) * (1, -1, 1), faces)
         for (paint, *_), (vertices, faces, _) in heap.items()
         if not isinstance(paint, Soil)
     ]
-    rect, scale = _frame(stage, parts)
     image = photograph(stage, rect, scale)
     if stage.outline:
         image = _over(image, _widened(image.getchannel('A'), stage.outline), OUTLINE)
@@ -58,7 +58,7 @@ def _on_screen(stage, points):
     return np.stack([points @ np.array(right), -points @ np.array(up)], axis=1)
 
 
-def _frame(stage, parts):
+def _frame(stage, vertices):
     """The rectangle to photograph, in pixels from the stage's origin, and the pixels per stage unit."""
     scale = stage.cell / math.sqrt(2)
     if stage.rect:
@@ -67,7 +67,7 @@ def _frame(stage, parts):
         left, bottom, right, top = stage.view
         low, high = np.array((left, -top)), np.array((right, -bottom))
     else:
-        points = _on_screen(stage, np.concatenate([vertices for vertices, _ in parts]))
+        points = _on_screen(stage, np.concatenate(vertices))
         low, high = points.min(axis=0), points.max(axis=0)
     if not stage.size:
         rect = [math.floor(v * scale) - 4 for v in low] + [math.ceil(v * scale) + 4 for v in high]

@@ -107,7 +107,7 @@ def _aim(scene, stage, rect, scale):
     camera = scene.camera
     camera.data.type, camera.data.clip_end = 'ORTHO', 400
     camera.data.ortho_scale = max(right - left, bottom - top) / scale
-    camera.location = _flip(middle + to_camera * 60)
+    camera.location = _flip(middle + to_camera * 100)
     camera.rotation_euler = _flip(to_camera).to_track_quat('Z', 'Y').to_euler()
     scene.render.resolution_x, scene.render.resolution_y = right - left, bottom - top
 

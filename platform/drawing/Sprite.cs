@@ -48,6 +48,18 @@ public sealed class Sprite : IAsset<Sprite>
     /// <summary>The rectangle it covers around its anchor, in world units.</summary>
     public Rect Bounds => new(new Vector2(-Anchor.X, Anchor.Y - Source.Height) / PixelsPerUnit, Size / PixelsPerUnit);
 
+    /// <summary>Whether there is a picture at that place, in world units from the anchor, and not just air.</summary>
+    public bool Covers(Vector2 place)
+    {
+        if (Texture.IsDisposed || !Bounds.Contains(place))
+            return false;
+        var pixel = new Vector2(place.X, -place.Y) * PixelsPerUnit + Anchor;
+        using var pixels = Texture.Image.PeekPixels();
+        var x = Math.Clamp((int)(Source.Left + pixel.X), 0, pixels.Width - 1);
+        var y = Math.Clamp((int)(Source.Top + pixel.Y), 0, pixels.Height - 1);
+        return pixels.GetPixelColor(x, y).Alpha > 127;
+    }
+
     /// <summary>Loads what a <c>.json</c> file of the path's folder says, or else the picture file of that name.</summary>
     public static Sprite? Load(AssetLibrary library, string path) => SpriteFolder.Load(library, path);
 

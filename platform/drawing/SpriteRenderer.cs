@@ -20,17 +20,8 @@ public class SpriteRenderer : WorldRenderer
     private Matrix3x2 Mirror => new(FlipX ? -1 : 1, 0, 0, FlipY ? -1 : 1, 0, 0);
 
     /// <summary>Whether the sprite is mostly opaque at that point of the world.</summary>
-    public bool Covers(Vector2 worldPoint)
-    {
-        var local = Vector2.Transform(Node.ToLocal(worldPoint), Mirror);
-        if (Sprite is not { Texture.IsDisposed: false } sprite || !sprite.Bounds.Contains(local))
-            return false;
-        var pixel = new Vector2(local.X, -local.Y) * sprite.PixelsPerUnit + sprite.Anchor;
-        using var pixels = sprite.Texture.Image.PeekPixels();
-        var x = Math.Clamp((int)(sprite.Source.Left + pixel.X), 0, pixels.Width - 1);
-        var y = Math.Clamp((int)(sprite.Source.Top + pixel.Y), 0, pixels.Height - 1);
-        return pixels.GetPixelColor(x, y).Alpha > 127;
-    }
+    public bool Covers(Vector2 worldPoint) =>
+        Sprite?.Covers(Vector2.Transform(Node.ToLocal(worldPoint), Mirror)) == true;
 
     protected override void Draw(Painter painter)
     {

@@ -10,7 +10,7 @@ BRICK = STONE.but('#b9694a')
 CRAG = STONE.but('#a59888')
 LIMEWASH = PLASTER.but(glow=0.2)
 WHITESTONE = ELFSTONE.but('#f3e6c9', glow=0.04)
-MARBLE = ELFSTONE.but('#f7f4ee', grain='stone', mottle=0.09, tint=0.07)
+MARBLE = ELFSTONE.but('#ece2cc', grain='stone', mottle=0.09, tint=0.07)
 FLAGSTONE = COBBLE.but('#c2ae88', tint=0.11)
 ELFPAVING = ELFSTONE.but('#bdb799', tint=0.09)
 SAND = EARTH.but('#bd9e6c', mottle=0.08, tint=0)
@@ -63,12 +63,12 @@ def star(radius, points=5, inner=0.45):
     return [(r * math.sin(a), r * math.cos(a)) for a, r in turns]
 
 
-def building(base, cells, *args, tiers=3):
-    """Register a function (*args, tier) as the pictures of one building."""
+def building(base, cells, *args, tiers=3, look=''):
+    """Register a function (*args, tier) as the pictures of one building. look: '_b' or '_c' for further looks of the same."""
 
     def register(build):
         for tier in range(1, tiers + 1):
-            sprite(f'city/buildings/{base}_{tier}', cells=cells, args=(*args, tier), quality=90)(build)
+            sprite(f'city/buildings/{base}_{tier}{look}', cells=cells, args=(*args, tier), quality=84)(build)
         return build
 
     return register

@@ -38,11 +38,11 @@ def elven_frame(size, tier):
         sparkles(size / 2, size / 2, h * 0.7, size * 0.35, 2 * size, glass('#fff0b0', 1))
 
 
-def culture(base, size):
+def culture(base, size, look=''):
     frame = human_frame if 'Humans' in base else elven_frame
 
     def register(heart):
-        building(base, (size, size), heart, frame, size)(framed)
+        building(base, (size, size), heart, frame, size, look=look)(framed)
         return heart
 
     return register

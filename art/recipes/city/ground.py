@@ -58,6 +58,38 @@ def _flower():
     return mark.resize((10, 8), Image.Resampling.LANCZOS)
 
 
+# The country around a map of 50 by 50 cells, as the game shows it: how far beyond the map's corners, in cells.
+MAP_SIDE, BESIDE, ABOVE = 50, 25.2, 31
+
+
+def _country(width):
+    """The size of a small picture of the whole country, and each pixel's grid coordinates."""
+    across, down = 2 * (MAP_SIDE + BESIDE), 2 * (MAP_SIDE + ABOVE)
+    size = (width, round(width * down / across / 2))
+    v, u = np.mgrid[: size[1], : size[0]] + 0.5
+    difference, total = (u / size[0] - 0.5) * across, v / size[1] * down - ABOVE
+    return size, (total + difference) / 2, (total - difference) / 2
+
+
+def patches():
+    """Meadows, moss and dry ground, which keep the tiled grass from looking tiled."""
+    size, x, y = _country(360)
+    rng = np.random.default_rng(7)
+    wide, fine = _noise(rng, size, 34)[..., 0], _noise(rng, size, 9)[..., 0]
+    kind = np.clip((wide + 0.35 * fine) * 0.6, -1, 1)[..., None]
+    colour = np.where(kind > 0, (186, 186, 92), (52, 100, 78))
+    alpha = np.abs(kind[..., 0]) ** 1.4 * 105
+    return Image.fromarray(np.dstack([colour, alpha]).astype(np.uint8))
+
+
+def haze():
+    """The far country behind the cliffs fades into the morning air."""
+    size, x, y = _country(200)
+    far = np.maximum(-x, 0) + np.maximum(-y, 0)
+    alpha = np.clip((far - 9) / 30, 0, 1) ** 0.8 * 205
+    return Image.fromarray(np.dstack([np.full(size[::-1], v) for v in (206, 226, 226)] + [alpha]).astype(np.uint8))
+
+
 def _diamond(cells):
     """The size of a square of cells with a pixel to spare, and each pixel's grid coordinates."""
     size = (cells * CELL_PIXELS + 4, cells * CELL_PIXELS // 2 + 4)
@@ -74,7 +106,7 @@ def _inside(x, y, cells):
 def plot():
     """Mown lawn that can be built on; every second cell is a shade lighter."""
     size, x, y = _diamond(PLOT)
-    pixels = np.array(felt(size, (122, 165, 64), (148, 187, 82), 0.03, 45, 10), float)
+    pixels = np.array(felt(size, (126, 160, 78), (150, 181, 96), 0.03, 45, 10), float)
     pixels[..., :3] *= 1 + 0.016 * np.clip(np.sin(x * math.pi) * np.sin(y * math.pi) * 25, -1, 1)[..., None]
     pixels[..., 3] = np.clip(_inside(x, y, PLOT) + 1.5, 0, 1) * 255
     return Image.fromarray(pixels.astype(np.uint8))
@@ -112,9 +144,62 @@ def signboard():
 
 
 TILE = (8 * CELL_PIXELS, 4 * CELL_PIXELS)
-drawn('city/ground/grass', (TILE, (108, 153, 58), (140, 180, 76), 0.13, 420, 70), anchor=[0, 0], pixelsPerUnit=DENSITY)(felt)
-drawn('city/ground/forest', (TILE, (74, 124, 52), (108, 154, 64), 0.15, 620, 30), anchor=[0, 0], pixelsPerUnit=DENSITY)(felt)
+drawn('city/ground/grass', (TILE, (112, 148, 72), (142, 173, 90), 0.13, 420, 70), anchor=[0, 0], pixelsPerUnit=DENSITY)(felt)
+drawn('city/ground/forest', (TILE, (80, 122, 66), (112, 149, 78), 0.15, 620, 30), anchor=[0, 0], pixelsPerUnit=DENSITY)(felt)
 drawn('city/ground/plot', anchor=[PLOT * CELL_PIXELS // 2 + 2, 2], pixelsPerUnit=DENSITY, cells=[PLOT, PLOT])(plot)
 drawn('city/ground/cell', anchor=[CELL_PIXELS // 2 + 2, 2], pixelsPerUnit=DENSITY, cells=[1, 1], quality=100)(cell)
 sprite('city/ground/expansion', cells=(PLOT, PLOT), shadow='under')(expansion)
 sprite('city/ground/expansion_sign', cells=(1, 1), shadow='under')(signboard)
+drawn('city/ground/patches', quality=70)(patches)
+drawn('city/ground/haze', quality=70)(haze)
+
+
+def new_land(gift):
+    """A piece of country lifted out of the ground, for the cards that offer it."""
+    for z, grow, paint in ((-0.75, -0.25, EARTH.but('#8a6440')), (-0.4, 0, EARTH), (-0.1, 0.03, LAWN)):
+        box(-grow, -grow, z, 5 + 2 * grow, 5 + 2 * grow, 0.36 if z < -0.1 else 0.16, paint, 0.09)
+    fence([(0.3, 4.7), (0.3, 0.3), (4.7, 0.3)], PLANK, 0.45, 0.35)
+    gift()
+
+
+def _treasure():
+    with at(2.4, 2.4):
+        crystals(2.3, glass('#58b8f4', 0.35), 8)
+    for x, y, size in ((3.7, 3.2, 0.9), (1.3, 3.7, 0.7)):
+        with at(x, y):
+            crystals(size, glass('#8fd4ff', 0.35), 5)
+    sparkles(2.6, 2.6, 1.8, 1.2, 6, GLOW.but('#fff6d0', glow=1))
+    round_tree(0.95, 1.1, FLOOR, 1.6, BLOSSOM)
+
+
+def _surveyed():
+    stakes = [(1.2, 1.2), (3.9, 1.2), (3.9, 3.9), (1.2, 3.9)]
+    for a, b in zip(stakes, stakes[1:] + stakes[:1]):
+        rod((*a, FLOOR), (*a, 0.75), 0.06, PALEWOOD)
+        rod((*a, 0.6), (*b, 0.6), 0.02, CREAM)
+        flag(*a, 0.6, 0.8, RED, 0.5)
+    with at(2.5, 2.4, scale=2):
+        block_pile(MASONRY, 3, 0.26)
+    with at(3.2, 3.2, -30, 1.9):
+        plank_stack(3, 0.7)
+    with place(scale=2.1):
+        figurine(0.85, 1.75, 0.03, 0.42, BLUE, hat=THATCH, pose=('wave', 'hip'))
+
+
+def _conquered():
+    with at(1.9, 1.8, scale=1.9):
+        lathe(0, 0, 0, [(0.62, 0), (0.58, 0.5), (0, 1.15)], CREAM, 8)
+        for i in range(4):
+            with place(turn=i * 90 + 22):
+                slab([(-0.12, 0), (0.12, 0), (0, 0.5)], 0.02, RED, y=0.58)
+    for x, y, paint in ((3.9, 1.2, RED), (1.2, 3.9, BLUE)):
+        standard(x, y, paint, 2.2)
+    with at(3.5, 3.5, -45, 1.3, 0.75):
+        shield(RED)
+        for s in (-1, 1):
+            with place(-s * 0.4, -0.05, -0.1, lean=s * 38, scale=0.9):
+                sword()
+
+
+for kind, gift in dict(premium=_treasure, reward=_surveyed, victory=_conquered).items():
+    sprite(f'city/ground/tileset_{kind}', args=(gift,), shadow=None, cell=CELL * 0.36, samples=24)(new_land)

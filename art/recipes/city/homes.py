@@ -57,56 +57,118 @@ for look, human_paints, elf_paints in (
 ):
     for size in (2, 3):
         for folk, build, paints in (('Humans', human_residence, human_paints), ('Elves', elf_residence, elf_paints)):
-            sprite(f'city/buildings/R_{folk}_Residential_{size}_{look}', cells=(2, 2), args=(size, *paints), quality=90)(build)
+            sprite(f'city/buildings/R_{folk}_Residential_{size}_{look}', cells=(2, 2), args=(size, *paints), quality=84)(build)
 
 
-@building('P_Humans_Workshop', (2, 2))
-def human_workshop(tier):
-    humans.ground(2, 2, SAND)
-    eaves = humans.house(0.24, 0.24, 0.92, 1.15, ('p', 't', 'st')[tier - 1], SLATE, 'y', 0.2, smoke=False, flowers=None)
-    stones(1.25, 0.3, FLOOR, 0.52, 0.6, 0.34, BRICK, 0.11, 0.18)
-    box(1.33, 0.58, 0.38, 0.36, 0.26, 0.05, FIRE)
-    chimney(1.3, 0.26, 0.4, 0.6 + 0.4 * tier, 0.3, BRICK)
-    smoke(1.45, 0.41, 1.25 + 0.4 * tier, size=0.8)
-    if tier > 1:
-        with at(1.2, 0.98, -90):
-            awning(0.72, 0.55, 0.98, BLUE)
-        for y in (0.64, 1.32):
-            beam((1.73, y, FLOOR), (1.73, y, 0.85), 0.05, TIMBER)
-    with place(0.7, 1.5 + 0.02 * tier, eaves + 0.22):
-        cog(0.18 + 0.04 * tier)
-    if tier == 3:
-        with place(1.08, 1.54, eaves - 0.04):
-            cog(0.17, COPPER.but(metal=0.2))
-    with at(1.45, 1.5, -20):
+def _smithy(people, tier):
+    stones(1.22, 0.3, FLOOR, 0.55, 0.62, 0.34, BRICK, 0.11, 0.18)
+    box(1.3, 0.6, 0.38, 0.4, 0.26, 0.05, FIRE)
+    if people is humans:
+        chimney(1.3, 0.26, 0.4, 0.25 + 0.5 * tier, 0.3, BRICK)
+        smoke(1.45, 0.41, 0.85 + 0.5 * tier, size=0.6 + 0.1 * tier)
+    else:
+        lathe(1.5, 0.5, 0.38, [(0.24, 0), (0.2, 0.25), (0.1, 0.4 + 0.3 * tier), (0.13, 0.5 + 0.3 * tier)], COPPER, 14, smooth=3)
+        sparkles(1.5, 0.5, 0.95 + 0.3 * tier, 0.14, 3, GLOW)
+    with at(1.42, 1.42, -20):
         anvil()
-    crate(0.2, 1.6, FLOOR, 0.2)
-    barrel(1.7, 1.15, FLOOR, 0.1, 0.24, fill=WATER)
-    humans.person(1.05, 1.68, CREAM, turn=60)
+    barrel(1.72, 1.12, FLOOR, 0.1, 0.24, fill=WATER)
 
 
-@building('P_Elves_Workshop', (2, 2))
-def elf_workshop(tier):
-    elves.ground(2, 2)
-    roof = TEAL.but('#2f8fc0')
+def _joinery(people, tier):
+    """Logs come in at the back and leave as planks and wheels."""
+    with at(1.5, 0.62, 90 * (tier == 1)):
+        log_pile(1 + tier, 0.62, 0.075)
+    with at(1.48, 1.28, 10):
+        plank_stack(1 + tier, 0.55)
+    with at(1.3, 1.72, -50):
+        wheel(0.17) if people is humans else wheel(0.17, SILVERBARK, 6)
     if tier == 3:
-        elves.turret(1.5, 0.5, 0.2, 1.6, roof)
-    eaves = elves.dwelling(0.3, 0.3, 0.85, 1.12, tier, roof, 'y')
-    with place(0.72, 1.5, eaves + 0.2):
-        cog(0.17 + 0.04 * tier, COPPER.but('#d9772e', metal=0.2))
-    with at(1.55, 1.1, -90):
-        table(0.6, 0.3)
-        with place(0.2, 0, 0.27, lean=-90, scale=0.36):
-            hammer()
-    if tier < 3:
-        with at(1.55, 0.5):
-            pedestal(0.2, 0.2 * tier, WHITESTONE)
-            with place(z=0.2 * tier):
-                crystals(0.25 + 0.2 * tier, MINT, 4)
-    crate(1.42, 1.52, FLOOR, 0.22, PALEWOOD, BARK)
-    if tier > 1:
-        crate(1.45, 1.55, FLOOR + 0.23, 0.16, PALEWOOD, BARK)
-    elves.person(1.15, 1.7, VIOLET)
+        with at(1.28, 1.08, -40):
+            crane(1.25, 0.45, people.WOOD, BOARD)
+
+
+def _pottery(people, tier):
+    r, paint = 0.27 + 0.035 * tier, BRICK if people is humans else SILVERBARK.but('#c8a27c', grain='stone')
+    with at(1.46, 0.6):
+        lathe(
+            0,
+            0,
+            0,
+            [(r, 0), (r * 1.05, 0.2), (r * 0.8, 0.45), (r * 0.3, 0.5 + 0.14 * tier), (r * 0.36, 0.62 + 0.2 * tier)],
+            paint,
+            20,
+            smooth=3,
+        )
+        with place(turn=-45):
+            slab(arch(0.24, 0.18, 0.28), 0.03, FIRE, y=r)
+    smoke(1.46, 0.6, 0.75 + 0.2 * tier, size=0.55)
+    for i in range(2 + 2 * tier):
+        with at(1.2 + 0.2 * (i % 3), 1.2 + 0.22 * (i // 3), scale=1 + 0.2 * (i % 2)):
+            lathe(
+                0,
+                0,
+                0,
+                [(0.05, 0), (0.09, 0.08), (0.05, 0.16), (0.065, 0.19)],
+                (CLAY, CREAM, SLATE if people is humans else TEAL)[i % 3],
+                12,
+                smooth=2,
+            )
+
+
+CRAFTS = (_smithy, _joinery, _pottery)
+
+
+def human_workshop(tier, craft=0, roof=SLATE):
+    """An open shed, a house with an awning, a tall house with a stair turret. Each craft fills the right half of the yard."""
+    humans.ground(2, 2, SAND)
+    if tier == 1:
+        humans.shed(0.26, 0.32, 0.8, 0.98, 0.62, roof, 'y')
+        with at(0.66, 0.72, -90):
+            table(0.6, 0.26, 0.26)
+            with place(0, 0, 0.3, lean=-90, scale=0.3):
+                hammer()
+        crate(0.3, 0.36, FLOOR, 0.24)
+        sign, face = 0.7, 1.36
+    elif tier == 2:
+        sign, face = humans.house(0.24, 0.24, 0.92, 1.12, 't', roof, 'y', 0.2, smoke=craft > 0, flowers=None) + 0.22, 1.46
+        with at(0.72, 1.38, z=FLOOR + 0.02):
+            awning(0.5, 0.34, 0.72, (BLUE, GREEN, RED)[craft])
+    else:
+        sign, face = humans.house(0.3, 0.24, 0.88, 1.1, 'st', roof, 'y', 0.75, smoke=craft > 0, flowers=None) + 0.24, 1.5
+        humans.turret(0.32, 1.36, 0.2, 1.15, CLAY.but('#c98a3a') if craft else CLAY)
+    with place(0.7, face, sign):
+        cog(0.15 + 0.04 * tier, (BLADE.but(glow=0.12), GILT, COPPER)[craft])
+    CRAFTS[craft](humans, tier)
+    humans.person((1.08, 0.95, 0.98)[craft], 1.76, (CREAM, GREEN, CLAY)[craft], turn=60)
+
+
+def elf_workshop(tier, craft=0, roof=TEAL.but('#2f8fc0')):
+    """A tent of leaves between saplings, a hall, a hall with a tower."""
+    elves.ground(2, 2)
+    if tier == 1:
+        elves.shed(0.3, 0.34, 0.74, 0.94, 0.66, roof, 'y')
+        with at(0.66, 0.78, -90):
+            table(0.6, 0.26, 0.26, PALEWOOD)
+            crystals(0.2, MINT, 3)
+        sign, face = 0.72, 1.42
+    else:
+        if tier == 3:
+            elves.turret(0.42, 1.42, 0.17, 1.25, GOLDLEAF)
+        sign, face = elves.dwelling(0.32, 0.28, 0.84, 1.1, tier, roof, 'y') + 0.2, 1.5
+    with place(0.73, face, sign):
+        cog(0.15 + 0.04 * tier, (COPPER.but('#d9772e', metal=0.2), GILT, BLADE)[craft])
+    CRAFTS[craft](elves, tier)
+    elves.person((1.1, 0.95, 0.98)[craft], 1.76, (VIOLET, GREEN, CREAM)[craft])
+
+
+for craft, look in enumerate(('', '_b', '_c')):
+    for size in (1, 2, 3):
+        for folk, build, roofs in (
+            ('Humans', human_workshop, (SLATE, SLATE.but('#54708a'), SLATE.but('#4a5fa8'))),
+            ('Elves', elf_workshop, (TEAL.but('#2f8fc0'), TEAL.but('#4a9a58'), TEAL.but('#5f7fc8'))),
+        ):
+            name = f'city/buildings/P_{folk}_Workshop_{size}{look}'
+            sprite(name, cells=(2, 2), args=(size, craft, roofs[craft]), quality=84)(build)
 
 
 def _builders_yard(people, tier, x, y):

@@ -84,33 +84,21 @@ for name, recipe in SCENERY.items():
     sprite(f'city/scenery/{name}', args=recipe, cells=(1, 1), sheet='sheet', quality=90)(centred)
 
 
-def pond():
-    shore = [
-        V((1.5, 1.5)) + V(p) * (1.15 + 0.14 * math.sin(i * 0.55) + 0.1 * math.sin(i * 0.82)) for i, p in enumerate(around(34, 1))
-    ]
-    for x, y, r in ((1.5, 1.5, 0.98), *((1.5 + (p.x - 1.5) * 0.62, 1.5 + (p.y - 1.5) * 0.62, 0.47) for p in shore)):
-        lathe(x, y, 0, [(r, 0), (r, 0.02 + random.random() * 0.001)], WATER, 24)
-    for p in shore:
-        rock(*p, 0, random.uniform(0.11, 0.19), CRAG.but('#b5a996'))
-    for x, y, r in ((1.2, 1.9, 0.14), (1.5, 2.1, 0.1), (2.0, 1.2, 0.13), (1.0, 1.2, 0.1)):
-        lathe(x, y, 0.02, [(r, 0), (r, 0.012)], FOLIAGE, 12)
-        ball(x, y, 0.05, r * 0.38, ROSE, 0.7, 8)
-    for i in range(9):
-        x, y, h = 1.55 + 0.09 * i + random.uniform(-0.06, 0.06), random.uniform(0.55, 0.8), random.uniform(0.3, 0.5)
-        lathe(x, y, 0, [(0.02, 0), (0.01, h)], FOLIAGE, 6)
-        ball(x, y, h, 0.03, BARK, 2.2, 8)
-    bush(0.45, 0.8, 0, 0.22, flowers=YELLOW)
-
-
 def kerb(along_x):
-    """Field stones along one side of a cell, to edge the lawn."""
-    for i in range(5):
-        along, across = 0.1 + i * 0.2 + random.uniform(-0.02, 0.02), random.uniform(-0.015, 0.015)
+    """A ragged verge along one side of a cell, where the mown lawn meets the wild grass."""
+    for i in range(13):
+        along, across = random.uniform(0, 1), random.gauss(0, 0.07)
         x, y = (along, across) if along_x else (across, along)
-        ball(x, y, 0.01, random.uniform(0.06, 0.095), CRAG.but(random.choice(('#cdbf9f', '#bdb094', '#d8cbab'))), 0.6, 8)
+        if i == 0 and random.random() < 0.5:
+            rock(x, y, 0, random.uniform(0.06, 0.11), CRAG.but('#b5a996'))
+        elif i == 1 and random.random() < 0.6:
+            bush(x, y, 0, random.uniform(0.07, 0.12), flowers=random.choice((None, CREAM, YELLOW)))
+        else:
+            for dx, dy in around(4, 0.045, i):
+                blade = GRASS.but(random.choice(('#8fae58', '#7d9f4e', '#9cb45c')))
+                tube([(x + dx * 0.3, y + dy * 0.3, 0, 0.018), (x + dx, y + dy, random.uniform(0.07, 0.14), 0.003)], blade, 4, 1)
 
 
-sprite('city/scenery/pond', cells=(3, 3), sheet='extras', quality=90)(pond)
-for i in range(3):
+for i in range(4):
     for axis in 'xy':
         sprite(f'city/scenery/kerb_{axis}_{i}', args=(axis == 'x',), cells=(1, 1), sheet='extras', quality=90)(kerb)

@@ -85,74 +85,75 @@ def _verge(course, half, flowers):
                     ball(x, y, 0.06, 0.02, flowers, seg=6)
 
 
+def _trodden(course, half, soil):
+    side = 0.5 + OVERLAP
+    strew(lambda x, y: min(1, max(0, (half - course.distance(x, y)) / 0.14)), -side, -side, 2 * side, 2 * side, soil)
+
+
 def human_trail(joins):
     course = Course(joins, 2)
-    course.bed(0.36, SAND.but('#a39a55', mottle=0.12), wobble=0.014)
-    course.bed(0.31, SAND.but('#c49e66'), 0.001, 0.012)
-    course.bed(0.17, SAND.but('#cca972'), 0.002, 0.015)
+    _trodden(course, 0.4, SAND.but('#a8945f'))
+    with place(z=0.002):
+        _trodden(course, 0.25, SAND.but('#b89c6c'))
     for x, y in course.spots(7, 0.3, 0.04):
-        if random.random() < 0.3:
-            ball(x, y, 0, random.uniform(0.018, 0.036), MASONRY, 0.6, 7)
-    _verge(course, 0.36, YELLOW)
+        if random.random() < 0.2:
+            ball(x, y, 0, random.uniform(0.015, 0.03), MASONRY.but('#b3a488'), 0.6, 7)
+    _verge(course, 0.33, YELLOW)
 
 
 def elf_trail(joins):
     course = Course(joins, 2)
-    course.bed(0.35, MOSS.but('#8fb868'), wobble=0.014)
-    course.bed(0.29, SAND.but('#b9b078'), 0.001, 0.012)
+    _trodden(course, 0.4, SAND.but('#97995f'))
     for x, y in course.spots(3, 0.1, 0.025):
         with place(x, y, 0, turn=random.uniform(0, 90), scale=(1.15, 0.95, 1)):
-            lathe(0, 0, 0, [(0.135, 0), (0.125, 0.022)], ELFSTONE.but('#d8d2bc'), 7, 0.008)
-    _verge(course, 0.35, ROSE)
+            lathe(0, 0, 0, [(0.135, 0), (0.125, 0.022)], ELFSTONE.but('#bcb8a0'), 7, 0.008)
+    _verge(course, 0.33, ROSE)
 
 
 def human_cobbles(joins):
     course = Course(joins, 8)
-    course.bed(0.38, SAND.but('#9c8768'))
+    course.bed(0.38, SAND.but('#8c7d63'))
     for x, y in course.spots(8, 0.35, 0.008):
         with place(x, y, 0, turn=random.uniform(-12, 12)):
-            box(-0.057, -0.057, -0.01, 0.114, 0.114, random.uniform(0.032, 0.04), COBBLE.but('#c2b297', tint=0.22), 0.018)
-    course.kerbstones(0.39, MASONRY)
+            box(-0.057, -0.057, -0.01, 0.114, 0.114, random.uniform(0.032, 0.04), COBBLE.but('#a89b84', tint=0.15), 0.018)
+    course.kerbstones(0.39, MASONRY.but('#a89a80'))
 
 
 def elf_cobbles(joins):
     course = Course(joins, 2)
-    course.bed(0.38, MOSS.but('#9aa583'))
+    course.bed(0.38, MOSS.but('#8a9872'))
     for x, y in course.spots(6, 0.33, 0.012):
         with place(x, y, 0, turn=random.uniform(0, 60)):
-            lathe(0, 0, 0, [(0.092, 0), (0.08, 0.018)], ELFPAVING.but('#c9c6ae', tint=0.16), 7, 0.008)
-    course.kerb(0.385, SILVERBARK)
+            lathe(0, 0, 0, [(0.092, 0), (0.08, 0.018)], ELFPAVING.but('#adac95', tint=0.12), 7, 0.008)
+    course.kerb(0.385, SILVERBARK.but('#ab9f84'))
 
 
 def human_ornate(joins):
+    """Large slabs with a band of smaller ones along both sides."""
     course = Course(joins, 8)
-    course.bed(0.41, SAND.but('#a08a68'))
+    course.bed(0.41, SAND.but('#8f8067'))
     for x, y in course.spots(10, 0.4):
-        border = 0.2 < course.distance(x, y) < 0.3
-        box(x - 0.047, y - 0.047, -0.01, 0.094, 0.094, 0.028, BRICK.but('#b46c50') if border else FLAGSTONE.but('#d6c39c'), 0.008)
-    plate(around(4, 0.19), 0, 0.022, SLATE.but(tint=0), 0.004)
-    plate(star(0.13, 4, 0.4), 0, 0.026, GILT, 0)
-    course.kerbstones(0.42, MARBLE.but('#dccfb2'))
+        border = 0.3 < course.distance(x, y)
+        box(x - 0.047, y - 0.047, -0.01, 0.094, 0.094, 0.028, FLAGSTONE.but('#a08c74' if border else '#b9aa8c', tint=0.09), 0.008)
+    if len(course.arms) > 2:
+        plate(around(8, 0.2), 0, 0.021, FLAGSTONE.but('#a08c74', tint=0), 0.004)
+        plate(star(0.17, 8, 0.5), 0, 0.025, FLAGSTONE.but('#c8b995', tint=0), 0)
+    course.kerbstones(0.42, MASONRY.but('#b5a88c'))
 
 
 def elf_ornate(joins):
     course = Course(joins, 2)
-    course.bed(0.41, ELFPAVING)
-    course.bed(0.33, TEAL.but('#48a596', mottle=0.04), 0.001)
-    course.bed(0.25, ELFSTONE.but('#d3caae'), 0.002)
-    course.kerb(0.41, ELFPAVING, 0.03)
-    course.kerb(0.25, GOLDLEAF, 0.011)
-    for i, (x, y) in enumerate(around(8, 0.19)):
-        leaf(
-            [(0, 0, 0.01), (x / 2, y / 2, 0.012), (x, y, 0.01)],
-            0.09,
-            GOLDLEAF if i % 2 else TEAL,
-            droop=0,
-            thick=0.008,
-            blunt=0.8,
-        )
-    for x, y in course.arms:
-        plate([(x * 0.5 + dx, y * 0.5 + dy) for dx, dy in around(4, 0.07)], 0, 0.008, TEAL.but(tint=0), 0)
+    course.bed(0.41, ELFPAVING.but('#a9a78f'))
+    course.bed(0.36, ELFPAVING.but('#8fa393', mottle=0.04), 0.001)
+    course.bed(0.32, ELFPAVING.but('#b3b09a'), 0.002)
+    for x, y in course.spots(5, 0.27, 0.012):
+        with place(x, y, 0, turn=random.uniform(0, 60)):
+            lathe(0, 0, 0, [(0.1, 0), (0.09, 0.012)], ELFPAVING.but('#bcb8a1', tint=0.08), 8, 0.006)
+    if len(course.arms) > 2:
+        for i, (x, y) in enumerate(around(8, 0.19)):
+            path = [(0, 0, 0.016), (x / 2, y / 2, 0.018), (x, y, 0.016)]
+            leaf(path, 0.09, ELFPAVING.but('#c2a968' if i % 2 else '#7d9c90'), droop=0, thick=0.008, blunt=0.8)
+    course.kerb(0.41, ELFPAVING.but('#b5b19a'), 0.026)
 
 
 def piece(lay, joins):

@@ -25,6 +25,18 @@ def boosted(model):
     badged(model, arrow, 0.95)
 
 
+def road_that_ends():
+    """Two ends of a road with a gap between them, and a mark that asks to close it."""
+    stone = COBBLE.but('#f2e4c4', tint=0.06, edge=0.2)
+    with standing(45, 42):
+        for side in (-1, 1):
+            for i in range(2):
+                for j in range(2):
+                    box(side * 0.98 - 0.27 + i * 0.29 - 0.02, -0.42 + j * 0.43, -0.05, 0.27, 0.41, 0.2, stone, 0.05)
+    with place(0, 1.2, 0.28, scale=0.8):
+        exclamation(GOLD.but('#ffd23a', glow=0.3))
+
+
 def unconnected(model):
     upon(model, forbidden, 1.45)
 
@@ -204,7 +216,7 @@ icons(
     'connections',
     'ui/icons/',
     {
-        'basic_unconnected guestrace_unconnected': (unconnected, street),
+        'basic_unconnected guestrace_unconnected': road_that_ends,
         'building_unconnected set_unconnected': (unconnected, house),
         'set_connection adjacent_set_connection': (badged, house, plus, 0.9),
         'wave_buildings_adjacent': (badged, house, street, 1.3),

@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.City.Views;
 /// <summary>The icon that floats over a building. The building's behaviours decide what it shows.</summary>
 public sealed class CityEntityBubble : Component
 {
-    private const float PopSeconds = 0.3f, IconSide = 0.52f, TapMargin = 0.06f;
+    private const float PopSeconds = 0.3f, IconSide = 0.52f, TapMargin = 0.06f, FarAway = 8.5f;
 
     private static readonly Material Greyed = new() { Name = "Bubble Icon Desaturated", Desaturate = 1 };
 
@@ -11,7 +11,7 @@ public sealed class CityEntityBubble : Component
     [Wired] private readonly Sprite idleSprite = null!, pendingSprite = null!;
     [Wired] private readonly Template nhEffectTemplate = null!, spellsEffectTemplate = null!;
     [Wired] private readonly SpriteRenderer iconSpriteRenderer = null!, backgroundSpriteRenderer = null!;
-    [Wired] private readonly Node balloon = null!, effectPlace = null!;
+    [Wired] private readonly Node stand = null!, balloon = null!, effectPlace = null!;
 
     private Node? nhEffectObject, spellsEffectObject;
     private Vector2 localPosition;
@@ -40,12 +40,20 @@ public sealed class CityEntityBubble : Component
 
     public void SetWorldPosition(Vector2 position) => Node.Position = position;
 
+    /// <summary>From far away it grows, so that it can still be read and hit; its tip stays where it is.</summary>
+    public void SeenFrom(float cameraSize)
+    {
+        var growth = Math.Max(1, cameraSize / FarAway);
+        stand.LocalScale = new Vector2(growth);
+        stand.LocalPosition = new Vector2(0, normalBackground.Bounds.YMin * (1 - growth));
+    }
+
     /// <summary>Whether a tap at that point of the world is meant for it; never while it shows nothing.</summary>
     public bool IsHit(Vector2 point)
     {
         var (area, margin) = (normalBackground.Bounds, new Vector2(TapMargin));
         return IsClickable && backgroundSpriteRenderer.IsActiveAndEnabled
-            && Rect.FromMinMax(area.Min - margin, area.Max + margin).Contains(Node.ToLocal(point));
+            && Rect.FromMinMax(area.Min - margin, area.Max + margin).Contains(stand.ToLocal(point));
     }
 
     public void SetIconSprite(Sprite? sprite, bool isDesaturated) => SetIconSprite(sprite, isDesaturated, isDesaturated);

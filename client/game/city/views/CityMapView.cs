@@ -25,6 +25,7 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
     private CityEntityViewCreatedSignal.Trigger entityViewCreatedTrigger = null!;
     private ICityMapCameraController cameraController = null!;
     private IDrawOrderHelper drawOrderHelper = null!;
+    private float cameraSize;
     private bool isHidden;
 
     public CityEntityView? GetView(ICityEntity entity) => Find(entity)?.View;
@@ -161,6 +162,7 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
         var position = CityGridProjectionHelper.GetBuildingWorldPositionForEntity(entity);
         var drawOrder = entity.IsStreet() ? CityGridProjectionHelper.GetStreetSortingId(entity) : 0;
         var view = cityEntityViewFactory.CreateCityEntityView(entity, position, assetResolution, drawOrder);
+        view.Bubble?.SeenFrom(cameraSize);
         drawOrderHelper.AddOrUpdateEntity(entity, view);
         view.StartedEvent += OnCityEntityViewStart;
         var shown = new CityEntityViewBehaviorData(entity, view, new CityEntityBehaviorController(view, Container));
@@ -200,6 +202,11 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
     {
         if (!isHidden)
             UpdateDrawOrdersIfNeeded();
+        if (camera.OrthographicSize == cameraSize)
+            return;
+        cameraSize = camera.OrthographicSize;
+        foreach (var shown in viewsList)
+            shown.View.Bubble?.SeenFrom(cameraSize);
     }
 
     private void OnCityShows()

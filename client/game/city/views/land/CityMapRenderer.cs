@@ -8,7 +8,10 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.City.Views.Land;
 
-/// <summary>The land: grass, lawn where the player may build, and the woods around. It lies behind everything else.</summary>
+/// <summary>
+/// The land: grass, lawn where the player may build, and around it the country with its cliffs, waters and woods, which fades into
+/// haze. It lies behind everything else.
+/// </summary>
 public sealed class CityMapRenderer : StillRenderer
 {
     private const int PlotSize = 5;
@@ -25,7 +28,7 @@ public sealed class CityMapRenderer : StillRenderer
     private ICityMapSizeModel mapSize = null!;
     private List<GridPosition> plotsForSale = [];
     private AssetResolution? resolution;
-    private Sprite? grass, forest;
+    private Sprite? grass, forest, patches, haze;
     private Rect land;
 
     public override Rect LocalBounds => land;
@@ -40,12 +43,15 @@ public sealed class CityMapRenderer : StillRenderer
     {
         Cover(painter, grass, Color);
         Cover(painter, forest, Color.WithAlpha(ForestShare));
+        Spread(painter, patches);
         var visible = painter.Visible;
         foreach (var (sprite, placement, area) in pictures)
         {
             if (area.Overlaps(visible))
                 painter.DrawSprite(sprite, placement, Color);
         }
+
+        Spread(painter, haze);
     }
 
     protected override void OnDestroy() => subscriber.UnsubscribeAll();
@@ -80,8 +86,11 @@ public sealed class CityMapRenderer : StillRenderer
             - Surroundings,
             new Vector2(SceneProjectionHelper.GetWorldPosition(width, 0).X, 0) + Surroundings);
         (grass, forest) = (CityPictures.Load("ground/grass", quality), CityPictures.Load("ground/forest", quality));
+        (patches, haze) = (CityPictures.Load("ground/patches", quality), CityPictures.Load("ground/haze", quality));
         pictures.Clear();
         Repaint();
+        var country = LoadCountry(quality);
+        country.ForEach(piece => Add(piece, Vector2.Zero));
 
         var areas = visitedCity.GetVisitedCity()?.UnlockedAreasModel;
         showsVisitedCity = areas is not null;
@@ -100,8 +109,18 @@ public sealed class CityMapRenderer : StillRenderer
             }
         }
 
-        var woods = new Woods((x, y) => (uint)x < width && (uint)y < height && cleared[x, y]);
+        var woods = new Woods(
+            (x, y) => (uint)x < width && (uint)y < height && cleared[x, y], place => country.Exists(piece => piece.Covers(place)));
         Plant(woods.Grow(Rect.FromMinMax(land.Min - PlantReach, land.Max + PlantReach)), quality);
+    }
+
+    // All pieces hang on the map's back corner.
+    private static List<Sprite> LoadCountry(AssetResolution quality)
+    {
+        List<Sprite> pieces = [];
+        while (CityPictures.Load($"landscape/{pieces.Count}", quality) is { } piece)
+            pieces.Add(piece);
+        return pieces;
     }
 
     private void Plant(List<Woods.Plant> plants, AssetResolution quality)
@@ -118,6 +137,14 @@ public sealed class CityMapRenderer : StillRenderer
         var placement = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(position);
         if (sprite is not null)
             pictures.Add((sprite, placement, sprite.Bounds.Transformed(placement)));
+    }
+
+    private void Spread(Painter painter, Sprite? sprite)
+    {
+        if (sprite is not { Bounds: var size })
+            return;
+        var stretched = Matrix3x2.CreateScale(land.Size / size.Size);
+        painter.DrawSprite(sprite, stretched * Matrix3x2.CreateTranslation(land.Min - size.Min * land.Size / size.Size), Color);
     }
 
     private void Cover(Painter painter, Sprite? ground, Color tint)

@@ -7,10 +7,11 @@ namespace Tessary.Client.Game.City.Views.Land;
 /// the same at every visit and a new plot clears no more than it must. Nothing is tall enough to hide ground that can be built
 /// on.
 /// </summary>
-public sealed class Woods(Func<int, int, bool> isCleared)
+/// <param name="isCleared">Whether the cell belongs to the city.</param>
+/// <param name="isTaken">Whether something else, such as a river, already lies at that place in the world.</param>
+public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? isTaken = null)
 {
-    private const int FarFromCity = 4, PondSpacing = 13, PondSize = 3;
-    private const string Pond = "pond";
+    private const int FarFromCity = 4;
 
     private static readonly string[]
         Firs = ["tree_fir_0", "tree_fir_1", "tree_fir_0", "tree_fir_2", "tree_fir_1"],
@@ -67,15 +68,11 @@ public sealed class Woods(Func<int, int, bool> isCleared)
             return;
         }
 
-        var fromPond = new GridPosition(x, y) - PondNear(x, y);
-        if (fromPond is { X: 0, Y: 0 })
-            plants.Add(new Plant(Pond, SceneProjectionHelper.GetWorldPosition(x, y), 1.25f));
-        if (fromPond is { X: >= 0 and <= PondSize, Y: >= 0 and <= PondSize })
-            return;
-        var hidesPond = fromPond is { X: > 0 and <= PondSize + 2, Y: > 0 and <= PondSize + 2 };
-        if (Choose(x, y, distance, hidesPond) is not { } kinds)
+        if (Choose(x, y, distance) is not { } kinds)
             return;
         var place = SceneProjectionHelper.GetWorldPosition(x + (Roll(x, y, 1) - 0.5f) * 0.5f, y + (Roll(x, y, 2) - 0.5f) * 0.5f);
+        if (isTaken?.Invoke(SceneProjectionHelper.GetWorldPosition(x + 0.5f, y + 0.5f)) == true)
+            return;
         plants.Add(new Plant(kinds[(int)(Roll(x, y, 3) * kinds.Length)], place, float.Lerp(0.85f, 1.1f, Roll(x, y, 9))));
     }
 
@@ -91,28 +88,16 @@ public sealed class Woods(Func<int, int, bool> isCleared)
         {
             if (!isCleared(besideX, besideY))
                 plants.Add(
-                    new Plant($"kerb_{axis}_{(int)(Roll(x, y, 10) * 3)}", SceneProjectionHelper.GetWorldPosition(atX, atY), 1));
+                    new Plant($"kerb_{axis}_{(int)(Roll(x, y, 10) * 4)}", SceneProjectionHelper.GetWorldPosition(atX, atY), 1));
         }
     }
 
-    /// <summary>The top corner of the one pond that the square around the cell may have; far off if it has none.</summary>
-    private GridPosition PondNear(int x, int y)
-    {
-        var (column, row) = ((int)MathF.Floor((float)x / PondSpacing), (int)MathF.Floor((float)y / PondSpacing));
-        const int Play = PondSpacing - PondSize - 2;
-        var (pondX, pondY) =
-            (column * PondSpacing + (int)(Roll(column, row, 11) * Play), row * PondSpacing + (int)(Roll(column, row, 12) * Play));
-        return Roll(column, row, 13) < 0.4f && DistanceToCity(pondX + 2, pondY + 2) > 2
-            ? new GridPosition(pondX, pondY)
-            : new GridPosition(x + PondSpacing, y + PondSpacing);
-    }
-
-    private string[]? Choose(int x, int y, int distance, bool hidesPond)
+    private string[]? Choose(int x, int y, int distance)
     {
         var chance = Roll(x, y, 4);
         var thickness = Math.Clamp((Patches(x, y, 6, 5) - 0.2f) * 3.5f, 0.04f, 1);
         var trees = thickness * (distance == FarFromCity ? 0.56f : 0.16f * distance - 0.04f);
-        if (chance < trees && !hidesPond && !WouldHideCity(x, y))
+        if (chance < trees && !WouldHideCity(x, y))
         {
             var kind = Patches(x, y, 9, 6) + (Roll(x, y, 7) - 0.5f) * 0.35f;
             return Roll(x, y, 8) < (distance < FarFromCity ? 0.25f : 0.05f) ? Showy : kind < 0.47f ? Firs : Oaks;

@@ -57,7 +57,7 @@ public sealed class CityEntityTemplateResolver(
     }
 
     public Sprite GetStaticImageForCityEntity(ICityEntityConfig config) =>
-        (config.Type.IsExpansion ? CityPictures.Load("ground/plot", AssetResolution.Highest) : null)
+        (config.Type.IsExpansion ? CityPictures.Load("ground/" + config.Type, AssetResolution.Highest) : null)
         ?? GetShippedPicture(config, AssetResolution.Highest)
         ?? GetDownloadedPreview(GetEntityAssetName(config))
         ?? CityPictures.Load("markers/building_silhouette", AssetResolution.Highest) ?? Sprite.Placeholder;
