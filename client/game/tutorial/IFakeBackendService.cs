@@ -3,7 +3,6 @@ using Tessary.Client.Core.Api;
 namespace Tessary.Client.Game.Tutorial;
 
 /// <summary>Plays the game server while the tutorial runs.</summary>
-[Unbuilt]
 public interface IFakeBackendService
 {
     /// <summary>While it is, nothing that the real server replies is published.</summary>

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Tutorial;
 
-[Unbuilt]
 public interface ITutorialModelDataProvider
 {
     bool ShouldStartTutorial { get; }

@@ -9,11 +9,15 @@ public class Button : Selectable, IPointerClickHandler
     /// <summary>The method that a template names in <c>on-click</c>; <see cref="RemoveAllListeners"/> leaves it.</summary>
     public Action? OnClick { get; set; }
 
+    /// <summary>How often it was clicked, for those who must not miss a click when listeners are replaced.</summary>
+    public int ClickCount { get; private set; }
+
     /// <summary>
     /// Does what a click does, whether or not the button is interactable. A listener's exception ends that listener alone.
     /// </summary>
     public void Click()
     {
+        ClickCount++;
         foreach (var listener in Delegate.EnumerateInvocationList(OnClick + Clicked))
         {
             try

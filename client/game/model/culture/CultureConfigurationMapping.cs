@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.Tutorial.Backend;
 
 namespace Tessary.Client.Game.Model.Culture;
 
@@ -10,5 +11,5 @@ public sealed class CultureConfigurationMapping : QuorConfigurationMapping
 
     protected override void BindModels() => Model<CultureModel>()
         .As<ICultureModelDataProvider>()
-        .As<ICultureModelSetters>(typeof(CityResourcesController), typeof(CoreModelsStartupParser));
+        .As<ICultureModelSetters>(typeof(CityResourcesController), typeof(CoreModelsStartupParser), typeof(FakeResourcesController));
 }

@@ -19,5 +19,7 @@ public sealed class TutorialRegistryCategory<T> where T : class
 
     public T? Get(string? key) => entries.Find(entry => entry.Key == key).Item;
 
+    public IEnumerable<T> GetAll(string? key) => entries.Where(entry => entry.Key == key).Select(entry => entry.Item);
+
     public bool HasKey(string? key) => Get(key) is not null;
 }

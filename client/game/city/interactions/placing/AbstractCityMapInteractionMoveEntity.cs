@@ -6,6 +6,9 @@ namespace Tessary.Client.Game.City.Interactions.Placing;
 /// <summary>Drags the selected entity from cell to cell, and shows whether it fits there.</summary>
 public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntityInteraction<ICityEntity?, ICityEntityConfig?>
 {
+    /// <summary>In cells, around the only place that is allowed.</summary>
+    private const float SnappingDistance = 2.5f;
+
     private HashSet<ICityEntity> transparentEntities = [];
     private ICityEntity? floatingEntity;
 
@@ -106,7 +109,8 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             return;
         }
 
-        Highlight(entity, !HasValidPosition(entity));
+        // The one place that is left is marked in the same colour.
+        Highlight(entity, isOccupied: !OnlyAllowMovingToGridPosition.IsSet && !HasValidPosition(entity));
         transparentEntities = entity.IsStreet() ? City.GetAllBuildings() : City.GetOverlappingEntities(entity);
         foreach (var covered in transparentEntities)
             MapView.SetEntityAlpha(covered, true, false);
@@ -151,6 +155,9 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
     {
         var corner = Vector2.Round(GridPointAt(pointer) - offset);
         var target = CityGridUtils.PreventCoordinateWrapping(entity, new GridPosition((int)corner.X, (int)corner.Y), MapSize);
+        if (OnlyAllowMovingToGridPosition is { IsSet: true } only
+            && Vector2.Distance(only.ToVector(), target.ToVector()) < SnappingDistance)
+            target = only;
         if (target == entity.Position || !City.IsEntityWithinUnlockedAreasAtNewPosition(entity, target))
             return;
         entity.UpdatePosition(target);

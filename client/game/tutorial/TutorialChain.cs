@@ -1,0 +1,193 @@
+using Tessary.Client.Engine.Input;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Settings;
+using Tessary.Client.Game.Quests.MilestoneQuest;
+using Tessary.Client.Game.Tutorial.Hud;
+using Tessary.Client.Game.Tutorial.Registry;
+using Tessary.Client.Game.Tutorial.Steps;
+using static Tessary.Client.Game.Tutorial.Hud.TutorialCharacterParameters;
+using static Tessary.Client.Game.Tutorial.TutorialConsts;
+
+namespace Tessary.Client.Game.Tutorial;
+
+/// <summary>All that a new player does in the tutorial, from the first house to the second builder.</summary>
+public sealed class TutorialChain(
+    Container container, IInputController input, IOwnPlayerModelDataProvider ownPlayer, IFeatureModelDataProvider features,
+    ISettingsModelDataProvider settings, IMilestoneDataProvider milestones)
+{
+    private readonly TrackLog trackLog = new();
+    private readonly List<TutorialStep> steps = [];
+    private TutorialHelpers helpers = null!;
+
+    /// <summary>The texts are those of the present language.</summary>
+    public IReadOnlyList<TutorialStep> Create(TutorialHelpers tutorialHelpers)
+    {
+        helpers = tutorialHelpers;
+        var isHuman = ownPlayer.Race == Race.Humans;
+        var texts = new TutorialTexts(isHuman);
+        var isNewLayout = features.IsFeatureFlagEnabled(FeatureFlag.NEW_TUTORIAL_LAYOUT);
+        var workshop = GridPositions.WorkshopBuilding(isNewLayout).Get(isHuman);
+        var residence = GridPositions.ResidentialBuilding.Get(isHuman);
+
+        trackLog.TaskIs("build Residence");
+        TapBuildMenu(texts.Description_1);
+        Build("Select Residence", BuildingConfigIDs.Residence.Get(isHuman), residence);
+        Talk(Left(texts.Accomplished_1));
+
+        trackLog.TaskIs("build streets");
+        TapBuildMenu(texts.Description_2);
+        Build("Select Path", BuildingConfigIDs.Footpath.Get(isHuman), GridPositions.StreetPlace.Get(isHuman));
+        Add("CityMap -> UI -> Main -> Place Additional Streets",
+            new PlaceStreetsStep(helpers, input, GridPositions.AdditionalStreetPlaces.Get(isHuman)) { Arrow = new(90, 225) });
+        Click("CityMap -> UI -> Main -> Confirm Placement", ButtonKeys.Accept, new(120, 225));
+        Talk(Left(texts.Accomplished_2));
+
+        trackLog.TaskIs("research workshop tech");
+        Research(texts.Description_3, texts.Accomplished_3, "Select WorkShop Technology", TechConfigIDs.Workshop.Get(isHuman));
+
+        trackLog.TaskIs("build Workshop");
+        TapBuildMenu(texts.Description_4);
+        Build("Select WorkShop", BuildingConfigIDs.Workshop.Get(isHuman), workshop);
+        Talk(Left(texts.Accomplished_4));
+
+        trackLog.TaskIs("research culture tech");
+        Research(texts.Description_5, texts.Accomplished_5, "Select Culture Technology", TechConfigIDs.Culture.Get(isHuman));
+
+        trackLog.TaskIs("build Culture Building");
+        TapBuildMenu(texts.Description_6);
+        Click("CityMap -> UI -> BuildMenu -> Select Tab Culture", ButtonKeys.CultureTab, new(120, 90));
+        Build("Select Culture Building", BuildingConfigIDs.Culture.Get(isHuman), GridPositions.CultureBuilding);
+        Talk(Left(texts.Accomplished_6));
+
+        trackLog.TaskIs("produce supplies");
+        Add("CityMap -> Screen -> Select Workshop", new ClickCityEntityStep(helpers, workshop)
+        {
+            GameState = GameStateId.City,
+            Character = Right(texts.Description_7),
+            Arrow = new(150, 45),
+        });
+        Add("CityMap -> UI -> Building -> Tap Production Menu",
+            new ClickButtonStep(helpers, ButtonKeys.Produce) { ShouldBeExecuted = false });
+        Add("CityMap -> UI -> Building -> Start Production",
+            new ClickButtonStep(helpers, ProductionCards.Supplies, TutorialRegistry.ProductionCardButtons) { Arrow = new(180, 135) });
+        Talk(Right(texts.Accomplished_7));
+
+        trackLog.TaskIs("move worker hut");
+        Click("CityMap -> UI -> Main -> Enter Move Mode", ButtonKeys.Move, new(140, -45), Left(texts.Description_8));
+        Add("CityMap -> Screen -> Drag Building",
+            new MoveEntityStep(helpers, GridPositions.WorkerHutBefore(isNewLayout).Get(isHuman), GridPositions.WorkerHut)
+            {
+                Arrow = new(120, 225),
+            });
+        Click("CityMap -> UI -> Main -> Exit Move Mode", ButtonKeys.ExitMode, new(140, 225));
+        Talk(Right(texts.Accomplished_8));
+
+        trackLog.TaskIs("upgrade residence");
+        Add("CityMap -> Screen -> Select Residence", new ClickCityEntityStep(helpers, residence)
+        {
+            Character = Right(texts.Description_9),
+            Arrow = new(150, 45),
+        });
+        Click("CityMap -> UI -> Building -> Tap Upgrade Menu", ButtonKeys.ResidentialUpgrade, new(120, 90));
+        Click("CityMap -> UI -> Building -> Start Upgrade", ButtonKeys.UpgradeBuilding, new(160, 225));
+        Talk(Right(texts.Accomplished_9));
+
+        trackLog.TaskIs("solve first encounter");
+        Click("CityMap -> UI -> Main -> Enter World Map", ButtonKeys.WorldMap, new(140, 225), Right(texts.Description_10));
+        Add("WorldMap -> Province -> Screen -> Select", new ClickProvinceStep(helpers, WorldMapCoordinates.FirstProvince, mustBeScouted: false)
+        {
+            GameState = GameStateId.WorldMap,
+            Arrow = new(110, 45),
+        });
+        Click("WorldMap -> Province -> Screen -> Scout", ButtonKeys.ScoutConfirm, new(160, 45));
+        Talk(Right(texts.Accomplished_10));
+        Add("WorldMap -> Province -> Screen -> Enter", new ClickProvinceStep(helpers, WorldMapCoordinates.FirstProvince, mustBeScouted: true)
+        {
+            Character = Left(texts.Description_11, height: -70),
+            Arrow = new(110, 225),
+        });
+        Add("WorldMap -> Province -> Encounter -> Screen -> Select", new ClickEncounterStep(helpers, encounterIndex: 0)
+        {
+            Arrow = new(110, 135),
+        });
+        Click("WorldMap -> Province -> Encounter -> Screen -> Negotiate", ButtonKeys.EncounterNegotiation, new(150, -45));
+        Click("WorldMap -> Province -> Encounter -> Screen -> Accept Reward", ButtonKeys.RewardScreenAccept, new(150, -45));
+        Talk(Right(texts.Accomplished_11));
+        Click("WorldMap -> Province -> UI -> Tap BackButton", ButtonKeys.ProvinceBack, new(140, 225));
+        Click("WorldMap -> UI -> Tap BackButton", ButtonKeys.BackToCity, new(140, 225));
+
+        trackLog.TaskIs("get new premium builder");
+        Add("CityMap -> Screen -> Select WorkerHut", new ClickCityEntityStep(helpers, GridPositions.WorkerHut)
+        {
+            GameState = GameStateId.City,
+            Character = Left(texts.Description_12),
+            Arrow = new(150, 135),
+        });
+        Click("CityMap -> UI -> Building -> Tap Info Menu", ButtonKeys.WorkerHutInfo, new(120, 90));
+        Click("CityMap -> UI -> Building -> Purchase Worker", ButtonKeys.WorkerHutUpgrade, new(140, 225));
+        Add("Dialog Overlay -> Accept Premium Dialog", new ClickButtonStep(helpers, ButtonKeys.PremiumConfirmationAccept)
+        {
+            ShouldBeExecuted = settings.ShouldShowDiamondConfirmation(),
+            Arrow = new(160, 225),
+        });
+        Talk(Right(texts.Accomplished_12));
+
+        trackLog.TaskIs("offboard tutorial");
+        Add("Other -> WaitForServer", CreateCompletion());
+        Add("CityMap -> UI -> Main -> SelectMilestone",
+            new ConditionalClickStep(helpers, () => milestones.HasMilestone, ButtonKeys.QuestPanelHandle, ButtonKeys.MilestoneHud)
+            {
+                Character = Right(texts.Description_13),
+                Arrow = new(230, 180),
+            });
+        Talk(Right(texts.Accomplished_13));
+        return steps;
+    }
+
+    /// <summary>The step that hands over to the server's city.</summary>
+    public CompletedTutorialRequestStep CreateCompletion() => container.Create<CompletedTutorialRequestStep>(helpers);
+
+    private void Add(string path, TutorialStep step)
+    {
+        step.TrackingName = trackLog.ProduceLog(path);
+        steps.Add(step);
+    }
+
+    private void Click(string path, string key, TutorialArrowParameters arrow, TutorialCharacterParameters? character = null) =>
+        Add(path, new ClickButtonStep(helpers, key) { Arrow = arrow, Character = character });
+
+    /// <summary>The builder speaks, and a click anywhere goes on.</summary>
+    private void Talk(TutorialCharacterParameters speech) => Add(
+        "Dialog Overlay -> Tap QuestGiver Dialog", new ClickButtonStep(helpers, ButtonKeys.FullScreen) { Character = speech });
+
+    private void TapBuildMenu(string text) => Add("CityMap -> UI -> Main -> Tap Build Menu", new ClickButtonStep(helpers, ButtonKeys.Build)
+    {
+        GameState = GameStateId.City,
+        Character = Left(text),
+        Arrow = new(140, -45),
+    });
+
+    private void Build(string choice, string configId, GridPosition position)
+    {
+        Add($"CityMap -> UI -> BuildMenu -> {choice}",
+            new ClickButtonStep(helpers, configId, TutorialRegistry.BuildingSlotsBuyButtons) { Arrow = new(190, 190) });
+        Add("CityMap -> UI -> Main -> Confirm Placement",
+            new ClickButtonForPlacementEntityStep(helpers, ButtonKeys.Accept, position) { Arrow = new(120, 225) });
+    }
+
+    private void Research(string description, string accomplished, string choice, string technologyId)
+    {
+        Click("CityMap -> UI -> Main -> Tap Research Menu", ButtonKeys.TechTree, new(140, 225), Right(description));
+        Add($"TechTree -> {choice}", new ClickButtonStep(helpers, technologyId, TutorialRegistry.TechnologyViewButtons)
+        {
+            GameState = GameStateId.TechTree,
+            Arrow = new(200, 45),
+        });
+        Click("TechTree -> Spend Maximum KP", ButtonKeys.SpendMaxKp, new(150, -45));
+        Click("TechTree -> Finish Research", ButtonKeys.FinishResearch, new(150, -45));
+        Click("TechTree -> Accept Reward", ButtonKeys.RewardScreenAccept, new(150, -45));
+        Talk(Right(accomplished));
+        Click("TechTree -> Tap BackButton", ButtonKeys.BackToCity, new(140, 225));
+    }
+}

@@ -1,0 +1,73 @@
+using Tessary.Client.Game.WorldMap;
+
+namespace Tessary.Client.Game.Tutorial;
+
+/// <summary>Where and with what the tutorial is played; the world's fresh city must match it.</summary>
+public static class TutorialConsts
+{
+    /// <summary>How long a step lets the player look before it darkens the rest of the screen.</summary>
+    public const float WaitTimeForScreenMask = 2, WaitTimeForCameraMovement = 0.6f;
+
+    public static class ButtonKeys
+    {
+        public const string Build = "BuildButton", Move = "MoveButton", Accept = "AcceptButton", ExitMode = "ExitModeButton",
+            TechTree = "TechTreeButton", SpendMaxKp = "SpendMaxKPButton", FinishResearch = "FinishResearchButton",
+            RewardScreenAccept = "RewardScreenAcceptButton", BackToCity = "BackToCityButton", Produce = "ProduceButton",
+            ResidentialUpgrade = "ResidentialUpgradeButton", UpgradeBuilding = "UpgradeBuildingButton", WorldMap = "WorldMapButton",
+            ScoutConfirm = "ScoutConfirmButton", EncounterNegotiation = "EncounterNegotiationButton",
+            ProvinceBack = "ProvinceBackButton", WorkerHutUpgrade = "WorkerHutUpgradeButton", WorkerHutInfo = "WorkerHutInfoButton",
+            PremiumConfirmationAccept = "PremiumConfirmationAcceptButton", QuestPanelHandle = "QuestPanelHandleButton",
+            MilestoneHud = "MilestoneHud", FullScreen = "FullScreenButton", CultureTab = "Tab3";
+    }
+
+    public static class ProductionCards
+    {
+        public const string Supplies = "supplies_0";
+    }
+
+    public static class BuildingConfigIDs
+    {
+        public static readonly SelectableTuple<string>
+            Residence = new("R_Humans_Residential_1", "R_Elves_Residential_1"),
+            Workshop = new("P_Humans_Workshop_1", "P_Elves_Workshop_1"),
+            Footpath = new("S_Humans_Trail", "S_Elves_Trail"),
+            Culture = new("A_Humans_Statue_1", "A_Elves_Signpost_1");
+    }
+
+    public static class TechConfigIDs
+    {
+        public static readonly SelectableTuple<string>
+            Workshop = new("humans_workshop_s", "elves_workshop_s"),
+            Culture = new("humans_wealth_s_1", "elves_wealth_s_1");
+    }
+
+    public static class GridPositions
+    {
+        public const int WorkerHutBuildingHeight = 3;
+
+        public static readonly GridPosition CultureBuilding = new(22, 4), WorkerHut = new(21, 0);
+
+        public static readonly SelectableTuple<int> WorkerHutBuildingWidth = new(2, 3);
+
+        public static readonly SelectableTuple<GridPosition>
+            ResidentialBuilding = new(new(15, 9), new(15, 8)),
+            StreetPlace = new(new(17, 9), new(17, 8));
+
+        public static readonly SelectableTuple<GridPosition[]> AdditionalStreetPlaces =
+            new([new(17, 8), new(17, 7)], [new(17, 7), new(17, 6)]);
+
+        public static SelectableTuple<GridPosition> WorkshopBuilding(bool isNewLayout) =>
+            isNewLayout ? new(new(18, 7), new(18, 6)) : new(new(18, 9), new(18, 8));
+
+        public static SelectableTuple<GridPosition> WorkerHutBefore(bool isNewLayout) =>
+            isNewLayout ? new(new(23, 11), new(18, 9)) : new(new(22, 10), new(22, 10));
+    }
+
+    public static class WorldMapCoordinates
+    {
+        public static readonly OffsetCoordinate FirstProvince = new(0, -1);
+
+        /// <summary>No province lies here, so a restriction to it shuts all others.</summary>
+        public static readonly OffsetCoordinate Unclickable = new(-99, -99);
+    }
+}

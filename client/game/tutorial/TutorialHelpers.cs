@@ -1,0 +1,147 @@
+using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Engine.Input;
+using Tessary.Client.Engine.Ui.Masks;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Interactions;
+using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Model.Provinces;
+using Tessary.Client.Game.Tutorial.Hud;
+using Tessary.Client.Game.WorldMap;
+
+namespace Tessary.Client.Game.Tutorial;
+
+/// <summary>What the steps need of the rest of the game: to shut and open it, and to know where its things are on the screen.</summary>
+public sealed class TutorialHelpers(
+    IScreenMask screenMask,
+    IInputController input,
+    ICityMapCameraController cityCamera,
+    IWorldMapCameraController worldMapCamera,
+    IGameStateModelDataProvider gameState,
+    IGameStateMachine gameStates,
+    ICityModelDataProvider city,
+    ICityActionStateDataProvider cityMode,
+    MoveCityCameraSignal.Trigger moveCityCamera,
+    CityDeselectEntityCommand deselect,
+    CitySelectEntityCommand select,
+    IWorldMapDataProvider worldMap,
+    ProvinceClickedSignal provinceClicked,
+    TutorialHUDMediator hudMediator)
+{
+    private const float CameraSeconds = 0.5f;
+
+    public IScreenMask ScreenMask => screenMask;
+
+    public TutorialHUDMediator HudMediator => hudMediator;
+
+    public GameStateId GameState => gameState.CurrentGameStateId;
+
+    /// <summary>Whether a screen is being loaded, which may take its time.</summary>
+    public bool IsLoading => gameStates.IsInTransition() || SceneLoadUtil.IsLoadingScene;
+
+    public ProvinceClickedSignal ProvinceClicked => provinceClicked;
+
+    public ICityEntity? SelectedEntity => cityMode.SelectedEntity;
+
+    /// <summary>None outside the city.</summary>
+    public ICityMapInteraction? Interaction => InteractionController?.CurrentInteraction;
+
+    private static CityMapInteractionController? InteractionController => Find<CityMapInteractionController>();
+
+    /// <summary>The first component of that type in any scene, if there is one.</summary>
+    public static T? Find<T>() where T : class => Stage.Current.Scenes.FindAll<T>().FirstOrDefault();
+
+    /// <summary>No gesture reaches a map, and no click a control.</summary>
+    public void BlockAllInput()
+    {
+        LockMaps();
+        screenMask.HideMask();
+        screenMask.ClearInputRestrictions();
+        screenMask.BlockAllInput();
+    }
+
+    /// <summary>The player has everything back.</summary>
+    public void ReleaseAllInput()
+    {
+        screenMask.Disable();
+        input.SetActive(true, this);
+        cityCamera.IsInputDuringTutorialAllowed = worldMapCamera.IsInputAllowed = true;
+        SetSelectionRestrictions(CityMapUserInteractionConstraints.Default);
+    }
+
+    public void LockMaps() => input.SetActive(false, this);
+
+    /// <summary>Gestures reach the map of the current screen, but its camera stays.</summary>
+    public void UnlockMap()
+    {
+        cityCamera.IsInputDuringTutorialAllowed = worldMapCamera.IsInputAllowed = false;
+        input.SetActive(true, this);
+    }
+
+    /// <summary>They end with the city's mode.</summary>
+    public void SetSelectionRestrictions(CityMapUserInteractionConstraints constraints) =>
+        InteractionController?.SetSelectionRestrictions(constraints);
+
+    public void SetSecondGridHighlightArea(GridPosition position, int width, int height) =>
+        Find<CityGrid>()?.SetSecondHighlightArea(position.X, position.Y, width, height);
+
+    public void ClearSecondGridHighlightArea() => Find<CityGrid>()?.ClearSecondHighlightArea();
+
+    public ICityEntity? GetCityEntityAtGridPosition(GridPosition position) => city.GetEntityAtGridPosition(position);
+
+    public void DeselectSelectedCityEntity() => deselect.Execute();
+
+    public void SelectCityEntity(ICityEntity entity) => select.Execute(entity);
+
+    /// <summary>Does what a tap on the building does.</summary>
+    public static void TapCityEntity(ICityEntity entity)
+    {
+        var map = Find<CityMapView>();
+        map?.StartWobbling(entity);
+        map?.ExecuteSelectBehavior(entity);
+    }
+
+    /// <summary>Flies to a place in the city.</summary>
+    /// <param name="cell">In cells, with fractions.</param>
+    /// <param name="shift">Where on the screen it shall lie: from its centre, in halves of its height.</param>
+    public void ShowInCity(Vector2 cell, Vector2 shift)
+    {
+        var zoom = cityCamera.GetCamera()?.OrthographicSize ?? 0;
+        moveCityCamera.Fire(SceneProjectionHelper.GetWorldPosition(cell) - shift * zoom, CameraSeconds);
+    }
+
+    public Vector2 ScreenPositionForGridPosition(Vector2 cell) =>
+        cityCamera.GetCamera()?.WorldToScreen(SceneProjectionHelper.GetWorldPosition(cell)) ?? default;
+
+    /// <summary>Around the diamond of one cell.</summary>
+    public Rect GetScreenRectForGridPosition(GridPosition cell) => GetScreenRectForCells(cell.ToVector(), Vector2.One);
+
+    /// <summary>Around the building's footprint and its picture.</summary>
+    public Rect GetScreenRectForCityEntity(ICityEntity entity)
+    {
+        var footprint = GetScreenRectForCells(entity.Position.ToVector(), new Vector2(entity.Width, entity.Length));
+        if (cityCamera.GetCamera() is not { } camera || Find<CityMapView>()?.GetView(entity)?.Sprites is not [var picture, ..])
+            return footprint;
+        var bounds = picture.Bounds;
+        return Rect.FromMinMax(
+            Vector2.Min(footprint.Min, camera.WorldToScreen(bounds.Min)), Vector2.Max(footprint.Max, camera.WorldToScreen(bounds.Max)));
+    }
+
+    public bool IsProvinceScouted(OffsetCoordinate cell) => worldMap.GetProvinceAt(cell) is { IsScouted: true };
+
+    public Rect GetScreenRectForWorldMapProvince(OffsetCoordinate cell)
+    {
+        if (worldMapCamera.GetCamera() is not { } camera)
+            return default;
+        var middle = HexGridUtils.GetCellCoordinatesAt(cell);
+        var half = new Vector2(HexGridUtils.HALF_HEIGHT);
+        return Rect.FromMinMax(camera.WorldToScreen(middle - half), camera.WorldToScreen(middle + half));
+    }
+
+    private Rect GetScreenRectForCells(Vector2 corner, Vector2 size) => Rect.FromMinMax(
+        new Vector2(
+            ScreenPositionForGridPosition(corner + size with { X = 0 }).X, ScreenPositionForGridPosition(corner + size).Y),
+        new Vector2(
+            ScreenPositionForGridPosition(corner + size with { Y = 0 }).X, ScreenPositionForGridPosition(corner).Y));
+}

@@ -1,0 +1,41 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Tutorial.Backend;
+
+/// <summary>Answers some kinds of requests in the place of the server.</summary>
+public abstract class FakeBackendController(IOwnPlayerModelDataProvider ownPlayer, FakeResourcesController resources)
+{
+    private readonly Dictionary<Type, Func<ServerRequest, ServerResponse?>> handlers = [];
+
+    protected IOwnPlayerModelDataProvider OwnPlayer => ownPlayer;
+
+    protected FakeResourcesController Resources => resources;
+
+    protected bool IsHuman => ownPlayer.Race == Race.Humans;
+
+    /// <summary>The tutorial starts from its beginning.</summary>
+    public virtual void Setup()
+    {
+    }
+
+    public bool HasRequest(Type request) => handlers.ContainsKey(request);
+
+    /// <summary>None for a kind of request that others answer, and for one that makes no sense.</summary>
+    public ServerResponse? FakeRequest(ServerRequest request)
+    {
+        if (!handlers.TryGetValue(request.GetType(), out var handler))
+            return null;
+        Log.Info($"FakeRequest - {request.GetType().FullName}");
+        return handler(request);
+    }
+
+    protected void MapRequestHandler<TRequest, TResponse>(Func<TRequest, TResponse?> handler)
+        where TRequest : ServerRequest where TResponse : ServerResponse => handlers.Add(
+        typeof(TRequest), request =>
+        {
+            var response = handler((TRequest)request);
+            response?.RequestId = request.RequestId;
+            return response;
+        });
+}

@@ -1,0 +1,179 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Configs;
+using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Tutorial.Backend;
+
+/// <summary>The small city in which the tutorial is played. Everything in it is built within two seconds.</summary>
+public sealed class FakeCityMapController : FakeBackendController
+{
+    private const int BUILDING_SECONDS = 2, PRODUCTION_SECONDS = 300;
+
+    private static readonly GridPosition[] HumanTrails =
+    [
+        .. Column(17, 10, 14), new(21, 6), .. Column(22, 6, 14), new(23, 10), new(24, 10),
+    ];
+
+    private static readonly GridPosition[] ElvenTrails =
+    [
+        .. Column(17, 9, 12), .. Enumerable.Range(18, 7).Select(x => new GridPosition(x, 12)), .. Column(22, 7, 11).Reverse(),
+    ];
+
+    private readonly ICityEntityConfigsModelDataProvider configs;
+    private readonly ICityModelDataProvider city;
+    private readonly ICityEntitiesModelSetters cityModel;
+    private readonly IFeatureModelDataProvider features;
+    private readonly List<CityMapEntityVO> entities = [];
+    private int idCounter = 10_000;
+    private CityMapEntityVO? residentialBuilding;
+
+    public FakeCityMapController(
+        IOwnPlayerModelDataProvider ownPlayer, FakeResourcesController resources, ICityEntityConfigsModelDataProvider configs,
+        ICityModelDataProvider city, ICityEntitiesModelSetters cityModel, IFeatureModelDataProvider features)
+        : base(ownPlayer, resources)
+    {
+        (this.configs, this.city, this.cityModel, this.features) = (configs, city, cityModel, features);
+        MapRequestHandler<RequestCityMapServicePlaceBuilding, ResponseCityMapServicePlaceBuilding>(PlaceBuilding);
+        MapRequestHandler<RequestCityMapServiceReplaceBuildings, ResponseCityMapServiceReplaceBuildings>(LayStreets);
+        MapRequestHandler<RequestCityProductionServiceStartProductions, ResponseCityMapServiceReset>(StartProduction);
+        MapRequestHandler<RequestCityMapServiceMoveBuilding, ResponseCityMapServiceReset>(MoveBuilding);
+        MapRequestHandler<RequestCityMapServiceUpgradeBuilding, ResponseCityMapServiceUpgradeBuilding>(UpgradeBuilding);
+        MapRequestHandler<RequestCityMapServiceUpdate, ResponseCityMapServiceReset>(FinishBuildings);
+    }
+
+    public override void Setup()
+    {
+        entities.Clear();
+        residentialBuilding = null;
+        var isNewLayout = features.IsFeatureFlagEnabled(FeatureFlag.NEW_TUTORIAL_LAYOUT);
+        var people = IsHuman ? "Humans" : "Elves";
+        Create(Config($"H_{people}_Townhall_1"), new GridPosition(15, 0));
+        Create(Config($"Z_{people}_WorkerHut_1"), TutorialConsts.GridPositions.WorkerHutBefore(isNewLayout).Get(IsHuman));
+        GridPosition[] trails = isNewLayout ? IsHuman ? HumanTrails : ElvenTrails : Column(17, IsHuman ? 10 : 9, 12);
+        foreach (var cell in trails)
+            Create(Config($"S_{people}_Trail"), cell);
+        cityModel.CleanAndUpdateEntities([.. entities]);
+    }
+
+    private static GridPosition[] Column(int x, int fromY, int toY) =>
+        [.. Enumerable.Range(fromY, toY - fromY + 1).Select(y => new GridPosition(x, y))];
+
+    private static void SetState(CityMapEntityVO entity, AbstractStateVO state, bool connected = true, bool isTimed = true)
+    {
+        if (isTimed)
+            state.next_state_transition_in = BUILDING_SECONDS;
+        entity.state = connected ? state : new UnconnectedVO { paused_state = state };
+        entity.connected = connected;
+    }
+
+    private ICityEntityConfig Config(string id, int stage = 1) =>
+        configs.GetCityEntityConfigForEntityId(id, stage) ?? throw new InvalidOperationException($"There is no building {id}.");
+
+    private CityMapEntityVO Create(ICityEntityConfig config, GridPosition position)
+    {
+        var entity = new CityMapEntityVO
+        {
+            id = idCounter++,
+            x = position.X,
+            y = position.Y,
+            level = 1,
+            connected = true,
+            cityentity_id = config.Id,
+            type = config.Type.GetEntityTypeString(),
+        };
+        entities.Add(entity);
+        return entity;
+    }
+
+    private ResponseCityMapServicePlaceBuilding PlaceBuilding(RequestCityMapServicePlaceBuilding request)
+    {
+        var config = Config(request.cityEntityId);
+        var entity = Create(config, new GridPosition(request.x, request.y));
+        Resources.SubstractResources(config.Requirements);
+        if (config.Type == CityEntityType.RESIDENTIAL)
+            SetState(residentialBuilding = entity, new ConstructionVO(), connected: false);
+        else if (config.Type == CityEntityType.WORKSHOP || config.Type == CityEntityType.CULTURE)
+            SetState(entity, new ConstructionVO());
+        return new ResponseCityMapServicePlaceBuilding { ResponseData = [entity] };
+    }
+
+    /// <summary>They connect the residence that was placed before.</summary>
+    private ResponseCityMapServiceReplaceBuildings? LayStreets(RequestCityMapServiceReplaceBuildings request)
+    {
+        if (residentialBuilding is not { } residence)
+            return null;
+        List<CityMapEntityVO> streets = [];
+        foreach (var wanted in request.buildData)
+        {
+            var config = Config(wanted.cityEntityId);
+            var street = Create(config, new GridPosition(wanted.x, wanted.y));
+            SetState(street, new IdleVO(), isTimed: false);
+            Resources.SubstractResources(config.Requirements);
+            streets.Add(street);
+        }
+
+        SetState(residence, new ConstructionVO());
+        return new ResponseCityMapServiceReplaceBuildings { ResponseData = [streets, [residence]] };
+    }
+
+    private ResponseCityMapServiceReset? StartProduction(RequestCityProductionServiceStartProductions request)
+    {
+        if (entities.Find(entity => request.buildingIds.Contains(entity.id)) is not { } workshop)
+            return null;
+        workshop.connected = true;
+        workshop.state = new ProducingVO
+        {
+            next_state_transition_in = PRODUCTION_SECONDS,
+            current_product = new CityEntityProductVO
+            {
+                name = "Beverages",
+                production_time = PRODUCTION_SECONDS,
+                asset_name = "supplies_0",
+                production_option = request.option,
+                productionAmount = request.amount,
+                revenue = new CityResourceVO { resources = new() { [ResourceType.SUPPLIES.GetName()] = 4 } },
+            },
+        };
+        return new ResponseCityMapServiceReset { ResponseData = [workshop] };
+    }
+
+    private ResponseCityMapServiceReset? MoveBuilding(RequestCityMapServiceMoveBuilding request)
+    {
+        if (entities.Find(entity => entity.id == request.cityMapId) is not { } moved)
+            return null;
+        (moved.x, moved.y) = (request.x, request.y);
+        return new ResponseCityMapServiceReset { ResponseData = [moved] };
+    }
+
+    private ResponseCityMapServiceUpgradeBuilding? UpgradeBuilding(RequestCityMapServiceUpgradeBuilding request)
+    {
+        if (city.GetEntityAtGridPosition(new GridPosition(request.x, request.y)) is not { } entity)
+            return null;
+        var config = Config(entity.ConfigId);
+        var upgraded = Create(config, entity.Position);
+        upgraded.id = entity.Id;
+        Resources.SubstractResources(config.UpgradeRequirements);
+        SetState(upgraded, new UpgradingVO());
+        return new ResponseCityMapServiceUpgradeBuilding { ResponseData = [upgraded] };
+    }
+
+    private ResponseCityMapServiceReset FinishBuildings(RequestCityMapServiceUpdate request)
+    {
+        var finished = entities.FindAll(entity => entity.state is ConstructionVO);
+        foreach (var entity in finished)
+        {
+            var provisions = Config(entity.cityentity_id, entity.stage).Provisions;
+            SetState(entity, new IdleVO());
+            Resources.AddCulture(provisions.GetResource(ResourceType.CULTURE).Value);
+            var population = provisions.GetResource(ResourceType.POPULATION);
+            Resources.AddResource(population.Type, population.Value);
+        }
+
+        return new ResponseCityMapServiceReset { ResponseData = finished };
+    }
+}

@@ -1,0 +1,78 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Configs;
+using Tessary.Client.Game.Model.Culture;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Tutorial.Backend;
+
+/// <summary>The tutorial's own copy of the player's stock, with ample amounts of what the steps cost.</summary>
+public sealed class FakeResourcesController : SignalSubscriber
+{
+    private const int KNOWLEDGE_POINTS_CAP = 10, KNOWLEDGE_POINT_SECONDS = 3600;
+
+    private readonly IResourceModel resourceModel;
+    private readonly ICultureModelSetters cultureSetter;
+    private readonly ICultureModelDataProvider culture;
+    private MutableResourceCollection resources = new();
+
+    public FakeResourcesController(
+        IResourceModel resourceModel, CityStartupProcessedSignal startupProcessed, ICultureModelSetters cultureSetter,
+        ICultureModelDataProvider culture)
+    {
+        (this.resourceModel, this.cultureSetter, this.culture) = (resourceModel, cultureSetter, culture);
+        Subscribe(startupProcessed, OnStartup);
+    }
+
+    public CityResourceVO CreateFakeVO() => new()
+    {
+        resources = resources.ToDictionary(resource => resource.Type.GetName(), resource => resource.Value),
+        strategy_points = new StrategyPointsVO
+        {
+            baseSP = KNOWLEDGE_POINTS_CAP,
+            maxSP = KNOWLEDGE_POINTS_CAP,
+            currentSP = resources.GetValueFor(ResourceType.KNOWLEDGE_POINTS),
+            nextSpIn = KNOWLEDGE_POINT_SECONDS,
+            producingTime = KNOWLEDGE_POINT_SECONDS,
+        },
+    };
+
+    public void AddResource(ResourceType type, int amount) => resources.AddTo(type, amount);
+
+    public void SubstractResource(ResourceType type, int amount) => resources.SubtractFrom(type, amount);
+
+    public void SubstractResources(ICityEntityRequirements requirements)
+    {
+        resources.Subtract(requirements.Costs);
+        RemoveCulture(requirements.Culture.Value);
+    }
+
+    public void AddCulture(int amount)
+    {
+        UpdateCulture(provided: amount, demanded: 0);
+        resources.AddTo(ResourceType.CULTURE, amount);
+    }
+
+    public void RemoveCulture(int amount)
+    {
+        UpdateCulture(provided: 0, demanded: amount);
+        resources.SubtractFrom(ResourceType.CULTURE, amount);
+    }
+
+    private void UpdateCulture(int provided, int demanded) => cultureSetter.UpdateCulture(new CityCultureVO
+    {
+        currentCulture = culture.TotalCulture + provided,
+        currentCultureDemand = culture.RequiredCulture + demanded,
+        cultureBonusLevels = [],
+    });
+
+    private void OnStartup()
+    {
+        resources = new MutableResourceCollection(resourceModel.GetCurrentResources());
+        resources.SetValueFor(ResourceType.MONEY, 12_000);
+        resources.SetValueFor(ResourceType.SUPPLIES, 1200);
+        resources.SetValueFor(ResourceType.PREMIUM, 200);
+        resources.SetValueFor(ResourceType.KNOWLEDGE_POINTS, KNOWLEDGE_POINTS_CAP);
+        resources.SetValueFor(ResourceType.MARBLE, 3);
+    }
+}

@@ -1,0 +1,59 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Research;
+
+namespace Tessary.Client.Game.Tutorial.Backend;
+
+public sealed class FakeTechTreeController : FakeBackendController
+{
+    private readonly IResearchTechnologiesConfigDataProvider configs;
+    private List<TechnologyVO> technologies = [];
+
+    public FakeTechTreeController(
+        IOwnPlayerModelDataProvider ownPlayer, FakeResourcesController resources, IResearchTechnologiesConfigDataProvider configs)
+        : base(ownPlayer, resources)
+    {
+        this.configs = configs;
+        MapRequestHandler((RequestResearchServiceStart _) => new ResponseResearchServiceStart { ResponseData = technologies });
+        MapRequestHandler<RequestResearchServiceInvest, ResponseResearchServiceInvest>(Invest);
+        MapRequestHandler<RequestResearchServicePayTechnology, ResponseResearchServicePayTechnology>(Pay);
+    }
+
+    /// <summary>All technologies of the player's people, with those that a new player has.</summary>
+    public override void Setup()
+    {
+        technologies =
+        [
+            .. configs.GetAllTechnologiesConfigs().Where(config => config.Race == OwnPlayer.Race).Select(config => new TechnologyVO
+            {
+                id = config.Id, progress = new ResearchTechnologyProgressVO { tech_id = config.Id },
+            }),
+        ];
+        var people = IsHuman ? "humans" : "elves";
+        Get(people + "_root")?.progress.is_paid = true;
+        if (Get(people + "_main_hall_s")?.progress is { } hall)
+            (hall.is_paid, hall.currentSP) = (true, 1);
+        Get(people + "_good_bonus_1")?.boosted_good = ResourceType.MARBLE.GetName();
+    }
+
+    private TechnologyVO? Get(string id) => technologies.Find(technology => technology.id == id);
+
+    private ResponseResearchServiceInvest? Invest(RequestResearchServiceInvest request)
+    {
+        if (Get(request.technologyId) is not { } technology)
+            return null;
+        technology.progress.currentSP += request.amount;
+        Resources.SubstractResource(ResourceType.KNOWLEDGE_POINTS, request.amount);
+        return new ResponseResearchServiceInvest { ResponseData = technology };
+    }
+
+    private ResponseResearchServicePayTechnology? Pay(RequestResearchServicePayTechnology request)
+    {
+        if (Get(request.techId) is not { } technology)
+            return null;
+        technology.progress.is_paid = true;
+        return new ResponseResearchServicePayTechnology { ResponseData = technology };
+    }
+}

@@ -1,0 +1,143 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Tutorial.Backend;
+
+/// <summary>A map of one city with six provinces around it. The first is scouted, and its first encounter settled.</summary>
+public sealed class FakeWorldMapController : FakeBackendController
+{
+    private const int FIRST_SCOUTING_COSTS = 100, NEXT_SCOUTING_COSTS = 200, SCOUTING_SECONDS = 4;
+    private const int ENCOUNTERS = 8, SUPPLIES_PRICE = 77, MARBLE_PRICE = 3;
+
+    private static readonly string Marble = ResourceType.MARBLE.GetName();
+
+    private List<ScoutProvinceVO> provincesToScout = [];
+    private List<RewardVO> rewards = [];
+
+    public FakeWorldMapController(IOwnPlayerModelDataProvider ownPlayer, FakeResourcesController resources)
+        : base(ownPlayer, resources)
+    {
+        MapRequestHandler<RequestWorldMapServiceFetchInitialWorldMapData, ResponseWorldMapServiceFetchInitialWorldMapData>(Start);
+        MapRequestHandler<RequestWorldMapScoutServiceStartScouting, ResponseWorldMapScoutServiceStartScouting>(StartScouting);
+        MapRequestHandler<RequestWorldMapScoutServiceFinishScouting, ResponseWorldMapScoutServiceFinishScouting>(FinishScouting);
+        MapRequestHandler<RequestWorldMapServiceGetProvinceInformation, ResponseWorldMapServiceGetProvinceInformation>(Describe);
+        MapRequestHandler<
+            RequestUnlockEncounterServiceUnlockEncounterByTrading, ResponseUnlockEncounterServiceUnlockEncounterByTrading>(Trade);
+    }
+
+    private static ScoutProvinceVO ToScout(int r, int q, int costs = FIRST_SCOUTING_COSTS, string state = "UNLOCKED") =>
+        new() { costs = costs, location = new ProvinceLocationVO { r = r, q = q }, state = state };
+
+    private static GoldMineProvinceVO GoldMine(int r, int q) =>
+        new() { r = r, q = q, rewards = new CityResourceVO { resources = new() { [ResourceType.MONEY.GetName()] = 41 } } };
+
+    private static EncounterVO Encounter() => new()
+    {
+        costs = new CityResourceVO
+        {
+            resources = new() { [ResourceType.SUPPLIES.GetName()] = SUPPLIES_PRICE, [Marble] = MARBLE_PRICE },
+        },
+        enemyWaves = [new BattleEnemyWaveVO { squadSize = 3, army = [new UnitSquadVO { unitTypeId = "mob_tghm_1", size = 2 }] }],
+    };
+
+    private static RewardVO Reward(string type, string name) => new() { type = type, subType = name, amount = 1 };
+
+    private ResponseWorldMapServiceFetchInitialWorldMapData Start(RequestWorldMapServiceFetchInitialWorldMapData request)
+    {
+        provincesToScout = [ToScout(-1, -1), ToScout(-1, 0), ToScout(1, -1), ToScout(1, 0), ToScout(0, -1), ToScout(0, 1)];
+        var home = new PlayerProvinceVO
+        {
+            player_id = OwnPlayer.Id,
+            name = OwnPlayer.Username,
+            race = OwnPlayer.Race?.GetRaceId(),
+            technology_section = 1,
+            known = true,
+        };
+        return new ResponseWorldMapServiceFetchInitialWorldMapData
+        {
+            ResponseData = new WorldMapStartUpVO
+            {
+                world_map_area_height = 3,
+                world_map_area_length = 3,
+                locations_to_scout = provincesToScout,
+                player_world_map_area_vo = new WorldMapAreaVO { id = "0,0", provinces = [home] },
+            },
+        };
+    }
+
+    private ResponseWorldMapScoutServiceStartScouting StartScouting(RequestWorldMapScoutServiceStartScouting request)
+    {
+        provincesToScout =
+        [
+            .. provincesToScout.Where(province => (province.location.r, province.location.q) != (request.r, request.q))
+                .Select(province => ToScout(province.location.r, province.location.q, NEXT_SCOUTING_COSTS, province.state)),
+            ToScout(0, -2, state: "LOCKED_COMPLETE_BORDERING_PROVINCES"),
+        ];
+        Resources.SubstractResource(ResourceType.MONEY, FIRST_SCOUTING_COSTS);
+        var scout = new ScoutVO
+        {
+            destination = new ProvinceLocationVO { r = request.r, q = request.q },
+            instant_costs = 4,
+            time_left = SCOUTING_SECONDS,
+            total_time = SCOUTING_SECONDS,
+        };
+        return new ResponseWorldMapScoutServiceStartScouting
+        {
+            ResponseData = new StartScoutVO { locations_to_scout = provincesToScout, scout = scout },
+        };
+    }
+
+    private ResponseWorldMapScoutServiceFinishScouting FinishScouting(RequestWorldMapScoutServiceFinishScouting request)
+    {
+        var province = new GoodProvinceVO
+        {
+            r = request.r,
+            q = request.q,
+            good_id = Marble,
+            total_encounters_amount = ENCOUNTERS,
+            difficulty = 1,
+        };
+        return new ResponseWorldMapScoutServiceFinishScouting
+        {
+            ResponseData =
+            [
+                new WorldMapAreaVO { id = "0,-1", provinces = [province, GoldMine(1, -2)] },
+                new WorldMapAreaVO { id = "-1,-1", provinces = [GoldMine(-1, -2)] },
+            ],
+        };
+    }
+
+    private ResponseWorldMapServiceGetProvinceInformation Describe(RequestWorldMapServiceGetProvinceInformation request)
+    {
+        rewards = [Reward("resource", "knowledge_points"), Reward("resource", "relic_marble"), Reward("ranking", "global")];
+        return new ResponseWorldMapServiceGetProvinceInformation
+        {
+            ResponseData = new ProvinceEncountersVO
+            {
+                good_id = Marble,
+                encounters = [.. Enumerable.Range(0, ENCOUNTERS).Select(_ => Encounter())],
+                encounterRewards = rewards,
+                unitPremiumCosts = [new UnitPremiumCostVO { cost = 65, unitId = "" }],
+            },
+        };
+    }
+
+    private ResponseUnlockEncounterServiceUnlockEncounterByTrading Trade(
+        RequestUnlockEncounterServiceUnlockEncounterByTrading request)
+    {
+        Resources.SubstractResource(ResourceType.SUPPLIES, SUPPLIES_PRICE);
+        Resources.SubstractResource(ResourceType.MARBLE, MARBLE_PRICE);
+        foreach (var reward in rewards)
+        {
+            if (ResourceType.GetResourceTypeForString(reward.subType) is { } type)
+                Resources.AddResource(type, reward.amount);
+        }
+
+        return new ResponseUnlockEncounterServiceUnlockEncounterByTrading
+        {
+            ResponseData = new UnlockEncounterResultVO { r = request.r, q = request.q, encounterRewards = rewards },
+        };
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tessary.Client.Game.Tutorial.Backend;
+
+[Place(64)]
+public sealed class TutorialBackendConfiguration : QuorConfigurationMapping
+{
+    protected override void BindCommands()
+    {
+        Command<ActivateFakeBackendCommand>().To((FakeBackendService s) => s.Activate);
+        Command<DeactivateFakeBackendCommand>().To((FakeBackendService s) => s.Deactivate);
+    }
+
+    protected override void BindControllers()
+    {
+        LazyController<FakeBackendService>().As<IFakeBackendService>();
+        Controller<FakeResourcesController>();
+    }
+}

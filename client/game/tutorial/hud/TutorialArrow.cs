@@ -1,0 +1,48 @@
+namespace Tessary.Client.Game.Tutorial.Hud;
+
+/// <summary>Points at a place on the screen, wherever that moves.</summary>
+public sealed class TutorialArrow : Component
+{
+    private const float FADE_DURATION = 0.5f, MOVEMENT_EXTENT = 20;
+
+    [Wired] private readonly Graphic image = null!;
+
+    private TutorialArrowParameters parameters = new(0, 0);
+    private Func<Vector2>? target;
+    private Tween? movement, fading;
+
+    /// <param name="targetGetter">In screen pixels; asked in every frame.</param>
+    public void Show(Func<Vector2> targetGetter, TutorialArrowParameters arrowParameters, bool immediate = false)
+    {
+        (target, parameters) = (targetGetter, arrowParameters);
+        Node.SetActive(true);
+        Follow();
+        movement?.Kill();
+        image.Node.LocalPosition = new Vector2(-MOVEMENT_EXTENT, 0);
+        movement = image.Node.TweenLocalX(MOVEMENT_EXTENT, 1).WithEase(Ease.InOutSine).WithLoops(Tween.Forever, LoopMode.BackAndForth);
+        fading?.Kill();
+        image.Color = image.Color.WithAlpha(immediate ? 1 : 0);
+        fading = immediate ? null : image.TweenAlpha(1, FADE_DURATION).WithEase(Ease.Linear);
+    }
+
+    public void Hide()
+    {
+        target = null;
+        movement?.Kill();
+        fading?.Kill();
+        Node.SetActive(false);
+    }
+
+    protected override void OnLateUpdate() => Follow();
+
+    private void Follow()
+    {
+        if (target is null)
+            return;
+        var angle = float.DegreesToRadians(parameters.Angle);
+        var way = new Vector2(MathF.Cos(angle), MathF.Sin(angle));
+        var scale = image.Canvas?.Root.ScaleFactor ?? 1;
+        Node.LocalRotation = parameters.Angle;
+        Node.Position = target() + (parameters.Offset - way * parameters.Distance) * scale;
+    }
+}

@@ -1,0 +1,12 @@
+using Tessary.Client.Game.WorldMap.Visits;
+
+namespace Tessary.Client.Game.Tutorial.Steps;
+
+/// <summary>The player clicks one of the encounters in a province.</summary>
+public sealed class ClickEncounterStep(TutorialHelpers helpers, int encounterIndex) : ClickButtonStep(helpers, "")
+{
+    protected override Button? FindButton() =>
+        TutorialHelpers.Find<ProvinceScreenMediator>() is { EncounterShown: true } province
+            ? province.GetEncounterButtonAtIndex(encounterIndex)?.Node.GetInChildren<Button>()
+            : null;
+}

@@ -1,0 +1,33 @@
+using Tessary.Client.Core.Accounts;
+
+namespace Tessary.Client.Game.Tutorial.Steps;
+
+/// <summary>Reports the end of the tutorial and waits for the city that the server has built meanwhile.</summary>
+public sealed class CompletedTutorialRequestStep(
+    TutorialHelpers helpers, ITutorialModelDataProvider tutorial, LoadingWaits waits, CompleteTutorialCommand complete, RelogCommand relog)
+    : TutorialStep(helpers)
+{
+    protected override bool IsReady => true;
+
+    protected override bool IsDone => tutorial.HasReceivedTutorialFinish;
+
+    protected override Vector2 ArrowPosition => default;
+
+    /// <summary>Without an answer the player logs in anew, where the city's state asks for it again.</summary>
+    public override IEnumerator ExecuteStep()
+    {
+        Helpers.BlockAllInput();
+        Helpers.DeselectSelectedCityEntity();
+
+        // A popup that offers to try again must take clicks.
+        Helpers.ScreenMask.Disable();
+        complete.Execute();
+        yield return waits.AtMostUntil(() => IsDone, endsOnRefusal: true);
+        if (!IsDone)
+            relog.Execute();
+    }
+
+    protected override void PrepareForUserInteraction()
+    {
+    }
+}

@@ -1,0 +1,46 @@
+using Tessary.Client.Engine.Input;
+using Tessary.Client.Game.City.Interactions.Placing;
+
+namespace Tessary.Client.Game.Tutorial.Steps;
+
+/// <summary>The player draws a street along given cells, with a click on each or in one stroke.</summary>
+public sealed class PlaceStreetsStep(TutorialHelpers helpers, IInputController input, IReadOnlyList<GridPosition> gridPositions)
+    : TutorialStep(helpers)
+{
+    private int placed;
+
+    protected override bool IsReady => Drawing is not null;
+
+    protected override bool IsDone => placed == gridPositions.Count;
+
+    protected override bool IsTargetThere => Drawing is not null;
+
+    protected override Vector2 ArrowPosition => CellRect.Center;
+
+    private CityMapInteractionPlaceStreet? Drawing => Helpers.Interaction as CityMapInteractionPlaceStreet;
+
+    private Rect CellRect => Helpers.GetScreenRectForGridPosition(gridPositions[Math.Min(placed, gridPositions.Count - 1)]);
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        Helpers.HudMediator.RemoveButton();
+    }
+
+    protected override void PrepareForUserInteraction()
+    {
+        // After an interruption the drawing begins anew.
+        placed = 0;
+        var button = Helpers.HudMediator.CoverWithButton(() => CellRect);
+        Helpers.ScreenMask.ShowMask(() => CellRect, Helpers.ScreenMask.CircleTexture, TutorialConsts.WaitTimeForScreenMask);
+        Helpers.ScreenMask.RestrictInput(() => CellRect, button.Node.GetInParents<Canvas>()?.Root);
+    }
+
+    protected override void WhileWaitingForPlayer()
+    {
+        if (input.TouchCount == 0 || !CellRect.Contains(input.GetTouch(0).Position))
+            return;
+        Drawing!.PlaceStreetAt(gridPositions[placed]);
+        placed++;
+    }
+}
