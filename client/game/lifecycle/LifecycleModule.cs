@@ -19,7 +19,12 @@ public sealed class LifecycleModule : Component
             foreground?.Fire();
     }
 
-    protected override void OnQuit() => track?.Execute(AppLifecycleState.terminate);
+    // A window can be closed without ever having been in the background, which is when much is saved.
+    protected override void OnQuit()
+    {
+        background?.Fire();
+        track?.Execute(AppLifecycleState.terminate);
+    }
 
     [Inject]
     private void Initialize(

@@ -20,7 +20,8 @@ internal static class Quests
         if (!city.Quests.Exists(IsOfStory) && Story.All.FirstOrDefault(plan => IsNext(city, plan)) is { } next)
             Begin(city, next.Id, next).Chapter = next.Chapter;
         var errands = Errands.All.Where(plan => plan.IsPossible && plan.Chapter <= Research.ChapterOf(city)).ToList();
-        while (city.QuestsFinished >= QuestsBeforeErrands && city.Quests.Count(IsErrand) < ErrandsAtOnce)
+        var isAtHome = city.QuestsFinished >= QuestsBeforeErrands || city.FirstChapter > 1;
+        while (isAtHome && city.Quests.Count(IsErrand) < ErrandsAtOnce)
         {
             var errand = errands[++city.LastErrand % errands.Count];
             Begin(city, FirstErrand + Plans * city.LastErrand + errand.Id, errand);

@@ -69,6 +69,7 @@ public sealed class RewardPopupContentMediator : AbstractContent<IRewardScreenIn
         var forFellowship = rewards.FindAll(reward => reward is ReceiveFellowshipExperienceReward);
         var missingProvinces = rewards.FindAll(reward => reward is ExpansionNeededReward);
         var shown = Spawn(rewards.Except(forFellowship).Except(missingProvinces), rewardTemplate)
+            + Show([.. rewards.OfType<ReceiveWeightedReward>().Select(rewardInfos.ConvertToRewardInfoOrGift)], rewardTemplate)
             + Spawn(missingProvinces, missingProvincesTemplate);
         if (forFellowship.Count > 0)
             Container.Instantiate(rewardSpacerTemplate, rewardsContainer);
@@ -79,9 +80,11 @@ public sealed class RewardPopupContentMediator : AbstractContent<IRewardScreenIn
             scrollRect.NormalizedPosition = Vector2.Zero;
     }
 
-    private int Spawn(IEnumerable<IReward> rewards, Template template)
+    private int Spawn(IEnumerable<IReward> rewards, Template template) =>
+        Show(rewardInfos.ConvertToRewardInfos(rewards), template);
+
+    private int Show(IRewardInfo[] infos, Template template)
     {
-        var infos = rewardInfos.ConvertToRewardInfos(rewards);
         foreach (var info in infos)
         {
             var view = Container.Instantiate<RewardView>(template, rewardsContainer);

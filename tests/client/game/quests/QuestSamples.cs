@@ -10,6 +10,9 @@ namespace Tessary.Client.Tests.Game.Quests;
 
 internal static class QuestSamples
 {
+    [Sample("Help_generic")]
+    public static string Help() => "quests";
+
     [Sample]
     public static IQuest Harvest(TestClient client) => new Quest(
         new QuestVO
