@@ -235,3 +235,13 @@ icons(
         'ui_icon_class_heavy_ranged': (crossed, spear, spear),
     },
 )
+
+icons(
+    'culture',
+    'ui/icons/ui_icon_',
+    {
+        'culture_level_1': (upon, (disc, SAPPHIRE), star, 1.45),
+        'culture_level_2': (upon, (disc, AMETHYST), star, 1.45),
+        'culture_level_3': (badged, (upon, (disc, RUBY), star, 1.45), crown, 0.95),
+    },
+)

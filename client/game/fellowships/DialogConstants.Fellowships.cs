@@ -1,5 +1,6 @@
-using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Fellowships.Banners;
+using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
@@ -38,6 +39,6 @@ public static partial class DialogConstants
     public static readonly Dialog FellowshipExperienceTooltip = Dialog.CreateNonModal("FellowshipExperienceTooltip");
     public static readonly Dialog GuildMemberContextTooltip = Dialog.CreateNonModal("GuildMemberContextTooltip");
     public static readonly Dialog NHCooldownInfoTooltip = Dialog.CreateNonModal("NHCooldownInfoTooltip");
-    public static readonly Dialog<object> PerkNextLevelTooltip =
-        Dialog<object>.CreateNonModal("PerkNextLevelTooltip"); // TextWithIconTooltipParams
+    public static readonly Dialog<TextWithIconTooltipParams> PerkNextLevelTooltip =
+        Dialog<TextWithIconTooltipParams>.CreateNonModal("PerkNextLevelTooltip");
 }

@@ -40,8 +40,8 @@ public static partial class DialogConstants
     public static readonly Dialog<ISpell> SpellTooltip = Dialog<ISpell>.CreateNonModal("SpellTooltip");
     public static readonly Dialog SupplyStorageTooltip = Dialog.CreateNonModal("SupplyStorageTooltip");
     public static readonly Dialog<string> TextTooltip = Dialog<string>.CreateNonModal("TextTooltip");
-    public static readonly Dialog<object> TextWithTitleAndResourceTooltip =
-        Dialog<object>.CreateNonModal("TextWithTitleAndResourceTooltip"); // TextWithTitleAndResourceTooltipParams
+    public static readonly Dialog<TextWithTitleAndResourceTooltipParams> TextWithTitleAndResourceTooltip =
+        Dialog<TextWithTitleAndResourceTooltipParams>.CreateNonModal("TextWithTitleAndResourceTooltip");
     public static readonly Dialog<TextWithTitleTooltipParams> TextWithTitleTooltip =
         Dialog<TextWithTitleTooltipParams>.CreateNonModal("TextWithTitleTooltip");
 }

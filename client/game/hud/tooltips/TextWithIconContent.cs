@@ -1,0 +1,14 @@
+using Tessary.Client.Engine.Ui.Tooltips;
+
+namespace Tessary.Client.Game.Hud.Tooltips;
+
+public sealed class TextWithIconContent : TooltipContentWithParamMediator<TextWithIconTooltipParams>
+{
+    [Wired]
+    private readonly Text message = null!;
+
+    [Wired]
+    private readonly Image icon = null!;
+
+    public override void Init(TextWithIconTooltipParams param) => (message.Text, icon.Sprite) = param;
+}

@@ -1,0 +1,11 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Hud.Tooltips;
+
+public sealed record TextWithTitleAndResourceTooltipParams(
+    string Title, string Body, string ResourceInfoText, IReadOnlyList<TextWithTitleAndResourceTooltipParams.RowContentParam> RowContents)
+{
+    /// <param name="ResourceType">Whose icon the row shows.</param>
+    /// <param name="Amount">Ready to be shown.</param>
+    public readonly record struct RowContentParam(ResourceType ResourceType, string Amount, string AdditionalText);
+}
