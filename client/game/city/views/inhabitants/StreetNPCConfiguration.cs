@@ -5,7 +5,7 @@ public sealed class StreetNPCConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()
     {
-        Model<OwnInhabitedCity>().As<IInhabitedCity>();
+        Model<ShownCity>().As<IInhabitedCity>();
         Model<StreetNpcModel>()
             .As<IStreetNPCModelDataProvider>().As<IStreetNPCModelSetter>(onlyFor: typeof(StreetNPCConfigController))
             .FilledBy<StreetNPCConfigController>();
