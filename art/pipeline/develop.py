@@ -49,7 +49,7 @@ def develop(recipe):
     if stage.shadow == 'apart':
         small = [round(edge / SHADOW_SHRINK) for edge in _with_room_for_shadow(rect, scale)]
         mask = _shadow(stage, parts, recipe.cells, small, scale / SHADOW_SHRINK)
-        image, anchor = _cropped(_tinted(mask, SHADOW), small)
+        image, anchor = _cropped(_tinted(_ending_softly(mask), SHADOW), small)
         yield '_shadow', image, dict(anchor=anchor, pixelsPerUnit=density / SHADOW_SHRINK)
 
 
@@ -104,6 +104,12 @@ def _shadow(stage, parts, cells, rect, scale):
     x, y = 2 * ys + xs, 2 * ys - xs
     away = np.hypot(np.maximum(x - width, 0), np.maximum(y - length, 0))
     return Image.fromarray((dark * np.clip(1 - away / SHADOW_REACH, 0, 1) * 255).astype(np.uint8))
+
+
+def _ending_softly(mask):
+    """A long shadow can reach the right edge of its picture."""
+    ahead = np.arange(mask.width)[::-1] / (mask.width * 0.12)
+    return Image.fromarray((np.asarray(mask) * np.clip(ahead, 0, 1)).astype(np.uint8))
 
 
 def _widened(mask, radius):

@@ -233,10 +233,6 @@ icons(
 icons(
     'kits',
     'ui/kits/',
-    {
-        'tome_trade': (book, RUBY, scales),
-        'tome_wisdom': (book, AMETHYST, sun),
-        'tome_beauty': (book, EMERALD, heart),
-    },
+    {'tome_trade': (book, RUBY, scales), 'tome_wisdom': (book, AMETHYST, sun), 'tome_beauty': (book, EMERALD, heart)},
     LARGE,
 )
