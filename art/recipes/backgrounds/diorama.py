@@ -11,7 +11,7 @@ from mathutils import Vector
 from PIL import Image, ImageColor, ImageFilter
 from pipeline.studio import expose, open_studio, pour
 
-SIZE, SAMPLES = (1920, 1080), 16
+SIZE, SAMPLES = (1920, 1080), 10
 
 
 @dataclass(frozen=True)

@@ -3,39 +3,17 @@ import random
 
 from ..city import elves, humans
 from ..city.common import AUTUMN, BLOSSOM, MASONRY, YELLOW
+from ..city.landscape import waterfall
 from .diorama import Diorama, Hour
 from .land import *
-
-FOAM = Paint('#e6f8ff', glow=0.25, bump=0, tint=0.05)
 
 
 def water():
     box(-14, CLIFF, -1, 28, 80, 1, Paint('#2aa4c8', rough=0.1, mottle=0.03, bump=0.12, tint=0, glow=0.08), 0)
     box(-5, -60, 4, 10, 60 + CLIFF - 3, 1.35, WATER, 0)
     box(-1.2, CLIFF - 3, 4, 4, 2.1, 1.35, WATER, 0)
-    sheet(
-        lambda u, v: (u * 3.8 - 1.1, CLIFF - 1.4 + 2.7 * v**0.6, 5.36 - 5.4 * v**2.2),
-        WATER.but('#6cc8ec', glow=0.15),
-        4,
-        16,
-        0.2,
-    )
-    for _ in range(70):
-        x, start, r = random.uniform(-1.1, 2.7), random.uniform(0.15, 0.85), random.uniform(0.05, 0.13)
-        fall = [(min(1, start + k * 0.08), width) for k, width in enumerate((0.01, r * 0.7, r, 0.02))]
-        tube(
-            [(x, CLIFF - 1.3 + 2.7 * v**0.6, 5.42 - 5.4 * v**2.2, width) for v, width in fall],
-            random.choice((FOAM, FOAM.but('#a8e2f5'))),
-        )
-    for _ in range(40):
-        ball(
-            random.uniform(-1.4, 3.2),
-            CLIFF + random.uniform(1.4, 2.8),
-            random.uniform(0, 0.3),
-            random.uniform(0.2, 0.55),
-            FOAM,
-            seg=12,
-        )
+    with place(0.8, CLIFF - 1.3, scale=(1, 2.7, 1)):
+        waterfall(0, 0, 1.75, 5.35)
 
 
 def bridge():
@@ -80,10 +58,10 @@ def cloud():
         x = random.uniform(-4.2, 4.2)
         room = 1 - abs(x) / 5.2
         clay.lump(
-            (x, random.uniform(-1, 1) * room, random.uniform(0, 1.9) * room**1.5), 0.35 + random.uniform(0.3, 1) * room, 0.16
+            (x, random.uniform(-1, 1) * room, random.uniform(0, 1.9) * room**1.5), 0.3 + random.uniform(0.3, 0.9) * room, 0.34
         )
     with place(turn=-45):
-        clay.cut(lambda x, y, z: -0.25 - z).fire('#eef0ff', Brushed('#000007', rough=1, glow=0.39), 0)
+        clay.cut(lambda x, y, z: -0.25 - z).fire('#f6f4fa', Brushed('#000007', rough=1, glow=0.52), 0)
 
 
 def other_cloud():
