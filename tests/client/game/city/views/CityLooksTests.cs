@@ -67,4 +67,18 @@ public sealed class CityLooksTests
 
         static bool IsFar(Woods.Plant plant) => SceneProjectionHelper.GetGridPoint(plant.Position).X is < 13 or > 36;
     }
+
+    [Fact]
+    public void Bubbles_grow_with_the_distance_on_a_tip_that_stays()
+    {
+        using var mayor = new Mayor();
+        var bubble = Stage.Current.Assets.Load<Template>("City/Bubble")!.Instantiate<CityEntityBubble>();
+        bubble.SetIconSprite(CityPictures.Load("markers/idle", AssetResolution.Highest), isDesaturated: false);
+        var (tip, high) = (new Vector2(0, -0.45f), new Vector2(0, 0.9f));
+
+        bubble.SeenFrom(4.5f);
+        Assert.True(bubble.IsHit(tip) && !bubble.IsHit(high));
+        bubble.SeenFrom(16);
+        Assert.True(bubble.IsHit(tip) && bubble.IsHit(high) && !bubble.IsHit(tip - new Vector2(0, 0.3f)));
+    }
 }
