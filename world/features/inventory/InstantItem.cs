@@ -32,6 +32,9 @@ internal sealed record InstantItem(string Id, int Rarity, string Name, string De
 
     public string[] Targets { get; init; } = [];
 
+    /// <summary>What it gives a wonder; 0 for an item that does not.</summary>
+    public int KnowledgePoints => Action == "instant_aw_knowledge_points" ? (int)Value : 0;
+
     /// <summary>What it takes off a timer; 0 for an item that does not.</summary>
     public int SecondsSaved => Action == "time_reduction" ? (int)Value : 0;
 

@@ -34,6 +34,18 @@ internal sealed class WondersFeature : Feature
             city.Stock.Add(WonderDesigns.ShardsOf(design), 4);
     }
 
+    public override bool UseOn(Turn turn, InstantItem item, TargetVO target)
+    {
+        if (target is not BuildingTargetVO { entityId: var id, ownerId: var ownerId } || item.KnowledgePoints == 0)
+            return false;
+        var owner = Wonders.Owner(turn, ownerId);
+        var room = owner == turn ? -1 : Wonders.RoomForHelp(owner);
+        var points = room > 0 ? Math.Min(item.KnowledgePoints, room) : item.KnowledgePoints;
+        Wonders.Invest(turn, ownerId, owner.City.Get(id).Blueprint.Design.BaseName, points);
+        AncientWonderService.TellOfOther(turn, ownerId);
+        return true;
+    }
+
     public override void CatchUp(Turn turn)
     {
         if (Locals.IsLocal(turn.PlayerId) && turn.City.WonderHelpDay == 0)

@@ -8,6 +8,7 @@ using Tessary.Client.Game.Inventory.InstantItems;
 using Tessary.Client.Game.Inventory.Window;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Research.Wonders;
 using Tessary.Client.Tests.Game.City;
 using Tessary.World;
 
@@ -101,6 +102,29 @@ public sealed class InventoryJourneyTests : IDisposable
         mayor.AwaitAnswers();
         Assert.InRange(site.GetRemainingTimeUntilStateTransition(), before - item.Seconds - 10, before - item.Seconds);
         Assert.Equal(item.Amount - 1, Inventory.GetInstantItemAmount(item.ItemConfig));
+    }
+
+    [Fact]
+    public void A_knowledge_item_goes_into_the_research_of_a_wonder()
+    {
+        mayor = new Mayor(StartingWorld.Advanced);
+        var wonders = mayor.Get<IAncientWondersDataProvider>();
+        var (wonder, phase) = mayor.City.GetEntitiesOfType(CityEntityType.ANCIENT_WONDER)
+            .Select(entity => (entity, wonders.GetPhase(entity.CityEntityConfig.BaseEntityName) as IResearchPhase))
+            .First(each => each.Item2 is { MissingKnowledgePoints: > 10 });
+        var (missing, item) = (phase!.MissingKnowledgePoints, Inventory.GetKnowledgePointItems().MinBy(item => item.KnowledgePoints)!);
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.SpendAwKp, wonder);
+        mayor.Client.Host.RunFor(2);
+        var card = mayor.Client.Stage.Scenes.FindAll<InstantItemView>()
+            .First(view => view.Node.GetAllInChildren<Text>().Any(text => text.Text == item.FormattedBenefit()));
+        Click(card.Node, "mainButton");
+        Photograph("wonder");
+        Click(card.Node, "useItemButton");
+
+        mayor.Client.RunUntil(() => Inventory.GetInstantItemAmount(item.ItemConfig) == item.Amount - 1);
+        mayor.Client.Host.RunFor(1);
+        Assert.Equal(
+            missing - item.KnowledgePoints, wonders.GetResearchPhase(wonder.CityEntityConfig.BaseEntityName)!.MissingKnowledgePoints);
     }
 
     private void Open(DialogBase tab)
