@@ -1,6 +1,7 @@
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.InstantItems;
 using Tessary.Client.Game.Inventory.Window;
+using Tessary.Client.Game.WorldMap.Battles;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
@@ -32,8 +33,9 @@ public static partial class DialogConstants
         Dialog<TimeReductionWindowParameter>.CreateNonModal("TimeReduction");
     public static readonly Dialog<TimeReductionWindowParameter> ReduceTimeContent =
         Dialog<TimeReductionWindowParameter>.CreateNonModal("TimeReduction_content");
-    public static readonly Dialog<object> HealUnit = Dialog<object>.CreateNonModal("UnitInstantHeal"); // BattleResultSlotData
-    public static readonly Dialog<object> HealUnitContent =
-        Dialog<object>.CreateNonModal("UnitInstantHeal_content"); // BattleResultSlotData
+    public static readonly Dialog<BattleResultSlotData> HealUnit =
+        Dialog<BattleResultSlotData>.CreateNonModal("UnitInstantHeal");
+    public static readonly Dialog<BattleResultSlotData> HealUnitContent =
+        Dialog<BattleResultSlotData>.CreateNonModal("UnitInstantHeal_content");
     public static readonly Dialog MysticalObjectTooltip = Dialog.CreateNonModal("MysticalObjectTooltip");
 }

@@ -24,7 +24,7 @@ internal static class BattlefieldService
                 continue;
             city.Stock.Add(fighter.Unit.BaseName, -lost);
             city.LastBattle.Fallen[fighter.Id] =
-                new FallenUnits(fighter.Unit.BaseName, lost, Recruits.PriceOf(fighter.Unit, lost));
+                new FallenUnits(fighter.Unit.BaseName, lost, fighter.Size, Recruits.PriceOf(fighter.Unit, lost));
         }
 
         return new InstantBattleResultVO

@@ -27,13 +27,16 @@ internal sealed record InstantItem(string Id, int Rarity, string Name, string De
         Squads("LM_1", 2, "Eager Recruits", "light_melee", 1), Squads("LR_1", 2, "Keen Eyes", "light_ranged", 1),
         Squads("MA_1", 3, "Travelling Conjurers", "mage", 1), Squads("HM_1", 3, "Old Guard", "heavy_melee", 1),
         Squads("HR_1", 3, "Siege Company", "heavy_ranged", 1), Squads("LM_2", 4, "A Whole Village", "light_melee", 4),
-        Healing("1", 2, "Warm Broth", 0.25), Healing("2", 3, "Clean Bandages", 0.5), Healing("3", 4, "Second Wind", 1),
+        Remedy("1", 2, "Warm Broth", 0.25), Remedy("2", 3, "Clean Bandages", 0.5), Remedy("3", 4, "Second Wind", 1),
     ];
 
     public string[] Targets { get; init; } = [];
 
     /// <summary>What it gives a wonder; 0 for an item that does not.</summary>
     public int KnowledgePoints => Action == "instant_aw_knowledge_points" ? (int)Value : 0;
+
+    /// <summary>The share of a squad that it revives; 0 for an item that does not.</summary>
+    public double Healing => Action == "instant_revive" ? Value : 0;
 
     /// <summary>What it takes off a timer; 0 for an item that does not.</summary>
     public int SecondsSaved => Action == "time_reduction" ? (int)Value : 0;
@@ -83,6 +86,6 @@ internal sealed record InstantItem(string Id, int Rarity, string Name, string De
             Targets = ["unit_" + kind],
         };
 
-    private static InstantItem Healing(string number, int rarity, string name, double share) => new(
+    private static InstantItem Remedy(string number, int rarity, string name, double share) => new(
         "INS_REV_SQD_" + number, rarity, name, "Revives a part of a squad after a battle.", "instant_revive", share);
 }

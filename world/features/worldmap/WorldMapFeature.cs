@@ -31,6 +31,20 @@ internal sealed class WorldMapFeature : Feature
             select new EncounterConfigVO { type = type, theme = good.Id, number = number, x = number % 4, y = number / 4 }),
     ];
 
+    public override bool UseOn(Turn turn, InstantItem item, TargetVO target)
+    {
+        if (target is not ProvinceTargetVO { r: var column, q: var row } || item.SecondsSaved == 0
+            || turn.City.Scout is not { } scout || (scout.Column, scout.Row) != (column, row)
+            || Timeline.HasCome(scout.Due, turn.Now))
+            return false;
+        turn.City.Scout = scout with { Due = Math.Max(turn.Now, scout.Due - item.SecondsSaved) };
+        turn.Responses.Add(new ResponseWorldMapScoutServiceUpdateScout
+        {
+            ResponseData = WorldMapRecords.Of(turn.City, turn.City.Scout),
+        });
+        return true;
+    }
+
     /// <summary>Every province scouted or cleared may open the way to others.</summary>
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
         [new ResponseWorldMapScoutServiceFindProvincesToScout { ResponseData = WorldMapRecords.Frontier(turn.City) }];

@@ -75,6 +75,8 @@ public abstract class AbstractInstantCastingMediator<T, TItem> : AbstractContent
             barAnimation.Play(Flash);
     }
 
+    protected void OnItemSelected(TItem? item) => doubleProgressComponent.BonusValue = item is null ? 0 : GetItemValue(item);
+
     protected void SetUseItemButtonBlocked(bool isBlocked) => listAdapter?.SetUseItemButtonBlocked(isBlocked);
 
     protected void UpdateItemsList() => listAdapter?.UpdateData(GetItems());
@@ -92,8 +94,6 @@ public abstract class AbstractInstantCastingMediator<T, TItem> : AbstractContent
         doubleProgressComponent.TotalValue = GetTotalValue();
         doubleProgressComponent.RemainingValue = GetRemainingValue();
     }
-
-    private void OnItemSelected(TItem? item) => doubleProgressComponent.BonusValue = item is null ? 0 : GetItemValue(item);
 
     [Inject]
     private void Initalize(InventoryUpdatedSignal inventoryUpdated) => Subscribe(inventoryUpdated, UpdateItemsList);

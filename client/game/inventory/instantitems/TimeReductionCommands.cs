@@ -23,3 +23,7 @@ public sealed class OpenTimeReductionWindowForScoutingCommand : Command<IScoutDa
 
 [Unbuilt]
 public sealed class OpenTimeReductionWindowForTournamentCommand : Command<ITournamentProvince>;
+
+public sealed class UseTimeReductionItemForScoutingCommand : Command<IScoutData, ITimeReductionItem>;
+
+public sealed class UseTimeReductionItemForTournamentCommand : Command<ITournamentProvince, ITimeReductionItem>;

@@ -10,6 +10,10 @@ public sealed class TimeReductionConfiguration : QuorConfigurationMapping
         Command<OpenTimeReductionWindowForQueuedProductionCommand>()
             .To((TimeReductionController c) => c.OpenWindowForQueuedProduction);
         Command<OpenTimeReductionWindowForCraftingCommand>().To((TimeReductionController c) => c.OpenWindowForCrafting);
+        Command<OpenTimeReductionWindowForScoutingCommand>().To((TimeReductionController c) => c.OpenWindowForScouting);
+        Command<OpenTimeReductionWindowForTournamentCommand>().To((TimeReductionController c) => c.OpenWindowForTournament);
+        Command<UseTimeReductionItemForScoutingCommand>().To((TimeReductionController c) => c.UseScoutingItem);
+        Command<UseTimeReductionItemForTournamentCommand>().To((TimeReductionController c) => c.UseTournamentItem);
         Command<UseTimeReductionItemForCraftingCommand>().To((TimeReductionController c) => c.UseCraftingItem);
         Command<UseTimeReductionItemForCityEntityCommand>().To((TimeReductionController c) => c.UseCityEntityItem);
     }

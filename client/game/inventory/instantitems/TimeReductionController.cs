@@ -6,6 +6,9 @@ using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Model.Production;
+using Tessary.Client.Game.WorldMap;
+using Tessary.Client.Game.WorldMap.Provinces;
+using Tessary.Client.Game.WorldMap.Scouting;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
@@ -35,6 +38,20 @@ public sealed class TimeReductionController(
 
     public void OpenWindowForCrafting(int recipeId) => OpenTimeReductionWindow(new CraftingTimeReductionParameter(recipeId));
 
+    public void OpenWindowForScouting(IScoutData scout) => OpenTimeReductionWindow(new ScoutingTimeReductionParameter(scout));
+
+    public void OpenWindowForTournament(ITournamentProvince province) =>
+        OpenTimeReductionWindow(new TournamentTimeReductionParameter(province));
+
+    public void UseScoutingItem(IScoutData scout, ITimeReductionItem item)
+    {
+        scout.IsOutdated = true;
+        Use(item, Target(scout.CellPosition), SettingsFor(item, scout.RemainingTime), () => scout.IsOutdated = false);
+    }
+
+    public void UseTournamentItem(ITournamentProvince province, ITimeReductionItem item) => Use(
+        item, Target(province.CellPosition), SettingsFor(item, province.RemainingTime ?? RemainingTime.ZERO), static () => { });
+
     public void UseCityEntityItem(ICityEntity entity, ITimeReductionItem item)
     {
         city.SetEntityInteractionDisabled(entity, true);
@@ -42,11 +59,14 @@ public sealed class TimeReductionController(
     }
 
     public void UseCraftingItem(int recipeId, ITimeReductionItem item) => Use(
-        item, new CraftingTargetVO(), SettingsFor(item, crafting.ActiveRecipe?.RemainingTime.GetRemainingWholeSeconds() ?? 0),
+        item, new CraftingTargetVO(), SettingsFor(item, crafting.ActiveRecipe?.RemainingTime ?? RemainingTime.ZERO),
         craftingModel.ConfirmData);
 
-    private static BaseBackendRequestSettings? SettingsFor(ITimeReductionItem item, int remainingSeconds) =>
-        item.Seconds < remainingSeconds ? null : Finishing;
+    private static BaseBackendRequestSettings? SettingsFor(ITimeReductionItem item, RemainingTime remaining) =>
+        item.Seconds < remaining.GetRemainingWholeSeconds() ? null : Finishing;
+
+    // The wire calls a cell's column r.
+    private static ProvinceTargetVO Target(OffsetCoordinate cell) => new() { r = cell.Q, q = cell.R };
 
     private void OpenTimeReductionWindow(TimeReductionWindowParameter parameter)
     {

@@ -1,0 +1,54 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Inventory.InstantItems;
+using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.SeasonPass.Tournaments;
+using Tessary.Client.Game.WorldMap.Armies;
+using Tessary.Client.Game.WorldMap.Battles;
+
+namespace Tessary.Client.Game.Inventory.Healing;
+
+/// <summary>Heals one squad of the last battle. It closes when all of the squad live.</summary>
+public sealed class UnitInstantHealingItemMediator : AbstractInstantCastingMediator<BattleResultSlotData, IUnitHealingItem>
+{
+    [Wired] private readonly Image unitImage = null!;
+    [Wired] private readonly UnitClassMediator unitTypeImage = null!;
+
+    [Inject] private readonly IUnitSpriteResolver unitSprites = null!;
+    [Inject] private readonly UseInitHealingInstantItemCommand useItem = null!;
+
+    private BattleResultSlotData Squad => InstantParameter!;
+
+    protected override List<IUnitHealingItem> GetItems() => InventoryDataProvider.GetSortedUnitHealingItems();
+
+    protected override int GetItemValue(IUnitHealingItem item) => (int)MathF.Ceiling(item.HealingRate * Squad.SquadSize);
+
+    protected override int GetTotalValue() => Squad.SquadSize;
+
+    protected override int GetRemainingValue() => Squad.SquadSize - Squad.UnitsNum;
+
+    protected override void UpdateProgressComponent()
+    {
+        ProductionInfoComponent.Message = Squad.UnitConfig.Name;
+        ProductionInfoComponent.ShowMessageInfo();
+        unitImage.Sprite = unitSprites.GetSpriteForUnit(Squad.UnitConfig);
+        unitTypeImage.SetUnitConfig(Squad.UnitConfig);
+    }
+
+    protected override void ExecuteInstantItem(IUnitHealingItem item) => useItem.Execute(Squad.UnitId, item.Id);
+
+    protected override bool CheckForCloseAfterBuying(IUnitHealingItem item) => false;
+
+    protected override void OnItemBought(IUnitHealingItem item)
+    {
+        base.OnItemBought(item);
+        if (item.Amount == 1)
+            OnItemSelected(null);
+    }
+
+    [Inject]
+    private void Initialize(UnitsRevivedSignal unitsRevived, TournamentEventEndedSignal tournamentEnded)
+    {
+        Subscribe(unitsRevived, UpdateValue);
+        Subscribe(tournamentEnded, Close);
+    }
+}

@@ -1,0 +1,21 @@
+using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.SeasonPass.Tournaments;
+using Tessary.Client.Game.WorldMap.Provinces;
+
+namespace Tessary.Client.Game.Inventory.InstantItems;
+
+public sealed class TournamentTimeReductionParameter(ITournamentProvince province) : TimeReductionWindowParameter
+{
+    [Inject] private readonly UseTimeReductionItemForTournamentCommand useItem = null!;
+    [Inject] private readonly ITournamentDataProvider tournament = null!;
+
+    public override string GetText() => this._("Tournament");
+
+    public override int GetTotalTime() => tournament.GetTotalTournamentProvinceUpgradeTime();
+
+    public override int GetRemainingTime() => province.RemainingTime?.GetRemainingWholeSeconds() ?? 0;
+
+    public override bool ShouldActivateButton() => true;
+
+    public override void UseTimeReductionItem(ITimeReductionItem item) => useItem.Execute(province, item);
+}

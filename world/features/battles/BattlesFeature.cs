@@ -1,0 +1,25 @@
+namespace Tessary.World.Features;
+
+internal sealed class BattlesFeature : Feature
+{
+    /// <summary>Items revive a share of a squad that fought in the last battle.</summary>
+    public override bool UseOn(Turn turn, InstantItem item, TargetVO target)
+    {
+        if (target is not BattleUnitTargetVO { battleId: var battleId, unitId: var squad } || item.Healing == 0
+            || turn.City.LastBattle is not { } battle || battle.Id != battleId
+            || !battle.Fallen.TryGetValue(squad, out var fallen))
+            return false;
+        var left = Math.Max(0, fallen.Amount - (int)Math.Ceiling(item.Healing * fallen.SquadSize));
+        var price = fallen.Price * left / fallen.Amount;
+        turn.City.Stock.Add(fallen.Unit, fallen.Amount - left);
+        if (left == 0)
+            battle.Fallen.Remove(squad);
+        else
+            battle.Fallen[squad] = fallen with { Amount = left, Price = price };
+        turn.Responses.Add(new ResponseArmyServiceRevivedUnit
+        {
+            ResponseData = new RevivedUnitVO { unitId = squad, aliveUnits = fallen.SquadSize - left, premiumCost = price },
+        });
+        return true;
+    }
+}
