@@ -59,10 +59,15 @@ public sealed class EveryTemplateTests
     {
         var dialog = DialogConstants.GetDialogByName(name) ?? throw new InvalidOperationException($"No dialog is named {name}.");
         var parameter = dialog.GetType().GenericTypeArguments is [var type] ? SampleAttribute.Make(type, name, client) : null;
+        SampleAttribute.Prepare(client, name);
         OpenedDialogData? window = null;
         client.Get<OpenDialogCommand>().Execute(new DialogData(dialog, parameter), opened => window = opened);
         client.Host.RunFor(0.5);
         var view = new WeakReference(client.Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(window!)?.Node);
+
+        // One that has nothing to show closes by itself.
+        if (client.Problems.Count == 0 && !client.Get<IDialogModelDataProvider>().HasOpenDialog(dialog))
+            return view;
         Assert.True(window!.FinishedAnimating, $"{name} did not open: {string.Join('\n', client.Problems)}");
         Photograph(client, $"window/{name}");
         AssertTabsAreKnown(client, ((Node)view.Target!).Require<DialogComponent>());

@@ -20,11 +20,10 @@ public sealed class SampleAttribute(params string[] windows) : Attribute
 
     public string[] Windows => windows;
 
-    public static void Prepare(TestClient client)
-    {
-        foreach (var (method, _) in All.Where(sample => sample.Method.ReturnType == typeof(void)))
-            Invoke(method, client);
-    }
+    public static void Prepare(TestClient client) => Prepare(client, windows => windows is []);
+
+    /// <summary>Fills what only that window reads.</summary>
+    public static void Prepare(TestClient client, string window) => Prepare(client, windows => windows.Contains(window));
 
     public static object Make(Type type, string window, TestClient client)
     {
@@ -33,6 +32,15 @@ public sealed class SampleAttribute(params string[] windows) : Attribute
             ?? fitting.Find(sample => sample.Windows is []).Method
             ?? throw new InvalidOperationException($"{window} is opened with a {type.Name}: add a [Sample] to its feature's tests.");
         return Invoke(method, client)!;
+    }
+
+    private static void Prepare(TestClient client, Predicate<string[]> isFor)
+    {
+        foreach (var (method, windows) in All.Where(sample => sample.Method.ReturnType == typeof(void)))
+        {
+            if (isFor(windows))
+                Invoke(method, client);
+        }
     }
 
     private static object? Invoke(MethodInfo method, TestClient client) =>

@@ -23,8 +23,6 @@ internal static class StartupService
             privacyVO = new PrivacyVO { isNameChangeable = !account.IsNamed, emailConfirmed = !account.IsGuest, cmpData = [] },
             settings = city.Settings is null ? DefaultSettings() : WireJson.Deserialize<SettingsVO>(city.Settings),
             featureFlags = [.. Flags.Select(flag => new FeatureFlagVO { feature = flag, status = 1 })],
-            trade_fee_percentage = 50,
-            trade_ratios = new TradeRatiosVO { trade_quality_ratio = 4, trade_min_ratio = 0.25, trade_max_ratio = 4 },
             tournamentProvinceUnlockTime = 57_600,
             decayTimer = 86_400,
             ancient_wonder_phases = [],

@@ -27,6 +27,7 @@ internal static class AdvancedCity
     {
         Role.TownHall => 12,
         Role.WorkerHut => 4,
+        Role.Trader => 8,
         Role.Residence => y switch
         {
             < 23 => chance.Next(12, 15),

@@ -78,7 +78,7 @@ internal static class ShortChapters
         [
             new(11, "trader_1", "The Long Counter", "Room for more goods, more guests and more gossip.")
             {
-                Unlocks = [("Trader", 2)],
+                Unlocks = [.. Enumerable.Range(2, 5).Select(level => ("Trader", level))],
             },
             new(11, "workshop_3", "Pantries", "Supplies keep longer when someone keeps an eye on them.")
             {
@@ -165,7 +165,7 @@ internal static class ShortChapters
             new(17, "lanterns_s", "First Lamp", "Light one, and the next lights itself.") { After = ["workshop_4"], Gate = 30 },
         ],
         [
-            new(17, "trader_2", "The Night Market", "Everything is half price, or half there.") { Unlocks = [("Trader", 3)] },
+            new(17, "trader_2", "The Night Market", "Everything is half price, or half there.") { Unlocks = [("Trader", 7), ("Trader", 8), ("Trader", 9)] },
             new(17, "expansion_19", "The Bend in the Road", "There is always more round it.") { GivesExpansion = true },
         ],
         // Chapter 18

@@ -1,6 +1,7 @@
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Scouting;
+using Tessary.Client.Game.Trade.Merchants;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
@@ -18,12 +19,12 @@ public sealed class UseTimeReductionItemForCraftingCommand : Command<int, ITimeR
 
 public sealed class UseTimeReductionItemForCityEntityCommand : Command<ICityEntity, ITimeReductionItem>;
 
-[Unbuilt]
 public sealed class OpenTimeReductionWindowForScoutingCommand : Command<IScoutData>;
 
-[Unbuilt]
 public sealed class OpenTimeReductionWindowForTournamentCommand : Command<ITournamentProvince>;
 
 public sealed class UseTimeReductionItemForScoutingCommand : Command<IScoutData, ITimeReductionItem>;
 
 public sealed class UseTimeReductionItemForTournamentCommand : Command<ITournamentProvince, ITimeReductionItem>;
+
+public sealed class UseTimeReductionItemForMerchantCommand : Command<Merchant, ITimeReductionItem>;

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Trade.Merchants;
+
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
 [Place(101)]
@@ -12,6 +14,8 @@ public sealed class TimeReductionConfiguration : QuorConfigurationMapping
         Command<OpenTimeReductionWindowForCraftingCommand>().To((TimeReductionController c) => c.OpenWindowForCrafting);
         Command<OpenTimeReductionWindowForScoutingCommand>().To((TimeReductionController c) => c.OpenWindowForScouting);
         Command<OpenTimeReductionWindowForTournamentCommand>().To((TimeReductionController c) => c.OpenWindowForTournament);
+        Command<RequestMerchantsTimeReductionCommand>().To((TimeReductionController c) => c.OpenWindowForMerchant);
+        Command<UseTimeReductionItemForMerchantCommand>().To((TimeReductionController c) => c.UseMerchantItem);
         Command<UseTimeReductionItemForScoutingCommand>().To((TimeReductionController c) => c.UseScoutingItem);
         Command<UseTimeReductionItemForTournamentCommand>().To((TimeReductionController c) => c.UseTournamentItem);
         Command<UseTimeReductionItemForCraftingCommand>().To((TimeReductionController c) => c.UseCraftingItem);

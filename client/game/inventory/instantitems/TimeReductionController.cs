@@ -9,6 +9,7 @@ using Tessary.Client.Game.Model.Production;
 using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Scouting;
+using Tessary.Client.Game.Trade.Merchants;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
@@ -42,6 +43,12 @@ public sealed class TimeReductionController(
 
     public void OpenWindowForTournament(ITournamentProvince province) =>
         OpenTimeReductionWindow(new TournamentTimeReductionParameter(province));
+
+    public void OpenWindowForMerchant(Merchant merchant) => OpenTimeReductionWindow(new MerchantTimeReductionParameter(merchant));
+
+    public void UseMerchantItem(Merchant merchant, ITimeReductionItem item) => Use(
+        item, new MerchantTargetVO { merchantId = merchant.Id }, SettingsFor(item, merchant.RemainingActiveTradingTime),
+        static () => { });
 
     public void UseScoutingItem(IScoutData scout, ITimeReductionItem item)
     {

@@ -15,6 +15,8 @@ internal static class CitySamples
     [Sample]
     public static void Storage(TestClient client)
     {
+        if (client.State == GameStateId.City)
+            return;
         var resources = client.Get<IResourcesModelSetters>();
         resources.UpdateResourceCaps(new() { resources = new() { ["money"] = 100, ["supplies"] = 100 } }, []);
         client.Get<IResourceConfigurationModelSetters>()

@@ -10,7 +10,7 @@ internal static class WonderSamples
     private const string BEACON = "W_All_Beacon";
     private const int LOCAL = 1_000_001;
 
-    [Sample("City_building_ancient_wonder", "AncientWonderLevels")]
+    [Sample("City_building_ancient_wonder", "AncientWonderLevels", "AncientWonderKpSpending")]
     public static ICityEntity Wonder(TestClient client)
     {
         client.Get<IAncientWondersModelSetter>().AddPhases([Research(0)]);

@@ -1,0 +1,7 @@
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Game.Trade;
+
+/// <param name="OtherSelectedResource">The good on the other side of the trade, if it is chosen.</param>
+public sealed record GoodSelectionData(ResourceType? OtherSelectedResource, Action<IGoodsInfo> Callback);

@@ -1,0 +1,18 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Trade;
+
+public sealed class RequestTradeOffersCommand : Command;
+
+public sealed class RequestOwnTradeOffersCommand : Command;
+
+/// <summary>Takes what is offered and what is asked for it.</summary>
+public sealed class CreateOfferCommand : Command<Resource, Resource>;
+
+public sealed class DeleteOwnOfferCommand : Command<int>;
+
+public sealed class AcceptTradeCommand : Command<TradeOffer>;
+
+public sealed class RequestNPCOffersCommand : Command;
+
+public sealed class RequestAcceptNPCOfferCommand : Command<int>;

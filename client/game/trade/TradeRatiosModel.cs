@@ -1,0 +1,37 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Frame.Startup;
+
+namespace Tessary.Client.Game.Trade;
+
+public interface ITradeRatiosGetter
+{
+    float MaxRatio { get; }
+
+    float MinRatio { get; }
+
+    /// <summary>How much a good is worth in goods of the quality below.</summary>
+    float QualityRatio { get; }
+}
+
+public interface ITradeRatiosSetter
+{
+    void SetRatios(TradeRatiosVO ratios);
+}
+
+public sealed class TradeRatiosModel : ITradeRatiosGetter, ITradeRatiosSetter
+{
+    public float MaxRatio { get; private set; }
+
+    public float MinRatio { get; private set; }
+
+    public float QualityRatio { get; private set; }
+
+    public void SetRatios(TradeRatiosVO ratios) => (MaxRatio, MinRatio, QualityRatio) =
+        ((float)ratios.trade_max_ratio, (float)ratios.trade_min_ratio, (float)ratios.trade_quality_ratio);
+}
+
+[Place(10)]
+public sealed class TradeRatioStartupParser(ITradeRatiosSetter ratios) : IStartupParser
+{
+    public void Parse(StartupVO startup) => ratios.SetRatios(startup.trade_ratios);
+}

@@ -1,0 +1,88 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Trade.Windows;
+
+namespace Tessary.Client.Game.Trade.Merchants;
+
+/// <summary>Trades at once with the chosen merchant, who takes as much as the main hall's level allows.</summary>
+public sealed class CreateOfferMerchantMediator : AbstractCreateOfferMediator
+{
+    [Wired] private readonly Text offerAmount = null!, demandAmount = null!;
+    [Wired] private readonly BaseTooltipWithParam offerTooltip = null!, demandTooltip = null!;
+    [Wired] private readonly Node spinner = null!;
+
+    [Inject] private readonly IMerchantsTradeViewModelDataProvider trade = null!;
+    [Inject] private readonly CreateTradeWithMerchantCommand createTrade = null!;
+    [Inject] private readonly MerchantsFinishedTradeSuccessfullySignal.Trigger finished = null!;
+
+    protected override Dialog<GoodSelectionData> OfferSelection => DialogConstants.MerchantGoodSelectionOffer;
+
+    protected override Dialog<GoodSelectionData> DemandSelection => DialogConstants.MerchantGoodSelectionDemand;
+
+    protected override int GetOfferAmount()
+    {
+        var most = trade.SelectedMetaData?.TradeAmount ?? 0;
+        return OfferedGood is null ? most : Math.Min(most, Resources.GetCurrentResource(OfferedGood).Value);
+    }
+
+    protected override int GetDemandAmount() => OfferedGood is null || DemandedGood is null
+        ? 0
+        : (int)(Trades.GetResourceRatio(OfferedGood, DemandedGood) * GetOfferAmount());
+
+    protected override void SetupUI()
+    {
+        base.SetupUI();
+        if (trade.SelectedMerchant is null)
+        {
+            Close();
+            return;
+        }
+
+        spinner.SetActive(false);
+        var explanation = new TextWithTitleTooltipParams(
+            this._("MERCHANT|Traded amount"), this._("MERCHANT|The amount you can trade increases with your Main Hall level."));
+        offerTooltip.SetParam(explanation);
+        demandTooltip.SetParam(explanation);
+    }
+
+    protected override void OnResetButtonClicked()
+    {
+        base.OnResetButtonClicked();
+        ShowAmounts();
+    }
+
+    protected override void OnOfferResourceSelected(IGoodsInfo good)
+    {
+        base.OnOfferResourceSelected(good);
+        ShowAmounts();
+    }
+
+    protected override void OnDemandResourceSelected(IGoodsInfo good)
+    {
+        base.OnDemandResourceSelected(good);
+        ShowAmounts();
+    }
+
+    protected override void OnConfirmButtonClicked()
+    {
+        var (offer, demand) = (new Resource(OfferedGood!, GetOfferAmount()), new Resource(DemandedGood!, GetDemandAmount()));
+        spinner.SetActive(true);
+        createTrade.Execute(trade.SelectedMerchant!.Id, offer, demand, hasTraded =>
+        {
+            if (hasTraded)
+                finished.Fire(demand);
+            if (!Node.IsAlive())
+                return;
+            spinner.SetActive(false);
+            if (hasTraded)
+                Close();
+            else
+                UpdateButtonStates();
+        });
+    }
+
+    private void ShowAmounts() => (offerAmount.Text, demandAmount.Text) = ($"{GetOfferAmount()}", $"{GetDemandAmount()}");
+}

@@ -1,0 +1,8 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Trade.Merchants;
+
+public sealed class MerchantsUpdatedSignal : Signal<MerchantsUpdatedSignal>;
+
+/// <summary>Tells what the player has got.</summary>
+public sealed class MerchantsFinishedTradeSuccessfullySignal : Signal<MerchantsFinishedTradeSuccessfullySignal, Resource>;

@@ -1,0 +1,34 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Trade.Merchants;
+
+/// <summary>The terms of a hire at one level of the main hall.</summary>
+/// <param name="TradeAmount">The most that he takes in one trade.</param>
+public sealed record MerchantsConfigMetaData(int MainHallLevel, int TradeAmount, ResourceCollection HiringCost);
+
+public sealed class MerchantsConfig(MerchantConfigVO vo)
+{
+    private readonly List<MerchantsConfigMetaData> merchantsConfigMetaData =
+    [
+        .. (vo.metadata ?? [])
+            .Select(row => new MerchantsConfigMetaData(
+                row.mainHallLevel, row.offerAmount, ResourceCollectionBuilder.From(row.hiringCosts)))
+            .OrderBy(row => row.MainHallLevel),
+    ];
+
+    public int Id => vo.id;
+
+    /// <summary>In seconds.</summary>
+    public float HiringDuration => vo.hiringDuration;
+
+    /// <summary>In seconds.</summary>
+    public float CooldownDuration => vo.cooldownDuration;
+
+    /// <summary>Above the highest level that is listed its terms hold, in a gap those of the lowest; null if none is listed.</summary>
+    public MerchantsConfigMetaData? GetCostForMainHallLevel(int mainHallLevel) =>
+        merchantsConfigMetaData.Find(row => row.MainHallLevel == mainHallLevel)
+        ?? (merchantsConfigMetaData.Exists(row => row.MainHallLevel > mainHallLevel)
+            ? merchantsConfigMetaData[0]
+            : merchantsConfigMetaData.LastOrDefault());
+}

@@ -1,0 +1,25 @@
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.City.Windows;
+
+namespace Tessary.Client.Game.Trade.Windows;
+
+/// <summary>Accepted offers are booked ahead of the server, so the true stock is asked for as the window closes.</summary>
+public sealed class TraderCityEntityWindowMediator : BaseCityEntityWindowMediator
+{
+    [Inject] private readonly IQuorMessenger messageBus = null!;
+
+    private bool needsToReloadResources;
+
+    public override void Close()
+    {
+        base.Close();
+        if (!needsToReloadResources)
+            return;
+        needsToReloadResources = false;
+        messageBus.SendBackendMessage(new RequestCityResourcesServiceGetResources());
+    }
+
+    [Inject]
+    private void Listen(TradeOfferAcceptedSignal accepted) => Subscribe(accepted, () => needsToReloadResources = true);
+}

@@ -1,0 +1,70 @@
+namespace Tessary.World.Features;
+
+/// <summary>An offer that somebody has made to everybody else. The goods were taken from the seller when it was made.</summary>
+internal sealed class Offer
+{
+    public int Id { get; set; }
+
+    public int Seller { get; set; }
+
+    public string Gives { get; set; } = "";
+
+    public int GivesAmount { get; set; }
+
+    public string Wants { get; set; } = "";
+
+    public int WantsAmount { get; set; }
+
+    public long Until { get; set; }
+
+    /// <summary>When one of the world's own players takes it, if nobody else has; 0 for never.</summary>
+    public long TakenAt { get; set; }
+
+    /// <summary>A merchant of the seller made it, and waits for it.</summary>
+    public bool IsMerchants { get; set; }
+}
+
+/// <summary>All offers of a world. Its own players keep it filled and take what is fair.</summary>
+internal sealed class Bazaar
+{
+    private const int OffersOfLocals = 30;
+    private const int Day = 86_400;
+
+    public int LastId { get; set; }
+
+    public Dictionary<int, Offer> Offers { get; set; } = [];
+
+    public IEnumerable<Offer> Of(int player) => Offers.Values.Where(offer => offer.Seller == player);
+
+    public Offer Add(Offer offer)
+    {
+        offer.Id = ++LastId;
+        return Offers[offer.Id] = offer;
+    }
+
+    /// <summary>Sends away the locals' old offers and lets others bring new ones, at all prices and for every good.</summary>
+    public void Refill(Turn turn)
+    {
+        foreach (var old in Offers.Values.Where(offer => Locals.IsLocal(offer.Seller) && offer.Until <= turn.Now).ToList())
+            Offers.Remove(old.Id);
+        var chance = new Random(unchecked(turn.Realm.Seed + LastId));
+        for (var missing = OffersOfLocals - Offers.Values.Count(offer => Locals.IsLocal(offer.Seller)); missing > 0; missing--)
+        {
+            var tier = TradeRules.Tiers[Math.Max(0, chance.Next(-4, TradeRules.Tiers.Length))];
+            var gives = tier[chance.Next(tier.Length)];
+            var wants = tier.Where(good => good != gives).ElementAt(chance.Next(tier.Length - 1));
+            var amount = 10 * chance.Next(2, 30);
+            var price = chance.Next(5) switch { 0 => 0.8, 1 => 1.3, 2 => 1.8, _ => 1.0 };
+            Add(new Offer
+            {
+                Seller = Locals.IdAt(chance.Next(Locals.Count)),
+                Gives = gives,
+                GivesAmount = amount,
+                Wants = wants,
+                WantsAmount = Math.Max(1, (int)(price * amount * TradeRules.WorthOf(gives) / TradeRules.WorthOf(wants))),
+                Until = turn.Now + chance.Next(Day / 4, Day),
+                IsMerchants = chance.Next(6) == 0,
+            });
+        }
+    }
+}

@@ -1,0 +1,48 @@
+using Tessary.World.Content;
+
+namespace Tessary.World.Features;
+
+internal sealed class TradeFeature : Feature
+{
+    public override IEnumerable<StaticTables.Table> Tables => [StaticTables.Of("Merchants", MerchantService.Terms())];
+
+    /// <summary>Notes when the player's next offer will be taken, so that it can happen unasked.</summary>
+    public static void Expect(Turn turn) => turn.City.NextTradeTaken =
+        turn.Shared<Bazaar>().Of(turn.PlayerId).Select(offer => offer.TakenAt).Where(moment => moment > 0).DefaultIfEmpty().Min();
+
+    public override void CatchUp(Turn turn)
+    {
+        if (turn.City.NextTradeTaken == 0 || turn.City.NextTradeTaken > turn.Now)
+            return;
+        var offers = turn.Shared<Bazaar>().Offers;
+        foreach (var offer in offers.Values.Where(each => each.Seller == turn.PlayerId && IsTaken(each)).ToList())
+        {
+            offers.Remove(offer.Id);
+            TradeService.Settle(turn, offer);
+        }
+
+        Expect(turn);
+
+        bool IsTaken(Offer offer) => offer.TakenAt > 0 && offer.TakenAt <= turn.Now;
+    }
+
+    public override bool UseOn(Turn turn, InstantItem item, TargetVO target) =>
+        target is MerchantTargetVO { merchantId: var id } && item.SecondsSaved > 0 && MerchantService.Hurry(turn, id, item.SecondsSaved);
+
+    public override void StartUp(Turn turn, StartupVO data)
+    {
+        data.trade_fee_percentage = TradeRules.FeePercentage;
+        data.trade_ratios = new TradeRatiosVO
+        {
+            trade_quality_ratio = TradeRules.QualityRatio,
+            trade_min_ratio = TradeRules.MinRatio,
+            trade_max_ratio = TradeRules.MaxRatio,
+        };
+    }
+
+    public override IEnumerable<ServerResponse> Totals(Turn turn) =>
+    [
+        new ResponseTradeServiceGetOwnPlayerTrades { ResponseData = TradeService.Own(turn) },
+        new ResponseMerchantServiceUpdateMerchants { ResponseData = MerchantService.Describe(turn) },
+    ];
+}

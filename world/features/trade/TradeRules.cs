@@ -1,0 +1,45 @@
+namespace Tessary.World.Features;
+
+internal static class TradeRules
+{
+    public const int FeePercentage = 20;
+    public const double QualityRatio = 4, MinRatio = 0.25, MaxRatio = 4;
+    public const int MostOffers = 20;
+
+    private const int SentientLevel = 3, AscendedLevel = 7;
+
+    /// <summary>The goods that are traded for each other.</summary>
+    public static readonly string[][] Tiers =
+        [GoodsNamed(""), GoodsNamed("sentient"), GoodsNamed("ascended")];
+
+    /// <summary>Counted in goods of the lowest quality of the tier.</summary>
+    public static double WorthOf(string good) => Math.Pow(QualityRatio, QualityOf(good) - 1);
+
+    public static int QualityOf(string good) => Array.Find(Good.All, each => good.EndsWith(each.Id, StringComparison.Ordinal))!.Quality;
+
+    /// <summary>Whether a trader of that level deals in it.</summary>
+    public static bool IsTradable(string good, int traderLevel) => Array.FindIndex(Tiers, tier => tier.Contains(good)) switch
+    {
+        0 => traderLevel > 0,
+        1 => traderLevel >= SentientLevel + QualityOf(good) - 1,
+        2 => traderLevel >= AscendedLevel + QualityOf(good) - 1,
+        _ => false,
+    };
+
+    public static int TraderLevel(City city) => city.Find(Role.Trader) is { Finished: { } trader } ? trader.Level : 0;
+
+    /// <summary>The client reckons in single precision too, and both must come to the same.</summary>
+    public static int FeeOf(Offer offer) => (int)MathF.Ceiling(offer.WantsAmount * (FeePercentage / 100f));
+
+    /// <summary>Neighbours whose land has been scouted, and the own fellowship, trade without a fee.</summary>
+    public static bool IsDiscovered(Turn turn, Player seller)
+    {
+        if (seller.Fellowship != 0 && seller.Fellowship == turn.Player.Fellowship)
+            return true;
+        var (column, row) = turn.Players.CellOf(seller);
+        return turn.City.Provinces.Exists(
+            province => Math.Abs(province.Column - column) <= 1 && Math.Abs(province.Row - row) <= 1);
+    }
+
+    private static string[] GoodsNamed(string prefix) => [.. Good.All.Select(good => prefix + good.Id)];
+}
