@@ -1,3 +1,4 @@
+using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Healing;
@@ -75,7 +76,7 @@ public sealed class ItemsOnTheMapJourneyTests : IDisposable
     {
         mayor.Player.Click("WorldMap");
         mayor.Client.RunUntil(GameStateId.WorldMap);
-        mayor.Client.RunUntil(() => mayor.Get<IWorldMapDataProvider>().OwnPlayerProvince is not null);
+        mayor.Client.RunUntil(() => mayor.Get<IWorldMapDataProvider>().GetProvinceAt(new(0, -1)) is GoodProvince);
         mayor.Client.Host.RunFor(1);
     }
 

@@ -45,7 +45,7 @@ internal static partial class UsedKeys
     private static bool NamesAKey(XAttribute attribute) => (attribute.Parent!.Name.LocalName, attribute.Name.LocalName) switch
     {
         ("Item", "key") => false,
-        (_, "TutorialObject.key" or "tutorial-key") => false,
+        (_, "TutorialObject.key" or "tutorial-key" or "help-screen-key") => false,
         ("Param", "value") => KeyName().IsMatch($"{attribute.Parent.Attribute("name")?.Value}"),
         (_, var name) => KeyName().IsMatch(name),
     };
