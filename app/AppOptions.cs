@@ -25,7 +25,7 @@ public sealed record AppOptions
     /// <summary>None for the world inside this process.</summary>
     public Uri? WorldAddress { get; init; }
 
-    public StartingWorld StartingWorld { get; init; } = StartingWorld.HeadStart;
+    public StartingWorld StartingWorld { get; init; } = StartingWorld.Fresh;
 
     /// <summary>Null leaves it to the calendar.</summary>
     public string? FirstEvent { get; init; }

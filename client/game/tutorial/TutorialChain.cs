@@ -80,7 +80,7 @@ public sealed class TutorialChain(
             {
                 Arrow = new(120, 225),
             });
-        Click("CityMap -> UI -> Main -> Exit Move Mode", ButtonKeys.ExitMode, new(140, 225));
+        Click("CityMap -> UI -> Main -> Exit Move Mode", ButtonKeys.ExitMode, new(140, -45));
         Talk(Right(texts.Accomplished_8));
 
         trackLog.TaskIs("upgrade residence");
@@ -98,7 +98,7 @@ public sealed class TutorialChain(
         Add("WorldMap -> Province -> Screen -> Select", new ClickProvinceStep(helpers, WorldMapCoordinates.FirstProvince, mustBeScouted: false)
         {
             GameState = GameStateId.WorldMap,
-            Arrow = new(110, 45),
+            Arrow = new(170, 45),
         });
         Click("WorldMap -> Province -> Screen -> Scout", ButtonKeys.ScoutConfirm, new(160, 45));
         Talk(Right(texts.Accomplished_10));

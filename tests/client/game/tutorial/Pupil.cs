@@ -1,5 +1,6 @@
-using Tessary.Client.Core.Accounts;
-using Tessary.Client.Game.City;
+using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Tutorial;
 using Tessary.Client.Game.Tutorial.Hud;
 using Tessary.World;
@@ -11,9 +12,8 @@ internal sealed class Pupil : IDisposable
 {
     private static readonly string? Pictures = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
 
-    private int steps;
-
     private readonly string name;
+    private int steps;
 
     public Pupil(bool isHuman = true)
     {
@@ -31,7 +31,31 @@ internal sealed class Pupil : IDisposable
 
     public bool IsLearning => Client.Get<ITutorialModelDataProvider>().IsTutorialCurrentlyActive;
 
-    public CutoutMask Mask => Client.Find<CutoutMask>();
+    /// <summary>If set, does all kinds of things between the right ones.</summary>
+    public Random? Mischief { get; init; }
+
+    private CutoutMask Mask => Client.Find<CutoutMask>();
+
+    public List<string> DescribeCity() =>
+    [
+        .. Client.Get<ICityEntitiesModelDataProvider>().CityEntities.Select(entity => $"{entity} at {entity.Position}").Order(),
+        .. new[] { ResourceType.MONEY, ResourceType.SUPPLIES, ResourceType.PREMIUM, ResourceType.KNOWLEDGE_POINTS }
+            .Select(type => $"{Client.Get<IResourceModelDataProvider>().GetResourceByType(type)} {type}"),
+    ];
+
+    /// <summary>Follows the tutorial to its end.</summary>
+    public void Learn() => Client.RunUntil(
+        () =>
+        {
+            Misbehave();
+            Act();
+            return !IsLearning;
+        },
+        realSeconds: 240);
+
+    /// <summary>Takes away what the first step needs.</summary>
+    public void GetStuck() =>
+        Client.Stage.Scenes.FindAll<Button>().First(button => button.Node.Name == "buildButton").Node.DestroyNow();
 
     /// <summary>Does the next thing that is asked for, if one is.</summary>
     public void Act()
@@ -42,12 +66,7 @@ internal sealed class Pupil : IDisposable
         if (Client.Stage.Scenes.FindAll<PointingHand>().FirstOrDefault() is not null)
         {
             Photograph();
-            var hut = Client.Get<Tessary.Client.Game.City.Modes.ICityActionStateDataProvider>().SelectedEntity!;
-            var helpers = Client.Get<Tessary.Client.Engine.Cameras.ICityMapCameraController>();
-            Vector2 At(float x, float y) => helpers.GetCamera()!.WorldToScreen(
-                Tessary.Client.Engine.Cameras.SceneProjectionHelper.GetWorldPosition(new Vector2(x, y)));
-            Client.Host.Drag(
-                At(hut.Position.X + hut.Width / 2f, hut.Position.Y + hut.Length / 2f), At(21 + hut.Width / 2f, hut.Length / 2f), 20);
+            DragHut();
         }
         else if (Client.Stage.Scenes.FindAll<TouchArea>().Any(area => area is { RaycastTarget: true, Node.Name: "fullScreenButton" }))
         {
@@ -65,9 +84,47 @@ internal sealed class Pupil : IDisposable
 
     public void Dispose() => Player.Dispose();
 
+    private void DragHut()
+    {
+        var hut = Client.Get<ICityActionStateDataProvider>().SelectedEntity!;
+        var half = new Vector2(hut.Width, hut.Length) / 2;
+        Client.Host.Drag(At(hut.Position.ToVector() + half), At(TutorialConsts.GridPositions.WorkerHut.ToVector() + half), 20);
+
+        Vector2 At(Vector2 cell) =>
+            Client.Get<ICityMapCameraController>().GetCamera()!.WorldToScreen(SceneProjectionHelper.GetWorldPosition(cell));
+    }
+
+    private void Misbehave()
+    {
+        if (Mischief is null)
+            return;
+        var screen = Client.Stage.ScreenSize;
+        Vector2 Anywhere() => screen * new Vector2(Mischief.NextSingle(), Mischief.NextSingle());
+        switch (Mischief.Next(8))
+        {
+            case 0:
+                Client.Host.Tap(Anywhere());
+                break;
+            case 1:
+                Client.Host.Drag(Anywhere(), Anywhere());
+                break;
+            case 2:
+                Client.Host.Scroll(Anywhere(), Mischief.Next(-3, 4));
+                break;
+            case 3:
+                Client.Host.PressKey(Mischief.Next(2) == 0 ? Key.Escape : Key.Enter);
+                break;
+            case 4 when Mischief.Next(4) == 0:
+                Client.Stage.ScreenSize = new Vector2(Mischief.Next(640, 2000), Mischief.Next(360, 1200));
+                break;
+        }
+
+        Client.Host.RunFrames(2);
+    }
+
     private void Photograph()
     {
         if (Pictures is not null)
-            Client.Host.SavePicture(Path.Combine(Directory.CreateDirectory(Pictures).FullName, $"{name}-{steps++:000}.png"), new(1280, 720));
+            Client.Host.SavePicture(Path.Combine(Directory.CreateDirectory(Pictures).FullName, $"{name}-{steps++:000}.png"), Client.Stage.ScreenSize);
     }
 }

@@ -1,3 +1,10 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.Quests;
+using Tessary.Client.Game.Tutorial;
+
 namespace Tessary.Client.Tests.Game.Tutorial;
 
 public sealed class TutorialJourneyTests
@@ -5,19 +12,90 @@ public sealed class TutorialJourneyTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_new_player_of_either_people_follows_it_to_its_end(bool isHuman)
+    public void A_new_player_of_either_people_follows_it_to_its_end_and_keeps_the_city(bool isHuman)
     {
         using var pupil = new Pupil(isHuman);
         Assert.True(pupil.IsLearning);
-
-        pupil.Client.RunUntil(
-            () =>
-            {
-                pupil.Act();
-                return !pupil.IsLearning;
-            },
-            realSeconds: 240);
+        pupil.Learn();
 
         Assert.Equal([], pupil.Client.Problems);
+        var city = pupil.DescribeCity();
+        pupil.Client.Restart();
+        pupil.Player.Reach(GameStateId.City);
+        Assert.False(pupil.IsLearning);
+        Assert.Equal(city, pupil.DescribeCity());
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Clicks_keys_and_sizes_that_nobody_asked_for_derail_nothing(int seed)
+    {
+        using var pupil = new Pupil(isHuman: seed % 2 == 0) { Mischief = new Random(seed) };
+        pupil.Learn();
+
+        Assert.Equal([], pupil.Client.Problems);
+        Assert.False(pupil.Client.Get<IQuestModelDataProvider>().HasTutorialQuest());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_restart_or_a_new_login_in_the_middle_begins_it_anew(bool isRestart)
+    {
+        using var pupil = new Pupil();
+        pupil.Client.RunUntil(() =>
+        {
+            pupil.Act();
+            return pupil.Client.State == GameStateId.TechTree;
+        });
+        if (isRestart)
+            pupil.Client.Restart();
+        else
+            pupil.Client.Get<RelogCommand>().Execute();
+        pupil.Client.RunUntil(() => !pupil.IsLearning);
+        pupil.Client.RunUntil(() => pupil.IsLearning);
+        pupil.Player.Reach(GameStateId.City);
+
+        Assert.Empty(pupil.Client.Get<ICityModelDataProvider>().GetEntitiesOfType(CityEntityType.RESIDENTIAL));
+    }
+
+    [Fact]
+    public void A_step_that_never_becomes_possible_hands_the_player_the_finished_city()
+    {
+        using var pupil = new Pupil();
+        pupil.GetStuck();
+        pupil.Client.RunUntil(() => !pupil.IsLearning);
+
+        Assert.Single(pupil.Client.Get<ICityModelDataProvider>().GetEntitiesOfType(CityEntityType.RESIDENTIAL));
+        Assert.Contains(pupil.Client.Problems, problem => problem.Contains("TutorialBrokenOff"));
+        pupil.Player.Click("moveButton");
+    }
+
+    [Fact]
+    public void A_lost_answer_to_its_end_can_be_asked_for_again()
+    {
+        using var pupil = new Pupil();
+        pupil.Player.Faults.DropReply("TutorialService.complete");
+        pupil.GetStuck();
+        pupil.Player.See(DialogConstants.RetryErrorPopup);
+        pupil.Player.Click("buttonComponent");
+        pupil.Client.RunUntil(() => !pupil.IsLearning);
+
+        Assert.Single(pupil.Client.Get<ICityModelDataProvider>().GetEntitiesOfType(CityEntityType.RESIDENTIAL));
+    }
+
+    [Fact]
+    public void A_refused_end_is_reported_again_after_a_new_login()
+    {
+        using var pupil = new Pupil();
+        pupil.Player.Faults.Refuse(
+            "TutorialService.complete", new SoftGameExceptionVO { code = 1, title = "Not now", message = "Try again later." });
+        pupil.GetStuck();
+        pupil.Client.RunUntil(() => !pupil.IsLearning);
+        pupil.Player.Reach(GameStateId.City);
+
+        Assert.Single(pupil.Client.Get<ICityModelDataProvider>().GetEntitiesOfType(CityEntityType.RESIDENTIAL));
+        Assert.False(pupil.Client.Get<ITutorialModelDataProvider>().HasRecentlyFinishedTutorial);
     }
 }
