@@ -36,7 +36,10 @@ public sealed class LocalWorld : IAsyncDisposable
         push = new PushChannel(database, sessions, Faults, options.Clock);
         var accounts = new AccountStore(database, locals);
         var cities = new CityStore(database, options, origin);
-        var realm = new Realm(accounts, addresses, Tables, options.Clock, origin, locals);
+        var realm = new Realm(accounts, addresses, Tables, options.Clock, origin, locals)
+        {
+            IsOnline = id => push.HasReceiver(session => session.PlayerId == id),
+        };
         game = new GameServer(database, sessions, cities, realm, push);
         var market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults);
         router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, options.OnFailure);

@@ -9,4 +9,7 @@ namespace Tessary.World.Game;
 internal sealed record Realm(AccountStore Accounts, Addresses Addresses, TableShelf Tables, TimeProvider Clock, Origin Origin, Locals Locals)
 {
     public int Seed => Origin.Seed;
+
+    /// <summary>Whether a person of that id is playing just now.</summary>
+    public Predicate<int> IsOnline { get; init; } = _ => false;
 }

@@ -12,25 +12,25 @@ public static partial class DialogConstants
         Dialog<GuildBanner>.CreateNonModal("FellowshipBannerEdit_content");
     public static readonly Dialog GuildEditWindow = Dialog.CreateNonModal("FellowshipEdit");
     public static readonly Dialog GuildEditWindowContent = Dialog.CreateNonModal("FellowshipEdit_content");
-    public static readonly Dialog<object> GuildWindowMembers =
-        Dialog<object>.CreateNonModal("FellowshipMembers_content"); // IGuild
+    public static readonly Dialog<IGuild> GuildWindowMembers =
+        Dialog<IGuild>.CreateNonModal("FellowshipMembers_content");
     public static readonly Dialog GuildPerksWindowContent = Dialog.CreateNonModal("FellowshipPerks_content");
-    public static readonly Dialog<object> GuildPlayerRequests =
-        Dialog<object>.CreateNonModal("FellowshipPlayerRequests_content"); // IGuild
+    public static readonly Dialog<IGuild> GuildPlayerRequests =
+        Dialog<IGuild>.CreateNonModal("FellowshipPlayerRequests_content");
     public static readonly Dialog<IGuildMember> GuildChangeMemberStatusWindow =
         Dialog<IGuildMember>.CreateNonModal("FellowshipStatusChange");
     public static readonly Dialog GuildChangeMemberStatusWindowContent = Dialog.CreateNonModal("FellowshipStatusChange_content");
     public static readonly Dialog<BasePlayer> GuildTeaserContent = Dialog<BasePlayer>.CreateNonModal("FellowshipTeaser_content");
     public static readonly Dialog<IGuildInfo> ForeignGuildWindow = Dialog<IGuildInfo>.CreateNonModal("ForeignFellowship");
-    public static readonly Dialog<object> ForeignGuildWindowMembers =
-        Dialog<object>.CreateNonModal("ForeignFellowshipMembers_content"); // IGuild
-    public static readonly Dialog<object> ForeignGuildWindowOverview =
-        Dialog<object>.CreateNonModal("ForeignFellowshipOverview_content"); // IGuild
+    public static readonly Dialog<IGuild> ForeignGuildWindowMembers =
+        Dialog<IGuild>.CreateNonModal("ForeignFellowshipMembers_content");
+    public static readonly Dialog<IGuild> ForeignGuildWindowOverview =
+        Dialog<IGuild>.CreateNonModal("ForeignFellowshipOverview_content");
     public static readonly Dialog ApplyToSuggestedGuildDialog = Dialog.CreateNonModal("GuildApply");
     public static readonly Dialog ApplyToSuggestedGuildDialogContent = Dialog.CreateNonModal("GuildApply_content");
-    public static readonly Dialog<object> GuildWindowMemberInvite = Dialog<object>.CreateNonModal("GuildInvite"); // IGuild
-    public static readonly Dialog<object> GuildWindowMemberInviteContent =
-        Dialog<object>.CreateNonModal("GuildInvite_content"); // IGuild
+    public static readonly Dialog<IGuild> GuildWindowMemberInvite = Dialog<IGuild>.CreateNonModal("GuildInvite");
+    public static readonly Dialog<IGuild> GuildWindowMemberInviteContent =
+        Dialog<IGuild>.CreateNonModal("GuildInvite_content");
     public static readonly Dialog NoGuildWindow = Dialog.CreateNonModal("NoFellowship");
     public static readonly Dialog<IBasePlayer> OtherPlayerInviteToGuildTeaserWindow =
         Dialog<IBasePlayer>.CreateNonModal("OtherPlayerInviteToFellowshipTeaserWindow");

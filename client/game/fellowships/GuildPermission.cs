@@ -1,7 +1,18 @@
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>What a rank in a fellowship may do.</summary>
+/// <summary>What a role in a fellowship may allow.</summary>
 public enum GuildPermission
 {
-    ACCEPT_APPLICATIONS = 1,
+    INVITE_PLAYERS,
+    ACCEPT_APPLICATIONS,
+    CHANGE_MEMBER_STATUS,
+    CHANGE_ARCHMAGE_STATUS,
+    EXPEL_MEMBERS,
+    CHANGE_GUILD_INFORMATION,
+    DISBAND_GUILD,
+    CHANGE_OWN_ROLE,
+    OPEN_MPE_CHEST,
+    UPGRADE_PERK,
+    RESET_PERKS,
+    SPEND_ARCHIVE_POINTS,
 }

@@ -1,4 +1,32 @@
+using Tessary.Client.Game.Fellowships.Banners;
+using Tessary.Client.Game.Fellowships.Rankings;
+
 namespace Tessary.Client.Game.Fellowships;
 
 /// <summary>The player's fellowship was set, left or changed.</summary>
 public sealed class OwnGuildChangedSignal : Signal<OwnGuildChangedSignal>;
+
+/// <summary>The player has entered a fellowship; not at the start of the game.</summary>
+public sealed class UserJoinedGuildSignal : Signal<UserJoinedGuildSignal>;
+
+public sealed class GuildMemberUpdatedSignal : Signal<GuildMemberUpdatedSignal, IGuildMember>;
+
+/// <summary>The id of the player who was a member.</summary>
+public sealed class GuildMemberRemovedSignal : Signal<GuildMemberRemovedSignal, int>;
+
+public sealed class SuggestedPlayersUpdatedSignal : Signal<SuggestedPlayersUpdatedSignal, IReadOnlyList<PlayerRanking>>;
+
+/// <summary>Those of the player's fellowship.</summary>
+public sealed class MembershipRequestsUpdatedSignal : Signal<MembershipRequestsUpdatedSignal>;
+
+/// <summary>The player's own applications, and the invitations to the player.</summary>
+public sealed class UserMembershipRequestsUpdatedSignal : Signal<UserMembershipRequestsUpdatedSignal>;
+
+public sealed class GuildBannerDraftUpdatedSignal : Signal<GuildBannerDraftUpdatedSignal, GuildBanner>;
+
+public sealed class ForeignGuildsUpdatedSignal : Signal<ForeignGuildsUpdatedSignal, IGuild>;
+
+public sealed class SuggestedGuildsChangedSignal : Signal<SuggestedGuildsChangedSignal, IReadOnlyList<GuildRanking>>;
+
+/// <summary>The id of the fellowship that has the player's application or, if it is open to all, the player.</summary>
+public sealed class GuildApplicationReceivedSignal : Signal<GuildApplicationReceivedSignal, int>;

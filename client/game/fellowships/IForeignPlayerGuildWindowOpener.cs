@@ -2,11 +2,11 @@ using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Game.Fellowships;
 
-[Unbuilt]
+/// <summary>Leads from another player to that player's fellowship or, if there is none, to where one comes from.</summary>
 public interface IForeignPlayerGuildWindowOpener
 {
-    bool CanOpenOtherPlayerGuildWindow(IBasePlayer player, IGuildInfo? guildInfo);
+    bool CanOpenOtherPlayerGuildWindow(IBasePlayer? player, IGuildInfo? guildInfo);
 
     /// <summary>Does nothing if <see cref="CanOpenOtherPlayerGuildWindow"/> says no.</summary>
-    void OpenWindowForOtherPlayerClick(IBasePlayer player, IGuildInfo? guildInfo);
+    void OpenWindowForOtherPlayerClick(IBasePlayer? player, IGuildInfo? guildInfo);
 }

@@ -30,6 +30,15 @@ internal sealed class Fellowship
     /// <summary>In Unix seconds; 0 for one that is as old as the world.</summary>
     public long Founded { get; set; }
 
+    /// <summary>Whether members with the right to do so may invite.</summary>
+    public bool TakesInvitations { get; set; } = true;
+
+    /// <summary>Applications and invitations that nobody has answered.</summary>
+    public List<MembershipRequest> Requests { get; set; } = [];
+
+    /// <summary>Since when each person has been a member, in Unix seconds. The world's own have always been there.</summary>
+    public Dictionary<int, long> Joined { get; set; } = [];
+
     /// <summary>The members' roles, by player id.</summary>
     public Dictionary<int, int> Members { get; set; } = [];
 

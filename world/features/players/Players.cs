@@ -21,6 +21,10 @@ internal sealed class Players(Turn turn)
             .Select(GetFellowship).Where(fellowship => fellowship.Id != 0),
     ];
 
+    /// <summary>Those that something has happened to. No other one has members who are people, or unanswered requests.</summary>
+    public List<Fellowship> StirredFellowships =>
+        [.. turn.SharedIds<Fellowship>().Select(id => GetFellowship((int)id)).Where(fellowship => fellowship.Id != 0)];
+
     /// <summary>Null if nobody has that id, or only plays in another world.</summary>
     public Player? Find(int id) => Get(id) is { Id: not 0 } player ? player : null;
 
@@ -44,19 +48,31 @@ internal sealed class Players(Turn turn)
     public int RankOf(Player player)
     {
         // The same as the place in All, without a copy of everybody.
+        return 1 + Glance().Count(other => (other.Score, -other.Id).CompareTo((player.Score, -player.Id)) > 0);
+    }
+
+    /// <summary>Everybody in no order, only to be looked at: what is changed of them may be lost.</summary>
+    public IEnumerable<Player> Glance()
+    {
         var changed = turn.SharedIds<Player>().Select(id => (int)id).ToHashSet();
-        var others = changed.Select(Get).Concat(Locals.Ids.Where(id => !changed.Contains(id)).Select(id => Locals.Find(id)!));
-        return 1 + others.Count(
-            other => other.Id != 0 && (other.Score, -other.Id).CompareTo((player.Score, -player.Id)) > 0);
+        return changed.Select(Get).Concat(Locals.Ids.Where(id => !changed.Contains(id)).Select(id => Locals.Find(id)!))
+            .Where(player => player.Id != 0);
     }
 
     /// <summary>Leaves the fellowship that the player is in, and joins the other unless it is 0.</summary>
     public void Join(Player player, int fellowshipId, int role = Fellowship.Fellow)
     {
-        FindFellowship(player.Fellowship)?.Members.Remove(player.Id);
+        if (FindFellowship(player.Fellowship) is { } left)
+        {
+            left.Members.Remove(player.Id);
+            left.Joined.Remove(player.Id);
+        }
+
         player.Fellowship = fellowshipId;
-        if (FindFellowship(fellowshipId) is { } fellowship)
-            fellowship.Members[player.Id] = role;
+        if (FindFellowship(fellowshipId) is not { } fellowship)
+            return;
+        fellowship.Members[player.Id] = role;
+        fellowship.Joined[player.Id] = turn.Now;
     }
 
     private Player Get(int id) => turn.Shared(id, () => Locals.Find(id) ?? new Player());

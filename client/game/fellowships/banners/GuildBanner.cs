@@ -10,4 +10,13 @@ public sealed record GuildBanner(
             new(vo.symbolColor))
     {
     }
+
+    /// <summary>Both colours may be the same.</summary>
+    public static GuildBanner GetRandomBanner()
+    {
+        var chance = Stage.Current.Get<RandomSource>();
+        return new GuildBanner(
+            chance.Pick(GuildBannerShape.AllShapesInOrder)!, chance.Pick(GuildBannerColor.ALL_COLORS),
+            chance.Pick(GuildBannerSymbol.AllSymbolsInOrder)!, chance.Pick(GuildBannerColor.ALL_COLORS));
+    }
 }

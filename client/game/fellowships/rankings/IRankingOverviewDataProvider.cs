@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Fellowships.Rankings;
 
-[Unbuilt]
 public interface IRankingOverviewDataProvider
 {
     IReadOnlyList<IRankingOverview> GetRankingOverviews();

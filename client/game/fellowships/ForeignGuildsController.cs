@@ -1,0 +1,51 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Fellowships;
+
+/// <summary>Looks at other fellowships, applies to them and founds new ones.</summary>
+public sealed class ForeignGuildsController(
+    IForeignGuildsModelSetters model, IOwnGuildManipulator ownGuild, GuildApplicationReceivedSignal.Trigger applicationReceived)
+    : QuorController
+{
+    private const int SUGGESTED_GUILDS_AMOUNT = 50;
+
+    public void LoadGuild(IGuildInfo guild) => MessageBus.SendBackendMessage(new RequestGuildServiceGetGuild(guild.Id));
+
+    public void GetSuggestedGuilds() =>
+        MessageBus.SendBackendMessage(new RequestGuildServiceGetGuildSuggestions(SUGGESTED_GUILDS_AMOUNT));
+
+    public void ApplyToGuild(IGuild guild, IRequestCallback? callback)
+    {
+        MessageBus.SendBackendMessage(new BaseRequestCallback(callback), new RequestGuildServiceSendApplication(guild.Id));
+        model.RemoveSuggestedGuild(guild.Id);
+    }
+
+    public void FoundGuild(EditGuildParameter founded, IRequestCallback? callback)
+    {
+        var (shape, shapeColor, symbol, symbolColor) = founded.Banner;
+        MessageBus.SendBackendMessage(new BaseRequestCallback(callback), new RequestGuildServiceCreateGuild(
+            founded.Name, founded.Description, shape.Id, shapeColor.BackendColor, symbol.Id, symbolColor.BackendColor,
+            founded.AllowInvitation, false, founded.GuildAcquisition.ToString()));
+    }
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe<ResponseGuildServiceGetGuild>(reply => model.AddForeignGuild(reply.ResponseData));
+        Subscribe<ResponseGuildServiceGetGuildSuggestions>(reply => model.SetSuggestedGuilds(reply.ResponseData));
+        Subscribe<ResponseGuildServiceCreateGuild>(reply => ownGuild.UpdateGuild(reply.ResponseData));
+        Subscribe<ResponseGuildServiceSendApplication>(reply => OnApplied(reply.ResponseData));
+    }
+
+    private void OnApplied(GuildApplicationVO application)
+    {
+        var guild = new GuildInfo(application.guild_info);
+        if (application.isAccepted)
+            LoadGuild(guild);
+        else
+            ownGuild.AddUserMembershipRequest(application);
+        applicationReceived.Fire(guild.Id);
+    }
+}

@@ -1,0 +1,25 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Fellowships;
+
+public sealed class ForeignPlayerGuildWindowOpener(
+    IOwnGuildDataProvider ownGuild, OpenDialogCommand openDialog, OpenGuildWindowCommand openGuildWindow)
+    : IForeignPlayerGuildWindowOpener
+{
+    public bool CanOpenOtherPlayerGuildWindow(IBasePlayer? player, IGuildInfo? guildInfo) =>
+        guildInfo is not null || ownGuild.CanInvite() || !ownGuild.IsInGuild;
+
+    public void OpenWindowForOtherPlayerClick(IBasePlayer? player, IGuildInfo? guildInfo)
+    {
+        if (guildInfo is null && ownGuild.CanInvite())
+        {
+            if (player is not null)
+                openDialog.Execute(DialogConstants.OtherPlayerInviteToGuildTeaserWindow, player);
+        }
+        else if (CanOpenOtherPlayerGuildWindow(player, guildInfo))
+        {
+            openGuildWindow.Execute(guildInfo);
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Fellowships;
+
+public sealed class Guild(GuildVO vo) : GuildInfo(vo.id, vo.name, vo.banner), IGuild
+{
+    public List<IGuildMember> Members { get; } = [.. (vo.members ?? []).Select(member => new GuildMember(member))];
+
+    public string Description { get; } = (vo.description ?? "").Replace('\r', '\n');
+
+    public GuildAcquisition GuildAcquisition { get; } = GuildAcquisition.GetTypeForString(vo.member_acquisition_type);
+
+    public bool IsInvitationAllowed => vo.invitation_allowed;
+
+    public int Rank => vo.rank;
+
+    public int Points => vo.points;
+
+    public int Level { get; private set; } = vo.level;
+
+    public List<GuildMembershipRequest> MembershipRequests { get; } =
+    [
+        .. (vo.applications ?? []).Concat<GuildMembershipRequestVO>(vo.invitations ?? [])
+            .Select(request => new GuildMembershipRequest(request)),
+    ];
+
+    public void UpdateGuildLevel(int level) => Level = level;
+}

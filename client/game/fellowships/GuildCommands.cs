@@ -1,0 +1,53 @@
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.Fellowships.Banners;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Fellowships;
+
+public sealed class DisbandGuildCommand : Command;
+
+public sealed class LeaveGuildCommand : Command;
+
+public sealed class RefreshOwnGuildCommand : Command;
+
+public sealed class GetSuggestedPlayersForGuildCommand : Command;
+
+public sealed class InvitePlayerToGuildCommand : Command<IBasePlayer>;
+
+// The numbers are the ids of the requests.
+public sealed class AcceptApplicationCommand : Command<int, IRequestCallback?>;
+
+public sealed class AcceptInvitationCommand : Command<int, IRequestCallback?>;
+
+public sealed class WithdrawApplicationCommand : Command<int, IRequestCallback?>;
+
+public sealed class DisinviteCommand : Command<int, IRequestCallback?>;
+
+public sealed class RejectApplicationCommand : Command<int, IRequestCallback?>;
+
+public sealed class DeclineInvitationCommand : Command<int, IRequestCallback?>;
+
+public sealed class RequestUserMembershipsCommand : Command<IRequestCallback?>;
+
+public sealed class EditGuildCommand : Command<EditGuildParameter, IRequestCallback?>;
+
+/// <summary>The id of the member.</summary>
+public sealed class KickMemberCommand : Command<int, IRequestCallback?>;
+
+/// <inheritdoc cref="KickMemberCommand"/>
+public sealed class ChangeMemberRoleCommand : Command<int, GuildRole, IRequestCallback?>;
+
+public sealed class UpdateBannerDraftCommand : Command<GuildBanner>;
+
+public sealed class ResetBannerDraftCommand : Command;
+
+public sealed class LoadGuildCommand : Command<IGuildInfo>;
+
+public sealed class GetSuggestedGuildsCommand : Command;
+
+public sealed class ApplyToGuildCommand : Command<IGuild, IRequestCallback?>;
+
+public sealed class FoundGuildCommand : Command<EditGuildParameter, IRequestCallback?>;
+
+/// <summary>Opens the window of that fellowship or, without one, the way to a fellowship.</summary>
+public sealed class OpenGuildWindowCommand : Command<IGuildInfo?>;

@@ -1,0 +1,36 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Fellowships;
+
+public sealed class GuildMember(GuildMembershipVO vo) : BasePlayer(vo.player), IGuildMember
+{
+    private readonly DateTime nhBackCountDown = EndOf((vo.player as GuildMemberVO)?.nhBackCountDown);
+    private DateTime nhCoolDown = EndOf((vo.player as GuildMemberVO)?.nhCoolDown);
+
+    public GuildRole Role { get; set; } = GuildRole.GetRoleForId(vo.role_id);
+
+    public int Rank => vo.rank;
+
+    public int Score => vo.score;
+
+    public bool HasAncientWonder => vo.hasAncientWonder;
+
+    public bool Online { get; } = vo.player is GuildMemberVO { online: true };
+
+    public int NhCoolDown => SecondsUntil(nhCoolDown);
+
+    public int NhBackCountDown => SecondsUntil(nhBackCountDown);
+
+    public bool HasPermission(GuildPermission permission) => Role.HasPermission(permission);
+
+    public bool CanGiveBonusHelp() => NhBackCountDown >= 1 && NhCoolDown < 1;
+
+    public bool CanGiveNeighbourlyHelp() => NhBackCountDown < 1 && NhCoolDown < 1;
+
+    public void SetNeighbourlyHelpCooldown(int seconds) => nhCoolDown = EndOf(seconds);
+
+    private static DateTime EndOf(int? seconds) => seconds is { } left ? GameClock.UtcNow.AddSeconds(left) : DateTime.MinValue;
+
+    private static int SecondsUntil(DateTime end) => int.CreateSaturating((end - GameClock.UtcNow).TotalSeconds);
+}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Fellowships;
+
+[Place(128)]
+public sealed class GuildWindowConfiguration : QuorConfigurationMapping
+{
+    protected override void BindCommands() =>
+        Command<OpenGuildWindowCommand>().To((GuildWindowController c) => c.OpenGuildWindow);
+}

@@ -1,0 +1,25 @@
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Fellowships;
+
+/// <summary>All that is known of a fellowship. News of it comes as another object.</summary>
+public interface IGuild : IGuildInfo
+{
+    List<IGuildMember> Members { get; }
+
+    string Description { get; }
+
+    GuildAcquisition GuildAcquisition { get; }
+
+    bool IsInvitationAllowed { get; }
+
+    int Rank { get; }
+
+    int Points { get; }
+
+    int Level { get; }
+
+    List<GuildMembershipRequest> MembershipRequests { get; }
+
+    void UpdateGuildLevel(int level);
+}

@@ -1,0 +1,41 @@
+using Tessary.Client.Game.Fellowships.Banners;
+using Tessary.Client.Game.Fellowships.Rankings;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Fellowships;
+
+public sealed class OwnGuildDataProvider(IOwnGuildModel model, IOwnPlayerModelDataProvider ownPlayer) : IOwnGuildDataProvider
+{
+    public bool IsInGuild => GetUsersGuild() is not null;
+
+    public IGuild? GetUsersGuild() => model.GetUsersGuild();
+
+    public IReadOnlyList<PlayerRanking> GetSuggestedPlayers() => model.GetSuggestedPlayers();
+
+    public IReadOnlyList<GuildMembershipRequest> GetUserMembershipRequests() => model.GetUserMembershipRequests();
+
+    public bool HasSuggestedPlayers() => model.HasSuggestedPlayers();
+
+    public GuildBanner GetBannerDraft() => model.GetBannerDraft();
+
+    public bool IsOwnGuild(int guildId) => GetUsersGuild()?.Id == guildId;
+
+    public GuildRole GetOwnRole() => GetGuildMember(ownPlayer.Id)?.Role ?? GuildRole.Fellow;
+
+    public bool HasPermission(GuildPermission permission) => GetOwnRole().HasPermission(permission);
+
+    public bool CanInvite() =>
+        HasPermission(GuildPermission.INVITE_PLAYERS) && GetUsersGuild() is { IsInvitationAllowed: true } && !IsOwnGuildFull();
+
+    public bool CanEnter(IGuild guild) =>
+        !IsInGuild && guild.Members.Count < OwnGuildModel.MAX_GUILD_MEMBER && guild.GuildAcquisition != GuildAcquisition.Closed;
+
+    public bool IsOwnGuildFull() => GetGuildMembers().Count >= OwnGuildModel.MAX_GUILD_MEMBER;
+
+    public IReadOnlyList<IGuildMember> GetGuildMembers() => GetUsersGuild()?.Members ?? [];
+
+    public IGuildMember? GetGuildMember(int playerId) => GetGuildMembers().FirstOrDefault(member => member.Id == playerId);
+
+    public IGuildMember? GetGuildMember(string name) => GetGuildMembers()
+        .FirstOrDefault(member => string.Equals(member.Name, name, StringComparison.InvariantCultureIgnoreCase));
+}

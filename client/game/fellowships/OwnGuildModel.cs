@@ -1,0 +1,37 @@
+using Tessary.Client.Game.Fellowships.Banners;
+using Tessary.Client.Game.Fellowships.Rankings;
+
+namespace Tessary.Client.Game.Fellowships;
+
+public sealed class OwnGuildModel : InvalidatableModel, IOwnGuildModel, IOwnGuildModelSetters
+{
+    public const int MAX_GUILD_MEMBER = 25;
+
+    private IGuild? ownGuild;
+    private GuildBanner? bannerDraft;
+
+    public List<PlayerRanking> SuggestedPlayers { get; } = [];
+
+    public List<GuildMembershipRequest> UserMembershipRequests { get; } = [];
+
+    public IGuild? GetUsersGuild() => ownGuild;
+
+    public IReadOnlyList<PlayerRanking> GetSuggestedPlayers() => SuggestedPlayers;
+
+    public IReadOnlyList<GuildMembershipRequest> GetUserMembershipRequests() => UserMembershipRequests;
+
+    public bool HasSuggestedPlayers() => SuggestedPlayers.Count > 0;
+
+    public GuildBanner GetBannerDraft() => bannerDraft ??= GuildBanner.GetRandomBanner();
+
+    public void SetGuild(IGuild? guild) => ownGuild = guild;
+
+    public void SetBannerDraft(GuildBanner banner) => bannerDraft = banner;
+
+    public override void Invalidate()
+    {
+        ownGuild = null;
+        SuggestedPlayers.Clear();
+        UserMembershipRequests.Clear();
+    }
+}

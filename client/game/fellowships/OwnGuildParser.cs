@@ -1,0 +1,10 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Frame.Startup;
+
+namespace Tessary.Client.Game.Fellowships;
+
+[Place(5)]
+public sealed class OwnGuildParser(IOwnGuildManipulator manipulator) : IStartupParser
+{
+    public void Parse(StartupVO startup) => manipulator.SetInitialGuild(startup.guild);
+}

@@ -1,0 +1,27 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Fellowships.Foreign;
+
+/// <summary>Any other fellowship: what is known of it at once, and then what the server says.</summary>
+public sealed class ForeignGuildWindowMediator : AbstractWindowLoadingMediator<IGuild>
+{
+    [Inject] private readonly LoadGuildCommand loadGuild = null!;
+    [Inject] private readonly IForeignGuildsDataProvider foreignGuilds = null!;
+
+    private IGuildInfo Shown => (IGuildInfo)DialogData.DialogParams!;
+
+    protected override void StartLoadingData()
+    {
+        if (foreignGuilds.GetForeignGuild(Shown.Id) is { } known)
+            NotifyDataUpdated(known);
+        loadGuild.Execute(Shown);
+    }
+
+    [Inject]
+    private void Initialize(ForeignGuildsUpdatedSignal updated) => Subscribe(updated, guild =>
+    {
+        if (guild.Id == Shown.Id)
+            NotifyDataUpdated(guild);
+    });
+}

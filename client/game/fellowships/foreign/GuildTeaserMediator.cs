@@ -1,0 +1,46 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Fellowships.Foreign;
+
+/// <summary>Shown for somebody who has no fellowship: another player or, without a parameter, the player.</summary>
+public sealed class GuildTeaserMediator : AbstractContent<IBasePlayer?>
+{
+    [Wired] private readonly ButtonComponent inviteButton = null!, foundButton = null!, joinButton = null!;
+    [Wired] private readonly Text playerText = null!;
+
+    [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
+    [Inject] private readonly InvitePlayerToGuildCommand invite = null!;
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
+
+    protected override void SetupUI()
+    {
+        foundButton.OverwriteOnClickListener(() => GoTo(DialogConstants.GuildEditWindow));
+        joinButton.OverwriteOnClickListener(() => GoTo(DialogConstants.ApplyToSuggestedGuildDialog));
+    }
+
+    protected override void UpdateUIWithData(IBasePlayer? data)
+    {
+        playerText.Text = data is null
+            ? this._("GUILDS|You are not in a Fellowship yet.")
+            : this._("MOBILE_139|%s is not in a Fellowship!", data.Name ?? "");
+        var canInvite = data is not null && ownGuild.CanInvite();
+        inviteButton.Node.SetActive(canInvite);
+        foundButton.Node.SetActive(!canInvite);
+        joinButton.Node.SetActive(!canInvite);
+        inviteButton.OverwriteOnClickListener(() =>
+        {
+            if (data is not null)
+                invite.Execute(data);
+            Close();
+        });
+    }
+
+    private void GoTo(Dialog window)
+    {
+        Close();
+        openDialog.Execute(window);
+    }
+}

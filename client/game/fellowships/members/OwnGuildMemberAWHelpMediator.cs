@@ -1,0 +1,25 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Research.Wonders;
+using Tessary.Client.Game.Research.Wonders.Help;
+
+namespace Tessary.Client.Game.Fellowships.Members;
+
+/// <summary>The way from a member to the wonders that can be helped.</summary>
+public sealed class OwnGuildMemberAWHelpMediator : BaseGuildMemberListView
+{
+    [Wired] private readonly Node wonderButtonContainer = null!;
+    [Wired] private readonly SimpleButtonComponent wonderButton = null!;
+
+    [Inject] private readonly IAncientWondersDataProvider wonders = null!;
+    [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
+    [Inject] private readonly DisplayAWHelpOptionCommand displayWonders = null!;
+
+    public override void Setup(IGuildMember guildMember, Action<IGuildMember, Node>? rowClickAction, IGuild guild)
+    {
+        wonderButtonContainer.SetActive(wonders.ShouldShowAncientWonderHelp());
+        wonderButton.Node.SetActive(guildMember.Id != ownPlayer.Id);
+        wonderButton.SetButtonActive(guildMember.HasAncientWonder);
+        wonderButton.OverwriteOnClickListener(() => displayWonders.Execute(guildMember.Id));
+    }
+}

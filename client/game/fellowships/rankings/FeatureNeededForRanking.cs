@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Fellowships.Rankings;
+
+public enum FeatureNeededForRanking
+{
+    Spire,
+    FellowshipAdventure,
+    Tournaments,
+}

@@ -1,0 +1,12 @@
+using Tessary.Client.Core.Communication;
+
+namespace Tessary.Client.Game.Fellowships.Rankings;
+
+public sealed class RequestTopPlayerRankingsCommand : Command;
+
+public sealed class RequestTopGuildRankingsCommand : Command;
+
+public sealed class GetCurrentRankCommand : Command<RankingType>;
+
+/// <summary>The text is looked for in the names.</summary>
+public sealed class SearchRankingCommand : Command<RankingType, string, IRequestCallback?>;

@@ -1,0 +1,36 @@
+namespace Tessary.Client.Game.Fellowships.Rankings;
+
+[Place(90)]
+public sealed class RankingConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals()
+    {
+        Signal<PlayerRankingsUpdatedSignal>().FiredBy<PlayerRankingModel>();
+        Signal<GuildRankingUpdatedSignal>().FiredBy<GuildRankingModel>();
+        Signal<CurrentRankingUpdatedSignal>().FiredBy<CurrentRankingManipulator>();
+        Signal<SearchResultUpdatedSignal>().FiredBy<CurrentRankingManipulator>();
+    }
+
+    protected override void BindCommands()
+    {
+        Command<RequestTopPlayerRankingsCommand>().To((RankingController c) => c.RequestPlayerRanking);
+        Command<RequestTopGuildRankingsCommand>().To((RankingController c) => c.RequestGuildRanking);
+        Command<GetCurrentRankCommand>().To((RankingController c) => c.RequestCurrentRank);
+        Command<SearchRankingCommand>().To((RankingController c) => c.SearchRanking);
+    }
+
+    protected override void BindModels()
+    {
+        Model<PlayerRankingModel>().As<IRankingDataProvider<PlayerRanking>>()
+            .As<IRankingModelSetter<PlayerRanking>>(onlyFor: typeof(RankingController));
+        Model<GuildRankingModel>().As<IRankingDataProvider<GuildRanking>>()
+            .As<IRankingModelSetter<GuildRanking>>(onlyFor: typeof(RankingController));
+        Model<CurrentRankModel>().As<ICurrentRankDataProvider>()
+            .As<ICurrentRankModelSetter>(onlyFor: typeof(CurrentRankingManipulator));
+        Model<CurrentRankingManipulator>().As<ICurrentRankingManipulator>(onlyFor: typeof(RankingController));
+        Model<RankingOverviewModel>().As<IRankingOverviewDataProvider>()
+            .As<IRankingOverviewManipulator>(onlyFor: typeof(RankingController));
+    }
+
+    protected override void BindControllers() => Controller<RankingController>();
+}

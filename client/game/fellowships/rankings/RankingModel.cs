@@ -1,0 +1,25 @@
+namespace Tessary.Client.Game.Fellowships.Rankings;
+
+/// <summary>One ranking: its top, and what lies around the player's own rank.</summary>
+public abstract class RankingModel<TRank>(Action updated) : InvalidatableModel, IRankingModelSetter<TRank>, IRankingDataProvider<TRank>
+    where TRank : IRanking
+{
+    private readonly SortedList<int, TRank> allRankings = [];
+
+    public SortedList<int, TRank> GetRanking() => allRankings;
+
+    public void SetRanking(IEnumerable<TRank> rankings)
+    {
+        foreach (var ranking in rankings)
+            allRankings[ranking.Rank] = ranking;
+        updated();
+    }
+
+    public void ClearRankings() => allRankings.Clear();
+
+    public override void Invalidate() => ClearRankings();
+}
+
+public sealed class PlayerRankingModel(PlayerRankingsUpdatedSignal.Trigger updated) : RankingModel<PlayerRanking>(updated.Fire);
+
+public sealed class GuildRankingModel(GuildRankingUpdatedSignal.Trigger updated) : RankingModel<GuildRanking>(updated.Fire);

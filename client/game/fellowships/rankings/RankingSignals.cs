@@ -1,0 +1,10 @@
+namespace Tessary.Client.Game.Fellowships.Rankings;
+
+public sealed class PlayerRankingsUpdatedSignal : Signal<PlayerRankingsUpdatedSignal>;
+
+public sealed class GuildRankingUpdatedSignal : Signal<GuildRankingUpdatedSignal>;
+
+/// <summary>The player's own rank in that ranking is known, or that there is none.</summary>
+public sealed class CurrentRankingUpdatedSignal : Signal<CurrentRankingUpdatedSignal, RankingType>;
+
+public sealed class SearchResultUpdatedSignal : Signal<SearchResultUpdatedSignal, RankingType>;

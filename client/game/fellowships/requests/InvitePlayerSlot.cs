@@ -1,0 +1,19 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Game.Fellowships.Rankings;
+
+namespace Tessary.Client.Game.Fellowships.Requests;
+
+public sealed class InvitePlayerSlot : Component
+{
+    [Wired] private readonly Text nameText = null!, rankText = null!, pointsText = null!;
+    [Wired] private readonly SimpleButtonComponent inviteButton = null!;
+    [Wired] private readonly Image avatarImage = null!;
+
+    public void Setup(PlayerRanking playerRanking, Action<PlayerRanking, Node> inviteCallback, Sprite? avatarSprite)
+    {
+        nameText.Text = playerRanking.Player.Name ?? "";
+        (rankText.Text, pointsText.Text) = (playerRanking.Rank.ToString(), playerRanking.Points.ToString());
+        avatarImage.Sprite = avatarSprite;
+        inviteButton.OverwriteOnClickListener(() => inviteCallback(playerRanking, inviteButton.Node));
+    }
+}

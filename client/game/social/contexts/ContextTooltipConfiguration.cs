@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Social.Contexts;
+
+[Place(129)]
+public sealed class ContextTooltipConfiguration : QuorConfigurationMapping
+{
+    protected override void BindCommands() =>
+        Command<OpenPlayerContextTooltipCommand>().To((ContextTooltipViewController c) => c.OpenPlayerContextTooltip);
+}

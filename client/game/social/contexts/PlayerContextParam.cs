@@ -1,0 +1,7 @@
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Social.Contexts;
+
+public sealed record PlayerContextParam(
+    IBasePlayer Player, IGuildInfo? GuildInfo, bool IsInGuild, bool CanBeVisited, bool CanBeInvited,
+    PlayerContextInactiveStyle InActiveStyle, PlayerContextTooltip PlayerContextTooltip);

@@ -1,0 +1,115 @@
+namespace Tessary.World.Features;
+
+/// <summary>How the world's own players apply, invite and answer.</summary>
+internal static class Applicants
+{
+    private const int Minute = 60, Hour = 3600, Day = 86_400;
+
+    /// <summary>A local fellowship trusts a newcomer with more after that many days.</summary>
+    private static readonly int[] DaysUntilRole = [0, 1, 3, 7];
+
+    /// <summary>Makes the one who asked or was invited a member.</summary>
+    public static void TakeIn(Turn turn, Fellowship fellowship, MembershipRequest request)
+    {
+        if (turn.Players.Find(request.Player) is not { Fellowship: 0 } player)
+        {
+            fellowship.Requests.Remove(request);
+            return;
+        }
+
+        Membership.Enter(turn, player, fellowship);
+    }
+
+    public static void CatchUp(Turn turn)
+    {
+        if (turn.Players.FindFellowship(turn.Player.Fellowship) is { } own)
+        {
+            AcceptInvitations(turn, own);
+            if (IsDue(turn, 8 * Hour))
+                Apply(turn, own);
+            Promote(turn, own);
+        }
+        else
+        {
+            AcceptApplication(turn);
+            if (turn.Player.Fellowship == 0 && turn.City.Has(GameParts.Fellowships) && IsDue(turn, Day))
+                Invite(turn);
+        }
+    }
+
+    // The first approach comes a minute after there is a reason for one.
+    private static bool IsDue(Turn turn, int interval)
+    {
+        if (turn.City.NextApproach == 0)
+            turn.City.NextApproach = turn.Now + Minute;
+        if (turn.City.NextApproach > turn.Now)
+            return false;
+        turn.City.NextApproach = turn.Now + interval;
+        return true;
+    }
+
+    private static void AcceptInvitations(Turn turn, Fellowship own)
+    {
+        foreach (var request in own.Requests.FindAll(
+            each => each.InvitedBy != 0 && Locals.IsLocal(each.Player) && turn.Now >= each.Made + Minute))
+        {
+            if (Membership.HasRoom(own))
+                TakeIn(turn, own, request);
+        }
+    }
+
+    private static void Apply(Turn turn, Fellowship own)
+    {
+        if (own.Admission == "closed" || !Membership.HasRoom(own) || own.Requests.Count(each => each.InvitedBy == 0) >= 5)
+            return;
+        foreach (var applicant in Free(turn, own).Take(own.Joined.Count > 1 ? 1 : 2))
+        {
+            if (own.Admission == "open")
+                Membership.Enter(turn, applicant, own);
+            else
+                Membership.Ask(turn, own, applicant.Id);
+        }
+    }
+
+    private static IEnumerable<Player> Free(Turn turn, Fellowship own) => turn.Players.All
+        .Where(each => each.Fellowship == 0 && Locals.IsLocal(each.Id) && !own.Requests.Exists(request => request.Player == each.Id))
+        .OrderBy(each => Math.Abs(each.Score - turn.Player.Score)).ToList();
+
+    private static void Promote(Turn turn, Fellowship own)
+    {
+        if (!own.Members.ContainsKey(turn.PlayerId) || own.Members[turn.PlayerId] == Fellowship.Archmage
+            || own.Members.FirstOrDefault(each => each.Value == Fellowship.Archmage).Key is var archmage && !Locals.IsLocal(archmage))
+            return;
+        var days = (turn.Now - own.Joined.GetValueOrDefault(turn.PlayerId, turn.Now)) / Day;
+        var earned = Array.FindLastIndex(DaysUntilRole, needed => days >= needed);
+        if (earned <= own.Members[turn.PlayerId])
+            return;
+        if (earned == Fellowship.Archmage)
+            own.Members[archmage] = Fellowship.Mage;
+        own.Members[turn.PlayerId] = earned;
+    }
+
+    // A fellowship without people in it answers within a minute; with people, it is theirs to decide.
+    private static void AcceptApplication(Turn turn)
+    {
+        foreach (var fellowship in turn.Players.StirredFellowships)
+        {
+            if (fellowship.Requests.Find(each => each.Player == turn.PlayerId && each.InvitedBy == 0) is not { } application
+                || turn.Now < application.Made + Minute || !Membership.HasRoom(fellowship)
+                || !fellowship.Members.Keys.All(Locals.IsLocal))
+                continue;
+            TakeIn(turn, fellowship, application);
+            return;
+        }
+    }
+
+    private static void Invite(Turn turn)
+    {
+        var host = turn.Players.Fellowships
+            .Where(each => Membership.HasRoom(each) && each.Members.Keys.All(Locals.IsLocal)
+                && !each.Requests.Exists(request => request.Player == turn.PlayerId))
+            .ElementAtOrDefault((int)(turn.Now / Day + turn.PlayerId) % Locals.FellowshipCount);
+        if (host is not null && host.Members.Count > 0)
+            Membership.Ask(turn, host, turn.PlayerId, invitedBy: host.Members.MaxBy(each => each.Value).Key);
+    }
+}

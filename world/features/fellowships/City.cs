@@ -1,0 +1,7 @@
+namespace Tessary.World.Features;
+
+partial class City
+{
+    /// <summary>When a neighbour will next apply to the player's fellowship or invite the player to theirs.</summary>
+    public long NextApproach { get; set; }
+}

@@ -1,0 +1,18 @@
+namespace Tessary.World.Features;
+
+internal sealed class FellowshipsFeature : Feature
+{
+    public override void CatchUp(Turn turn)
+    {
+        if (!Locals.IsLocal(turn.PlayerId) && turn.Player.Id != 0)
+            Applicants.CatchUp(turn);
+    }
+
+    public override void StartUp(Turn turn, StartupVO data) => data.guild = Describe(turn);
+
+    public override IEnumerable<ServerResponse> Totals(Turn turn) =>
+        Describe(turn) is { } own ? [new ResponseGuildServiceRefreshGuild { ResponseData = own }] : [];
+
+    private static GuildVO? Describe(Turn turn) =>
+        turn.Players.FindFellowship(turn.Player.Fellowship) is { } own ? FellowshipRecords.Of(turn, own) : null;
+}

@@ -1,0 +1,102 @@
+namespace Tessary.World.Features;
+
+/// <summary>Who belongs to which fellowship, and who may decide on that.</summary>
+internal static class Membership
+{
+    private const int MaxRequests = 60;
+
+    /// <summary>The player's own fellowship, if the player's role in it is at least that one.</summary>
+    public static Fellowship Own(Turn turn, int role = Fellowship.Fellow)
+    {
+        if (turn.Players.FindFellowship(turn.Player.Fellowship) is not { } own)
+            throw new RefusalException("No fellowship", "You are not in a fellowship any more.");
+        if (own.Members.GetValueOrDefault(turn.PlayerId) < role)
+            throw new RefusalException("Not allowed", "Your title in the fellowship does not allow this.");
+        return own;
+    }
+
+    public static void RequireNone(Turn turn)
+    {
+        if (!turn.City.Has(GameParts.Fellowships))
+            throw new RefusalException("Not yet", "Research opens the fellowships.");
+        if (turn.Player.Fellowship != 0)
+            throw new RefusalException("Already a member", "Leave your fellowship first.");
+    }
+
+    public static void RequireRoom(Fellowship fellowship)
+    {
+        if (!HasRoom(fellowship))
+            throw new RefusalException("No seat left", "This fellowship is full.");
+    }
+
+    public static bool HasRoom(Fellowship fellowship) => fellowship.Members.Count < Fellowship.MaxMembers;
+
+    /// <summary>Makes the player a member. Whatever else was asked for or offered is settled with that.</summary>
+    public static void Enter(Turn turn, Player player, Fellowship fellowship, int role = Fellowship.Fellow)
+    {
+        foreach (var other in turn.Players.StirredFellowships)
+        {
+            if (other.Requests.RemoveAll(request => request.Player == player.Id) > 0)
+                TellMembers(turn, other);
+        }
+
+        turn.Players.Join(player, fellowship.Id, role);
+        TellMembers(turn, fellowship);
+    }
+
+    public static void Leave(Turn turn, Player player, Fellowship fellowship)
+    {
+        TellMembers(turn, fellowship);
+        turn.Players.Join(player, 0);
+    }
+
+    public static MembershipRequest Ask(Turn turn, Fellowship fellowship, int playerId, int invitedBy = 0)
+    {
+        if (fellowship.Requests.Exists(request => request.Player == playerId))
+            throw new RefusalException("Already asked", "There is a request already, and nobody has answered it yet.");
+        if (fellowship.Requests.Count >= MaxRequests)
+            throw new RefusalException("Too many requests", "The fellowship has to answer other requests first.");
+        var made = new MembershipRequest
+        {
+            Id = ++turn.Shared<FellowshipBook>().LastRequest,
+            Player = playerId,
+            InvitedBy = invitedBy,
+            Made = turn.Now,
+        };
+        fellowship.Requests.Add(made);
+        TellMembers(turn, fellowship);
+        return made;
+    }
+
+    /// <summary>One of the fellowship's own requests.</summary>
+    public static MembershipRequest Find(Fellowship fellowship, int id, bool isInvitation) =>
+        fellowship.Requests.Find(request => request.Id == id && request.InvitedBy != 0 == isInvitation) ?? throw Gone();
+
+    /// <summary>One of the requests that concern the player.</summary>
+    public static (Fellowship Fellowship, MembershipRequest Request) FindOwn(Turn turn, int id, bool isInvitation)
+    {
+        foreach (var fellowship in turn.Players.StirredFellowships)
+        {
+            if (fellowship.Requests.Find(request => request.Id == id && request.Player == turn.PlayerId) is { } found
+                && found.InvitedBy != 0 == isInvitation)
+                return (fellowship, found);
+        }
+
+        throw Gone();
+    }
+
+    public static void Drop(Turn turn, Fellowship fellowship, MembershipRequest request)
+    {
+        fellowship.Requests.Remove(request);
+        TellMembers(turn, fellowship);
+    }
+
+    /// <summary>Whoever has a turn hears of what has changed for the fellowship.</summary>
+    public static void TellMembers(Turn turn, Fellowship fellowship)
+    {
+        foreach (var id in fellowship.Members.Keys.Where(id => !Locals.IsLocal(id)).ToList())
+            turn.For(id);
+    }
+
+    private static RefusalException Gone() => new("Request not found", "Somebody has answered or withdrawn it already.");
+}
