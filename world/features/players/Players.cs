@@ -51,6 +51,9 @@ internal sealed class Players(Turn turn)
         return 1 + Glance().Count(other => (other.Score, -other.Id).CompareTo((player.Score, -player.Id)) > 0);
     }
 
+    /// <summary>As in <see cref="All"/>, but only to be looked at.</summary>
+    public IEnumerable<Player> Ranked() => Glance().OrderByDescending(player => player.Score).ThenBy(player => player.Id);
+
     /// <summary>Everybody in no order, only to be looked at: what is changed of them may be lost.</summary>
     public IEnumerable<Player> Glance()
     {

@@ -28,16 +28,10 @@ internal sealed class PlayersFeature : Feature
         if (turn.Sid != "")
             player.LastSeen = turn.Now - turn.Now % Day;
         player.Chapter = Research.ChapterOf(city);
-        player.Score = ScoreOf(city);
+        player.Score = Scores.Of(city).Values.Sum();
         if (player.Portrait == "")
             player.Portrait = Portraits.Of(city.People);
         if (player.CityName == "")
             player.CityName = city.People.Pick("Hearthford", "Silverbough");
-    }
-
-    private static int ScoreOf(City city)
-    {
-        var census = Census.Of(city);
-        return census.PopulationDemand + census.CultureDemand / 2 + 20 * city.Provinces.Sum(each => each.SolvedEncounters.Length);
     }
 }

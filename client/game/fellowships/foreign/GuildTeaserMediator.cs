@@ -38,6 +38,13 @@ public sealed class GuildTeaserMediator : AbstractContent<IBasePlayer?>
         });
     }
 
+    [Inject]
+    private void Initialize(OwnGuildChangedSignal guildChanged) => Subscribe(guildChanged, () =>
+    {
+        if (ownGuild.IsInGuild)
+            Close();
+    });
+
     private void GoTo(Dialog window)
     {
         Close();

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Events;
 namespace Tessary.Client.Game.Fellowships.Window;
 
 /// <summary>The player's own fellowship. Its contents show what the model holds, and follow it.</summary>
-public sealed class OwnGuildWindowMediator : AbstractWindowMediator
+public sealed class OwnGuildWindowMediator : RuleTabWindowMediator
 {
     [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
     [Inject] private readonly RefreshOwnGuildCommand refresh = null!;
