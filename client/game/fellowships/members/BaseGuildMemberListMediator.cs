@@ -1,6 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
 using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.Fellowships.Members;
 
@@ -13,6 +14,7 @@ public class BaseGuildMemberListMediator : AbstractContent<IGuild>
 
     [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
     [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
+    [Inject] private readonly VisitCityCommand visitCity = null!;
 
     private GuildMemberListAdapter? listAdapter;
     private int? lastTapped;
@@ -51,7 +53,7 @@ public class BaseGuildMemberListMediator : AbstractContent<IGuild>
         var canChange = CanStatusOfTargetMemberBeChanged(isOwn, role, member);
         var canExpel = CanTargetMemberBeExpelled(isOwn, isSelf, role, member);
         contextTooltip.HideTooltip(forceNonAnimated: true);
-        if (!isSelf || canChange || canExpel)
+        if ((!isSelf && visitCity.IsBound) || canChange || canExpel)
             contextTooltip.ShowTooltip(new(canChange, canExpel, member, !isSelf, contextTooltip), row);
     }
 }

@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Texts;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Tutorial;
@@ -19,12 +20,22 @@ public sealed class PlayerRankingMediator : SceneObjectWithSignalSubscriber
     [Wired]
     private readonly Image rankUpImage = null!, rankDownImage = null!;
 
+    [Wired]
+    private readonly Button rankingListButton = null!;
+
+    [Inject]
+    private readonly OpenDialogCommand openDialog = null!;
+
     private IOwnPlayerModelDataProvider player = null!;
     private ITutorialModelDataProvider tutorial = null!;
     private int? lastPlayerRank;
     private Tween? rankArrowTween;
 
-    protected override void OnStart() => ShowRank();
+    protected override void OnStart()
+    {
+        rankingListButton.Clicked += () => openDialog.Execute(DialogConstants.Ranking);
+        ShowRank();
+    }
 
     [Inject]
     private void Initialize(

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Model.Features;
 
 namespace Tessary.Client.Game.Hud.SidePanels;
 
@@ -6,9 +7,12 @@ namespace Tessary.Client.Game.Hud.SidePanels;
 public sealed class RightSidePanelMediator : SidePanelMediator
 {
     [Inject]
-    private void Initialize(IOwnGuildDataProvider guild, OwnGuildChangedSignal guildChanged)
+    private void Initialize(
+        IOwnGuildDataProvider guild, IFeatureModelDataProvider features, OwnGuildChangedSignal guildChanged,
+        FeaturesUpdatedSignal featuresUpdated)
     {
         Subscribe(guildChanged, ChooseContent);
+        Subscribe(featuresUpdated, ChooseContent);
         ChooseContent();
 
         void ChooseContent()
@@ -17,7 +21,8 @@ public sealed class RightSidePanelMediator : SidePanelMediator
                 ? (SidePanelContentId.CHAT, SidePanelContentId.SEARCH_FOUND_GUILD)
                 : (SidePanelContentId.SEARCH_FOUND_GUILD, SidePanelContentId.CHAT);
             UnloadSidePanelContent(hidden);
-            LoadSidePanelContent(shown);
+            if (guild.IsInGuild || features.IsFeatureUnlocked(FeatureId.FELLOWSHIP))
+                LoadSidePanelContent(shown);
         }
     }
 }

@@ -4,6 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Hud.SidePanels;
+using Tessary.Client.Game.Model.Features;
 
 namespace Tessary.Client.Tests.Game.Hud;
 
@@ -122,6 +123,7 @@ public sealed class SidePanelTests : HudTest
         isStarted = true;
         Play<IGameStateModelDataProvider>().Answer("CurrentGameStateId", _ => state);
         Play<IOwnGuildDataProvider>().Answer("IsInGuild", _ => isInGuild);
+        Play<IFeatureModelDataProvider>().Answer("IsFeatureUnlocked", true);
         Play<ICityActionStateDataProvider>().Answer("CurrentState", CityActionState.DEFAULT);
         Client.Content
             .With("scenes/Quests.xml", Scene("quests", "Tasks")).With("scenes/News.xml", Scene("news"))

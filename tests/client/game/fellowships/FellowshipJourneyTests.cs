@@ -1,0 +1,72 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Fellowships.Rankings;
+using Tessary.Client.Tests.Game.City;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Game.Fellowships;
+
+/// <summary>A player among the fellowships of a real world.</summary>
+public sealed class FellowshipJourneyTests
+{
+    [Fact]
+    public void A_player_founds_a_fellowship_keeps_the_form_after_a_refusal_and_finds_it_again()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var (player, own) = (mayor.Player, mayor.Get<IOwnGuildDataProvider>());
+        player.Click("noGuildImage");
+        player.See(DialogConstants.NoGuildWindow);
+        player.Photograph("teaser");
+        player.Click("foundButton");
+        player.See(DialogConstants.GuildEditWindow);
+        var taken = mayor.Get<IForeignGuildsModel>();
+        mayor.Get<GetSuggestedGuildsCommand>().Execute();
+        player.Until(() => taken.HasSuggestedGuilds);
+
+        player.Type("input", taken.SuggestedGuilds[0].GuildInfo.Name);
+        player.Click("saveButton");
+        player.Until(() => player.Reads("Another fellowship already goes by this name."));
+        player.Click("buttonComponent");
+        player.See(DialogConstants.GuildEditWindow);
+        player.Type("input", "The Night Shift");
+        player.Click("saveButton");
+        player.Until(() => own.IsInGuild && player.Window is null);
+
+        player.Photograph("city");
+        player.Click("ownBanner");
+        player.See(DialogConstants.OwnGuildWindow);
+        player.Until(() => player.Reads("Archmage"));
+        player.Photograph("members");
+        Assert.Equal(GuildRole.ArchMage, own.GetOwnRole());
+        mayor.Client.Restart();
+        player.Reach(GameStateId.City);
+        Assert.Equal("The Night Shift", mayor.Get<IOwnGuildDataProvider>().GetUsersGuild()?.Name);
+    }
+
+    [Fact]
+    public void The_rank_leads_to_the_rankings_from_there_to_a_fellowship_and_into_it()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var player = mayor.Player;
+        player.Click("rank");
+        player.See(DialogConstants.Ranking);
+        player.Until(() => mayor.Get<IRankingDataProvider<PlayerRanking>>().GetRanking().Count >= 50);
+        player.Photograph("ranking");
+
+        mayor.Get<GetSuggestedGuildsCommand>().Execute();
+        var guilds = mayor.Get<IForeignGuildsModel>();
+        player.Until(() => guilds.HasSuggestedGuilds);
+        IGuild? Open() => guilds.SuggestedGuilds.Select(each => guilds.GetForeignGuild(each.GuildInfo.Id))
+            .FirstOrDefault(guild => guild?.GuildAcquisition == GuildAcquisition.Join);
+        foreach (var guild in guilds.SuggestedGuilds.Take(12))
+            mayor.Get<LoadGuildCommand>().Execute(guild.GuildInfo);
+        player.Until(() => Open() is not null);
+        mayor.Get<OpenGuildWindowCommand>().Execute(Open());
+        player.See(DialogConstants.ForeignGuildWindow);
+        player.Photograph("foreign");
+        player.Click("applyButton");
+        player.Until(() => mayor.Get<IOwnGuildDataProvider>().IsInGuild && player.Window is null);
+
+        Assert.Equal("", string.Join('\n', mayor.Client.Problems));
+    }
+}

@@ -1,0 +1,152 @@
+using Tessary.World.Features;
+
+namespace Tessary.World.Tests.Features;
+
+/// <summary>People and the world's own players in one fellowship.</summary>
+public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
+{
+    [Fact]
+    public async Task An_applicant_is_taken_in_hears_of_each_change_and_of_the_end()
+    {
+        var (archmage, fellow) = (await ArrivedAsync(), await ArrivedAsync("elves"));
+        var own = (await archmage.AskAsync(Found("The Test Pilots"))).ResponseData;
+        using var heard = await WireSocket.ConnectAsync(archmage);
+        using var news = await WireSocket.ConnectAsync(fellow);
+
+        var application = (await fellow.AskAsync(new RequestGuildServiceSendApplication(own.id))).ResponseData;
+        Assert.False(application.isAccepted);
+        Assert.Equal(
+            fellow.Guest.playerId,
+            archmage.Decode(await heard.ReceiveBatchAsync()).One<ResponseGuildServiceRefreshGuild>().ResponseData.applications[0].player.player_id);
+
+        await archmage.DoAsync(new RequestGuildServiceAcceptApplication(application.id));
+        Assert.Equal(
+            own.id, fellow.Decode(await news.ReceiveBatchAsync()).One<ResponseGuildServiceGuild_application_accepted>().ResponseData.id);
+
+        await archmage.DoAsync(new RequestGuildServiceChangeMemberRole(fellow.Guest.playerId, Fellowship.Archmage));
+        var changed = fellow.Decode(await news.ReceiveBatchAsync()).One<ResponseGuildServiceRefreshGuild>().ResponseData;
+        Assert.Equal(
+            [(fellow.Guest.playerId, Fellowship.Archmage), (archmage.Guest.playerId, Fellowship.Mage)],
+            changed.members.Select(member => (member.player.player_id, member.role_id)));
+
+        RefusalIn(await archmage.SendAsync(new RequestGuildServiceDisbandGuild()));
+        RefusalIn(await fellow.SendAsync(new RequestGuildServiceLeaveGuild()));
+        await fellow.DoAsync(new RequestGuildServiceDisbandGuild());
+        Assert.True(archmage.Decode(await heard.ReceiveBatchAsync()) is { Count: > 0 });
+        Assert.Null((await archmage.StartupAsync()).guild);
+        RefusalIn(await archmage.SendAsync(new RequestGuildServiceGetGuild(own.id)));
+    }
+
+    [Fact]
+    public async Task Whoever_lacks_the_right_changes_nothing()
+    {
+        var (archmage, fellow, outsider) = (await ArrivedAsync(), await ArrivedAsync(), await ArrivedAsync());
+        var own = (await archmage.AskAsync(Found("The Locked Door", "open"))).ResponseData;
+        Assert.True((await fellow.AskAsync(new RequestGuildServiceSendApplication(own.id))).ResponseData.isAccepted);
+        var before = await LookAsync();
+
+        foreach (var (player, request) in new (WireClient, ServerRequest)[]
+        {
+            (fellow, new RequestGuildServiceKickMember(archmage.Guest.playerId)),
+            (fellow, new RequestGuildServiceChangeMemberRole(fellow.Guest.playerId, 2)),
+            (fellow, new RequestGuildServiceInvitePlayer(outsider.Guest.playerId)),
+            (fellow, Edit("Mine now", "open")),
+            (fellow, Found("Another one")),
+            (outsider, new RequestGuildServiceKickMember(fellow.Guest.playerId)),
+            (outsider, new RequestGuildServiceAcceptInvitation(1)),
+            (outsider, new RequestGuildServiceLeaveGuild()),
+            (outsider, Found("the locked door")),
+            (outsider, Found("    ")),
+            (archmage, new RequestGuildServiceKickMember(archmage.Guest.playerId)),
+            (archmage, new RequestGuildServiceChangeMemberRole(fellow.Guest.playerId, 4)),
+            (archmage, Edit("The Locked Door", "ajar")),
+        })
+            RefusalIn(await player.SendAsync(request));
+
+        Assert.Equal(before, await LookAsync());
+
+        async Task<string> LookAsync()
+        {
+            var seen = (await outsider.AskAsync(new RequestGuildServiceGetGuild(own.id))).ResponseData;
+            return $"{seen.name} {string.Join(' ', seen.members.Select(member => (member.player.player_id, member.role_id)))}";
+        }
+    }
+
+    [Fact]
+    public async Task Two_who_race_for_the_last_seat_do_not_both_get_it()
+    {
+        var (first, second) = (await ArrivedAsync(), await ArrivedAsync());
+        var chosen = (await first.AskAsync(new RequestGuildServiceGetGuildSuggestions(50))).ResponseData
+            .First(each => each.member_acquisition_type == "open").guild_info.id;
+        World.Visit(first.Guest.playerId, turn =>
+        {
+            var fellowship = turn.Players.FindFellowship(chosen)!;
+            foreach (var player in turn.Players.All.Where(each => Locals.IsLocal(each.Id) && each.Fellowship != chosen)
+                .Take(Fellowship.MaxMembers - 1 - fellowship.Members.Count))
+                turn.Players.Join(player, chosen);
+        });
+
+        var replies = await Task.WhenAll(
+            first.SendAsync(new RequestGuildServiceSendApplication(chosen)), second.SendAsync(new RequestGuildServiceSendApplication(chosen)));
+
+        Assert.Single(replies, reply => reply.OfType<ResponseExceptionServiceException>().Any());
+        Assert.Equal(25, (await first.AskAsync(new RequestGuildServiceGetGuild(chosen))).ResponseData.members.Count);
+    }
+
+    [Fact]
+    public async Task Neighbours_answer_apply_invite_and_promote()
+    {
+        var player = await ArrivedAsync();
+        await player.StartupAsync();
+        Pass(120);
+        await player.StartupAsync();
+        var invitation = Assert.IsType<GuildInvitationVO>(
+            Assert.Single((await player.AskAsync(new RequestGuildServiceGetMembershipRequests())).ResponseData));
+
+        var joined = (await player.AskAsync(new RequestGuildServiceAcceptInvitation(invitation.id))).ResponseData;
+        Assert.Equal(invitation.guild_info.id, joined.id);
+        Pass(8 * 86_400);
+        var guild = (await player.StartupAsync()).guild;
+        Assert.Equal(Fellowship.Archmage, guild.members.Single(member => member.player.player_id == player.Guest.playerId).role_id);
+        Assert.Single(guild.members, member => member.role_id == Fellowship.Archmage);
+
+        var free = (await player.AskAsync(new RequestGuildServiceGetPlayersSuggestions(5))).ResponseData[0].player.player_id;
+        await player.DoAsync(new RequestGuildServiceInvitePlayer(free));
+        Pass(120);
+        Assert.Contains((await player.StartupAsync()).guild.members, member => member.player.player_id == free);
+    }
+
+    [Fact]
+    public async Task Ranks_are_unique_and_say_which_ranking_they_belong_to()
+    {
+        var player = await ArrivedAsync();
+        foreach (var type in (string[])["player", "guild"])
+        {
+            var list = (await player.AskAsync(new RequestRankingServiceGetRankingRange(type, 1, 50))).ResponseData;
+            Assert.Equal((type, 50), (list.category, list.rankings.Count));
+            Assert.Equal(Enumerable.Range(1, 50), list.rankings.Select(entry => entry.rank));
+        }
+
+        var own = (await player.AskAsync(new RequestRankingServiceGetRankingByType("player"))).ResponseData;
+        var around = (await player.AskAsync(
+            new RequestRankingServiceGetRankingRange("player", own.currentRank.rank, own.currentRank.rank))).ResponseData;
+        Assert.Equal(player.Guest.playerId, Assert.IsType<PlayerRankingVO>(Assert.Single(around.rankings)).player.player_id);
+        Assert.Null((await player.AskAsync(new RequestRankingServiceGetRankingByType("guild"))).ResponseData.currentRank);
+        Assert.Equal(
+            own.currentRank.points,
+            (await player.AskAsync(new RequestRankingServiceGetRankingOverview(player.Guest.playerId))).ResponseData.Sum(part => part.score));
+    }
+
+    private static RequestGuildServiceCreateGuild Found(string name, string admission = "application_only") =>
+        new(name, "", "guildbanner01", 0xB50000, "guildicon01", 0xFFFFFF, true, false, admission);
+
+    private static RequestGuildServiceEditGuild Edit(string name, string admission) =>
+        new(name, "", "guildbanner01", 0xB50000, "guildicon01", 0xFFFFFF, true, false, admission);
+
+    private async Task<WireClient> ArrivedAsync(string race = "humans")
+    {
+        var player = await NewPlayerAsync(race);
+        await player.StartupAsync();
+        return player;
+    }
+}
