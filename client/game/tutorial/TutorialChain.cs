@@ -27,37 +27,37 @@ public sealed class TutorialChain(
         var isHuman = ownPlayer.Race == Race.Humans;
         var texts = new TutorialTexts(isHuman);
         var isNewLayout = features.IsFeatureFlagEnabled(FeatureFlag.NEW_TUTORIAL_LAYOUT);
-        var workshop = GridPositions.WorkshopBuilding(isNewLayout).Get(isHuman);
-        var residence = GridPositions.ResidentialBuilding.Get(isHuman);
+        var workshop = GridPositions.WorkshopBuildingPosition(isNewLayout).Get(isHuman);
+        var residence = GridPositions.ResidentialBuildingPosition.Get(isHuman);
 
         trackLog.TaskIs("build Residence");
         TapBuildMenu(texts.Description_1);
-        Build("Select Residence", BuildingConfigIDs.Residence.Get(isHuman), residence);
+        Build("Select Residence", BuildingConfigIDs.ResidenceConfigId.Get(isHuman), residence);
         Talk(Left(texts.Accomplished_1));
 
         trackLog.TaskIs("build streets");
         TapBuildMenu(texts.Description_2);
-        Build("Select Path", BuildingConfigIDs.Footpath.Get(isHuman), GridPositions.StreetPlace.Get(isHuman));
+        Build("Select Path", BuildingConfigIDs.FootpathConfigId.Get(isHuman), GridPositions.StreetPlacePosition.Get(isHuman));
         Add("CityMap -> UI -> Main -> Place Additional Streets",
-            new PlaceStreetsStep(helpers, input, GridPositions.AdditionalStreetPlaces.Get(isHuman)) { Arrow = new(90, 225) });
+            new PlaceStreetsStep(helpers, input, GridPositions.AdditionalStreetPlacePositions.Get(isHuman)) { Arrow = new(90, 225) });
         Click("CityMap -> UI -> Main -> Confirm Placement", ButtonKeys.Accept, new(120, 225));
         Talk(Left(texts.Accomplished_2));
 
         trackLog.TaskIs("research workshop tech");
-        Research(texts.Description_3, texts.Accomplished_3, "Select WorkShop Technology", TechConfigIDs.Workshop.Get(isHuman));
+        Research(texts.Description_3, texts.Accomplished_3, "Select WorkShop Technology", TechConfigIDs.WorkshopTechConfigId.Get(isHuman));
 
         trackLog.TaskIs("build Workshop");
         TapBuildMenu(texts.Description_4);
-        Build("Select WorkShop", BuildingConfigIDs.Workshop.Get(isHuman), workshop);
+        Build("Select WorkShop", BuildingConfigIDs.WorkshopConfigId.Get(isHuman), workshop);
         Talk(Left(texts.Accomplished_4));
 
         trackLog.TaskIs("research culture tech");
-        Research(texts.Description_5, texts.Accomplished_5, "Select Culture Technology", TechConfigIDs.Culture.Get(isHuman));
+        Research(texts.Description_5, texts.Accomplished_5, "Select Culture Technology", TechConfigIDs.CultureTechConfigId.Get(isHuman));
 
         trackLog.TaskIs("build Culture Building");
         TapBuildMenu(texts.Description_6);
         Click("CityMap -> UI -> BuildMenu -> Select Tab Culture", ButtonKeys.CultureTab, new(120, 90));
-        Build("Select Culture Building", BuildingConfigIDs.Culture.Get(isHuman), GridPositions.CultureBuilding);
+        Build("Select Culture Building", BuildingConfigIDs.CultureConfigId.Get(isHuman), GridPositions.CultureBuildingPosition);
         Talk(Left(texts.Accomplished_6));
 
         trackLog.TaskIs("produce supplies");
@@ -75,8 +75,9 @@ public sealed class TutorialChain(
 
         trackLog.TaskIs("move worker hut");
         Click("CityMap -> UI -> Main -> Enter Move Mode", ButtonKeys.Move, new(140, -45), Left(texts.Description_8));
+        var hut = GridPositions.WorkerHutBeforeMovePosition(isNewLayout).Get(isHuman);
         Add("CityMap -> Screen -> Drag Building",
-            new MoveEntityStep(helpers, GridPositions.WorkerHutBefore(isNewLayout).Get(isHuman), GridPositions.WorkerHut)
+            new MoveEntityStep(helpers, hut, GridPositions.WorkerHutBuildingPosition)
             {
                 Arrow = new(120, 225),
             });
@@ -95,14 +96,15 @@ public sealed class TutorialChain(
 
         trackLog.TaskIs("solve first encounter");
         Click("CityMap -> UI -> Main -> Enter World Map", ButtonKeys.WorldMap, new(140, 225), Right(texts.Description_10));
-        Add("WorldMap -> Province -> Screen -> Select", new ClickProvinceStep(helpers, WorldMapCoordinates.FirstProvince, mustBeScouted: false)
+        var province = WorldMapCoordinates.WorldMapCoordinate;
+        Add("WorldMap -> Province -> Screen -> Select", new ClickProvinceStep(helpers, province, mustBeScouted: false)
         {
             GameState = GameStateId.WorldMap,
             Arrow = new(170, 45),
         });
         Click("WorldMap -> Province -> Screen -> Scout", ButtonKeys.ScoutConfirm, new(160, 45));
         Talk(Right(texts.Accomplished_10));
-        Add("WorldMap -> Province -> Screen -> Enter", new ClickProvinceStep(helpers, WorldMapCoordinates.FirstProvince, mustBeScouted: true)
+        Add("WorldMap -> Province -> Screen -> Enter", new ClickProvinceStep(helpers, province, mustBeScouted: true)
         {
             Character = Left(texts.Description_11, height: -70),
             Arrow = new(110, 225),
@@ -118,7 +120,7 @@ public sealed class TutorialChain(
         Click("WorldMap -> UI -> Tap BackButton", ButtonKeys.BackToCity, new(140, 225));
 
         trackLog.TaskIs("get new premium builder");
-        Add("CityMap -> Screen -> Select WorkerHut", new ClickCityEntityStep(helpers, GridPositions.WorkerHut)
+        Add("CityMap -> Screen -> Select WorkerHut", new ClickCityEntityStep(helpers, GridPositions.WorkerHutBuildingPosition)
         {
             GameState = GameStateId.City,
             Character = Left(texts.Description_12),

@@ -28,46 +28,39 @@ public static class TutorialConsts
     public static class BuildingConfigIDs
     {
         public static readonly SelectableTuple<string>
-            Residence = new("R_Humans_Residential_1", "R_Elves_Residential_1"),
-            Workshop = new("P_Humans_Workshop_1", "P_Elves_Workshop_1"),
-            Footpath = new("S_Humans_Trail", "S_Elves_Trail"),
-            Culture = new("A_Humans_Statue_1", "A_Elves_Signpost_1");
+            ResidenceConfigId = new("R_Humans_Residential_1", "R_Elves_Residential_1"),
+            WorkshopConfigId = new("P_Humans_Workshop_1", "P_Elves_Workshop_1"),
+            FootpathConfigId = new("S_Humans_Trail", "S_Elves_Trail"),
+            CultureConfigId = new("A_Humans_Statue_1", "A_Elves_Signpost_1");
     }
 
     public static class TechConfigIDs
     {
         public static readonly SelectableTuple<string>
-            Workshop = new("humans_workshop_s", "elves_workshop_s"),
-            Culture = new("humans_wealth_s_1", "elves_wealth_s_1");
+            WorkshopTechConfigId = new("humans_workshop_s", "elves_workshop_s"),
+            CultureTechConfigId = new("humans_wealth_s_1", "elves_wealth_s_1");
     }
 
     public static class GridPositions
     {
-        public const int WorkerHutBuildingHeight = 3;
-
-        public static readonly GridPosition CultureBuilding = new(22, 4), WorkerHut = new(21, 0);
-
-        public static readonly SelectableTuple<int> WorkerHutBuildingWidth = new(2, 3);
+        public static readonly GridPosition CultureBuildingPosition = new(22, 4), WorkerHutBuildingPosition = new(21, 0);
 
         public static readonly SelectableTuple<GridPosition>
-            ResidentialBuilding = new(new(15, 9), new(15, 8)),
-            StreetPlace = new(new(17, 9), new(17, 8));
+            ResidentialBuildingPosition = new(new(15, 9), new(15, 8)),
+            StreetPlacePosition = new(new(17, 9), new(17, 8));
 
-        public static readonly SelectableTuple<GridPosition[]> AdditionalStreetPlaces =
+        public static readonly SelectableTuple<GridPosition[]> AdditionalStreetPlacePositions =
             new([new(17, 8), new(17, 7)], [new(17, 7), new(17, 6)]);
 
-        public static SelectableTuple<GridPosition> WorkshopBuilding(bool isNewLayout) =>
+        public static SelectableTuple<GridPosition> WorkshopBuildingPosition(bool isNewLayout) =>
             isNewLayout ? new(new(18, 7), new(18, 6)) : new(new(18, 9), new(18, 8));
 
-        public static SelectableTuple<GridPosition> WorkerHutBefore(bool isNewLayout) =>
+        public static SelectableTuple<GridPosition> WorkerHutBeforeMovePosition(bool isNewLayout) =>
             isNewLayout ? new(new(23, 11), new(18, 9)) : new(new(22, 10), new(22, 10));
     }
 
     public static class WorldMapCoordinates
     {
-        public static readonly OffsetCoordinate FirstProvince = new(0, -1);
-
-        /// <summary>No province lies here, so a restriction to it shuts all others.</summary>
-        public static readonly OffsetCoordinate Unclickable = new(-99, -99);
+        public static readonly OffsetCoordinate WorldMapCoordinate = new(0, -1);
     }
 }

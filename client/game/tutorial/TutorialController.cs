@@ -75,8 +75,9 @@ public sealed class TutorialController(
 
     private IEnumerator Run()
     {
+        yield return SceneLoadUtil.LoadSceneIfMissing(HUD_SCENE);
         var chain = container.Create<TutorialChain>();
-        helpers = container.Create<TutorialHelpers>(TutorialHelpers.Find<TutorialHUDMediator>()!);
+        helpers = container.Create<TutorialHelpers>(Stage.Current.Scenes.FindAll<TutorialHUDMediator>().First());
         steps = CoroutineService.StartCoroutine(RunSteps(chain.Create(helpers)));
         yield return steps;
         if (steps.Failure is { } failure)

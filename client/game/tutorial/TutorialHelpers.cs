@@ -31,6 +31,9 @@ public sealed class TutorialHelpers(
 {
     private const float CameraSeconds = 0.5f;
 
+    // Asked for in every frame, and a search goes through all nodes.
+    private readonly Dictionary<Type, Component> found = [];
+
     public IScreenMask ScreenMask => screenMask;
 
     public TutorialHUDMediator HudMediator => hudMediator;
@@ -47,10 +50,20 @@ public sealed class TutorialHelpers(
     /// <summary>None outside the city.</summary>
     public ICityMapInteraction? Interaction => InteractionController?.CurrentInteraction;
 
-    private static CityMapInteractionController? InteractionController => Find<CityMapInteractionController>();
+    private CityMapInteractionController? InteractionController => Find<CityMapInteractionController>();
 
-    /// <summary>The first component of that type in any scene, if there is one.</summary>
-    public static T? Find<T>() where T : class => Stage.Current.Scenes.FindAll<T>().FirstOrDefault();
+    private CityMapView? CityMap => Find<CityMapView>();
+
+    /// <summary>The first active component of that type in any scene, if there is one.</summary>
+    public T? Find<T>() where T : Component
+    {
+        if (found.GetValueOrDefault(typeof(T)) is { IsDestroyed: false, IsActiveAndEnabled: true } known)
+            return (T)known;
+        var component = Stage.Current.Scenes.FindAll<T>().FirstOrDefault();
+        if (component is not null)
+            found[typeof(T)] = component;
+        return component;
+    }
 
     /// <summary>No gesture reaches a map, and no click a control.</summary>
     public void BlockAllInput()
@@ -95,11 +108,10 @@ public sealed class TutorialHelpers(
     public void SelectCityEntity(ICityEntity entity) => select.Execute(entity);
 
     /// <summary>Does what a tap on the building does.</summary>
-    public static void TapCityEntity(ICityEntity entity)
+    public void TapCityEntity(ICityEntity entity)
     {
-        var map = Find<CityMapView>();
-        map?.StartWobbling(entity);
-        map?.ExecuteSelectBehavior(entity);
+        CityMap?.StartWobbling(entity);
+        CityMap?.ExecuteSelectBehavior(entity);
     }
 
     /// <summary>Flies to a place in the city.</summary>
@@ -121,7 +133,7 @@ public sealed class TutorialHelpers(
     public Rect GetScreenRectForCityEntity(ICityEntity entity)
     {
         var footprint = GetScreenRectForCells(entity.Position.ToVector(), new Vector2(entity.Width, entity.Length));
-        if (cityCamera.GetCamera() is not { } camera || Find<CityMapView>()?.GetView(entity)?.Sprites is not [var picture, ..])
+        if (cityCamera.GetCamera() is not { } camera || CityMap?.GetView(entity)?.Sprites is not [var picture, ..])
             return footprint;
         var bounds = picture.Bounds;
         return Rect.FromMinMax(

@@ -38,12 +38,12 @@ public sealed class FakeCityMapController : FakeBackendController
         : base(ownPlayer, resources)
     {
         (this.configs, this.city, this.cityModel, this.features) = (configs, city, cityModel, features);
-        MapRequestHandler<RequestCityMapServicePlaceBuilding, ResponseCityMapServicePlaceBuilding>(PlaceBuilding);
-        MapRequestHandler<RequestCityMapServiceReplaceBuildings, ResponseCityMapServiceReplaceBuildings>(LayStreets);
-        MapRequestHandler<RequestCityProductionServiceStartProductions, ResponseCityMapServiceReset>(StartProduction);
-        MapRequestHandler<RequestCityMapServiceMoveBuilding, ResponseCityMapServiceReset>(MoveBuilding);
-        MapRequestHandler<RequestCityMapServiceUpgradeBuilding, ResponseCityMapServiceUpgradeBuilding>(UpgradeBuilding);
-        MapRequestHandler<RequestCityMapServiceUpdate, ResponseCityMapServiceReset>(FinishBuildings);
+        MapRequestHandler<RequestCityMapServicePlaceBuilding, ResponseCityMapServicePlaceBuilding>(RequestPlaceBuilding);
+        MapRequestHandler<RequestCityMapServiceReplaceBuildings, ResponseCityMapServiceReplaceBuildings>(RequestReplaceBuilding);
+        MapRequestHandler<RequestCityProductionServiceStartProductions, ResponseCityMapServiceReset>(RequestProductionsStart);
+        MapRequestHandler<RequestCityMapServiceMoveBuilding, ResponseCityMapServiceReset>(RequestMoveBuilding);
+        MapRequestHandler<RequestCityMapServiceUpgradeBuilding, ResponseCityMapServiceUpgradeBuilding>(RequestUpgradeBuilding);
+        MapRequestHandler<RequestCityMapServiceUpdate, ResponseCityMapServiceReset>(RequestUpdateBuilding);
     }
 
     public override void Setup()
@@ -52,18 +52,18 @@ public sealed class FakeCityMapController : FakeBackendController
         residentialBuilding = null;
         var isNewLayout = features.IsFeatureFlagEnabled(FeatureFlag.NEW_TUTORIAL_LAYOUT);
         var people = IsHuman ? "Humans" : "Elves";
-        Create(Config($"H_{people}_Townhall_1"), new GridPosition(15, 0));
-        Create(Config($"Z_{people}_WorkerHut_1"), TutorialConsts.GridPositions.WorkerHutBefore(isNewLayout).Get(IsHuman));
+        CreateCityEntityVo(Config($"H_{people}_Townhall_1"), new GridPosition(15, 0));
+        CreateCityEntityVo(Config($"Z_{people}_WorkerHut_1"), TutorialConsts.GridPositions.WorkerHutBeforeMovePosition(isNewLayout).Get(IsHuman));
         GridPosition[] trails = isNewLayout ? IsHuman ? HumanTrails : ElvenTrails : Column(17, IsHuman ? 10 : 9, 12);
         foreach (var cell in trails)
-            Create(Config($"S_{people}_Trail"), cell);
+            CreateCityEntityVo(Config($"S_{people}_Trail"), cell);
         cityModel.CleanAndUpdateEntities([.. entities]);
     }
 
     private static GridPosition[] Column(int x, int fromY, int toY) =>
         [.. Enumerable.Range(fromY, toY - fromY + 1).Select(y => new GridPosition(x, y))];
 
-    private static void SetState(CityMapEntityVO entity, AbstractStateVO state, bool connected = true, bool isTimed = true)
+    private static void SetEntityState(CityMapEntityVO entity, AbstractStateVO state, bool connected = true, bool isTimed = true)
     {
         if (isTimed)
             state.next_state_transition_in = BUILDING_SECONDS;
@@ -74,7 +74,7 @@ public sealed class FakeCityMapController : FakeBackendController
     private ICityEntityConfig Config(string id, int stage = 1) =>
         configs.GetCityEntityConfigForEntityId(id, stage) ?? throw new InvalidOperationException($"There is no building {id}.");
 
-    private CityMapEntityVO Create(ICityEntityConfig config, GridPosition position)
+    private CityMapEntityVO CreateCityEntityVo(ICityEntityConfig config, GridPosition position)
     {
         var entity = new CityMapEntityVO
         {
@@ -90,20 +90,20 @@ public sealed class FakeCityMapController : FakeBackendController
         return entity;
     }
 
-    private ResponseCityMapServicePlaceBuilding PlaceBuilding(RequestCityMapServicePlaceBuilding request)
+    private ResponseCityMapServicePlaceBuilding RequestPlaceBuilding(RequestCityMapServicePlaceBuilding request)
     {
         var config = Config(request.cityEntityId);
-        var entity = Create(config, new GridPosition(request.x, request.y));
+        var entity = CreateCityEntityVo(config, new GridPosition(request.x, request.y));
         Resources.SubstractResources(config.Requirements);
         if (config.Type == CityEntityType.RESIDENTIAL)
-            SetState(residentialBuilding = entity, new ConstructionVO(), connected: false);
+            SetEntityState(residentialBuilding = entity, new ConstructionVO(), connected: false);
         else if (config.Type == CityEntityType.WORKSHOP || config.Type == CityEntityType.CULTURE)
-            SetState(entity, new ConstructionVO());
+            SetEntityState(entity, new ConstructionVO());
         return new ResponseCityMapServicePlaceBuilding { ResponseData = [entity] };
     }
 
     /// <summary>They connect the residence that was placed before.</summary>
-    private ResponseCityMapServiceReplaceBuildings? LayStreets(RequestCityMapServiceReplaceBuildings request)
+    private ResponseCityMapServiceReplaceBuildings? RequestReplaceBuilding(RequestCityMapServiceReplaceBuildings request)
     {
         if (residentialBuilding is not { } residence)
             return null;
@@ -111,17 +111,17 @@ public sealed class FakeCityMapController : FakeBackendController
         foreach (var wanted in request.buildData)
         {
             var config = Config(wanted.cityEntityId);
-            var street = Create(config, new GridPosition(wanted.x, wanted.y));
-            SetState(street, new IdleVO(), isTimed: false);
+            var street = CreateCityEntityVo(config, new GridPosition(wanted.x, wanted.y));
+            SetEntityState(street, new IdleVO(), isTimed: false);
             Resources.SubstractResources(config.Requirements);
             streets.Add(street);
         }
 
-        SetState(residence, new ConstructionVO());
+        SetEntityState(residence, new ConstructionVO());
         return new ResponseCityMapServiceReplaceBuildings { ResponseData = [streets, [residence]] };
     }
 
-    private ResponseCityMapServiceReset? StartProduction(RequestCityProductionServiceStartProductions request)
+    private ResponseCityMapServiceReset? RequestProductionsStart(RequestCityProductionServiceStartProductions request)
     {
         if (entities.Find(entity => request.buildingIds.Contains(entity.id)) is not { } workshop)
             return null;
@@ -142,7 +142,7 @@ public sealed class FakeCityMapController : FakeBackendController
         return new ResponseCityMapServiceReset { ResponseData = [workshop] };
     }
 
-    private ResponseCityMapServiceReset? MoveBuilding(RequestCityMapServiceMoveBuilding request)
+    private ResponseCityMapServiceReset? RequestMoveBuilding(RequestCityMapServiceMoveBuilding request)
     {
         if (entities.Find(entity => entity.id == request.cityMapId) is not { } moved)
             return null;
@@ -150,25 +150,25 @@ public sealed class FakeCityMapController : FakeBackendController
         return new ResponseCityMapServiceReset { ResponseData = [moved] };
     }
 
-    private ResponseCityMapServiceUpgradeBuilding? UpgradeBuilding(RequestCityMapServiceUpgradeBuilding request)
+    private ResponseCityMapServiceUpgradeBuilding? RequestUpgradeBuilding(RequestCityMapServiceUpgradeBuilding request)
     {
         if (city.GetEntityAtGridPosition(new GridPosition(request.x, request.y)) is not { } entity)
             return null;
         var config = Config(entity.ConfigId);
-        var upgraded = Create(config, entity.Position);
+        var upgraded = CreateCityEntityVo(config, entity.Position);
         upgraded.id = entity.Id;
         Resources.SubstractResources(config.UpgradeRequirements);
-        SetState(upgraded, new UpgradingVO());
+        SetEntityState(upgraded, new UpgradingVO());
         return new ResponseCityMapServiceUpgradeBuilding { ResponseData = [upgraded] };
     }
 
-    private ResponseCityMapServiceReset FinishBuildings(RequestCityMapServiceUpdate request)
+    private ResponseCityMapServiceReset RequestUpdateBuilding(RequestCityMapServiceUpdate request)
     {
         var finished = entities.FindAll(entity => entity.state is ConstructionVO);
         foreach (var entity in finished)
         {
             var provisions = Config(entity.cityentity_id, entity.stage).Provisions;
-            SetState(entity, new IdleVO());
+            SetEntityState(entity, new IdleVO());
             Resources.AddCulture(provisions.GetResource(ResourceType.CULTURE).Value);
             var population = provisions.GetResource(ResourceType.POPULATION);
             Resources.AddResource(population.Type, population.Value);

@@ -17,8 +17,8 @@ public sealed class FakeTechTreeController : FakeBackendController
     {
         this.configs = configs;
         MapRequestHandler((RequestResearchServiceStart _) => new ResponseResearchServiceStart { ResponseData = technologies });
-        MapRequestHandler<RequestResearchServiceInvest, ResponseResearchServiceInvest>(Invest);
-        MapRequestHandler<RequestResearchServicePayTechnology, ResponseResearchServicePayTechnology>(Pay);
+        MapRequestHandler<RequestResearchServiceInvest, ResponseResearchServiceInvest>(RequestUseStrategyPoints);
+        MapRequestHandler<RequestResearchServicePayTechnology, ResponseResearchServicePayTechnology>(RequestPayTechnology);
     }
 
     /// <summary>All technologies of the player's people, with those that a new player has.</summary>
@@ -32,26 +32,26 @@ public sealed class FakeTechTreeController : FakeBackendController
             }),
         ];
         var people = IsHuman ? "humans" : "elves";
-        Get(people + "_root")?.progress.is_paid = true;
-        if (Get(people + "_main_hall_s")?.progress is { } hall)
+        GetTechnology(people + "_root")?.progress.is_paid = true;
+        if (GetTechnology(people + "_main_hall_s")?.progress is { } hall)
             (hall.is_paid, hall.currentSP) = (true, 1);
-        Get(people + "_good_bonus_1")?.boosted_good = ResourceType.MARBLE.GetName();
+        GetTechnology(people + "_good_bonus_1")?.boosted_good = ResourceType.MARBLE.GetName();
     }
 
-    private TechnologyVO? Get(string id) => technologies.Find(technology => technology.id == id);
+    private TechnologyVO? GetTechnology(string id) => technologies.Find(technology => technology.id == id);
 
-    private ResponseResearchServiceInvest? Invest(RequestResearchServiceInvest request)
+    private ResponseResearchServiceInvest? RequestUseStrategyPoints(RequestResearchServiceInvest request)
     {
-        if (Get(request.technologyId) is not { } technology)
+        if (GetTechnology(request.technologyId) is not { } technology)
             return null;
         technology.progress.currentSP += request.amount;
         Resources.SubstractResource(ResourceType.KNOWLEDGE_POINTS, request.amount);
         return new ResponseResearchServiceInvest { ResponseData = technology };
     }
 
-    private ResponseResearchServicePayTechnology? Pay(RequestResearchServicePayTechnology request)
+    private ResponseResearchServicePayTechnology? RequestPayTechnology(RequestResearchServicePayTechnology request)
     {
-        if (Get(request.techId) is not { } technology)
+        if (GetTechnology(request.techId) is not { } technology)
             return null;
         technology.progress.is_paid = true;
         return new ResponseResearchServicePayTechnology { ResponseData = technology };

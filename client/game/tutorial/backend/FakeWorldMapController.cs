@@ -19,21 +19,21 @@ public sealed class FakeWorldMapController : FakeBackendController
     public FakeWorldMapController(IOwnPlayerModelDataProvider ownPlayer, FakeResourcesController resources)
         : base(ownPlayer, resources)
     {
-        MapRequestHandler<RequestWorldMapServiceFetchInitialWorldMapData, ResponseWorldMapServiceFetchInitialWorldMapData>(Start);
-        MapRequestHandler<RequestWorldMapScoutServiceStartScouting, ResponseWorldMapScoutServiceStartScouting>(StartScouting);
-        MapRequestHandler<RequestWorldMapScoutServiceFinishScouting, ResponseWorldMapScoutServiceFinishScouting>(FinishScouting);
-        MapRequestHandler<RequestWorldMapServiceGetProvinceInformation, ResponseWorldMapServiceGetProvinceInformation>(Describe);
+        MapRequestHandler<RequestWorldMapServiceFetchInitialWorldMapData, ResponseWorldMapServiceFetchInitialWorldMapData>(RequestWorldMapStartup);
+        MapRequestHandler<RequestWorldMapScoutServiceStartScouting, ResponseWorldMapScoutServiceStartScouting>(RequestStartScouting);
+        MapRequestHandler<RequestWorldMapScoutServiceFinishScouting, ResponseWorldMapScoutServiceFinishScouting>(RequestFinishScouting);
+        MapRequestHandler<RequestWorldMapServiceGetProvinceInformation, ResponseWorldMapServiceGetProvinceInformation>(RequestGetProvinceInformation);
         MapRequestHandler<
-            RequestUnlockEncounterServiceUnlockEncounterByTrading, ResponseUnlockEncounterServiceUnlockEncounterByTrading>(Trade);
+            RequestUnlockEncounterServiceUnlockEncounterByTrading, ResponseUnlockEncounterServiceUnlockEncounterByTrading>(RequestUnlockEncounter);
     }
 
     private static ScoutProvinceVO ToScout(int r, int q, int costs = FIRST_SCOUTING_COSTS, string state = "UNLOCKED") =>
         new() { costs = costs, location = new ProvinceLocationVO { r = r, q = q }, state = state };
 
-    private static GoldMineProvinceVO GoldMine(int r, int q) =>
+    private static GoldMineProvinceVO CreateGoldMineProvince(int r, int q) =>
         new() { r = r, q = q, rewards = new CityResourceVO { resources = new() { [ResourceType.MONEY.GetName()] = 41 } } };
 
-    private static EncounterVO Encounter() => new()
+    private static EncounterVO CreateFakeEncounter() => new()
     {
         costs = new CityResourceVO
         {
@@ -42,9 +42,9 @@ public sealed class FakeWorldMapController : FakeBackendController
         enemyWaves = [new BattleEnemyWaveVO { squadSize = 3, army = [new UnitSquadVO { unitTypeId = "mob_tghm_1", size = 2 }] }],
     };
 
-    private static RewardVO Reward(string type, string name) => new() { type = type, subType = name, amount = 1 };
+    private static RewardVO CreateReward(string type, string name) => new() { type = type, subType = name, amount = 1 };
 
-    private ResponseWorldMapServiceFetchInitialWorldMapData Start(RequestWorldMapServiceFetchInitialWorldMapData request)
+    private ResponseWorldMapServiceFetchInitialWorldMapData RequestWorldMapStartup(RequestWorldMapServiceFetchInitialWorldMapData request)
     {
         provincesToScout = [ToScout(-1, -1), ToScout(-1, 0), ToScout(1, -1), ToScout(1, 0), ToScout(0, -1), ToScout(0, 1)];
         var home = new PlayerProvinceVO
@@ -67,7 +67,7 @@ public sealed class FakeWorldMapController : FakeBackendController
         };
     }
 
-    private ResponseWorldMapScoutServiceStartScouting StartScouting(RequestWorldMapScoutServiceStartScouting request)
+    private ResponseWorldMapScoutServiceStartScouting RequestStartScouting(RequestWorldMapScoutServiceStartScouting request)
     {
         provincesToScout =
         [
@@ -89,7 +89,7 @@ public sealed class FakeWorldMapController : FakeBackendController
         };
     }
 
-    private ResponseWorldMapScoutServiceFinishScouting FinishScouting(RequestWorldMapScoutServiceFinishScouting request)
+    private ResponseWorldMapScoutServiceFinishScouting RequestFinishScouting(RequestWorldMapScoutServiceFinishScouting request)
     {
         var province = new GoodProvinceVO
         {
@@ -103,28 +103,28 @@ public sealed class FakeWorldMapController : FakeBackendController
         {
             ResponseData =
             [
-                new WorldMapAreaVO { id = "0,-1", provinces = [province, GoldMine(1, -2)] },
-                new WorldMapAreaVO { id = "-1,-1", provinces = [GoldMine(-1, -2)] },
+                new WorldMapAreaVO { id = "0,-1", provinces = [province, CreateGoldMineProvince(1, -2)] },
+                new WorldMapAreaVO { id = "-1,-1", provinces = [CreateGoldMineProvince(-1, -2)] },
             ],
         };
     }
 
-    private ResponseWorldMapServiceGetProvinceInformation Describe(RequestWorldMapServiceGetProvinceInformation request)
+    private ResponseWorldMapServiceGetProvinceInformation RequestGetProvinceInformation(RequestWorldMapServiceGetProvinceInformation request)
     {
-        rewards = [Reward("resource", "knowledge_points"), Reward("resource", "relic_marble"), Reward("ranking", "global")];
+        rewards = [CreateReward("resource", "knowledge_points"), CreateReward("resource", "relic_marble"), CreateReward("ranking", "global")];
         return new ResponseWorldMapServiceGetProvinceInformation
         {
             ResponseData = new ProvinceEncountersVO
             {
                 good_id = Marble,
-                encounters = [.. Enumerable.Range(0, ENCOUNTERS).Select(_ => Encounter())],
+                encounters = [.. Enumerable.Range(0, ENCOUNTERS).Select(_ => CreateFakeEncounter())],
                 encounterRewards = rewards,
                 unitPremiumCosts = [new UnitPremiumCostVO { cost = 65, unitId = "" }],
             },
         };
     }
 
-    private ResponseUnlockEncounterServiceUnlockEncounterByTrading Trade(
+    private ResponseUnlockEncounterServiceUnlockEncounterByTrading RequestUnlockEncounter(
         RequestUnlockEncounterServiceUnlockEncounterByTrading request)
     {
         Resources.SubstractResource(ResourceType.SUPPLIES, SUPPLIES_PRICE);

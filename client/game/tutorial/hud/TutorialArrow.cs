@@ -39,10 +39,10 @@ public sealed class TutorialArrow : Component
     {
         if (target is null)
             return;
-        var angle = float.DegreesToRadians(parameters.Angle);
+        var angle = float.DegreesToRadians(parameters.ArrowAngle);
         var way = new Vector2(MathF.Cos(angle), MathF.Sin(angle));
         var scale = image.Canvas?.Root.ScaleFactor ?? 1;
-        Node.LocalRotation = parameters.Angle;
-        Node.Position = target() + (parameters.Offset - way * parameters.Distance) * scale;
+        Node.LocalRotation = parameters.ArrowAngle;
+        Node.Position = target() + (parameters.ArrowOffset - way * parameters.ArrowDistanceFromTarget) * scale;
     }
 }

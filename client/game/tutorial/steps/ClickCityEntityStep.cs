@@ -47,5 +47,5 @@ public sealed class ClickCityEntityStep(TutorialHelpers helpers, GridPosition po
         Helpers.ScreenMask.RestrictInput(RectGetter, button.Node.GetInParents<Canvas>()?.Root);
     }
 
-    private void OnClick() => TutorialHelpers.TapCityEntity(entity!);
+    private void OnClick() => Helpers.TapCityEntity(entity!);
 }

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Tutorial.Steps;
 public sealed class ClickEncounterStep(TutorialHelpers helpers, int encounterIndex) : ClickButtonStep(helpers, "")
 {
     protected override Button? FindButton() =>
-        TutorialHelpers.Find<ProvinceScreenMediator>() is { EncounterShown: true } province
+        Helpers.Find<ProvinceScreenMediator>() is { EncounterShown: true } province
             ? province.GetEncounterButtonAtIndex(encounterIndex)?.Node.GetInChildren<Button>()
             : null;
 }

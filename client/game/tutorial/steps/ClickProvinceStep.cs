@@ -17,7 +17,7 @@ public sealed class ClickProvinceStep(TutorialHelpers helpers, OffsetCoordinate 
 
     protected override Vector2 ArrowPosition => Helpers.GetScreenRectForWorldMapProvince(cellPosition).Center;
 
-    private static WorldMapViewController? Map => TutorialHelpers.Find<WorldMapViewController>();
+    private WorldMapViewController? Map => Helpers.Find<WorldMapViewController>();
 
     public override void Cleanup()
     {

@@ -11,6 +11,9 @@ public abstract class TutorialStep(TutorialHelpers helpers)
     /// <summary>Without screens that load; all that a step waits for comes sooner.</summary>
     private const float PatienceSeconds = 25;
 
+    /// <summary>So that a computer that slept does not count as waiting.</summary>
+    private const float LongestFrame = 0.25f;
+
     public TutorialCharacterParameters? Character { get; init; }
 
     public TutorialArrowParameters? Arrow { get; init; }
@@ -84,7 +87,7 @@ public abstract class TutorialStep(TutorialHelpers helpers)
 
     private IEnumerator WaitForConditions()
     {
-        for (var waited = 0f; !IsInState || !IsReady; waited += helpers.IsLoading ? 0 : Stage.Current.Time.Delta)
+        for (var waited = 0f; !IsInState || !IsReady; waited += helpers.IsLoading ? 0 : Math.Min(Stage.Current.Time.Delta, LongestFrame))
         {
             if (waited > PatienceSeconds)
                 throw new TimeoutException($"The tutorial waited in vain for {TrackingName}.");

@@ -88,7 +88,7 @@ internal sealed class Pupil : IDisposable
     {
         var hut = Client.Get<ICityActionStateDataProvider>().SelectedEntity!;
         var half = new Vector2(hut.Width, hut.Length) / 2;
-        Client.Host.Drag(At(hut.Position.ToVector() + half), At(TutorialConsts.GridPositions.WorkerHut.ToVector() + half), 20);
+        Client.Host.Drag(At(hut.Position.ToVector() + half), At(TutorialConsts.GridPositions.WorkerHutBuildingPosition.ToVector() + half), 20);
 
         Vector2 At(Vector2 cell) =>
             Client.Get<ICityMapCameraController>().GetCamera()!.WorldToScreen(SceneProjectionHelper.GetWorldPosition(cell));
