@@ -34,3 +34,6 @@ internal sealed record Traded(string Resource, int Amount) : Deed(Resource, Amou
 
 /// <summary>Another player was helped. The subject is the kind of help.</summary>
 internal sealed record Helped(string Kind) : Deed(Kind);
+
+/// <summary>The player saw what a badge was about. The subject is the badge's id.</summary>
+internal sealed record Looked(string Badge) : Deed(Badge);

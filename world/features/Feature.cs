@@ -78,6 +78,11 @@ internal abstract class Feature
     public virtual IEnumerable<EffectVO> Effects(Turn turn) => [];
 
     /// <summary>
+    /// The counts beside buttons that lead to something new. The player's look at it is heard as <see cref="Looked"/>.
+    /// </summary>
+    public virtual IEnumerable<IndicatorVO> Badges(Turn turn) => [];
+
+    /// <summary>
     /// Responses that replace what the client holds. Each is sent whenever it has come to say something else, and all of them
     /// when the client needs to be put right. Changes nothing.
     /// </summary>

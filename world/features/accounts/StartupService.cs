@@ -42,7 +42,6 @@ internal static class StartupService
         new ResponsePlayerProfileServiceGetUnlockedAvatars { ResponseData = [] },
         new ResponseVideoAdServiceGetFeatures { ResponseData = [] },
         new ResponseRankingServiceNewRank { ResponseData = new RankingVO { rank = 1 } },
-        new ResponseIndicatorsServiceGetIndicators { ResponseData = [] },
         new ResponseValueManipulationServiceGetValueManipulations { ResponseData = [] },
         new ResponseOfferServiceRefreshActiveOffers { ResponseData = [] },
         new ResponseCrm3ServiceGetInterstitials { ResponseData = [] },

@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.Social.Messages;
+
+public enum MessageStatus
+{
+    NEW,
+    READ,
+}

@@ -1,0 +1,45 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Hud;
+using Tessary.Client.Game.Hud.Indicators;
+using Tessary.Client.Game.WorldMap.Visiting;
+
+namespace Tessary.Client.Game.Social.Messages;
+
+/// <summary>Opens the mail; in somebody else's city, a new message to them.</summary>
+public sealed class MessagesButtonMediator : AbstractHUDElement
+{
+    [Wired] private readonly Button messageButton = null!;
+    [Wired] private readonly IndicatorMediator indicator = null!;
+
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
+    [Inject] private readonly MessagesOpenCreateMessageWithRecipientCommand writeMessage = null!;
+    [Inject] private readonly IVisitedPlayersCityDataProvider visitedCity = null!;
+
+    public override int ZOrdering => 3501;
+
+    protected override bool ShouldShowHud() => !IsWindowOpen && (GameState == GameStateId.Visiting || IsCityAtRest);
+
+    protected override void OnStart()
+    {
+        indicator.Init(IndicatorId.MESSAGES, IndicatorType.NUMBER);
+        messageButton.Clicked += OnClick;
+        base.OnStart();
+    }
+
+    protected override void OnGameStateChanged(GameStateId gameStateId) => ShowHudDependingOnState();
+
+    protected override void OnCityModeChanged(CityActionState cityActionState) => ShowHudDependingOnState();
+
+    protected override void OnWindowOpened(OpenedDialogData openedDialogData) => Hide();
+
+    protected override void OnAllWindowsClosed() => ShowHudDependingOnState();
+
+    private void OnClick()
+    {
+        if (GameState == GameStateId.City)
+            openDialog.Execute(DialogConstants.MessagesWindow);
+        else if (visitedCity.GetVisitedCity()?.Player.Name is { } host)
+            writeMessage.Execute(host);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Tessary.Client.Game.Social.Messages.Search;
+
+[Place(127)]
+public sealed class PlayerSearchConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals()
+    {
+        Signal<PlayerSearchSuccessSignal>().FiredBy<PlayerSearchController>();
+        Signal<PlayerSearchFailedSignal>().FiredBy<PlayerSearchController>();
+    }
+
+    protected override void BindCommands() =>
+        Command<SearchPlayerByNameCommand>().To((PlayerSearchController c) => c.RequestPlayerSearchByName);
+
+    protected override void BindControllers() => Controller<PlayerSearchController>();
+}

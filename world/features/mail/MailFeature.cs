@@ -1,0 +1,27 @@
+namespace Tessary.World.Features;
+
+internal sealed class MailFeature : Feature
+{
+    public override IEnumerable<IndicatorVO> Badges(Turn turn) =>
+        [new IndicatorVO { id = Mail.Badge, value = turn.Shared<Mailbox>(turn.PlayerId).Unseen.Count, group = "" }];
+
+    public override void CatchUp(Turn turn)
+    {
+        if (Locals.IsLocal(turn.PlayerId))
+            return;
+        var mailbox = turn.Shared<Mailbox>(turn.PlayerId);
+        if (!mailbox.IsOpen)
+        {
+            mailbox.IsOpen = true;
+            FirstLetters.Send(turn);
+        }
+
+        Mail.Deliver(turn);
+    }
+
+    public override void Hear(Turn turn, Deed deed)
+    {
+        if (deed is Looked { Badge: Mail.Badge })
+            turn.Shared<Mailbox>(turn.PlayerId).Unseen.Clear();
+    }
+}

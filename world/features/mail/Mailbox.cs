@@ -1,0 +1,50 @@
+namespace Tessary.World.Features;
+
+/// <summary>What one player keeps of the conversations.</summary>
+internal sealed class Mailbox
+{
+    public bool IsOpen { get; set; }
+
+    /// <summary>By conversation.</summary>
+    public Dictionary<int, Envelope> Envelopes { get; set; } = [];
+
+    /// <summary>Conversations with news that came since the player last looked into the mailbox.</summary>
+    public HashSet<int> Unseen { get; set; } = [];
+
+    /// <summary>The reasons given, by letter.</summary>
+    public Dictionary<int, string> Reports { get; set; } = [];
+
+    public HashSet<int> Ignored { get; set; } = [];
+
+    /// <summary>Answers that neighbours are about to write.</summary>
+    public List<ComingAnswer> Coming { get; set; } = [];
+
+    public IEnumerable<KeyValuePair<int, Envelope>> NewestFirst => Envelopes.OrderByDescending(each => each.Value.Changed);
+
+    /// <summary>Notes a change, later than any before it: the client only takes what is newer than what it has.</summary>
+    public Envelope Touch(int conversation, long now)
+    {
+        var changed = Math.Max(now, 1 + Envelopes.Values.Select(each => each.Changed).DefaultIfEmpty().Max());
+        if (!Envelopes.TryGetValue(conversation, out var envelope))
+            Envelopes[conversation] = envelope = new Envelope();
+        envelope.Changed = changed;
+        return envelope;
+    }
+}
+
+internal sealed class Envelope
+{
+    public bool IsRead { get; set; }
+
+    /// <summary>In Unix seconds.</summary>
+    public long Changed { get; set; }
+}
+
+internal sealed class ComingAnswer
+{
+    public int Conversation { get; set; }
+
+    public int Author { get; set; }
+
+    public long Due { get; set; }
+}

@@ -1,0 +1,94 @@
+namespace Tessary.World.Features;
+
+internal static class MessageService
+{
+    private const string Folder = "combined";
+    private const int MaxPage = 50;
+
+    public static MessageMetadataVO GetMessageOverview(Turn turn, RequestMessageServiceGetMessageOverview request) => new()
+    {
+        folder = Folder,
+        metadata = BoxOf(turn).Envelopes.ToDictionary(each => each.Key, each => (int)each.Value.Changed),
+    };
+
+    /// <summary>The page is the place of its first conversation, the newest being 0.</summary>
+    public static MessageListVO FetchMessages(Turn turn, RequestMessageServiceFetchMessages request)
+    {
+        List<MessageVO> found =
+        [
+            .. BoxOf(turn).NewestFirst.Skip(Math.Max(request.page, 0)).Take(Math.Clamp(request.pageSize, 0, MaxPage))
+                .Select(each => MailRecords.Of(turn, turn.Shared<Conversation>(each.Key))),
+        ];
+        return new MessageListVO { folder = Folder, messages = found, length = found.Count };
+    }
+
+    public static MessageVO MarkMessageAsRead(Turn turn, RequestMessageServiceMarkMessageAsRead request)
+    {
+        var conversation = Mail.Find(turn, request.conversationId);
+        BoxOf(turn).Envelopes[conversation.Id].IsRead = true;
+        return MailRecords.Of(turn, conversation);
+    }
+
+    public static void DeleteMessage(Turn turn, RequestMessageServiceDeleteMessage request)
+    {
+        var box = BoxOf(turn);
+        box.Envelopes.Remove(request.conversationId);
+        box.Unseen.Remove(request.conversationId);
+        box.Coming.RemoveAll(answer => answer.Conversation == request.conversationId);
+    }
+
+    public static MessageConversationPostVO ReplyMessage(Turn turn, RequestMessageServiceReplyMessage request)
+    {
+        var conversation = Mail.Find(turn, request.conversationId);
+        if (conversation.Initiator == Conversation.Support)
+            throw new RefusalException("Not sent", "Nobody reads answers to this letter.");
+        var letter = Mail.Answer(turn, conversation, request.message);
+        return new MessageConversationPostVO { conversationId = conversation.Id, messagePost = MailRecords.Of(turn, letter) };
+    }
+
+    public static MessageVO SendMessage(Turn turn, RequestMessageServiceSendMessage request)
+    {
+        var names = (request.recipientNames ?? "").Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+            .Distinct(StringComparer.OrdinalIgnoreCase).ToList();
+        if (names.Count is 0 or > Mail.MaxRecipients)
+            throw new RefusalException("Not sent", $"A letter goes to between 1 and {Mail.MaxRecipients} players.");
+        var everybody = turn.Players.All.ToLookup(player => player.Name, StringComparer.OrdinalIgnoreCase);
+        var recipients = names.ConvertAll(name => everybody[name].FirstOrDefault()?.Id
+            ?? throw new RefusalException("Not sent", $"Nobody here is called {name}."));
+        if (recipients.Contains(turn.PlayerId))
+            throw new RefusalException("Not sent", "You cannot write to yourself.");
+        return MailRecords.Of(turn, Mail.Begin(turn, request.subject, request.message, recipients));
+    }
+
+    public static MessageVO SendGuildMessage(Turn turn, RequestMessageServiceSendGuildMessage request)
+    {
+        var fellowship = turn.Players.FindFellowship(turn.Player.Fellowship)
+            ?? throw new RefusalException("Not sent", "You are in no fellowship.");
+        List<int> others = [.. fellowship.Members.Keys.Where(id => id != turn.PlayerId)];
+        return MailRecords.Of(turn, Mail.Begin(turn, request.subject, request.message, others, fellowship.Id));
+    }
+
+    public static void ReportPlayer(Turn turn, RequestMessageServiceReportPlayer request)
+    {
+        var conversation = Mail.Find(turn, request.messageId);
+        var reason = (request.reason ?? "").Trim();
+        if (conversation.Letters.Find(letter => letter.Id == request.postId) is not { } reported
+            || reported.Author == turn.PlayerId || reported.Author == Conversation.Support || reason.Length is 0 or > 200)
+            throw new RefusalException("Not reported", "This letter cannot be reported.");
+        var box = BoxOf(turn);
+        box.Reports[reported.Id] = reason;
+        box.Ignored.Add(reported.Author);
+        foreach (var id in box.NewestFirst.Select(each => each.Key).Reverse().ToList())
+        {
+            if (turn.Shared<Conversation>(id).Includes(reported.Author))
+                box.Touch(id, turn.Now);
+        }
+    }
+
+    // Opens the city too: only then the client is told of what else has changed.
+    private static Mailbox BoxOf(Turn turn)
+    {
+        _ = turn.City;
+        return turn.Shared<Mailbox>(turn.PlayerId);
+    }
+}
