@@ -23,7 +23,7 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
     public int Culture => Role == Role.Wonder ? Design.Culture * Level : Design.Culture;
 
     /// <summary>Goes on producing by itself.</summary>
-    public bool IsAutomatic => Role == Role.Residence || Design.Yield is not null;
+    public bool IsAutomatic => Role == Role.Residence || Design.Yield is not null || Design.Choices.Length > 0;
 
     public int Builders => Role is Role.Street or Role.WorkerHut ? 0 : 1;
 

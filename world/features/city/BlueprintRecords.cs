@@ -15,6 +15,7 @@ internal static class BlueprintRecords
         Role.Manufactory => "goods",
         Role.Barracks => "military",
         Role.Wonder => "ancient_wonder",
+        Role.CultureResidence => "culture_residential",
         _ => role.ToString().ToLowerInvariant(),
     };
 
@@ -93,7 +94,7 @@ internal static class BlueprintRecords
         Role.TownHall or Role.WorkerHut => "non_purchasable",
         Role.Barracks or Role.Armory => "military",
         Role.Manufactory => "manufactories",
-        Role.Culture => "wealth",
+        Role.Culture or Role.CultureResidence or Role.Expiring => "wealth",
         Role.Wonder => "ancient_wonders",
         _ => "basics",
     };
@@ -122,9 +123,11 @@ internal static class BlueprintRecords
 
         return blueprint.Role switch
         {
+            _ when blueprint.Design.Choices.Length > 0 =>
+                new SwitchableProductionVO { products = products, earlyPickupTime = Blueprints.EarlyPickupSeconds },
             _ when blueprint.IsAutomatic => new AutomaticProductionVO { products = products, earlyPickupTime = Blueprints.EarlyPickupSeconds },
-            Role.Armory when products.Count == 0 => null,
-            Role.Workshop or Role.Manufactory or Role.Armory => new ManualProductionVO { products = products },
+            Role.Armory or Role.Expiring when products.Count == 0 => null,
+            Role.Workshop or Role.Manufactory or Role.Armory or Role.Expiring => new ManualProductionVO { products = products },
             Role.Barracks => Queued("In training", "Train troops"),
             Role.Academy => Queued("In preparation", "Prepare enchantments"),
             _ => null,

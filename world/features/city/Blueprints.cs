@@ -92,7 +92,8 @@ internal static class Blueprints
             new Product(5, "Combining Catalyst", Resources.Catalyst, (7 - level) * 2 * Hour, Resources.Catalyst, 1,
                 new Amounts { ["relic_crystal"] = 2 }),
         ],
-        _ => design.Yield is { } gift ? [gift with { Amount = gift.Amount * level }] : [],
+        _ => (design.Yield is { } gift ? [gift] : design.Choices.Concat(design.Orders))
+            .Select(product => product with { Amount = product.Amount * level }),
     };
 
     private static Product OfGood(Good good, int index, string name, int seconds, int amount)

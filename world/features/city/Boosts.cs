@@ -12,6 +12,8 @@ internal static class Boosts
         var culture = Census.CultureBonuses[Census.Of(city).CultureLevel];
         yield return (Resources.Money, "culture", culture);
         yield return (Resources.Supplies, "culture", culture);
+        yield return (Resources.Money, "event", Expiry.Boost(city));
+        yield return (Resources.Supplies, "event", Expiry.Boost(city));
         foreach (var boost in RelicBoost.Of(city).Where(boost => boost.IsActive(city)))
         {
             var relics = city.Stock[boost.Good.Relic];

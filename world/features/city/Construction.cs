@@ -51,7 +51,7 @@ internal static class Construction
         {
             BlueprintId = next.Id,
             Activity = Activity.UnderConstruction,
-            Option = 0,
+            Option = building.Blueprint.IsAutomatic ? building.Option : 0,
             Due = city.NowAt(building) + next.Seconds,
         });
     }

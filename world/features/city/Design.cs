@@ -35,6 +35,18 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>What a wonder brings by itself.</summary>
     public Product? Yield { get; init; }
 
+    /// <summary>What it can be switched between. It makes one of them by itself.</summary>
+    public Product[] Choices { get; init; } = [];
+
+    /// <summary>What it makes when told to, besides what its role brings.</summary>
+    public Product[] Orders { get; init; } = [];
+
+    /// <summary>How long it works once it stands; 0 for good.</summary>
+    public int LastingSeconds { get; init; }
+
+    /// <summary>By how many percent it raises coins and supplies while it works.</summary>
+    public int Boost { get; init; }
+
     public Good? Good { get; init; }
 
     /// <summary>The technology that its first level waits for, by key, if the tree itself names none for it.</summary>
@@ -46,7 +58,7 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>Stands from the founding on, and can be neither built nor sold.</summary>
     public bool IsPermanent => Role is Role.TownHall or Role.WorkerHut;
 
-    public bool NeedsStreet => Role is not (Role.TownHall or Role.WorkerHut or Role.Culture or Role.Street);
+    public bool NeedsStreet => Role is not (Role.TownHall or Role.WorkerHut or Role.Culture or Role.CultureResidence or Role.Expiring or Role.Street);
 
     public bool HasQueue => Role is Role.Barracks or Role.Academy;
 }

@@ -12,6 +12,8 @@ internal enum Role
     Armory,
     Trader,
     Culture,
+    CultureResidence,
+    Expiring,
     Wonder,
     Street,
 }

@@ -13,14 +13,19 @@ internal static class Production
     }
 
     /// <summary>Leaves a building with nothing to do, which for a residence means collecting coins anew.</summary>
-    public static void Rest(City city, Building building, long since) => city.Put(building.Blueprint.IsAutomatic
-        ? building with { Activity = Activity.Producing, Option = 1, Due = since + building.Blueprint.Products[0].Seconds }
-        : building with { Activity = Activity.Idle, Option = 0, Due = 0 });
+    public static void Rest(City city, Building building, long since)
+    {
+        var product = building.Blueprint.ProductOf(building.Option) ?? building.Blueprint.ProductOf(1);
+        city.Put(building.Blueprint.IsAutomatic && product is not null && !Expiry.IsOver(city, building)
+            ? building with { Activity = Activity.Producing, Option = product.Option, Due = since + product.Seconds }
+            : building with { Activity = Activity.Idle, Option = 0, Due = 0 });
+    }
 
     public static void Start(City city, int id, int option, int amount, bool withDiamonds = false)
     {
         var building = city.Get(id);
-        if (building is not { Activity: Activity.Idle, IsConnected: true })
+        var isSwitched = building is { Activity: Activity.Producing, Blueprint.Design.Choices.Length: > 0 };
+        if (!building.IsConnected || (building.Activity != Activity.Idle && !isSwitched) || Expiry.IsOver(city, building))
             throw new RefusalException("Not ready", "This building is busy, or has no street to the Main Hall.");
         var product =
             building.Blueprint.ProductOf(option) ?? throw new RefusalException("Unknown product", "That is not made here.");

@@ -17,9 +17,16 @@ public sealed class BuildingStatsCityEntityComponent : BaseCityEntityDialogCompo
     }
 
     [Inject]
-    private void Listen(BoostsUpdatedSignal boostsUpdated) => Subscribe(boostsUpdated, () =>
+    private void Listen(BoostsUpdatedSignal boostsUpdated, CityEntityUpdatedSignal entityUpdated)
     {
-        if (IsLive)
+        Subscribe(boostsUpdated, () => RefillIf(true));
+        Subscribe(entityUpdated, (entity, _) => RefillIf(
+            entity == CityEntity && entity.CityEntityConfig.Production.HasPolicy(ProductionPolicy.SWITCHABLE)));
+    }
+
+    private void RefillIf(bool isConcerned)
+    {
+        if (isConcerned && IsLive)
             Init();
-    });
+    }
 }

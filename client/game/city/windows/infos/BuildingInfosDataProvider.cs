@@ -2,9 +2,18 @@ using Tessary.Client.Game.City.Windows.Infos.Kinds;
 
 namespace Tessary.Client.Game.City.Windows.Infos;
 
-public sealed class BuildingInfosDataProvider(Container container) : IBuildingInfosDataProvider
+public class BuildingInfosDataProvider(Container container) : IBuildingInfosDataProvider
 {
-    private AbstractBuildingInfoConfiguration[] Configurations => field ??=
+    private AbstractBuildingInfoConfiguration[] Configurations => field ??= CreateConfigurations(container);
+
+    public List<IBuildingInfoRow> GetBuildingInfosForEntity(ICityEntity entity, bool shouldShowUpgradeInfo) =>
+        GetBuildingInfos(entity.Id, entity.CityEntityConfig, shouldShowUpgradeInfo);
+
+    public List<IBuildingInfoRow> GetBuildingInfosForEntityConfig(ICityEntityConfig config, bool shouldShowUpgradeInfo) =>
+        GetBuildingInfos(CityEntity.UNDEFINED_ID, config, shouldShowUpgradeInfo);
+
+    /// <summary>The first one that is meant for a building tells its rows.</summary>
+    protected virtual AbstractBuildingInfoConfiguration[] CreateConfigurations(Container container) =>
     [
         container.Create<AcademyBuildingInfoConfiguration>(),
         container.Create<AncientWondersBuildingInfoConfiguration>(),
@@ -23,12 +32,6 @@ public sealed class BuildingInfosDataProvider(Container container) : IBuildingIn
         container.Create<TraderBuildingInfoConfiguration>(),
         container.Create<ExpiringBuildingInfoConfiguration>(),
     ];
-
-    public List<IBuildingInfoRow> GetBuildingInfosForEntity(ICityEntity entity, bool shouldShowUpgradeInfo) =>
-        GetBuildingInfos(entity.Id, entity.CityEntityConfig, shouldShowUpgradeInfo);
-
-    public List<IBuildingInfoRow> GetBuildingInfosForEntityConfig(ICityEntityConfig config, bool shouldShowUpgradeInfo) =>
-        GetBuildingInfos(CityEntity.UNDEFINED_ID, config, shouldShowUpgradeInfo);
 
     private List<IBuildingInfoRow> GetBuildingInfos(int entityId, ICityEntityConfig config, bool shouldShowUpgradeInfo)
     {

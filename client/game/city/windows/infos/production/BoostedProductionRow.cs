@@ -4,13 +4,13 @@ using Tessary.Client.Game.Model.Resources;
 namespace Tessary.Client.Game.City.Windows.Infos.Production;
 
 /// <summary>A product that comes wholly from effects on the building, as a trader's does.</summary>
-public sealed class BoostedProductionRow(IEffectsModelDataProvider effects, ICityEntitiesModelDataProvider entities)
+public class BoostedProductionRow(IEffectsModelDataProvider effects, ICityEntitiesModelDataProvider entities)
     : DefaultProductionRow
 {
     private static readonly EffectActionName[] Boosts =
         [EffectActionName.BUILDING_PRODUCTION_BOOST, EffectActionName.ADDITIVE_BUILDING_PRODUCTION_BOOST];
 
-    private int? OptionId => entities.GetEntityForId(CityEntityId)?.CurrentProduct?.OptionId;
+    protected virtual int? OptionId => entities.GetEntityForId(CityEntityId)?.CurrentProduct?.OptionId;
 
     public override bool ShouldBeShown() => BoostAmount() != 0 && base.ShouldBeShown();
 

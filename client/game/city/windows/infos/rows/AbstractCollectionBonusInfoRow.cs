@@ -10,13 +10,17 @@ public abstract class AbstractCollectionBonusInfoRow : BuildingInfoRow
     [Inject] private readonly ICityEntitiesModelDataProvider entities = null!;
 
     public override bool ShouldBeShown() =>
-        !IsShowingUpgradeInfo()
-        && entities.GetEntityForId(CityEntityId)?.GetRevenueResource()?.Type == GetResourceType() && base.ShouldBeShown();
+        !IsShowingUpgradeInfo() && GetCurrentProduct()?.RevenueResource is { } revenue && revenue.Type == GetResourceType()
+        && base.ShouldBeShown();
 
     public override string GetLabel() => this._("BONUS|Collection Bonus");
 
-    public abstract override ResourceType GetResourceType();
+    public abstract override ResourceType? GetResourceType();
 
-    protected override int GetInternalValue(ICityEntityConfig config) => (int)effects.GetFirstEffectAdditionalValue(
-        EffectActionName.PER_PICKUP_BONUS, 0, config.BaseEntityName, config.Production.GetIdByResourceType(GetResourceType()));
+    protected virtual IEntityProduct? GetCurrentProduct() => entities.GetEntityForId(CityEntityId)?.CurrentProduct;
+
+    protected override int GetInternalValue(ICityEntityConfig config) => GetResourceType() is { } type
+        ? (int)effects.GetFirstEffectAdditionalValue(
+            EffectActionName.PER_PICKUP_BONUS, 0, config.BaseEntityName, config.Production.GetIdByResourceType(type))
+        : 0;
 }

@@ -1,0 +1,103 @@
+using Tessary.World.Content;
+
+namespace Tessary.World.Features;
+
+/// <summary>Fairs and festivals, which come to town for some days.</summary>
+internal sealed class ExpiringFeature : Feature
+{
+    private const int Hour = 3600, Day = 24 * Hour, FirstEffect = 300;
+
+    private static IEnumerable<Design> Designs =>
+        Blueprints.All.Where(each => each.Level == 1 && each.Design.LastingSeconds > 0).Select(each => each.Design).DistinctBy(each => each.BaseName);
+
+    public override IEnumerable<StaticTables.Table> Tables =>
+    [
+        StaticTables.Of("effects.EffectConfigs", Designs.Select((design, index) => new EffectConfigVO
+        {
+            effectId = FirstEffect + index,
+            action = design.Boost > 0 ? "festival_boost" : "limited_production",
+            modifier = "factor",
+            type = "building",
+            origins = [design.BaseName],
+            targets = [],
+            values = Enumerable.Range(1, design.Levels).ToDictionary(level => level, _ => design.Boost / 100.0),
+            duration = design.LastingSeconds,
+            metadata = design.Boost == 0 ? null : new EffectConfigMetadataVO
+            {
+                iconId = "res_money", name = "Coins and supplies:", format = "sign_percentage", calculator = "default", boosted = true,
+            },
+        })),
+    ];
+
+    public override IEnumerable<Design> AddedDesigns(People people)
+    {
+        Design For(string key, int size, string name, string description) =>
+            new(Role.Expiring, key, $"A_{people.Label}_{key}", name, description)
+            {
+                Width = size,
+                Length = size,
+                Seconds = 120,
+                Technology = "wealth_s_2",
+            };
+
+        return
+        [
+            For("Fair", 3, "Travelling Fair", "Stalls, stilts and sticky fingers. It moves on when the last pie is gone.") with
+            {
+                Levels = 2, Culture = 120, Money = 6000, Supplies = 400, LastingSeconds = 5 * Day,
+                Orders =
+                [
+                    new Product(1, "Matinee", Resources.Money, Hour, Resources.Money, 600, []),
+                    new Product(2, "Evening Show", "supplies_3", 4 * Hour, Resources.Supplies, 180, new Amounts { [Resources.Money] = 200 }),
+                    new Product(3, "Grand Parade", "marble_2", Day, "marble", 40, new Amounts { [Resources.Supplies] = 100 }),
+                ],
+            },
+            For("Festival", 2, "Lantern Festival", "While the lanterns burn, nobody minds working late.") with
+            {
+                Culture = 200, Money = 9000, Supplies = 600, LastingSeconds = 3 * Day, Boost = 15,
+            },
+            For("Caravan", 3, "Desert Caravan", "Tell the drivers what you lack, and they will know somebody.") with
+            {
+                Culture = 80, Money = 12_000, Supplies = 900, LastingSeconds = 7 * Day,
+                Choices =
+                [
+                    new Product(1, "Crystal", "crystal_1", 6 * Hour, "crystal", 12, []),
+                    new Product(2, "Scrolls", "scrolls_1", 6 * Hour, "scrolls", 12, []),
+                    new Product(3, "Silk", "silk_1", 6 * Hour, "silk", 12, []),
+                ],
+            },
+        ];
+    }
+
+    public override void Found(City city, StartingWorld start, Random chance)
+    {
+        city.PowerEnds = [];
+        if (start != StartingWorld.Advanced)
+            return;
+        city.Land.AddRange(Expansions.Rectangle(TownPlan.Side, 0, Grid.Square, 2 * Grid.Square));
+        (string Key, int X, int Y)[] guests = [("Fair", 41, 5), ("Festival", 37, 7), ("Caravan", 34, 4)];
+        foreach (var (key, x, y) in guests)
+            Production.Rest(city, city.Add(Blueprints.Get(city.People, key), x, y), city.Now - 2 * Hour);
+    }
+
+    public override void CatchUp(Turn turn) => Expiry.CatchUp(turn.City);
+
+    public override void Hear(Turn turn, Deed deed)
+    {
+        if (deed is Built)
+            Expiry.CatchUp(turn.City);
+    }
+
+    public override IEnumerable<EffectVO> Effects(Turn turn)
+    {
+        Design[] designs = [.. Designs];
+        return Expiry.Working(turn.City).Select(each => new EffectVO
+        {
+            confId = FirstEffect + Array.FindIndex(designs, design => design.BaseName == each.Building.Blueprint.Design.BaseName),
+            ownerId = $"{each.Building.Id}",
+            level = each.Building.Finished!.Level,
+            remainingTime = each.Seconds,
+            type = "building",
+        });
+    }
+}

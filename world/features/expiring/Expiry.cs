@@ -1,0 +1,36 @@
+namespace Tessary.World.Features;
+
+/// <summary>Buildings that work for some days after they were built. What is left then is only pretty.</summary>
+internal static class Expiry
+{
+    public static bool IsOver(City city, Building building) =>
+        building.Blueprint.Design.LastingSeconds > 0 && city.PowerEnds.TryGetValue(building.Id, out var end) && end <= city.Now;
+
+    /// <summary>Seconds of power left, for each finished building that still has some.</summary>
+    public static IEnumerable<(Building Building, int Seconds)> Working(City city) =>
+        from building in city.Buildings
+        where building.Finished is not null && building.Blueprint.Design.LastingSeconds > 0
+        let left = city.PowerEnds.GetValueOrDefault(building.Id) - city.Now
+        where left > 0
+        select (building, (int)left);
+
+    /// <summary>By how many percent festivals raise coins and supplies.</summary>
+    public static int Boost(City city) => Working(city).Sum(each => each.Building.Blueprint.Design.Boost);
+
+    /// <summary>An upgrade doesn't lengthen the power.</summary>
+    public static void CatchUp(City city)
+    {
+        foreach (var building in city.Buildings.Where(each => each.Blueprint.Design.LastingSeconds > 0))
+        {
+            var lasting = building.Blueprint.Design.LastingSeconds;
+            if (building.Finished is null)
+                city.PowerEnds[building.Id] = building.Due + lasting;
+            else
+                city.PowerEnds[building.Id] =
+                    Math.Min(city.PowerEnds.GetValueOrDefault(building.Id, long.MaxValue), city.Now + lasting);
+        }
+
+        foreach (var sold in city.PowerEnds.Keys.Except(city.Buildings.Select(each => each.Id)).ToArray())
+            city.PowerEnds.Remove(sold);
+    }
+}
