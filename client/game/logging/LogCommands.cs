@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
+using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Logging;
 
@@ -60,6 +61,8 @@ public sealed class TrackOpenShopCommand : Command<string>;
 public sealed class TrackCloseShopCommand : Command;
 
 public sealed class TrackShopPurchaseCancelled : Command;
+
+public sealed class TrackShopError : Command<PaymentError>;
 
 /// <summary>A purchase could not pass from one step to the next, with the reason.</summary>
 public sealed class TrackShopTransitionError : Command<string>;

@@ -20,6 +20,7 @@ public sealed class LogConfiguration : QuorConfigurationMapping
         Command<TrackDownloadStopCommand>().To((LogController c) => c.LogDownloadStop);
         Command<CollectAndTrackUsedSpaceCommand>().To((LogController c) => c.LogInstallSizeAndFreeSpace);
         Command<TrackOpenShopCommand>().To((LogController c) => c.LogOpenShop);
+        Command<TrackShopError>().To((LogController c) => c.LogShopError);
         Command<TrackShopTransitionError>().To((LogController c) => c.LogShopTransitionError);
         Command<TrackShopPurchaseCancelled>().To((LogController c) => c.LogPurchaseCancelled);
         Command<TrackCloseShopCommand>().To((LogController c) => c.LogCloseShop);

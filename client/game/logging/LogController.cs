@@ -7,6 +7,7 @@ using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Logging;
 
@@ -52,6 +53,9 @@ public sealed class LogController(
     public void LogCloseShop() => ProcessBackendRequest(new RequestLogServiceTrackShopClose());
 
     public void LogPurchaseCancelled() => ProcessBackendRequest(new RequestLogServiceTrackShopCancel(null));
+
+    public void LogShopError(PaymentError error) =>
+        ProcessBackendRequest(new RequestLogServiceTrackShopError(null, "error", error.ErrorCode.ToString(), error.Message));
 
     public void LogShopTransitionError(string message) =>
         ProcessBackendRequest(new RequestLogServiceTrackShopError(null, "error", "transition_error", message));

@@ -1,8 +1,22 @@
+using Tessary.Client.Game.Shop.Payment;
+
 namespace Tessary.Client.Game.Shop;
 
-[Unbuilt]
 public sealed class OpenPremiumShopCommand : Command;
 
+public sealed class OpenPremiumShopForGroupCommand : Command<CashShopGroupType>;
+
+/// <summary>With the id of the offer to show first.</summary>
+public sealed class OpenPremiumShopFocusOfferCommand : Command<string>;
+
+/// <summary>Opens the store behind the window.</summary>
+public sealed class PremiumShopShopServiceOpenShopCommand : Command;
+
+public sealed class PremiumShopBuyProductCommand : Command<ICashShopBrixProduct>;
+
+public sealed class UpdateCashShopPricesCommand : Command<IReadOnlyList<PaymentProduct>>;
+
+public sealed class PremiumShopRequestCashShopConfigurationCommand : Command;
+
 /// <summary>Whether the resources are asked for anew after the next purchase.</summary>
-[Unbuilt]
 public sealed class SetResourceQueryingForNextPurchaseCommand : Command<bool>;

@@ -67,6 +67,10 @@ public sealed class OfferVO : AbstractVO
     public FrontendOfferVO frontendOfferVO;
 }
 
+public sealed class PlayMoneyPriceVO : AbstractVO { public string productId; public int cents; }
+
+public sealed class PlayMoneyReceiptVO : AbstractVO { public int id; public string productId; }
+
 public sealed class PremiumBuildingHintVO : AbstractVO
 {
     public string id;

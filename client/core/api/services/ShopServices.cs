@@ -13,6 +13,16 @@ public sealed class ResponseCashShopServiceGetProducts : ServerResponse<CashShop
 // Sent by the server unasked.
 public sealed class ResponseCashShopServiceRefreshProducts : ServerResponse<CashShopVO>;
 
+// PlayMoneyService: the store of this client. A payment leaves a receipt, and what was bought comes when that is consumed.
+public sealed record RequestPlayMoneyServiceGetPrices : ServerRequest<ResponsePlayMoneyServiceGetPrices>;
+public sealed class ResponsePlayMoneyServiceGetPrices : ServerResponse<List<PlayMoneyPriceVO>>;
+public sealed record RequestPlayMoneyServicePay(string payload, string signature) : ServerRequest<ResponsePlayMoneyServicePay>;
+public sealed class ResponsePlayMoneyServicePay : ServerResponse<PlayMoneyReceiptVO>;
+public sealed record RequestPlayMoneyServiceGetReceipts : ServerRequest<ResponsePlayMoneyServiceGetReceipts>;
+public sealed class ResponsePlayMoneyServiceGetReceipts : ServerResponse<List<PlayMoneyReceiptVO>>;
+public sealed record RequestPlayMoneyServiceConsume(int receiptId) : ServerRequest<ResponsePlayMoneyServiceConsume>;
+public sealed class ResponsePlayMoneyServiceConsume : ServerResponse<PlayMoneyReceiptVO>;
+
 // InGameOfferService: offers bought with in-game currency.
 public sealed record RequestInGameOfferServiceBuyOffer(int inGameOfferId) : ServerRequest<ResponseInGameOfferServiceBuyOffer>;
 public sealed class ResponseInGameOfferServiceBuyOffer : ServerResponse<RewardVO>;

@@ -21,15 +21,8 @@ public sealed class GiftController(
 
     public void GoToGift()
     {
-        if (openShop.IsBound)
-        {
-            shop.SetShouldScrollToGift(true);
-            openShop.Execute();
-        }
-        else if (!gift.IsGiftCollected())
-        {
-            OpenGift();
-        }
+        shop.SetShouldScrollToGift(true);
+        openShop.Execute();
     }
 
     protected override void SubscribeToBus()

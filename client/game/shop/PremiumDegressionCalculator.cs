@@ -1,0 +1,18 @@
+namespace Tessary.Client.Game.Shop;
+
+/// <summary>Compares what products give for the money. A product without a price has no benefit.</summary>
+public static class PremiumDegressionCalculator
+{
+    public static int CalculateDiamondBenefitPercentage(
+        int diamonds, float price, int leastBeneficialProductDiamonds, float leastBeneficialProductPrice)
+    {
+        if (price <= 0)
+            return 0;
+        var scale = 100 / (leastBeneficialProductDiamonds / leastBeneficialProductPrice);
+        return Math.Max((int)MathF.Floor(diamonds / price * scale - 100), 0);
+    }
+
+    public static int CalculateDiamondsWithoutBenefit(
+        float price, int leastBeneficialProductDiamonds, float leastBeneficialProductPrice) => Math.Max(
+        (int)MathF.Floor(leastBeneficialProductDiamonds / leastBeneficialProductPrice * price), leastBeneficialProductDiamonds);
+}

@@ -1,0 +1,63 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Shop.Payment;
+
+namespace Tessary.Client.Game.Shop;
+
+public sealed class PremiumShopModel : InvalidatableModel, IPremiumShopModelDataProvider, IPremiumShopModelSetters
+{
+    private IReadOnlyList<ICashShopGroup> groups = [];
+    private IReadOnlyList<PaymentProduct> products = [];
+    private ICashShopGroup? giftGroup;
+
+    public bool IsRequestInProgress { get; private set; }
+
+    public bool ShouldShowLoadingBlocker { get; private set; }
+
+    public bool ShouldOpenShopServiceShop { get; private set; }
+
+    public bool ShouldScrollToGift { get; private set; }
+
+    public bool ShouldQueryForNextPurchase { get; private set; }
+
+    public CashShopVO? CashShopStartupDataToParse { get; private set; }
+
+    public ICashShopGroup? GetCashShopGroup(CashShopGroupType type) => groups.FirstOrDefault(group => group.Type == type);
+
+    public IReadOnlyList<ICashShopGroup> GetAllCashShopGroups() => groups;
+
+    public PaymentProduct? GetPaymentProduct(string storeId) =>
+        products.FirstOrDefault(product => product.ProductIdentifier == storeId);
+
+    public IReadOnlyList<string> GetUniqueBrixProductIds() =>
+        [.. groups.SelectMany(group => group.Products).Select(product => product.GetStoreId()).Distinct()];
+
+    public Dialog<string> GetCashShopDialog() => DialogConstants.ShopWindow;
+
+    public ICashShopGroup? GetGiftCashShopGroup() => giftGroup;
+
+    public void SetCashShopGroups(IReadOnlyList<ICashShopGroup> groups) => this.groups = groups;
+
+    public void SetPaymentProducts(IReadOnlyList<PaymentProduct> products) => this.products = products;
+
+    public void SetRequestInProgressStatus(bool value) => IsRequestInProgress = value;
+
+    public void SetGiftCashShopGroup(ICashShopGroup? group) => giftGroup = group;
+
+    public void SetCashShopStartupDataToParse(CashShopVO? data) => CashShopStartupDataToParse = data;
+
+    public void SetShouldOpenShopServiceShop(bool value) => ShouldOpenShopServiceShop = value;
+
+    public void SetShouldScrollToGift(bool value) => ShouldScrollToGift = value;
+
+    public void SetShouldShowLoadingBlocker(bool value) => ShouldShowLoadingBlocker = value;
+
+    public void SetShouldQueryForNextPurchase(bool value) => ShouldQueryForNextPurchase = value;
+
+    public override void Invalidate()
+    {
+        (groups, products, giftGroup, CashShopStartupDataToParse) = ([], [], null, null);
+        IsRequestInProgress = ShouldShowLoadingBlocker = ShouldOpenShopServiceShop = ShouldScrollToGift = false;
+        ShouldQueryForNextPurchase = false;
+    }
+}

@@ -1,0 +1,128 @@
+using Tessary.Client.Core.Frame.Tracking.Events;
+using Tessary.Client.Engine.Ui;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Logging;
+using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Popups;
+
+namespace Tessary.Client.Game.Shop;
+
+/// <summary>Tells the player and the rest of the game what the store does.</summary>
+public sealed class PremiumShopServiceCallbacks(
+    IPremiumShopModelSetters setters, IPremiumShopModelDataProvider model, IDialogModelDataProvider dialogs,
+    IPaymentPopupController popups, CloseDialogTypeCommand closeDialog, OpenDialogCommand openDialog, IShopService shop,
+    ILoadingBlocker loadingBlocker, PremiumShopPurchaseFinishedSuccessfullySignal.Trigger purchased,
+    PaymentShowWaitingScreenCallbackTriggeredSignal.Trigger showWaitingScreen,
+    PaymentHideWaitingScreenCallbackTriggeredSignal.Trigger hideWaitingScreen, UpdateCashShopPricesCommand updatePrices,
+    TrackOpenShopCommand trackOpening, TrackShopError trackError, TrackShopTransitionError trackTransition,
+    TrackShopPurchaseCancelled trackCancelled) : IShopCallbacks
+{
+    /// <summary>The store has come a step further.</summary>
+    public event Action? StateChanged;
+
+    private bool IsWindowOpen => dialogs.HasOpenDialog(model.GetCashShopDialog());
+
+    public void OnInitialized() => StateChanged?.Invoke();
+
+    public void OnConnected() => StateChanged?.Invoke();
+
+    public void OnDisconnected() => StateChanged?.Invoke();
+
+    public void OnProductsFetched(IReadOnlyList<PaymentProduct> products)
+    {
+        if (products.Count > 0)
+        {
+            updatePrices.Execute(products);
+        }
+        else
+        {
+            ErrorTracking.RecordException(
+                "PremiumShopControllerOnProductsFetched", "Received list of products from the store is null or empty");
+            ShowShopError(null);
+        }
+
+        StateChanged?.Invoke();
+    }
+
+    public void OnPendingPurchasesResolved(int amountPendingPurchasesProcessed)
+    {
+        if (amountPendingPurchasesProcessed > 0 && IsWindowOpen)
+            popups.OpenSuccessPopup();
+    }
+
+    public void OnShopOpened()
+    {
+        hideWaitingScreen.Fire();
+        StateChanged?.Invoke();
+        if (!IsWindowOpen)
+            shop.CloseShop();
+    }
+
+    public void OnShopOpenSessionTrackingIdCreated(string sessionTrackingId) => trackOpening.Execute(sessionTrackingId);
+
+    public void OnBuySuccess(PaymentPurchase purchase)
+    {
+        loadingBlocker.Hide();
+        popups.OpenSuccessPopup();
+        OnPendingPurchaseConsumeSuccess(purchase);
+    }
+
+    public void OnPendingPurchaseConsumeSuccess(PaymentPurchase purchase)
+    {
+        EventTracking.LogCustomEvent(new ShopEventTracking(
+            ShopEventTracking.ShopEventTrackingType.Success, purchase.Product.ProductIdentifier));
+        purchased.Fire(purchase.Product);
+    }
+
+    public void OnBuyCancelled(PaymentPurchase purchase)
+    {
+        loadingBlocker.Hide();
+        trackCancelled.Execute();
+    }
+
+    public void OnBuyFailed(PaymentError error, PaymentPurchase purchase)
+    {
+        loadingBlocker.Hide();
+        OnPaymentLibraryError("OnBuyFailed", error);
+        closeDialog.Execute(model.GetCashShopDialog());
+        popups.OpenErrorPopup(error);
+        EventTracking.LogCustomEvent(new ShopEventTracking(
+            ShopEventTracking.ShopEventTrackingType.Error, purchase.Product.ProductIdentifier));
+    }
+
+    public void OnPurchasePending(PaymentPurchase purchase) => OnBuyFailed(
+        new(PaymentErrorCode.PaymentProviderPendingPurchaseError, this._("SHOP|The purchase is still pending.")), purchase);
+
+    public void ShowPaymentWaitingScreen()
+    {
+        setters.SetShouldShowLoadingBlocker(true);
+        showWaitingScreen.Fire();
+    }
+
+    public void HidePaymentWaitingScreen()
+    {
+        setters.SetShouldShowLoadingBlocker(false);
+        hideWaitingScreen.Fire();
+    }
+
+    public void OnPaymentLibraryError(string step, PaymentError error)
+    {
+        ErrorTracking.RecordException($"{step}_{error.ErrorCode}", error.Message);
+        trackError.Execute(error);
+        ShowShopError(error);
+    }
+
+    public void OnInvalidStateTransitionRequested(ShopTriggers trigger, ShopStates currentState)
+    {
+        trackTransition.Execute($"Triggered {trigger} in {currentState}");
+        if (trigger is not (ShopTriggers.Buy or ShopTriggers.InstantBuy))
+            return;
+        loadingBlocker.Hide();
+        hideWaitingScreen.Fire();
+        ShowShopError(new(PaymentErrorCode.PaymentStoreNotConnectedError, "The store is not ready."));
+    }
+
+    private void ShowShopError(PaymentError? error) =>
+        openDialog.Execute(DialogConstants.PaymentShopError, new PaymentShopErrorPopupConfiguration(
+            () => closeDialog.Execute(model.GetCashShopDialog()), error));
+}

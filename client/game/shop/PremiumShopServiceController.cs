@@ -1,0 +1,124 @@
+using Tessary.Client.Engine.Ui;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.Shop.Payment;
+
+namespace Tessary.Client.Game.Shop;
+
+/// <summary>
+/// Takes the store along with the player: connected in the city, open while the shop's window is, closed at logout.
+/// </summary>
+public sealed class PremiumShopServiceController(
+    IDialogModelDataProvider dialogs, IPremiumShopModelSetters setters, IPremiumShopModelDataProvider model, IShopService shop,
+    PremiumShopServiceCallbacks callbacks, PaymentShowWaitingScreenCallbackTriggeredSignal.Trigger showWaitingScreen,
+    OpenDialogCommand openDialog, ILoadingBlocker loadingBlocker, PaymentHideWaitingScreenCallbackTriggeredSignal.Trigger hideWaitingScreen,
+    PremiumShopRequestCashShopConfigurationCommand requestProducts, DialogClosedSignal dialogClosed, LogoutSignal loggedOut,
+    CityStartupProcessedSignal startupProcessed) : QuorController
+{
+    private const char PLAYLOAD_DIVIDER_SYMBOL = '#';
+
+    // The store is on its way to being open, one step with each change of its state.
+    private bool isOpening;
+
+    private bool IsWindowOpen => dialogs.HasOpenDialog(model.GetCashShopDialog());
+
+    public void OpenShop() => OpenWindow("");
+
+    public void OpenShopWithGroup(CashShopGroupType type)
+    {
+        var group = model.GetCashShopGroup(type);
+        if (group is null)
+            ErrorTracking.RecordException(
+                "OpenShopWithInvalidGroup", $"No group of type {type} available. Opening default shop focus.");
+        OpenWindow(group?.OfferId ?? "");
+    }
+
+    public void OpenShopWithOffer(string offerId) => OpenWindow(offerId);
+
+    public void OpenShopService()
+    {
+        isOpening = true;
+        GoOn();
+    }
+
+    public void BuyProduct(ICashShopBrixProduct product)
+    {
+        if (model.GetPaymentProduct(product.GetStoreId()) is not { } sold)
+        {
+            ErrorTracking.RecordException(
+                "PaymentProductNotFoundDuringPurchase", $"No store product found for {product.ProductId}");
+            hideWaitingScreen.Fire();
+            return;
+        }
+
+        // Older servers put the signature into the payload.
+        var (payload, signature) = product.Payload.Split(PLAYLOAD_DIVIDER_SYMBOL) is [var first, var second, ..]
+            ? (first, second) : (product.Payload, product.Signature);
+        loadingBlocker.ShowImmediate();
+        shop.Buy(new PaymentPurchase(sold, signature, product.FeatureMainType, payload, product.PremiumAmount));
+    }
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe(startupProcessed, shop.Connect);
+        Subscribe(dialogClosed, closed =>
+        {
+            if (closed.Dialog == model.GetCashShopDialog())
+                CloseShop();
+        });
+        Subscribe(loggedOut, () =>
+        {
+            isOpening = false;
+            if (shop.CurrentState > ShopStates.Disconnected)
+                shop.Disconnect();
+        });
+        callbacks.StateChanged += OnStateChanged;
+        shop.Initialize(callbacks);
+    }
+
+    private void OpenWindow(string offerId)
+    {
+        if (IsWindowOpen)
+        {
+            if (dialogs.CurrentOpenedDialog?.Dialog != model.GetCashShopDialog())
+                openDialog.Execute(model.GetCashShopDialog(), offerId);
+            return;
+        }
+
+        setters.SetShouldOpenShopServiceShop(true);
+        if (!model.IsRequestInProgress)
+            requestProducts.Execute();
+        openDialog.Execute(model.GetCashShopDialog(), offerId);
+        showWaitingScreen.Fire();
+    }
+
+    private void CloseShop()
+    {
+        isOpening = false;
+        if (shop.CurrentState is ShopStates.Opened or ShopStates.Buying)
+            shop.CloseShop();
+    }
+
+    private void OnStateChanged()
+    {
+        if (isOpening && IsWindowOpen)
+            GoOn();
+    }
+
+    private void GoOn()
+    {
+        switch (shop.CurrentState)
+        {
+            case ShopStates.Initialized or ShopStates.Disconnected:
+                shop.Connect();
+                break;
+            case ShopStates.Connected:
+                isOpening = false;
+                shop.OpenShop(model.GetUniqueBrixProductIds());
+                break;
+            case ShopStates.Opened:
+                isOpening = false;
+                break;
+        }
+    }
+}

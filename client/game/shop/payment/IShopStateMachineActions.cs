@@ -1,0 +1,21 @@
+namespace Tessary.Client.Game.Shop.Payment;
+
+/// <summary>What happens on entering a state; <see cref="StateActionBuyFinished"/> on leaving a purchase.</summary>
+public interface IShopStateMachineActions
+{
+    void StateActionInitialize();
+    void StateActionInitialized();
+    void StateActionConnect();
+    void StateActionConnected();
+    void StateActionDisconnect();
+    void StateActionDisconnected();
+    void StateActionShopOpen();
+    void StateActionShopOpened();
+    void StateActionStartInstantBuying();
+    void StateActionContinueInstantBuying();
+    void StateActionBuying();
+    void StateActionBuyFinished();
+    void StateActionRequestProducts();
+    void StateActionResolvePending();
+    void StateActionTransitionFailed(ShopTriggers trigger, ShopStates currentState);
+}

@@ -1,0 +1,166 @@
+namespace Tessary.Client.Game.Shop.Payment;
+
+public sealed partial class ShopService : IShopService, IShopStateMachineActions
+{
+    private readonly IPaymentService payment;
+    private readonly ICoroutineService routines;
+    private readonly ShopStateMachine machine;
+    private IShopCallbacks callbacks = null!;
+    private IReadOnlyList<string> requestedProductIds = [];
+    private IReadOnlyList<PaymentProduct> products = [];
+    private PaymentPurchase? purchase;
+    private int pendingPurchases;
+    private bool shouldClose;
+    private Routine? disconnectionCheck;
+
+    public ShopService(IPaymentService payment, ICoroutineService routines)
+    {
+        (this.payment, this.routines) = (payment, routines);
+        machine = new ShopStateMachine(this);
+    }
+
+    public ShopStates CurrentState => machine.CurrentState;
+
+    private bool IsBuying => CurrentState is ShopStates.Buying or ShopStates.ContinueInstantBuy;
+
+    public void Initialize(IShopCallbacks callbacks)
+    {
+        this.callbacks = callbacks;
+        machine.Execute(ShopTriggers.Initialize);
+    }
+
+    public void Connect() => machine.Execute(ShopTriggers.Connect);
+
+    public void Disconnect()
+    {
+        if (IsBuying)
+            EndPurchase(isSuccess: false);
+        machine.Execute(ShopTriggers.Disconnect);
+    }
+
+    public void OpenShop(IReadOnlyList<string> productIds)
+    {
+        requestedProductIds = productIds;
+        machine.Execute(ShopTriggers.Open);
+    }
+
+    public void CloseShop()
+    {
+        if (IsBuying)
+            shouldClose = true;
+        else
+            machine.Execute(ShopTriggers.Close);
+    }
+
+    public void Buy(PaymentPurchase purchase)
+    {
+        this.purchase = purchase;
+        machine.Execute(machine.CurrentApiState == ShopStates.Connected ? ShopTriggers.InstantBuy : ShopTriggers.Buy);
+    }
+
+    void IShopStateMachineActions.StateActionInitialize() => payment.Initialize(this);
+
+    void IShopStateMachineActions.StateActionInitialized()
+    {
+        if (machine.PreviousApiState == ShopStates.Initializing)
+            callbacks.OnInitialized();
+    }
+
+    void IShopStateMachineActions.StateActionConnect() => payment.Connect();
+
+    void IShopStateMachineActions.StateActionConnected()
+    {
+        if (machine.PreviousApiState is not (ShopStates.Connecting or ShopStates.Disconnected))
+        {
+            callbacks.HidePaymentWaitingScreen();
+            return;
+        }
+
+        ReportWhatWasFetched();
+        disconnectionCheck ??= routines.StartCoroutine(CheckForDisconnection());
+        callbacks.OnConnected();
+    }
+
+    void IShopStateMachineActions.StateActionDisconnect()
+    {
+        payment.Disconnect();
+        machine.Execute(ShopTriggers.Disconnected);
+    }
+
+    void IShopStateMachineActions.StateActionDisconnected() => callbacks.OnDisconnected();
+
+    void IShopStateMachineActions.StateActionShopOpen()
+    {
+        callbacks.ShowPaymentWaitingScreen();
+        machine.Execute(NextStep);
+    }
+
+    void IShopStateMachineActions.StateActionShopOpened()
+    {
+        if (machine.PreviousApiState != ShopStates.Opening)
+            return;
+        callbacks.OnShopOpenSessionTrackingIdCreated(payment.CreateSessionTrackingId());
+        ReportWhatWasFetched();
+        callbacks.HidePaymentWaitingScreen();
+        callbacks.OnShopOpened();
+    }
+
+    void IShopStateMachineActions.StateActionStartInstantBuying()
+    {
+        callbacks.ShowPaymentWaitingScreen();
+        machine.Execute(ShopTriggers.ResolvePending);
+    }
+
+    void IShopStateMachineActions.StateActionContinueInstantBuying() => SendPurchase();
+
+    void IShopStateMachineActions.StateActionBuying()
+    {
+        callbacks.ShowPaymentWaitingScreen();
+        SendPurchase();
+    }
+
+    void IShopStateMachineActions.StateActionBuyFinished() => callbacks.HidePaymentWaitingScreen();
+
+    void IShopStateMachineActions.StateActionRequestProducts() => payment.RequestProducts(requestedProductIds);
+
+    void IShopStateMachineActions.StateActionResolvePending() => payment.RequestPendingPurchases();
+
+    void IShopStateMachineActions.StateActionTransitionFailed(ShopTriggers trigger, ShopStates currentState) =>
+        callbacks.OnInvalidStateTransitionRequested(trigger, currentState);
+
+    private ShopTriggers NextStep => requestedProductIds.Count > 0 ? ShopTriggers.RequestProducts : ShopTriggers.ResolvePending;
+
+    private void SendPurchase()
+    {
+        var paid = purchase!;
+        purchase = null;
+        payment.Purchase(paid);
+    }
+
+    private void ReportWhatWasFetched()
+    {
+        if (requestedProductIds.Count > 0)
+        {
+            requestedProductIds = [];
+            callbacks.OnProductsFetched(products);
+        }
+
+        if (pendingPurchases > 0)
+            ReportPending();
+    }
+
+    private void ReportPending()
+    {
+        var count = pendingPurchases;
+        pendingPurchases = 0;
+        callbacks.OnPendingPurchasesResolved(count);
+    }
+
+    private IEnumerator CheckForDisconnection()
+    {
+        while (payment.IsConnected() || CurrentState is not (ShopStates.Connected or ShopStates.Opened))
+            yield return new WaitForSeconds(1);
+        disconnectionCheck = null;
+        machine.Execute(ShopTriggers.Disconnected);
+    }
+}

@@ -1,0 +1,10 @@
+using Tessary.Client.Game.Shop.Payment;
+
+namespace Tessary.Client.Game.Shop.Popups;
+
+public interface IPaymentPopupController
+{
+    void OpenErrorPopup(PaymentError error);
+
+    void OpenSuccessPopup();
+}

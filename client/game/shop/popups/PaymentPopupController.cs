@@ -1,0 +1,11 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Shop.Payment;
+
+namespace Tessary.Client.Game.Shop.Popups;
+
+public sealed class PaymentPopupController(OpenDialogCommand openDialog) : IPaymentPopupController
+{
+    public void OpenErrorPopup(PaymentError error) => openDialog.Execute(DialogConstants.PaymentPurchaseErrorPopup, error);
+
+    public void OpenSuccessPopup() => openDialog.Execute(DialogConstants.PaymentSuccessPopup);
+}

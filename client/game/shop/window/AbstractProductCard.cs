@@ -1,0 +1,33 @@
+using Tessary.Client.Engine.Ui.Buttons;
+
+namespace Tessary.Client.Game.Shop.Window;
+
+/// <summary>One side of a card with a buy button.</summary>
+public abstract class AbstractProductCard : SceneObjectWithSignalSubscriber
+{
+    [Wired] protected readonly ButtonComponent buyButton = null!;
+
+    public event Action<ICashShopBrixProduct>? OnBuyClickEvent;
+
+    /// <summary>Null on a card that sells nothing.</summary>
+    protected ICashShopBrixProduct? Product { get; private set; }
+
+    public void UpdateData(ICashShopBrixProduct product)
+    {
+        Product = product;
+        buyButton.SetText(product.LocalizedPrice);
+        UpdateProductInformation(product);
+    }
+
+    public virtual void UpdateButtonState(bool active) => buyButton.SetButtonActive(active);
+
+    protected abstract void UpdateProductInformation(ICashShopBrixProduct product);
+
+    protected virtual void OnClick()
+    {
+        if (Product is not null)
+            OnBuyClickEvent?.Invoke(Product);
+    }
+
+    protected override void OnWake() => buyButton.OverwriteOnClickListener(OnClick);
+}

@@ -1,0 +1,50 @@
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Game.Shop.Window;
+
+/// <summary>Diamonds, what makes them a bargain, and what comes with them.</summary>
+public sealed class BundleProductCard : AbstractProductCard
+{
+    [Wired]
+    private readonly Text amount = null!, oldAmount = null!, bonusPercentage = null!, benefitPercentage = null!,
+        potentialAmount = null!, extraRewardText = null!;
+    [Wired]
+    private readonly Node bonusContainer = null!, volumeDiscount = null!, mostPopular = null!, bestValue = null!,
+        singleExtraReward = null!, multipleExtraRewards = null!, backCardButton = null!;
+    [Wired] private readonly Image productImage = null!, extraRewardImage = null!;
+    [Wired] private readonly RewardTooltip rewardTooltip = null!;
+
+    /// <summary>By the product's place in its group; the last one serves all that follow.</summary>
+    [Wired] private readonly Sprite[] productImages = [];
+
+    [Inject] private readonly ResourceInfoFactory infos = null!;
+
+    protected override void UpdateProductInformation(ICashShopBrixProduct product)
+    {
+        var (hasBonus, hasRewards) = (product.HasBonus, product.HasRewards());
+        amount.Text = (product.PremiumAmount + product.BonusDiamonds).ToString();
+        oldAmount.Text = product.PremiumAmount.ToString();
+        bonusContainer.SetActive(hasBonus);
+        bonusPercentage.Text = $"+{product.BonusPercentage}%";
+        volumeDiscount.SetActive(!hasBonus && product is { BenefitPercentage: >= 1, DiamondsWithoutPriceBenefit: > 0 });
+        benefitPercentage.Text = $"+{product.BenefitPercentage}%";
+        potentialAmount.Text = product.DiamondsWithoutPriceBenefit.ToString();
+        mostPopular.SetActive(product.IsMostPopular && !hasRewards);
+        bestValue.SetActive(product.IsBestValue && !hasRewards);
+        productImage.Sprite = productImages[Math.Min(product.Index, productImages.Length - 1)];
+        UpdateRewards(product);
+    }
+
+    private void UpdateRewards(ICashShopBrixProduct product)
+    {
+        var rewards = infos.CreateResourceInfoFromRewards(product.Rewards, default);
+        singleExtraReward.SetActive(rewards.Count == 1);
+        multipleExtraRewards.SetActive(rewards.Count > 1);
+        backCardButton.SetActive(rewards.Count > 1);
+        if (rewards is not [{ } single])
+            return;
+        (extraRewardText.Text, extraRewardImage.Sprite) = ($"+{single.InfoText}", single.Sprite);
+        rewardTooltip.SetReward(product.Rewards[0]);
+    }
+}

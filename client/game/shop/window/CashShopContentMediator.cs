@@ -1,0 +1,71 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Lists;
+using Tessary.Client.Game.Model.Gift;
+
+namespace Tessary.Client.Game.Shop.Window;
+
+/// <summary>All groups side by side, with a tab for each.</summary>
+public sealed class CashShopContentMediator : AbstractContent
+{
+    private const float SCROLL_ANIMATION_DURATION = 0.25f, GIFT_SCROLL_DURATION = 0.5f;
+
+    // A narrower group is centred.
+    private const float WIDE_GROUP = 0.75f;
+
+    [Wired] private readonly RecyclerScrollview list = null!;
+    [Wired] private readonly Template groupTemplate = null!, tabTemplate = null!;
+    [Wired] private readonly Node tabContainer = null!;
+
+    [Inject] private readonly IPremiumShopModelDataProvider model = null!;
+    [Inject] private readonly IPremiumShopModelSetters setters = null!;
+    [Inject] private readonly IGiftModelDataProvider gift = null!;
+    [Inject] private readonly SetResourceQueryingForNextPurchaseCommand setResourceQuerying = null!;
+
+    private readonly List<CashShopTabMediator> tabs = [];
+    private CashShopGroupScrollViewAdapter? adapter;
+
+    public void UpdateGroups(IReadOnlyList<ICashShopGroup> groups)
+    {
+        tabContainer.RemoveAllChildren();
+        tabs.Clear();
+        for (var i = 0; i < groups.Count; i++)
+        {
+            var index = i;
+            var tab = Container.Instantiate<CashShopTabMediator>(tabTemplate, tabContainer);
+            tab.Setup(groups[i].TabTitle, () => ScrollToGroupAtIndex(index));
+            tabs.Add(tab);
+        }
+
+        list.SetAdapter(adapter = new CashShopGroupScrollViewAdapter(groupTemplate, groups, Container, model, gift));
+        OnActiveItemChanged(Math.Max(list.ActiveItem, 0));
+    }
+
+    /// <summary>At once; the first group if none has that offer.</summary>
+    public void DisplayGroupForOffer(string? offerId)
+    {
+        var index = Math.Max(model.GetAllCashShopGroups().ToList().FindIndex(group => group.OfferId == offerId), 0);
+        list.SetPositionAnchoredLayout(index, GetAnchorForTab(index));
+        if (!model.ShouldScrollToGift)
+            return;
+        list.ScrollToPositionAnchoredLayout(tabs.Count - 1, GIFT_SCROLL_DURATION, 1);
+        setters.SetShouldScrollToGift(false);
+    }
+
+    protected override void SetupUI()
+    {
+        list.OnActiveItemChanged += OnActiveItemChanged;
+        ParentMediator?.CloseButton?.Clicked += () => setResourceQuerying.Execute(false);
+    }
+
+    private void ScrollToGroupAtIndex(int index) =>
+        list.ScrollToPositionAnchoredLayout(index, SCROLL_ANIMATION_DURATION, GetAnchorForTab(index));
+
+    private float GetAnchorForTab(int index) =>
+        adapter!.GetWidthForViewAtPosition(index) < WIDE_GROUP * list.ViewPortWidth ? 0.5f : 0;
+
+    private void OnActiveItemChanged(int active)
+    {
+        for (var i = 0; i < tabs.Count; i++)
+            tabs[i].SetActive(i == active);
+    }
+}

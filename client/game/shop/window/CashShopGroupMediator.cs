@@ -1,0 +1,79 @@
+using Tessary.Client.Game.Model.Gift;
+
+namespace Tessary.Client.Game.Shop.Window;
+
+/// <summary>The cards of one group. They can't be used while the store is busy.</summary>
+public sealed class CashShopGroupMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly Text headline = null!, subtitle = null!, countdown = null!;
+    [Wired] private readonly Node cardContainer = null!, timerContainer = null!;
+    [Wired] private readonly Template bundleCard = null!, packageCard = null!, giftCard = null!;
+
+    [Inject] private readonly PremiumShopBuyProductCommand buyProduct = null!;
+    [Inject] private readonly IPremiumShopModelDataProvider model = null!;
+    [Inject] private readonly IGiftModelDataProvider gift = null!;
+
+    private readonly CountDownTimer timer = new();
+    private readonly List<AbstractProductCard> cards = [];
+
+    public void Setup(ICashShopGroup group)
+    {
+        (headline.Text, subtitle.Text) = (group.TabTitle, group.Title);
+        cardContainer.RemoveAllChildren();
+        cards.Clear();
+        foreach (var product in group.Products)
+        {
+            foreach (var card in AddCard(group.Type == CashShopGroupType.PACKAGES ? packageCard : bundleCard))
+            {
+                card.UpdateData(product);
+                card.OnBuyClickEvent += OnBuyClick;
+            }
+        }
+
+        if (HasGift(group, model, gift))
+            AddCard(giftCard);
+        SetProductsEnabled(!model.ShouldShowLoadingBlocker);
+        UpdateTimer(group.GetAnyRemainingTimeForCountdown());
+    }
+
+    internal static bool HasGift(ICashShopGroup group, IPremiumShopModelDataProvider model, IGiftModelDataProvider gift) =>
+        group == model.GetGiftCashShopGroup() && gift.ShouldDisplayDailyGift();
+
+    protected override void OnDestroy()
+    {
+        timer.Stop();
+        base.OnDestroy();
+    }
+
+    [Inject]
+    private void Listen(
+        PaymentShowWaitingScreenCallbackTriggeredSignal waiting, PaymentHideWaitingScreenCallbackTriggeredSignal done)
+    {
+        Subscribe(waiting, () => SetProductsEnabled(false));
+        Subscribe(done, () => SetProductsEnabled(true));
+    }
+
+    private IEnumerable<AbstractProductCard> AddCard(Template template)
+    {
+        var pair = Container.Instantiate<FrontBackCardMediator>(template, cardContainer);
+        cards.AddRange(pair.Cards);
+        return pair.Cards;
+    }
+
+    private void OnBuyClick(ICashShopBrixProduct product)
+    {
+        SetProductsEnabled(false);
+        buyProduct.Execute(product);
+    }
+
+    private void SetProductsEnabled(bool value) => cards.ForEach(card => card.UpdateButtonState(value));
+
+    private void UpdateTimer(float seconds)
+    {
+        timer.Stop();
+        timerContainer.SetActive(seconds > 0);
+        if (seconds > 0)
+            timer.Start(
+                seconds, left => countdown.Text = TimeFormatting.GetRunningTimeDisplay(left), () => timerContainer.SetActive(false));
+    }
+}

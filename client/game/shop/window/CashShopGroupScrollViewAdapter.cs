@@ -1,0 +1,27 @@
+using Tessary.Client.Engine.Ui.Lists;
+using Tessary.Client.Game.Model.Gift;
+
+namespace Tessary.Client.Game.Shop.Window;
+
+/// <summary>One group to a view, as wide as its cards.</summary>
+public sealed class CashShopGroupScrollViewAdapter(
+    Template template, IReadOnlyList<ICashShopGroup> groups, Container container, IPremiumShopModelDataProvider model,
+    IGiftModelDataProvider gift) : AbstractTemplateBasedViewAdapter<ICashShopGroup, CashShopGroupMediator>(template, groups)
+{
+    private const float CARD_WIDTH = 290, SPACING = 18;
+
+    public override float GetWidthForViewAtPosition(int itemIndex)
+    {
+        var group = Data[itemIndex];
+        var cards = group.Products.Count + (CashShopGroupMediator.HasGift(group, model, gift) ? 1 : 0);
+        return cards * (CARD_WIDTH + SPACING) - SPACING;
+    }
+
+    protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate, null);
+
+    protected override void SetViewData(CashShopGroupMediator view, ICashShopGroup data)
+    {
+        view.Node.SetSize(Axis.Horizontal, GetWidthForViewAtPosition(Data.ToList().IndexOf(data)));
+        view.Setup(data);
+    }
+}

@@ -1,0 +1,18 @@
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Shop.Window;
+
+public sealed class CashShopResourceInfoSlot : Component
+{
+    [Wired] private readonly Image resourceImage = null!;
+    [Wired] private readonly Text amountText = null!, nameText = null!;
+    [Wired] private readonly RewardTooltip rewardTooltip = null!;
+
+    public void SetReward(IReward reward, IResourceInfo info)
+    {
+        (resourceImage.Sprite, amountText.Text, nameText.Text) = (info.Sprite, info.InfoText ?? "", info.Name ?? "");
+        rewardTooltip.SetReward(reward);
+    }
+}

@@ -1,0 +1,124 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Model.Gift;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Rewards.Gift;
+using Tessary.Client.Game.Shop;
+using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Tests.Game.City;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Game.Shop;
+
+/// <summary>Buys diamonds for play money, in a real world.</summary>
+public sealed class ShopJourneyTests : IDisposable
+{
+    private readonly Mayor mayor = new(StartingWorld.Advanced);
+
+    private int Diamonds => mayor.Has(ResourceType.PREMIUM);
+
+    private ShopStates Store => mayor.Get<IShopService>().CurrentState;
+
+    [Fact]
+    public void What_is_paid_for_arrives_and_the_shop_closes()
+    {
+        var before = Diamonds;
+        OpenShop();
+        mayor.Player.Photograph("shop");
+
+        Buy("diamonds_4");
+        mayor.Player.Photograph("shop-till");
+        mayor.Player.Click("pay");
+        mayor.Player.See(DialogConstants.PaymentSuccessPopup);
+        mayor.Player.Photograph("shop-success");
+        mayor.Player.Click("actionButton");
+
+        mayor.Client.RunUntil(() => mayor.Player.Window is null);
+        Assert.Equal(before + 1200 + Product("diamonds_4").BonusDiamonds, Diamonds);
+        mayor.ExpectTheWorldToAgree();
+    }
+
+    [Fact]
+    public void A_cancelled_purchase_costs_nothing_and_leaves_the_shop_open()
+    {
+        var before = Diamonds;
+        OpenShop();
+
+        Buy("diamonds_1");
+        mayor.Player.Click("cancel");
+        mayor.Player.Until(() => Store == ShopStates.Opened);
+
+        mayor.Player.See(DialogConstants.ShopWindow);
+        Assert.True(mayor.Player.CanUse("buyButton"));
+        Assert.Equal(before, Diamonds);
+    }
+
+    [Fact]
+    public void A_late_payment_arrives_once_when_the_game_starts_anew()
+    {
+        var before = Diamonds;
+        OpenShop();
+        Buy("diamonds_1");
+        mayor.Player.Click("payLater");
+        mayor.Player.See(DialogConstants.PaymentPurchaseErrorPopup);
+        var paid = before + 100 + Product("diamonds_1").BonusDiamonds;
+        Assert.Equal(before, Diamonds);
+
+        for (var start = 0; start < 2; start++)
+        {
+            mayor.Client.Restart();
+            mayor.Player.Reach(GameStateId.City);
+            mayor.Player.Until(() => Store == ShopStates.Connected);
+            mayor.Client.Host.RunFor(1);
+            Assert.Equal(paid, Diamonds);
+        }
+    }
+
+    [Fact]
+    public void A_declined_payment_is_told_and_the_shop_can_be_opened_again()
+    {
+        OpenShop();
+        Buy("diamonds_2");
+        mayor.Player.Click("decline");
+        mayor.Player.See(DialogConstants.PaymentPurchaseErrorPopup);
+        mayor.Get<CloseAllDialogsCommand>().Execute();
+
+        OpenShop();
+
+        Assert.True(mayor.Player.CanUse("buyButton"));
+    }
+
+    [Fact]
+    public void The_gift_of_the_day_waits_on_the_last_card()
+    {
+        mayor.Wait(86_400);
+        mayor.Player.Until(() => !mayor.Get<IGiftModelDataProvider>().IsGiftCollected());
+
+        mayor.Get<GoToGiftCommand>().Execute();
+        mayor.Player.See(DialogConstants.ShopWindow);
+        mayor.Client.Host.RunFor(2);
+        mayor.Player.Photograph("shop-gift");
+        mayor.Player.Click("collectButton");
+        mayor.Player.Click("accept"); // The stores of this city are full of coins.
+
+        mayor.Player.See(DialogConstants.GiftReward);
+        Assert.True(mayor.Get<IGiftModelDataProvider>().IsGiftCollected());
+    }
+
+    public void Dispose() => mayor.Dispose();
+
+    private void OpenShop()
+    {
+        mayor.Player.Click("premium");
+        mayor.Player.See(DialogConstants.ShopWindow);
+        mayor.Player.Until(() => Store == ShopStates.Opened);
+    }
+
+    private void Buy(string id)
+    {
+        mayor.Get<PremiumShopBuyProductCommand>().Execute(Product(id));
+        mayor.Player.See(DialogConstants.PaymentSimulation);
+    }
+
+    private ICashShopBrixProduct Product(string id) => mayor.Get<IPremiumShopModelDataProvider>().GetAllCashShopGroups()
+        .SelectMany(group => group.Products).Single(product => product.ProductId == id);
+}

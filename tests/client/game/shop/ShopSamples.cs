@@ -1,0 +1,16 @@
+using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Popups;
+using Tessary.Client.Tests.Content;
+
+namespace Tessary.Client.Tests.Game.Shop;
+
+internal static class ShopSamples
+{
+    [Sample("Shop")] public static string Offer() => "package";
+
+    [Sample] public static PaymentError Error() => new(PaymentErrorCode.PaymentProviderDeveloperError, "The payment was declined.");
+
+    [Sample] public static PaymentShopErrorPopupConfiguration ShopError() => new(() => { }, Error());
+
+    [Sample] public static PaymentSimulation Payment() => new(new("diamonds_4", 999, "9.99 play money", "XTS"), _ => { });
+}

@@ -1,0 +1,42 @@
+namespace Tessary.World.Features;
+
+internal static class CashShopService
+{
+    public static CashShopVO GetProducts(Turn turn, RequestCashShopServiceGetProducts _) => new()
+    {
+        productGroups =
+        [
+            new()
+            {
+                type = "NORMAL", tabTitle = "Diamonds", windowTitle = "They hasten everything", saleName = "Bonus of the week",
+                products = [.. Pack.Diamond.Select(pack => Describe(turn, pack, pack.Rewards.Length > 0 ? "bundle" : "premium"))],
+            },
+            new()
+            {
+                type = "PACKAGES", tabTitle = "Chests", windowTitle = "For a few days only",
+                saleName = "Chests for a few days", remainingTime = Pack.SecondsLeftForPackages(turn.Now),
+                products = [.. Pack.Packages.Select(pack => Describe(turn, pack, "package"))],
+            },
+        ],
+    };
+
+    private static CashShopProductVO Describe(Turn turn, Pack pack, string type)
+    {
+        var payload = PlayMoney.PayloadFor(turn, pack);
+        var bonus = pack.BonusAt(turn.Now);
+        return new()
+        {
+            productId = pack.Id,
+            offerId = type,
+            featureMainType = type,
+            title = pack.Title,
+            quantity = 1,
+            premiumAmount = pack.Diamonds,
+            bonusPercentage = bonus,
+            bonusUntil = bonus > 0 ? Pack.BonusEnd(turn.Now) : 0,
+            rewards = [.. pack.Rewards.Select(reward => Payout.InChapter(reward, turn.City).Record(turn.City))],
+            payload = payload,
+            signature = PlayMoney.Sign(turn, payload),
+        };
+    }
+}

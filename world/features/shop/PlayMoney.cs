@@ -1,0 +1,41 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Tessary.World.Features;
+
+/// <summary>
+/// Takes payments of play money: nothing is charged, and nobody is asked for anything. A payment leaves a receipt that outlasts
+/// restarts, and whoever consumes it gets what was bought, once.
+/// </summary>
+internal static class PlayMoney
+{
+    private const int MostReceipts = 20;
+
+    public static string PayloadFor(Turn turn, Pack pack) => $"{pack.Id}:{turn.PlayerId}";
+
+    /// <summary>Holds for the session, so that an offer is only good for the player who was shown it.</summary>
+    public static string Sign(Turn turn, string payload) =>
+        Convert.ToHexString(HMACSHA256.HashData(Encoding.UTF8.GetBytes(turn.Sid), Encoding.UTF8.GetBytes(payload)));
+
+    public static Receipt Pay(Turn turn, string? payload, string? signature)
+    {
+        if (Pack.Find(payload?.Split(':')[0]) is not { } pack || payload != PayloadFor(turn, pack) || signature != Sign(turn, payload))
+            throw new RefusalException("Not for sale", "This offer has ended. Open the shop again to see what there is.");
+        var city = turn.City;
+        if (city.Receipts.Count == MostReceipts)
+            throw new RefusalException("Too many purchases", "Wait until your earlier purchases have arrived.");
+        var receipt = new Receipt(++city.ReceiptsIssued, pack.Id, pack.BonusAt(turn.Now));
+        city.Receipts.Add(receipt);
+        return receipt;
+    }
+
+    public static Receipt Consume(Turn turn, int id)
+    {
+        if (turn.City.Receipts.Find(receipt => receipt.Id == id) is not { } paid)
+            throw new RefusalException("Nothing to deliver", "This purchase has already arrived.");
+        turn.City.Receipts.Remove(paid);
+        if (Pack.Find(paid.Pack) is { } pack)
+            turn.Give([Reward.Of(Resources.Premium, pack.Diamonds + pack.Diamonds * paid.Bonus / 100), .. pack.Rewards]);
+        return paid;
+    }
+}
