@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Rewards;
@@ -14,15 +15,15 @@ public sealed class ResearchTechnologiesConfigController : StaticDataController<
 
     private readonly IResearchTechnologiesConfigModelSetters model;
     private readonly IResearchRewardVOConverter rewardConverter;
+    private readonly IStartupModelDataProvider startup;
     private List<ResearchTechnologyConfigVO> rows = [];
-    private bool hasStarted;
 
     public ResearchTechnologiesConfigController(
         IResearchTechnologiesConfigModelSetters model, IResearchRewardVOConverter rewardConverter,
-        CityStartupProcessedSignal startupProcessed)
+        IStartupModelDataProvider startup, CityStartupProcessedSignal startupProcessed)
         : base(StaticDataConfiguration.RESEARCH_TECHNOLOGIES)
     {
-        (this.model, this.rewardConverter) = (model, rewardConverter);
+        (this.model, this.rewardConverter, this.startup) = (model, rewardConverter, startup);
         startupProcessed.Listen(Initialize);
     }
 
@@ -30,7 +31,7 @@ public sealed class ResearchTechnologiesConfigController : StaticDataController<
     {
         rows = voList;
         // The tables were loaded again while the game runs.
-        if (hasStarted)
+        if (startup.IsStartupProcessed)
             Initialize();
     }
 
@@ -40,7 +41,6 @@ public sealed class ResearchTechnologiesConfigController : StaticDataController<
 
     private void Initialize()
     {
-        hasStarted = true;
         var (level, siblingIndex) = (0, 0);
         model.SetResearchTechnologies(rows.ConvertAll(row =>
         {

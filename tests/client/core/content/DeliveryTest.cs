@@ -1,6 +1,8 @@
 using System.Security.Cryptography;
 using System.Text.Json;
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Downloads;
@@ -129,7 +131,13 @@ public abstract class DeliveryTest : IDisposable
             client.World.Assets.Publish(name, content);
     }
 
-    protected void LogIn() => isLoggedIn = true;
+    /// <summary>From now on the client keeps records of its downloads in the server's log; here they go nowhere.</summary>
+    protected void LogIn()
+    {
+        ((MessageBackendSubscriber)Client.Get<IQuorMessenger>())
+            .SubscribeBackend((_, report, _) => report.OnSuccess(), ConnectionProviderType.HTTP);
+        isLoggedIn = true;
+    }
 
     protected void LogOut()
     {
