@@ -28,7 +28,7 @@ public sealed class GameModelJourneyTests : IDisposable
         var spell =
             mayor.Get<IProductionQueueDataProvider>().GetProducts(mayor.City.GetAcademy()!)[0].RevenueResource!.Type.GetName();
 
-        Assert.Equal([1, 2, 3], relics.Select(boost => boost.Order));
+        Assert.Equal([1, 1, 1, 2, 2, 2, 3, 3, 3], relics.Select(boost => boost.Order));
         Assert.All(relics, boost => Assert.True(boost.BoostPercentage > 0));
         Assert.True(mayor.Get<IWorkersDataProvider>().GetMaxWorkers() > 1);
         Assert.Equal(mayor.Has(ResourceType.CULTURE), mayor.Get<ICultureModelDataProvider>().AvailableCulture);
