@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Requirements;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Research;
@@ -46,6 +47,24 @@ public sealed class TechTreeJourneyTests
 
         Assert.Equal(TechState.RESEARCHING, tree.GetState(tree.GetTechnologyWithId("humans_academy_s")!));
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
+    }
+
+    [Fact]
+    public void The_tree_is_whole_again_after_a_visit_to_the_city()
+    {
+        using var mayor = new Mayor();
+        var technologies = Enter(mayor).GetAllTechnologies().Count;
+        mayor.Player.Click("humans_good_bonus_1");
+        mayor.Client.Host.RunFor(1);
+        mayor.Get<CloseAllDialogsCommand>().Execute();
+
+        mayor.Player.Click("backToCityButton");
+        mayor.Player.Reach(GameStateId.City);
+        mayor.Client.Host.RunFor(0.5);
+
+        Assert.Equal(technologies, Enter(mayor).GetAllTechnologies().Count);
+        mayor.Player.Click("humans_good_bonus_1");
+        mayor.Player.Until(() => mayor.Player.CanUse("spendOne"));
     }
 
     private static ITechTreeModelDataProvider Enter(Mayor mayor)
