@@ -1,4 +1,7 @@
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Content.Downloads;
+using Tessary.Client.Core.Content.Inventory;
+using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Core.Frame.GameStates;
@@ -12,11 +15,16 @@ public sealed class LoadingWaits : SignalSubscriber
     public const float PatienceSeconds = 90;
 
     private readonly IDialogModelDataProvider dialogs;
+    private readonly IServerAssetsModel bundles;
+    private readonly IDownloadedFilesDataProvider onDisk;
+    private readonly IAssetDownloadStatusDataProvider download;
     private int refusals;
 
-    public LoadingWaits(IDialogModelDataProvider dialogs, SoftGameExceptionSignal refused)
+    public LoadingWaits(
+        IDialogModelDataProvider dialogs, IServerAssetsModel bundles, IDownloadedFilesDataProvider onDisk,
+        IAssetDownloadStatusDataProvider download, SoftGameExceptionSignal refused)
     {
-        this.dialogs = dialogs;
+        (this.dialogs, this.bundles, this.onDisk, this.download) = (dialogs, bundles, onDisk, download);
         Subscribe(refused, _ => refusals++);
     }
 
@@ -41,6 +49,15 @@ public sealed class LoadingWaits : SignalSubscriber
         if (!condition())
             throw new TimeoutException($"The server did not send {what}.");
     }
+
+    /// <summary>
+    /// For states that show pictures every player gets. A newcomer's are still on their way while the city is already open; one
+    /// whose download has stopped goes on without them.
+    /// </summary>
+    public IEnumerator ForRequiredBundles() => AtMostUntil(
+        () => !download.IsMainDownloadValid()
+            || bundles.GetAssetsByStrategy(BundleConfigStrategy.REQUIRED).TrueForAll(file => onDisk.HasFileName(file.FileName)),
+        endsOnRefusal: false);
 
     /// <summary>Gives up without failing, for what the state can do without.</summary>
     public IEnumerator AtMostUntil(Func<bool> condition, bool endsOnRefusal)

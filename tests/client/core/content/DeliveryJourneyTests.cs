@@ -2,6 +2,7 @@ using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Transfer;
 using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Quests.MilestoneQuest;
 using Tessary.Client.Tests.Core.Accounts;
 using Tessary.World.Faults;
 
@@ -104,6 +105,8 @@ public sealed class DeliveryJourneyTests
             Actor.Of<ISeasonalEvent>().Answer("State", "running").Answer("SubType", "lantern_night").As<ISeasonalEvent>();
         var player = Player.New(prepare, container =>
         {
+            // A player with a great goal would not be made to wait for the event's files.
+            Actor.Bind<IMilestoneDataProvider>(container);
             Actor.Bind<ISeasonalEventsModelDataProvider>(container)
                 .Answer("GetSeasonalEvents", new List<ISeasonalEvent> { running });
             Actor.Bind<ISeasonalEventsModelSetter>(container).Answer("SetSeasonalEvents", _ =>

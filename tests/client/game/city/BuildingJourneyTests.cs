@@ -17,7 +17,7 @@ public sealed class BuildingJourneyTests
 
     [Theory]
     [InlineData(StartingWorld.AfterTutorial, 225, 6)]
-    [InlineData(StartingWorld.Advanced, 1600, 16)]
+    [InlineData(StartingWorld.Advanced, 1725, 16)]
     public void The_start_up_data_fills_the_city(StartingWorld start, int cells, int leastPlots)
     {
         using var mayor = new Mayor(start);

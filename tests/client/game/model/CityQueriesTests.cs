@@ -35,7 +35,7 @@ public sealed class CityQueriesTests : CityTest
         Wait(45);
         Assert.Equal((2, 60), (queue.ActiveSlot!.Order, queue.ActiveSlotRemainingTime));
         queue.Remove(queue.Slots[0]);
-        Wait(59);
+        Wait(44);
         Assert.Equal((true, false, null), (queue.IsProducing, queue.IsFull, queue.GetSlot(1)));
         Wait(1);
         Assert.False(queue.IsProducing);

@@ -10,6 +10,7 @@ public sealed class TechTreeGameState(LoadingWaits waits, LoadTechTreeStartupCom
     public override IEnumerator Load()
     {
         yield return base.Load();
+        yield return waits.ForRequiredBundles();
 
         // Before the scene: its view may report at once, with data it already has.
         isDataLoaded = false;

@@ -17,6 +17,7 @@ public sealed class WorldMapGameState(
     public override IEnumerator Load()
     {
         yield return base.Load();
+        yield return waits.ForRequiredBundles();
         isDataLoaded = false;
         worldMapStartup.Execute();
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.WorldMap);

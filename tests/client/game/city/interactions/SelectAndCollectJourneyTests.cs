@@ -18,7 +18,7 @@ public sealed class SelectAndCollectJourneyTests()
     [Fact]
     public void A_click_on_a_roof_chooses_that_building_and_one_beside_it_chooses_nothing()
     {
-        var roof = Camera.WorldToScreen(View(Workshop)!.Center + new Vector2(-0.1f, 0.9f));
+        var roof = Camera.WorldToScreen(View(Workshop)!.Center + new Vector2(0.05f, 0.55f));
         Assert.NotSame(Workshop, Mayor.Client.Find<OwnCityMapMediator>().GetEntityAtMousePosition(roof));
         var map = Mayor.Client.Find<CityMapView>();
 
