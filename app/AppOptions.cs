@@ -13,7 +13,7 @@ public sealed record AppOptions
           --data FOLDER     where preferences, downloads, crash reports and the local world are kept
           --world ADDRESS   play on the world at this http or https address instead of the local one
           --start CITY      the local world's city for new players: fresh, afterTutorial, headStart or advanced
-          --event SUBTYPE   the event that a new local world begins with, such as tile_amuni or merge_kitchen
+          --event SUBTYPE   the event that a new local world begins with, such as theater_zodiac
           --size 1280x720   the window's size in pixels
           --fullscreen      fill the screen; F11 switches
           --software        draw without OpenGL, as happens by itself where no graphics card is found

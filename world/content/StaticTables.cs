@@ -26,6 +26,11 @@ internal static class StaticTables
             .Select(parts => new Table(parts.Key, Batches.Join([.. parts.Select(part => part.AsMemory())]).ToArray())),
     ]);
 
+    private static readonly Lazy<Table[]> EventFiles = new(() => [.. Feature.All.SelectMany(feature => feature.EventFiles)]);
+
+    private static readonly Lazy<Table[]> GermanEventFiles =
+        new(() => [.. Events.Select(file => new Table(file.Name, German.Translate(file.Content)))]);
+
     private static readonly Lazy<Table[]> GermanTables =
         new(() => [.. All.Select(table => new Table(table.Name, German.Translate(table.Content)))]);
 
@@ -36,10 +41,19 @@ internal static class StaticTables
 
     public static IReadOnlyList<Table> InGerman => GermanTables.Value;
 
+    /// <summary>One for each seasonal event with texts and chests of its own.</summary>
+    public static IReadOnlyList<Table> Events => EventFiles.Value;
+
+    public static IReadOnlyList<Table> EventsInGerman => GermanEventFiles.Value;
+
     public static string HashOf(byte[] content) => Convert.ToHexStringLower(SHA256.HashData(content), 0, 8);
 
     /// <param name="name">Such as "city.Buildings".</param>
     public static Table Of<T>(string name, IEnumerable<T> rows) => new(Balancing + name, WireJson.Serialize(rows.ToList()));
+
+    /// <param name="name">The event's subtype.</param>
+    public static Table OfEvent(string name, SeasonalEventStaticDataVO content) =>
+        new($"xml.events.{name}", WireJson.Serialize(new List<SeasonalEventStaticDataVO> { content }));
 
     private static IEnumerable<Table> Empty() =>
         Unfilled.Select(name => Balancing + name).Append("xml.technical.NotificationFilter")

@@ -3,10 +3,12 @@ using System.Text;
 namespace Tessary.World.Content;
 
 /// <summary>
-/// The static tables on offer: the catalogue's, unless they are replaced, and no patches or event files at first.
+/// The static tables and event files on offer: the catalogue's, unless they are replaced, and no patches at first.
 /// </summary>
 public sealed class TableShelf
 {
+    private static readonly (string Type, string NestedPath) EventFiles = ("seasonal_event", "events");
+
     private readonly Lock gate = new();
     private readonly Dictionary<string, StaticTables.Table> replaced = [];
     private readonly Dictionary<(string Type, string NestedPath), StaticTables.Table[]> additions = [];
@@ -44,11 +46,11 @@ public sealed class TableShelf
             return HashesOf(Current(inGerman: market == German.Market));
     }
 
-    internal List<ManifestVO> Manifests()
+    internal List<ManifestVO> Manifests(bool inGerman)
     {
         lock (gate)
         {
-            return [.. additions.Select(
+            return [.. Additions(inGerman).Select(
                 each =>
                     new ManifestVO { type = each.Key.Type, nestedPath = each.Key.NestedPath, manifest = HashesOf(each.Value) })];
         }
@@ -58,7 +60,8 @@ public sealed class TableShelf
     {
         lock (gate)
         {
-            return Current(inGerman: locale == German.Locale).Concat(additions.Values.SelectMany(files => files))
+            var inGerman = locale == German.Locale;
+            return Current(inGerman).Concat(Additions(inGerman).SelectMany(each => each.Value))
                 .FirstOrDefault(table => file == $"{table.Name}_{table.Hash}.json")?.Content;
         }
     }
@@ -68,6 +71,10 @@ public sealed class TableShelf
 
     private static Dictionary<string, string> HashesOf(IEnumerable<StaticTables.Table> tables) =>
         tables.ToDictionary(table => table.Name, table => table.Hash);
+
+    private IEnumerable<KeyValuePair<(string Type, string NestedPath), StaticTables.Table[]>> Additions(bool inGerman) =>
+        additions.UnionBy(
+            [new(EventFiles, [.. inGerman ? StaticTables.EventsInGerman : StaticTables.Events])], each => each.Key);
 
     private IEnumerable<StaticTables.Table> Current(bool inGerman) =>
         replaced.Values.UnionBy(inGerman ? StaticTables.InGerman : StaticTables.All, table => table.Name);

@@ -21,6 +21,9 @@ internal abstract class Feature
     /// </summary>
     public virtual IEnumerable<StaticTables.Table> Tables => [];
 
+    /// <summary>The files of the feature's seasonal events, made with <see cref="StaticTables.OfEvent"/>.</summary>
+    public virtual IEnumerable<StaticTables.Table> EventFiles => [];
+
     /// <summary>Resources besides the common ones. Every city counts them from then on.</summary>
     public virtual IEnumerable<Resource> AddedResources => [];
 

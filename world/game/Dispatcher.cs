@@ -27,7 +27,7 @@ internal static class Dispatcher
         var response = (ServerResponse)Activator.CreateInstance(type)!;
         var property = type.GetProperty(DataProperty)!;
         property.SetValue(response, data ?? Neutral(property.PropertyType));
-        turn.Responses.Insert(0, response);
+        turn.Responses.Insert(turn.AnswersLast ? turn.Responses.Count : 0, response);
     }
 
     // False, 0, empty; a record's texts and collections are empty and the records inside it absent.

@@ -76,6 +76,9 @@ internal sealed class Turn(Round round, int playerId)
     /// <summary>Sent to the player exactly once: with the answer to the one who asks, over the socket to any other.</summary>
     public List<ServerResponse> Responses { get; } = [];
 
+    /// <summary>Whether <see cref="Responses"/> go ahead of the answer, for a client that looks at them when it arrives.</summary>
+    public bool AnswersLast { get; set; }
+
     /// <summary>Buildings that the answer describes.</summary>
     public HashSet<int> Told { get; } = [];
 

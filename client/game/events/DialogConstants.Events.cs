@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Exclusives;
 using Tessary.Client.Game.Rewards;
 using static Tessary.Client.Engine.Ui.Dialogs.DialogGroup;
 
@@ -107,10 +108,10 @@ public static partial class DialogConstants
         Dialog<ISeasonalEvent>.CreateNonModal("TheaterZodiacStart", THEATER_ZODIAC_CURRENCY_EVENT, 4800);
     public static readonly Dialog<ISeasonalEvent> TheaterZodiacStartContent =
         Dialog<ISeasonalEvent>.CreateNonModal("TheaterZodiacStart_content", THEATER_ZODIAC_CURRENCY_EVENT, 4800);
-    public static readonly Dialog<object> DailyExclusiveReRollConfirmationPopup =
-        Dialog<object>.CreateModal("DailyExclusiveReRollConfirmationPopup"); // DailyExclusiveReRollConfirmationParam
-    public static readonly Dialog<object> DailyExclusiveReRollConfirmationPopupContent =
-        Dialog<object>.CreateModal("DailyExclusiveReRollConfirmationPopup_content"); // DailyExclusiveReRollConfirmationParam
+    public static readonly Dialog<DailyExclusiveReRollConfirmationParam> DailyExclusiveReRollConfirmationPopup =
+        Dialog<DailyExclusiveReRollConfirmationParam>.CreateModal("DailyExclusiveReRollConfirmationPopup");
+    public static readonly Dialog<DailyExclusiveReRollConfirmationParam> DailyExclusiveReRollConfirmationPopupContent =
+        Dialog<DailyExclusiveReRollConfirmationParam>.CreateModal("DailyExclusiveReRollConfirmationPopup_content");
     public static readonly Dialog<OpenCurrencyEventRewardDialogParams> RoyalPassBuyingReward =
         Dialog<OpenCurrencyEventRewardDialogParams>.CreateNonModal("RoyalPassBuyingReward", baseLayer: 4800);
     public static readonly Dialog<OpenCurrencyEventRewardDialogParams> RoyalPassBuyingRewardContent =

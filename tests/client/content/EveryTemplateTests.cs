@@ -1,7 +1,9 @@
 using System.Runtime.CompilerServices;
+using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.World;
 
 namespace Tessary.Client.Tests.Content;
 
@@ -16,7 +18,9 @@ public sealed class EveryTemplateTests
     [Fact]
     public void Every_template_is_wired_and_leaves_nothing_behind()
     {
-        using var client = TestClient.Idle();
+        // An idle client has no network to get the looks of events from.
+        using var client = TestClient.Idle(container => Actor.Bind<IAllAssetsProvider>(container)
+            .Answer("GetUISprite", _ => Stage.Current.Assets.Load<Sprite>("ui/icons/ui_icon_star")));
         SampleAttribute.Prepare(client);
         var canvas = new Node("Gallery");
         canvas.Add<Canvas>();
@@ -32,7 +36,7 @@ public sealed class EveryTemplateTests
     [Fact]
     public void Every_window_opens_closes_and_leaves_nothing_behind()
     {
-        using var mayor = new Game.City.Mayor();
+        using var mayor = new Game.City.Mayor(StartingWorld.Advanced);
         var client = mayor.Client;
         SampleAttribute.Prepare(client);
         var names = Template.List(client.Stage.Assets).Where(path => path.StartsWith("dialogs/user/")).Select(Path.GetFileName)

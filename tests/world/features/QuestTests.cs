@@ -73,7 +73,7 @@ public sealed class QuestTests() : WorldTest(StartingWorld.HeadStart)
         }
 
         Assert.True(seen.Count > 20);
-        Assert.Equal(2, (await QuestsAsync(player)).Count);
+        Assert.Equal(2, (await QuestsAsync(player)).Count(quest => quest.type == "normal"));
     }
 
     private static async Task<List<QuestVO>> QuestsAsync(WireClient player) =>
@@ -92,7 +92,7 @@ internal static class QuestTestService
         for (var i = 0; i < request.battleId; i++)
         {
             var city = turn.City;
-            var quest = city.Quests.MinBy(Quests.IsErrand)!;
+            var quest = city.Quests.Where(each => !Quests.IsOfEvent(each)).MinBy(Quests.IsErrand)!;
             city.Quests.Remove(quest);
             city.QuestsFinished++;
             if (!Quests.IsErrand(quest))

@@ -1,6 +1,8 @@
+using Tessary.World.Content;
+
 namespace Tessary.World.Features;
 
 internal static class ManifestService
 {
-    public static List<ManifestVO> GetManifests(Turn turn, RequestManifestServiceGetManifests _) => turn.Realm.Tables.Manifests();
+    public static List<ManifestVO> GetManifests(Turn turn, RequestManifestServiceGetManifests _) => turn.Realm.Tables.Manifests(German.IsSpokenIn(turn.World));
 }

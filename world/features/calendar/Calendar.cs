@@ -13,10 +13,7 @@ internal readonly struct Calendar(Origin origin, long now)
     /// <summary>The currency events in the order of their rotation, by subtype.</summary>
     public static readonly (string SubType, string Type)[] CurrencyEvents =
     [
-        ("theater_zodiac", "theaterEvent"), ("tile_amuni", "tileEvent"), ("merge_kitchen", "mergeEvent"),
-        ("shuffle_garden", "shuffleEvent"), ("october_xx", "currencyEvent"), ("theater_easter", "theaterEvent"),
-        ("tile_mistyforest", "tileEvent"), ("merge_dwarvengame", "mergeEvent"), ("shuffle_postal", "shuffleEvent"),
-        ("september_xx", "currencyEvent"),
+        ("theater_zodiac", "theaterEvent"),
     ];
 
     private static readonly string[] Seasons = ["season_dreams", "season_joy", "season_secrets", "season_triumph"];

@@ -11,11 +11,13 @@ internal sealed record GreatGoal(int Id, int Quests, string Title, string Text, 
             "There! Nobody says village any more.",
             Reward.Of(Resources.Premium, 100), Reward.Kit("tome_beauty")),
         new(
-            45011, 40, "A City of Legend",
+            45011, 20, "A City of Legend",
             "People have begun to exaggerate about this place. Let us make sure they need not.",
             "I have run out of tall tales. Yours are all true.",
             Reward.Of(Resources.Premium, 300), Reward.Kit("tome_trade", 3), Reward.Building("Culture4")),
     ];
+
+    public static int Count => All.Length;
 
     /// <summary>Null before the first quest can be done, and once all are reached.</summary>
     public static GreatGoal? Of(City city) => city.IsTutorialPending ? null : All.ElementAtOrDefault(city.GreatGoalsReached);

@@ -9,6 +9,7 @@ internal sealed class QuestsFeature : Feature
     public override void Found(City city, StartingWorld start, Random chance)
     {
         (city.Quests, city.StoryTold, city.QuestsFinished) = ([], [], 0);
+        city.GreatGoalsReached = start == StartingWorld.Advanced ? GreatGoal.Count : 0;
         city.FirstChapter = start == StartingWorld.Advanced ? Research.ChapterOf(city) : 1;
     }
 

@@ -2,7 +2,8 @@ namespace Tessary.World.Features;
 
 internal static class Treasury
 {
-    public static Amounts CapsOf(City city) => city.Find(Role.TownHall)!.Finished!.Capacity;
+    public static Amounts CapsOf(City city) =>
+        new(city.Find(Role.TownHall)!.Finished!.Capacity) { [EventChest.Charges] = EventChest.MostCharges };
 
     public static int RoomFor(City city, string resource) =>
         Math.Max(0, CapsOf(city).GetValueOrDefault(resource, int.MaxValue) - city.Stock[resource]);

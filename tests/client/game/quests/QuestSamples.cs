@@ -45,7 +45,7 @@ internal static class QuestSamples
     [Sample("KeyDialogQuestMainEvent", "KeyDialogQuestMainEventLastQuest", "KeyDialogQuestMainEventWaitingForQuest")]
     public static IQuest Festival(TestClient client)
     {
-        const string Theme = "lanterns";
+        const string Theme = "theater_zodiac";
         ((BackendMessageReceiver)client.Get<IQuorMessenger>()).ReceiveBackendMessage(new ResponseSeasonalEventsServiceGetEvents
         {
             ResponseData = [new SeasonalEventVO { eventId = 1, type = "theaterEvent", subType = Theme, state = "running", remainingTime = 5000 }],

@@ -4,10 +4,11 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Core.Content.StaticData.Components.Handlers;
 
+/// <summary>Waits for the player, whose chapter decides what some rewards are.</summary>
 public sealed class ChestRewardsStaticDataHandler(IChestsRewardsModelSetter model, IDefaultRewardVOConverter converter)
-    : StaticDataHandler<ChestRewardsComponentVO>
+    : PostStartupStaticDataHandler<ChestRewardsComponentVO>
 {
-    protected override void Handle(ChestRewardsComponentVO component)
+    protected override void HandlePostStartup(ChestRewardsComponentVO component)
     {
         foreach (var row in component.rewards ?? [])
             model.AddChestRewardConfig(new ChestRewardConfig(converter, row));

@@ -1,0 +1,43 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Events;
+
+/// <summary>Counts a currency of the event, and leads to where more of it is sold.</summary>
+public abstract class BaseEventCurrencyHUD : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly Text eventCurrencyText = null!;
+    [Wired] private readonly Button? addCurrencyEventButton, addCurrencyEventBackgroundButton;
+
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
+
+    protected virtual ResourceType EventCurrency => ResourceType.EVENT_CURRENCY;
+
+    protected abstract ICurrencyEventAssetMapping GetEventAssetMapping();
+
+    protected override void OnStart()
+    {
+        UpdateText();
+        addCurrencyEventButton?.Clicked += OpenShop;
+        addCurrencyEventBackgroundButton?.Clicked += OpenShop;
+    }
+
+    [Inject]
+    private void Listen(ResourcesUpdateSignal updated) => Subscribe(updated, _ => UpdateText());
+
+    private void UpdateText() => eventCurrencyText.Text = resources.GetResourceByType(EventCurrency).ToString();
+
+    private void OpenShop()
+    {
+        if (GetEventAssetMapping().EventCurrencyShop is { } shop)
+            openDialog.Execute(shop);
+    }
+}
+
+public sealed class CurrencyEventCurrencyHUD : BaseEventCurrencyHUD
+{
+    [Inject] private readonly ICurrencyEventAssetProvider assets = null!;
+
+    protected override ICurrencyEventAssetMapping GetEventAssetMapping() => assets.GetEventAssetMapping();
+}

@@ -1,0 +1,69 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Rewards.Views;
+
+namespace Tessary.Client.Game.Events.Exclusives;
+
+/// <summary>Asks before today's reward is exchanged for one that nobody knows yet.</summary>
+public sealed class DailyExclusiveReRollConfirmationContentMediator : AbstractContent<DailyExclusiveReRollConfirmationParam>
+{
+    [Wired] private readonly Text currentCounterText = null!, maxCounterText = null!;
+    [Wired] private readonly Color normalColor = Color.Black, resourceMissingColor = Color.Parse("#b52a36");
+    [Wired] private readonly AmountBenefitRewardView dailyExclusiveReward = null!;
+    [Wired] private readonly ButtonComponent cancelButton = null!, confirmButton = null!;
+    [Wired] private readonly RewardTooltip rewardTooltip = null!;
+    [Wired] private readonly TextTooltip randomRewardTooltip = null!;
+
+    [Inject] private readonly IAmountBenefitRewardInfoFactory rewardInfos = null!;
+    [Inject] private readonly IResourceSpriteResolver resourceSprites = null!;
+    [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
+    [Inject] private readonly IPremiumHandler premium = null!;
+
+    private readonly CountDownTimer timeout = new();
+
+    protected override void UpdateUIWithData(DailyExclusiveReRollConfirmationParam data)
+    {
+        cancelButton.OverwriteOnClickListener(Close);
+        timeout.Start(data.RemainingTime, null, Close);
+        currentCounterText.Text = data.CurrentCounter.ToString();
+        currentCounterText.Color = data.CurrentCounter < data.MaxCounter ? resourceMissingColor : normalColor;
+        maxCounterText.Text = data.MaxCounter.ToString();
+        randomRewardTooltip.SetParam(this._("Random Reward"));
+        if (currencyEvent.GetDailyExclusiveReward() is { } reward && rewardInfos.ConvertToRewardInfo(reward) is { } info)
+        {
+            dailyExclusiveReward.SetReward(info, Color.White);
+            rewardTooltip.SetReward(reward);
+        }
+
+        confirmButton.SetButtonActive(data.IsButtonActive);
+        if (data.PremiumCost < 1)
+        {
+            confirmButton.SetText(this._("Confirm re-roll"));
+            confirmButton.OverwriteOnClickListener(() => Confirm(data));
+            return;
+        }
+
+        confirmButton.SetStyle(ButtonStyleType.Blue);
+        confirmButton.SetIcon(resourceSprites.GetSpriteForResource(ResourceType.PREMIUM));
+        confirmButton.SetText($"{data.PremiumCost} \t {this._("EVENT|Re-roll")}");
+        confirmButton.OverwriteOnClickListener(() => premium.Spend(data.PremiumCost, () => Confirm(data)));
+    }
+
+    protected override void OnDestroy()
+    {
+        timeout.Stop();
+        base.OnDestroy();
+    }
+
+    private void Confirm(DailyExclusiveReRollConfirmationParam data)
+    {
+        data.OnConfirmAction?.Invoke();
+        Close();
+    }
+}

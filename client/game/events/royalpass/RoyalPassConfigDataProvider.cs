@@ -1,0 +1,85 @@
+namespace Tessary.Client.Game.Events.RoyalPass;
+
+/// <summary>The running event's prizes as steps. All answers are empty or null without them.</summary>
+public interface IRoyalPassConfigDataProvider
+{
+    RoyalPassEventRewards? GetCurrentRoyalPassEventRewards();
+
+    RoyalPrizeStep? GetGrandPrizeStep(int stepIndex);
+
+    RoyalPrizeStep? GetRoyalPrizeStep(int stepIndex);
+
+    List<RoyalPrizeStep> GetAllGrandPrizeSteps(int rewardCount);
+
+    List<RoyalPrizeStep> GetAllRoyalPrizeSteps(int rewardCount);
+
+    /// <summary>All steps up to some way past the next.</summary>
+    List<RoyalPassPrizeStepSet> CreatePrizeStepSets();
+}
+
+public sealed class RoyalPassConfigDataProvider(IRoyalPassConfigModelGetter model, ICurrencyEventDataProvider currencyEvent)
+    : IRoyalPassConfigDataProvider
+{
+    private const int ADDITIONAL_PRIZES_TO_LOAD = 20;
+
+    public RoyalPassEventRewards? GetCurrentRoyalPassEventRewards() =>
+        currencyEvent.GetActiveEvent() is { } active ? model.GetRoyalPassData(active.SubType) : null;
+
+    public RoyalPrizeStep? GetGrandPrizeStep(int stepIndex) => Last(GetAllGrandPrizeSteps(stepIndex + 1), stepIndex);
+
+    public RoyalPrizeStep? GetRoyalPrizeStep(int stepIndex) => Last(GetAllRoyalPrizeSteps(stepIndex + 1), stepIndex);
+
+    public List<RoyalPrizeStep> GetAllGrandPrizeSteps(int rewardCount) =>
+        Track(GetCurrentRoyalPassEventRewards()?.GrandPrizes, rewardCount);
+
+    public List<RoyalPrizeStep> GetAllRoyalPrizeSteps(int rewardCount) =>
+        Track(GetCurrentRoyalPassEventRewards()?.RoyalPrizes, rewardCount);
+
+    public List<RoyalPassPrizeStepSet> CreatePrizeStepSets()
+    {
+        if (currencyEvent.GetRoyalPassProgressProperty() is not { } progress)
+            return [];
+        var count = progress.NextReachableRewardIndex + 1 + ADDITIONAL_PRIZES_TO_LOAD;
+        return
+        [
+            .. GetAllRoyalPrizeSteps(count).Zip(GetAllGrandPrizeSteps(count)).Select((steps, index) => new RoyalPassPrizeStepSet(
+                steps.First,
+                progress.HasRoyalPass
+                    ? StateOf(index, progress.CurrentRoyalPrizeIndex, progress.IsRoyalPrizeClaimable)
+                    : RoyalPrizeStepState.Locked,
+                steps.Second,
+                StateOf(index, progress.CurrentGrandPrizeIndex, progress.IsGrandPrizeClaimable))),
+        ];
+    }
+
+    private static RoyalPrizeStepState StateOf(int index, int current, bool isClaimable) =>
+        index < current ? RoyalPrizeStepState.Claimed
+        : index == current && isClaimable ? RoyalPrizeStepState.Claimable
+        : RoyalPrizeStepState.NotClaimable;
+
+    private static RoyalPrizeStep? Last(List<RoyalPrizeStep> steps, int index) => index < 0 ? null : steps.ElementAtOrDefault(index);
+
+    private static List<RoyalPrizeStep> Track(IReadOnlyList<RoyalPassReward>? prizes, int count)
+    {
+        if (prizes is null)
+            return [];
+        var steps = new List<RoyalPrizeStep>();
+        var payback = 0;
+        var again = prizes.Where(prize => prize.IsIterable).ToList();
+        if (again.Count == 0 && prizes.Count < count)
+        {
+            ErrorTracking.RecordException(
+                "NoIterablePrizesFound", $"No iterable prizes defined but rewardCount {count} was bigger than prizesCount {prizes.Count}");
+            count = prizes.Count;
+        }
+
+        for (var i = 0; i < count; i++)
+        {
+            var prize = i < prizes.Count ? prizes[i] : again[(i - prizes.Count) % again.Count];
+            payback += prize.Delta;
+            steps.Add(new RoyalPrizeStep(prize.Reward, payback, prize.Delta));
+        }
+
+        return steps;
+    }
+}

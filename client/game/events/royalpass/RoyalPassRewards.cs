@@ -1,0 +1,26 @@
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Events.RoyalPass;
+
+/// <param name="Delta">The payback from the step before to this one.</param>
+/// <param name="IsIterable">It comes again once all prizes are won.</param>
+public sealed record RoyalPassReward(int Delta, IReward Reward, bool IsIterable);
+
+/// <summary>The prizes of an event, in the order of their tracks.</summary>
+public sealed record RoyalPassEventRewards(
+    string EventId, IReadOnlyList<RoyalPassReward> RoyalPrizes, IReadOnlyList<RoyalPassReward> GrandPrizes);
+
+/// <param name="RequiredPayback">In all, from the start of the event.</param>
+public sealed record RoyalPrizeStep(IReward Reward, int RequiredPayback, int PaybackDeltaToPrevious);
+
+public sealed record RoyalPassPrizeStepSet(
+    RoyalPrizeStep RoyalPrize, RoyalPrizeStepState RoyalPrizeState, RoyalPrizeStep GrandPrize, RoyalPrizeStepState GrandPrizeState);
+
+public enum RoyalPrizeStepState
+{
+    /// <summary>For those who have bought the pass.</summary>
+    Locked,
+    NotClaimable,
+    Claimable,
+    Claimed,
+}

@@ -1,0 +1,29 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Events.Shop;
+
+/// <summary>A pack of the event's currency.</summary>
+public sealed class CurrencyEventShopCard : AbstractEventShopCard
+{
+    [Wired] private readonly Text currencyAmountText = null!;
+    [Wired] private readonly Animator purchaseParticles = null!;
+    [Wired] private readonly Image currencyImage = null!;
+    [Wired] private readonly Node? discount;
+    [Wired] private readonly Text? discountText;
+
+    /// <summary>How much more it gives for a diamond than the first pack, in percent; 0 hides the badge.</summary>
+    public void SetDiscount(int percentage)
+    {
+        discount?.SetActive(percentage > 0);
+        discountText?.Text = $"+{percentage}%";
+    }
+
+    public override void PlayPurchaseEffect() => purchaseParticles.SetTrigger("Purchase");
+
+    protected override void AdditionalUISetup(ResourceCollection currencyReward)
+    {
+        currencyAmountText.Text = currencyReward.GetValueFor(ResourceType.EVENT_CURRENCY).ToString();
+        currencyImage.Sprite = ResourceSprites.GetSpriteForResource(ResourceType.EVENT_CURRENCY);
+        SetDiscount(0);
+    }
+}

@@ -1,0 +1,86 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Events.Theater;
+
+/// <summary>What a chest gave that was opened and collected at once.</summary>
+public sealed class OpenAndCollectCurrencyEventChestRewardContent : AbstractContent<OpenAndCollectEventRewardDialogParams>
+{
+    [Wired] private readonly RewardsView rewardsView = null!;
+    [Wired] private readonly Button acceptButton = null!;
+    [Wired] private readonly Text? headerText;
+    [Wired] private readonly TheaterEventChestSpriteMediator? eventChestSpriteMediator;
+
+    public event Action<OpenAndCollectCurrencyEventChestRewardContent>? AcceptClicked;
+
+    public void SetRewards(IReadOnlyList<IReward> rewards) => rewardsView.SetRewards(rewards);
+
+    protected override void SetupUI()
+    {
+        base.SetupUI();
+        acceptButton.Clicked += () => AcceptClicked?.Invoke(this);
+    }
+
+    protected override void UpdateUIWithData(OpenAndCollectEventRewardDialogParams data)
+    {
+        headerText?.Text = this._("MOBILE_149|%s opened:", data.ChestConfig.Name);
+        eventChestSpriteMediator?.UpdateChestSprite(data.ChestConfig);
+        SetRewards(data.ChestRewardGroup.OpenedChestRewards);
+    }
+}
+
+/// <summary>What a chest gave, by the chest's id.</summary>
+public class OpenCurrencyEventChestRewardContent : AbstractContent<OpenCurrencyEventRewardDialogParams>
+{
+    [Wired] private readonly Button closeButton = null!;
+    [Wired] private readonly Text? headerText;
+    [Wired] private readonly TheaterEventChestSpriteMediator? eventChestSpriteMediator;
+
+    [Inject] private readonly IChestsDataProvider chests = null!;
+
+    [Wired]
+    protected RewardsView RewardsView { get; private set; } = null!;
+
+    protected override void SetupUI()
+    {
+        base.SetupUI();
+        closeButton.Clicked += Close;
+    }
+
+    protected sealed override void UpdateUIWithData(OpenCurrencyEventRewardDialogParams data)
+    {
+        if (chests.GetChest(data.ChestId) is { } chest)
+            Show(chest, data.Rewards);
+        else
+            ErrorTracking.RecordException("ChestConfigMissing", $"No chest config found for chestid {data.ChestId}");
+    }
+
+    protected virtual void Show(ChestConfig chest, IReadOnlyList<IReward> rewards)
+    {
+        headerText?.Text = this._("MOBILE_149|%s opened:", chest.Name);
+        eventChestSpriteMediator?.UpdateChestSprite(chest);
+        RewardsView.SetRewards(rewards);
+    }
+}
+
+/// <summary>Shows entries to paid tracks apart from everything else.</summary>
+public sealed class OpenCurrencyEventChestWithTokensRewardContent : OpenCurrencyEventChestRewardContent
+{
+    [Wired] private readonly RewardsView tokenRewardsView = null!;
+
+    protected override void Show(ChestConfig chest, IReadOnlyList<IReward> rewards)
+    {
+        tokenRewardsView.SetRewards([.. rewards.Where(reward => reward is ReceiveFeatureTokenReward)]);
+        RewardsView.SetRewards([.. rewards.Where(reward => reward is not ReceiveFeatureTokenReward)]);
+    }
+}
+
+public sealed class TheaterEventChestSpriteMediator : Component
+{
+    [Wired] private readonly Image chestSprite = null!;
+
+    [Inject] private readonly ITheaterEventChestImagesProvider images = null!;
+
+    public void UpdateChestSprite(ChestConfig chest) => chestSprite.Sprite = images.GetChestImage(chest);
+}

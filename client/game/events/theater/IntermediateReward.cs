@@ -1,0 +1,21 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Events.Theater;
+
+public interface IIntermediateReward
+{
+    IReward? Reward { get; }
+
+    /// <summary>The total payback at which the player gets it.</summary>
+    int RequiredPayback { get; }
+}
+
+/// <summary>Something to be had on the way to a grand prize.</summary>
+public sealed record IntermediateReward(IReward? Reward, string EventSubType, int RequiredPayback) : IIntermediateReward
+{
+    public IntermediateReward(IntermediateRewardVO vo, IDefaultRewardVOConverter converter)
+        : this(converter.Convert(vo), vo.eventSubType, vo.requiredPayback)
+    {
+    }
+}

@@ -1,0 +1,31 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Game.Events.Chests;
+
+namespace Tessary.Client.Game.Events.Theater;
+
+public interface ITheaterEventChestImagesProvider
+{
+    /// <summary>In the look of the running event; null, and reported, if there is none.</summary>
+    Sprite? GetChestImage(ChestConfig? chestConfig);
+}
+
+public sealed class TheaterEventChestImagesProvider(IAllAssetsProvider assets, ICurrencyEventDataProvider currencyEvent)
+    : ITheaterEventChestImagesProvider
+{
+    private const string EVENT_CHEST_PATH = "chests/", CHEST_IMAGE_PREFIX = "theater_event_chest";
+
+    public Sprite? GetChestImage(ChestConfig? chestConfig)
+    {
+        if (chestConfig is null)
+            ErrorTracking.Log("No chestconfig passed for chest image resolution. Using default size 0");
+        var path = $"{EVENT_CHEST_PATH}{CHEST_IMAGE_PREFIX}{chestConfig?.Size ?? 0}";
+        var sprite = assets.GetTagSpecificSpriteIfAvailable(path, "eventimages", currencyEvent.GetActiveEvent()?.SubType ?? "");
+        if (sprite is null)
+        {
+            ErrorTracking.RecordException(
+                "MissingTheaterEventChestImage", $"Sprite {path} doesn't exist in assetbundle eventimages");
+        }
+
+        return sprite;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Tessary.Client.Game.Events.Theater;
+
+public interface ITheaterEventDataProvider
+{
+    /// <summary>Whether the running currency event is played in a theater.</summary>
+    bool IsActive();
+
+    /// <summary>The place of the first reward that needs as much payback; -1 if none does.</summary>
+    int GetIntermediateRewardIndex(IIntermediateReward reward);
+
+    /// <summary>Counts only those that are not reached yet, the next being 0.</summary>
+    IIntermediateReward? GetNextCollectableIntermediateReward(int index);
+}
+
+public sealed class TheaterEventDataProvider(ICurrencyEventDataProvider currencyEvent, IIntermediateRewardsModel rewards)
+    : ITheaterEventDataProvider
+{
+    public bool IsActive() => currencyEvent.GetActiveEvent()?.CurrencyEventType == CurrencyEventType.THEATER;
+
+    public int GetIntermediateRewardIndex(IIntermediateReward reward) =>
+        rewards.GetRewards().ToList().FindIndex(each => each.RequiredPayback == reward.RequiredPayback);
+
+    public IIntermediateReward? GetNextCollectableIntermediateReward(int index)
+    {
+        var total = currencyEvent.GetTotalAccumulatedPaybackCurrency();
+        return rewards.GetRewards().Where(reward => reward.RequiredPayback > total).ElementAtOrDefault(index);
+    }
+}

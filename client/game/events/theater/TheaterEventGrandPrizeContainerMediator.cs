@@ -1,0 +1,34 @@
+using Tessary.Client.Game.Hud.Tooltips;
+
+namespace Tessary.Client.Game.Events.Theater;
+
+/// <summary>Keeps the track of grand prizes up to date.</summary>
+public sealed class TheaterEventGrandPrizeContainerMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly TheaterEventGrandPrizeMediator theaterEventGrandPrizeMediator = null!;
+    [Wired] private readonly TextTooltip? textTooltip;
+    [Wired] private readonly Node? tooltipArrow;
+
+    [Inject] private readonly ICurrencyEventGrandPrizeDataProvider grandPrizes = null!;
+
+    protected override void OnStart()
+    {
+        theaterEventGrandPrizeMediator.InitView();
+        textTooltip?.SetParam(this._("EVT_THEATER|More grand prizes are available after the initial ones are completed"));
+        UpdateView();
+    }
+
+    [Inject]
+    private void Listen(CurrencyEventProgressBarReachedFullSignal reachedFull, TheaterEventGrandPrizeRewardDialogClosedSignal closed)
+    {
+        Subscribe(reachedFull, theaterEventGrandPrizeMediator.PlayGrandPrizeProgressionAnimation);
+        Subscribe(closed, UpdateView);
+    }
+
+    private void UpdateView()
+    {
+        theaterEventGrandPrizeMediator.UpdateView(0);
+        tooltipArrow?.SetActive(
+            grandPrizes.GetNextGrandPrizeIndex() is { } next && grandPrizes.GetAllGrandPrizeChests().Count != next + 1);
+    }
+}

@@ -1,0 +1,112 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Rewards.Infos;
+using static Tessary.Client.Game.Events.Theater.TheaterEventGrandPrizeView;
+
+namespace Tessary.Client.Game.Events.Theater;
+
+/// <summary>A stretch of the grand prizes: some that are won, the one to win next, and some that come after it.</summary>
+public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscriber
+{
+    private const int SHOWN_GRAND_PRIZE_COUNT = 3;
+
+    private static readonly AnimatorKey GrandPrizeProgressionTrigger = "GrandPrizeProgressionTrigger";
+
+    [Wired] private readonly Template viewTemplate = null!;
+    [Wired] private readonly Node nextGrandPrizeContainer = null!;
+    [Wired] private readonly Text grandPrizeText = null!, allGrandPrizesCollectedText = null!;
+    [Wired] private readonly Node[] grandPrizeAnchors = [];
+    [Wired] private readonly bool isNextGrandPrizeFirstInView;
+    [Wired] private readonly Animator? grandPrizeProgressionAnimator;
+    [Wired] private readonly Node? nextGrandPrizeAnimationAnchor;
+
+    [Inject] private readonly ICurrencyEventGrandPrizeDataProvider grandPrizes = null!;
+    [Inject] private readonly ILargeIconRewardInfoFactory rewardInfos = null!;
+    [Inject] private readonly OpenGrandPrizeTeaserCommand openTeaser = null!;
+
+    private TheaterEventGrandPrizeView[] views = [];
+
+    public void InitView()
+    {
+        views = [.. grandPrizeAnchors.Select(anchor => Container.Instantiate<TheaterEventGrandPrizeView>(viewTemplate, anchor))];
+        nextGrandPrizeAnimationAnchor?.SetActive(false);
+    }
+
+    /// <param name="visiblePrizeIndexOffset">By how many prizes the stretch is moved.</param>
+    /// <param name="updatedView">Only this one, if given.</param>
+    public void UpdateView(int visiblePrizeIndexOffset, TheaterEventGrandPrizeView? updatedView = null)
+    {
+        var next = grandPrizes.GetNextGrandPrizeIndex();
+        var prizes = grandPrizes.GetRelevantGrandPrizeChests();
+        if (prizes.Count == 0)
+        {
+            ErrorTracking.Log("No grand prizes found for grandprizeview");
+            return;
+        }
+
+        var isIterable = grandPrizes.IsInIterableGrandPrizeStage();
+        var wraps = isIterable && isNextGrandPrizeFirstInView;
+        var index = next is not { } upcoming ? prizes.Count
+            : wraps ? upcoming % prizes.Count
+            : isNextGrandPrizeFirstInView ? upcoming
+            : Math.Clamp(visiblePrizeIndexOffset + upcoming - 2, 0, Math.Max(0, prizes.Count - SHOWN_GRAND_PRIZE_COUNT));
+        foreach (var view in views)
+        {
+            if (updatedView is null || view == updatedView)
+            {
+                var isShown = next is not null && index < prizes.Count;
+                view.Node.SetActive(isShown);
+                if (isShown)
+                    UpdateGrandPrizeSlot(view, StateOf(index, next), prizes[index]);
+            }
+
+            index = wraps ? (index + 1) % prizes.Count : index + 1;
+        }
+
+        allGrandPrizesCollectedText.Node.SetActive(next is null);
+        grandPrizeText.Node.SetActive(next is not null);
+        nextGrandPrizeContainer.SetActive(isIterable || next < prizes.Count - 1);
+    }
+
+    /// <summary>Moves on by one, once enough prizes are won for the stretch to move at all.</summary>
+    public void PlayGrandPrizeProgressionAnimation()
+    {
+        if (!grandPrizes.HaveAllGrandPrizesBeenCollected() && grandPrizes.GetCollectedGrandPrizeCount() >= SHOWN_GRAND_PRIZE_COUNT)
+            grandPrizeProgressionAnimator?.SetTrigger(GrandPrizeProgressionTrigger);
+    }
+
+    [Callable]
+    public void OpenGrandPrizeTeaserWindow() => openTeaser.Execute();
+
+    [Callable]
+    public void OnGrandPrizeProgressionAnimationStart()
+    {
+        nextGrandPrizeAnimationAnchor?.SetActive(true);
+        if (views.Length > SHOWN_GRAND_PRIZE_COUNT)
+            UpdateView(-1, views[SHOWN_GRAND_PRIZE_COUNT]);
+    }
+
+    [Callable]
+    public void OnGrandPrizeProgressionAnimationEnd()
+    {
+        UpdateView(0);
+        nextGrandPrizeAnimationAnchor?.SetActive(false);
+    }
+
+    private ViewState StateOf(int index, int? next) =>
+        grandPrizes.HaveAllGrandPrizesBeenCollected() || index < next ? ViewState.COLLECTED
+        : index == next ? ViewState.ACTIVE
+        : ViewState.LOCKED;
+
+    private void UpdateGrandPrizeSlot(TheaterEventGrandPrizeView view, ViewState state, ChestConfig prize)
+    {
+        view.HandleState(state);
+        var reward = grandPrizes.GetGrandPrizeRewardFromChest(prize);
+        var info = rewardInfos.ConvertToRewardInfo(reward);
+        view.UpdateUI(info?.GetIcon(), grandPrizes.GetGrandPrizePaybackCost(prize), state);
+        var hasTeaser = grandPrizes.ShouldShowGrandPrizeTeaser(prize);
+        view.UpdateRewardTooltip(hasTeaser ? null : reward);
+        view.UpdateAmount(info);
+        view.UpdateDialog(hasTeaser ? DialogConstants.EventGrandPrizeTeaser : null);
+    }
+}

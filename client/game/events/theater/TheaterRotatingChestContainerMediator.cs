@@ -1,0 +1,42 @@
+using Tessary.Client.Game.Events.Chests;
+
+namespace Tessary.Client.Game.Events.Theater;
+
+/// <summary>Lets the chests turn through others before they settle on what is on offer.</summary>
+public sealed class TheaterRotatingChestContainerMediator : TheaterChestContainerMediator<RotatingEventChestView>
+{
+    [Callable]
+    public void Unlock() => SetLocked(false);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        foreach (var view in EventChestViews)
+        {
+            view.ChestRotated += ShowAnother;
+            view.ChestRotationFinished += Settle;
+        }
+    }
+
+    protected override void OnSkipAnimation()
+    {
+        EventChestViews.ForEach(Settle);
+        Unlock();
+    }
+
+    private void ShowAnother(RotatingEventChestView view)
+    {
+        ChestConfig[] others = [.. EventChests.Where(chest => chest.Id != view.ChestConfig?.Id)];
+        if (Stage.Get<RandomSource>().Pick(others) is not { } chest)
+            return;
+        view.SetupChest(chest);
+        view.SetupChestImage(GetChestImage(chest));
+    }
+
+    // They stay locked until the animation has come to its end.
+    private void Settle(RotatingEventChestView view)
+    {
+        UpdateViews();
+        SetLocked(true);
+    }
+}

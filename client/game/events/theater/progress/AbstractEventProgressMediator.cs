@@ -1,0 +1,136 @@
+using Tessary.Client.Game.Events.RoyalPass;
+
+namespace Tessary.Client.Game.Events.Theater.Progress;
+
+/// <summary>
+/// Plays what the player has gained on the way to the next prize. The server only tells the new number; one that is lower than
+/// what is shown means that the prize was won and the count began anew.
+/// </summary>
+public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly List<AbstractTheaterEventProgressTarget> progressTargets = [];
+    [Wired] private readonly CurrencyEventProgressBar progressBar = null!;
+    [Wired] private readonly float progressUpdateAnimationTime = 3, animationTime = 3;
+
+    private readonly List<Routine> running = [];
+    private int? newProgress;
+    private ICoroutineService coroutines = null!;
+    private CurrencyEventProgressBarAnimationFinishedSignal.Trigger animationFinished = null!;
+    private CurrencyEventProgressBarReachedFullSignal.Trigger reachedFull = null!;
+
+    /// <summary>From an animated update until the next set-up or skip.</summary>
+    public bool IsCurrentlyAnimating => running.Count > 0;
+
+    public ICurrencyEventProgressBar ProgressBar => progressBar;
+
+    public float ProgressUpdateAnimationTime => progressUpdateAnimationTime;
+
+    private IEnumerable<AbstractTheaterEventProgressTarget> Targets => progressTargets.Where(target => target.IsAlive());
+
+    public bool HasTarget(AbstractTheaterEventProgressTarget target) => progressTargets.Contains(target);
+
+    public void AddTarget(AbstractTheaterEventProgressTarget target)
+    {
+        if (!HasTarget(target))
+            progressTargets.Add(target);
+    }
+
+    public void RemoveTarget(AbstractTheaterEventProgressTarget target) => progressTargets.Remove(target);
+
+    /// <summary>Ends all animations and shows what the player has.</summary>
+    public void SetupProgress()
+    {
+        StopRoutines();
+        var current = GetCurrentProgress();
+        progressBar.Setup(GetMaxProgress(), current, GetCollectedGrandPrizeCount());
+        foreach (var target in Targets)
+            target.SetupProgress(current);
+    }
+
+    public void UpdateProgress() => SetProgress(GetCurrentProgress());
+
+    public void SetProgress(int currentProgress)
+    {
+        var shown = progressBar.Progress;
+        if (HasReachedGrandPrize(currentProgress))
+        {
+            UpdateProgressAndFireSignals(currentProgress);
+            foreach (var target in Targets)
+                target.ResetProgress(currentProgress, shown, animationTime);
+            return;
+        }
+
+        foreach (var target in Targets)
+            target.SetProgress(currentProgress, shown, animationTime);
+    }
+
+    [Callable]
+    public void UpdateProgressAnimated() => UpdateProgressAnimated(GetCurrentProgress());
+
+    public void UpdateProgressAnimated(int newProgress) => running.Add(coroutines.StartCoroutine(Advance(newProgress)));
+
+    /// <summary>Fills the bar, as if the prize had just been reached.</summary>
+    [Callable]
+    public void SetMaxProgress() => UpdateProgressAnimated(progressBar.MaxProgress);
+
+    public bool HasReachedGrandPrize(int progress) => progress < progressBar.Progress;
+
+    public void UpdateProgressAndFireSignals(int progress)
+    {
+        var isFull = HasReachedGrandPrize(progress);
+        if (isFull)
+            reachedFull.Fire();
+        progressBar.Progress = progress;
+        newProgress = null;
+        animationFinished.Fire();
+    }
+
+    public void TrySkipCoroutine()
+    {
+        if (newProgress is not { } progress)
+            return;
+        StopRoutines();
+        UpdateProgressAndFireSignals(progress);
+    }
+
+    public bool HasFinishedAnimating() => Targets.All(target => target.HasFinishedAnimation());
+
+    public abstract int GetCollectedGrandPrizeCount();
+
+    public abstract int GetMaxProgress();
+
+    public abstract int GetCurrentProgress();
+
+    protected override void OnDestroy()
+    {
+        StopRoutines();
+        base.OnDestroy();
+    }
+
+    [Inject]
+    private void Initialize(
+        IRoyalPassDataProvider royalPass, CurrencyEventProgressBarAnimationFinishedSignal.Trigger animationFinished,
+        ICoroutineService coroutines, ScrollingBackgroundAnimationSkipButtonPressedSignal skipped,
+        CurrencyEventProgressBarReachedFullSignal.Trigger reachedFull)
+    {
+        (this.animationFinished, this.coroutines, this.reachedFull) = (animationFinished, coroutines, reachedFull);
+        Subscribe(skipped, TrySkipCoroutine);
+        foreach (var target in Targets)
+            target.Init(this, royalPass);
+    }
+
+    private IEnumerator Advance(int progress)
+    {
+        SetProgress(progress);
+        newProgress = progress;
+        yield return new WaitForSeconds(progressUpdateAnimationTime);
+        UpdateProgressAndFireSignals(progress);
+    }
+
+    private void StopRoutines()
+    {
+        running.ForEach(coroutines.StopCoroutine);
+        running.Clear();
+        newProgress = null;
+    }
+}

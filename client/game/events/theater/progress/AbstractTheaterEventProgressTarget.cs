@@ -1,0 +1,27 @@
+using Tessary.Client.Game.Events.RoyalPass;
+
+namespace Tessary.Client.Game.Events.Theater.Progress;
+
+/// <summary>A part of an event's window that follows the progress.</summary>
+public abstract class AbstractTheaterEventProgressTarget : SceneObjectWithSignalSubscriber
+{
+    public AbstractEventProgressMediator ProgressMediator { get; private set; } = null!;
+
+    public IRoyalPassDataProvider RoyalPassDataProvider { get; private set; } = null!;
+
+    protected ICurrencyEventProgressBar Bar => ProgressMediator.ProgressBar;
+
+    public void Init(AbstractEventProgressMediator progressMediator, IRoyalPassDataProvider royalPassDataProvider) =>
+        (ProgressMediator, RoyalPassDataProvider) = (progressMediator, royalPassDataProvider);
+
+    /// <summary>Shows it at once, in a bar that was just laid out.</summary>
+    public abstract void SetupProgress(int currentProgress);
+
+    public abstract void SetProgress(int currentProgress, int oldProgress, float animationTime);
+
+    /// <summary>The prize was won, and the bar has already started over.</summary>
+    public virtual void ResetProgress(int currentProgress, int oldProgress, float animationTime) =>
+        SetProgress(currentProgress, oldProgress, animationTime);
+
+    public virtual bool HasFinishedAnimation() => true;
+}

@@ -1,0 +1,44 @@
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Hud.Tooltips;
+
+/// <summary>The chances of a chest, the rarest kinds first, and how far it brings the player.</summary>
+public sealed class EventChestTooltipContentMediator : TooltipContentWithParamMediator<string>
+{
+    [Wired] private readonly Text header = null!;
+    [Wired] private readonly Template rowTemplate = null!;
+    [Wired] private readonly Node rows = null!;
+
+    [Inject] private readonly IChestsDataProvider chests = null!;
+    [Inject] private readonly IWeightedRewardModelDataProvider weightedRewards = null!;
+    [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
+    [Inject] private readonly IResourceInfoFactory infos = null!;
+
+    public override void Init(string param)
+    {
+        base.Init(param);
+        if (string.IsNullOrEmpty(param))
+        {
+            ErrorTracking.RecordException("OpenTooltipWithNullOrEmptyId", "Tried to open EventChestTooltip with null or empty id.");
+            return;
+        }
+
+        header.Text = chests.GetChest(param)?.Name ?? "";
+        if (currencyEvent.GetEventChestPaybackRewardById(param) is { } payback)
+            AddRow(infos.CreateResourceInfoForResource(payback));
+        var chances = weightedRewards.GetRewardConfigByChestId(param)?.RewardChances ?? [];
+        foreach (var chance in chances.OrderDescending(new WeightedRewardTooltipRewardChanceComparer()))
+            AddRow(infos.CreateResourceInfoFromRewardChance(chance));
+    }
+
+    private void AddRow(IResourceInfo info)
+    {
+        var row = Container.Instantiate<DividedTooltipInfoRow>(rowTemplate, rows);
+        row.AddInfoElement(info);
+        row.SetBackground(rows.Children.Count % 2 == 1);
+    }
+}

@@ -1,0 +1,37 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Events.Exclusives;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Rewards;
+using Tessary.Client.Tests.Content;
+using Tessary.Client.Tests.Game.Rewards;
+
+namespace Tessary.Client.Tests.Game.Events;
+
+internal static class EventSamples
+{
+    private static readonly IReward Prize = new ReceiveResourceReward(new Resource(ResourceType.PREMIUM, 100));
+
+    [Sample]
+    public static OpenAndCollectEventRewardDialogParams OpenedChest(TestClient client) => new(
+        new ChestConfig("chest", "Moonlight Chest", "", ChestType.EVENT_CHEST, "theater_zodiac", 2, false),
+        new ChestRewardGroup([RewardSamples.Rewards(client)[0]], []));
+
+    [Sample]
+    public static OpenCurrencyEventGrandPrizeRewardParam GrandPrize() => new(Prize, 1);
+
+    [Sample]
+    public static DailyExclusiveReRollConfirmationParam Exchange() => new(1, 3, null, 0, true, 3600);
+
+    [Sample]
+    public static ISeasonalEvent Stars(TestClient client) => client.Get<ISeasonalEventFactory>().CreateSeasonalEvent(new SeasonalEventVO
+    {
+        eventId = 1,
+        type = "theaterEvent",
+        subType = "theater_zodiac",
+        state = "new",
+        remainingTime = 5000,
+        properties = [],
+    })!;
+}

@@ -1,0 +1,63 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Events.Theater;
+using Tessary.Client.Game.Events.Theater.Progress;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Tests.Game.City;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Game.Events;
+
+/// <summary>A week in the theater, played through its windows against the real world.</summary>
+public sealed class TheaterJourneyTests : IDisposable
+{
+    private readonly Mayor mayor = new(StartingWorld.Advanced);
+
+    private TestClient Client => mayor.Client;
+
+    private IDialogModelDataProvider Windows => Client.Get<IDialogModelDataProvider>();
+
+    private ICurrencyEventGrandPrizeDataProvider Prizes => Client.Get<ICurrencyEventGrandPrizeDataProvider>();
+
+    public void Dispose() => mayor.Dispose();
+
+    [Fact]
+    public void Chests_light_stars_until_they_win_the_prize_which_is_still_won_after_a_restart()
+    {
+        Client.RunUntil(() => Windows.HasOpenDialog(DialogConstants.TheaterZodiacStart));
+        Client.RunUntil(() => Client.Get<ICurrencyEventDataProvider>().IsEventActive());
+        Client.Get<CloseAllDialogsCommand>().Execute();
+        Client.RunUntil(() => !Windows.HasOpenDialogs);
+        var packs = Client.Get<ICurrencyEventDataProvider>().GetCurrencyOptions();
+        Client.Get<OpenChestCommand>().Execute(packs[^1]);
+        Client.RunUntil(() => mayor.Has(ResourceType.EVENT_CURRENCY) == 760);
+
+        Client.Get<OpenDialogCommand>().Execute(DialogConstants.TheaterZodiacMain);
+        Client.Host.RunFor(1);
+        while (Prizes.GetCollectedGrandPrizeCount() == 0)
+            OpenDearestChest();
+
+        Client.RunUntil(() => Windows.HasOpenDialog(DialogConstants.TheaterCurrencyEventRewardGrandPrize));
+        Client.Find<CurrencyEventGrandPrizeRewardContent>().Close();
+        Client.RunUntil(() => Client.Find<TheaterEventProgressBar>().Progress == mayor.Has(ResourceType.EVENT_PAYBACK));
+        var (tokens, stars) = (mayor.Has(ResourceType.EVENT_CURRENCY), mayor.Has(ResourceType.EVENT_PAYBACK));
+        Client.Restart();
+        mayor.Player.Reach(GameStateId.City);
+
+        Assert.Equal((tokens, stars), (mayor.Has(ResourceType.EVENT_CURRENCY), mayor.Has(ResourceType.EVENT_PAYBACK)));
+        Client.RunUntil(() => Prizes.GetCollectedGrandPrizeCount() == 1);
+        Assert.Empty(Client.Problems);
+    }
+
+    private void OpenDearestChest()
+    {
+        var views = Client.Stage.Scenes.FindAll<RotatingEventChestView>().ToList();
+        var button = views[^1].Node.GetAllInChildren<Button>().First(each => each.Node.Name == "buyButton");
+        Client.RunUntil(() => button.Interactable);
+        button.Click();
+        Client.RunUntil(() => Windows.HasOpenDialog(DialogConstants.TheaterZodiacReward));
+        Client.Host.RunFor(0.5);
+        Client.Find<TheaterEventRewardDialogMediator>().Close();
+    }
+}

@@ -1,0 +1,71 @@
+using Tessary.World.Features;
+
+namespace Tessary.World.Tests.Features;
+
+public sealed class CurrencyEventTests() : WorldTest(StartingWorld.Advanced)
+{
+    private const int Day = 86_400;
+
+    [Fact]
+    public async Task Only_what_is_on_offer_now_can_be_bought_and_a_refusal_costs_nothing()
+    {
+        var player = await NewPlayerAsync();
+        var running = await EventAsync(player);
+        var offer = await OfferAsync(player, running);
+        var other = Enumerable.Range(0, 5).Select(kind => $"theater_zodiac_chest_{kind}").First(id => !offer.Contains(id));
+        var before = await player.StockAsync();
+
+        RefusalIn(await player.SendAsync(new RequestChestsServiceOpenChestAndCollect(other, running)));
+        RefusalIn(await player.SendAsync(new RequestChestsServiceOpenChestAndCollect(offer[0], running + 6)));
+        RefusalIn(await player.SendAsync(new RequestChestsServiceOpenChest("theater_zodiac_prize_0")));
+        RefusalIn(await player.SendAsync(new RequestChestsServiceOpenChest("theater_zodiac_tokens_-1")));
+        Assert.Equal(before, await player.StockAsync());
+
+        Pass(7 * Day);
+        RefusalIn(await player.SendAsync(new RequestChestsServiceOpenChestAndCollect(offer[0], running)));
+    }
+
+    [Fact]
+    public async Task What_a_chest_has_changed_is_told_before_what_was_in_it()
+    {
+        var player = await NewPlayerAsync();
+        var running = await EventAsync(player);
+
+        var reply = await player.DoAsync(new RequestChestsServiceOpenChestAndCollect((await OfferAsync(player, running))[0], running));
+
+        var answer = reply.FindIndex(response => response is ResponseChestsServiceOpenChestAndCollect);
+        Assert.Equal(1, reply.Stock()[EventChest.Payback]);
+        Assert.All(
+            [typeof(ResponseSeasonalEventsServiceGetEvents), typeof(ResponseChestsServiceGetEventChestRotation)],
+            type => Assert.InRange(reply.FindIndex(response => response.GetType() == type), 0, answer - 1));
+    }
+
+    [Fact]
+    public async Task The_reward_of_the_day_can_be_exchanged_for_charges_and_then_for_diamonds()
+    {
+        var player = await NewPlayerAsync();
+        await EventAsync(player);
+        var first = await ExclusiveAsync(player);
+
+        await player.DoAsync(new RequestChestsServiceOpenChest("episodic_reward_reroll_charge_chest_theater_zodiac"));
+        var second = await ExclusiveAsync(player);
+        RefusalIn(await player.SendAsync(new RequestChestsServiceOpenChest("episodic_reward_reroll_charge_chest_theater_zodiac")));
+        var paid = await player.DoAsync(new RequestChestsServiceOpenChest("episodic_reward_reroll_charge_premium_chest_theater_zodiac"));
+
+        Assert.NotEqual(first, second);
+        Assert.Equal(0, paid.Stock()[EventChest.Charges]);
+        Pass(Day);
+        Assert.Equal(1, (await player.StockAsync())[EventChest.Charges]);
+    }
+
+    private static async Task<int> EventAsync(WireClient player) => (await player.StartupAsync()).seasonal_events
+        .Cast<SeasonalEventVO>().First(each => each.type == "theaterEvent" && each.state == "new").eventId;
+
+    private static async Task<List<string>> OfferAsync(WireClient player, int running) =>
+        (await player.DoAsync(new RequestChestsServiceGetEventChestRotation(running)))
+            .One<ResponseChestsServiceGetEventChestRotation>().ResponseData.ConvertAll(entry => entry.chestId);
+
+    private static async Task<string> ExclusiveAsync(WireClient player) =>
+        (await player.DoAsync(new RequestEpisodicRewardsServiceGetRewards()))
+            .One<ResponseEpisodicRewardsServiceGetRewards>().ResponseData[0].subType;
+}

@@ -1,0 +1,20 @@
+namespace Tessary.World.Features;
+
+internal static class ChestsService
+{
+    public static List<ChestRotationVO> GetEventChestRotation(Turn turn, RequestChestsServiceGetEventChestRotation request) =>
+        EventPlays.Rotation(turn, EventPlays.Current(turn, request.seasonalEventId));
+
+    public static List<RewardVO> OpenChest(Turn turn, RequestChestsServiceOpenChest request) => EventPlays.Buy(turn, request.chestId);
+
+    /// <summary>The client compares with what it shows when the answer arrives, so all that has changed goes ahead of it.</summary>
+    public static ChestRewardGroupVO OpenChestAndCollect(Turn turn, RequestChestsServiceOpenChestAndCollect request)
+    {
+        var group = EventPlays.Open(turn, request.chestId, request.seasonalEventId);
+        turn.Responses.Add(new ResponseCityResourcesServiceGetResources { ResponseData = ResourceRecords.Stock(turn.City) });
+        turn.Responses.Add(SeasonalEvents.Total(turn));
+        turn.Responses.AddRange(CurrencyEventsFeature.Chests(turn));
+        turn.AnswersLast = true;
+        return group;
+    }
+}

@@ -1,0 +1,45 @@
+using Tessary.World.Content;
+
+namespace Tessary.World.Features;
+
+internal sealed class CurrencyEventsFeature : Feature
+{
+    public override IEnumerable<StaticTables.Table> EventFiles =>
+        from theme in Theme.All
+        let type = Calendar.CurrencyEvents.First(each => each.SubType == theme.Id).Type
+        select StaticTables.OfEvent(theme.Id, EventFile.Of(theme, type));
+
+    public override IEnumerable<Resource> AddedResources =>
+    [
+        Resources.Plain(EventChest.Payback, "Event Progress", "Brings the next prize of the festival closer.", "event_currency"),
+        Resources.Plain(EventChest.Charges, "Exchange Charges", "Each exchanges the exclusive reward of the day for another.", "event_currency"),
+    ];
+
+    public override IEnumerable<Pool> AddedPools => Theme.All.SelectMany(EventFile.Pools);
+
+    /// <summary>What changes with each chest, besides the event itself.</summary>
+    public static IEnumerable<ServerResponse> Chests(Turn turn) =>
+    [
+        new ResponseChestsServiceUpdateUnavailableChests { ResponseData = EventPlays.PrizesGone(turn) },
+        .. EventPlays.ThemeOf(EventLine.Running(turn)) is { } theme
+            ? (ServerResponse[])[new ResponseChestsServiceGetEventChestRotation { ResponseData = EventPlays.Rotation(turn, theme) }]
+            : [],
+    ];
+
+    public override void CatchUp(Turn turn) => EventPlays.CatchUp(turn);
+
+    /// <summary>Nobody is bothered with an event before the great goals of their first days are reached.</summary>
+    public override SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>
+        EventPlays.ThemeOf(occasion) is { } theme && !turn.City.IsTutorialPending && GreatGoal.Of(turn.City) is null
+            ? new SeasonalEventVO { name = theme.Name, properties = EventPlays.Properties(turn, occasion) }
+            : null;
+
+    public override void StartUp(Turn turn, StartupVO data)
+    {
+        data.idsOfUnavailableChests = EventPlays.PrizesGone(turn);
+        turn.Responses.AddRange(Chests(turn));
+    }
+
+    public override IEnumerable<ServerResponse> Totals(Turn turn) =>
+        [.. Chests(turn), new ResponseEpisodicRewardsServiceGetRewards { ResponseData = EpisodicRewardsService.Describe(turn) }];
+}

@@ -1,0 +1,86 @@
+namespace Tessary.World.Features;
+
+/// <summary>What the client is told of a theme once: its texts, its chests and what they cost and hold.</summary>
+internal static class EventFile
+{
+    public static SeasonalEventStaticDataVO Of(Theme theme, string type) => new()
+    {
+        type = type,
+        subtype = theme.Id,
+        components =
+        [
+            Texts(theme),
+            new EventIntroComponentVO { type = type, subtype = theme.Id, headline = theme.Greeting, instructions = [.. theme.Instructions] },
+            Help(theme, type),
+            .. ChestsOf(theme),
+            .. EventLine.Components(new Occasion(Recurring.CurrencyEvent, 0, type, theme.Id, 0, 0)),
+        ],
+    };
+
+    public static IEnumerable<Pool> Pools(Theme theme) =>
+        EventChest.Kinds.Select((kind, index) => Pool.OfChest(EventChest.Id(theme, index), kind.Contents));
+
+    private static CurrencyEventsComponentVO Texts(Theme theme) => new()
+    {
+        id = theme.Id,
+        paymentHeaderText = theme.Shop,
+        eventWindowPrompt = theme.Prompt,
+        milestoneQuestGiver = "humans_storyteller",
+        currencies =
+        [
+            new() { id = EventChest.Currency, name = theme.Currency.Name, description = theme.Currency.Description },
+            new() { id = EventChest.Payback, name = theme.Payback.Name, description = theme.Payback.Description },
+        ],
+    };
+
+    private static HelpDataComponentVO Help(Theme theme, string type) => new()
+    {
+        type = type,
+        subType = theme.Id,
+        title = theme.Name,
+        rules = [],
+        tabs = [.. theme.Help.Select(page => new HelpTabDataVO
+        {
+            title = page.Title, headline = page.Headline, instructions = [.. page.Steps],
+        })],
+    };
+
+    private static IEnumerable<AbstractStaticDataComponentVO> ChestsOf(Theme theme)
+    {
+        List<(ChestVO Chest, Amounts Costs, RewardVO Reward)> chests =
+        [
+            .. EventChest.Kinds.Select((kind, index) => (
+                Chest("event_chest", EventChest.Id(theme, index), theme.Chests[index], index),
+                new Amounts { [EventChest.Currency] = kind.Price }, Record(Reward.Of(EventChest.Payback, kind.Payback)))),
+            .. EventChest.Prizes.Select((prize, index) => (
+                Chest("event_grand_prize", EventChest.PrizeId(theme, index), theme.Name, 0),
+                new Amounts { [EventChest.Payback] = prize.Cost }, Record(prize.Reward))),
+            .. EventChest.Packs.Select((pack, index) => (
+                Chest("event_currency_option", EventChest.PackId(theme, index), theme.Currency.Name, index),
+                new Amounts { [Resources.Premium] = pack.Diamonds }, Record(Reward.Of(EventChest.Currency, pack.Amount)))),
+            (Chest("", EventChest.ExchangeId(theme), "", 0), new Amounts { [EventChest.Charges] = 1 }, Exchange),
+            (Chest("", EventChest.PaidExchangeId(theme), "", 0), new Amounts { [Resources.Premium] = EventPlays.ExchangePrice }, Exchange),
+        ];
+        foreach (var repeated in chests.Skip(EventChest.Kinds.Length + EventChest.FirstRepeated).Take(EventChest.Prizes.Length - EventChest.FirstRepeated))
+            repeated.Chest.iterable = true;
+        return
+        [
+            new ChestsComponentVO { chests = chests.ConvertAll(each => each.Chest) },
+            new ChestCostsComponentVO
+            {
+                chestCosts = chests.ConvertAll(each => new ChestCostsVO { chestId = each.Chest.id, costs = Resources.Record(each.Costs) }),
+            },
+            new ChestRewardsComponentVO
+            {
+                rewards = chests.ConvertAll(each => new ChestRewardVO { chestId = each.Chest.id, rewards = [each.Reward] }),
+            },
+        ];
+
+        ChestVO Chest(string type, string id, string name, int size) =>
+            new() { id = id, type = type, subType = theme.Id, name = name, description = "", size = size };
+    }
+
+    private static RewardVO Exchange => new() { id = "exchange", type = "episodic_reward_reroll", subType = "", amount = 1 };
+
+    private static RewardVO Record(Reward reward) => reward.Record<RewardVO>((People?)null);
+}

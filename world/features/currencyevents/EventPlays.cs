@@ -1,0 +1,141 @@
+namespace Tessary.World.Features;
+
+/// <summary>The rules of chests, prizes and the reward of the day.</summary>
+internal static class EventPlays
+{
+    public const int ExchangePrice = 25;
+
+    private const int Day = 86_400, FirstTokens = 120, Offered = 3;
+
+    public static Theme? ThemeOf(Occasion? occasion) => occasion is null ? null : Theme.Find(occasion.SubType);
+
+    /// <summary>A new event starts with a few tokens; what is left of the last one's is worth nothing any more.</summary>
+    public static void CatchUp(Turn turn)
+    {
+        if (EventLine.Running(turn) is not { } running || ThemeOf(running) is null)
+            return;
+        var city = turn.City;
+        if (city.EventPlay.Occasion != running.Id)
+        {
+            city.EventPlay = new EventPlay { Occasion = running.Id, Offer = [0, 1, 2] };
+            Set(city, EventChest.Currency, FirstTokens);
+            Set(city, EventChest.Payback, 0);
+            Set(city, EventChest.Charges, 1);
+        }
+
+        var play = city.EventPlay;
+        if (DayOf(turn, running) is var today && today <= play.LastDay)
+            return;
+        Set(city, EventChest.Charges, Math.Min(EventChest.MostCharges, city.Stock[EventChest.Charges] + today - play.LastDay));
+        (play.LastDay, play.Exchanges) = (today, 0);
+    }
+
+    public static List<AbstractSeasonalEventPropertyVO> Properties(Turn turn, Occasion occasion)
+    {
+        var play = turn.City.EventPlay;
+        if (play.Occasion != occasion.Id)
+            return [];
+        List<AbstractSeasonalEventPropertyVO> properties =
+        [
+            new TotalPaybackEventPropertyVO { totalPayback = play.Payback },
+            new LastCollectedPaybackCurrencyVO { lastPayback = play.LastPayback },
+            new EpisodeBasedEventPropertyVO
+            {
+                episodeNumber = DayOf(turn, occasion) + 1,
+                nextIn = (int)(Day - (turn.Now - occasion.Start) % Day),
+                reRollPremiumCosts = ExchangePrice,
+            },
+        ];
+        if (play.PrizesWon >= EventChest.Prizes.Length)
+        {
+            properties.Add(new CurrentIterableChestIdVO
+            {
+                chestId = EventChest.PrizeId(ThemeOf(occasion)!, EventChest.PrizeAfter(play.PrizesWon)),
+            });
+        }
+
+        return properties;
+    }
+
+    public static List<ChestRotationVO> Rotation(Turn turn, Theme theme) =>
+    [
+        .. turn.City.EventPlay.Offer.Select((kind, slot) => new ChestRotationVO
+        {
+            chestId = EventChest.Id(theme, kind), eventSubType = theme.Id, slotOrder = slot,
+        }),
+    ];
+
+    public static List<string> PrizesGone(Turn turn) => ThemeOf(EventLine.Running(turn)) is { } theme
+        ? [.. Enumerable.Range(0, Math.Min(turn.City.EventPlay.PrizesWon, EventChest.Prizes.Length)).Select(prize => EventChest.PrizeId(theme, prize))]
+        : [];
+
+    public static Reward? ExclusiveOf(Turn turn)
+    {
+        if (EventLine.Running(turn) is not { } running || ThemeOf(running) is null)
+            return null;
+        var play = turn.City.EventPlay;
+        return EventChest.Exclusives[(DayOf(turn, running) + 3 * play.Exchanges) % EventChest.Exclusives.Length];
+    }
+
+    /// <summary>Opens one of the chests on offer, and wins the prize that its payback completes.</summary>
+    public static ChestRewardGroupVO Open(Turn turn, string chest, int occasionId)
+    {
+        var (theme, play) = (Current(turn, occasionId), turn.City.EventPlay);
+        var slot = play.Offer.FindIndex(kind => EventChest.Id(theme, kind) == chest);
+        if (slot < 0)
+            throw NotOnOffer();
+        var (price, payback, _) = EventChest.Kinds[play.Offer[slot]];
+        Treasury.Pay(turn.City, EventChest.Currency, price);
+        var found = EventFile.Pools(theme).First(pool => pool.Id.EndsWith(chest, StringComparison.Ordinal)).Draw(turn.Chance);
+        var group = new ChestRewardGroupVO
+        {
+            openedChestRewards = turn.Give(found.Type == EventChest.Exclusive ? ExclusiveOf(turn)! : found),
+            grandPrizeRewards = [],
+        };
+        (play.Payback, play.LastPayback) = (play.Payback + payback, payback);
+        Treasury.Receive(turn.City, EventChest.Payback, payback);
+        var (cost, prize) = EventChest.Prizes[EventChest.PrizeAfter(play.PrizesWon)];
+        if (turn.City.Stock[EventChest.Payback] >= cost)
+        {
+            Treasury.Pay(turn.City, EventChest.Payback, cost);
+            play.PrizesWon++;
+            group.grandPrizeRewards = turn.Give(prize);
+        }
+
+        play.Offer = [.. Enumerable.Range(0, EventChest.Kinds.Length).OrderBy(_ => turn.Chance.Next()).Take(Offered).Order()];
+        return group;
+    }
+
+    /// <summary>Sells tokens, and exchanges the reward of the day.</summary>
+    public static List<RewardVO> Buy(Turn turn, string chest)
+    {
+        var theme = Current(turn, turn.City.EventPlay.Occasion);
+        for (var i = 0; i < EventChest.Packs.Length; i++)
+        {
+            if (chest != EventChest.PackId(theme, i))
+                continue;
+            Treasury.Pay(turn.City, Resources.Premium, EventChest.Packs[i].Diamonds);
+            return turn.Give(Reward.Of(EventChest.Currency, EventChest.Packs[i].Amount));
+        }
+
+        if (chest == EventChest.ExchangeId(theme))
+            Treasury.Pay(turn.City, EventChest.Charges, 1);
+        else if (chest == EventChest.PaidExchangeId(theme))
+            Treasury.Pay(turn.City, Resources.Premium, ExchangePrice);
+        else
+            throw NotOnOffer();
+        turn.City.EventPlay.Exchanges++;
+        return [ExclusiveOf(turn)!.Record(turn.City)];
+    }
+
+    public static Theme Current(Turn turn, int occasionId) =>
+        EventLine.Running(turn) is { } running && running.Id == occasionId && ThemeOf(running) is { } theme
+            ? theme
+            : throw new RefusalException("Event over", "This event has ended.");
+
+    private static RefusalException NotOnOffer() => new("Not on offer", "This chest is not on offer any more.");
+
+    private static int DayOf(Turn turn, Occasion occasion) => (int)((turn.Now - occasion.Start) / Day);
+
+    private static void Set(City city, string resource, int amount) => city.Stock.Add(resource, amount - city.Stock[resource]);
+}

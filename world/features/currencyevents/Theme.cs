@@ -1,0 +1,44 @@
+namespace Tessary.World.Features;
+
+/// <summary>A currency event's world of its own: what it is called, what it tells and what its things are named.</summary>
+/// <param name="Id">The event's subtype.</param>
+/// <param name="Chests">The names of the five chests, cheapest first.</param>
+/// <param name="Help">Pages, each with its title and its steps.</param>
+internal sealed record Theme(
+    string Id, string Name, string Greeting, string[] Instructions, string Prompt, (string Name, string Description) Currency,
+    (string Name, string Description) Payback, string Shop, string[] Chests, (string Title, string Headline, string[] Steps)[] Help)
+{
+    public static readonly Theme[] All =
+    [
+        new(
+            "theater_zodiac", "The Night of Stars", "The Night of Stars Begins",
+            [
+                "For one week the sky stands so close that you can touch it. Buy chests for festival tokens, and light a star with each.",
+                "Every constellation that shines in full brings you a grand prize.",
+            ],
+            "Open a chest to light your first star!", ("Festival Tokens", "They open the chests of the Night of Stars."),
+            ("Stars", "Light all stars of a constellation to win its prize."), "Festival Tokens",
+            ["Stargazer's Box", "Comet Casket", "Moonlight Chest", "Chest of the Twins", "Chest of the Great Bear"],
+            [
+                ("Chests", "Three chests wait for you",
+                [
+                    "Each chest costs festival tokens. You get them from the quests of the event, and one gift of them every day.",
+                    "What is inside is left to chance. Touch a chest's sign to see what may be in it.",
+                    "When you have opened one, the stars send you three others.",
+                ]),
+                ("Stars", "Light the constellation",
+                [
+                    "Every chest lights as many stars as its sign says.",
+                    "A constellation that shines in full wins you the prize that you see beside it.",
+                    "Then the next one rises, with the next prize.",
+                ]),
+                ("Daily Exclusive", "Something special each day",
+                [
+                    "Each day has an exclusive reward of its own, which every chest may hold.",
+                    "You would rather have another? Exchange it: one charge for that comes with each new day.",
+                ]),
+            ]),
+    ];
+
+    public static Theme? Find(string id) => Array.Find(All, theme => theme.Id == id);
+}
