@@ -8,6 +8,9 @@ internal readonly record struct Census(int Population, int PopulationDemand, int
     /// <summary>By how many percent each level of spare culture raises coins and supplies.</summary>
     public static readonly int[] CultureBonuses = [0, 10, 25, 50];
 
+    /// <summary>What neighbours have added for a while.</summary>
+    public int HelpCulture { get; init; }
+
     public int FreePopulation => Population - PopulationDemand;
 
     public int FreeCulture => Culture - CultureDemand;
@@ -17,7 +20,7 @@ internal readonly record struct Census(int Population, int PopulationDemand, int
         get
         {
             var level = CultureBonuses.Length - 1;
-            while (level > 0 && FreeCulture < CultureNeededFor(level))
+            while (level > 0 && FreeCulture + HelpCulture < CultureNeededFor(level))
                 level--;
             return level;
         }
@@ -25,7 +28,7 @@ internal readonly record struct Census(int Population, int PopulationDemand, int
 
     public static Census Of(City city)
     {
-        var (population, populationDemand, culture, cultureDemand, builders) = (0, 0, 0, 0, 0);
+        var (population, populationDemand, culture, cultureDemand, builders, help) = (0, 0, 0, 0, 0, 0);
         foreach (var building in city.Buildings)
         {
             var blueprint = building.Blueprint;
@@ -38,10 +41,12 @@ internal readonly record struct Census(int Population, int PopulationDemand, int
             culture += finished.Culture;
             if (city.Enchantments.Exists(spell => spell.BuildingId == building.Id) && finished.Role == Role.Culture)
                 culture += finished.Design.Culture / 2;
+            if (city.AdmiredUntil.ContainsKey(building.Id))
+                help += finished.Culture;
             builders += finished.Role == Role.WorkerHut ? finished.Level : 0;
         }
 
-        return new Census(population, populationDemand, culture, cultureDemand, builders);
+        return new Census(population, populationDemand, culture, cultureDemand, builders) { HelpCulture = help };
     }
 
     /// <summary>The more people work in a city, the more it takes to delight them.</summary>

@@ -21,7 +21,8 @@ internal static class CityRecords
             currentCultureLevel = level,
             currentProductionModifier = 1 + Census.CultureBonuses[level] / 100.0,
             neededForCurrentLevel = needed[level],
-            neededForNextLevel = level + 1 < needed.Count ? needed[level + 1] - census.FreeCulture : 0,
+            neededForNextLevel = level + 1 < needed.Count ? needed[level + 1] - census.FreeCulture - census.HelpCulture : 0,
+            neighbourlyHelpCultureBonus = census.HelpCulture,
             cultureBonusLevels = [.. Census.CultureBonuses],
             requiredCultureBonusLevels = needed,
         };

@@ -52,7 +52,7 @@ internal static class Construction
             BlueprintId = next.Id,
             Activity = Activity.UnderConstruction,
             Option = building.Blueprint.IsAutomatic ? building.Option : 0,
-            Due = city.NowAt(building) + next.Seconds,
+            Due = city.NowAt(building) + Helping.Shorten(city, next.Seconds),
         });
     }
 
@@ -99,7 +99,7 @@ internal static class Construction
     {
         var building = city.Add(blueprint, x, y);
         if (blueprint.Seconds > 0)
-            city.Put(building with { Activity = Activity.UnderConstruction, Due = city.Now + blueprint.Seconds });
+            city.Put(building with { Activity = Activity.UnderConstruction, Due = city.Now + Helping.Shorten(city, blueprint.Seconds) });
         else
             city.Did(new Built(building));
         Grid.Reconnect(city);

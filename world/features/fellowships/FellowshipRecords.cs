@@ -73,7 +73,12 @@ internal static class FellowshipRecords
         score = player.Score,
         joined_at = (int)fellowship.Joined.GetValueOrDefault(player.Id, fellowship.Founded),
         hasAncientWonder = player.HasWonder,
-        player = PlayerRecords.Fill(new GuildMemberVO { online = IsOnline(turn, player) }, player),
+        player = PlayerRecords.Fill(new GuildMemberVO
+        {
+            online = IsOnline(turn, player),
+            nhCoolDown = Helping.CooldownOf(turn, turn.PlayerId, player.Id),
+            nhBackCountDown = Helping.ReturnTimeOf(turn, turn.PlayerId, player.Id),
+        }, player),
     };
 
     private static bool IsOnline(Turn turn, Player player) => Locals.IsLocal(player.Id)

@@ -92,6 +92,8 @@ internal static class WorldMapRecords
                 technology_section = owner.Chapter,
                 guild_info = PlayerRecords.FellowshipOf(turn, owner),
                 hasAncientWonder = owner.HasWonder,
+                cool_down = Helping.CooldownOf(turn, turn.PlayerId, owner.Id),
+                help_back_count_down = Helping.ReturnTimeOf(turn, turn.PlayerId, owner.Id),
             }
             : new PlayerProvinceVO { race = "humans" };
         (site.r, site.q, site.known) = (column, row, isKnown);

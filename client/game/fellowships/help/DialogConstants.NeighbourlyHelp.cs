@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Fellowships.Help;
 using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
@@ -8,7 +9,7 @@ public static partial class DialogConstants
         Dialog<List<IReward>>.CreateModal("nHelpChestReward", baseLayer: 4800);
     public static readonly Dialog<List<IReward>> NeighbourlyHelpChestRewardContent =
         Dialog<List<IReward>>.CreateModal("nHelpChestReward_content");
-    public static readonly Dialog<object> GiveNeighbourlyHelp =
-        Dialog<object>.CreateNonModal("nHelpOption"); // IOtherPlayerNHModel
+    public static readonly Dialog<IOtherPlayerNHModel> GiveNeighbourlyHelp =
+        Dialog<IOtherPlayerNHModel>.CreateNonModal("nHelpOption");
     public static readonly Dialog GiveNeighbourlyHelpContent = Dialog.CreateNonModal("nHelpOption_content");
 }

@@ -1,5 +1,4 @@
 namespace Tessary.Client.Game.Fellowships.Neighbours;
 
 /// <summary>Shows the player of that id the buildings that can be helped.</summary>
-[Unbuilt]
 public sealed class ShowOtherPlayerNHBuildingsCommand : Command<int>;

@@ -1,8 +1,11 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Fellowships.Rankings;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Tests.Game.City;
 using Tessary.World;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game.Fellowships;
 
@@ -67,6 +70,32 @@ public sealed class FellowshipJourneyTests
         player.Click("applyButton");
         player.Until(() => mayor.Get<IOwnGuildDataProvider>().IsInGuild && player.Window is null);
 
+        Assert.Equal("", string.Join('\n', mayor.Client.Problems));
+    }
+
+    [Fact]
+    public void A_member_is_helped_from_the_list_once_a_day()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var (player, id) = (mayor.Player, mayor.Get<IOwnPlayerModelDataProvider>().Id);
+        mayor.Client.World.Visit(id, turn => Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(7)!));
+        mayor.Client.Restart();
+        player.Reach(GameStateId.City);
+        var own = mayor.Get<IOwnGuildDataProvider>();
+        player.Click("ownBanner");
+        player.See(DialogConstants.OwnGuildWindow);
+        player.Until(() => player.CanUse("helpButton"));
+        player.Photograph("fellows");
+        var money = mayor.Has(ResourceType.MONEY);
+
+        player.Click("helpButton");
+        player.See(DialogConstants.GiveNeighbourlyHelp);
+        player.Until(() => player.CanUse("helpButton"));
+        player.Photograph("help");
+        player.Click("helpButton");
+        player.Until(() => mayor.Has(ResourceType.MONEY) > money || player.CanUse("buttonConfirm"));
+
+        player.Until(() => own.GetGuildMembers().Count(member => member.NhCoolDown > 0) == 1);
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
     }
 }

@@ -1,6 +1,8 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Fellowships.Banners;
+using Tessary.Client.Game.Fellowships.Help;
+using Tessary.Client.Game.Fellowships.Neighbours;
 using Tessary.Client.Game.Fellowships.Rankings;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Tests.Content;
@@ -36,6 +38,13 @@ internal static class FellowshipSamples
 
     [Sample]
     public static IGuild Guild() => new Guild(Record());
+
+    [Sample]
+    public static IOtherPlayerNHModel Helped(TestClient client)
+    {
+        client.Get<ShowOtherPlayerNHBuildingsCommand>().Execute(1_000_004);
+        return client.Get<INHModelDataProvider>().GetOtherPlayerNHModel(1_000_004)!;
+    }
 
     [Sample]
     public static IGuildMember Fellow() => new GuildMember(Member(1_000_003, "Tobias", 1));

@@ -1,0 +1,26 @@
+using Tessary.Client.Game.Fellowships.Neighbours;
+
+namespace Tessary.Client.Game.Fellowships.Help;
+
+[Place(73)]
+public sealed class NHConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals()
+    {
+        Signal<NHModelChangedSignal>().FiredBy<NHModel>();
+        Signal<OtherPlayerNHModelChangedSignal>().FiredBy<NHModel>();
+        Signal<NHWasGivenSignal>();
+        Signal<NHDialogOpeningSignal>();
+    }
+
+    protected override void BindCommands()
+    {
+        Command<ShowOtherPlayerNHBuildingsCommand>().To((NHController c) => c.ShowOtherPlayerNeighbourlyHelpBuildings);
+        Command<GiveNHCommand>().To((NHController c) => c.GiveNeighbourlyHelp);
+    }
+
+    protected override void BindModels() =>
+        Model<NHModel>().As<INHModelDataProvider>().As<INHModelSetter>(onlyFor: typeof(NHController));
+
+    protected override void BindControllers() => Controller<NHViewController>();
+}

@@ -1,0 +1,53 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Model.Provinces;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Sounds;
+
+namespace Tessary.Client.Game.Fellowships.Help;
+
+public sealed class NHController(
+    INHModelSetter setter, INHModelDataProvider model, IOwnGuildDataProvider ownGuild, IWorldMapDataProvider worldMap,
+    PlayCollectionSoundCommand playSound, NHWasGivenSignal.Trigger wasGiven) : QuorController
+{
+    private const int INITIAL_REMAINING_TIME = 82_800;
+
+    public void ShowOtherPlayerNeighbourlyHelpBuildings(int playerId)
+    {
+        setter.ActiveOtherPlayerNHPlayerId = playerId;
+        (model.GetOtherPlayerNHModel(playerId) ?? setter.AddOtherPlayerNHModel(playerId)).IsInitialized = false;
+        MessageBus.SendBackendMessage(new RequestOtherPlayerServiceGetNeighbourlyHelpBuildings(playerId));
+    }
+
+    public void GiveNeighbourlyHelp(int buildingEntityId, int otherPlayerId)
+    {
+        if (model.GetOtherPlayerNHModel(otherPlayerId)?.GetBuildingForEntityId(buildingEntityId) is not { } building)
+        {
+            Log.Warning($"Cannot give NH to player with id: {otherPlayerId} because no data about buildings is available from backend.");
+            return;
+        }
+
+        List<ServerRequest> requests =
+        [
+            new RequestNeighbourlyHelpServicePerformHelp(
+                EffectActionName.GetNHEffectForBuildingType(building.Type).Name, building.EntityId, otherPlayerId),
+        ];
+        if (worldMap.GetPlayerProvince(otherPlayerId) is { } province)
+        {
+            province.ProvincePlayerInformation?.RemainingTime = INITIAL_REMAINING_TIME;
+            requests.Add(new RequestWorldMapServiceFetchAreas([worldMap.GetWorldAreaForProvince(province.CellPosition).Id]));
+        }
+
+        ownGuild.GetGuildMember(otherPlayerId)?.SetNeighbourlyHelpCooldown(INITIAL_REMAINING_TIME);
+        playSound.Execute(ResourceType.MONEY);
+        MessageBus.SendBackendMessage([.. requests]);
+        setter.ActiveOtherPlayerNHPlayerId = null;
+        wasGiven.Fire(otherPlayerId);
+        setter.RemoveOtherPlayerNHModel(otherPlayerId);
+    }
+
+    protected override void SubscribeToBus() => Subscribe<ResponseOtherPlayerServiceGetNeighbourlyHelpBuildings>(
+        reply => model.GetOtherPlayerNHModel(reply.ResponseData.player.player_id)?.Setup(reply.ResponseData));
+}

@@ -1,0 +1,23 @@
+using Tessary.Client.Engine.Ui.Tooltips;
+
+namespace Tessary.Client.Game.Fellowships.Members;
+
+/// <summary>When a member can be helped again.</summary>
+public sealed class NHCooldownInfoMediator : TooltipContentWithParamMediator<IGuildMember>
+{
+    [Wired] private readonly Text timeText = null!;
+
+    private readonly CountDownTimer timer = new();
+
+    public override void Init(IGuildMember param)
+    {
+        base.Init(param);
+        timer.Start(param.NhCoolDown, left => timeText.Text = TimeFormatting.GetRunningTimeDisplay((int)left));
+    }
+
+    protected override void OnDestroy()
+    {
+        timer.Stop();
+        base.OnDestroy();
+    }
+}

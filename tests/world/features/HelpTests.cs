@@ -1,0 +1,48 @@
+using Tessary.World.Features;
+
+namespace Tessary.World.Tests.Features;
+
+public sealed class HelpTests() : WorldTest(StartingWorld.Advanced)
+{
+    [Fact]
+    public async Task Help_pays_the_helper_serves_the_helped_and_is_due_again_a_day_later()
+    {
+        var (helper, helped) = (await ArrivedAsync(), await ArrivedAsync());
+        var id = helped.Guest.playerId;
+        var offer = (await helper.AskAsync(new RequestOtherPlayerServiceGetNeighbourlyHelpBuildings(id))).ResponseData;
+        Assert.Equal(["culture", "main_building", "worker_hut"], offer.buildings.Select(building => building.type).Order());
+        using var news = await WireSocket.ConnectAsync(helped);
+        var culture = offer.buildings.Find(building => building.type == "culture")!;
+        var help = new RequestNeighbourlyHelpServicePerformHelp("time_limited_help", culture.entityId, id);
+        var before = await helper.StockAsync();
+
+        var reply = await helper.DoAsync(help);
+
+        Assert.Equal(before["money"] + offer.rewards.resources["money"], reply.Stock()["money"]);
+        var told = helped.Decode(await news.ReceiveBatchAsync());
+        Assert.Contains(
+            told.One<ResponseEffectsServiceUpdate>().ResponseData,
+            effect => effect.confId == Helping.CultureEffect && effect.ownerId == $"{culture.entityId}");
+        var bonus = (await helper.AskAsync(new RequestOtherPlayerServiceGetNeighbourlyHelpBuildings(id))).ResponseData;
+        Assert.Empty(bonus.buildings);
+        Assert.Equal(23 * 3600, bonus.player.next_interaction_in);
+        RefusalIn(await helper.SendAsync(
+            new RequestNeighbourlyHelpServicePerformHelp("unlimited_help", offer.buildings[0].entityId, id)));
+        RefusalIn(await helper.SendAsync(
+            new RequestNeighbourlyHelpServicePerformHelp("unlimited_help", 1, helper.Guest.playerId)));
+        Assert.Equal(
+            2 * offer.rewards.resources["money"],
+            (await helped.AskAsync(new RequestOtherPlayerServiceGetNeighbourlyHelpBuildings(helper.Guest.playerId)))
+                .ResponseData.rewards.resources["money"]);
+
+        Pass(23 * 3600);
+        Assert.NotEmpty((await helper.AskAsync(new RequestOtherPlayerServiceGetNeighbourlyHelpBuildings(id))).ResponseData.buildings);
+    }
+
+    private async Task<WireClient> ArrivedAsync()
+    {
+        var player = await NewPlayerAsync();
+        await player.StartupAsync();
+        return player;
+    }
+}

@@ -1,0 +1,72 @@
+using Tessary.World.Content;
+
+namespace Tessary.World.Features;
+
+internal sealed class NeighbourlyHelpFeature : Feature
+{
+    private const int Interval = 6 * 3600;
+
+    public override IEnumerable<StaticTables.Table> Tables =>
+    [
+        StaticTables.Of("effects.EffectConfigs", (EffectConfigVO[])
+        [
+            Describe(Helping.CultureEffect, "time_limited_help", Role.Culture),
+            Describe(Helping.BuildersEffect, "limited_help", Role.WorkerHut),
+        ]),
+    ];
+
+    /// <summary>Ends what is over, and lets the world's own fellows help the player now and then.</summary>
+    public override void CatchUp(Turn turn)
+    {
+        var city = turn.City;
+        foreach (var (building, end) in city.AdmiredUntil.ToList())
+        {
+            if (end <= turn.Now || !city.Buildings.Exists(each => each.Id == building))
+                city.AdmiredUntil.Remove(building);
+        }
+
+        if (turn.Players.FindFellowship(turn.Player.Fellowship) is not { } own || Locals.IsLocal(turn.PlayerId) || city.NextHelp > turn.Now)
+            return;
+        var isFirst = city.NextHelp == 0;
+        city.NextHelp = turn.Now + (isFirst ? 600 : Interval);
+        var helper = own.Members.Keys.FirstOrDefault(
+            id => Locals.IsLocal(id) && Helping.CooldownOf(turn, id, turn.PlayerId) == 0);
+        if (isFirst || helper == 0 || Helping.Offers(city) is not [_, ..] offers)
+            return;
+        Helping.Apply(city, offers[(int)(turn.Now / Interval) % offers.Count]);
+        Helping.Remember(turn, helper, turn.PlayerId);
+    }
+
+    public override IEnumerable<EffectVO> Effects(Turn turn)
+    {
+        var city = turn.City;
+        foreach (var (building, end) in city.AdmiredUntil)
+            yield return new EffectVO
+            {
+                confId = Helping.CultureEffect,
+                ownerId = $"{building}",
+                level = 1,
+                remainingTime = (int)(end - turn.Now),
+                type = "help",
+            };
+        if (city.HelpedBuilders > 0)
+            yield return new EffectVO
+            {
+                confId = Helping.BuildersEffect,
+                ownerId = $"{city.Find(Role.WorkerHut)!.Id}",
+                level = city.HelpedBuilders,
+                type = "help",
+            };
+    }
+
+    private static EffectConfigVO Describe(int id, string action, Role role) => new()
+    {
+        effectId = id,
+        action = action,
+        modifier = "factor",
+        type = "help",
+        origins = [],
+        targets = [.. Blueprints.All.Select(each => each.Design).Where(design => design.Role == role).Select(design => design.BaseName).Distinct()],
+        values = new() { [1] = 1 },
+    };
+}

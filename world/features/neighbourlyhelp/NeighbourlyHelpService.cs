@@ -1,0 +1,50 @@
+namespace Tessary.World.Features;
+
+internal static class NeighbourlyHelpService
+{
+    public static PlayerNeighbourlyHelpVO GetNeighbourlyHelpBuildings(
+        Turn turn, RequestOtherPlayerServiceGetNeighbourlyHelpBuildings request)
+    {
+        var owner = Find(turn, request.playerId);
+        var record = PlayerRecords.WithPlace(turn, owner);
+        record.next_interaction_in = Helping.CooldownOf(turn, turn.PlayerId, owner.Id);
+        record.next_help_back_in = Helping.ReturnTimeOf(turn, turn.PlayerId, owner.Id);
+        return new PlayerNeighbourlyHelpVO
+        {
+            player = record,
+            rewards = new CityResourceVO { resources = Helping.RewardOf(turn, owner.Id) },
+            buildings = record.next_interaction_in > 0
+                ? []
+                : [.. Helping.Offers(turn.For(owner.Id).City).Select(building => new NeighbourlyHelpBuildingVO
+                {
+                    entityConfigId = building.BlueprintId,
+                    entityId = building.Id,
+                    type = BlueprintRecords.TypeOf(building.Blueprint.Role),
+                    stage = 1,
+                })],
+        };
+    }
+
+    public static void PerformHelp(Turn turn, RequestNeighbourlyHelpServicePerformHelp request)
+    {
+        var owner = Find(turn, request.ownerId);
+        if (Helping.CooldownOf(turn, turn.PlayerId, owner.Id) > 0)
+            throw new RefusalException("Already helped", "You can help each neighbour once a day.");
+        var city = turn.For(owner.Id).City;
+        if (Helping.Offers(city).Find(building => building.Id == request.buildingId) is not { } building)
+            throw new RefusalException("No help needed", "This building needs no help any more.");
+        Treasury.Receive(turn.City, Helping.RewardOf(turn, owner.Id));
+        Helping.Apply(city, building);
+        Helping.Remember(turn, turn.PlayerId, owner.Id);
+        turn.Did(new Helped("city"));
+    }
+
+    private static Player Find(Turn turn, int id)
+    {
+        if (!turn.City.Has(GameParts.Neighbourhood))
+            throw new RefusalException("Not yet", "Research opens the way to your neighbours.");
+        return turn.Players.Find(id) is { } found && id != turn.PlayerId
+            ? found
+            : throw new RefusalException("Player not found", "Nobody here knows that player.");
+    }
+}
