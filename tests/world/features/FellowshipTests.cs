@@ -117,6 +117,32 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task Experience_buys_a_perk_once_though_two_ask_and_comes_back_with_a_reset()
+    {
+        var (archmage, mage) = (await ArrivedAsync(), await ArrivedAsync());
+        var own = (await archmage.AskAsync(Found("The Quick Studies", "open"))).ResponseData;
+        await mage.DoAsync(new RequestGuildServiceSendApplication(own.id));
+        var upgrade = new RequestGuildProgressionServiceUpgradePerk(Perk.Knowledge.Id, 1);
+        RefusalIn(await archmage.SendAsync(upgrade));
+        RefusalIn(await mage.SendAsync(new RequestGuildProgressionServiceUpgradePerk(Perk.Knowledge.Id, 1)));
+        await archmage.DoAsync(new RequestGuildServiceChangeMemberRole(mage.Guest.playerId, Fellowship.Mage));
+        World.Visit(archmage.Guest.playerId, turn => turn.Players.FindFellowship(own.id)!.Experience = 100);
+
+        var replies = await Task.WhenAll(
+            archmage.SendAsync(new RequestGuildProgressionServiceUpgradePerk(Perk.Knowledge.Id, 1)),
+            mage.SendAsync(new RequestGuildProgressionServiceUpgradePerk(Perk.Knowledge.Id, 1)));
+
+        Assert.Single(replies, reply => reply.OfType<ResponseExceptionServiceException>().Any());
+        var progress = (await mage.DoAsync(new RequestGuildProgressionServiceGetOverview()))
+            .One<ResponseGuildProgressionServiceGetOverview>().ResponseData;
+        Assert.Equal((60, 2, 1), (progress.guildXP, progress.guildLevel, progress.perks[0].level));
+        RefusalIn(await mage.SendAsync(new RequestGuildProgressionServiceResetPerks()));
+        progress = (await archmage.DoAsync(new RequestGuildProgressionServiceResetPerks()))
+            .One<ResponseGuildProgressionServiceGetOverview>().ResponseData;
+        Assert.Equal((100, 1, 0), (progress.guildXP, progress.guildLevel, progress.perks[0].level));
+    }
+
+    [Fact]
     public async Task Ranks_are_unique_and_say_which_ranking_they_belong_to()
     {
         var player = await ArrivedAsync();

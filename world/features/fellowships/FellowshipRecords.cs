@@ -32,7 +32,7 @@ internal static class FellowshipRecords
             rank = standing.Rank,
             points = standing.Points,
             trophies = [],
-            level = 1,
+            level = Progression.LevelOf(fellowship),
         };
     }
 

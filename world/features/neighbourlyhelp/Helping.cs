@@ -30,8 +30,9 @@ internal static class Helping
     }
 
     /// <summary>Carries the help out for the owner, and nothing else.</summary>
-    public static void Apply(City city, Building building)
+    public static void Apply(Turn owner, Building building)
     {
+        var city = owner.City;
         switch (building.Blueprint.Role)
         {
             case Role.TownHall:
@@ -41,7 +42,7 @@ internal static class Helping
                 city.HelpedBuilders = Math.Min(city.HelpedBuilders + 1, building.Blueprint.Level);
                 break;
             default:
-                city.AdmiredUntil[building.Id] = city.Now + AdmirationTime;
+                city.AdmiredUntil[building.Id] = city.Now + AdmirationTime + Perk.AmountFor(owner, owner.Player, Perk.Help);
                 break;
         }
     }

@@ -33,7 +33,8 @@ internal sealed class NeighbourlyHelpFeature : Feature
             id => Locals.IsLocal(id) && Helping.CooldownOf(turn, id, turn.PlayerId) == 0);
         if (isFirst || helper == 0 || Helping.Offers(city) is not [_, ..] offers)
             return;
-        Helping.Apply(city, offers[(int)(turn.Now / Interval) % offers.Count]);
+        Helping.Apply(turn, offers[(int)(turn.Now / Interval) % offers.Count]);
+        own.Experience += Progression.ExperiencePerHelp;
         Helping.Remember(turn, helper, turn.PlayerId);
     }
 

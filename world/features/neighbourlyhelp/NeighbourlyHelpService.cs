@@ -13,6 +13,7 @@ internal static class NeighbourlyHelpService
         {
             player = record,
             rewards = new CityResourceVO { resources = Helping.RewardOf(turn, owner.Id) },
+            guildXPReward = OwnOfBoth(turn, owner) is null ? 0 : Progression.ExperiencePerHelp,
             buildings = record.next_interaction_in > 0
                 ? []
                 : [.. Helping.Offers(turn.For(owner.Id).City).Select(building => new NeighbourlyHelpBuildingVO
@@ -34,10 +35,19 @@ internal static class NeighbourlyHelpService
         if (Helping.Offers(city).Find(building => building.Id == request.buildingId) is not { } building)
             throw new RefusalException("No help needed", "This building needs no help any more.");
         Treasury.Receive(turn.City, Helping.RewardOf(turn, owner.Id));
-        Helping.Apply(city, building);
+        Helping.Apply(turn.For(owner.Id), building);
+        if (OwnOfBoth(turn, owner) is { } own)
+        {
+            own.Experience += Progression.ExperiencePerHelp;
+            Membership.TellMembers(turn, own);
+        }
+
         Helping.Remember(turn, turn.PlayerId, owner.Id);
         turn.Did(new Helped("city"));
     }
+
+    private static Fellowship? OwnOfBoth(Turn turn, Player other) =>
+        turn.Player.Fellowship == other.Fellowship ? turn.Players.FindFellowship(other.Fellowship) : null;
 
     private static Player Find(Turn turn, int id)
     {

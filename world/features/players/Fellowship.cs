@@ -33,6 +33,12 @@ internal sealed class Fellowship
     /// <summary>Whether members with the right to do so may invite.</summary>
     public bool TakesInvitations { get; set; } = true;
 
+    /// <summary>What the fellowship can spend on perks.</summary>
+    public int Experience { get; set; }
+
+    /// <summary>The levels of its perks, by their ids.</summary>
+    public Dictionary<string, int> Perks { get; set; } = [];
+
     /// <summary>Applications and invitations that nobody has answered.</summary>
     public List<MembershipRequest> Requests { get; set; } = [];
 

@@ -7,8 +7,8 @@ namespace Tessary.Client.Game.Fellowships.Help;
 /// <summary>Up to three buildings of another player, of which the player helps one.</summary>
 public sealed class OtherPlayerNHView : AbstractContent<IOtherPlayerNHModel>
 {
-    [Wired] private readonly Text invitationText = null!, cityNameText = null!, noOptionText = null!;
-    [Wired] private readonly Node optionsContainer = null!;
+    [Wired] private readonly Text invitationText = null!, cityNameText = null!, noOptionText = null!, experienceText = null!;
+    [Wired] private readonly Node optionsContainer = null!, experienceRow = null!;
     [Wired] private readonly BlockingSpinner spinner = null!;
     [Wired] private readonly ButtonComponent visitButton = null!;
     [Wired] private readonly List<OtherPlayerNHBuildingView> buildings = null!;
@@ -52,6 +52,8 @@ public sealed class OtherPlayerNHView : AbstractContent<IOtherPlayerNHModel>
         spinner.Hide();
         invitationText.Text = string.Format(this._("MOBILE_168|{0} needs your help in their city"), player.Name);
         cityNameText.Text = player.CityName ?? "";
+        experienceRow.SetActive(isAvailable && shown.FellowshipXPReward > 0);
+        experienceText.Text = $"+{shown.FellowshipXPReward}";
         foreach (var (index, view) in buildings.Index())
         {
             var building = shown.GetBuildingForIndex(index);

@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Fellowships.Progression;
 using Tessary.Client.Game.Fellowships.Rankings;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;
@@ -96,6 +97,12 @@ public sealed class FellowshipJourneyTests
         player.Until(() => mayor.Has(ResourceType.MONEY) > money || player.CanUse("buttonConfirm"));
 
         player.Until(() => own.GetGuildMembers().Count(member => member.NhCoolDown > 0) == 1);
+        mayor.Get<CloseAllDialogsCommand>().Execute();
+        player.Until(() => player.Window is null);
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.OwnGuildWindow, DialogConstants.GuildPerksWindowContent);
+        player.See(DialogConstants.OwnGuildWindow);
+        player.Until(() => mayor.Get<IGuildProgressionModelDataProvider>().GetGuildProgress()?.GuildXP == 10);
+        player.Photograph("perks");
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
     }
 }

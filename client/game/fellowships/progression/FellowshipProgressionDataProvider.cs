@@ -1,0 +1,21 @@
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Research.Wonders;
+
+namespace Tessary.Client.Game.Fellowships.Progression;
+
+public sealed class FellowshipProgressionDataProvider(
+    IFeatureModelDataProvider features, IResourceModelDataProvider resources, IAWHelpModelDataProvider wonderHelp)
+    : IFellowshipProgressionDataProvider
+{
+    private static readonly ResourceType FREE_KNOWLEDGE = ResourceType.GetResourceTypeForString("guild_progression_free_kp")!;
+
+    public bool CanContributeToTournamentProgress =>
+        !features.IsFeatureUnlocked(FeatureId.JOINED_FELLOWSHIP_AFTER_TOURNAMENT_START);
+
+    public int GetAmountOfAvailableFreeKpCappedByCredits()
+    {
+        var amount = resources.GetResourceByType(FREE_KNOWLEDGE);
+        return Math.Min(amount, wonderHelp.GetCurrentPlayer()?.SpendingLimit ?? amount);
+    }
+}

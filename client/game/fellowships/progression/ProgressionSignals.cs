@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Fellowships.Progression;
+
+public sealed class FellowshipProgressionUpdatedSignal : Signal<FellowshipProgressionUpdatedSignal>;

@@ -1,0 +1,28 @@
+namespace Tessary.World.Features;
+
+/// <param name="Amounts">What each level gives, from the first on. None for one that waits for its part of the game.</param>
+internal sealed record Perk(string Id, string Name, string Description, params int[] Amounts)
+{
+    private const int BasePrice = 40, Hour = 3600;
+
+    public static readonly Perk Knowledge = new(
+        "perk_knowledge_sharing", "Shared Knowledge", "Each day every fellow gets knowledge for the wonders of the others.", 5, 10, 20, 35, 60);
+
+    public static readonly Perk Help = new(
+        "perk_advanced_help", "Lasting Help", "Culture that neighbours have helped counts twice for longer.", Hour, 2 * Hour, 4 * Hour,
+        8 * Hour, 12 * Hour);
+
+    public static readonly Perk[] All =
+    [
+        Knowledge, Help,
+        new("perk_tournament_archive", "Tournament Archive", "Points that a tournament leaves over are kept for the next."),
+        new("perk_spire_archive", "Spire Archive", "Orbs that the spire leaves over are kept for the next climb."),
+    ];
+
+    public int AmountAt(int level) => Amounts.ElementAtOrDefault(level - 1);
+
+    public int PriceAfter(int level) => BasePrice * (level + 1) * (level + 1);
+
+    public static int AmountFor(Turn turn, Player player, Perk perk) =>
+        turn.Players.FindFellowship(player.Fellowship) is { } own ? perk.AmountAt(own.Perks.GetValueOrDefault(perk.Id)) : 0;
+}
