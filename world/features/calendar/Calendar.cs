@@ -13,7 +13,7 @@ internal readonly struct Calendar(Origin origin, long now)
     /// <summary>The currency events in the order of their rotation, by subtype.</summary>
     public static readonly (string SubType, string Type)[] CurrencyEvents =
     [
-        ("theater_zodiac", "theaterEvent"),
+        ("carnival_xx", "theaterEvent"), ("theater_zodiac", "theaterEvent"),
     ];
 
     private static readonly string[] Seasons = ["season_dreams", "season_joy", "season_secrets", "season_triumph"];

@@ -38,6 +38,34 @@ internal sealed record Theme(
                     "You would rather have another? Exchange it: one charge for that comes with each new day.",
                 ]),
             ]),
+        new(
+            "carnival_xx", "Carnival of Lanterns", "The Carnival of Lanterns",
+            [
+                "At dusk the whole town hangs up its lanterns. Buy chests for festival tokens, and light a lantern with each.",
+                "Every garland that glows from end to end brings you a grand prize.",
+            ],
+            "Open a chest to light your first lantern!", ("Festival Tokens", "They open the chests of the carnival."),
+            ("Lanterns", "Light all lanterns of a garland to win its prize."), "Festival Tokens",
+            ["Jester's Box", "Dancer's Casket", "Masked Chest", "Chest of the Juggler", "Chest of the Carnival King"],
+            [
+                ("Chests", "Three chests wait for you",
+                [
+                    "Each chest costs festival tokens. You get them from the quests of the event, and one gift of them every day.",
+                    "What is inside is left to chance. Touch a chest's sign to see what may be in it.",
+                    "When you have opened one, the jester brings you three others.",
+                ]),
+                ("Lanterns", "Light the garland",
+                [
+                    "Every chest lights as many lanterns as its sign says.",
+                    "A garland that glows from end to end wins you the prize that you see beside it.",
+                    "Then the next one goes up, with the next prize.",
+                ]),
+                ("Daily Exclusive", "Something special each day",
+                [
+                    "Each day has an exclusive reward of its own, which every chest may hold.",
+                    "You would rather have another? Exchange it: one charge for that comes with each new day.",
+                ]),
+            ]),
     ];
 
     public static Theme? Find(string id) => Array.Find(All, theme => theme.Id == id);
