@@ -19,6 +19,10 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
     public Role Role => Design.Role;
 
+    public Amounts Provides => Design.Provides.ToDictionary(each => each.Key, each => each.Value * Level);
+
+    public Amounts Needs => Design.Needs.ToDictionary(each => each.Key, each => each.Value * Level);
+
     /// <summary>A wonder's grows with it.</summary>
     public int Culture => Role == Role.Wonder ? Design.Culture * Level : Design.Culture;
 

@@ -16,10 +16,16 @@ internal static class BlueprintRecords
         Role.Barracks => "military",
         Role.Wonder => "ancient_wonder",
         Role.CultureResidence => "culture_residential",
+        Role.Settlement => "goods",
         _ => role.ToString().ToLowerInvariant(),
     };
 
-    public static string QueueOf(Role role) => role == Role.Barracks ? "military_production" : "spell_production";
+    public static string QueueOf(Design design) => design.Role switch
+    {
+        Role.Barracks => "military_production",
+        Role.Portal => $"{design.GuestRace}_production",
+        _ => "spell_production",
+    };
 
     public static CityEntityVO ToRecord(Blueprint blueprint, int displayOrder) => new()
     {
@@ -27,7 +33,7 @@ internal static class BlueprintRecords
         base_name = blueprint.Design.BaseName,
         name = blueprint.Design.Name,
         description = blueprint.Design.Description,
-        race = blueprint.Design.IsForAll ? "all" : blueprint.People.Id,
+        race = blueprint.Design.GuestRace ?? (blueprint.Design.IsForAll ? "all" : blueprint.People.Id),
         type = (blueprint is { Role: Role.Residence, Design.Diamonds: > 0 } ? "premium_" : "") + TypeOf(blueprint.Role),
         category = blueprint.Level > 1 ? "non_purchasable" : CategoryOf(blueprint.Role),
         level = blueprint.Level,
@@ -51,7 +57,7 @@ internal static class BlueprintRecords
         provisions = new CityEntityProvisionsVO
         {
             resources = Resources.Record(
-                new Amounts { [Resources.Population] = blueprint.Population, [Resources.Culture] = blueprint.Culture }),
+                new Amounts(blueprint.Provides) { [Resources.Population] = blueprint.Population, [Resources.Culture] = blueprint.Culture }),
         },
     };
 
@@ -96,6 +102,7 @@ internal static class BlueprintRecords
         Role.Manufactory => "manufactories",
         Role.Culture or Role.CultureResidence or Role.Expiring => "wealth",
         Role.Wonder => "ancient_wonders",
+        Role.Portal or Role.Settlement => "races",
         _ => "basics",
     };
 
@@ -103,7 +110,9 @@ internal static class BlueprintRecords
     {
         worker = blueprint.Builders,
         connectionStrategyId = blueprint.Design.NeedsStreet || blueprint.Role == Role.Street ? ByStreet : Standalone,
-        resources = Resources.Record(new Amounts(blueprint.Costs)
+        requiredResources = [.. blueprint.Needs.Keys.Select(id => new ProvidedRequirementVO { resourceId = id })],
+        resources = Resources.Record(new Amounts(blueprint.Costs.Concat(
+            blueprint.Needs.Select(need => KeyValuePair.Create(need.Key, need.Value - (over?.Needs.GetValueOrDefault(need.Key) ?? 0)))))
         {
             [Resources.Population] = blueprint.PopulationDemand - (over?.PopulationDemand ?? 0),
             [Resources.Culture] = blueprint.CultureDemand - (over?.CultureDemand ?? 0),
@@ -116,7 +125,7 @@ internal static class BlueprintRecords
         QueuedProductionVO Queued(string queueTitle, string productionTitle) => new()
         {
             products = products,
-            queueId = QueueOf(blueprint.Role),
+            queueId = QueueOf(blueprint.Design),
             queueTitle = queueTitle,
             productionTitle = productionTitle,
         };
@@ -127,8 +136,10 @@ internal static class BlueprintRecords
                 new SwitchableProductionVO { products = products, earlyPickupTime = Blueprints.EarlyPickupSeconds },
             _ when blueprint.IsAutomatic => new AutomaticProductionVO { products = products, earlyPickupTime = Blueprints.EarlyPickupSeconds },
             Role.Armory or Role.Expiring when products.Count == 0 => null,
-            Role.Workshop or Role.Manufactory or Role.Armory or Role.Expiring => new ManualProductionVO { products = products },
+            Role.Workshop or Role.Manufactory or Role.Armory or Role.Expiring or Role.Settlement =>
+                new ManualProductionVO { products = products },
             Role.Barracks => Queued("In training", "Train troops"),
+            Role.Portal => Queued("On their way", "What your guests can bring"),
             Role.Academy => Queued("In preparation", "Prepare enchantments"),
             _ => null,
         };

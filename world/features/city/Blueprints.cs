@@ -68,6 +68,8 @@ internal static class Blueprints
         var costs = new Amounts { [Resources.Money] = Grow(design.Money, level, 2.3) };
         if (design.Supplies > 0)
             costs[Resources.Supplies] = Grow(design.Supplies, level, 2.3);
+        foreach (var good in level > 1 ? design.UpgradeGoods : [])
+            costs[good] = 15 * (level - 1);
         if (level >= 5)
             costs[Good.Of(level < 10 ? 1 : level < 13 ? 2 : 3, level + design.Width).Id] = Grow(design.Width, level - 2, 1.6);
         return costs;
@@ -92,6 +94,7 @@ internal static class Blueprints
             new Product(5, "Combining Catalyst", Resources.Catalyst, (7 - level) * 2 * Hour, Resources.Catalyst, 1,
                 new Amounts { ["relic_crystal"] = 2 }),
         ],
+        Role.Portal => design.Orders,
         _ => (design.Yield is { } gift ? [gift] : design.Choices.Concat(design.Orders))
             .Select(product => product with { Amount = product.Amount * level }),
     };

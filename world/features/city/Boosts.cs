@@ -14,6 +14,8 @@ internal static class Boosts
         yield return (Resources.Supplies, "culture", culture);
         yield return (Resources.Money, "event", Expiry.Boost(city));
         yield return (Resources.Supplies, "event", Expiry.Boost(city));
+        foreach (var (good, percent) in GuestPeople.Boosts(city))
+            yield return (good, "headquarter", percent);
         foreach (var boost in RelicBoost.Of(city).Where(boost => boost.IsActive(city)))
         {
             var relics = city.Stock[boost.Good.Relic];

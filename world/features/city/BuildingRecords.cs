@@ -26,7 +26,7 @@ internal static class BuildingRecords
 
     public static ProductionQueueVO QueueOf(City city, Building building) => new()
     {
-        id = BlueprintRecords.QueueOf(building.Blueprint.Role),
+        id = BlueprintRecords.QueueOf(building.Blueprint.Design),
         providingEntityBaseName = building.Blueprint.Design.BaseName,
         maxSlots = Blueprints.MaxQueueSlots,
         unlockedSlots = building.Finished?.QueueSlots ?? 0,

@@ -117,6 +117,7 @@ internal static class Construction
 
     private static void RequirePeople(City city, Blueprint blueprint)
     {
+        Provisions.Require(city, blueprint);
         var census = Census.Of(city);
         Require(blueprint.Builders, census.FreeBuilders, "All builders are busy", "Wait until one of your builders is free.");
         Require(

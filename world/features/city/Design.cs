@@ -47,18 +47,31 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>By how many percent it raises coins and supplies while it works.</summary>
     public int Boost { get; init; }
 
+    /// <summary>The guests whose building it is, as the wire spells them. They need no street.</summary>
+    public string? GuestRace { get; init; }
+
+    /// <summary>What its upgrades take besides coins and supplies.</summary>
+    public string[] UpgradeGoods { get; init; } = [];
+
+    /// <summary>What each level provides for the whole city, besides population and culture.</summary>
+    public Amounts Provides { get; init; } = [];
+
+    /// <summary>What each level needs of that.</summary>
+    public Amounts Needs { get; init; } = [];
+
     public Good? Good { get; init; }
 
     /// <summary>The technology that its first level waits for, by key, if the tree itself names none for it.</summary>
     public string? Technology { get; init; }
 
     /// <summary>A city may have only one.</summary>
-    public bool IsUnique => Role is Role.TownHall or Role.WorkerHut or Role.Barracks or Role.Academy or Role.Trader or Role.Wonder;
+    public bool IsUnique => Role is Role.TownHall or Role.WorkerHut or Role.Barracks or Role.Academy or Role.Trader or Role.Wonder or Role.Portal;
 
     /// <summary>Stands from the founding on, and can be neither built nor sold.</summary>
     public bool IsPermanent => Role is Role.TownHall or Role.WorkerHut;
 
-    public bool NeedsStreet => Role is not (Role.TownHall or Role.WorkerHut or Role.Culture or Role.CultureResidence or Role.Expiring or Role.Street);
+    public bool NeedsStreet => GuestRace is null
+        && Role is not (Role.TownHall or Role.WorkerHut or Role.Culture or Role.CultureResidence or Role.Expiring or Role.Street);
 
-    public bool HasQueue => Role is Role.Barracks or Role.Academy;
+    public bool HasQueue => Role is Role.Barracks or Role.Academy or Role.Portal;
 }

@@ -14,6 +14,8 @@ internal enum Role
     Culture,
     CultureResidence,
     Expiring,
+    Portal,
+    Settlement,
     Wonder,
     Street,
 }

@@ -75,7 +75,7 @@ internal sealed class ExpiringFeature : Feature
         if (start != StartingWorld.Advanced)
             return;
         city.Land.AddRange(Expansions.Rectangle(TownPlan.Side, 0, Grid.Square, 2 * Grid.Square));
-        (string Key, int X, int Y)[] guests = [("Fair", 41, 5), ("Festival", 37, 7), ("Caravan", 34, 4)];
+        (string Key, int X, int Y)[] guests = [("Fair", 41, 5), ("Festival", 37, 7), ("Caravan", 36, 4)];
         foreach (var (key, x, y) in guests)
             Production.Rest(city, city.Add(Blueprints.Get(city.People, key), x, y), city.Now - 2 * Hour);
     }

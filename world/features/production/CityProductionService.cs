@@ -32,7 +32,7 @@ internal static class CityProductionService
     public static ProductionQueueVO GetProductionQueue(Turn turn, RequestCityProductionServiceGetProductionQueue request)
     {
         var building = turn.City.Buildings.Find(
-            each => each.Blueprint.Design.HasQueue && BlueprintRecords.QueueOf(each.Blueprint.Role) == request.queueId);
+            each => each.Blueprint.Design.HasQueue && BlueprintRecords.QueueOf(each.Blueprint.Design) == request.queueId);
         return building is null ? new() { id = request.queueId ?? "", slots = [] } : BuildingRecords.QueueOf(turn.City, building);
     }
 

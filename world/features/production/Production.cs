@@ -29,10 +29,11 @@ internal static class Production
             throw new RefusalException("Not ready", "This building is busy, or has no street to the Main Hall.");
         var product =
             building.Blueprint.ProductOf(option) ?? throw new RefusalException("Unknown product", "That is not made here.");
-        if (amount < 1 || amount > Queues.LargestOrder(city, building, product))
+        var times = building.Blueprint.Design.HasQueue ? Queues.TimesOf(product, amount) : amount;
+        if (times < 1 || amount > Queues.LargestOrder(city, building, product))
             throw new RefusalException("Order too large", "This building cannot take an order of that size.");
 
-        Treasury.Pay(city, CostsOf(product, amount), withDiamonds);
+        Treasury.Pay(city, CostsOf(product, times), withDiamonds);
         if (building.Blueprint.Design.HasQueue)
             Queues.Add(city, building, product, amount);
         else
@@ -116,8 +117,8 @@ internal static class Production
             Cancel(city, building.Id, 0);
     }
 
-    public static Amounts CostsOf(Product product, int amount) =>
-        product.Costs.ToDictionary(cost => cost.Key, cost => cost.Value * amount);
+    public static Amounts CostsOf(Product product, int times) =>
+        product.Costs.ToDictionary(cost => cost.Key, cost => cost.Value * times);
 
     private static (string Resource, int Amount)? ReadyIn(City city, Building building)
     {

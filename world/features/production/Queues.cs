@@ -8,8 +8,15 @@ internal static class Queues
         .Where(building => building is { IsConnected: true, Finished.Role: Role.Armory })
         .Sum(building => building.Finished!.Level);
 
-    public static int LargestOrder(City city, Building building, Product product) =>
-        building.Blueprint.Role == Role.Barracks ? TrainingSize(city) / Units.Of(city.People)[product.Option - 1].Weight : 1;
+    public static int LargestOrder(City city, Building building, Product product) => building.Blueprint.Role switch
+    {
+        Role.Barracks => TrainingSize(city) / Units.Of(city.People)[product.Option - 1].Weight,
+        Role.Portal => product.Amount,
+        _ => 1,
+    };
+
+    /// <summary>How often an order makes the product; 0 for an amount that is not made up of whole ones.</summary>
+    public static int TimesOf(Product product, int amount) => amount % product.Amount == 0 ? amount / product.Amount : 0;
 
     /// <summary>In the order of their slots; the first is being worked on.</summary>
     public static List<Order> Waiting(City city, Building building) =>
@@ -24,7 +31,7 @@ internal static class Queues
         var waiting = Waiting(city, building);
         if (waiting.Count >= building.Blueprint.QueueSlots)
             throw new RefusalException("Queue full", "Wait until one of the orders here is done.");
-        var seconds = amount * product.Seconds / (building.Blueprint.Role == Role.Barracks ? building.Blueprint.Level : 1);
+        var seconds = TimesOf(product, amount) * product.Seconds / (building.Blueprint.Role == Role.Barracks ? building.Blueprint.Level : 1);
         city.Orders.Add(
             new Order(building.Id, product.Option, amount, seconds, (waiting.LastOrDefault()?.Due ?? city.Now) + seconds));
     }
@@ -44,7 +51,8 @@ internal static class Queues
         if (Waiting(city, building).ElementAtOrDefault(slot) is not { } order)
             return;
         city.Orders.Remove(order);
-        Treasury.Receive(city, Production.CostsOf(building.Blueprint.ProductOf(order.Option)!, order.Amount));
+        var product = building.Blueprint.ProductOf(order.Option)!;
+        Treasury.Receive(city, Production.CostsOf(product, TimesOf(product, order.Amount)));
         BringForward(city, building, from: order.Due, Math.Min(order.Seconds, Timeline.Remaining(city, building, order.Due)));
     }
 

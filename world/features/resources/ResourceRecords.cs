@@ -9,6 +9,9 @@ internal static class ResourceRecords
         var census = Census.Of(city);
         var amounts = Resources.Ids.Union(city.Stock.Amounts.Keys).ToDictionary(id => id, id => city.Stock[id]);
         (amounts[Resources.Population], amounts[Resources.Culture]) = (census.FreePopulation, census.FreeCulture);
+        foreach (var provision in Provisions.All)
+            (amounts[provision], amounts[Provisions.NeededOf(provision)]) =
+                (Provisions.Free(city, provision), Provisions.Needed(city, provision));
         return new CityResourceVO
         {
             resources = amounts,

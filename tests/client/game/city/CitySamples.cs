@@ -35,6 +35,13 @@ internal static class CitySamples
     public static FakeCityEntity Residence() =>
         new(new CityEntityConfig(new() { id = "R_Humans_Residential_1", type = "residential", race = "humans", level = 1 }), new(0, 0));
 
+    [Sample("City_building_portal")]
+    public static ICityEntity Portal()
+    {
+        var config = new CityEntityVO { id = "Portal_1", base_name = "Portal", type = "portal", race = "humans", level = 1 };
+        return new FakeCityEntity(new CityEntityConfig(config), new(0, 0));
+    }
+
     [Sample]
     public static BuildingHint Hint() => new(Residence().CityEntityConfig, IsMissingPopulation: true);
 

@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Model.Premium;
 using Tessary.Client.Game.Model.Production;
 using Tessary.Client.Game.Model.Resources;
 
@@ -15,13 +16,25 @@ public sealed class ProductionRowView : BaseCityEntityDialogComponent, IRequestC
     [Wired] private readonly Button produceTooltipInputBlocker = null!;
     [Wired] private readonly Text productionHeadline = null!;
 
+    [Wired] private readonly bool isPremiumProductionEnabled;
+
     [Inject] private readonly IProductionQueueDataProvider queues = null!;
     [Inject] private readonly CityProductionStartProductionCommand startProduction = null!;
+    [Inject] private readonly CityProductionStartProductionPremiumCommand startProductionPremium = null!;
+    [Inject] private readonly IGoodsPremiumCostCalculator goodsCosts = null!;
+    [Inject] private readonly IPremiumHandler premiumHandler = null!;
 
     private BaseProductionSlotView? chosen;
 
-    private bool CanProduce => chosen is { IsProductionPossible: true, HasEnoughResources: true, ProducibleAmount: > 0 }
+    private bool CanProduce => chosen is { IsProductionPossible: true, ProducibleAmount: > 0 }
+        && (chosen.HasEnoughResources || PremiumCost > 0)
         && queues.IsProductionQueueAvailable(CityEntity);
+
+    // What diamonds cannot buy leaves the product out of reach.
+    private int PremiumCost => isPremiumProductionEnabled && chosen is { HasEnoughResources: false, Product: var product }
+        && goodsCosts.CanMissingResourcesBePurchased(product)
+            ? goodsCosts.GetPremiumForMissingResources(product)
+            : 0;
 
     public void OnSuccess() => EndWaiting();
 
@@ -38,7 +51,7 @@ public sealed class ProductionRowView : BaseCityEntityDialogComponent, IRequestC
                 view.SetProduct(products[index]);
         }
         if (chosen is not null)
-            highlight.ShowOver(chosen, CanProduce);
+            highlight.ShowOver(chosen, CanProduce, PremiumCost);
     }
 
     protected override void OnStart()
@@ -49,6 +62,7 @@ public sealed class ProductionRowView : BaseCityEntityDialogComponent, IRequestC
             view.Tooltip.Hiding += _ => ForgetChoice();
         }
         highlight.ProduceButton.OverwriteOnClickListener(Produce);
+        highlight.PremiumButton.OverwriteOnClickListener(ProduceForDiamonds);
         produceTooltipInputBlocker.Clicked += HideTooltip;
     }
 
@@ -70,7 +84,7 @@ public sealed class ProductionRowView : BaseCityEntityDialogComponent, IRequestC
         HideTooltip();
         chosen = slot;
         produceTooltipInputBlocker.Node.SetActive(true);
-        highlight.ShowOver(slot, CanProduce);
+        highlight.ShowOver(slot, CanProduce, PremiumCost);
         slot.ShowTooltip(CityEntity);
     }
 
@@ -90,6 +104,21 @@ public sealed class ProductionRowView : BaseCityEntityDialogComponent, IRequestC
         loadingView.Show();
         HideTooltip();
         startProduction.Execute(CityEntity, slot.Product.OptionId, slot.ProducibleAmount, this);
+    }
+
+    private void ProduceForDiamonds()
+    {
+        if (chosen is not { } slot || !CanProduce)
+            return;
+        var cost = PremiumCost;
+        HideTooltip();
+        premiumHandler.Spend(cost, () =>
+        {
+            if (!queues.IsProductionQueueAvailable(CityEntity))
+                return;
+            loadingView.Show();
+            startProductionPremium.Execute(CityEntity, slot.Product.OptionId, slot.ProducibleAmount, this);
+        });
     }
 
     private void EndWaiting()

@@ -1,0 +1,37 @@
+namespace Tessary.World.Tests.Features;
+
+public sealed class GuestAndProvisionTests() : WorldTest(StartingWorld.Advanced)
+{
+    [Fact]
+    public async Task A_portal_takes_whole_loads_only_and_what_is_missing_can_be_paid_for_if_it_is_for_sale()
+    {
+        var client = await NewPlayerAsync();
+        var (id, stock) = ((await client.FindAsync("portal")).id, await client.StockAsync());
+        foreach (var amount in new[] { 0, 1, 19, 21, 40 })
+            RefusalIn(await client.SendAsync(new RequestCityProductionServiceStartProductions([id], 1, amount)));
+
+        World.Grant(client.Guest.playerId, "supplies", -stock["supplies"]);
+        RefusalIn(await client.SendAsync(new RequestCityProductionServiceStartProductions([id], 1, 20)));
+        var paid = (await client.DoAsync(new RequestCityProductionServiceInstantStart(id, 1, 20))).Stock();
+        Assert.True(paid["premium"] < stock["premium"]);
+        Assert.Equal(stock["ore"] - 12, paid["ore"]);
+
+        World.Grant(client.Guest.playerId, "ore", -paid["ore"]);
+        RefusalIn(await client.SendAsync(new RequestCityProductionServiceInstantStart(id, 1, 20)));
+    }
+
+    [Fact]
+    public async Task A_terrace_needs_the_prosperity_of_a_market()
+    {
+        var client = await NewPlayerAsync();
+        var items = (await client.DoAsync(new RequestInventoryServiceGetItems())).One<ResponseInventoryServiceUpdateItems>().ResponseData;
+        int Item(string name) => items.Single(item => item.subtype == $"A_Humans_{name}_1").id;
+
+        RefusalIn(await client.SendAsync(new RequestInventoryServicePlaceBuilding(Item("Terrace"), 2, 4)));
+        await client.DoAsync(new RequestInventoryServicePlaceBuilding(Item("GrandMarket"), 31, 40));
+        Pass(3600);
+        Assert.Equal(120, (await client.StockAsync())["prosperity"]);
+        var stock = (await client.DoAsync(new RequestInventoryServicePlaceBuilding(Item("Terrace"), 2, 4))).Stock();
+        Assert.Equal((50, 70), (stock["prosperity"], stock["required_prosperity"]));
+    }
+}

@@ -1,0 +1,24 @@
+namespace Tessary.World.Features;
+
+/// <summary>A people that comes through a portal and settles beside it. What its settlement makes buys what the portal brings.</summary>
+/// <param name="Race">As the wire spells it.</param>
+/// <param name="Settlement">The design's key.</param>
+/// <param name="Good">What the settlement makes.</param>
+/// <param name="Brings">What comes through the portal.</param>
+internal sealed record GuestPeople(string Race, string Portal, string Settlement, string Good, string[] Brings)
+{
+    public static readonly GuestPeople[] All =
+    [
+        new("dwarfs", "DwarfPortal", "DwarfMine", "ore", ["copper", "granite"]),
+        new("fairies", "FairyPortal", "FairyGarden", "dew", ["sunset", "night"]),
+    ];
+
+    /// <summary>By how many percent each level of a portal raises its settlement's work.</summary>
+    public static readonly int[] PortalBoosts = [0, 25, 50];
+
+    public static IEnumerable<(string Good, int Percent)> Boosts(City city) =>
+        from people in All
+        let portal = city.Buildings.Find(each => each.IsConnected && each.Blueprint.Design.Key == people.Portal)
+        where portal?.Finished is not null
+        select (people.Good, PortalBoosts[portal.Finished!.Level - 1]);
+}

@@ -1,0 +1,99 @@
+using Tessary.World.Content;
+
+namespace Tessary.World.Features;
+
+/// <summary>The portals and settlements of guest peoples.</summary>
+internal sealed class GuestsFeature : Feature
+{
+    private const int Hour = 3600, FirstEffect = 400;
+
+    public override IEnumerable<Resource> AddedResources =>
+    [
+        OfGuests("ore", "Ore", "The dwarfs weigh it twice, and trust neither scale.", "dwarfs"),
+        OfGuests("copper", "Copper", "Warm, red and easily flattered.", "dwarfs"),
+        OfGuests("granite", "Granite", "It was here before you, and means to stay.", "dwarfs"),
+        OfGuests("dew", "Morning Dew", "Gathered by hand, one drop at a time.", "fairies"),
+        OfGuests("sunset", "Sunset Essence", "The last quarter of an hour of a good day.", "fairies"),
+        OfGuests("night", "Night Essence", "Opens only in the dark. Do not ask how one checks.", "fairies"),
+    ];
+
+    public override IEnumerable<StaticTables.Table> Tables =>
+    [
+        StaticTables.Of("effects.EffectConfigs", GuestPeople.All.Select((people, index) => new EffectConfigVO
+        {
+            effectId = FirstEffect + index,
+            action = "portal_resources_boost",
+            modifier = "factor",
+            type = "building",
+            origins = [BaseNameOf(people.Portal)],
+            targets = [people.Good],
+            values = GuestPeople.PortalBoosts.Index().ToDictionary(level => level.Index + 1, level => level.Item / 100.0),
+        })),
+    ];
+
+    public override IEnumerable<Design> AddedDesigns(People people)
+    {
+        Design For(Role role, GuestPeople guests, string key, string name, string description) =>
+            new(role, key, BaseNameOf(key), name, description)
+            {
+                IsForAll = true, GuestRace = guests.Race, UpgradeGoods = guests.Brings, Levels = 3,
+            };
+
+        Product Brought(int option, string name, string resource, int hours, int amount, string good, int price) =>
+            new(option, name, resource, hours * Hour, resource, amount, new Amounts { [good] = price, [Resources.Supplies] = 50 * hours });
+
+        Product Made(int option, string name, string resource, int hours, int amount) =>
+            new(option, name, resource, hours * Hour, resource, amount, new Amounts { [Resources.Money] = 150 * amount });
+
+        var (dwarfs, fairies) = (GuestPeople.All[0], GuestPeople.All[1]);
+        return
+        [
+            For(Role.Portal, dwarfs, "DwarfPortal", "Dwarven Gate", "Knock three times, and wipe your boots.") with
+            {
+                Width = 4, Length = 4, Money = 60_000, Supplies = 6000, Seconds = 1800, Technology = "dwarfs_portal",
+                Orders = [Brought(1, "Copper", "copper", 2, 20, "ore", 12), Brought(2, "Granite", "granite", 4, 15, "ore", 20)],
+            },
+            For(Role.Settlement, dwarfs, "DwarfMine", "Dwarven Mine", "The singing stops when they find something.") with
+            {
+                Width = 3, Length = 3, Money = 20_000, Supplies = 2000, Seconds = 900, Technology = "dwarfs_settlement",
+                Orders = [Made(1, "Day Shift", "ore", 3, 10), Made(2, "Double Shift", "ore", 9, 24), Made(3, "Deep Dig", "ore", 24, 50)],
+            },
+            For(Role.Portal, fairies, "FairyPortal", "Door of Petals", "It is always ajar, and never where you left it.") with
+            {
+                Width = 4, Length = 4, Money = 90_000, Supplies = 9000, Seconds = 2400, Technology = "fairies_portal",
+                Orders =
+                [
+                    Brought(1, "Sunset Essence", "sunset", 3, 20, "dew", 14), Brought(2, "Night Essence", "night", 5, 15, "dew", 22),
+                ],
+            },
+            For(Role.Settlement, fairies, "FairyGarden", "Fairy Garden", "Tended at dawn by gardeners the size of a thumb.") with
+            {
+                Width = 3, Length = 3, Money = 30_000, Supplies = 3000, Seconds = 1200, Technology = "fairies_settlement",
+                Orders = [Made(1, "First Light", "dew", 3, 10), Made(2, "Long Morning", "dew", 9, 24), Made(3, "Day of Mist", "dew", 24, 50)],
+            },
+        ];
+    }
+
+    public override void Found(City city, StartingWorld start, Random chance)
+    {
+        if (start != StartingWorld.Advanced)
+            return;
+        var y = TownPlan.Side;
+        city.Land.AddRange(Expansions.Rectangle(10, y, 5 * Grid.Square, Grid.Square));
+        foreach (var (number, people) in GuestPeople.All.Index())
+        {
+            var x = 10 + number * 2 * Grid.Square;
+            city.Add(Blueprints.Get(city.People, people.Portal, 2), x, y);
+            city.Add(Blueprints.Get(city.People, people.Settlement, 2), x + 4, y);
+            city.Add(Blueprints.Get(city.People, people.Settlement), x + 7, y);
+            city.Stock.Add(people.Good, 120);
+            foreach (var good in people.Brings)
+                city.Stock.Add(good, 40);
+        }
+    }
+
+    private static string BaseNameOf(string key) => $"B_All_{key}";
+
+    private static Resource OfGuests(string id, string name, string description, string race) =>
+        Resources.Plain(id, name, description, $"good_resources {race}");
+}

@@ -1,0 +1,27 @@
+namespace Tessary.World.Features;
+
+/// <summary>What some buildings provide for the whole city and others need. As with population, nothing of it is spent.</summary>
+internal static class Provisions
+{
+    public const string Prosperity = "prosperity";
+
+    public static readonly string[] All = [Prosperity];
+
+    /// <summary>The resource in which the client counts how much of a provision is needed.</summary>
+    public static string NeededOf(string provision) => $"required_{provision}";
+
+    public static int Needed(City city, string provision) =>
+        city.Buildings.Sum(building => building.Blueprint.Needs.GetValueOrDefault(provision));
+
+    public static int Free(City city, string provision) => city.Buildings
+        .Sum(building => building.IsConnected ? building.Finished?.Provides.GetValueOrDefault(provision) ?? 0 : 0) - Needed(city, provision);
+
+    public static void Require(City city, Blueprint blueprint)
+    {
+        foreach (var (provision, needed) in blueprint.Needs)
+        {
+            if (needed - (blueprint.Previous?.Needs.GetValueOrDefault(provision) ?? 0) is > 0 and var more && more > Free(city, provision))
+                throw new RefusalException("Not enough prosperity", "Build something first that makes your city prosper.");
+        }
+    }
+}
