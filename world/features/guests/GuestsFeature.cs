@@ -36,7 +36,10 @@ internal sealed class GuestsFeature : Feature
         Design For(Role role, GuestPeople guests, string key, string name, string description) =>
             new(role, key, BaseNameOf(key), name, description)
             {
-                IsForAll = true, GuestRace = guests.Race, UpgradeGoods = [guests.Brings[role == Role.Portal ? 1 : 0]], Levels = 3,
+                IsForAll = true,
+                GuestRace = guests.Race,
+                UpgradeGoods = [guests.Brings[role == Role.Portal ? 1 : 0]],
+                Levels = 3,
             };
 
         Product Brought(int option, string name, string resource, int hours, int amount, string good, int price) =>

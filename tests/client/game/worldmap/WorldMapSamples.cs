@@ -54,6 +54,16 @@ internal static class WorldMapSamples
         },
     });
 
+    [Sample]
+    public static BattleResultSlotData Wounded(TestClient client) => new()
+    {
+        UnitConfig = client.Get<IUnitConfigDataProvider>().GetUnitConfigIterator().First(),
+        UnitId = 0,
+        UnitsNum = 7,
+        SquadSize = 12,
+        HealingCost = 9,
+    };
+
     private static BattleUnitVO Squad(int id, int team, string unit, int size, int alive) => new()
     {
         unitId = id,
