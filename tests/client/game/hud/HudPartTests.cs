@@ -67,7 +67,7 @@ public sealed class HudPartTests : HudTest
         var setters = Client.Get<IOwnPlayerModelSetters>();
         setters.SetRank(new RankingVO { rank = 120 });
         var rank = Place("""
-            <PlayerRankingMediator>
+            <PlayerRankingMediator with="Button Image">
               <AnimatedNumber name="rankAnimatedNumber" />
               <Image name="rankUpImage" style="hud.arrow" /><Image name="rankDownImage" style="hud.arrow" />
             </PlayerRankingMediator>
