@@ -3,6 +3,7 @@ using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Theater;
 using Tessary.Client.Game.Events.Theater.Progress;
+using Tessary.Client.Game.Hud.Events;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Tests.Game.City;
 using Tessary.World;
@@ -48,6 +49,19 @@ public sealed class TheaterJourneyTests : IDisposable
         Assert.Equal((tokens, stars), (mayor.Has(ResourceType.EVENT_CURRENCY), mayor.Has(ResourceType.EVENT_PAYBACK)));
         Client.RunUntil(() => Prizes.GetCollectedGrandPrizeCount() == 1);
         Assert.Empty(Client.Problems);
+    }
+
+    [Fact]
+    public void An_event_that_ends_while_it_is_looked_at_leads_back_to_the_city()
+    {
+        Client.RunUntil(() => Client.Get<ICurrencyEventDataProvider>().IsEventActive());
+        Client.Get<OpenDialogCommand>().Execute(DialogConstants.TheaterZodiacMain);
+        Client.RunUntil(() => Windows.HasOpenDialog(DialogConstants.TheaterZodiacMain));
+
+        mayor.Wait(7 * 86_400);
+
+        Client.RunUntil(() => !Windows.HasOpenDialog(DialogConstants.TheaterZodiacMain));
+        Client.RunUntil(() => !Client.Stage.Scenes.FindAll<CurrencyEventButtonMediator>().Any());
     }
 
     private void OpenDearestChest()
