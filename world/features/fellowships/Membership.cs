@@ -42,11 +42,13 @@ internal static class Membership
 
         turn.Players.Join(player, fellowship.Id, role);
         TellMembers(turn, fellowship);
+        TellOf(Notice.FellowshipJoined, turn, player, fellowship);
     }
 
     public static void Leave(Turn turn, Player player, Fellowship fellowship)
     {
         TellMembers(turn, fellowship);
+        TellOf(Notice.FellowshipLeft, turn, player, fellowship);
         turn.Players.Join(player, 0);
     }
 
@@ -96,6 +98,12 @@ internal static class Membership
     {
         foreach (var id in fellowship.Members.Keys.Where(id => !Locals.IsLocal(id)).ToList())
             turn.For(id);
+    }
+
+    private static void TellOf(string type, Turn turn, Player player, Fellowship fellowship)
+    {
+        foreach (var id in fellowship.Members.Keys.Where(id => !Locals.IsLocal(id)).ToList())
+            Notices.Tell(turn.For(id), new Notice { Type = type, Player = player.Id, Name = fellowship.Name });
     }
 
     private static RefusalException Gone() => new("Request not found", "Somebody has answered or withdrawn it already.");

@@ -111,7 +111,7 @@ internal sealed class Locals(int seed)
                 Id = FirstId + number,
                 Name = Fresh(() => Pick(people.Pick(HumanStarts, ElfStarts)) + Pick(people.Pick(HumanEnds, ElfEnds))),
                 Race = people.Id,
-                Portrait = Portraits.Of(people),
+                Portrait = Portraits.Of(people, chapter, number),
                 CityName = Pick(Towns) + Pick(TownEnds),
                 Chapter = chapter,
                 Score = 40 * chapter * chapter + chance.Next(60 * chapter),

@@ -5,11 +5,40 @@ internal static class Portraits
     /// <summary>Those that can only be won.</summary>
     private static readonly string[] Prizes = ["bard", "storyteller", "herald"];
 
+    private static readonly AvatarVO[] All =
+    [
+        .. People.Both.SelectMany(people => (AvatarVO[])
+        [
+            Record(Of(people), "normal", people.Id),
+            Record(Named(people, "worker"), "normal", people.Id),
+            Record(Named(people, "trader"), "normal", people.Id),
+            Record(Named(people, "general"), "race_and_research", people.Id, 5),
+            Record(Named(people, "scholar"), "race_and_research", people.Id, 9),
+            Record(Named(people, "witch"), "race_and_research", people.Id, 13),
+        ]),
+        Record("portrait_id_walter", "research", "all", 7),
+        .. Prizes.Select(id => Record(id, "unlock", "all")),
+    ];
+
     public static string Of(People people) => people.Pick("portraitIdHumans", "portraitIdQueen");
 
-    public static IEnumerable<AvatarVO> Records() =>
-    [
-        .. People.Both.Select(people => new AvatarVO { id = Of(people), type = "normal", race = people.Id, techSegment = 1 }),
-        .. Prizes.Select(id => new AvatarVO { id = id, type = "unlock", race = "all", techSegment = 1 }),
-    ];
+    /// <summary>One of those that a player of that chapter may have.</summary>
+    public static string Of(People people, int chapter, int number)
+    {
+        var open = All.Where(each => IsOpenTo(each, people.Id, chapter)).ToList();
+        return open[number % open.Count].id;
+    }
+
+    public static IEnumerable<AvatarVO> Records() => All;
+
+    public static bool IsOpenTo(City city, string? id) =>
+        city.Portraits.Contains(id ?? "") || Array.Exists(All, each => each.id == id && IsOpenTo(each, city.Race, Research.ChapterOf(city)));
+
+    private static bool IsOpenTo(AvatarVO portrait, string race, int chapter) =>
+        portrait.type != "unlock" && portrait.techSegment <= chapter && (portrait.race == race || portrait.type == "research");
+
+    private static string Named(People people, string who) => $"portrait_id_{people.Id}_{who}";
+
+    private static AvatarVO Record(string id, string type, string race, int chapter = 1) =>
+        new() { id = id, type = type, race = race, techSegment = chapter };
 }

@@ -18,7 +18,7 @@ internal sealed class TradeFeature : Feature
         foreach (var offer in offers.Values.Where(each => each.Seller == turn.PlayerId && IsTaken(each)).ToList())
         {
             offers.Remove(offer.Id);
-            TradeService.Settle(turn, offer);
+            TradeService.Settle(turn, offer, Locals.IdAt(offer.Id % Locals.Count));
         }
 
         Expect(turn);

@@ -83,7 +83,7 @@ internal static class TradeService
         Treasury.Receive(turn.City, offer.Gives, offer.GivesAmount);
         turn.Did(new Traded(offer.Wants, price));
         if (!Locals.IsLocal(seller.Id))
-            Settle(turn.For(seller.Id), offer);
+            Settle(turn.For(seller.Id), offer, turn.PlayerId);
         return true;
     }
 
@@ -96,8 +96,17 @@ internal static class TradeService
     }
 
     /// <summary>Gives the seller what was asked for.</summary>
-    public static void Settle(Turn seller, Offer offer)
+    public static void Settle(Turn seller, Offer offer, int buyer)
     {
+        Notices.Tell(seller, new Notice
+        {
+            Type = Notice.TradeAccepted,
+            Player = buyer,
+            Gave = offer.Gives,
+            GaveAmount = offer.GivesAmount,
+            Got = offer.Wants,
+            GotAmount = offer.WantsAmount,
+        });
         Treasury.Receive(seller.City, offer.Wants, offer.WantsAmount);
         seller.Did(new Traded(offer.Gives, offer.GivesAmount));
         TradeFeature.Expect(seller);

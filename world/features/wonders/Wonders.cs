@@ -82,8 +82,22 @@ internal static class Wonders
         if (owner != giver)
             ReceiveHelp(owner, taken);
         phase.Given[giver.PlayerId] = phase.Given.GetValueOrDefault(giver.PlayerId) + taken;
+        var building = city.Buildings.Find(each => each.Blueprint.Design.Key == design.Key)!;
         if (owner != giver)
+        {
             giver.City.WondersHelped.Add($"{ownerId}:{design.Key}");
+            Notices.Tell(owner, new Notice
+            {
+                Type = Notice.WonderHelped,
+                Player = giver.PlayerId,
+                Name = building.Blueprint.Design.Name,
+                Building = building.Id,
+                Points = taken,
+            });
+            if (phase.IsComplete)
+                Notices.Tell(owner, new Notice { Type = Notice.WonderDone, Name = building.Blueprint.Design.Name, Building = building.Id });
+        }
+
         if (phase.IsComplete)
             PayOut(giver, owner, phase);
         return taken;

@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Game.Hud.Players;
@@ -8,7 +9,13 @@ public sealed class PlayerPortraitMediator : BasePlayerPortraitMediator
     [Wired]
     private readonly Text? cityNameText;
 
+    [Inject]
+    private readonly OpenDialogCommand openDialog = null!;
+
     private IOwnPlayerModelDataProvider player = null!;
+
+    [Callable]
+    public void OpenProfile() => openDialog.Execute(DialogConstants.PlayerPortraitSelection);
 
     protected override void OnStart() => Refresh();
 

@@ -60,8 +60,14 @@ public sealed class SidePanelView : Component
 
     public void AddContent(AbstractSidePanelContent content)
     {
-        if (handleContainer is not null)
-            content.HandleMediator?.Node.SetParent(handleContainer, keepWorldPlace: !content.ShouldHandleKeepLocalPosition);
+        if (handleContainer is not null && content.HandleMediator is { } handle)
+        {
+            handle.Node.SetParent(handleContainer, keepWorldPlace: !content.ShouldHandleKeepLocalPosition);
+
+            // It may have stepped out of the content's own column, but the handles stand in a line.
+            handle.Node.Get<LayoutElement>()?.IgnoreLayout = false;
+        }
+
         if (contentContainer is not null)
             content.ContentContainer.SetParent(contentContainer, keepWorldPlace: !content.ShouldContentKeepLocalPosition);
         else

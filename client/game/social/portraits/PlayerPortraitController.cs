@@ -1,6 +1,8 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Research;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Rewards.Screens;
 
@@ -8,10 +10,24 @@ namespace Tessary.Client.Game.Social.Portraits;
 
 /// <summary>Follows which portraits the player has won, and shows new ones.</summary>
 public sealed class PlayerPortraitController(
-    IPortraitModelSetter portraits, IStartupModelDataProvider startup, OpenDialogAsQueuedCommand openDialogAsQueued)
+    IPortraitModelSetter portraits, IPortraitDataProvider provider, IStartupModelDataProvider startup, ITechTreeSectionDataProvider sections,
+    IOwnPlayerModelSetters ownPlayerSetters, IOwnPlayerModelDataProvider ownPlayer, OpenDialogAsQueuedCommand openDialogAsQueued)
     : QuorController
 {
     private List<string>? waitingIds;
+
+    /// <summary>Shows the new portrait at once, and the old one again if the server refuses it.</summary>
+    public void SetPlayerPortrait(IPortraitConfig portrait)
+    {
+        if (ownPlayer.PortraitId is not { } before)
+            return;
+        ownPlayerSetters.SetPortrait(portrait.Id);
+        SendOrTakeBack(new RequestPlayerProfileServiceSetPortraitId(portrait.Id), () =>
+        {
+            if (ownPlayer.PortraitId == portrait.Id)
+                ownPlayerSetters.SetPortrait(before);
+        });
+    }
 
     protected override void SubscribeToBus()
     {
@@ -29,13 +45,20 @@ public sealed class PlayerPortraitController(
     protected override void Invalidate() => waitingIds = null;
 
     [Inject]
-    private void Listen(CityStartupProcessedSignal startupProcessed, NewPortraitsUnlockedSignal unlocked)
+    private void Listen(
+        CityStartupProcessedSignal startupProcessed, NewPortraitsUnlockedSignal unlocked, PlayerReachedNewTechtreeChapterSignal newChapter)
     {
         Subscribe(startupProcessed, () =>
         {
             if (waitingIds is not null)
                 portraits.SetInitialUnlockedPortraitIds(waitingIds);
             waitingIds = null;
+        });
+        Subscribe(newChapter, reached =>
+        {
+            if (reached is not null && sections.GetSectionByNumber(reached.Index) is { } section
+                && provider.GetPortraitsUnlockedByResearchChapter(reached.Index) is { Count: > 0 } added)
+                openDialogAsQueued.Execute(DialogConstants.RewardScreen, new NewTechTreeChapterRewardScreenInfo(added, section));
         });
         Subscribe(unlocked, added =>
         {

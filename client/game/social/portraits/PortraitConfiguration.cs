@@ -5,6 +5,9 @@ public sealed class PortraitConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<NewPortraitsUnlockedSignal>().FiredBy<PortraitModel>();
 
+    protected override void BindCommands() =>
+        Command<SetPlayerPortraitCommand>().To((PlayerPortraitController c) => c.SetPlayerPortrait);
+
     protected override void BindModels()
     {
         Model<PortraitModel>().As<IPortraitDataProvider>().As<IPortraitModelSetter>()

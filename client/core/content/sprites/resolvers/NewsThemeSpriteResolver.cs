@@ -7,5 +7,6 @@ public sealed class NewsThemeSpriteResolver(IAllAssetsProvider assets) : INewsTh
     private const string NEWS_THEME_ASSET_NAME = "mobile_banner", NEWS_THEME_BUNDLE_NAME = "news_themes";
 
     public Sprite? GetSpriteForTheme(string? theme) =>
-        assets.GetUISprite(NEWS_THEME_ASSET_NAME, NEWS_THEME_BUNDLE_NAME, theme ?? "");
+        Stage.Current.Assets.Load<Sprite>("news/" + (theme ?? "").OnlyAlphaNumericAndUnderscore())
+        ?? assets.GetUISprite(NEWS_THEME_ASSET_NAME, NEWS_THEME_BUNDLE_NAME, theme ?? "");
 }

@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Game.Fellowships.Banners;
 using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Social.Messages.Window;
@@ -13,8 +15,11 @@ public sealed class ConversationListEntryView : Component
     [Wired] private readonly float backgroundAlphaRead = 0.7f, backgroundAlphaNormal = 1;
     [Wired] private readonly Color backgroundColorMessage = Color.White, backgroundColorOwnMessage = Color.White;
     [Wired] private readonly Sprite groupPicture = null!;
+    [Wired] private readonly GuildBannerMediator fellowshipBanner = null!;
+    [Wired] private readonly Node portraitFrame = null!;
 
     [Inject] private readonly IPortraitAssetProvider portraits = null!;
+    [Inject] private readonly ISettings settings = null!;
 
     public void Setup(IConversation conversation, Action<IConversation> onPressed, Action<IConversation> onDelete)
     {
@@ -29,6 +34,10 @@ public sealed class ConversationListEntryView : Component
         participantCount.SetActive(conversation is { Type: ConversationType.GROUP, IsLoading: false });
         participantCountText.Text = conversation.GetConversationParticipants().Count.ToString(StringFormat.CultureInfo);
         messageImage.Sprite = PictureOf(conversation);
+        fellowshipBanner.Node.SetActive(conversation.FellowshipBanner is not null);
+        portraitFrame.SetActive(conversation.FellowshipBanner is null);
+        if (conversation.FellowshipBanner is { } banner)
+            fellowshipBanner.SetGuildBanner(banner, settings);
 
         var isRead = conversation.Status == MessageStatus.READ;
         canvasGroup.Alpha = isRead ? backgroundAlphaRead : backgroundAlphaNormal;

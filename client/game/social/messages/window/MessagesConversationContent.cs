@@ -2,6 +2,7 @@ using System.Collections;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
+using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Social.Messages.Drafts;
 using Tessary.Client.Game.Social.Messages.Window.Tooltips;
@@ -27,6 +28,7 @@ public sealed class MessagesConversationContent : AbstractContent<IConversation>
     [Wired] private readonly MessagesConversationPostContextTooltip postContext = null!;
 
     [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
+    [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
     [Inject] private readonly IPortraitAssetProvider portraits = null!;
     [Inject] private readonly IMessageDraftDataProvider drafts = null!;
     [Inject] private readonly MessagesCacheConversationReplyCommand cacheReply = null!;
@@ -50,7 +52,9 @@ public sealed class MessagesConversationContent : AbstractContent<IConversation>
     {
         conversation = data;
         SetWindowTitle(data.Subject.Length > LongestTitle ? data.Subject[..LongestTitle] + "…" : data.Subject);
-        participantsLine.Setup(data.GetConversationParticipants());
+        participantsLine.Setup(
+            data.GetConversationParticipants(),
+            data.Type == ConversationType.FELLOWSHIP ? ownGuild.GetUsersGuild()?.Name : null);
         participantsTooltip.SetParam(data);
         answerArea.SetActive(data.Type != ConversationType.SYSTEM);
 

@@ -5,6 +5,11 @@ public sealed class MessagesRecipientInfoMediator : Component
 {
     [Wired] private readonly Text participantsText = null!;
 
-    public void Setup(List<string> participants) =>
-        participantsText.Text = this._("Conversation (%s):", participants.Count.ToString()) + " " + string.Join(", ", participants);
+    /// <param name="fellowship">Only for its own conversations.</param>
+    public void Setup(List<string> participants, string? fellowship)
+    {
+        var count = participants.Count.ToString();
+        var heading = fellowship is null ? this._("Conversation (%s):", count) : $"{fellowship} ({count}):";
+        participantsText.Text = $"{heading} {string.Join(", ", participants)}";
+    }
 }

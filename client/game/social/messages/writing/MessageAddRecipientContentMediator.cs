@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
+using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Social.Messages.Drafts;
 using Tessary.Client.Game.Social.Messages.Search;
@@ -12,8 +13,9 @@ namespace Tessary.Client.Game.Social.Messages.Writing;
 /// <summary>Chooses the recipients of the new message: fellows from a list, and anybody by name.</summary>
 public sealed class MessageAddRecipientContentMediator : AbstractContent
 {
-    [Wired] private readonly RecyclerScrollview chosenList = null!;
-    [Wired] private readonly Template chosenTemplate = null!;
+    [Wired] private readonly RecyclerScrollview chosenList = null!, fellowsList = null!;
+    [Wired] private readonly Template chosenTemplate = null!, fellowTemplate = null!;
+    [Wired] private readonly Node noFellowship = null!;
     [Wired] private readonly ButtonComponent removeAllButton = null!, cancelButton = null!, confirmButton = null!;
     [Wired] private readonly ButtonComponent searchButton = null!;
     [Wired] private readonly Text countText = null!;
@@ -22,16 +24,20 @@ public sealed class MessageAddRecipientContentMediator : AbstractContent
     [Inject] private readonly IMessageDraftDataProvider draft = null!;
     [Inject] private readonly IMessageDraftManipulator manipulator = null!;
     [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
+    [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
     [Inject] private readonly OpenDialogCommand openDialog = null!;
     [Inject] private readonly SearchPlayerByNameCommand searchPlayer = null!;
 
-    private MessageRecipientListAdapter? chosen;
+    private MessageRecipientListAdapter? chosen, fellows;
 
     protected override void SetupUI()
     {
         manipulator.CreateRecipientsBackup();
         chosen = new MessageRecipientListAdapter(chosenTemplate, () => true, manipulator.RemoveRecipient);
         chosenList.SetAdapter(chosen);
+        fellows = new MessageRecipientListAdapter(fellowTemplate, draft.CanAddMoreRecipients, manipulator.AddRecipient);
+        fellowsList.SetAdapter(fellows);
+        noFellowship.SetActive(!ownGuild.IsInGuild);
         removeAllButton.OverwriteOnClickListener(manipulator.RemoveAllRecipients);
         confirmButton.OverwriteOnClickListener(() =>
         {
@@ -49,6 +55,8 @@ public sealed class MessageAddRecipientContentMediator : AbstractContent
     {
         var names = draft.GetRecipients();
         chosen?.UpdateData(names);
+        fellows?.UpdateData(
+            ownGuild.GetGuildMembers().Select(member => member.Name ?? "").Where(name => name != ownPlayer.Username).Except(names));
         countText.Text = this._(
             "MOBILE_MESSAGES|{0}/{1} Recipients", names.Count.ToString(), MessagesConstants.MAX_RECIPIENTS.ToString());
         removeAllButton.Node.SetActive(names.Count > 0);

@@ -1,0 +1,39 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.Tutorial;
+
+namespace Tessary.Client.Game.Social.News;
+
+public sealed class NewsController(
+    INewsSetter setter, INewsDataProvider news, ITutorialModelDataProvider tutorial, OpenDialogAsQueuedCommand openDialogAsQueued)
+    : QuorController
+{
+    public void FetchNews() => MessageBus.SendBackendMessage(new RequestNewsServiceFetchNews());
+
+    public void TrackNewsOpen(INewsConfig config, int page, bool isFirstRead) => Track("open", config, page, isFirstRead);
+
+    public void TrackNewsClickLink(INewsConfig config, int page, bool isFirstRead) => Track("click_link", config, page, isFirstRead);
+
+    protected override void SubscribeToBus() => Subscribe<ResponseNewsServiceFetchNews>(
+        response => setter.SetNewsConfigs((response.ResponseData ?? []).Select(vo => new NewsConfig(vo))));
+
+    [Inject]
+    private void Listen(CityStartupProcessedSignal startupProcessed) => Subscribe(startupProcessed, () =>
+    {
+        if (!tutorial.ShouldStartTutorial && !tutorial.IsTutorialCurrentlyActive && news.HasUnreadPriorityNews())
+            openDialogAsQueued.Execute(DialogConstants.NewsWindow);
+    });
+
+    private void Track(string action, INewsConfig config, int page, bool isFirstRead) =>
+        MessageBus.SendBackendMessage(new RequestNewsServiceTrackNews(new TrackNewsVO
+        {
+            action = action,
+            type = config.Type,
+            theme = config.Theme,
+            tab = page,
+            priority = config.Urgent,
+            firstRead = isFirstRead,
+        }));
+}

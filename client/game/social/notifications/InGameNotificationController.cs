@@ -1,0 +1,16 @@
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+
+namespace Tessary.Client.Game.Social.Notifications;
+
+public sealed class InGameNotificationController(IInGameNotificationManipulator manipulator) : QuorController
+{
+    public void GetNotifications(IRequestCallback callback) =>
+        MessageBus.SendBackendMessage(new BaseRequestCallback(callback), new RequestNotificationServiceGetAllNotifications());
+
+    public void SetFilterState(NotificationFilterGroup group, bool isShown) =>
+        manipulator.SetNotificationFilterGroupState(group, isShown);
+
+    protected override void SubscribeToBus() => Subscribe<ResponseNotificationServiceGetAllNotifications>(
+        response => manipulator.UpdateNotificationsList(response.ResponseData ?? []));
+}

@@ -1,0 +1,22 @@
+using Tessary.Client.Engine.Ui;
+
+namespace Tessary.Client.Game.Social.Notifications;
+
+/// <summary>On while its group is shown.</summary>
+public sealed class InGameNotificationFilterButton : Component
+{
+    [Wired] private readonly Image iconImage = null!, backgroundImage = null!;
+    [Wired] private readonly Toggle filterButton = null!;
+    [Wired] private readonly Sprite enabledBackground = null!, disabledBackground = null!;
+    [Wired] private readonly DesaturateShaderGroup desaturation = null!;
+
+    public void Setup(Sprite? icon, bool isOn, Action<bool> action)
+    {
+        iconImage.Sprite = icon;
+        filterButton.RemoveAllListeners();
+        filterButton.IsOn = isOn;
+        filterButton.ValueChanged += action;
+        desaturation.Desaturate(!isOn);
+        backgroundImage.Sprite = isOn ? enabledBackground : disabledBackground;
+    }
+}

@@ -1,0 +1,12 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Social.Notifications;
+
+/// <summary>Types of notifications that the player can hide together.</summary>
+/// <param name="Requirements">One of them is enough; none is needed if there are none.</param>
+public sealed record NotificationFilterGroup(string Id, string Icon, List<string> NotificationTypes, List<string> Requirements)
+{
+    public NotificationFilterGroup(NotificationFilterGroupVO vo) : this(vo.name, vo.icon, vo.types ?? [], vo.requirements ?? [])
+    {
+    }
+}

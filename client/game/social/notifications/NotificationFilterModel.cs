@@ -1,0 +1,24 @@
+using Tessary.Client.Game.City.Requirements;
+using Tessary.Client.Game.Model.Features;
+
+namespace Tessary.Client.Game.Social.Notifications;
+
+public sealed class NotificationFilterModel(ICityResearchDataProvider research, IFeatureModelDataProvider features)
+    : InvalidatableModel, INotificationFilterDataProvider, INotificationFilterSetter
+{
+    private readonly List<NotificationFilterGroup> groups = [];
+
+    public void SetNotificationFilterGroups(IEnumerable<NotificationFilterGroup> newGroups)
+    {
+        groups.Clear();
+        groups.AddRange(newGroups);
+    }
+
+    public List<NotificationFilterGroup> GetNotificationFilterGroups() =>
+        groups.FindAll(group => group.Requirements.Count == 0 || group.Requirements.Exists(IsMet));
+
+    public override void Invalidate() => groups.Clear();
+
+    private bool IsMet(string requirement) => research.IsIdUnlocked(requirement)
+        || (FeatureId.GetFeatureIdById(requirement) is { } feature && features.IsFeatureUnlocked(feature));
+}

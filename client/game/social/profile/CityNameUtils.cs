@@ -1,0 +1,16 @@
+namespace Tessary.Client.Game.Social.Profile;
+
+/// <summary>How long the name of a city is, without the blanks around it.</summary>
+public static class CityNameUtils
+{
+    public const int MIN_CITYNAME_LENGTH = 4;
+    public const int MAX_CITYNAME_LENGTH = 25;
+
+    public static string TrimCityName(string name) => name.Trim(' ');
+
+    public static bool TrimmedNameTooShort(string name) => TrimCityName(name).Length < MIN_CITYNAME_LENGTH;
+
+    public static bool TrimmedNameTooLong(string name) => TrimCityName(name).Length > MAX_CITYNAME_LENGTH;
+
+    public static bool IsTrimmedCityNameValid(string name) => !TrimmedNameTooShort(name) && !TrimmedNameTooLong(name);
+}

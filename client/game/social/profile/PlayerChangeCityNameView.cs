@@ -1,0 +1,67 @@
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Social.Profile;
+
+/// <summary>The field with the city's name. It says at once what is wrong with a new one.</summary>
+public sealed class PlayerChangeCityNameView : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly InputField cityNameInput = null!;
+    [Wired] private readonly Text validationText = null!;
+    [Wired] private readonly Node validation = null!;
+    [Wired] private readonly Button editButton = null!;
+
+    [Inject] private readonly SetOwnCityNameCommand setOwnCityName = null!;
+    [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
+
+    private string shownName = "";
+
+    /// <summary>Whether what the field holds can be saved.</summary>
+    public event Action<bool>? OnCityNameValidated;
+
+    private bool DidUserEnterInput => cityNameInput.Text != "" && cityNameInput.Text != ownPlayer.CityName;
+
+    public void SetupUI(PlayerProfileContent profile)
+    {
+        ShowCurrentName();
+        cityNameInput.ValueChanged += Validate;
+        cityNameInput.EditEnded += OnInputFinished;
+        editButton.Clicked += cityNameInput.Select;
+        profile.SaveButtonWasPressed += Save;
+    }
+
+    private void Save()
+    {
+        if (DidUserEnterInput && CityNameUtils.IsTrimmedCityNameValid(cityNameInput.Text))
+            setOwnCityName.Execute(CityNameUtils.TrimCityName(cityNameInput.Text));
+    }
+
+    private void ShowCurrentName()
+    {
+        cityNameInput.SetWithoutNotify(shownName = ownPlayer.CityName ?? "");
+        Validate(shownName);
+    }
+
+    private void OnInputFinished(string text)
+    {
+        if (CityNameUtils.TrimCityName(text) == "")
+            ShowCurrentName();
+    }
+
+    private void Validate(string text)
+    {
+        var isValid = !DidUserEnterInput || CityNameUtils.IsTrimmedCityNameValid(text);
+        validation.SetActive(!isValid);
+        validationText.Text = isValid ? ""
+            : CityNameUtils.TrimmedNameTooShort(text) ? this._("CITY_NAME|Please use at least 4 letters!")
+            : this._("CITY_NAME|Please use at most 25 letters!");
+        OnCityNameValidated?.Invoke(isValid);
+    }
+
+    // The player's rank and points are news of the model too, and must not overwrite what is being typed.
+    [Inject]
+    private void Listen(PlayerModelUpdatedSignal playerUpdated) => Subscribe(playerUpdated, () =>
+    {
+        if (cityNameInput.Text == shownName)
+            ShowCurrentName();
+    });
+}

@@ -1,0 +1,49 @@
+namespace Tessary.World.Features;
+
+/// <summary>
+/// A new page every week, each of which stays for four: there is always one that is urgent and one with a link among them.
+/// </summary>
+internal static class News
+{
+    public const string Group = "news";
+
+    private const int Week = 7 * 86_400;
+    private const int WeeksShown = 4;
+
+    private static readonly Page[] Pages =
+    [
+        new("A lantern for every window", "The nights grow long, and the valley lights up. Hang a lantern at your Main Hall, visit your"
+            + " neighbours, and see whose city glows brightest.", "night", IsUrgent: true),
+        new("Letters from the builders", "Our builders have written down how the streets, homes and workshops of Tessary came to be."
+            + " Make yourself comfortable and read along.", "valley", Link: "Read more"),
+        new("Elven gardens in bloom", "The gardeners of the woods share their secrets: polish what is beautiful, and your neighbours will"
+            + " do the same for you.", "woods"),
+        new("Masons wanted", "Stone is patient, and so are those who carve it. Raise your workshops this week and show the other cities"
+            + " what yours can do.", "town"),
+    ];
+
+    public static IEnumerable<NewsVO> Current(long now)
+    {
+        for (var week = now / Week; week > now / Week - WeeksShown; week--)
+        {
+            var page = Pages[week % Pages.Length];
+            yield return new NewsVO
+            {
+                id = (int)week,
+                title = page.Title,
+                message = page.Text,
+                theme = page.Theme,
+                type = "general",
+                urgent = page.IsUrgent,
+                active = "1",
+                buttonText = page.Link ?? "",
+                buttonType = page.Link is null ? "" : "link",
+                buttonValue = page.Link is null ? "" : "https://www.tessary.example/news",
+                startTime = (int)(week * Week),
+                endTime = (int)((week + WeeksShown) * Week),
+            };
+        }
+    }
+
+    private sealed record Page(string Title, string Text, string Theme, bool IsUrgent = false, string? Link = null);
+}

@@ -1,0 +1,38 @@
+namespace Tessary.World.Features;
+
+/// <summary>What others, or the clock, have done to a player's city.</summary>
+internal sealed class Notice
+{
+    public const string
+        Polished = "neighborly_help", TradeAccepted = "trade_accepted", MerchantTraded = "traded_with_merchant",
+        CauldronBrewing = "cauldron_brewing", SeasonChest = "season_pass_daily_chest_collected",
+        WonderHelped = "aw_research_contributed", WonderDone = "aw_research_finished",
+        FellowshipJoined = "guild_joined", FellowshipLeft = "guild_left";
+
+    public int Id { get; set; }
+
+    public string Type { get; set; } = "";
+
+    /// <summary>Who did it, or 0.</summary>
+    public int Player { get; set; }
+
+    public long Happened { get; set; }
+
+    public bool IsRead { get; set; }
+
+    /// <summary>Of the building, wonder or fellowship that it is about.</summary>
+    public string Name { get; set; } = "";
+
+    public int Building { get; set; }
+
+    /// <summary>Knowledge points that were given.</summary>
+    public int Points { get; set; }
+
+    public string Gave { get; set; } = "";
+
+    public int GaveAmount { get; set; }
+
+    public string Got { get; set; } = "";
+
+    public int GotAmount { get; set; }
+}

@@ -1,0 +1,55 @@
+namespace Tessary.World.Features;
+
+/// <summary>Tells players what has happened to their cities.</summary>
+internal static class Notices
+{
+    public const string Badge = "notifications";
+
+    private const int MaxNotices = 60;
+
+    /// <summary>Nobody needs to be told who is played by the world.</summary>
+    public static void Tell(Turn turn, Notice notice)
+    {
+        if (Locals.IsLocal(turn.PlayerId))
+            return;
+        notice.Happened = turn.Now;
+        Add(turn.City, notice);
+        turn.City.UnseenNotices++;
+    }
+
+    public static void Add(City city, Notice notice)
+    {
+        notice.Id = ++city.LastNotice;
+        city.Notices.Add(notice);
+        if (city.Notices.Count > MaxNotices)
+            city.Notices.RemoveAt(0);
+    }
+
+    public static AbstractNotificationVO Describe(Turn turn, Notice notice)
+    {
+        AbstractNotificationVO record = notice.Type switch
+        {
+            Notice.Polished => new NeighborlyHelpNotificationVO { entityName = notice.Name, visit_state = new NotificationVisitVO() },
+            Notice.TradeAccepted => new TradeAcceptedNotificationVO
+            {
+                offer = new CityGoodVO { good_id = notice.Gave, value = notice.GaveAmount },
+                need = new CityGoodVO { good_id = notice.Got, value = notice.GotAmount },
+            },
+            Notice.MerchantTraded => new TradedWithMerchantNotificationVO(),
+            Notice.CauldronBrewing => new CauldronStateChangeNotificationVO(),
+            Notice.SeasonChest => new SeasonPassNotificationVO(),
+            Notice.WonderHelped => new AncientWonderResearchContributedNotificationVO
+            {
+                entityId = notice.Building,
+                entityName = notice.Name,
+                knowledgePoints = notice.Points,
+            },
+            Notice.WonderDone => new AncientWonderResearchFinishedNotificationVO { entityId = notice.Building, entityName = notice.Name },
+            _ => new GuildNotificationVO { guild_name = notice.Name },
+        };
+        (record.id, record.type, record.is_read) = (notice.Id, notice.Type, notice.IsRead);
+        record.timestamp = (int)notice.Happened;
+        record.other_player = turn.Players.Find(notice.Player) is { } player ? PlayerRecords.WithPlace(turn, player) : null;
+        return record;
+    }
+}

@@ -1,0 +1,45 @@
+using Tessary.World.Content;
+
+namespace Tessary.World.Features;
+
+internal sealed class NotificationsFeature : Feature
+{
+    private const int Hour = 3_600;
+
+    public override IEnumerable<StaticTables.Table> Tables => [new("xml.technical.NotificationFilter", WireJson.Serialize((List<NotificationFilterGroupVO>)
+    [
+        Group("help", "res_culture", Notice.Polished),
+        Group("trade", "res_money", Notice.TradeAccepted, Notice.MerchantTraded),
+        Group("fellowship", "fellowship", Notice.FellowshipJoined, Notice.FellowshipLeft),
+        Group("wonders", "aw_circle", Notice.WonderHelped, Notice.WonderDone),
+    ]))];
+
+    /// <summary>Much has happened to an old city.</summary>
+    public override void Found(City city, StartingWorld start, Random chance)
+    {
+        if (start != StartingWorld.Advanced)
+            return;
+        Remember(50, 3, new Notice { Type = Notice.Polished, Name = "Main Hall" });
+        Remember(31, 5, new Notice { Type = Notice.TradeAccepted, Gave = "planks", GaveAmount = 120, Got = "marble", GotAmount = 110 });
+        Remember(20, 8, new Notice { Type = Notice.Polished, Name = "Main Hall" });
+        Remember(6, 2, new Notice { Type = Notice.TradeAccepted, Gave = "crystal", GaveAmount = 60, Got = "silk", GotAmount = 65 });
+
+        void Remember(int hoursAgo, int neighbour, Notice notice)
+        {
+            (notice.Player, notice.Happened) = (Locals.IdAt(neighbour), city.Now - hoursAgo * Hour);
+            Notices.Add(city, notice);
+        }
+    }
+
+    public override IEnumerable<IndicatorVO> Badges(Turn turn) =>
+        [new IndicatorVO { id = Notices.Badge, value = turn.City.UnseenNotices, group = "" }];
+
+    public override void Hear(Turn turn, Deed deed)
+    {
+        if (deed is Looked { Badge: Notices.Badge })
+            turn.City.UnseenNotices = 0;
+    }
+
+    private static NotificationFilterGroupVO Group(string name, string icon, params string[] types) =>
+        new() { name = name, icon = icon, types = [.. types], requirements = [] };
+}
