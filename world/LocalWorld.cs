@@ -41,6 +41,7 @@ public sealed class LocalWorld : IAsyncDisposable
             IsOnline = id => push.HasReceiver(session => session.PlayerId == id),
         };
         game = new GameServer(database, sessions, cities, realm, push);
+        push.Received = game.Hear;
         var market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults);
         router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, options.OnFailure);
     }

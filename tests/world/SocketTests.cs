@@ -13,6 +13,7 @@ public sealed class SocketTests() : WorldTest(StartingWorld.AfterTutorial)
         await socket.SendAsync("DISCONNECT\nreceipt:2\n\n\0");
 
         Assert.Equal("RECEIPT\nreceipt-id:1\n\n\0", await socket.ReceiveAsync());
+        Assert.Contains("\nX-SocketServer-Method:connected\n", await socket.ReceiveAsync());
         Assert.Equal("RECEIPT\nreceipt-id:2\n\n\0", await socket.ReceiveAsync());
         Assert.Null(await socket.ReceiveAsync());
         Assert.Equal(WebSocketCloseStatus.NormalClosure, socket.CloseStatus);

@@ -49,13 +49,13 @@ public sealed class WireSocket : IDisposable
         return piece.MessageType == WebSocketMessageType.Close ? null : Encoding.UTF8.GetString(text.ToArray());
     }
 
-    /// <summary>The body of the next frame, which must be a game batch. Heart-beats are passed over.</summary>
+    /// <summary>The body of the next frame, which must be a game batch. Heart-beats and the chat are passed over.</summary>
     public async Task<byte[]> ReceiveBatchAsync()
     {
         string? frame;
         do
             frame = await ReceiveAsync();
-        while (frame == "\n");
+        while (frame == "\n" || frame?.Contains("\nX-SocketServer-Plugin:") == true);
         return frame?.Split("\n\n", 2) is [var head, [.. var body, '\0']]
             && head.StartsWith("MESSAGE\n", StringComparison.Ordinal)
             ? Encoding.UTF8.GetBytes(body)

@@ -1,3 +1,6 @@
+using System.Text;
+using System.Text.Json;
+using System.Text.Json.Nodes;
 using Tessary.World.Accounts;
 using Tessary.World.Content;
 using Tessary.World.Hosting;
@@ -46,6 +49,26 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         return news;
     });
 
+    /// <summary>Hears what a client says over the push channel. Only the chat takes part in that.</summary>
+    public void Hear(GameSession session, Frame frame) => Publishing(news =>
+    {
+        if (cities.Load(session.PlayerId, session.World) is not { } city || City.Read(city).IsTutorialPending)
+            return news;
+        Visit(
+            session.PlayerId, session.World,
+            turn =>
+            {
+                if (frame.Command == "SUBSCRIBE")
+                    Chat.Greet(turn);
+                else if (frame.Headers.TryGetValue(PluginFrame.PluginHeader, out var plugin) && ReadObject(frame.Body) is { } body)
+                    Chat.Receive(turn, new PluginFrame(
+                        plugin, frame.Headers.GetValueOrDefault(PluginFrame.MethodHeader, ""),
+                        frame.Headers.GetValueOrDefault(PluginFrame.TopicHeader, ""), body));
+            },
+            news);
+        return news;
+    });
+
     /// <summary>Lets everybody who is online know what the time has brought.</summary>
     public void PassTime()
     {
@@ -61,6 +84,18 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         }
     }
 
+    private static JsonObject? ReadObject(string text)
+    {
+        try
+        {
+            return JsonNode.Parse(text) as JsonObject;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
     private static RefusalException NotUnderstood(string why) => new("Request not understood", $"The request was refused. {why}");
 
     private static List<ServerResponse> Refusal(RefusalException refusal) =>
@@ -73,8 +108,19 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         var result = database.Transact(() => work(news));
         foreach (var (receivers, world, responses) in news)
         {
+            if (responses.Count == 0)
+                continue;
             var batch = ServerResponseWriter.Write(responses);
             push.Send(receivers, German.IsSpokenIn(world) ? German.Translate(batch) : batch);
+        }
+
+        foreach (var item in news)
+        {
+            foreach (var frame in item.Frames)
+            {
+                var body = Encoding.UTF8.GetBytes(frame.Body.ToJsonString());
+                push.SendFrame(item.Receivers, frame, German.IsSpokenIn(item.World) ? German.Translate(body) : body);
+            }
         }
 
         return result;
@@ -152,6 +198,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     private List<ServerResponse> Save(Round round, Turn asking, long? bySession, List<News> news)
     {
         round.Save(asking);
+        news.AddRange(round.Turns.Where(turn => turn.Frames.Count > 0)
+            .Select(turn => new News(SessionsOf(turn), turn.World, []) { Frames = turn.Frames }));
         foreach (var turn in round.Turns.Where(turn => turn.HasOpenedCity).ToList())
         {
             var receivers = SessionsOf(turn, except: bySession);
@@ -180,5 +228,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
     private sealed record Answered(string Method, byte[] Responses, bool ConcernsCity);
 
-    private sealed record News(Predicate<GameSession> Receivers, string World, List<ServerResponse> Responses);
+    private sealed record News(Predicate<GameSession> Receivers, string World, List<ServerResponse> Responses)
+    {
+        public List<PluginFrame> Frames { get; init; } = [];
+    }
 }

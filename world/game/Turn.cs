@@ -1,6 +1,7 @@
 using System.Buffers.Binary;
 using System.Security.Cryptography;
 using Tessary.World.Accounts;
+using Tessary.World.Push;
 
 namespace Tessary.World.Game;
 
@@ -78,6 +79,9 @@ internal sealed class Turn(Round round, int playerId)
 
     /// <summary>Whether <see cref="Responses"/> go ahead of the answer, for a client that looks at them when it arrives.</summary>
     public bool AnswersLast { get; set; }
+
+    /// <summary>What plug-ins of the push channel tell all of the player's clients, once the request is saved.</summary>
+    public List<PluginFrame> Frames { get; } = [];
 
     /// <summary>Buildings that the answer describes.</summary>
     public HashSet<int> Told { get; } = [];

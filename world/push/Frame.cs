@@ -5,11 +5,15 @@ namespace Tessary.World.Push;
 /// <summary>A STOMP frame in the client's dialect: headers are not escaped, and a NUL ends the frame.</summary>
 internal sealed record Frame(string Command, Dictionary<string, string> Headers)
 {
+    public string Body { get; private init; } = "";
+
     /// <summary>Reads command and headers. Of a header that is given twice the first counts.</summary>
     public static Frame Parse(string text)
     {
         using var lines = new StringReader(text);
-        var frame = new Frame(lines.ReadLine() ?? "", []);
+        var end = text.Replace("\r\n", "\n").IndexOf("\n\n", StringComparison.Ordinal);
+        var body = end < 0 ? "" : text.Replace("\r\n", "\n")[(end + 2)..].TrimEnd('\n').TrimEnd('\0');
+        var frame = new Frame(lines.ReadLine() ?? "", []) { Body = body };
         while (lines.ReadLine() is { Length: > 0 } line)
         {
             if (line.Split(':', 2) is [var name, var value])

@@ -13,6 +13,8 @@ internal sealed class PushChannel(Database database, Sessions sessions, FaultSwi
 {
     private readonly ConcurrentDictionary<PushSocket, bool> open = new();
 
+    public Action<GameSession, Frame>? Received { get; set; }
+
     public async Task ServeAsync(HttpContext context)
     {
         if (!context.WebSockets.IsWebSocketRequest)
@@ -23,7 +25,10 @@ internal sealed class PushChannel(Database database, Sessions sessions, FaultSwi
 
         using var webSocket = await context.WebSockets.AcceptWebSocketAsync();
         var socket =
-            new PushSocket(webSocket, passcode => database.Transact(() => sessions.FindByPasscode(passcode)), faults, clock);
+            new PushSocket(webSocket, passcode => database.Transact(() => sessions.FindByPasscode(passcode)), faults, clock)
+            {
+                Received = (session, frame) => Received?.Invoke(session, frame),
+            };
         open[socket] = true;
         try
         {
@@ -41,6 +46,12 @@ internal sealed class PushChannel(Database database, Sessions sessions, FaultSwi
         var receivers = SocketsOf(chosen).ToList();
         receivers.ForEach(socket => socket.SendBatch(batch));
         return receivers.Count;
+    }
+
+    public void SendFrame(Predicate<GameSession> chosen, PluginFrame frame, byte[] body)
+    {
+        foreach (var socket in SocketsOf(chosen))
+            socket.SendFrame(frame, body);
     }
 
     /// <summary>Who can be reached now, and in which worlds.</summary>

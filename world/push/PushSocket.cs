@@ -21,6 +21,9 @@ internal sealed class PushSocket(
     private bool isLeaving;
     private int messageCount;
 
+    /// <summary>Hears what the client says once it has logged in.</summary>
+    public Action<GameSession, Frame>? Received { get; init; }
+
     /// <summary>Null until a CONNECT frame has shown a valid passcode.</summary>
     public GameSession? Session { get; private set; }
 
@@ -41,6 +44,16 @@ internal sealed class PushSocket(
         "MESSAGE",
         [("subscription", "sub-0"), ("destination", "/queue/"), ("message-id", $"{Interlocked.Increment(ref messageCount)}")],
         batch));
+
+    public void SendFrame(PluginFrame frame, byte[] body) => Send(Frame.Write(
+        "MESSAGE",
+        [
+            ("subscription", "sub-0"), ("destination", "/queue/"), ("message-id", $"{Interlocked.Increment(ref messageCount)}"),
+            (PluginFrame.PluginHeader, frame.Plugin), (PluginFrame.MethodHeader, frame.Method),
+            (PluginFrame.TopicHeader, frame.Topic == "" ? null : frame.Topic), ("X-UUID", frame.Id),
+            ("content-length", $"{body.Length}"),
+        ],
+        body));
 
     public void Drop() => socket.Abort();
 
@@ -105,6 +118,8 @@ internal sealed class PushSocket(
 
         if (receipt is not null)
             Send(Frame.Write("RECEIPT", [("receipt-id", receipt)]));
+        if (frame.Command is "SUBSCRIBE" or "SEND" && Session is { } session)
+            Received?.Invoke(session, frame);
         if (frame.Command == "DISCONNECT")
             Leave(WebSocketCloseStatus.NormalClosure);
     }

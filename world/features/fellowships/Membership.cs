@@ -42,12 +42,14 @@ internal static class Membership
 
         turn.Players.Join(player, fellowship.Id, role);
         TellMembers(turn, fellowship);
+        Chat.TellJoined(turn, player, fellowship);
         TellOf(Notice.FellowshipJoined, turn, player, fellowship);
     }
 
     public static void Leave(Turn turn, Player player, Fellowship fellowship)
     {
         TellMembers(turn, fellowship);
+        Chat.TellLeaving(turn, player, fellowship);
         TellOf(Notice.FellowshipLeft, turn, player, fellowship);
         turn.Players.Join(player, 0);
     }

@@ -19,5 +19,6 @@ internal static class PlayerProfileService
         if (!Portraits.IsOpenTo(turn.City, request.portraitId))
             throw new RefusalException("Not yet", "You have yet to win this portrait.");
         turn.Player.Portrait = request.portraitId;
+        Chat.TellChanged(turn);
     }
 }

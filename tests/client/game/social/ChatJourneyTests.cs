@@ -1,0 +1,64 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Hud.SidePanels;
+using Tessary.Client.Game.Social.Chat;
+using Tessary.Client.Tests.Game.City;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Game.Social;
+
+/// <summary>A player at the mouse who joins a fellowship and talks to it.</summary>
+public sealed class ChatJourneyTests : IDisposable
+{
+    private readonly Mayor mayor = new(StartingWorld.Advanced);
+
+    private IChatDataProvider Chat => mayor.Get<IChatDataProvider>();
+
+    public void Dispose()
+    {
+        var problems = mayor.Client.Problems;
+        mayor.Dispose();
+        Assert.True(problems.Count == 0, string.Join('\n', problems));
+    }
+
+    [Fact]
+    public void The_chat_follows_the_fellowship_and_the_fellows_answer()
+    {
+        Assert.False(Chat.IsConnected);
+        Act(turn => Tessary.World.Features.Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(3)!));
+        mayor.Client.Restart();
+        mayor.Client.RunUntil(() => Chat.IsConnected);
+        Assert.True(mayor.Get<IOwnGuildDataProvider>().IsInGuild);
+
+        mayor.Get<ChatSendMessageCommand>().Execute("<size=90>Good morning</size> \"all\" äöü");
+        Assert.True(Assert.Single(Chat.GetMessages()).IsOutbound);
+        mayor.Client.RunUntil(() => !Chat.GetMessages()[0].IsOutbound);
+        mayor.Get<ChatSendMessageCommand>().Execute(" /WHO ");
+        mayor.Client.RunUntil(() => Chat.GetMessages().Count == 2);
+
+        // An event may have begun, and says so.
+        mayor.Client.Host.RunFor(3);
+        mayor.Get<CloseAllDialogsCommand>().Execute();
+        mayor.Client.Host.RunFor(2);
+        var panel = mayor.Client.Find<RightSidePanelMediator>().Node;
+        mayor.Client.RunUntil(() => panel.GetAllInChildren<SidePanelHandleMediator>().Any());
+        mayor.Client.Host.RunFor(1);
+        mayor.Client.Host.Click(panel.GetAllInChildren<SidePanelHandleMediator>().Last().Node);
+        mayor.Client.Host.RunFor(2);
+        Photograph("chat");
+
+        mayor.Client.World.DropSockets();
+        mayor.Client.RunUntil(() => !Chat.IsConnected);
+        mayor.Client.RunUntil(() => Chat.IsConnected && Chat.GetMessages().Count > 0);
+        Assert.Equal("<size=90>Good morning</size> \"all\" äöü", Chat.GetMessages()[0].Text);
+    }
+
+    private void Act(Action<Tessary.World.Game.Turn> act) =>
+        mayor.Client.World.Visit(mayor.Get<Tessary.Client.Game.Model.Players.IOwnPlayerModelDataProvider>().Id, act);
+
+    private void Photograph(string name)
+    {
+        if (Environment.GetEnvironmentVariable("TESSARY_PICTURES") is { } folder)
+            mayor.Client.Host.SavePicture(Path.Combine(Directory.CreateDirectory(folder).FullName, $"{name}.png"));
+    }
+}

@@ -1,0 +1,13 @@
+using System.Text.Json.Nodes;
+
+namespace Tessary.World.Push;
+
+/// <summary>A frame of a plug-in of the push channel, such as the chat, in either direction.</summary>
+internal sealed record PluginFrame(string Plugin, string Method, string Topic, JsonObject Body)
+{
+    public const string PluginHeader = "X-SocketServer-Plugin", MethodHeader = "X-SocketServer-Method",
+        TopicHeader = "X-SocketServer-Topic";
+
+    /// <summary>Names what the frame tells of.</summary>
+    public string? Id { get; init; }
+}
