@@ -146,10 +146,11 @@ public sealed class ConstructionTests() : WorldTest(StartingWorld.AfterTutorial)
 
         var reply = await client.DoAsync(new RequestCityMapServiceUnlockArea(10, 0, "premium", usePremium: true));
 
-        Assert.Equal(50, reply.Stock()["premium"]);
+        Assert.Equal(75, reply.Stock()["premium"]); // A new world begins with a sale.
         var offer =
             reply.One<ResponseCityMapServiceUpdateExpansions>().ResponseData.OfType<CityEntityPremiumExpansionVO>().Single();
-        Assert.Equal(150, offer.discount.resources.resources["premium"]);
+        Assert.Equal(
+            (150, 112), (offer.requirements.resources.resources["premium"], offer.discount.resources.resources["premium"]));
         await client.DoAsync(new RequestCityMapServicePlaceBuilding(Residence, 10, 0));
     }
 

@@ -4,9 +4,13 @@ internal static class ExpansionRecords
 {
     public static List<CityEntityExpansionVO> Offers(City city)
     {
-        var price =
-            new CityEntityRequirementsVO { resources = Resources.Record(Resources.Premium, Expansions.PremiumPrice(city)) };
-        var premium = new CityEntityPremiumExpansionVO { requirements = price, discount = price, is_premium_entity = true };
+        var premium = new CityEntityPremiumExpansionVO
+        {
+            requirements = PriceOf(Expansions.FullPremiumPrice(city)),
+            discount = PriceOf(Expansions.PremiumPrice(city)),
+            discountPercent = Sales.DiscountOnLand(city),
+            is_premium_entity = true,
+        };
         return
         [
             Offer(new CityEntityResearchExpansionVO(), "tileset_reward", "City Expansion", Expansions.Earned(city)),
@@ -17,6 +21,9 @@ internal static class ExpansionRecords
             Offer(premium, "tileset_premium", "Premium Expansion", Expansions.SquaresLeft(city)),
         ];
     }
+
+    private static CityEntityRequirementsVO PriceOf(int diamonds) =>
+        new() { resources = Resources.Record(Resources.Premium, diamonds) };
 
     private static CityEntityExpansionVO Offer(CityEntityExpansionVO offer, string type, string name, int amount)
     {

@@ -18,7 +18,9 @@ internal static class Expansions
 
     public static int SquaresLeft(City city) => Grid.Size * Grid.Size / (Grid.Square * Grid.Square) - city.Land.Count;
 
-    public static int PremiumPrice(City city) => Prices.OfExpansion(city.Expansions.GetValueOrDefault(ByPremium));
+    public static int FullPremiumPrice(City city) => Prices.OfExpansion(city.Expansions.GetValueOrDefault(ByPremium));
+
+    public static int PremiumPrice(City city) => FullPremiumPrice(city) * (100 - Sales.DiscountOnLand(city)) / 100;
 
     public static void Unlock(City city, int x, int y, string? kind, bool usePremium)
     {

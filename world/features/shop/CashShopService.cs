@@ -14,7 +14,7 @@ internal static class CashShopService
             new()
             {
                 type = "PACKAGES", tabTitle = "Chests", windowTitle = "For a few days only",
-                saleName = "Chests for a few days", remainingTime = Pack.SecondsLeftForPackages(turn.Now),
+                saleName = "Chests for a few days", remainingTime = Sales.SecondsLeft(turn.City, Sales.Chests),
                 products = [.. Pack.Packages.Select(pack => Describe(turn, pack, "package"))],
             },
         ],
@@ -27,7 +27,7 @@ internal static class CashShopService
         return new()
         {
             productId = pack.Id,
-            offerId = type,
+            offerId = type == "package" ? Sales.Chests : type,
             featureMainType = type,
             title = pack.Title,
             quantity = 1,

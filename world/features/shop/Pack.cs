@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 /// <param name="Cents">Of play money.</param>
 internal sealed record Pack(string Id, int Diamonds, int Cents, string Title = "", params Reward[] Rewards)
 {
-    private const int Day = 86_400, Week = 7 * Day, PackageDays = 3;
+    private const int Day = 86_400, Week = 7 * Day;
     private const int Bonus = 20;
 
     public static readonly Pack[] Diamond =
@@ -30,8 +30,6 @@ internal sealed record Pack(string Id, int Diamonds, int Cents, string Title = "
     public static IEnumerable<Pack> All => Diamond.Concat(Packages);
 
     public static Pack? Find(string? id) => Array.Find([.. All], pack => pack.Id == id);
-
-    public static int SecondsLeftForPackages(long now) => (int)(PackageDays * Day - now % (PackageDays * Day));
 
     /// <summary>Each week another of the plain diamond packs has the bonus.</summary>
     public int BonusAt(long now)

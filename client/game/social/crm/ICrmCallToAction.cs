@@ -1,7 +1,12 @@
 namespace Tessary.Client.Game.Social.Crm;
 
-/// <summary>Where a message from the publisher leads the player.</summary>
+/// <summary>Where a message or an offer leads the player.</summary>
 public interface ICrmCallToAction
 {
     string? TargetId { get; }
+
+    /// <summary>What it does; see <see cref="CrmCallToActionHandlerFactory"/>.</summary>
+    string? Type { get; }
+
+    string? Value { get; }
 }

@@ -1,8 +1,11 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.Model.Gift;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Rewards.Gift;
 using Tessary.Client.Game.Shop;
+using Tessary.Client.Game.Shop.InGame;
+using Tessary.Client.Game.Shop.Offers;
 using Tessary.Client.Game.Shop.Payment;
 using Tessary.Client.Tests.Game.City;
 using Tessary.World;
@@ -32,7 +35,7 @@ public sealed class ShopJourneyTests : IDisposable
         mayor.Player.Photograph("shop-success");
         mayor.Player.Click("actionButton");
 
-        mayor.Client.RunUntil(() => mayor.Player.Window is null);
+        mayor.Player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.ShopWindow));
         Assert.Equal(before + 1200 + Product("diamonds_4").BonusDiamonds, Diamonds);
         mayor.ExpectTheWorldToAgree();
     }
@@ -82,7 +85,9 @@ public sealed class ShopJourneyTests : IDisposable
         mayor.Player.See(DialogConstants.PaymentPurchaseErrorPopup);
         mayor.Get<CloseAllDialogsCommand>().Execute();
 
-        OpenShop();
+        mayor.Get<OpenPremiumShopCommand>().Execute();
+        mayor.Player.See(DialogConstants.ShopWindow);
+        mayor.Player.Until(() => Store == ShopStates.Opened);
 
         Assert.True(mayor.Player.CanUse("buyButton"));
     }
@@ -102,6 +107,39 @@ public sealed class ShopJourneyTests : IDisposable
 
         mayor.Player.See(DialogConstants.GiftReward);
         Assert.True(mayor.Get<IGiftModelDataProvider>().IsGiftCollected());
+    }
+
+    [Fact]
+    public void Offers_lead_to_their_goods_and_count_what_is_left()
+    {
+        mayor.Player.Until(() => mayor.Get<IInGameOffersDataProvider>().GetInGameOffers().Count > 0);
+        mayor.Player.Photograph("offers");
+        mayor.Get<OpenOfferCommand>().Execute(mayor.Get<IInGameOffersDataProvider>().GetOffer()!);
+        mayor.Player.See(DialogConstants.InGameOffers);
+        mayor.Player.Photograph("ingame-offers");
+        var before = Diamonds;
+
+        mayor.Player.Click("buyButton");
+        mayor.Player.Click("acceptButton");
+        mayor.Player.See(DialogConstants.RewardScreen);
+
+        Assert.Equal(before - 150, Diamonds);
+        Assert.Equal(1, mayor.Get<IInGameOffersDataProvider>().GetInGameOffers()[0].PurchaseCount);
+    }
+
+    [Fact]
+    public void Land_is_cheaper_until_the_sale_ends()
+    {
+        var offers = mayor.Get<IShopOfferModelDataProvider>();
+        var land = mayor.Get<IExpansionModelDataProvider>();
+        mayor.Player.Until(offers.IsExpansionSaleOfferRunning);
+        var sale = land.PremiumExpansionConfig!;
+        Assert.True(sale.IsDiscounted());
+        Assert.True(sale.Requirements.Costs.GetValueFor(ResourceType.PREMIUM) < sale.OriginalPrice);
+
+        mayor.Wait(2 * 86_400 + 5);
+
+        mayor.Player.Until(() => offers.GetExpansionSaleOffer() is null && !land.PremiumExpansionConfig!.IsDiscounted());
     }
 
     public void Dispose() => mayor.Dispose();

@@ -1,0 +1,14 @@
+using Tessary.Client.Game.Shop.Offers;
+
+namespace Tessary.Client.Game.Shop.InGame;
+
+public interface IInGameOffersDataProvider
+{
+    IReadOnlyList<IInGameOffer> GetInGameOffers();
+
+    /// <summary>The offer to which they belong.</summary>
+    IOffer? GetOffer();
+
+    /// <summary>Whether that offer runs; the list may still be on its way.</summary>
+    bool InGameOffersAvailable();
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Shop.InGame;
+
+public sealed class InGameOffersModelUpdatedSignal : Signal<InGameOffersModelUpdatedSignal>;

@@ -1,0 +1,37 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Rewards.Views;
+
+namespace Tessary.Client.Game.Shop.InGame;
+
+public sealed class InGameShopOfferItemMediator : Component
+{
+    private const string ITEM_AVAILABLE_TEXT = "1/1", ITEM_UNAVAILABLE_TEXT = "0/1";
+
+    [Wired] private readonly RewardView rewardView = null!;
+    [Wired] private readonly ButtonComponent buyButton = null!;
+    [Wired] private readonly Node originalPrice = null!, discountBadge = null!, availability = null!;
+    [Wired] private readonly Text originalPriceText = null!, discountText = null!, availabilityText = null!;
+
+    [Inject] private readonly IPremiumHandler premium = null!;
+    [Inject] private readonly BuyInGameOfferCommand buy = null!;
+
+    public void Setup(IInGameOffer offer, IRewardInfo reward)
+    {
+        rewardView.SetReward(reward);
+        rewardView.SetTooltip(reward.RewardTooltipConfig);
+        originalPrice.SetActive(offer.DiscountPercentage > 0);
+        discountBadge.SetActive(offer.DiscountPercentage > 0);
+        (originalPriceText.Text, discountText.Text) = (offer.FullPrice.ToString(), $"-{offer.DiscountPercentage}%");
+        availability.SetActive(offer.IsLimited);
+        availabilityText.Text = offer switch
+        {
+            { PurchaseCount: 0, PurchaseLimit: 0 } => offer.CanPurchase ? ITEM_AVAILABLE_TEXT : ITEM_UNAVAILABLE_TEXT,
+            _ => $"{offer.PurchaseLimit - offer.PurchaseCount}/{offer.PurchaseLimit}",
+        };
+        buyButton.SetText(offer.DiscountedPrice.ToString());
+        buyButton.SetButtonActive(offer.CanPurchase);
+        buyButton.OverwriteOnClickListener(() => premium.Spend(offer.DiscountedPrice, () => buy.Execute(offer.Id)));
+    }
+}

@@ -1,0 +1,23 @@
+using Tessary.Client.Game.Social.Crm;
+
+namespace Tessary.Client.Game.Shop.Offers;
+
+[Place(90, 2)]
+public sealed class ShopOffersConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals()
+    {
+        Signal<ShopOffersUpdatedSignal>().FiredBy<ShopOffersModel>();
+        Signal<ShopOffersExpiredSignal>().FiredBy<ShopOffersModel>();
+    }
+
+    protected override void BindCommands() => Command<OpenOfferCommand>().To((ShopOfferController c) => c.OpenOffer);
+
+    protected override void BindModels()
+    {
+        Model<ShopOffersModel>().As<IShopOfferModelDataProvider>().As<IShopOfferModelDataManipulator>();
+        Model<CrmCallToActionHandlerFactory>().AsSelf();
+    }
+
+    protected override void BindControllers() => Controller<ShopOfferController>();
+}

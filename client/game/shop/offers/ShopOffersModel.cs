@@ -1,0 +1,42 @@
+namespace Tessary.Client.Game.Shop.Offers;
+
+public sealed class ShopOffersModel(ShopOffersUpdatedSignal.Trigger updated, ShopOffersExpiredSignal.Trigger expired)
+    : InvalidatableModel, IShopOfferModelDataProvider, IShopOfferModelDataManipulator
+{
+    private const string ExpansionSale = "expansions_discount_static_offer";
+
+    private readonly CountDownTimer expiry = new();
+    private IReadOnlyList<IOffer> offers = [];
+
+    public string? LastOpenedOfferTargetId { get; private set; }
+
+    public IOffer? GetOfferByOfferId(string offerId) => offers.FirstOrDefault(offer => offer.OfferId == offerId);
+
+    public IOffer? GetOfferByCrmOfferTargetId(string crmTargetId) =>
+        offers.FirstOrDefault(offer => offer.CallToAction.TargetId == crmTargetId);
+
+    public IReadOnlyList<IOffer> GetCurrentOffers() => offers;
+
+    public IOffer? GetExpansionSaleOffer() => GetOfferByOfferId(ExpansionSale);
+
+    public bool IsExpansionSaleOfferRunning() => GetExpansionSaleOffer()?.RemainingTime.GetRemainingWholeSeconds() > 0;
+
+    public void SetLastOpenedOfferTargetId(string? targetId) => LastOpenedOfferTargetId = targetId;
+
+    public void SetCurrentOffers(IReadOnlyList<IOffer> offers)
+    {
+        expiry.Stop();
+        this.offers = offers;
+        updated.Fire();
+        if (offers.Where(offer => SecondsOf(offer) > 0).MinBy(SecondsOf) is { } soonest)
+            expiry.Start(SecondsOf(soonest), null, () => expired.Fire(soonest));
+    }
+
+    public override void Invalidate()
+    {
+        expiry.Stop();
+        (offers, LastOpenedOfferTargetId) = ([], null);
+    }
+
+    private static int SecondsOf(IOffer offer) => offer.RemainingTime.GetRemainingWholeSeconds();
+}

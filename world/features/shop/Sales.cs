@@ -1,0 +1,41 @@
+namespace Tessary.World.Features;
+
+/// <summary>What is offered for a while. It follows from the clock, and is noted in the city so that the player is told of it.</summary>
+internal static class Sales
+{
+    public const string Chests = "chests_offer", Land = "expansions_discount_static_offer", Bazaar = "in_game_offer";
+    private const int LandDiscount = 25;
+
+    private const int Day = 86_400;
+
+    /// <param name="founded">When the world was made. All sales begin with it.</param>
+    public static List<Sale> At(long now, long founded)
+    {
+        List<Sale> sales = [new(1, Chests, "cashShopPackageTab", EndOf(3)), new(2, Bazaar, "inGameOffer", EndOf(2))];
+
+        // Two days on, two days off.
+        if ((now - founded) / (2 * Day) % 2 == 0)
+            sales.Add(new(3, Land, "constructionMenuExpansionsTab", EndOf(2)));
+        return sales;
+
+        long EndOf(int days) => founded + ((now - founded) / (days * Day) + 1) * days * Day;
+    }
+
+    public static int SecondsLeft(City city, string kind) =>
+        (int)(city.Sales.Find(sale => sale.Kind == kind)?.End - city.Now ?? 0);
+
+    /// <summary>In percent.</summary>
+    public static int DiscountOnLand(City city) => city.Sales.Exists(sale => sale.Kind == Land) ? LandDiscount : 0;
+
+    public static List<OfferVO> Describe(City city) =>
+    [
+        .. city.Sales.Select(sale => new OfferVO
+        {
+            id = sale.Id, offerId = sale.Kind, active = true, expirationTime = (int)sale.End,
+            frontendOfferVO = new()
+            {
+                remainingTime = (int)(sale.End - city.Now), cta = new() { targetId = sale.Kind, type = sale.Leads },
+            },
+        }),
+    ];
+}

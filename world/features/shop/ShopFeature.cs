@@ -1,0 +1,24 @@
+namespace Tessary.World.Features;
+
+internal sealed class ShopFeature : Feature
+{
+    public override void CatchUp(Turn turn)
+    {
+        var city = turn.City;
+        var sales = Sales.At(turn.Now, turn.Realm.Origin.Founded);
+        if (city.Sales.SequenceEqual(sales))
+            return;
+        if (!sales.Exists(sale => sale.Kind == Sales.Bazaar && city.Sales.Contains(sale)))
+            city.Bargains.Clear();
+        city.Sales = sales;
+    }
+
+    public override void StartUp(Turn turn, StartupVO data) => turn.Responses.Add(Offers(turn));
+
+    public override IEnumerable<ServerResponse> Totals(Turn turn) =>
+    [
+        Offers(turn), new ResponseInGameOfferServiceUpdateInGameOffers { ResponseData = Bargain.Describe(turn.City) },
+    ];
+
+    private static ResponseOfferServiceRefreshActiveOffers Offers(Turn turn) => new() { ResponseData = Sales.Describe(turn.City) };
+}
