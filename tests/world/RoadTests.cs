@@ -15,7 +15,9 @@ public sealed class RoadTests() : WorldTest(StartingWorld.Fresh)
     {
         var client = await NewPlayerAsync(race);
         Assert.True(client.Session.raceSelected);
-        Assert.Empty((await client.AskAsync(new RequestManifestServiceGetManifests())).ResponseData);
+        Assert.All(
+            (await client.AskAsync(new RequestManifestServiceGetManifests())).ResponseData,
+            manifest => Assert.Equal("seasonal_event", manifest.type));
 
         var reply = await client.DoAsync(new RequestStartupServiceGetData());
 
