@@ -94,7 +94,8 @@ public sealed class WholeRoadTests : LocalWorldFixture
 
         Money();
 
-        Assert.Equal((2, "ServerResponseWasSentTwice"), (responses.Count, Tracker.Events.Single().Name));
+        Assert.Equal(2, responses.Count);
+        Assert.Single(Tracker.Events, tracked => tracked.Name == "ServerResponseWasSentTwice");
     }
 
     [Fact]

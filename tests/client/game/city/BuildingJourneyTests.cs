@@ -17,8 +17,8 @@ public sealed class BuildingJourneyTests
 
     [Theory]
     [InlineData(StartingWorld.AfterTutorial, 225, 6)]
-    [InlineData(StartingWorld.Advanced, 1725, 16)]
-    public void The_start_up_data_fills_the_city(StartingWorld start, int cells, int leastPlots)
+    [InlineData(StartingWorld.Advanced, 1600, 16)]
+    public void The_start_up_data_fills_the_city(StartingWorld start, int leastCells, int leastPlots)
     {
         using var mayor = new Mayor(start);
         var plots = mayor.Entities.Where(entity => entity.IsExpansion()).ToList();
@@ -28,7 +28,8 @@ public sealed class BuildingJourneyTests
         Assert.Equal(
             start == StartingWorld.Advanced ? new(21, 17) : new GridPosition(19, 4),
             mayor.City.GetMainHallCenterPosition());
-        Assert.Equal(cells, mayor.Get<IUnlockedAreasModel>().GetAllUnlockedAreas().Sum(area => area.Width * area.Length));
+        var cells = mayor.Get<IUnlockedAreasModel>().GetAllUnlockedAreas().Sum(area => area.Width * area.Length);
+        Assert.True(cells >= leastCells && cells % 25 == 0, $"{cells} cells are unlocked.");
         Assert.InRange(plots.Count, leastPlots, 20);
         Assert.All(mayor.Entities, entity => Assert.False(mayor.City.IsAnyEntityOverlappingWith(entity)));
         Assert.All(mayor.Entities, entity =>

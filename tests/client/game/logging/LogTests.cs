@@ -28,6 +28,7 @@ public sealed class LogTests : CityTest
         trackStep.Execute("of the last player, on its way");
         LogOut();
         var sent = Intercept();
+        Client.Host.RunFrames(2);
 
         isStarted = true;
         Client.Get<CityStartupProcessedSignal.Trigger>().Fire();

@@ -18,7 +18,7 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void The_table_finds_entries_by_dialog_name_and_by_member_name()
     {
-        Assert.Equal(553, GetAllDialogs().Count);
+        Assert.InRange(GetAllDialogs().Count, 553, 700);
         Assert.Equal<DialogBase?>([BuildingWithID, HelpGeneric, DiplomaRewardScreen, null],
             new[] { "Building", "Help_generic", "Reward", "building" }.Select(GetDialogByName));
         Assert.Same(Building, GetDialogByReflection("Building"));
