@@ -27,7 +27,8 @@ internal static class BlueprintRecords
         _ => "spell_production",
     };
 
-    public static CityEntityVO ToRecord(Blueprint blueprint, int displayOrder) => new()
+    /// <param name="place">Its place among all; sights and guests' buildings come in the order of research instead.</param>
+    public static CityEntityVO ToRecord(Blueprint blueprint, int place) => new()
     {
         id = blueprint.Id,
         base_name = blueprint.Design.BaseName,
@@ -37,7 +38,7 @@ internal static class BlueprintRecords
         type = (blueprint is { Role: Role.Residence, Design.Diamonds: > 0 } ? "premium_" : "") + TypeOf(blueprint.Role),
         category = blueprint.Level > 1 ? "non_purchasable" : CategoryOf(blueprint.Role),
         level = blueprint.Level,
-        displayOrder = displayOrder,
+        displayOrder = CategoryOf(blueprint.Role) is "wealth" or "races" ? place + ColumnOf(blueprint) * Blueprints.All.Length : place,
         width = blueprint.Design.Width,
         length = blueprint.Design.Length,
         construction_time = blueprint.Seconds,
@@ -60,6 +61,10 @@ internal static class BlueprintRecords
                 new Amounts(blueprint.Provides) { [Resources.Population] = blueprint.Population, [Resources.Culture] = blueprint.Culture }),
         },
     };
+
+    // The build menu opens these at the newest that can be built.
+    private static int ColumnOf(Blueprint blueprint) =>
+        Technologies.Unlocking(Blueprints.Get(blueprint.People, blueprint.Design.Key))?.Column ?? 0;
 
     public static StreetTypeVO Inhabitants() => new()
     {

@@ -95,7 +95,8 @@ public sealed class WholeRoadTests : LocalWorldFixture
         Money();
 
         Assert.Equal(2, responses.Count);
-        Assert.Single(Tracker.Events, tracked => tracked.Name == "ServerResponseWasSentTwice");
+        Assert.NotEmpty(Tracker.Events);
+        Assert.All(Tracker.Events, tracked => Assert.Equal("ServerResponseWasSentTwice", tracked.Name));
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public sealed class FlatViewVisualsDataProvider(
     public FlatViewDisplayType GetDisplayTypeForEntity(ICityEntity entity)
     {
         var config = entity.CityEntityConfig;
-        if (config.IsEventBuilding)
+        if (config.IsEventBuilding || entity.Type == CityEntityType.EXPIRING)
         {
             return entity.Type == CityEntityType.EXPIRING && effects.IsCityEntityExpired(entity)
                 ? FlatViewDisplayType.Expired
