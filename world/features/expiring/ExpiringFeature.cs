@@ -27,6 +27,17 @@ internal sealed class ExpiringFeature : Feature
                 iconId = "res_money", name = "Coins and supplies:", format = "sign_percentage", calculator = "default", boosted = true,
             },
         })),
+        StaticTables.Of("effects.EffectConfigTooltips", Designs.Index().Where(each => each.Item.Boost > 0).Select(each =>
+            new EffectConfigMetadataTooltipVO
+            {
+                effectConfigId = $"{FirstEffect + each.Index}",
+                title = each.Item.Name,
+                description = each.Item.Description,
+                rows =
+                [
+                    new() { title = "Coins and supplies:", iconId = "res_money", format = "sign_percentage", calculator = "default", boosted = true },
+                ],
+            })),
     ];
 
     public override IEnumerable<Design> AddedDesigns(People people)
