@@ -76,7 +76,7 @@ public sealed class NavigationRowTests : HudTest
         Play<IGameStateMachine>().Answer("IsInTransition", _ => isInTransition);
         Client.Content.With("templates/hud/navigation/Sample.xml", """
             <Template order="-1" based-on="Hud/NavigationButton"><BackButton name="backToCityButton" /></Template>
-            """);
+            """).With("settings/configurationobjects/TopHudMapping.xml", "<TopHudMapping />");
         Client.Get<CityChangeModeSignal>().Listen((next, _, _) => calls.Add(next.ToString()));
         Client.Get<DialogOpenedSignal>().Listen(_ => calls.Add("leave"));
         new Node().Add<CoroutineService>().StartCoroutine(SceneLoadUtil.LoadSceneAdditiveAsync("Bottom_left_HUD"));

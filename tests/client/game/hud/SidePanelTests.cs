@@ -140,7 +140,7 @@ public sealed class SidePanelTests : HudTest
                     </Item>
                     <Item key="right">
                       <Item.sidePanelEntries>
-                        <Item key="CHAT" content-scene-name="Chat" auto-load="false" />
+                        <Item key="CHAT" content-scene-name="NotThere" auto-load="false" />
                         <Item key="SEARCH_FOUND_GUILD" content-scene-name="Search" auto-load="false" expand-logic="CONTENT_WIDTH" />
                       </Item.sidePanelEntries>
                     </Item>
