@@ -55,7 +55,7 @@ public sealed class FlyingIconTests : HudTest
     {
         var (start, target) = (Start(), Target("ResourcesIcon"));
         Fly(new(Icon, start));
-        Client.Get<GameStateChangedSignal.Trigger>().Fire(GameStateId.WorldMap);
+        Client.Get<GameStateChangedSignal.Trigger>().Fire(GameStateId.Login);
         target.DestroyNow();
         Fly(new(Icon, start));
 

@@ -12,7 +12,7 @@ public sealed class WindowRig : IDisposable
         const string plain = """<Template based-on="Dialogs/PlainWindow" title-key="Plain" />""";
         const string content = """<Template><ScriptedContent /></Template>""";
         Host = new HeadlessHost(Content
-            .With("settings/windows/Common.xml", "<PlainWindows />")
+            .With("settings/windows/Common.xml", "<PlainWindows />").With("settings/windows/Social.xml", "<PlainWindows />")
             .With("templates/dialogs/user/Inventory.xml", plain)
             .With("templates/dialogs/user/Ranking.xml", plain)
             .With("templates/dialogs/user/News.xml", plain)
