@@ -2,10 +2,14 @@ namespace Tessary.World.Features;
 
 internal sealed class ShopFeature : Feature
 {
+    private const int FirstChapterWithSales = 3;
+
     public override void CatchUp(Turn turn)
     {
         var city = turn.City;
-        var sales = Sales.At(turn.Now, turn.Realm.Origin.Founded);
+
+        // A newcomer has enough to find out without being sold anything.
+        var sales = Research.ChapterOf(city) < FirstChapterWithSales ? [] : Sales.At(turn.Now, turn.Realm.Origin.Founded);
         if (city.Sales.SequenceEqual(sales))
             return;
         if (!sales.Exists(sale => sale.Kind == Sales.Bazaar && city.Sales.Contains(sale)))

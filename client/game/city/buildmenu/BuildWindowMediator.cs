@@ -24,7 +24,7 @@ public sealed class BuildWindowMediator : AbstractSingleScrollViewWindowMediator
     {
         // There are no guest races in the first chapters.
         DialogComponent.Tabs[Array.IndexOf(Categories, CityEntityCategory.Races)].IsActive =
-            GetCards(CityEntityCategory.Races).Count > 0;
+            GetCards(CityEntityCategory.Races).Exists(card => !card.ShouldShowLock);
         base.SetupDialog();
         if (DialogData.DialogParams is ICrmCallToAction { TargetId: { Length: > 0 } target })
             ShowBuilding(target);

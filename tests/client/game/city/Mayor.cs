@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Production;
@@ -62,6 +63,14 @@ internal sealed class Mayor : IDisposable
         Get<CityProductionFinishPickupCommand>().Execute();
         AwaitAnswers();
     }
+
+    /// <summary>An event that has begun says so as soon as nothing else is open; that is closed.</summary>
+    public void AwaitNoWindow() => Player.Until(() =>
+    {
+        if (Player.Window is { IsClosing: false } window && window.Dialog == DialogConstants.TheaterZodiacStart)
+            Get<CloseDialogCommand>().Execute(window);
+        return Player.Window is null;
+    });
 
     /// <summary>Until no building waits for the server.</summary>
     public void AwaitAnswers() =>

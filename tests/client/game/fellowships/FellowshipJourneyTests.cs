@@ -34,7 +34,8 @@ public sealed class FellowshipJourneyTests
         player.See(DialogConstants.GuildEditWindow);
         player.Type("input", "The Night Shift");
         player.Click("saveButton");
-        player.Until(() => own.IsInGuild && player.Window is null);
+        player.Until(() => own.IsInGuild);
+        mayor.AwaitNoWindow();
 
         player.Photograph("city");
         player.Click("ownBanner");
@@ -69,7 +70,8 @@ public sealed class FellowshipJourneyTests
         player.See(DialogConstants.ForeignGuildWindow);
         player.Photograph("foreign");
         player.Click("applyButton");
-        player.Until(() => mayor.Get<IOwnGuildDataProvider>().IsInGuild && player.Window is null);
+        player.Until(() => mayor.Get<IOwnGuildDataProvider>().IsInGuild);
+        mayor.AwaitNoWindow();
 
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
     }

@@ -41,7 +41,9 @@ public abstract class StaticDataFixture : LocalWorldFixture
 
     protected IMarketConnectionInfo? Selected { get; set; }
 
-    protected static string[] CachedFiles => [.. Directory.GetFiles(DataFolders.StaticData, "*.bytes").Order()];
+    /// <summary>Those of the tables; events have files of their own.</summary>
+    protected static string[] CachedFiles =>
+        [.. Directory.GetFiles(DataFolders.StaticData, "*.bytes").Where(file => !file.Contains("xml.events.")).Order()];
 
     protected static string Table(params string[] ids) =>
         $"[{string.Join(',', ids.Select(id => $$"""{"id":"{{id.Split('=')[0]}}","name":"{{id}}"}"""))}]";

@@ -58,13 +58,11 @@ internal sealed class Visit : IDisposable
         SeeNoWindow();
     }
 
-    public void SeeNoWindow() => Player.Until(() =>
+    public void SeeNoWindow()
     {
-        // An event that has begun says so as soon as nothing else is open.
-        if (Player.Window is { IsClosing: false } window && window.Dialog == DialogConstants.TheaterZodiacStart)
-            Mayor.Get<CloseDialogCommand>().Execute(window);
-        return Player.Window is null && !Mayor.Client.Stage.Scenes.FindAll<BaseCityEntityWindowMediator>().Any();
-    });
+        Mayor.AwaitNoWindow();
+        Player.Until(() => !Mayor.Client.Stage.Scenes.FindAll<BaseCityEntityWindowMediator>().Any());
+    }
 
     /// <summary>The number that the text of a button begins with.</summary>
     public int PriceOn(string button) => int.Parse(Player.Reachable(button).Node.GetInChildren<Text>()!.Text.Split(' ')[0]);
