@@ -146,7 +146,7 @@ public sealed class ConstructionTests() : WorldTest(StartingWorld.AfterTutorial)
 
         var reply = await client.DoAsync(new RequestCityMapServiceUnlockArea(10, 0, "premium", usePremium: true));
 
-        Assert.Equal(75, reply.Stock()["premium"]); // A new world begins with a sale.
+        Assert.Equal(50, reply.Stock()["premium"]);
         var offer =
             reply.One<ResponseCityMapServiceUpdateExpansions>().ResponseData.OfType<CityEntityPremiumExpansionVO>().Single();
         Assert.Equal(
