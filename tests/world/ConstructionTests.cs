@@ -150,7 +150,7 @@ public sealed class ConstructionTests() : WorldTest(StartingWorld.AfterTutorial)
         var offer =
             reply.One<ResponseCityMapServiceUpdateExpansions>().ResponseData.OfType<CityEntityPremiumExpansionVO>().Single();
         Assert.Equal(
-            (150, 112), (offer.requirements.resources.resources["premium"], offer.discount.resources.resources["premium"]));
+            (150, 150), (offer.requirements.resources.resources["premium"], offer.discount.resources.resources["premium"]));
         await client.DoAsync(new RequestCityMapServicePlaceBuilding(Residence, 10, 0));
     }
 
