@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Game.Model.Resources;
 
@@ -29,7 +28,7 @@ public sealed class TradesController(
     public void CreateOffer(Resource offer, Resource demand)
     {
         resources.DeductResource(offer);
-        MessageBus.SendBackendMessage(new RequestTradeServiceCreateTrade(RecordOf(offer), RecordOf(demand)));
+        MessageBus.SendBackendMessage(new RequestTradeServiceCreateTrade(offer.ToRecord(), demand.ToRecord()));
     }
 
     public void DeleteOwnOffer(int id)
@@ -61,6 +60,4 @@ public sealed class TradesController(
             RequestOtherPlayersTradeOffers();
         });
     }
-
-    private static CityGoodVO RecordOf(Resource amount) => new() { good_id = amount.Type.GetName(), value = amount.Value };
 }

@@ -46,5 +46,7 @@ public sealed record Resource(ResourceType Type, int Value)
     public string AsTimesFormattedAmount() =>
         Type == ResourceType.PREMIUM ? Value.AsTimesFormattedPremiumAmount() : Value.AsTimesFormattedAmount();
 
+    public CityGoodVO ToRecord() => new() { good_id = Type.GetName(), value = Value };
+
     public override string ToString() => $"Resource: {Type?.GetName() ?? "null"} Value: {Value}";
 }

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.Model.Resources;
@@ -22,7 +21,7 @@ public sealed class MerchantsController(IMerchantsModelDataProvider merchants, I
         MessageBus.SendBackendMessage(new RequestMerchantServiceFinishCooldown(merchantId));
 
     public void TradeWithMerchant(int merchantId, Resource offer, Resource demand, Action<bool> onVerdict) => SendForVerdict(
-        [new RequestMerchantServiceTrade(merchantId, RecordOf(offer), RecordOf(demand))], onVerdict, () => onVerdict(false),
+        [new RequestMerchantServiceTrade(merchantId, offer.ToRecord(), demand.ToRecord())], onVerdict, () => onVerdict(false),
         BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS);
 
     protected override void Invalidate()
@@ -33,8 +32,6 @@ public sealed class MerchantsController(IMerchantsModelDataProvider merchants, I
 
     protected override void SubscribeToBus() =>
         Subscribe<ResponseMerchantServiceUpdateMerchants>(response => manipulator.UpdateMerchants(response.ResponseData));
-
-    private static CityGoodVO RecordOf(Resource amount) => new() { good_id = amount.Type.GetName(), value = amount.Value };
 
     [Inject]
     private void Listen(MerchantsUpdatedSignal updated) => Subscribe(updated, AskAgainAfterNextHire);
