@@ -39,6 +39,9 @@ internal abstract class Feature
     /// <summary>Tomes, for <see cref="Reward.Kit"/>.</summary>
     public virtual IEnumerable<Kit> AddedKits => [];
 
+    /// <summary>Currency events. The calendar says when each takes place.</summary>
+    public virtual IEnumerable<Theme> AddedThemes => [];
+
     /// <summary>
     /// Adds the feature's share to a new city; to a fresh one again when its tutorial ends, which starts the city over. A city that
     /// was founded before there was this feature gets its share in <see cref="CatchUp"/>.

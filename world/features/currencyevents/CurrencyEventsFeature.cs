@@ -17,6 +17,8 @@ internal sealed class CurrencyEventsFeature : Feature
 
     public override IEnumerable<Pool> AddedPools => Theme.All.SelectMany(EventFile.Pools);
 
+    public override IEnumerable<Theme> AddedThemes => Theme.Stages;
+
     /// <summary>What changes with each chest, besides the event itself.</summary>
     public static IEnumerable<ServerResponse> Chests(Turn turn) =>
     [

@@ -13,12 +13,13 @@ internal static class EventFile
             new EventIntroComponentVO { type = type, subtype = theme.Id, headline = theme.Greeting, instructions = [.. theme.Instructions] },
             Help(theme, type),
             .. ChestsOf(theme),
+            .. theme.Components,
             .. EventLine.Components(new Occasion(Recurring.CurrencyEvent, 0, type, theme.Id, 0, 0)),
         ],
     };
 
     public static IEnumerable<Pool> Pools(Theme theme) =>
-        EventChest.Kinds.Select((kind, index) => Pool.OfChest(EventChest.Id(theme, index), kind.Contents));
+        theme.Chests.Select((_, index) => Pool.OfChest(EventChest.Id(theme, index), EventChest.Kinds[index].Contents)).Concat(theme.Pools);
 
     private static CurrencyEventsComponentVO Texts(Theme theme) => new()
     {
@@ -49,9 +50,9 @@ internal static class EventFile
     {
         List<(ChestVO Chest, Amounts Costs, RewardVO Reward)> chests =
         [
-            .. EventChest.Kinds.Select((kind, index) => (
-                Chest("event_chest", EventChest.Id(theme, index), theme.Chests[index], index),
-                new Amounts { [EventChest.Currency] = kind.Price }, Record(Reward.Of(EventChest.Payback, kind.Payback)))),
+            .. theme.Chests.Zip(EventChest.Kinds, (name, kind) => (name, kind)).Select((each, index) => (
+                Chest("event_chest", EventChest.Id(theme, index), each.name, index),
+                new Amounts { [EventChest.Currency] = each.kind.Price }, Record(Reward.Of(EventChest.Payback, each.kind.Payback)))),
             .. EventChest.Prizes.Select((prize, index) => (
                 Chest("event_grand_prize", EventChest.PrizeId(theme, index), theme.Name, 0),
                 new Amounts { [EventChest.Payback] = prize.Cost }, Record(prize.Reward))),
@@ -61,7 +62,7 @@ internal static class EventFile
             (Chest("", EventChest.ExchangeId(theme), "", 0), new Amounts { [EventChest.Charges] = 1 }, Exchange),
             (Chest("", EventChest.PaidExchangeId(theme), "", 0), new Amounts { [Resources.Premium] = EventPlays.ExchangePrice }, Exchange),
         ];
-        foreach (var repeated in chests.Skip(EventChest.Kinds.Length + EventChest.FirstRepeated).Take(EventChest.Prizes.Length - EventChest.FirstRepeated))
+        foreach (var repeated in chests.Skip(theme.Chests.Length + EventChest.FirstRepeated).Take(EventChest.Prizes.Length - EventChest.FirstRepeated))
             repeated.Chest.iterable = true;
         return
         [

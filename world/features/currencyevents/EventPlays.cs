@@ -12,15 +12,16 @@ internal static class EventPlays
     /// <summary>A new event starts with a few tokens; what is left of the last one's is worth nothing any more.</summary>
     public static void CatchUp(Turn turn)
     {
-        if (EventLine.Running(turn) is not { } running || ThemeOf(running) is null)
+        if (EventLine.Running(turn) is not { } running || ThemeOf(running) is not { } theme)
             return;
         var city = turn.City;
         if (city.EventPlay.Occasion != running.Id)
         {
-            city.EventPlay = new EventPlay { Occasion = running.Id, Offer = [0, 1, 2] };
+            city.EventPlay = new EventPlay { Occasion = running.Id, Offer = theme.Chests.Length == 0 ? [] : [0, 1, 2] };
             Set(city, EventChest.Currency, FirstTokens);
             Set(city, EventChest.Payback, 0);
             Set(city, EventChest.Charges, 1);
+            theme.Begin(turn);
         }
 
         var play = city.EventPlay;
@@ -87,26 +88,30 @@ internal static class EventPlays
         var (price, payback, _) = EventChest.Kinds[play.Offer[slot]];
         Treasury.Pay(turn.City, EventChest.Currency, price);
         var found = EventFile.Pools(theme).First(pool => pool.Id.EndsWith(chest, StringComparison.Ordinal)).Draw(turn.Chance);
-        var group = new ChestRewardGroupVO
-        {
-            openedChestRewards = turn.Give(found.Type == EventChest.Exclusive ? ExclusiveOf(turn)! : found),
-            grandPrizeRewards = [],
-        };
-        (play.Payback, play.LastPayback) = (play.Payback + payback, payback);
-        Treasury.Receive(turn.City, EventChest.Payback, payback);
-        var (cost, prize) = EventChest.Prizes[EventChest.PrizeAfter(play.PrizesWon)];
-        if (turn.City.Stock[EventChest.Payback] >= cost)
-        {
-            Treasury.Pay(turn.City, EventChest.Payback, cost);
-            play.PrizesWon++;
-            group.grandPrizeRewards = turn.Give(prize);
-        }
-
+        var group = new ChestRewardGroupVO { openedChestRewards = Give(turn, found), grandPrizeRewards = Advance(turn, payback) };
         play.Offer = [.. Enumerable.Range(0, EventChest.Kinds.Length).OrderBy(_ => turn.Chance.Next()).Take(Offered).Order()];
         return group;
     }
 
-    /// <summary>Sells tokens, and exchanges the reward of the day.</summary>
+    /// <summary>Gives what a chest held, which may be the reward of the day.</summary>
+    public static List<RewardVO> Give(Turn turn, Reward found) =>
+        turn.Give(found.Type == EventChest.Exclusive ? ExclusiveOf(turn)! : found);
+
+    /// <summary>Brings the player closer to the next prize; the answer is the prize, if that has won it.</summary>
+    public static List<RewardVO> Advance(Turn turn, int payback)
+    {
+        var play = turn.City.EventPlay;
+        (play.Payback, play.LastPayback) = (play.Payback + payback, payback);
+        Treasury.Receive(turn.City, EventChest.Payback, payback);
+        var (cost, prize) = EventChest.Prizes[EventChest.PrizeAfter(play.PrizesWon)];
+        if (turn.City.Stock[EventChest.Payback] < cost)
+            return [];
+        Treasury.Pay(turn.City, EventChest.Payback, cost);
+        play.PrizesWon++;
+        return turn.Give(prize);
+    }
+
+    /// <summary>Sells tokens, exchanges the reward of the day, and opens what stands around the theme's board.</summary>
     public static List<RewardVO> Buy(Turn turn, string chest)
     {
         var theme = Current(turn, turn.City.EventPlay.Occasion);
@@ -123,7 +128,7 @@ internal static class EventPlays
         else if (chest == EventChest.PaidExchangeId(theme))
             Treasury.Pay(turn.City, Resources.Premium, ExchangePrice);
         else
-            throw NotOnOffer();
+            return theme.Open(turn, chest) ?? throw NotOnOffer();
         turn.City.EventPlay.Exchanges++;
         return [ExclusiveOf(turn)!.Record(turn.City)];
     }

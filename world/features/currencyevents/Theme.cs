@@ -2,13 +2,14 @@ namespace Tessary.World.Features;
 
 /// <summary>A currency event's world of its own: what it is called, what it tells and what its things are named.</summary>
 /// <param name="Id">The event's subtype.</param>
-/// <param name="Chests">The names of the five chests, cheapest first.</param>
+/// <param name="Chests">The names of the five chests on its stage, cheapest first; none for an event with a board of its own.</param>
 /// <param name="Help">Pages, each with its title and its steps.</param>
-internal sealed record Theme(
+internal record Theme(
     string Id, string Name, string Greeting, string[] Instructions, string Prompt, (string Name, string Description) Currency,
     (string Name, string Description) Payback, string Shop, string[] Chests, (string Title, string Headline, string[] Steps)[] Help)
 {
-    public static readonly Theme[] All =
+    /// <summary>Those that are played on the stage.</summary>
+    public static readonly Theme[] Stages =
     [
         new(
             "theater_zodiac", "The Night of Stars", "The Night of Stars Begins",
@@ -68,5 +69,23 @@ internal sealed record Theme(
             ]),
     ];
 
-    public static Theme? Find(string id) => Array.Find(All, theme => theme.Id == id);
+    private static readonly Lazy<Theme[]> Everywhere = new(() => [.. Feature.All.SelectMany(feature => feature.AddedThemes)]);
+
+    public static IReadOnlyList<Theme> All => Everywhere.Value;
+
+    /// <summary>What the event's file says besides the texts, prizes and shop that all have: its board and the chests around it.</summary>
+    public virtual IEnumerable<AbstractStaticDataComponentVO> Components => [];
+
+    /// <summary>What may be in those chests.</summary>
+    public virtual IEnumerable<Pool> Pools => [];
+
+    public static Theme? Find(string id) => All.FirstOrDefault(theme => theme.Id == id);
+
+    /// <summary>The event has begun for this player: lays out a new board.</summary>
+    public virtual void Begin(Turn turn)
+    {
+    }
+
+    /// <summary>Opens a chest of its own for its price; null if it has no such chest.</summary>
+    public virtual List<RewardVO>? Open(Turn turn, string chest) => null;
 }
