@@ -5,9 +5,13 @@ namespace Tessary.Platform.Drawing;
 // Upright pictures are drawn in device space with one unchanged paint, which lets Skia merge those of a sheet into one batch.
 public sealed partial class Painter
 {
-    private const int SmallestLevel = 5;
     private const float MostTiles = 4096;
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
+    /// <summary>
+    /// Whether a picture that rested was drawn from a coarse level, since whoever keeps the drawing last set this to false.
+    /// </summary>
+    internal bool DrewCoarsely { get; set; }
 
     private (byte Alpha, SKColorFilter? Filter, bool SoftEdges) pictureLook = (255, null, false);
 
@@ -98,12 +102,13 @@ public sealed partial class Painter
             Draw(picture, SKRect.Create(picture.Width, picture.Height), area, tint);
     }
 
-    private static (SKImage Image, SKRect Pixels) LevelFor(Texture texture, SKRect source, float scale)
+    private (SKImage Image, SKRect Pixels) LevelFor(Texture texture, SKRect source, float scale)
     {
         var level = 0;
-        for (; scale <= 0.5f && level < SmallestLevel; scale *= 2)
+        for (; scale <= 0.5f && level < Texture.SmallestLevel; scale *= 2)
             level++;
         var image = texture.Level(level);
+        DrewCoarsely |= image.Width < texture.Width >> level;
         var (across, down) = ((float)image.Width / texture.Width, (float)image.Height / texture.Height);
         return (image, new SKRect(source.Left * across, source.Top * down, source.Right * across, source.Bottom * down));
     }

@@ -34,7 +34,19 @@ public sealed partial class Painter
         var pixel = new Vector2(MathF.Floor(corner.X), MathF.Floor(corner.Y));
         var key = (sprite, scale, corner - pixel);
         if (!scaled.TryGetValue(key, out var copy))
-            scaled[key] = copy = Scale(sprite, size, corner - pixel);
+        {
+            DrewCoarsely = false;
+            copy = Scale(sprite, size, corner - pixel);
+            if (DrewCoarsely)
+            {
+                scaledPixels -= copy.Width * copy.Height;
+                copy.Dispose();
+                return false;
+            }
+
+            scaled[key] = copy;
+        }
+
         Copy(copy, pixel, tint);
         return true;
     }

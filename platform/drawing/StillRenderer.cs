@@ -14,6 +14,7 @@ public abstract class StillRenderer : WorldRenderer
     private const float MostStretch = 1.4f;
 
     private readonly Dictionary<(int Column, int Row), Texture> tiles = [];
+    private readonly List<(int Column, int Row)> coarse = [];
     private Painter? tilePainter;
     private float tileScale;
     private (float Scale, int Frame) lastDrawn;
@@ -46,6 +47,13 @@ public abstract class StillRenderer : WorldRenderer
             tileScale = scale;
         }
 
+        foreach (var place in coarse)
+        {
+            if (tiles.Remove(place, out var tile))
+                tile.Dispose();
+        }
+
+        coarse.Clear();
         DrawTiles(painter);
     }
 
@@ -95,11 +103,14 @@ public abstract class StillRenderer : WorldRenderer
     private Texture PaintTile(int column, int row) => Texture.Paint(TileSide, TileSide, canvas =>
     {
         var painter = tilePainter ??= new Painter();
+        painter.DrewCoarsely = false;
         painter.Begin(canvas, new Vector2(TileSide));
         painter.View = new Matrix3x2(tileScale, 0, 0, -tileScale, -column * TileSide, -row * TileSide);
         painter.SetLook(null, 1);
         if (painter.Enter(Matrix3x2.Identity, LocalBounds))
             DrawStill(painter);
         painter.End();
+        if (painter.DrewCoarsely)
+            coarse.Add((column, row));
     });
 }

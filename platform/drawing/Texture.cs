@@ -8,15 +8,25 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 public sealed class Texture : IAsset<Texture>, IDisposable
 {
-    private readonly Task<SKImage?> decoding;
-    private readonly List<SKImage> levels = [];
+    /// <summary>The smallest level is this many halvings of the picture.</summary>
+    internal const int SmallestLevel = 5;
+
+    // A picture that rests keeps this level, so that there is something to draw at once when it is needed again.
+    private const int RestingLevel = 2;
+
+    private readonly SKImage?[] levels = new SKImage?[SmallestLevel + 1];
+    private readonly long[] drawnAt = new long[SmallestLevel + 1];
+    private readonly Func<Task<SKImage?>>? decode;
+    private Task<SKImage?>? decoding;
 
     /// <summary>Takes the image over.</summary>
-    public Texture(SKImage image) : this(image.Width, image.Height, Task.FromResult<SKImage?>(image))
-    {
-    }
+    public Texture(SKImage image) => (Width, Height, levels[0]) = (image.Width, image.Height, image);
 
-    private Texture(int width, int height, Task<SKImage?> decoding) => (Width, Height, this.decoding) = (width, height, decoding);
+    private Texture(int width, int height, Task<SKImage?> decoding, Func<Task<SKImage?>>? decode)
+    {
+        (Width, Height, this.decoding, this.decode) = (width, height, decoding, decode);
+        Array.Fill(drawnAt, Environment.TickCount64);
+    }
 
     /// <summary>A loud chequerboard that stands for whatever is missing.</summary>
     public static Texture Placeholder { get; } = Paint(64, 64, canvas =>
@@ -37,7 +47,24 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     public bool IsDisposed { get; private set; }
 
     /// <summary>The pixels at full size; they stay the texture's.</summary>
-    public SKImage Image => Level(0);
+    public SKImage Image
+    {
+        get
+        {
+            lock (levels)
+                return levels[0] ?? Finest();
+        }
+    }
+
+    /// <summary>The pixels at the best size there is without decoding anything anew.</summary>
+    internal SKImage Nearest
+    {
+        get
+        {
+            lock (levels)
+                return Coarser(0) ?? Finest();
+        }
+    }
 
     /// <summary>Loads <c>sprites/path.webp</c> or <c>.png</c> whole.</summary>
     public static Texture? Load(AssetLibrary library, string path) =>
@@ -45,17 +72,7 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         ?? LoadFile(library, AssetLibrary.FileOf("sprites", path, ".png"));
 
     /// <summary>Reads WebP, PNG or JPEG; null for anything else. Safe on any thread.</summary>
-    public static Texture? Decode(byte[] bytes, string name = "")
-    {
-        using var data = SKData.CreateCopy(bytes);
-        if (SKCodec.Create(data) is not { } codec)
-            return null;
-        var info = codec.Info;
-        var decoding = new Task<SKImage?>(() => ReadPixels(codec));
-        if (Stage.Current.DecodesAhead)
-            decoding.Start(TaskScheduler.Default);
-        return new Texture(info.Width, info.Height, decoding) { Name = name };
-    }
+    public static Texture? Decode(byte[] bytes, string name = "") => Decode(bytes, name, null);
 
     /// <summary>
     /// Decodes bytes from outside, wholly and on a worker. Null, after one warning, for what is no picture, is damaged or has
@@ -86,37 +103,116 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         if (IsDisposed || this == Placeholder)
             return;
         IsDisposed = true;
-        if (decoding.IsCompletedSuccessfully)
+        if (decoding is { IsCompletedSuccessfully: true })
             decoding.Result?.Dispose();
         foreach (var level in levels)
-            level.Dispose();
+            level?.Dispose();
     }
 
     internal static Texture? LoadFile(AssetLibrary library, string file) => library.Keep(file, static (library, file) =>
-        library.Source.Read(file) is { } bytes ? Decode(bytes, file) ?? throw new FormatException("it is no picture") : null);
+    {
+        if (library.Source.Read(file) is not { } bytes)
+            return null;
+        var texture = Decode(bytes, file, () => Begin(() => library.Source.Read(file) is { } again ? Open(again) : null))
+            ?? throw new FormatException("it is no picture");
+        Stage.Current.Get<RestingTextures>().Watch(texture);
+        return texture;
+    });
 
     /// <summary>
     /// The picture halved that many times, made on first use. Choosing one level for a whole draw is as smooth as Skia's
-    /// own mipmaps and several times faster without a graphics card.
+    /// own mipmaps and several times faster without a graphics card. A picture that rested gives a coarser level until its file
+    /// is decoded again.
     /// </summary>
     internal SKImage Level(int halvings)
     {
         // The placeholder belongs to every stage.
         lock (levels)
         {
-            if (levels.Count == 0)
-                levels.Add(Decoded() ?? StandIn());
-            while (levels.Count <= halvings)
-                levels.Add(Resized(levels[^1], (levels[^1].Width + 1) / 2, (levels[^1].Height + 1) / 2));
-            return levels[halvings];
+            drawnAt[halvings] = Environment.TickCount64;
+            if (levels[halvings] is { } ready)
+                return ready;
+            var finer = halvings;
+            while (finer > 0 && levels[finer] is null)
+                finer--;
+            if (levels[finer] is null && Coarser(halvings) is { } coarser)
+            {
+                decoding ??= decode!();
+                if (!decoding.IsCompleted && decoding.Status != TaskStatus.Created)
+                    return coarser;
+            }
+
+            return Halved(finer, halvings);
         }
     }
 
-    private SKImage? Decoded()
+    /// <summary>
+    /// Frees the levels that were not drawn since then, if the file can be decoded again. Only a small one stays.
+    /// </summary>
+    /// <returns>Whether any was freed.</returns>
+    internal bool Rest(long since)
     {
+        if (decode is null || IsDisposed || Width * Height < 128 * 128)
+            return false;
+        lock (levels)
+        {
+            if (decoding is { IsCompleted: false } || !IsIdle(0) && !IsIdle(1))
+                return false;
+            Halved(levels[0] is null && decoding is null ? 1 : 0, RestingLevel);
+            for (var i = 0; i < RestingLevel; i++)
+            {
+                if (!IsIdle(i))
+                    continue;
+                levels[i]?.Dispose();
+                levels[i] = null;
+            }
+
+            return true;
+        }
+
+        bool IsIdle(int level) => drawnAt[level] <= since && (levels[level] is not null || level == 0 && decoding is not null);
+    }
+
+    private static Texture? Decode(byte[] bytes, string name, Func<Task<SKImage?>>? again)
+    {
+        if (Open(bytes) is not { } codec)
+            return null;
+        var info = codec.Info;
+        return new Texture(info.Width, info.Height, Begin(() => codec), again) { Name = name };
+    }
+
+    private static SKCodec? Open(byte[] bytes)
+    {
+        using var data = SKData.CreateCopy(bytes);
+        return SKCodec.Create(data);
+    }
+
+    private static Task<SKImage?> Begin(Func<SKCodec?> open)
+    {
+        var decoding = new Task<SKImage?>(() => open() is { } codec ? ReadPixels(codec) : null);
+        if (Stage.Current.DecodesAhead)
+            decoding.Start(TaskScheduler.Default);
+        return decoding;
+    }
+
+    private SKImage? Coarser(int halvings) => Array.Find(levels[halvings..], level => level is not null);
+
+    private SKImage Halved(int from, int to)
+    {
+        var image = levels[from] ?? Finest();
+        for (; from < to; from++)
+            image = levels[from + 1] ??= Resized(image, (image.Width + 1) / 2, (image.Height + 1) / 2);
+        return image;
+    }
+
+    private SKImage Finest()
+    {
+        decoding ??= decode!();
         if (decoding.Status == TaskStatus.Created)
             decoding.RunSynchronously(TaskScheduler.Default);
-        return decoding.Result;
+        levels[0] = decoding.Result ?? StandIn();
+        decoding = null;
+        return levels[0]!;
     }
 
     private static SKImage Resized(SKImage image, int width, int height)

@@ -1,0 +1,40 @@
+using SkiaSharp;
+
+namespace Tessary.Platform.Tests.Drawing;
+
+public sealed class RestingPictureTests : IDisposable
+{
+    private readonly Stage stage = new(new StageOptions { Content = new MemorySource().With("sprites/board.png", Chequered()) });
+
+    [Fact]
+    public void A_picture_that_rested_is_seen_at_once_and_soon_as_sharp_as_before()
+    {
+        var texture = stage.Assets.Load<Texture>("board")!;
+        Assert.Equal(SKColors.White, ColorOf(texture.Image));
+
+        Assert.False(texture.Rest(since: Environment.TickCount64 - 60_000));
+        Assert.True(texture.Rest(since: Environment.TickCount64));
+        Assert.False(texture.Rest(since: Environment.TickCount64));
+
+        Assert.InRange(texture.Level(0).Width, 64, 256);
+        Assert.True(SpinWait.SpinUntil(() => texture.Level(0).Width == 256, TimeSpan.FromSeconds(20)));
+        Assert.Equal(SKColors.White, ColorOf(texture.Level(0)));
+    }
+
+    public void Dispose() => stage.Dispose();
+
+    private static SKColor ColorOf(SKImage image)
+    {
+        using var pixels = image.PeekPixels();
+        return pixels.GetPixelColor(1, 0);
+    }
+
+    private static byte[] Chequered()
+    {
+        using var bitmap = new SKBitmap(256, 256);
+        bitmap.Erase(SKColors.Black);
+        for (var i = 0; i < 256 * 256; i++)
+            bitmap.SetPixel(i % 256, i / 256, (i + i / 256) % 2 == 0 ? SKColors.Black : SKColors.White);
+        return bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+    }
+}
