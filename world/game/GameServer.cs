@@ -78,7 +78,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             {
                 // In the tutorial the client plays on a city of its own.
                 if (cities.Load(playerId, world) is { } city && !City.Read(city).IsTutorialPending)
-                    Visit(playerId, world, turn => _ = turn.City, news);
+                    Visit(playerId, world, PostStartupService.PayOwed, news);
                 return news;
             });
         }

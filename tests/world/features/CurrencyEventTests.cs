@@ -58,8 +58,50 @@ public sealed class CurrencyEventTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal(1, (await player.StockAsync())[EventChest.Charges]);
     }
 
+    [Fact]
+    public async Task Prizes_of_the_pass_are_claimed_once_each_and_the_royal_ones_only_by_those_who_bought_it()
+    {
+        var player = await NewPlayerAsync();
+        var running = await EventAsync(player);
+        RefusalIn(await player.SendAsync(new RequestRoyalPassServiceClaimNextRoyalPrize()));
+
+        Assert.Single((await player.DoAsync(new RequestRoyalPassServiceClaimNextGrandPrize()))
+            .One<ResponseRoyalPassServiceClaimNextGrandPrize>().ResponseData);
+        RefusalIn(await player.SendAsync(new RequestRoyalPassServiceClaimNextGrandPrize()));
+        var diamonds = (await player.StockAsync())[Resources.Premium];
+        await player.DoAsync(new RequestChestsServiceOpenChest("theater_zodiac_royal_pass"));
+        RefusalIn(await player.SendAsync(new RequestChestsServiceOpenChest("theater_zodiac_royal_pass")));
+        Assert.Equal(diamonds - RoyalPass.Price, (await player.StockAsync())[Resources.Premium]);
+
+        await player.DoAsync(new RequestChestsServiceOpenChest("theater_zodiac_tokens_2"));
+        for (var payback = 0; payback < 10; payback = await PaybackAsync(player))
+            await player.DoAsync(new RequestChestsServiceOpenChestAndCollect((await OfferAsync(player, running))[^1], running));
+        Assert.Equal(3, (await player.DoAsync(new RequestRoyalPassServiceClaimAllRewards()))
+            .One<ResponseRoyalPassServiceClaimAllRewards>().ResponseData.Count);
+        RefusalIn(await player.SendAsync(new RequestRoyalPassServiceClaimAllRewards()));
+    }
+
+    [Fact]
+    public async Task Prizes_that_were_not_claimed_arrive_once_when_the_event_is_over()
+    {
+        var player = await NewPlayerAsync();
+        await EventAsync(player);
+
+        Pass(7 * Day);
+
+        var late = await player.DoAsync(new RequestPostStartupServiceGetPostStartupData());
+        Assert.Single(late.One<ResponseRoyalPassServiceSendRoyalPassEndRewards>().ResponseData);
+        RefusalIn(await player.SendAsync(new RequestRoyalPassServiceClaimNextGrandPrize()));
+        Assert.DoesNotContain(
+            await player.DoAsync(new RequestPostStartupServiceGetPostStartupData()),
+            response => response is ResponseRoyalPassServiceSendRoyalPassEndRewards);
+    }
+
     private static async Task<int> EventAsync(WireClient player) => (await player.StartupAsync()).seasonal_events
         .Cast<SeasonalEventVO>().First(each => each.type == "theaterEvent" && each.state == "new").eventId;
+
+    private static async Task<int> PaybackAsync(WireClient player) => (await player.StartupAsync()).seasonal_events
+        .SelectMany(each => each.properties).OfType<TotalPaybackEventPropertyVO>().First().totalPayback;
 
     private static async Task<List<string>> OfferAsync(WireClient player, int running) =>
         (await player.DoAsync(new RequestChestsServiceGetEventChestRotation(running)))

@@ -30,6 +30,12 @@ internal sealed class CurrencyEventsFeature : Feature
 
     public override void CatchUp(Turn turn) => EventPlays.CatchUp(turn);
 
+    public override void Hear(Turn turn, Deed deed)
+    {
+        if (deed is Gained { Type: Reward.OfToken, Id: RoyalPass.Token })
+            turn.City.EventPlay.HasRoyalPass = true;
+    }
+
     /// <summary>Nobody is bothered with an event before the great goals of their first days are reached.</summary>
     public override SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>
         EventPlays.ThemeOf(occasion) is { } theme && !turn.City.IsTutorialPending && GreatGoal.Of(turn.City) is null

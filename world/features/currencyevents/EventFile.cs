@@ -12,6 +12,7 @@ internal static class EventFile
             Texts(theme),
             new EventIntroComponentVO { type = type, subtype = theme.Id, headline = theme.Greeting, instructions = [.. theme.Instructions] },
             Help(theme, type),
+            RoyalPass.Component(theme),
             .. ChestsOf(theme),
             .. theme.Components,
             .. EventLine.Components(new Occasion(Recurring.CurrencyEvent, 0, type, theme.Id, 0, 0)),
@@ -53,17 +54,18 @@ internal static class EventFile
             .. theme.Chests.Zip(EventChest.Kinds, (name, kind) => (name, kind)).Select((each, index) => (
                 Chest("event_chest", EventChest.Id(theme, index), each.name, index),
                 new Amounts { [EventChest.Currency] = each.kind.Price }, Record(Reward.Of(EventChest.Payback, each.kind.Payback)))),
-            .. EventChest.Prizes.Select((prize, index) => (
-                Chest("event_grand_prize", EventChest.PrizeId(theme, index), theme.Name, 0),
+            .. (theme.HasPrizeChests ? EventChest.Prizes : []).Select((prize, index) => (
+                Chest("event_grand_prize", EventChest.PrizeId(theme, index), theme.Name, 0, isRepeated: index >= EventChest.FirstRepeated),
                 new Amounts { [EventChest.Payback] = prize.Cost }, Record(prize.Reward))),
             .. EventChest.Packs.Select((pack, index) => (
                 Chest("event_currency_option", EventChest.PackId(theme, index), theme.Currency.Name, index),
                 new Amounts { [Resources.Premium] = pack.Diamonds }, Record(Reward.Of(EventChest.Currency, pack.Amount)))),
+            (
+                Chest(Reward.OfToken, RoyalPass.ChestId(theme), "Royal Prizes Pass", 0), new Amounts { [Resources.Premium] = RoyalPass.Price },
+                Record(Reward.Token(RoyalPass.Token))),
             (Chest("", EventChest.ExchangeId(theme), "", 0), new Amounts { [EventChest.Charges] = 1 }, Exchange),
             (Chest("", EventChest.PaidExchangeId(theme), "", 0), new Amounts { [Resources.Premium] = EventPlays.ExchangePrice }, Exchange),
         ];
-        foreach (var repeated in chests.Skip(theme.Chests.Length + EventChest.FirstRepeated).Take(EventChest.Prizes.Length - EventChest.FirstRepeated))
-            repeated.Chest.iterable = true;
         return
         [
             new ChestsComponentVO { chests = chests.ConvertAll(each => each.Chest) },
@@ -77,8 +79,8 @@ internal static class EventFile
             },
         ];
 
-        ChestVO Chest(string type, string id, string name, int size) =>
-            new() { id = id, type = type, subType = theme.Id, name = name, description = "", size = size };
+        ChestVO Chest(string type, string id, string name, int size, bool isRepeated = false) =>
+            new() { id = id, type = type, subType = theme.Id, name = name, description = "", size = size, iterable = isRepeated };
     }
 
     private static RewardVO Exchange => new() { id = "exchange", type = "episodic_reward_reroll", subType = "", amount = 1 };

@@ -13,6 +13,15 @@ internal sealed class EventPlay
 
     public int PrizesWon { get; set; }
 
+    /// <summary>The event is over, and what it still owed has been paid.</summary>
+    public bool IsSettled { get; set; }
+
+    public bool HasRoyalPass { get; set; }
+
+    public int GrandPrizesClaimed { get; set; }
+
+    public int RoyalPrizesClaimed { get; set; }
+
     /// <summary>The chests on offer, by their place in the theme's list.</summary>
     public List<int> Offer { get; set; } = [];
 

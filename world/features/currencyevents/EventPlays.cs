@@ -12,6 +12,7 @@ internal static class EventPlays
     /// <summary>A new event starts with a few tokens; what is left of the last one's is worth nothing any more.</summary>
     public static void CatchUp(Turn turn)
     {
+        SettleLast(turn);
         if (EventLine.Running(turn) is not { } running || ThemeOf(running) is not { } theme)
             return;
         var city = turn.City;
@@ -46,12 +47,13 @@ internal static class EventPlays
                 nextIn = (int)(Day - (turn.Now - occasion.Start) % Day),
                 reRollPremiumCosts = ExchangePrice,
             },
+            RoyalPass.Describe(play),
         ];
-        if (play.PrizesWon >= EventChest.Prizes.Length)
+        if (ThemeOf(occasion) is { HasPrizeChests: true } theme && play.PrizesWon >= EventChest.Prizes.Length)
         {
             properties.Add(new CurrentIterableChestIdVO
             {
-                chestId = EventChest.PrizeId(ThemeOf(occasion)!, EventChest.PrizeAfter(play.PrizesWon)),
+                chestId = EventChest.PrizeId(theme, EventChest.PrizeAfter(play.PrizesWon)),
             });
         }
 
@@ -66,7 +68,7 @@ internal static class EventPlays
         }),
     ];
 
-    public static List<string> PrizesGone(Turn turn) => ThemeOf(EventLine.Running(turn)) is { } theme
+    public static List<string> PrizesGone(Turn turn) => ThemeOf(EventLine.Running(turn)) is { HasPrizeChests: true } theme
         ? [.. Enumerable.Range(0, Math.Min(turn.City.EventPlay.PrizesWon, EventChest.Prizes.Length)).Select(prize => EventChest.PrizeId(theme, prize))]
         : [];
 
@@ -104,7 +106,7 @@ internal static class EventPlays
         (play.Payback, play.LastPayback) = (play.Payback + payback, payback);
         Treasury.Receive(turn.City, EventChest.Payback, payback);
         var (cost, prize) = EventChest.Prizes[EventChest.PrizeAfter(play.PrizesWon)];
-        if (turn.City.Stock[EventChest.Payback] < cost)
+        if (Theme.Find(turn.Calendar.Find(play.Occasion).SubType) is not { HasPrizeChests: true } || turn.City.Stock[EventChest.Payback] < cost)
             return [];
         Treasury.Pay(turn.City, EventChest.Payback, cost);
         play.PrizesWon++;
@@ -123,6 +125,12 @@ internal static class EventPlays
             return turn.Give(Reward.Of(EventChest.Currency, EventChest.Packs[i].Amount));
         }
 
+        if (chest == RoyalPass.ChestId(theme) && !turn.City.EventPlay.HasRoyalPass)
+        {
+            Treasury.Pay(turn.City, Resources.Premium, RoyalPass.Price);
+            return turn.Give(Reward.Token(RoyalPass.Token));
+        }
+
         if (chest == EventChest.ExchangeId(theme))
             Treasury.Pay(turn.City, EventChest.Charges, 1);
         else if (chest == EventChest.PaidExchangeId(theme))
@@ -131,6 +139,17 @@ internal static class EventPlays
             return theme.Open(turn, chest) ?? throw NotOnOffer();
         turn.City.EventPlay.Exchanges++;
         return [ExclusiveOf(turn)!.Record(turn.City)];
+    }
+
+    /// <summary>Prizes that nobody has claimed until the end are not lost.</summary>
+    private static void SettleLast(Turn turn)
+    {
+        var play = turn.City.EventPlay;
+        if (play.Occasion == 0 || play.IsSettled || turn.Calendar.Find(play.Occasion).End > turn.Now)
+            return;
+        play.IsSettled = true;
+        if (RoyalPass.Unclaimed(play).ToList() is { Count: > 0 } left)
+            turn.Owe(Prize.RoyalPass, left);
     }
 
     public static Theme Current(Turn turn, int occasionId) =>

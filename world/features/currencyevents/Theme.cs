@@ -66,12 +66,20 @@ internal record Theme(
                     "Each day has an exclusive reward of its own, which every chest may hold.",
                     "You would rather have another? Exchange it: one charge for that comes with each new day.",
                 ]),
-            ]),
+            ])
+        {
+            HasPrizeChests = false,
+        },
     ];
 
     private static readonly Lazy<Theme[]> Everywhere = new(() => [.. Feature.All.SelectMany(feature => feature.AddedThemes)]);
 
     public static IReadOnlyList<Theme> All => Everywhere.Value;
+
+    /// <summary>
+    /// Whether the payback also wins prizes by itself, one after the other, besides those that are claimed with the royal pass.
+    /// </summary>
+    public bool HasPrizeChests { get; init; } = true;
 
     /// <summary>What the event's file says besides the texts, prizes and shop that all have: its board and the chests around it.</summary>
     public virtual IEnumerable<AbstractStaticDataComponentVO> Components => [];

@@ -3,7 +3,9 @@ namespace Tessary.World.Features;
 internal static class PostStartupService
 {
     /// <summary>The client has entered the city and can show what happened while the player was away.</summary>
-    public static void GetPostStartupData(Turn turn, RequestPostStartupServiceGetPostStartupData _)
+    public static void GetPostStartupData(Turn turn, RequestPostStartupServiceGetPostStartupData _) => PayOwed(turn);
+
+    public static void PayOwed(Turn turn)
     {
         List<PrizeOwed> owed = [.. turn.City.PrizesOwed];
         turn.City.PrizesOwed.Clear();
@@ -15,6 +17,7 @@ internal static class PostStartupService
         Prize.Tournament => new ResponseTournamentServiceGetTournamentReward { ResponseData = rewards },
         Prize.Spire => new ResponseSpireServiceGetRankingRewards { ResponseData = rewards },
         Prize.FellowshipAdventure => new ResponseMultiplayerEventServiceGetMultiplayerEventReward { ResponseData = rewards },
+        Prize.RoyalPass => new ResponseRoyalPassServiceSendRoyalPassEndRewards { ResponseData = rewards },
         _ => new ResponseAncientWonderServiceShowHelpReward { ResponseData = rewards },
     };
 }

@@ -7,4 +7,5 @@ internal enum Prize
     Spire,
     FellowshipAdventure,
     AncientWonder,
+    RoyalPass,
 }

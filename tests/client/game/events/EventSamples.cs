@@ -34,4 +34,8 @@ internal static class EventSamples
         remainingTime = 5000,
         properties = [],
     })!;
+
+    [Sample]
+    public static OpenCurrencyEventRewardDialogParams BoughtPass() => new(
+        "theater_zodiac_royal_pass", [new ReceiveFeatureTokenReward(FeatureToken.FromString("royal_pass"))]);
 }

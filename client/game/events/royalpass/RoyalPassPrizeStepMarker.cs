@@ -1,0 +1,16 @@
+namespace Tessary.Client.Game.Events.RoyalPass;
+
+/// <summary>The payback that a step takes, on the bar.</summary>
+public sealed class RoyalPassPrizeStepMarker : Component
+{
+    [Wired] private readonly Sprite reachedBackground = null!, unreachedBackground = null!;
+    [Wired] private readonly Color reachedColor, unreachedColor;
+    [Wired] private readonly Text amountText = null!;
+    [Wired] private readonly Image background = null!;
+
+    public void Setup(int amount, bool isReached)
+    {
+        background.Sprite = isReached ? reachedBackground : unreachedBackground;
+        (amountText.Text, amountText.Color) = (amount.ToString(), isReached ? reachedColor : unreachedColor);
+    }
+}

@@ -1,0 +1,39 @@
+using Tessary.Client.Game.Events.Theater.Progress;
+
+namespace Tessary.Client.Game.Events.RoyalPass;
+
+/// <summary>The way from one grand prize of the pass to the next. Between two prizes the bar fades out and in again.</summary>
+public sealed class RoyalPassTheaterEventProgressMediator : AbstractEventProgressMediator
+{
+    [Wired] private readonly CanvasGroup canvasGroup = null!;
+    [Wired] private readonly float backgroundFadeTime = 1;
+
+    [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
+    [Inject] private readonly IRoyalPassDataProvider royalPass = null!;
+
+    public override int GetCollectedGrandPrizeCount() =>
+        IsActive() ? Math.Max(0, currencyEvent.GetRoyalPassProgressProperty()!.NextReachableRewardIndex - 1) : 0;
+
+    public override int GetMaxProgress() => IsActive() ? royalPass.GetPaybackDiffBetweenGrandPrizes() : 1;
+
+    public override int GetCurrentProgress() => IsActive() ? royalPass.GetCurrentGrandPrizeProgress() : 0;
+
+    [Inject]
+    private void Listen(CurrencyEventProgressBarReachedFullSignal reachedFull) => Subscribe(reachedFull, () => new Sequence()
+        .Append(Fade(0))
+        .AppendCallback(SetupProgress)
+        .Append(Fade(1))
+        .For(this));
+
+    private Tween Fade(float alpha) => Tween.To(() => canvasGroup.Alpha, value => canvasGroup.Alpha = value, alpha, backgroundFadeTime);
+
+    private bool IsActive()
+    {
+        if (royalPass.IsRoyalPassActive())
+            return true;
+        ErrorTracking.RecordException(
+            "RoyalPassDataMissing",
+            "Tried to update progress for royal pass theater event windows without royal pass data being available");
+        return false;
+    }
+}

@@ -1,0 +1,115 @@
+namespace Tessary.World.Features;
+
+/// <summary>
+/// The two tracks of prizes that all payback of an event brings closer: the grand ones for everybody, the royal ones for those who
+/// have bought the pass.
+/// </summary>
+internal static class RoyalPass
+{
+    public const string Token = "royal_pass";
+    public const int Price = 750;
+
+    /// <summary>The first is a welcome; the last three come again for as long as the event lasts.</summary>
+    private static readonly (int Delta, Reward Grand, Reward Royal)[] Steps =
+    [
+        (0, Reward.Flexible("coins"), Reward.Of(Resources.Premium, 100)),
+        (10, Reward.Flexible("supplies"), Reward.Kit("tome_trade")),
+        (10, Reward.Of(Resources.Knowledge, 5), Reward.Building("Culture2")),
+        (12, Reward.Kit("tome_trade"), Reward.Of(Resources.Knowledge, 15)),
+        (12, Reward.Building("Culture2"), Reward.Kit("tome_wisdom", 2)),
+        (12, Reward.Flexible("goods", 2), Reward.Building("Culture3")),
+        (14, Reward.Of(Resources.Premium, 40), Reward.Of(Resources.Premium, 150)),
+        (14, Reward.Kit("tome_wisdom"), Reward.Kit("tome_beauty")),
+        (14, Reward.Building("Culture3"), Reward.Of(Resources.Knowledge, 25)),
+        (14, Reward.Of(Resources.Knowledge, 10), Reward.Flexible("goods", 6)),
+        (16, Reward.Flexible("goods", 3), Reward.Building("Culture4")),
+        (16, Reward.Building("Culture4"), Reward.Kit("tome_beauty", 2)),
+        (16, Reward.Flexible("coins", 2), Reward.Flexible("coins", 4)),
+        (16, Reward.Of(Resources.Knowledge, 6), Reward.Of(Resources.Knowledge, 15)),
+        (16, Reward.Kit("tome_trade"), Reward.Of(Resources.Premium, 60)),
+    ];
+
+    private const int Repeated = 3;
+
+    public static string ChestId(Theme theme) => $"{theme.Id}_{Token}";
+
+    public static RoyalPassPrizesComponentVO Component(Theme theme)
+    {
+        return new RoyalPassPrizesComponentVO
+        {
+            subtype = theme.Id,
+            grandPrizeRewards = Records(step => step.Grand),
+            royalPrizeRewards = Records(step => step.Royal),
+        };
+
+        static List<RoyalPassRewardVO> Records(Func<(int, Reward Grand, Reward Royal), Reward> prize) =>
+        [
+            .. Steps.Select((step, index) => new RoyalPassRewardVO
+            {
+                reward = prize(step).Record<RewardVO>((People?)null), delta = step.Delta, iterable = index >= Steps.Length - Repeated,
+            }),
+        ];
+    }
+
+    public static RoyalPassProgressVO Describe(EventPlay play)
+    {
+        var reached = StepsReached(play.Payback);
+        return new RoyalPassProgressVO
+        {
+            hasRoyalPass = play.HasRoyalPass,
+            currentGrandPrizeIndex = play.GrandPrizesClaimed,
+            currentRoyalPrizeIndex = play.RoyalPrizesClaimed,
+            isGrandPrizeClaimable = play.GrandPrizesClaimed < reached,
+            isRoyalPrizeClaimable = play.HasRoyalPass && play.RoyalPrizesClaimed < reached,
+            nextReachableRewardIndex = reached,
+        };
+    }
+
+    public static List<RewardVO> ClaimGrandPrize(Turn turn) => Claim(turn, Next(Play(turn), isRoyal: false));
+
+    public static List<RewardVO> ClaimRoyalPrize(Turn turn) => Claim(turn, Next(Play(turn), isRoyal: true));
+
+    public static List<RewardVO> ClaimAll(Turn turn) => Claim(turn, [.. Unclaimed(Play(turn))]);
+
+    /// <summary>Takes all prizes that are reached, both tracks after each other.</summary>
+    public static IEnumerable<Reward> Unclaimed(EventPlay play) => new[] { false, true }.SelectMany(isRoyal =>
+    {
+        List<Reward> prizes = [];
+        while (Next(play, isRoyal) is [var prize])
+            prizes.Add(prize);
+        return prizes;
+    });
+
+    private static EventPlay Play(Turn turn)
+    {
+        EventPlays.Current(turn, turn.City.EventPlay.Occasion);
+        return turn.City.EventPlay;
+    }
+
+    private static List<RewardVO> Claim(Turn turn, Reward[] prizes) =>
+        prizes.Length > 0 ? turn.Give(prizes) : throw new RefusalException("Not reached yet", "There is no prize to claim now.");
+
+    private static Reward[] Next(EventPlay play, bool isRoyal)
+    {
+        var claimed = isRoyal ? play.RoyalPrizesClaimed : play.GrandPrizesClaimed;
+        if (claimed >= StepsReached(play.Payback) || (isRoyal && !play.HasRoyalPass))
+            return [];
+        if (isRoyal)
+            play.RoyalPrizesClaimed++;
+        else
+            play.GrandPrizesClaimed++;
+        var (_, grand, royal) = Step(claimed);
+        return [isRoyal ? royal : grand];
+    }
+
+    private static int StepsReached(int payback)
+    {
+        var reached = 0;
+        while ((payback -= Step(reached).Delta) >= 0)
+            reached++;
+        return reached;
+    }
+
+    private static (int Delta, Reward Grand, Reward Royal) Step(int index) =>
+        Steps[index < Steps.Length ? index : Steps.Length - Repeated + (index - Steps.Length) % Repeated];
+}
