@@ -17,8 +17,10 @@ public sealed class TradeTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal(gave["marble"] - 100, (await seller.StockAsync())["marble"]);
         Assert.Equal(gave["steel"] + 100, (await seller.StockAsync())["steel"]);
         Assert.Equal(paid["marble"] + missed["marble"] + 100, (await first.StockAsync())["marble"] + (await second.StockAsync())["marble"]);
-        Assert.Equal(
-            paid["steel"] + missed["steel"] - 120, (await first.StockAsync())["steel"] + (await second.StockAsync())["steel"]);
+
+        // Whoever has explored the land around the seller pays no fee.
+        Assert.Contains(
+            paid["steel"] + missed["steel"] - (await first.StockAsync())["steel"] - (await second.StockAsync())["steel"], (int[])[100, 120]);
     }
 
     [Fact]

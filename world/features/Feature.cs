@@ -84,6 +84,11 @@ internal abstract class Feature
     public virtual IEnumerable<EffectVO> Effects(Turn turn) => [];
 
     /// <summary>
+    /// What the client asks about as if it were a part of the game, such as having joined too late for something that runs.
+    /// </summary>
+    public virtual IEnumerable<string> Marks(Turn turn) => [];
+
+    /// <summary>
     /// The counts beside buttons that lead to something new. The player's look at it is heard as <see cref="Looked"/>.
     /// </summary>
     public virtual IEnumerable<IndicatorVO> Badges(Turn turn) => [];

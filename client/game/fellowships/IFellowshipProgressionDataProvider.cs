@@ -8,4 +8,7 @@ public interface IFellowshipProgressionDataProvider
 
     /// <summary>Not for those who joined their fellowship after the tournament had begun.</summary>
     bool CanContributeToTournamentProgress { get; }
+
+    /// <inheritdoc cref="CanContributeToTournamentProgress"/>
+    bool ShouldDisplayFellowshipProgressTournamentUI { get; }
 }

@@ -23,7 +23,7 @@ internal static class StartupService
             privacyVO = new PrivacyVO { isNameChangeable = !account.IsNamed, emailConfirmed = !account.IsGuest, cmpData = [] },
             settings = city.Settings is null ? DefaultSettings() : WireJson.Deserialize<SettingsVO>(city.Settings),
             featureFlags = [.. Flags.Select(flag => new FeatureFlagVO { feature = flag, status = 1 })],
-            tournamentProvinceUnlockTime = 57_600,
+            tournamentProvinceUnlockTime = Tournaments.SecondsToOpen,
             decayTimer = 86_400,
             ancient_wonder_phases = [],
             idsOfUnavailableChests = [],

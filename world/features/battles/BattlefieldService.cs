@@ -10,9 +10,12 @@ internal static class BattlefieldService
     public static InstantBattleResultVO InstantBattle(Turn turn, RequestBattlefieldServiceInstantBattle request)
     {
         var city = turn.City;
-        var province = Encounters.Get(city, request.r, request.q, request.encounterNumber);
+        var tournament = Tournaments.Enter(turn, request.r, request.q, request.encounterNumber);
+        var province = tournament is null ? Encounters.Get(city, request.r, request.q, request.encounterNumber) : null;
+        var enemies = tournament is null
+            ? Encounters.EnemiesOf(province!, request.encounterNumber) : Tournaments.EnemiesOf(turn, tournament);
         var army = Muster(city, request.unitSquads);
-        var battle = Battle.Fight(army, Encounters.EnemiesOf(province, request.encounterNumber), turn.Chance);
+        var battle = Battle.Fight(army, enemies, turn.Chance);
 
         var id = ++city.BattlesFought;
         var units = battle.Fighters.ConvertAll(fighter => Describe(fighter, battle.IsWon));
@@ -34,7 +37,9 @@ internal static class BattlefieldService
             totalWaves = 1,
             reviveCosts = city.LastBattle.Fallen.ToDictionary(fallen => fallen.Key, fallen => fallen.Value.Price),
             state = new BattleRealmStateVO { winnerBit = battle.IsWon ? 1 : 2, unitsOrder = units, stepHistory = [] },
-            encounter_result = battle.IsWon ? Encounters.Solve(turn, province, request.encounterNumber, inBattle: true) : null,
+            encounter_result = !battle.IsWon ? null
+                : tournament is not null ? Tournaments.Win(turn, tournament, inBattle: true)
+                : Encounters.Solve(turn, province!, request.encounterNumber, inBattle: true),
         };
     }
 

@@ -3,12 +3,19 @@ namespace Tessary.World.Features;
 /// <summary>A city in its last chapter but one, with work at every stage and some ground to spare.</summary>
 internal static class AdvancedCity
 {
+    private static readonly (int Column, int Row)[] Cleared =
+        [(-1, 0), (1, 0), (-1, -1), (1, -1), (-2, 1), (2, 1), (-2, -1), (2, -1)];
+
     public static void Lay(City city, Random chance)
     {
         city.Land = Expansions.Rectangle(0, 0, TownPlan.Side, TownPlan.Side);
         Research.GrantUpTo(city, "ascended_3");
         city.Expansions[Expansions.ByResearch] = Expansions.Earned(city) - 1;
-        city.Provinces = [new Province(0, -1, [0])];
+        city.Provinces =
+        [
+            new Province(0, -1, [0]),
+            .. Cleared.Select(cell => new Province(cell.Column, cell.Row, [.. Enumerable.Range(0, Province.Encounters)])),
+        ];
 
         foreach (var (design, (x, y)) in TownPlan.Plots(city.People))
             city.Add(Blueprints.Get(city.People, design.Key, LevelOf(design, y, chance)), x, y);

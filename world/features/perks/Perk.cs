@@ -12,10 +12,13 @@ internal sealed record Perk(string Id, string Name, string Description, params i
         "perk_advanced_help", "Lasting Help", "Culture that neighbours have helped counts twice for longer.", Hour, 2 * Hour, 4 * Hour,
         8 * Hour, 12 * Hour);
 
+    public static readonly Perk TournamentArchive = new(
+        "perk_tournament_archive", "Tournament Archive", "Points that a tournament leaves over are kept for the next.", 200, 350, 500, 700,
+        1000);
+
     public static readonly Perk[] All =
     [
-        Knowledge, Help,
-        new("perk_tournament_archive", "Tournament Archive", "Points that a tournament leaves over are kept for the next."),
+        Knowledge, Help, TournamentArchive,
         new("perk_spire_archive", "Spire Archive", "Orbs that the spire leaves over are kept for the next climb."),
     ];
 

@@ -23,7 +23,7 @@ internal sealed class ResearchFeature : Feature
     public override void StartUp(Turn turn, StartupVO data)
     {
         data.user_data.technologySection = ResearchRecords.OfChapter(Research.ChapterOf(turn.City));
-        data.features = ResearchRecords.Features(turn.City);
+        data.features = ResearchRecords.Features(turn);
         data.featureTechnologies = ResearchRecords.FeatureTechnologies(turn.City.People);
         data.knowledgePointPackages = ResearchRecords.KnowledgePackages(turn.City);
         data.unlocked_items = ResearchRecords.Unlocks(turn.City);
@@ -31,7 +31,7 @@ internal sealed class ResearchFeature : Feature
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
     [
-        new ResponseFeaturesServiceGetFeatures { ResponseData = ResearchRecords.Features(turn.City) },
+        new ResponseFeaturesServiceGetFeatures { ResponseData = ResearchRecords.Features(turn) },
         new ResponseCityResearchServiceUpdateTechnologySection { ResponseData = Research.ChapterOf(turn.City) },
     ];
 

@@ -53,8 +53,14 @@ internal static class ResearchRecords
         },
     };
 
-    public static FeaturesVO Features(City city) =>
-        new() { unlocked = [.. Research.Done(city).SelectMany(technology => technology.Opens)] };
+    public static FeaturesVO Features(Turn turn) => new()
+    {
+        unlocked =
+        [
+            .. Research.Done(turn.City).SelectMany(technology => technology.Opens),
+            .. Feature.All.SelectMany(feature => feature.Marks(turn)),
+        ],
+    };
 
     public static List<FeatureTechnologyVO> FeatureTechnologies(People people) =>
     [

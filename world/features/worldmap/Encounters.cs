@@ -93,6 +93,27 @@ internal static class Encounters
     public static IEnumerable<Reward> RewardsOf(Province province) =>
         [Reward.Of(Territory.GoodOf(province.Column, province.Row).Relic, 1)];
 
+    public static EncounterVO Describe(City city, int number, Amounts costs, int squadSize, List<BattleSquad> enemies)
+    {
+        var record = Resources.Record(costs);
+        if (PremiumFor(city, costs) is > 0 and var premium)
+            record.resources[Resources.Premium] = premium;
+        return new EncounterVO
+        {
+            number = number,
+            costs = record,
+            enemyWaves =
+            [
+                new BattleEnemyWaveVO
+                {
+                    waveIndex = 1,
+                    squadSize = squadSize,
+                    army = enemies.ConvertAll(squad => new UnitSquadVO { unitTypeId = squad.Unit.Id, size = squad.Size }),
+                },
+            ],
+        };
+    }
+
     /// <summary>What diamonds make up for.</summary>
     public static int PremiumFor(City city, Amounts costs) => Prices.OfMissing(city.Stock.MissingFor(costs));
 

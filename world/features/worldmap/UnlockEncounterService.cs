@@ -12,6 +12,12 @@ internal static class UnlockEncounterService
 
     private static UnlockEncounterResultVO Trade(Turn turn, int column, int row, int encounter, bool withDiamonds)
     {
+        if (Tournaments.Enter(turn, column, row, encounter) is { } tournament)
+        {
+            Treasury.Pay(turn.City, Tournaments.CostsOf(turn, tournament), withDiamonds);
+            return Tournaments.Win(turn, tournament, inBattle: false);
+        }
+
         var province = Encounters.Get(turn.City, column, row, encounter);
         Treasury.Pay(turn.City, Encounters.CostsOf(province, encounter), withDiamonds);
         return Encounters.Solve(turn, province, encounter, inBattle: false);

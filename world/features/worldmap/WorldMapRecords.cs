@@ -74,8 +74,8 @@ internal static class WorldMapRecords
         var city = turn.City;
         if (!Territory.IsCity(column, row))
         {
-            return city.Provinces.Find(province => (province.Column, province.Row) == (column, row)) is { } known
-                ? Of(city, known)
+            return Tournaments.Find(turn, column, row) is { } tournament ? TournamentRecords.Of(turn, tournament)
+                : city.Provinces.Find(province => (province.Column, province.Row) == (column, row)) is { } known ? Of(city, known)
                 : null;
         }
 

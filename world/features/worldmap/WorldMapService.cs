@@ -32,39 +32,20 @@ internal static class WorldMapService
 
     public static ProvinceEncountersVO GetProvinceInformation(Turn turn, RequestWorldMapServiceGetProvinceInformation request)
     {
+        if (Tournaments.Enter(turn, request.r, request.q, encounter: 0) is { } tournament)
+            return TournamentRecords.EncounterOf(turn, tournament);
         var city = turn.City;
         var province = Encounters.Find(city, request.r, request.q);
         return new ProvinceEncountersVO
         {
             good_id = Territory.GoodOf(province.Column, province.Row).Id,
-            encounters = [.. Enumerable.Range(0, Province.Encounters).Select(number => Describe(city, province, number))],
+            encounters = [.. Enumerable.Range(0, Province.Encounters).Select(number => Encounters.Describe(
+                city, number, province.SolvedEncounters.Contains(number) ? [] : Encounters.CostsOf(province, number),
+                Encounters.SquadSizeOf(province, number), Encounters.EnemiesOf(province, number)))],
             encounterRewards = [.. Encounters.RewardsOf(province).Select(reward => reward.Record(city))],
             unitPremiumCosts = Recruits.Prices(city),
         };
     }
 
     private static RefusalException NoSuchArea() => new("Off the map", "No map shows that part of the world.");
-
-    private static EncounterVO Describe(City city, Province province, int number)
-    {
-        var costs = province.SolvedEncounters.Contains(number) ? [] : Encounters.CostsOf(province, number);
-        var record = Resources.Record(costs);
-        if (Encounters.PremiumFor(city, costs) is > 0 and var premium)
-            record.resources[Resources.Premium] = premium;
-        return new EncounterVO
-        {
-            number = number,
-            costs = record,
-            enemyWaves =
-            [
-                new BattleEnemyWaveVO
-                {
-                    waveIndex = 1,
-                    squadSize = Encounters.SquadSizeOf(province, number),
-                    army = Encounters.EnemiesOf(province, number).ConvertAll(
-                        squad => new UnitSquadVO { unitTypeId = squad.Unit.Id, size = squad.Size }),
-                },
-            ],
-        };
-    }
 }

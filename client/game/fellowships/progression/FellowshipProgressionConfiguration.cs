@@ -11,6 +11,8 @@ public sealed class FellowshipProgressionConfiguration : QuorConfigurationMappin
         Command<UpgradePerkFellowshipProgressionCommand>()
             .To((FellowshipProgressionController c) => c.RequestFellowshipProgressionPerkUpgrade);
         Command<ResetFellowshipPerksCommand>().To((FellowshipProgressionController c) => c.RequestFellowshipPerkReset);
+        Command<UnlockTournamentChestWithArchivePointsCommand>()
+            .To((FellowshipProgressionController c) => c.RequestUnlockTournamentChestUpdate);
     }
 
     protected override void BindModels()

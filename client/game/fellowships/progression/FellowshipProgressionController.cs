@@ -1,14 +1,22 @@
 using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.SeasonPass.Tournaments;
 
 namespace Tessary.Client.Game.Fellowships.Progression;
 
-public sealed class FellowshipProgressionController(IGuildProgressionModelSetter model, IOwnGuildManipulator ownGuild) : QuorController
+public sealed class FellowshipProgressionController(
+    IGuildProgressionModelSetter model, IOwnGuildManipulator ownGuild, ITournamentDataProvider tournament) : QuorController
 {
+    private static readonly BaseBackendRequestSettings LOADING_BLOCKER_REQUEST_SETTINGS = new(shouldShowLoadingBlocker: true);
+
     public void RequestFellowshipProgressionUpdate() =>
         MessageBus.SendBackendMessage(new RequestGuildProgressionServiceGetOverview());
 
     public void RequestFellowshipProgressionPerkUpgrade(IPerk perk) =>
         MessageBus.SendBackendMessage(new RequestGuildProgressionServiceUpgradePerk(perk.PerkId, perk.Level + 1));
+
+    public void RequestUnlockTournamentChestUpdate() => MessageBus.SendBackendMessage(
+        LOADING_BLOCKER_REQUEST_SETTINGS, new RequestTournamentServiceUnlockChestByArchive(tournament.GetNextCheckpointTotalPoints()));
 
     public void RequestFellowshipPerkReset() => MessageBus.SendBackendMessage(new RequestGuildProgressionServiceResetPerks());
 

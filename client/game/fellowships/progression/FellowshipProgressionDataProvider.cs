@@ -13,6 +13,8 @@ public sealed class FellowshipProgressionDataProvider(
     public bool CanContributeToTournamentProgress =>
         !features.IsFeatureUnlocked(FeatureId.JOINED_FELLOWSHIP_AFTER_TOURNAMENT_START);
 
+    public bool ShouldDisplayFellowshipProgressTournamentUI => CanContributeToTournamentProgress;
+
     public int GetAmountOfAvailableFreeKpCappedByCredits()
     {
         var amount = resources.GetResourceByType(FREE_KNOWLEDGE);

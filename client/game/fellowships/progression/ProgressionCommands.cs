@@ -5,3 +5,6 @@ public sealed class UpdateFellowshipProgressionCommand : Command;
 public sealed class UpgradePerkFellowshipProgressionCommand : Command<IPerk>;
 
 public sealed class ResetFellowshipPerksCommand : Command;
+
+/// <summary>Spends the fellowship's saved points on its next chest.</summary>
+public sealed class UnlockTournamentChestWithArchivePointsCommand : Command;

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.SeasonPass.Tournaments;
+using Tessary.Client.Game.SeasonPass.Tournaments.Hud;
 using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Map;
@@ -6,12 +7,12 @@ namespace Tessary.Client.Game.WorldMap.Map;
 /// <summary>Shows how the fellowship does in the tournament, for as long as one runs.</summary>
 public sealed class WorldMapTournamentHUDViewController : SceneObjectWithSignalSubscriber
 {
-    [Wired] private readonly Template? hudTemplate;
+    [Wired] private readonly Template hudTemplate = null!;
     [Wired] private readonly Node hudParent = null!;
 
     [Inject] private readonly ITournamentDataProvider tournament = null!;
 
-    private ITournamentStatusHUD? hudMediator;
+    private TournamentStatusHUDMediator? hudMediator;
 
     [Inject]
     private void Initialize(
@@ -35,9 +36,9 @@ public sealed class WorldMapTournamentHUDViewController : SceneObjectWithSignalS
     private void OnInitialized()
     {
         SetShown(tournament.IsActive());
-        if (!tournament.IsActive() || hudTemplate is null)
+        if (!tournament.IsActive())
             return;
-        hudMediator ??= Container.Instantiate<ITournamentStatusHUD>(hudTemplate, hudParent);
+        hudMediator ??= Container.Instantiate<TournamentStatusHUDMediator>(hudTemplate, hudParent);
         hudMediator.UpdateUI();
     }
 

@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.World;
 using Tessary.World.Faults;
@@ -67,7 +68,7 @@ internal sealed class Mayor : IDisposable
     /// <summary>An event that has begun says so as soon as nothing else is open; that is closed.</summary>
     public void AwaitNoWindow() => Player.Until(() =>
     {
-        if (Player.Window is { IsClosing: false } window && window.Dialog == DialogConstants.TheaterZodiacStart)
+        if (Player.Window is { IsClosing: false } window && window.Dialog is Dialog<ISeasonalEvent>)
             Get<CloseDialogCommand>().Execute(window);
         return Player.Window is null;
     });

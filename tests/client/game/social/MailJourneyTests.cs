@@ -99,8 +99,11 @@ public sealed class MailJourneyTests : IDisposable
     private void CloseGreetings()
     {
         mayor.Client.Host.RunFor(3);
-        mayor.Get<CloseAllDialogsCommand>().Execute();
-        mayor.Client.Host.RunFor(2);
+        while (mayor.Player.Window is not null)
+        {
+            mayor.Get<CloseAllDialogsCommand>().Execute();
+            mayor.Client.Host.RunFor(2);
+        }
     }
 
     private void Photograph(string name)

@@ -6,5 +6,5 @@ namespace Tessary.Client.Game.City.Behaviors.Guards;
 public sealed class TournamentIsActive(IFeatureModelDataProvider features, ITournamentDataProvider tournament) : IBehaviorGuard
 {
     public bool IsApproving(ICityEntity? entity) =>
-        features.IsFeatureUnlocked(FeatureId.TOURNAMENTS_TECH) && tournament.IsTournamentRunning();
+        features.IsFeatureUnlocked(FeatureId.TOURNAMENTS_TECH) && tournament.IsRunning();
 }

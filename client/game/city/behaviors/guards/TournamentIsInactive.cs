@@ -8,5 +8,5 @@ public sealed class TournamentIsInactive(IFeatureModelDataProvider features, ITo
     : IBehaviorGuard
 {
     public bool IsApproving(ICityEntity? entity) =>
-        features.IsFeatureUnlocked(FeatureId.TOURNAMENTS_TECH) && !tournament.IsTournamentRunning();
+        features.IsFeatureUnlocked(FeatureId.TOURNAMENTS_TECH) && !tournament.IsRunning();
 }

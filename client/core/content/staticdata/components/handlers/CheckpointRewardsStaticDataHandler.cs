@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.SeasonPass.Tournaments;
+using Tessary.Client.Game.SeasonPass.Tournaments.Checkpoints;
 
 namespace Tessary.Client.Core.Content.StaticData.Components.Handlers;
 

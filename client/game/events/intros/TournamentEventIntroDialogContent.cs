@@ -1,0 +1,35 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Rewards.Help;
+
+namespace Tessary.Client.Game.Events.Intros;
+
+public sealed class TournamentEventIntroDialogContent : AbstractEventIntroDialogContent
+{
+    [Wired] private readonly Image tournamentGoodImage = null!;
+
+    [Inject] private readonly IResourceSpriteResolver resourceSprites = null!;
+    [Inject] private readonly IQuestSpriteResolver questSprites = null!;
+    [Inject] private readonly OpenGameStateCommand openGameState = null!;
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
+
+    protected override void UpdateUIWithData(ISeasonalEvent data)
+    {
+        base.UpdateUIWithData(data);
+        if (ResourceType.GetResourceTypeForString(data.SubType) is { } good)
+            tournamentGoodImage.Sprite = resourceSprites.GetRelicSprite(good);
+    }
+
+    protected override Sprite? GetQuestGiver() => questSprites.GetGeneralQuestGiverBody();
+
+    protected override string GetSeasonalEventType() => SeasonalEventType.TOURNAMENT;
+
+    protected override void OpenEvent() => openGameState.Execute(GameStateId.WorldMap);
+
+    protected override void OnOpenEventHelp()
+    {
+        openDialog.Execute(DialogConstants.HelpGeneric, HelpScreenDataType.TOURNAMENT);
+        Close();
+    }
+}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.SeasonPass.Tournaments;
+
+public enum TournamentProvinceState
+{
+    FINISHED,
+    UPGRADING,
+    SELECTABLE,
+}

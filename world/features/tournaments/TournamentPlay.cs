@@ -1,0 +1,15 @@
+namespace Tessary.World.Features;
+
+internal sealed class TournamentPlay
+{
+    /// <summary>The tournament's id in the calendar.</summary>
+    public int Occasion { get; set; }
+
+    /// <summary>The provinces that have been won at least once; the others follow from <see cref="Lists"/>.</summary>
+    public List<TournamentProvince> Provinces { get; set; } = [];
+
+    /// <summary>The fellowship that the player won points for, or 0.</summary>
+    public int Fellowship { get; set; }
+
+    public int Points { get; set; }
+}

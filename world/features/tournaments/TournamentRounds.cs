@@ -1,0 +1,80 @@
+namespace Tessary.World.Features;
+
+/// <summary>What time does to a tournament: the other fellows play in it too, and at last it ends.</summary>
+internal static class TournamentRounds
+{
+    /// <summary>What all fellows whom the world plays win together by the end, and how often they do.</summary>
+    private const int FellowsTotal = 1700, SecondsPerStep = 600, PointsPerStep = 5;
+
+    public static void CatchUp(Turn turn)
+    {
+        var (city, running) = (turn.City, turn.Calendar.Running(Recurring.Tournament));
+        if (turn.Player.Fellowship != 0)
+            CatchUp(turn, turn.Players.FindFellowship(turn.Player.Fellowship), Tournaments.StandingOf(turn), running);
+        if (city.Tournament is { } last && last.Occasion != running?.Id)
+        {
+            city.Tournament = null;
+            Reward(turn, last);
+        }
+
+        if (running is null || !TournamentsFeature.IsOpenTo(city))
+            return;
+        if (city.FirstTournament == 0)
+            city.FirstTournament = running.Id;
+        city.Tournament ??= new() { Occasion = running.Id };
+    }
+
+    private static void CatchUp(Turn turn, Fellowship? fellowship, TournamentStanding standing, Occasion? running)
+    {
+        if (fellowship is null)
+            return;
+        if (standing.Occasion != 0 && standing.Occasion != running?.Id)
+            Close(turn, fellowship, standing);
+        if (running is null)
+            return;
+        standing.Occasion = running.Id;
+        LetFellowsPlay(turn, fellowship, standing, running);
+    }
+
+    private static void Close(Turn turn, Fellowship fellowship, TournamentStanding standing)
+    {
+        var ended = turn.Calendar.Find(standing.Occasion);
+        LetFellowsPlay(turn, fellowship, standing, ended);
+        var total = standing.Total;
+        standing.Results[standing.Occasion] = total;
+        standing.Archive = Math.Min(
+            standing.Archive + TournamentArchive.LeftOver(total), Math.Max(standing.Archive, TournamentArchive.SizeOf(fellowship)));
+        fellowship.Experience += TournamentChest.ExperienceFor(total);
+        (standing.Occasion, standing.Spent, standing.Points, standing.Goblets) = (0, 0, [], []);
+    }
+
+    private static void Reward(Turn turn, TournamentPlay play)
+    {
+        if (play.Points == 0)
+            return;
+        var standing = turn.Shared<TournamentStanding>(play.Fellowship);
+        if (standing.Occasion == play.Occasion && turn.Players.FindFellowship(play.Fellowship) is { } left)
+            Close(turn, left, standing);
+        var rewards = TournamentChest.Won(
+            standing.Results.GetValueOrDefault(play.Occasion), Tournaments.GoodOf(turn.Calendar.Find(play.Occasion)));
+        if (rewards.Count > 0)
+            turn.Owe(Prize.Tournament, rewards);
+    }
+
+    // One of them never does anything, as in every fellowship.
+    private static void LetFellowsPlay(Turn turn, Fellowship fellowship, TournamentStanding standing, Occasion occasion)
+    {
+        var fellows = fellowship.Members.Keys.Where(Locals.IsLocal).Order().Skip(1).ToList();
+        var steps = (Math.Min(turn.Now, occasion.End) - occasion.Start) / SecondsPerStep;
+        var share = Math.Pow((double)steps * SecondsPerStep / (occasion.End - occasion.Start), 0.8);
+        var zeal = fellows.ConvertAll(id => 2 + Territory.Lot(id, occasion.Id, 0) % 7);
+        foreach (var (id, part) in fellows.Zip(zeal))
+        {
+            var points = (int)(FellowsTotal * share * part / zeal.Sum()) / PointsPerStep * PointsPerStep;
+            if (points <= standing.Points.GetValueOrDefault(id))
+                continue;
+            standing.Points[id] = points;
+            standing.Goblets[id] = points / 30;
+        }
+    }
+}

@@ -1,0 +1,147 @@
+namespace Tessary.World.Features;
+
+/// <summary>
+/// Every week, fellowships compete for chests. Their members win points in provinces of their own map that they cleared before, each
+/// up to six times, and every victory opens one more province.
+/// </summary>
+internal static class Tournaments
+{
+    public const int SecondsToOpen = 57_600;
+    public const string Goblets = "tournament_goblets";
+
+    /// <summary>A player who carries this mark joined the fellowship too late for the tournament.</summary>
+    public const string TooLate = "join_guild_after_tournament_start";
+
+    private const int OpenAtFirst = 2;
+
+    /// <summary>Null unless the player may play in one now.</summary>
+    public static Occasion? Running(Turn turn) =>
+        turn.City.Tournament is { } play && turn.Player.Fellowship != 0
+            && turn.Calendar.Running(Recurring.Tournament) is { } running && running.Id == play.Occasion
+            ? running
+            : null;
+
+    /// <summary>The provinces that are open to the player, in the order of their numbers.</summary>
+    public static List<TournamentProvince> Provinces(Turn turn)
+    {
+        if (Running(turn) is null)
+            return [];
+        var (city, played) = (turn.City, turn.City.Tournament!.Provinces);
+        var open = city.Provinces.Where(province => province.IsCleared).Take(OpenAtFirst + played.Sum(province => province.Level));
+        return
+        [
+            .. open.Select((province, index) =>
+                played.Find(each => (each.Column, each.Row) == (province.Column, province.Row))
+                ?? new TournamentProvince(province.Column, province.Row, index + 1, 0, 0)),
+        ];
+    }
+
+    public static TournamentProvince? Find(Turn turn, int column, int row) =>
+        Provinces(turn).Find(province => (province.Column, province.Row) == (column, row));
+
+    /// <summary>The same, if it can be played now.</summary>
+    /// <returns>Null where there is no tournament, but an ordinary province.</returns>
+    public static TournamentProvince? Enter(Turn turn, int column, int row, int encounter)
+    {
+        if (Find(turn, column, row) is not { } province)
+            return null;
+        if (encounter != 0 || province.IsFinished || province.SecondsLeft(turn.City) > 0)
+            throw new RefusalException("Closed", "This province is not ready for the next round of the tournament.");
+        return province;
+    }
+
+    /// <summary>For winning its next level.</summary>
+    public static int PointsFor(TournamentProvince province) => 20 + 5 * province.Level;
+
+    /// <inheritdoc cref="PointsFor"/>
+    public static List<Reward> RewardsOf(Turn turn, TournamentProvince province)
+    {
+        var level = province.Level + 1;
+        return
+        [
+            Reward.Of(GoodOf(Running(turn)!).Relic, 1 + level),
+            Reward.Of(Goblets, (level + 1) / 2),
+            .. level % 3 == 0 ? [Reward.Of(Resources.Knowledge, level / 3)] : (Reward[])[],
+        ];
+    }
+
+    /// <summary>What it costs to win without a fight.</summary>
+    public static Amounts CostsOf(Turn turn, TournamentProvince province)
+    {
+        var (chapter, level) = (Research.ChapterOf(turn.City), province.Level + 1);
+        var good = GoodOf(Running(turn)!);
+        return new()
+        {
+            [Resources.Supplies] = 40 * chapter * level,
+            [good.Id] = 4 * chapter * (level + 1) / good.Quality,
+            [Good.Of(good.Quality, good.Chain + province.Number).Id] = 4 * chapter * (level + 2) / good.Quality,
+        };
+    }
+
+    public static List<BattleSquad> EnemiesOf(Turn turn, TournamentProvince province)
+    {
+        var level = province.Level + 1;
+        return
+        [
+            .. from place in Enumerable.Range(0, Math.Min(5, 2 + level / 2))
+               let unit = Outlaws.Of(Territory.Lot(province.Column, province.Row, 17 * level + place) % 5, 1 + level / 3)
+               select new BattleSquad(unit, Math.Max(1, SquadSizeOf(turn, province) / unit.Weight)),
+        ];
+    }
+
+    /// <summary>Of the opponents, whom every level and every province makes stronger.</summary>
+    public static int SquadSizeOf(Turn turn, TournamentProvince province) =>
+        Math.Max(1, Research.SquadSizeOf(turn.City) * (30 + 11 * province.Level + 2 * province.Number) / 100);
+
+    public static UnlockEncounterResultVO Win(Turn turn, TournamentProvince province, bool inBattle)
+    {
+        var (city, play) = (turn.City, turn.City.Tournament!);
+        var result = new UnlockEncounterResultVO
+        {
+            r = province.Column,
+            q = province.Row,
+            encounterRewards = [],
+            provinceRewards = [TournamentRecords.PointsOf(turn, province), .. turn.Give(RewardsOf(turn, province))],
+            premiumCosts = [],
+        };
+        if (IsInTime(turn))
+            Score(turn, PointsFor(province), RewardsOf(turn, province).Find(reward => reward.Id == Goblets)!.Amount);
+        play.Provinces.Remove(province);
+        play.Provinces.Add(province with { Level = province.Level + 1, Due = city.Now + SecondsToOpen });
+        city.Did(new Solved($"tournament {province.Column},{province.Row}", inBattle));
+
+        // The client celebrates the level that it finds on its map when the answer comes.
+        turn.Responses.Add(TournamentRecords.AllProvinces(turn));
+        turn.AnswersLast = true;
+        return result;
+    }
+
+    /// <summary>Lets a province open earlier.</summary>
+    public static void Hurry(Turn turn, TournamentProvince province, long seconds)
+    {
+        var play = turn.City.Tournament!;
+        play.Provinces[play.Provinces.IndexOf(province)] = province with { Due = Math.Max(turn.Now, province.Due - seconds) };
+        turn.Responses.Add(TournamentRecords.TimeOf(turn, Find(turn, province.Column, province.Row)!));
+    }
+
+    /// <summary>Whether the player's points count for the fellowship.</summary>
+    public static bool IsInTime(Turn turn) => Running(turn) is { } running
+        && (running.Id == turn.City.FirstTournament || JoinedAt(turn) <= running.Start);
+
+    public static TournamentStanding StandingOf(Turn turn) => turn.Shared<TournamentStanding>(turn.Player.Fellowship);
+
+    public static Good GoodOf(Occasion occasion) => Array.Find(Good.All, good => good.Id == occasion.SubType)!;
+
+    private static long JoinedAt(Turn turn) =>
+        turn.Players.FindFellowship(turn.Player.Fellowship)?.Joined.GetValueOrDefault(turn.PlayerId) ?? long.MaxValue;
+
+    private static void Score(Turn turn, int points, int goblets)
+    {
+        var (play, standing) = (turn.City.Tournament!, StandingOf(turn));
+        play.Fellowship = turn.Player.Fellowship;
+        play.Points += points;
+        standing.Points[turn.PlayerId] = standing.Points.GetValueOrDefault(turn.PlayerId) + points;
+        standing.Goblets[turn.PlayerId] = standing.Goblets.GetValueOrDefault(turn.PlayerId) + goblets;
+        TournamentArchive.TellFellows(turn);
+    }
+}
