@@ -14,6 +14,8 @@ internal static class Boosts
         yield return (Resources.Supplies, "culture", culture);
         yield return (Resources.Money, "event", Expiry.Boost(city));
         yield return (Resources.Supplies, "event", Expiry.Boost(city));
+        foreach (var potion in PotionKind.Boosts(city))
+            yield return potion;
         foreach (var (good, percent) in GuestPeople.Boosts(city))
             yield return (good, "headquarter", percent);
         foreach (var boost in RelicBoost.Of(city).Where(boost => boost.IsActive(city)))

@@ -28,7 +28,7 @@ internal static class DisenchantService
         var level = Crafting.AcademyLevel(city);
         if (!Crafting.IsOpen(city) || level == 0)
             throw new RefusalException("No academy", "Disenchanting needs a finished Magic Academy with a street.");
-        city.Stock.Add(
-            Resources.Fragments, (long)MathF.Round(fragments * (float)Crafting.FragmentFactors[level - 1]) * pieces);
+        var factor = (float)Crafting.FragmentFactors[level - 1] + (float)PotionKind.StrengthOf(city, PotionKind.Fragments);
+        city.Stock.Add(Resources.Fragments, (long)MathF.Round(fragments * factor) * pieces);
     }
 }

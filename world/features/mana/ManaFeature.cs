@@ -25,7 +25,7 @@ internal sealed class ManaFeature : Feature
     {
         var (city, today) = (turn.City, turn.Now / Day);
         if (city.ManaDay != 0 && today > city.ManaDay)
-            city.Stock.Amounts[Resources.Mana] = (int)(city.Stock[Resources.Mana] * Math.Pow(KeptOvernight, today - city.ManaDay));
+            city.Stock.Amounts[Resources.Mana] = (int)(city.Stock[Resources.Mana] * Math.Pow(KeptOvernight + PotionKind.StrengthOf(city, PotionKind.Decay), today - city.ManaDay));
         city.ManaDay = today;
     }
 

@@ -36,7 +36,7 @@ internal static class Notices
                 need = new CityGoodVO { good_id = notice.Got, value = notice.GotAmount },
             },
             Notice.MerchantTraded => new TradedWithMerchantNotificationVO(),
-            Notice.CauldronBrewing => new CauldronStateChangeNotificationVO(),
+            Notice.CauldronBrewing or Notice.CauldronEnd => new CauldronStateChangeNotificationVO(),
             Notice.SeasonChest => new SeasonPassNotificationVO(),
             Notice.WonderHelped => new AncientWonderResearchContributedNotificationVO
             {

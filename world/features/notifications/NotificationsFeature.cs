@@ -11,6 +11,7 @@ internal sealed class NotificationsFeature : Feature
         Group("help", "res_culture", Notice.Polished),
         Group("trade", "res_money", Notice.TradeAccepted, Notice.MerchantTraded),
         Group("fellowship", "fellowship", Notice.FellowshipJoined, Notice.FellowshipLeft),
+        Group("cauldron", "cauldron", Notice.CauldronBrewing, Notice.CauldronEnd),
         Group("wonders", "aw_circle", Notice.WonderHelped, Notice.WonderDone),
     ]))];
 

@@ -31,7 +31,7 @@ internal static class Queues
         var waiting = Waiting(city, building);
         if (waiting.Count >= building.Blueprint.QueueSlots)
             throw new RefusalException("Queue full", "Wait until one of the orders here is done.");
-        var seconds = TimesOf(product, amount) * product.Seconds / (building.Blueprint.Role == Role.Barracks ? building.Blueprint.Level : 1);
+        var seconds = SecondsFor(city, building.Blueprint, TimesOf(product, amount) * product.Seconds);
         city.Orders.Add(
             new Order(building.Id, product.Option, amount, seconds, (waiting.LastOrDefault()?.Due ?? city.Now) + seconds));
     }
@@ -64,6 +64,19 @@ internal static class Queues
         Pickup(city, building);
         for (var slot = Waiting(city, building).Count - 1; slot >= 0; slot--)
             Cancel(city, building, slot);
+    }
+
+    // As the client rounds it, in single precision.
+    private static int SecondsFor(City city, Blueprint producer, int seconds)
+    {
+        float FactorOf(string action) => (float)PotionKind.StrengthOf(city, action);
+
+        return producer.Role switch
+        {
+            Role.Barracks => seconds / (int)MathF.Ceiling(producer.Level + FactorOf(PotionKind.Training) * producer.Level),
+            Role.Academy => seconds - (int)(seconds / 100f * (FactorOf(PotionKind.Academy) * 100)),
+            _ => seconds,
+        };
     }
 
     private static bool IsReady(City city, Building building, Order order) =>

@@ -2,8 +2,13 @@ namespace Tessary.World.Features;
 
 internal static class Treasury
 {
-    public static Amounts CapsOf(City city) =>
-        new(city.Find(Role.TownHall)!.Finished!.Capacity) { [EventChest.Charges] = EventChest.MostCharges };
+    public static Amounts CapsOf(City city)
+    {
+        var added = (float)PotionKind.StrengthOf(city, PotionKind.Storage);
+        var caps = city.Find(Role.TownHall)!.Finished!.Capacity.ToDictionary(
+            cap => cap.Key, cap => (int)MathF.Round(cap.Value + added * cap.Value));
+        return new(caps) { [EventChest.Charges] = EventChest.MostCharges };
+    }
 
     public static int RoomFor(City city, string resource) =>
         Math.Max(0, CapsOf(city).GetValueOrDefault(resource, int.MaxValue) - city.Stock[resource]);

@@ -29,7 +29,8 @@ internal static class TradeRules
     public static int TraderLevel(City city) => city.Find(Role.Trader) is { Finished: { } trader } ? trader.Level : 0;
 
     /// <summary>The client reckons in single precision too, and both must come to the same.</summary>
-    public static int FeeOf(Offer offer) => (int)MathF.Ceiling(offer.WantsAmount * (FeePercentage / 100f));
+    public static int FeeOf(City buyer, Offer offer) =>
+        (int)MathF.Ceiling(offer.WantsAmount * (FeePercentage / 100f + (float)-PotionKind.StrengthOf(buyer, PotionKind.Fee)));
 
     /// <summary>Neighbours whose land has been scouted, and the own fellowship, trade without a fee.</summary>
     public static bool IsDiscovered(Turn turn, Player seller)

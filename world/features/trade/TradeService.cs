@@ -75,7 +75,7 @@ internal static class TradeService
             || turn.Players.Find(offer.Seller) is not { } seller
             || !TradeRules.IsTradable(offer.Gives, TradeRules.TraderLevel(turn.City)))
             return false;
-        var price = offer.WantsAmount + (TradeRules.IsDiscovered(turn, seller) ? 0 : TradeRules.FeeOf(offer));
+        var price = offer.WantsAmount + (TradeRules.IsDiscovered(turn, seller) ? 0 : TradeRules.FeeOf(turn.City, offer));
         if (turn.City.Stock[offer.Wants] < price)
             return false;
         offers.Remove(offer.Id);

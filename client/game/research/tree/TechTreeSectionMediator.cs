@@ -1,5 +1,7 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Pools;
+using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Spire.Cauldron;
 
 namespace Tessary.Client.Game.Research.Tree;
 
@@ -7,7 +9,8 @@ namespace Tessary.Client.Game.Research.Tree;
 public sealed class TechTreeSectionMediator : SceneObjectWithSignalSubscriber
 {
     private const string SECTION_END = "TechTreeSection", SECTION_BANNER = "TechTreeSectionBanner";
-    private const float END_DISTANCE = 80, BANNER_DISTANCE = TechTreeHelper.TECHNOLOGY_WIDTH / 2;
+    private const string DIPLOMA = "TechtreeDiplomaProgressContainer";
+    private const float END_DISTANCE = 80, BANNER_DISTANCE = TechTreeHelper.TECHNOLOGY_WIDTH / 2, DIPLOMA_DISTANCE = 372.6f;
 
     private readonly List<(Node Node, string Key)> markers = [];
 
@@ -16,6 +19,7 @@ public sealed class TechTreeSectionMediator : SceneObjectWithSignalSubscriber
     [Inject] private readonly ITechTreeSectionDataProvider sections = null!;
     [Inject] private readonly ITechnologySectionSpriteProvider sprites = null!;
     [Inject] private readonly ITechTreeObjectPool pool = null!;
+    [Inject] private readonly IFeatureModelDataProvider features = null!;
 
     public void PrepareSections(IReadOnlyList<int> visibleGroups)
     {
@@ -31,6 +35,8 @@ public sealed class TechTreeSectionMediator : SceneObjectWithSignalSubscriber
                 Place(SECTION_END, start - END_DISTANCE);
             Place(SECTION_BANNER, start + BANNER_DISTANCE)?.Get<TechTreeSectionBannerView>()
                 ?.UpdateBanner(sprites.GetSectionBannerByIndex(section.SectionNumber));
+            if (features.IsFeatureUnlocked(FeatureId.CAULDRON))
+                Place(DIPLOMA, start + DIPLOMA_DISTANCE)?.Get<ResearchDiplomaProgressMediator>()?.InitSection(section.SectionNumber);
         }
     }
 

@@ -1,9 +1,11 @@
+using Tessary.Client.Game.Spire.Cauldron;
+
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
 public static partial class DialogConstants
 {
-    public static readonly Dialog<object> CauldronPotionReadyPopup =
-        Dialog<object>.CreateModal("CauldronPotionReadyPopup", baseLayer: 4800); // CauldronPotionReadyPopupParam
+    public static readonly Dialog<CauldronPotionReadyPopupParam> CauldronPotionReadyPopup =
+        Dialog<CauldronPotionReadyPopupParam>.CreateModal("CauldronPotionReadyPopup", baseLayer: 4800);
     public static readonly Dialog CauldronPotionReadyPopupContent = Dialog.CreateNonModal("CauldronPotionReadyPopup_content");
     public static readonly Dialog CauldronTrophyGobletUsedPopup =
         Dialog.CreateModal("CauldronTrophyGobletUsedPopup", baseLayer: 4800);

@@ -2,7 +2,6 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-[Unbuilt]
 public interface ICauldronBasicValuesConfigManipulator
 {
     void SetCauldronBasicValues(CauldronBasicValuesComponentVO vo);

@@ -2,10 +2,12 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-[Unbuilt]
 public interface ICauldronManipulator
 {
     void SetCauldronData(CauldronVO? cauldron);
 
+    /// <summary>A record without a result says that no goblet is left to confirm.</summary>
     void SetTrophyGobletUsageResult(LastUsedGobletResultVO? result);
+
+    void SetReopenMagicAcademyAfterBrewing(bool shouldReopen);
 }

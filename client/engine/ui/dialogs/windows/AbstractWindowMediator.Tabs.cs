@@ -135,8 +135,11 @@ public abstract partial class AbstractWindowMediator
         && (tab.Condition == CommonTabDataProvider.NO_CONDITION
             || CommonTabDataProvider.GetTabData<AbstractCondition>(tab.Condition)?.IsValid() != false);
 
+    /// <summary>A window without tabs shows the content that it was opened for, if there is one.</summary>
     protected virtual DialogBase? GetDialogToLoad(int tabIndex)
     {
+        if (!IsTabbedWindow() && InitialTab is not null)
+            return InitialTab;
         var name = Tabs[tabIndex].Content;
         var dialog = DialogConstants.GetDialogByName(name);
         if (dialog is null && name != "")

@@ -20,10 +20,10 @@ public sealed class WitchPointsCostsTooltipMediator : TooltipContentWithParamMed
         if (resources.GetResourceConfiguration(ResourceType.WITCH_POINTS) is not { } points)
             return;
         (headline.Text, description.Text) = (points.Name, points.Description);
-        basicCosts.Text = formulas.CalculateWitchPointCost(param, withEffects: false).ToString();
+        basicCosts.Text = formulas.CalculateWitchPointCost(param, isCalculatingWithEffects: false).ToString();
         ancientWonderPower.Text =
             effects.GetFirstEffect(EffectActionName.CAULDRON_INGREDIENTS_COSTS_REDUCTION)?.Factor.AsFormattedPercentage();
-        reducedCosts.Text = formulas.CalculateWitchPointCost(param, withEffects: true).ToString();
+        reducedCosts.Text = formulas.CalculateWitchPointCost(param, isCalculatingWithEffects: true).ToString();
     }
 
     [Inject]

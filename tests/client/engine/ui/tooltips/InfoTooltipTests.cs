@@ -44,7 +44,7 @@ public sealed class InfoTooltipTests : TooltipGallery
 
         Assert.Equal(
             $"Witch Points|They pay for your ingredients.|Basic costs|200{end}",
-            Show(DialogConstants.WitchPointsCostsTooltip, new CauldronRecipe()));
+            Show(DialogConstants.WitchPointsCostsTooltip, new CauldronRecipe(20)));
     }
 
     [Fact]

@@ -1,0 +1,37 @@
+using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Quests.Givers;
+
+namespace Tessary.Client.Game.Spire.Cauldron;
+
+public sealed class CauldronDataProvider(
+    ICauldronModelGetter model, IResourceInfoDataProvider resourceInfos, IEffectsModelDataProvider effects,
+    IOwnPlayerModelDataProvider player, IQuestGiverModelDataProvider questGivers) : ICauldronDataProvider
+{
+    private const string WITCH_QUESTGIVER_POSTFIX = "_witch";
+
+    public int GetRemainingTimeUntilNextState() => model.GetCauldron()?.TimeUntilNextState.GetRemainingWholeSeconds() ?? 0;
+
+    public CauldronState GetCauldronState() => model.GetCauldron()?.State ?? CauldronState.Unknown;
+
+    public IResourceInfo GetWitchPointsResourceInfo() => resourceInfos.GetResourceInfoForType(ResourceType.WITCH_POINTS);
+
+    public IResourceInfo GetTrophyGobletResourceInfo() => resourceInfos.GetResourceInfoForType(ResourceType.TROPHY_GOBLETS);
+
+    public ITrophyGobletUsageResult? GetCurrentTrophyGobletUsageResult() => model.GetCurrentTrophyGobletUsageResult();
+
+    public int GetNumberOfRemainingGoblets() => GetCurrentTrophyGobletUsageResult()?.GobletsLeft ?? 0;
+
+    public bool CanDrinkMore() => GetCurrentTrophyGobletUsageResult() is not null;
+
+    public IResourceInfo GetResearchDiplomaResourceInfo() =>
+        resourceInfos.GetResourceInfoForType(ResourceType.RESEARCH_DIPLOMAS);
+
+    public IReadOnlyList<IEffect> GetActiveCauldronEffects() => effects.GetEffectsByType(CauldronConstants.Effects.EFFECT_TYPE);
+
+    public bool ShouldReopenMagicAcademyAfterBrewing() => model.ShouldReopenMagicAcademyAfterBrewing();
+
+    public IQuestGiver? GetCauldronQuestGiver() => questGivers.GetQuestGiver(player.Race + WITCH_QUESTGIVER_POSTFIX);
+}

@@ -1,0 +1,138 @@
+using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Model.Resources;
+using static Tessary.Client.Game.Spire.Cauldron.CauldronConstants.Calculation;
+
+namespace Tessary.Client.Game.Spire.Cauldron;
+
+/// <remarks>Steps taken in single precision are a part of the results.</remarks>
+public sealed class CauldronFormulaCalculator(
+    ICauldronConfigDataProvider config, IPotionEffectDataProvider potionEffects, IEffectsModelDataProvider effects)
+    : ICauldronFormulaCalculator
+{
+    // Reused, since the brewing screen reckons anew at every change.
+    private readonly Dictionary<CauldronIngredient, int> counts = [];
+    private readonly List<double> weights = [];
+
+    private float CostFactor =>
+        1 + (effects.GetFirstEffect(EffectActionName.CAULDRON_INGREDIENTS_COSTS_REDUCTION)?.Factor ?? 0);
+
+    public float CalculatePotionSuccessRate(int ingredientsUsed) =>
+        (float)Math.Min(1, Math.Pow((double)ingredientsUsed / config.GetRecipeSizeLimit(), config.GetSoupDensityExpo()));
+
+    public float CalculateCriticalChance(int spellFragmentAmount, int premiumAmount)
+    {
+        var weighted = Weigh(new CauldronBoost(spellFragmentAmount, premiumAmount));
+        return (float)Math.Min(Math.Pow(1 + config.GetCriticalChanceGrowth(), weighted) - 1, config.GetCriticalChanceMax());
+    }
+
+    public Resource[] CalculateCostsForRecipe(CauldronRecipe recipe)
+    {
+        var points = new Resource(ResourceType.WITCH_POINTS, CalculateWitchPointCost(recipe, isCalculatingWithEffects: true));
+        var premium = CalculatePremiumCost(recipe);
+        return premium > 0 ? [points, new Resource(ResourceType.PREMIUM, premium)] : [points];
+    }
+
+    public int CalculatePremiumCost(CauldronRecipe recipe) => config.GetPremiumIngredientCost() * recipe.PremiumIngredientsCount;
+
+    public int CalculateWitchPointCost(CauldronRecipe recipe, bool isCalculatingWithEffects)
+    {
+        counts.Clear();
+        var factor = isCalculatingWithEffects ? CostFactor : 1;
+        var (position, sum) = (0, 0);
+        foreach (var ingredient in recipe.GetListOfIngredients())
+        {
+            if (ingredient.IsPremium)
+                continue;
+            var same = counts.GetValueOrDefault(ingredient);
+            sum += CostOf(position++, same, factor);
+            counts[ingredient] = same + 1;
+        }
+
+        counts.Clear();
+        return sum;
+    }
+
+    public int CalculateWitchPointsCostForIngredient(CauldronIngredient ingredient, CauldronRecipe recipe) =>
+        CostOf(recipe.NonPremiumIngredientsCount, recipe.GetAmountOf(ingredient), CostFactor);
+
+    public int CalculateSpellFragmentsLimit()
+    {
+        var weighted = Math.Log(1 + config.GetCriticalChanceMax()) / Math.Log(1 + config.GetCriticalChanceGrowth());
+        return RoundUp(Math.Pow(weighted, 1 / config.GetSpellFragmentsExponent()), SPELL_FRAGMENT_INCREMENT);
+    }
+
+    public int CalculatePremiumBoostLimit(int spellFragmentAmount, int spellFragmentLimit) => spellFragmentAmount == 0
+        ? 0
+        : RoundUp(
+            ((float)spellFragmentLimit / spellFragmentAmount - 1) * config.GetSpellFragmentsPremiumBaseValue(), PREMIUM_INCREMENT);
+
+    public void CalculateSpellFragmentsFactors(
+        CauldronBoost boost, out double spellFragmentsBoostEffect, out double spellFragmentsDurationEffect)
+    {
+        var weighted = Weigh(boost);
+        spellFragmentsBoostEffect = config.GetSpellFragmentsBoostFactor() * weighted + 1;
+        spellFragmentsDurationEffect = config.GetSpellFragmentsDurationFactor() * weighted + 1;
+    }
+
+    public List<PotionEffectForecastEffect> CalculateEffectsForecast(
+        CauldronRecipe recipe, float successRate, CauldronBoost boost)
+    {
+        if (recipe.IsEmpty || potionEffects.GetUnlockedPotionEffects() is not { } unlocked)
+            return [];
+        weights.Clear();
+        foreach (var effect in unlocked)
+            weights.Add(WeightOf(effect, recipe));
+        var total = weights.Sum();
+        CalculateSpellFragmentsFactors(boost, out var boostEffect, out var durationEffect);
+
+        List<PotionEffectForecastEffect> forecast = [];
+        foreach (var (index, effect) in unlocked.Index())
+        {
+            var chance = (float)(successRate / total * weights[index]);
+            if (chance > 0)
+                forecast.Add(new PotionEffectForecastEffect(
+                    effect.Id, effect.IconId, effect.Level, chance, (float)(effect.Boost * boostEffect),
+                    (int)(effect.Duration * durationEffect)));
+        }
+
+        weights.Clear();
+        return forecast;
+    }
+
+    public int CalculateResourceConversionReward(int globalConversionCounter) =>
+        (int)MathF.Round((float)(config.GetConversionRewardStart() + config.GetConversionRewardIncrease() * globalConversionCounter));
+
+    public int CalculateResourceConversionCost(int conversionCounter, int amountOfResearchDiplomas) => (int)MathF.Round((float)(
+        config.GetConversionCostStart()
+        * Math.Pow(1 + config.GetConversionCostIncrease(), conversionCounter)
+        * Math.Pow(
+            config.GetConversionReductionBase(),
+            Math.Max(0, amountOfResearchDiplomas - config.GetConversionReductionCorrection()))));
+
+    private static int RoundUp(double amount, int increment) => increment * (int)MathF.Ceiling((float)(amount / increment));
+
+    private int CostOf(int position, int same, float factor)
+    {
+        var raw = config.GetIngredientBasicCost()
+            * Math.Pow(config.GetFactorAllGrowth(), position) * Math.Pow(config.GetFactorSameGrowth(), same);
+        return (int)MathF.Floor(factor * (int)Math.Round(raw));
+    }
+
+    private double Weigh(CauldronBoost boost) => Math.Pow(
+        ((double)boost.PremiumBoostAmount / config.GetSpellFragmentsPremiumBaseValue() + 1) * boost.SpellFragmentAmount,
+        config.GetSpellFragmentsExponent());
+
+    // Grows in a line with the values of the ingredients, and exponentially with their factors.
+    private double WeightOf(IPotionEffect effect, CauldronRecipe recipe)
+    {
+        double value = 0, factor = 0;
+        foreach (var each in effect.GetEffectCalculationValues())
+        {
+            var amount = config.GetIngredient(each.IngredientId) is { } ingredient ? recipe.GetAmountOf(ingredient) : 0;
+            value += amount * each.Value;
+            factor += amount * each.Factor;
+        }
+
+        return Math.Max(0, value * Math.Pow(FORECAST_EXPONENT_BASE, factor));
+    }
+}

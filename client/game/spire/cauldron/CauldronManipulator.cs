@@ -1,0 +1,26 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Spire.Cauldron;
+
+public sealed class CauldronManipulator(
+    ICauldronModelSetter model, ICauldronIngredientsModelSetter ingredientsModel, CauldronModelUpdatedSignal.Trigger updated,
+    CauldronTrophyGobletUsageResultUpdatedSignal.Trigger gobletResultUpdated)
+    : ICauldronManipulator, ICauldronIngredientsManipulator
+{
+    public void SetCauldronData(CauldronVO? cauldron)
+    {
+        model.SetCauldronData(new CauldronData(cauldron));
+        updated.Fire();
+    }
+
+    public void SetTrophyGobletUsageResult(LastUsedGobletResultVO? result)
+    {
+        model.SetCurrentTrophyGobletUsageResult(TrophyGobletUsageResult.From(result));
+        gobletResultUpdated.Fire();
+    }
+
+    public void SetReopenMagicAcademyAfterBrewing(bool shouldReopen) => model.SetReopenMagicAcademyAfterBrewing(shouldReopen);
+
+    public void SetAvailableIngredients(List<IngredientVO> ingredients) => ingredientsModel.SetAvailableIngredients(
+        [.. ingredients.OrderBy(ingredient => ingredient.order).Select(ingredient => new CauldronIngredient(ingredient))]);
+}

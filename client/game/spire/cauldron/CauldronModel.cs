@@ -1,0 +1,46 @@
+namespace Tessary.Client.Game.Spire.Cauldron;
+
+public sealed class CauldronModel
+    : InvalidatableModel, ICauldronModelSetter, ICauldronModelGetter, ICauldronIngredientsModelSetter, ICauldronIngredientsModelGetter
+{
+    private readonly Dictionary<string, CauldronIngredient> availableIngredientsDict = [];
+
+    private ICauldronData? cauldronData;
+    private List<CauldronIngredient>? availableIngredients;
+    private ITrophyGobletUsageResult? trophyGobletUsageResult;
+    private bool reopenMagicAcademyAfterBrewing;
+
+    public override void Invalidate() =>
+        (cauldronData, availableIngredients, trophyGobletUsageResult, reopenMagicAcademyAfterBrewing) = (null, null, null, false);
+
+    public void SetCauldronData(ICauldronData data) => cauldronData = data;
+
+    public void SetCurrentTrophyGobletUsageResult(ITrophyGobletUsageResult? result) => trophyGobletUsageResult = result;
+
+    public void SetReopenMagicAcademyAfterBrewing(bool shouldReopen) => reopenMagicAcademyAfterBrewing = shouldReopen;
+
+    public ICauldronData? GetCauldron() => cauldronData;
+
+    public ITrophyGobletUsageResult? GetCurrentTrophyGobletUsageResult() => trophyGobletUsageResult;
+
+    public bool ShouldReopenMagicAcademyAfterBrewing() => reopenMagicAcademyAfterBrewing;
+
+    public void SetAvailableIngredients(List<CauldronIngredient>? ingredients)
+    {
+        availableIngredients = ingredients;
+        availableIngredientsDict.Clear();
+        foreach (var ingredient in ingredients ?? [])
+            availableIngredientsDict[ingredient.Id] = ingredient;
+    }
+
+    public bool HasIngredientsAvailable() => availableIngredients is not null;
+
+    public List<CauldronIngredient> GetAvailableIngredients() => availableIngredients ?? [];
+
+    public CauldronIngredient? GetIngredient(string ingredientId)
+    {
+        if (!availableIngredientsDict.TryGetValue(ingredientId, out var ingredient))
+            ErrorTracking.RecordException("CauldronIngredientNotFound", $"Could not find ingredient \"{ingredientId}\"");
+        return ingredient;
+    }
+}

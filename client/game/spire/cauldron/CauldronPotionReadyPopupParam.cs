@@ -1,0 +1,6 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Spire.Cauldron;
+
+/// <param name="OnSubmit">Brews.</param>
+public readonly record struct CauldronPotionReadyPopupParam(Action OnSubmit, ResourceCollection Costs, CauldronRecipe Recipe);

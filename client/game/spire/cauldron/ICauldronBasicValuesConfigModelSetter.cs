@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Spire.Cauldron;
+
+public interface ICauldronBasicValuesConfigModelSetter
+{
+    void SetCauldronBasicValues(ICauldronBasicValues values);
+}

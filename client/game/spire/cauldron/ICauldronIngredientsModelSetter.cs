@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Spire.Cauldron;
+
+public interface ICauldronIngredientsModelSetter
+{
+    void SetAvailableIngredients(List<CauldronIngredient>? ingredients);
+}

@@ -1,0 +1,55 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Spire.Cauldron;
+
+/// <summary>Two are equal if their ids are.</summary>
+public sealed class PotionEffect : IPotionEffect, IEquatable<IPotionEffect>
+{
+    private readonly List<EffectCalculationValues> calculationValues = [];
+
+    /// <summary>A place for an effect that the player does not know yet.</summary>
+    public PotionEffect(string id) => (Id, State) = (id, PotionEffectState.Locked);
+
+    public PotionEffect(PotionEffectVO vo) : this(vo.id)
+    {
+        (IconId, Name, TechnicalName, Description) = (vo.iconId, vo.name, vo.techName, vo.description);
+        (Level, Boost, Duration, NextBoost, NextDuration) = (vo.level, vo.boost, vo.duration, vo.nextBoost, vo.nextDuration);
+        (WitchPointsInvested, TotalWitchPointsNeededForUpgrade) = (vo.witchPointsInvested, vo.upgradeCost);
+        ResearchDiplomasRequired = vo.diplomasRequired;
+        State = vo.state switch
+        {
+            "unlocked" => PotionEffectState.Unlocked,
+            "teased" => PotionEffectState.Teased,
+            "maxed_out" => PotionEffectState.MaxedOut,
+            _ => PotionEffectState.Unknown,
+        };
+        foreach (var each in vo.potionEffectIngredients ?? [])
+            calculationValues.Add(new EffectCalculationValues(each.id, each.value, each.factor));
+    }
+
+    public string Id { get; }
+    public string? IconId { get; }
+    public string Name { get; } = "";
+    public string TechnicalName { get; } = "";
+    public string Description { get; } = "";
+    public int Level { get; }
+    public double Boost { get; }
+    public double Duration { get; }
+    public double NextBoost { get; }
+    public double NextDuration { get; }
+    public int WitchPointsInvested { get; }
+    public int TotalWitchPointsNeededForUpgrade { get; }
+    public int ResearchDiplomasRequired { get; }
+    public PotionEffectState State { get; }
+
+    public IReadOnlyList<EffectCalculationValues> GetEffectCalculationValues() => calculationValues;
+
+    public bool Equals(IPotionEffect? other) => other?.Id == Id;
+
+    public override bool Equals(object? obj) => Equals(obj as IPotionEffect);
+
+    public override int GetHashCode() => Id.GetHashCode(StringComparison.Ordinal);
+
+    /// <summary>What each copy of an ingredient adds to the effect's weight among all: in a line, and as an exponent.</summary>
+    public readonly record struct EffectCalculationValues(string IngredientId, int Value, int Factor);
+}

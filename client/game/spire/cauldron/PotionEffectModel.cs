@@ -1,0 +1,27 @@
+namespace Tessary.Client.Game.Spire.Cauldron;
+
+public sealed class PotionEffectModel : InvalidatableModel, IPotionEffectModelGetter, IPotionEffectModelSetter
+{
+    private List<IPotionEffect>? unlockedPotionEffects;
+    private IPotionEffect? teasedPotionEffect;
+
+    public List<IPotionEffect>? GetUnlockedPotionEffects() => unlockedPotionEffects;
+
+    public IPotionEffect? GetTeasedPotionEffect() => teasedPotionEffect;
+
+    public void SetUnlockedPotionEffects(List<IPotionEffect> effects) => unlockedPotionEffects = effects;
+
+    public void SetTeasedPotionEffect(IPotionEffect? effect) => teasedPotionEffect = effect;
+
+    public void UpdatePotionEffect(IPotionEffect potionEffect)
+    {
+        if (unlockedPotionEffects?.IndexOf(potionEffect) is { } index and >= 0)
+            unlockedPotionEffects[index] = potionEffect;
+        else
+            ErrorTracking.RecordException(
+                "UpdatingUnknownPotionEffect",
+                $"Backend sent an update for potion effect \"{potionEffect.Id}\", which is not a known unlocked effect.");
+    }
+
+    public override void Invalidate() => (unlockedPotionEffects, teasedPotionEffect) = (null, null);
+}

@@ -1,0 +1,51 @@
+using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Research.Tree;
+using Tessary.Client.Game.Spire.Cauldron.Tooltips;
+
+namespace Tessary.Client.Game.Spire.Cauldron;
+
+/// <summary>Stands at the end of a chapter in the tech tree, and says how much of it is left to research for its diploma.</summary>
+public sealed class ResearchDiplomaProgressMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly Text researchedTechnologiesAmount = null!, technologyAmountInChapter = null!;
+    [Wired] private readonly Image progressBarBackground = null!, background = null!;
+    [Wired]
+    private readonly Sprite
+        incompleteProgressBarBackground = null!, completeProgressBarBackground = null!, incompleteBackground = null!,
+        completeBackground = null!;
+    [Wired] private readonly Node doneCheckmark = null!, progressOverview = null!;
+    [Wired] private readonly Slider progressSlider = null!;
+    [Wired] private readonly ResearchDiplomaTooltip researchDiplomaTooltip = null!;
+    [Wired] private readonly Button clickTarget = null!;
+
+    [Inject] private readonly ITechTreeSectionDataProvider sections = null!;
+
+    private int section;
+
+    public void InitSection(int section)
+    {
+        this.section = section;
+        UpdateProgress();
+    }
+
+    [Inject]
+    private void Initialize(TechTreeTechnologyUnlockedSignal technologyUnlocked) =>
+        Subscribe(technologyUnlocked, _ => UpdateProgress());
+
+    private void UpdateProgress()
+    {
+        if (section == 0)
+            return;
+        var technologies = sections.GetAllTechnologiesOfSection(section);
+        var (researched, total) = (technologies.Count(technology => technology.Progress.IsPaid), technologies.Count);
+        var isComplete = researched == total;
+        (progressSlider.MinValue, progressSlider.MaxValue, progressSlider.Value) = (0, total, researched);
+        progressBarBackground.Sprite = isComplete ? completeProgressBarBackground : incompleteProgressBarBackground;
+        background.Sprite = isComplete ? completeBackground : incompleteBackground;
+        progressOverview.SetActive(!isComplete);
+        doneCheckmark.SetActive(isComplete);
+        (researchedTechnologiesAmount.Text, technologyAmountInChapter.Text) = (researched.ToString(), total.ToString());
+        clickTarget.RemoveAllListeners();
+        clickTarget.Clicked += () => researchDiplomaTooltip.ShowTooltip(new ResearchDiplomaTooltipParameter(researched, total));
+    }
+}

@@ -1,0 +1,143 @@
+using Tessary.Client.Engine.Ui.Buttons;
+
+namespace Tessary.Client.Game.Spire.Cauldron.Brewing;
+
+/// <summary>Lets ingredients fall into the cauldron, and the last of them float above it.</summary>
+public sealed class CauldronCurrentIngredientView : Component
+{
+    private const float FADE = 0.5f, FALL = 0.6f, RISE = 0.7f, VANISHING_HEIGHT = 70, DISSOLVED_SCALE = 1.5f;
+
+    private static readonly Color TRANSPARENT = new(1, 1, 1, 0);
+
+    [Wired] private readonly Image mostRecentIngredientImage = null!;
+
+    /// <summary>They take turns, so that several can fall at once.</summary>
+    [Wired] private readonly Image[] nextIngredientImages = [];
+    [Wired] private readonly Node nextIngredientTargetPosition = null!, lastIngredientBobble = null!;
+    [Wired] private readonly SimpleButtonComponent removeLastIngredientButton = null!, resetButton = null!;
+    [Wired] private readonly ParticleEmitter splashEffect = null!;
+
+    private int nextIngredientImageAnimationIndex, fallingIngredientsCount;
+    private Routine? runningAnimation;
+
+    public void AddNewIngredient(Sprite? sprite)
+    {
+        var image = nextIngredientImages[nextIngredientImageAnimationIndex];
+        nextIngredientImageAnimationIndex = (nextIngredientImageAnimationIndex + 1) % nextIngredientImages.Length;
+        CancelNextIngredientAnimation(image);
+        runningAnimation = StartRoutine(Add(image, sprite));
+    }
+
+    /// <param name="sprite">Of the ingredient that is the last now; none if the cauldron is empty.</param>
+    public void RemoveLastIngredientAndRevertTo(Sprite? sprite)
+    {
+        ResetFloatingImage();
+        runningAnimation = StartRoutine(Remove(sprite));
+    }
+
+    public void ResetCauldron()
+    {
+        runningAnimation?.Stop();
+        runningAnimation = null;
+        fallingIngredientsCount = 0;
+        ResetFloatingImage();
+        StartRoutine(RevertLastIngredient(FADE));
+        SetButtonsVisible(false);
+    }
+
+    protected override void OnStart()
+    {
+        mostRecentIngredientImage.Enabled = false;
+        foreach (var image in nextIngredientImages)
+            image.Enabled = false;
+        SetButtonsVisible(false);
+        StartRoutine(CauldronIngredientBobbleAnimation.AnimateIconBobbing(lastIngredientBobble));
+    }
+
+    private static void CancelNextIngredientAnimation(Image image)
+    {
+        image.KillTweens();
+        image.Node.KillTweens();
+        image.Enabled = false;
+        image.Node.LocalScale = Vector2.One;
+    }
+
+    private static void FadeInNextIngredient(Image image, Sprite? sprite, float duration)
+    {
+        (image.Enabled, image.Sprite, image.Color) = (true, sprite, TRANSPARENT);
+        image.TweenAlpha(1, duration);
+        (image.Node.LocalScale, image.Node.AnchoredPosition) = (Vector2.Zero, Vector2.Zero);
+        image.Node.TweenScale(1, duration);
+    }
+
+    private void SetButtonsVisible(bool visible)
+    {
+        removeLastIngredientButton.Node.SetActive(visible);
+        resetButton.Node.SetActive(visible);
+    }
+
+    private void ResetFloatingImage()
+    {
+        var image = mostRecentIngredientImage;
+        image.KillTweens();
+        image.Node.KillTweens();
+        (image.Node.AnchoredPosition, image.Node.LocalScale) = (Vector2.Zero, Vector2.One);
+    }
+
+    private IEnumerator Add(Image image, Sprite? sprite)
+    {
+        SetButtonsVisible(false);
+        ResetFloatingImage();
+        fallingIngredientsCount++;
+        image.Node.SiblingIndex = 0;
+        if (mostRecentIngredientImage.Sprite is not null)
+        {
+            mostRecentIngredientImage.TweenAlpha(0, FADE);
+            mostRecentIngredientImage.Node.TweenScale(DISSOLVED_SCALE, FADE);
+        }
+
+        FadeInNextIngredient(image, sprite, FADE);
+        yield return new WaitForSeconds(FADE);
+
+        image.Node.TweenAnchoredY(nextIngredientTargetPosition.AnchoredPosition.Y, FALL).WithEase(Ease.InExpo);
+        yield return new WaitForSeconds(FALL);
+        splashEffect.Restart();
+        image.Enabled = false;
+
+        ResetFloatingImage();
+        mostRecentIngredientImage.Sprite = sprite;
+        yield return FadeInLastIngredient(RISE);
+        if (--fallingIngredientsCount == 0)
+            SetButtonsVisible(true);
+    }
+
+    private IEnumerator Remove(Sprite? sprite)
+    {
+        SetButtonsVisible(false);
+        yield return RevertLastIngredient(FADE);
+        mostRecentIngredientImage.Node.AnchoredPosition = Vector2.Zero;
+        mostRecentIngredientImage.Sprite = sprite;
+        mostRecentIngredientImage.Enabled = sprite is not null;
+        if (sprite is null)
+            yield break;
+        yield return FadeInLastIngredient(RISE);
+        SetButtonsVisible(true);
+    }
+
+    private IEnumerator FadeInLastIngredient(float duration)
+    {
+        mostRecentIngredientImage.Enabled = true;
+        mostRecentIngredientImage.Node.LocalScale = Vector2.Zero;
+        mostRecentIngredientImage.Node.TweenScale(1, FADE);
+        mostRecentIngredientImage.TweenAlpha(1, duration);
+        yield return new WaitForSeconds(duration);
+    }
+
+    private IEnumerator RevertLastIngredient(float duration)
+    {
+        mostRecentIngredientImage.TweenAlpha(0, duration);
+        mostRecentIngredientImage.Node.TweenScale(0, duration).WithEase(Ease.InSine);
+        mostRecentIngredientImage.Node.TweenAnchoredY(VANISHING_HEIGHT, duration);
+        yield return new WaitForSeconds(duration);
+    }
+}

@@ -1,0 +1,79 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Engine.Ui.Tooltips.Info;
+using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Game.Spire.Cauldron.Brewing;
+
+/// <summary>The witch's last question before the potion is in the goblets.</summary>
+public sealed class CauldronPotionReadyMediator : AbstractContent<CauldronPotionReadyPopupParam>
+{
+    [Wired] private readonly ButtonComponent drinkButton = null!, cancelButton = null!;
+    [Wired] private readonly Image witchPortrait = null!;
+    [Wired] private readonly ResourceContainerView costContainerView = null!;
+    [Wired] private readonly Text contentText = null!;
+    [Wired] private readonly WitchPointsCostsTooltip witchPointsCostsTooltip = null!;
+
+    [Inject] private readonly ICauldronSpriteResolver sprites = null!;
+    [Inject] private readonly IPremiumHandler premiumHandler = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly IResourceInfoFactory resourceInfos = null!;
+    [Inject] private readonly IEffectsModelDataProvider effects = null!;
+    [Inject] private readonly ISettings settings = null!;
+    [Inject] private readonly IEffectSpriteResolver effectSprites = null!;
+
+    private IEffect? CostReduction => effects.GetFirstEffect(EffectActionName.CAULDRON_INGREDIENTS_COSTS_REDUCTION);
+
+    protected override void SetupUI()
+    {
+        SetWindowTitle(this._("CAULDRON|Shall I start, my Lord?"));
+        contentText.Text = this._("CAULDRON|Once I fill the potion into the Trophy Goblets, there is no way back. "
+            + "I am so excited! Let's hope this potion triggers the Potion Effects that you were looking for.");
+        cancelButton.OverwriteOnClickListener(Close);
+        witchPortrait.Sprite = sprites.GetWitchPortraitForCurrentPlayer();
+    }
+
+    protected override void UpdateUIWithData(CauldronPotionReadyPopupParam data)
+    {
+        InitializeDrinkButton(data.Costs, () =>
+        {
+            data.OnSubmit();
+            Close();
+        });
+        costContainerView.SetResourceInfos(data.Costs.Values.ConvertAll(CreateResourceInfo));
+        witchPointsCostsTooltip.SetParam(data.Recipe);
+        witchPointsCostsTooltip.Enabled = CostReduction is not null && data.Costs.Ids.Contains(ResourceType.WITCH_POINTS);
+    }
+
+    private void InitializeDrinkButton(ResourceCollection costs, Action onConfirmBrewing)
+    {
+        if (!resources.HasEnoughResourcesExceptPremiumFor(costs))
+        {
+            drinkButton.DeactivateButton();
+            return;
+        }
+
+        var premium = costs.GetValueFor(ResourceType.PREMIUM);
+        drinkButton.SetStyle(premium < 1 ? ButtonStyleType.Green : ButtonStyleType.Blue);
+        drinkButton.OverwriteOnClickListener(premium < 1 ? onConfirmBrewing : () => premiumHandler.Spend(premium, onConfirmBrewing));
+    }
+
+    private IResourceInfo CreateResourceInfo(Resource cost)
+    {
+        if (cost.Type == ResourceType.PREMIUM)
+            return resourceInfos.CreateResourceInfoForResource(cost);
+        if (cost.Type != ResourceType.WITCH_POINTS || CostReduction is not { } reduction)
+            return resourceInfos.CreateResourceInfoForResourceWithAvailability(cost);
+        var colors = settings.GetFontColors() ?? new FontColors();
+        return new ResourceInfo(
+            effectSprites.GetSpriteForEffectMetaData(reduction.Config.EffectMetaData?.IconId),
+            resources.GetResourceNameForResourceType(cost.Type), cost.Value.AsFormattedCostAmount(),
+            resources.HasEnoughResourceFor(cost) ? colors.Boosted : colors.Negative, amount: cost.Value);
+    }
+}

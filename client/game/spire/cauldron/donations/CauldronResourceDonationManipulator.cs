@@ -1,0 +1,29 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Spire.Cauldron.Donations;
+
+public sealed class CauldronResourceDonationManipulator(
+    ICauldronResourceDonationModelSetter setter, ICauldronResourceDonationModelGetter getter,
+    ICauldronFormulaCalculator formulas, IResourceModelDataProvider resources) : ICauldronResourceDonationManipulator
+{
+    public void SetAvailableResources(List<Resource> availableResources)
+    {
+        setter.SetAvailableResources(availableResources);
+        foreach (var (type, count) in availableResources)
+            SetCount(type, count);
+        setter.SetGlobalConversionCount(availableResources.Sum(resource => resource.Value));
+    }
+
+    public void IncrementResourceConversionCount(ResourceType resourceType)
+    {
+        SetCount(resourceType, getter.GetResourceConversionCount(resourceType) + 1);
+        setter.SetGlobalConversionCount(getter.GetGlobalResourceConversionCount() + 1);
+    }
+
+    private void SetCount(ResourceType type, int count)
+    {
+        setter.SetResourceConversionCount(type, count);
+        var diplomas = resources.GetResourceByType(ResourceType.RESEARCH_DIPLOMAS);
+        setter.SetResourceCost(type, formulas.CalculateResourceConversionCost(count, diplomas));
+    }
+}

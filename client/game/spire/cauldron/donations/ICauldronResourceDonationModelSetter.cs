@@ -1,0 +1,15 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Spire.Cauldron.Donations;
+
+public interface ICauldronResourceDonationModelSetter
+{
+    /// <summary>Takes only their types.</summary>
+    void SetAvailableResources(List<Resource> availableResources);
+
+    void SetResourceConversionCount(ResourceType resourceType, int conversionCount);
+
+    void SetResourceCost(ResourceType resourceType, int cost);
+
+    void SetGlobalConversionCount(int globalConversionCount);
+}

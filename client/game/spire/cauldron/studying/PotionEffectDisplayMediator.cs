@@ -1,0 +1,143 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Core.Libraries.Coroutines;
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Progress;
+using Tessary.Client.Engine.Ui.Tooltips.Info;
+using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Spire.Cauldron.Studying;
+
+/// <summary>
+/// The chosen potion effect, and the button that invests witch points in it. An investment shows at once; the server hears of it a
+/// moment later.
+/// </summary>
+public sealed class PotionEffectDisplayMediator : Component
+{
+    private const float INVEST_DELAY = 0.8f, BAR_DURATION = 0.4f, ANIMATION_DURATION = 0.7f;
+
+    [Wired] private readonly Text title = null!, effectType = null!;
+    [Wired] private readonly PotionEffectLevelRow effectLevelRow = null!;
+    [Wired] private readonly PotionEffectUpdateRow boostUpdateRow = null!, durationUpdateRow = null!;
+    [Wired] private readonly Node upgradePanel = null!, teasedInfoText = null!;
+    [Wired] private readonly ProgressBar progressBar = null!;
+    [Wired] private readonly ButtonComponent upgradeButton = null!;
+    [Wired] private readonly TextTooltip boostTooltip = null!, durationTooltip = null!;
+    [Wired] private readonly DescriptionTooltip effectDescriptionTooltip = null!;
+
+    [Inject] private readonly ICauldronDataProvider cauldron = null!;
+    [Inject] private readonly ICauldronSpriteResolver sprites = null!;
+    [Inject] private readonly InvestWitchPointsInPotionEffectCommand invest = null!;
+    [Inject] private readonly ICoroutineService coroutines = null!;
+    [Inject] private readonly IResourceModelFaker resources = null!;
+
+    private IPotionEffect? currentlyDisplayedPotionEffect;
+    private bool isAnimating, isWaitingForBackendResponse;
+    private int numberOfWaitingInvestments;
+
+    /// <summary>Before every investment.</summary>
+    public event Action? OnBeforeUpgradeEffect;
+
+    /// <summary>While it is not, the bar and the button keep what the last investment made of them.</summary>
+    public bool IsInvestingReady => !isAnimating && !isWaitingForBackendResponse && !IsWaitingForInvestDelay;
+
+    public bool IsWaitingForInvestDelay => numberOfWaitingInvestments > 0;
+
+    /// <param name="effect">None while the player knows no effect.</param>
+    public void DisplayEffect(IPotionEffect? effect)
+    {
+        isWaitingForBackendResponse = false;
+        currentlyDisplayedPotionEffect = effect;
+        Node.SetActive(effect is not null);
+        if (effect is null)
+            return;
+        (title.Text, effectType.Text) = (effect.Name, effect.TechnicalName);
+        UpdateUpgradeRows(effect);
+        effectDescriptionTooltip.Node.SetActive(effect.State != PotionEffectState.Teased);
+        effectDescriptionTooltip.SetParam(new DescriptionTooltipParameter(effect.Name, effect.Description));
+        if (IsInvestingReady)
+            UpdateUpgradePanel(effect);
+    }
+
+    public void UpdateUpgradeButton()
+    {
+        if (!IsInvestingReady || currentlyDisplayedPotionEffect is not { } effect)
+            return;
+        var amount = GetInvestment(effect);
+        upgradeButton.SetText(amount.AsFormattedCostAmount());
+        upgradeButton.SetButtonActive(amount >= 1 && effect.State == PotionEffectState.Unlocked);
+    }
+
+    protected override void OnWake()
+    {
+        upgradeButton.OverwriteOnClickListener(OnClickUpgradeButton);
+        boostTooltip.SetParam(this._("CAULDRON|Maximum possible strength of this Potion Effect"));
+        durationTooltip.SetParam(this._("CAULDRON|Maximum possible duration of this Potion Effect"));
+    }
+
+    private void UpdateUpgradeRows(IPotionEffect effect)
+    {
+        var isUnlocked = effect.State == PotionEffectState.Unlocked;
+        effectLevelRow.ShowLevel(effect.Level, isUnlocked);
+        boostUpdateRow.SetData(
+            sprites.GetPotionEffectIcon(effect.IconId), ((float)effect.Boost).AsFormattedPercentageWithOneDecimal(),
+            isUnlocked ? ((float)effect.NextBoost).AsFormattedPercentageWithOneDecimal() : null);
+        durationUpdateRow.SetData(
+            TimeFormatting.GetStaticTimeDisplay(effect.Duration),
+            isUnlocked ? TimeFormatting.GetStaticTimeDisplay(effect.NextDuration) : null);
+    }
+
+    private void UpdateUpgradePanel(IPotionEffect effect)
+    {
+        var isTeased = effect.State == PotionEffectState.Teased;
+        upgradePanel.SetActive(!isTeased);
+        teasedInfoText.SetActive(isTeased);
+        if (isTeased)
+            return;
+        var isMaxedOut = effect.State == PotionEffectState.MaxedOut;
+        progressBar.SetCompletedText(isMaxedOut ? this._("MOBILE_24|Maximum reached") : "");
+        if (IsInvestingReady)
+        {
+            progressBar.MaxValue = isMaxedOut ? 1 : effect.TotalWitchPointsNeededForUpgrade;
+            progressBar.Value = isMaxedOut ? 1 : effect.WitchPointsInvested;
+        }
+
+        UpdateUpgradeButton();
+    }
+
+    private int GetInvestment(IPotionEffect effect) =>
+        Math.Min(cauldron.GetWitchPointsResourceInfo().Amount, effect.WitchPointsMissingForUpgrade);
+
+    private void OnClickUpgradeButton()
+    {
+        OnBeforeUpgradeEffect?.Invoke();
+        if (currentlyDisplayedPotionEffect is not { } effect)
+            return;
+        var amount = GetInvestment(effect);
+        isWaitingForBackendResponse = true;
+        numberOfWaitingInvestments++;
+        resources.DeductResource(ResourceType.WITCH_POINTS, amount);
+
+        // Not a routine of this component: the points are gone, even if the window is closed before they are sent.
+        coroutines.StartCoroutine(InvestWitchPoints(effect, amount));
+        StartRoutine(AnimateInvestment(amount + effect.WitchPointsInvested));
+    }
+
+    private IEnumerator InvestWitchPoints(IPotionEffect effect, int amount)
+    {
+        yield return new WaitForSeconds(INVEST_DELAY);
+        invest.Execute(effect, amount);
+        numberOfWaitingInvestments--;
+    }
+
+    private IEnumerator AnimateInvestment(int targetAmount)
+    {
+        isAnimating = true;
+        progressBar.TweenValue(targetAmount, BAR_DURATION);
+        upgradeButton.DeactivateButton();
+        yield return new WaitForSeconds(ANIMATION_DURATION);
+        isAnimating = false;
+        if (currentlyDisplayedPotionEffect is { } effect)
+            UpdateUpgradePanel(effect);
+    }
+}

@@ -1,0 +1,75 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Pickers;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Spire.Cauldron;
+using Tessary.Client.Game.Spire.Cauldron.Brewing;
+using Tessary.Client.Tests.Game.City;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Game.Spire.Cauldron;
+
+public sealed class CauldronJourneyTests
+{
+    [Fact]
+    public void A_player_brews_drinks_every_goblet_and_studies()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var (player, cauldron) = (mayor.Player, mayor.Get<ICauldronDataProvider>());
+        mayor.AwaitNoWindow();
+        mayor.Get<OpenDialogCommand>().Execute(
+            DialogConstants.CityEntityAcademy, mayor.City.GetAcademy()!, DialogConstants.MagicAcademyCauldron_content);
+        player.Until(() => player.CanUse("openBrewingCauldronWindowButton"));
+        player.Photograph("tab");
+        player.Click("openBrewingCauldronWindowButton");
+        player.See(DialogConstants.CauldronWindow);
+        var (points, goblets) = (mayor.Has(ResourceType.WITCH_POINTS), mayor.Has(ResourceType.TROPHY_GOBLETS));
+
+        var shelf = mayor.Client.Stage.Scenes.FindAll<CauldronIngredientView>().Where(view => !view.Ingredient.IsPremium).ToList();
+        for (var i = 0; i < 9; i++)
+        {
+            var add = shelf[i % 3].Node.Find("addButton")!;
+            player.Until(() => add.Require<Button>().Interactable);
+            mayor.Client.Host.Click(add);
+        }
+
+        mayor.Client.Stage.Scenes.FindAll<IntegerNumberInputView>().First(view => view.Node.Name == "spellFragmentBoostView").CurrentValue = 100;
+        player.Until(() => player.CanUse("brewButton") && player.CanUse("resetButton"));
+        player.Photograph("brewing");
+        player.Click("brewButton");
+        player.See(DialogConstants.CauldronPotionReadyPopup);
+        player.Photograph("ready");
+        player.Click("drinkButton");
+
+        for (; goblets > 0; goblets--)
+        {
+            player.Until(() => player.Window?.Dialog == DialogConstants.CauldronTrophyGobletUsedPopup
+                && cauldron.GetNumberOfRemainingGoblets() == goblets - 1);
+            player.See(DialogConstants.CauldronTrophyGobletUsedPopup);
+            player.Photograph($"goblet{goblets}");
+            player.Click(
+                cauldron.GetCurrentTrophyGobletUsageResult()!.IsConflict ? "applyNewButton" : goblets > 1 ? "drinkNextButton" : "finishButton");
+        }
+
+        player.Until(() => player.CanUse("openStudyingCauldronWindowButton"));
+        player.Photograph("after");
+        Assert.True(mayor.Has(ResourceType.WITCH_POINTS) < points);
+        Assert.NotEmpty(cauldron.GetActiveCauldronEffects());
+
+        player.Click("openStudyingCauldronWindowButton");
+        player.See(DialogConstants.CauldronWindow);
+        player.Until(() => player.CanUse("convertButton"));
+        player.Photograph("studying");
+        points = mayor.Has(ResourceType.WITCH_POINTS);
+        player.Click("convertButton");
+        player.Until(() => player.CanUse("upgradeButton"));
+        var effect = mayor.Get<IPotionEffectDataProvider>().GetUnlockedPotionEffects()![0];
+        player.Click("upgradeButton");
+        player.Until(() => mayor.Get<IPotionEffectDataProvider>().GetUnlockedPotionEffects()![0] is var now
+            && (now.Level, now.WitchPointsInvested) != (effect.Level, effect.WitchPointsInvested));
+
+        var (believed, effects) = (mayor.Has(ResourceType.WITCH_POINTS), cauldron.GetActiveCauldronEffects().Count);
+        mayor.ExpectTheWorldToAgree();
+        Assert.Equal((believed, effects), (mayor.Has(ResourceType.WITCH_POINTS), mayor.Get<ICauldronDataProvider>().GetActiveCauldronEffects().Count));
+    }
+}

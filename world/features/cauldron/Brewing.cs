@@ -1,0 +1,105 @@
+namespace Tessary.World.Features;
+
+/// <summary>Fills the player's goblets and drinks them, one after the other.</summary>
+internal static class Brewing
+{
+    public const string Goblets = "tournament_goblets", WitchPoints = "cauldron_witchpoints";
+
+    /// <summary>False without goblets: then nothing is brewed, and nothing spent.</summary>
+    public static bool Brew(Turn turn, List<string>? recipe, int fragments, int premium)
+    {
+        var (city, kettle) = (turn.City, turn.City.Kettle);
+        if (!city.Has(GameParts.Cauldron) || !new CauldronWeek(turn).IsBrewing)
+            throw new RefusalException("Not now", "The witch is not brewing at the moment.");
+        if (recipe is not { Count: > 0 } || recipe.Count > CauldronFormulas.Values.ingredientsMax
+            || recipe.Exists(id => !Array.Exists(Ingredient.All, each => each.Id == id)))
+            throw new RefusalException("Strange recipe", "The witch cannot read that recipe.");
+        if (fragments < 0 || fragments > CauldronFormulas.MostFragments
+            || premium < 0 || premium > CauldronFormulas.MostPremium(fragments))
+            throw new RefusalException("Too much of a good thing", "The cauldron does not take that many spell fragments.");
+        var brew = CauldronFormulas.Brew(recipe, fragments, premium, Studying.Unlocked(city));
+        if (brew.Chances.Count == 0)
+            throw new RefusalException("Only soup", "Nothing you know could come of that. Try other ingredients.");
+        var goblets = city.Stock[Goblets];
+        if (goblets == 0)
+            return false;
+
+        var stale = Ingredient.StaleOnes(turn);
+        Treasury.Pay(city, new Amounts
+        {
+            [WitchPoints] = CauldronFormulas.WitchPoints(
+                recipe.Where(id => !stale.Contains(id)), PotionKind.StrengthOf(city, PotionKind.Costs)),
+            [Resources.Premium] = premium + recipe.Count(stale.Contains) * (int)CauldronFormulas.Values.premiumBasicCost,
+            [Resources.Fragments] = fragments,
+            [Goblets] = goblets,
+        });
+        (brew.Goblets, brew.Left) = (goblets, goblets);
+        (kettle.Brew, kettle.BrewedIn) = (brew, new CauldronWeek(turn).Number);
+        Drink(turn);
+        return true;
+    }
+
+    /// <param name="choice">The potion to keep, or 0 where there is no choice.</param>
+    public static void Confirm(Turn turn, int choice)
+    {
+        var kettle = turn.City.Kettle;
+        if (kettle.Goblet is not { } goblet)
+            throw new RefusalException("Nothing to drink", "All your goblets are empty.");
+        if (goblet.Rival is null ? choice != 0 : choice != goblet.Rival.Id && choice != goblet.Potion!.Id)
+            throw new RefusalException("No such potion", "Choose one of the two effects.");
+        if (goblet.Rival is not null && choice == goblet.Potion!.Id)
+            Apply(turn, goblet.Potion);
+        kettle.Goblet = null;
+        if (kettle.Brew is { Left: > 0 })
+            Drink(turn);
+        else
+            kettle.Brew = null;
+    }
+
+    /// <summary>The effect that a goblet of the brew triggers, or null.</summary>
+    public static string? Draw(Brew brew, Random chance)
+    {
+        var roll = chance.NextDouble();
+        return brew.Chances.FirstOrDefault(effect => (roll -= effect.Value) < 0).Key;
+    }
+
+    private static void Drink(Turn turn)
+    {
+        var (city, brew, chance) = (turn.City, turn.City.Kettle.Brew!, turn.Chance);
+        brew.Left--;
+        if (Draw(brew, chance) is { } effect)
+        {
+            city.Kettle.Goblet = Pour(city, brew, PotionKind.Get(effect), chance);
+            if (city.Kettle.Goblet is { Rival: null, Potion: { } potion })
+                Apply(turn, potion);
+            return;
+        }
+
+        var refund = brew.Fragments / (2 * brew.Goblets);
+        city.Kettle.Goblet = new Goblet { Refund = refund, PremiumRefund = refund * brew.Premium / 200 };
+        city.Stock.Add(Resources.Fragments, city.Kettle.Goblet.Refund + city.Kettle.Goblet.PremiumRefund);
+    }
+
+    // A thin brew may turn out weak. A critical one never does, and it lasts longer.
+    private static Goblet Pour(City city, Brew brew, PotionKind kind, Random chance)
+    {
+        var level = Studying.LevelOf(city, kind);
+        var isCritical = chance.NextDouble() < brew.CriticalChance;
+        var share = isCritical ? 1 : 0.6 + 0.4 * brew.Thickness * chance.NextDouble();
+        var seconds = (int)(kind.SecondsAt(level) * (isCritical ? brew.DurationFactor : 1));
+        var strength = Math.Max(0.01, Math.Round(kind.StrengthAt(level) * brew.StrengthFactor * share, 2));
+        var rival = city.Kettle.Potions.Find(each => each.Effect == kind.Id);
+        return new Goblet
+        {
+            Potion = new Potion(++city.Kettle.LastPotion, kind.Id, strength, seconds, isCritical, 0),
+            Rival = rival,
+            RivalSeconds = rival is null ? 0 : (int)(rival.Ends - city.Now),
+        };
+    }
+
+    private static void Apply(Turn turn, Potion potion)
+    {
+        turn.City.Kettle.Potions.RemoveAll(each => each.Effect == potion.Effect);
+        turn.City.Kettle.Potions.Add(potion with { Ends = turn.Now + potion.Seconds });
+    }
+}

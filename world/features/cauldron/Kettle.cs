@@ -1,0 +1,80 @@
+namespace Tessary.World.Features;
+
+/// <summary>All that the cauldron keeps of a city.</summary>
+internal sealed class Kettle
+{
+    /// <summary>Whether the witch has moved in, with her presents.</summary>
+    public bool IsWelcomed { get; set; }
+
+    /// <summary>The week of the last brew, as <see cref="CauldronWeek"/> counts them.</summary>
+    public long BrewedIn { get; set; } = -1;
+
+    /// <summary>The weeks of which the player has been told that they begin, and that they are about to end.</summary>
+    public long BeginToldIn { get; set; } = -1;
+
+    public long EndToldIn { get; set; } = -1;
+
+    /// <summary>What the goblets hold that are still full.</summary>
+    public Brew? Brew { get; set; }
+
+    /// <summary>The one drunk last, until the player has confirmed what came of it.</summary>
+    public Goblet? Goblet { get; set; }
+
+    public List<Potion> Potions { get; set; } = [];
+
+    public int LastPotion { get; set; }
+
+    /// <summary>The levels of potion effects that are beyond the first, and the witch points on the way to the next.</summary>
+    public Dictionary<string, int> Levels { get; set; } = [];
+
+    public Dictionary<string, int> Invested { get; set; } = [];
+
+    /// <summary>How often each resource was donated in the week <see cref="DonatedIn"/>.</summary>
+    public Dictionary<string, int> Donations { get; set; } = [];
+
+    public long DonatedIn { get; set; } = -1;
+}
+
+/// <summary>A brew in the goblets. It keeps the odds of its day.</summary>
+internal sealed class Brew
+{
+    /// <summary>Of each potion effect, for every goblet.</summary>
+    public Dictionary<string, double> Chances { get; set; } = [];
+
+    public double CriticalChance { get; set; }
+
+    public double StrengthFactor { get; set; } = 1;
+
+    public double DurationFactor { get; set; } = 1;
+
+    /// <summary>How full of ingredients it is, up to 1.</summary>
+    public double Thickness { get; set; }
+
+    public int Fragments { get; set; }
+
+    public int Premium { get; set; }
+
+    /// <summary>How many goblets were filled.</summary>
+    public int Goblets { get; set; }
+
+    public int Left { get; set; }
+}
+
+/// <summary>What came of a goblet: a potion, or fragments back.</summary>
+internal sealed class Goblet
+{
+    public Potion? Potion { get; set; }
+
+    /// <summary>The same effect at work already. The player keeps one of them.</summary>
+    public Potion? Rival { get; set; }
+
+    public int RivalSeconds { get; set; }
+
+    public int Refund { get; set; }
+
+    public int PremiumRefund { get; set; }
+}
+
+/// <summary>A potion effect at work in the city.</summary>
+/// <param name="Strength">A fraction.</param>
+internal sealed record Potion(int Id, string Effect, double Strength, int Seconds, bool IsCritical, long Ends);
