@@ -7,7 +7,7 @@ from PIL import Image, ImageChops, ImageDraw, ImageFilter
 from recipes.city.common import BLADE, COPPER, FIRE, GILT, MASONRY, MINT, OAK, PALEWOOD, SMOKE, VIOLET, WHITESTONE, glass
 from recipes.city.props import crystals, log, mushroom, table
 
-ROOM = Stage(0, 6, size=(1600, 830), view=(-4, 0, 4, 4.15), samples=12, sun=(-0.5, 0.72, 0.5), soft=1.3)
+ROOM = Stage(0, 6, size=(1600, 830), view=(-4, 0, 4, 4.15), samples=14, sun=(-0.5, 0.72, 0.5), soft=1.3)
 BREW = glass('#8fe04a', 0.7)
 NIGHT, DUSK = glass('#3a5fa8', 0.45), glass('#ffc47a', 0.8)
 POTIONS = [glass(colour, 0.35) for colour in ('#e0486a', '#4ab0e8', '#f0b040', '#8a5ae0', '#4ac878', '#f07a3a')]
@@ -40,7 +40,7 @@ def fire(flame, is_lit):
             log((-0.45, 0, 0), (0.45, 0, 0), 0.1)
     if is_lit:
         for x, y, h, r in ((-0.5, 0.4, 0.5, 0.15), (-0.2, 0.6, 0.62, 0.18), (0.16, 0.5, 0.7, 0.2), (0.46, 0.45, 0.5, 0.15), (0, 0.3, 0.5, 0.16)):
-            lathe(x, y, 0.14, [(r * 0.6, 0), (r, h * 0.25), (r * 0.55, h * 0.62), (0, h)], flame, 14, smooth=4)
+            lathe(x, y, 0.14, [(r * 0.6, 0), (r, h * 0.2), (r * 0.62, h * 0.5), (r * 0.2, h * 0.8), (0, h * 1.1)], flame, 14, smooth=4)
 
 
 def flask(x, y, z, paint, s=1.0, kind=0):
@@ -101,6 +101,16 @@ def cat(x, y, z, fur, sleeps):
                 ball(s * 0.05, 0.265, hz + 0.02, 0.022, GILT)
 
 
+def night_sky():
+    moon = CREAM.but('#fff0c0', glow=0.9, bump=0)
+    outer = [(0.2 * math.cos(a), 0.2 * math.sin(a)) for a in [0.6 + i * 4.1 / 14 for i in range(15)]]
+    inner = [(0.1 + 0.17 * math.cos(a), 0.05 + 0.17 * math.sin(a)) for a in [4.3 - i * 3.5 / 14 for i in range(15)]]
+    with place(-0.2, 0.05, 0.95):
+        slab(outer + inner, 0.02, moon, 0)
+    for x, z in ((0.24, 1.1), (0.34, 0.72), (-0.36, 0.5), (0.14, 0.4), (-0.1, 0.24)):
+        ball(x, 0.06, z, 0.02, moon, seg=8)
+
+
 def candle(x, y, z, h=0.2):
     lathe(x, y, z, [(0.05, 0), (0.045, h)], CREAM, 10)
     lathe(x, y, z + h, [(0.012, 0), (0.035, 0.05), (0, 0.14)], FIRE, 10, smooth=3)
@@ -146,6 +156,8 @@ def human_room(phase, is_lit):
     worktop(PLANK, phase)
     with place(2.78, -0.98, 1.78):
         window(0, 0, 1.0, 1.35, DUSK if phase == 'studying' else NIGHT, TIMBER, arched=True)
+        if phase != 'studying':
+            night_sky()
     for i, x in enumerate((-1.3, -1.02, 1.18, 1.42)):
         herbs(x, 3.12 - 0.06 * (i % 2), (FOLIAGE, PINE, FOLIAGE.but('#b0a040'), FOLIAGE)[i])
     lantern(3.72, -0.5, 2.9, 2.4, GLOW, BRASS, 0.25)
@@ -159,7 +171,7 @@ def human_room(phase, is_lit):
 
 
 def elven_room(phase, is_lit):
-    box(-4.8, -1.6, -0.4, 9.6, 0.5, 5.2, WHITESTONE.but('#c4c3b0'), 0.02)
+    box(-4.8, -1.6, -0.4, 9.6, 0.5, 5.2, WHITESTONE.but('#dfe3cc'), 0.02)
     for x, lean in ((-4.1, 0.5), (-1.75, -0.3), (1.72, 0.3), (4.0, -0.5)):
         living_wood(x, -0.85, -0.1, 4.3, 0.17, lean, SILVERBARK)
     for a, b in ((-3.8, -2.0), (-1.8, 1.8), (2.0, 3.7)):
@@ -179,6 +191,8 @@ def elven_room(phase, is_lit):
     worktop(SILVERBARK, phase)
     with place(2.8, -1.08, 1.75):
         window(0, 0, 1.05, 1.4, DUSK if phase == 'studying' else NIGHT, GOLDLEAF, arched=True)
+        if phase != 'studying':
+            night_sky()
     for i, x in enumerate((-1.32, 1.36)):
         herbs(x, 3.0, (FOLIAGE.but('#f3a3bd'), PINE)[i])
     lantern(3.62, -0.5, 2.86, 2.4, MINT, GILT, 0.3)
@@ -203,7 +217,7 @@ def finished(phase, is_elven):
         image = Image.merge('RGB', [band.point(lambda v, part=part: v * part) for band, part in zip(picture.convert('RGB').split(), tint)])
         width, height = image.size
         if phase == 'brewing':
-            image = cast_light(image, width * 0.5, height * 0.52, width * 0.17, (120, 220, 70), 0.5)
+            image = cast_light(image, width * 0.5, height * 0.44, width * 0.13, (120, 220, 70), 0.42)
             image = cast_light(image, width * 0.5, height * 0.93, width * 0.16, (60, 200, 170) if is_elven else (255, 130, 40), 0.6)
         for x, y in ((0.755, 0.68), (0.965, 0.28)):
             image = cast_light(image, width * x, height * y, width * 0.07, (255, 190, 90), 0.42)
@@ -217,7 +231,7 @@ def room(people, phase):
     is_lit, is_elven = phase == 'brewing', people == 'elves'
     (elven_room if is_elven else human_room)(phase, is_lit)
     fire(MINT.but(glow=1.3) if is_elven else FIRE, is_lit)
-    kettle(COPPER.but('#c97a48') if is_elven else IRON.but('#53546a', metal=0.3), GILT if is_elven else BLADE, is_lit)
+    kettle(COPPER.but('#c97a48') if is_elven else IRON.but('#43445e', metal=0.3), GILT if is_elven else BLADE, is_lit)
     fur = SMOKE.but('#f2ead8') if is_elven else INK.but('#3a3040', rough=0.7)
     if phase == 'idle':
         cat(-0.34, 0.3, 1.88, fur, True)

@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>Fills the player's goblets and drinks them, one after the other.</summary>
 internal static class Brewing
 {
-    public const string Goblets = "tournament_goblets", WitchPoints = "cauldron_witchpoints";
+    public const string WitchPoints = "cauldron_witchpoints";
 
     /// <summary>False without goblets: then nothing is brewed, and nothing spent.</summary>
     public static bool Brew(Turn turn, List<string>? recipe, int fragments, int premium)
@@ -20,7 +20,7 @@ internal static class Brewing
         var brew = CauldronFormulas.Brew(recipe, fragments, premium, Studying.Unlocked(city));
         if (brew.Chances.Count == 0)
             throw new RefusalException("Only soup", "Nothing you know could come of that. Try other ingredients.");
-        var goblets = city.Stock[Goblets];
+        var goblets = city.Stock[Tournaments.Goblets];
         if (goblets == 0)
             return false;
 
@@ -31,7 +31,7 @@ internal static class Brewing
                 recipe.Where(id => !stale.Contains(id)), PotionKind.StrengthOf(city, PotionKind.Costs)),
             [Resources.Premium] = premium + recipe.Count(stale.Contains) * (int)CauldronFormulas.Values.premiumBasicCost,
             [Resources.Fragments] = fragments,
-            [Goblets] = goblets,
+            [Tournaments.Goblets] = goblets,
         });
         (brew.Goblets, brew.Left) = (goblets, goblets);
         (kettle.Brew, kettle.BrewedIn) = (brew, new CauldronWeek(turn).Number);

@@ -8,7 +8,10 @@ internal sealed class CauldronFeature : Feature
     private const int FirstGoblets = 6, FirstWitchPoints = 1500;
 
     public override IEnumerable<StaticTables.Table> Tables =>
-        [StaticTables.Of("effects.EffectConfigs", PotionKind.All.Select(kind => kind.Describe()))];
+    [
+        StaticTables.Of("effects.EffectConfigs", PotionKind.All.Select(kind => kind.Describe())),
+        StaticTables.Of("help.FeaturesHelpData", [CauldronHelp.Screen]),
+    ];
 
     public override IEnumerable<StaticTables.Table> EventFiles =>
     [
@@ -21,7 +24,6 @@ internal sealed class CauldronFeature : Feature
     public override IEnumerable<Resource> AddedResources =>
     [
         Resources.Plain(Brewing.WitchPoints, "Witch Points", "The witch keeps count, on the inside of her hat.", "cauldron"),
-        Resources.Plain(Brewing.Goblets, "Trophy Goblets", "Won at tournaments. They hold exactly one potion each.", "cauldron"),
         Resources.Plain(
             Studying.Diplomas, "Research Diploma", "For every chapter that you have researched to the last word. Each unlocks a potion effect.",
             "cauldron"),
@@ -46,7 +48,7 @@ internal sealed class CauldronFeature : Feature
         if (!kettle.IsWelcomed)
         {
             kettle.IsWelcomed = true;
-            city.Stock.Add(Brewing.Goblets, FirstGoblets);
+            city.Stock.Add(Tournaments.Goblets, FirstGoblets);
             city.Stock.Add(Brewing.WitchPoints, FirstWitchPoints);
         }
 
