@@ -21,12 +21,20 @@ public sealed class TestClient : IDisposable
     private readonly Action<Container>? rebind;
     private readonly LocalWorld? world;
 
-    private TestClient(StartingWorld? start, Action<Container>? rebind, Action<TestClient>? prepare)
+    private TestClient(
+        StartingWorld? start, Action<Container>? rebind, Action<TestClient>? prepare, string firstEvent = "theater_zodiac")
     {
         this.rebind = rebind;
         if (start is { } city)
         {
-            var options = new WorldOptions { Clock = clock, Seed = 1, StartingWorld = city, OnFailure = worldFailures.Enqueue };
+            var options = new WorldOptions
+            {
+                Clock = clock,
+                Seed = 1,
+                StartingWorld = city,
+                FirstEvent = firstEvent,
+                OnFailure = worldFailures.Enqueue,
+            };
             world = LocalWorld.StartAsync(options).GetAwaiter().GetResult();
         }
 
@@ -80,7 +88,8 @@ public sealed class TestClient : IDisposable
     public static TestClient WithWorld(
         StartingWorld start = StartingWorld.AfterTutorial,
         Action<Container>? rebind = null,
-        Action<TestClient>? prepare = null) => new(start, rebind, prepare);
+        Action<TestClient>? prepare = null,
+        string firstEvent = "theater_zodiac") => new(start, rebind, prepare, firstEvent);
 
     /// <summary>Anything bound for everybody, any command or signal, and any trigger whoever may fire it.</summary>
     public T Get<T>() where T : class => Container.Resolve<T>();

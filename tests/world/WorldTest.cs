@@ -4,7 +4,7 @@ using Microsoft.Extensions.Time.Testing;
 namespace Tessary.World.Tests;
 
 /// <summary>Gives each test a world of its own, whose clock stands still, and fails it if the world itself failed.</summary>
-public abstract class WorldTest(StartingWorld start) : IAsyncLifetime
+public abstract class WorldTest(StartingWorld start, string firstEvent = "theater_zodiac") : IAsyncLifetime
 {
     private readonly ConcurrentQueue<Exception> failures = new();
     private readonly List<WireClient> clients = [];
@@ -15,7 +15,14 @@ public abstract class WorldTest(StartingWorld start) : IAsyncLifetime
 
     public async ValueTask InitializeAsync() =>
         World =
-            await LocalWorld.StartAsync(new() { Clock = Clock, Seed = 7, StartingWorld = start, OnFailure = failures.Enqueue });
+            await LocalWorld.StartAsync(new()
+            {
+                Clock = Clock,
+                Seed = 7,
+                StartingWorld = start,
+                FirstEvent = firstEvent,
+                OnFailure = failures.Enqueue,
+            });
 
     public async ValueTask DisposeAsync()
     {

@@ -14,6 +14,7 @@ internal readonly struct Calendar(Origin origin, long now)
     public static readonly (string SubType, string Type)[] CurrencyEvents =
     [
         ("carnival_xx", "theaterEvent"), ("theater_zodiac", "theaterEvent"),
+        ("merge_dwarvengame", MergeTheme.Type), ("merge_kitchen", MergeTheme.Type),
     ];
 
     private static readonly string[] Seasons = ["season_dreams", "season_joy", "season_secrets", "season_triumph"];

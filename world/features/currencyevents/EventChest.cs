@@ -51,7 +51,7 @@ internal static class EventChest
     /// <summary>The prizes from here on are won again and again.</summary>
     public const int FirstRepeated = 9;
 
-    private static Reward OfToday => new(Exclusive, Exclusive);
+    public static Reward OfToday => new(Exclusive, Exclusive);
 
     public static string Id(Theme theme, int kind) => $"{theme.Id}_chest_{kind}";
 

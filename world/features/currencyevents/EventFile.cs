@@ -26,12 +26,14 @@ internal static class EventFile
     {
         id = theme.Id,
         paymentHeaderText = theme.Shop,
+        toolShopHeaderText = theme.ToolShop,
         eventWindowPrompt = theme.Prompt,
         milestoneQuestGiver = "humans_storyteller",
         currencies =
         [
             new() { id = EventChest.Currency, name = theme.Currency.Name, description = theme.Currency.Description },
             new() { id = EventChest.Payback, name = theme.Payback.Name, description = theme.Payback.Description },
+            .. theme.MoreCurrencies.Select(each => new EventCurrencyVO { id = each.Id, name = each.Name, description = each.Description }),
         ],
     };
 

@@ -84,6 +84,12 @@ internal record Theme(
     /// <summary>What the event's file says besides the texts, prizes and shop that all have: its board and the chests around it.</summary>
     public virtual IEnumerable<AbstractStaticDataComponentVO> Components => [];
 
+    /// <summary>What the event counts besides its tokens and the payback.</summary>
+    public virtual IEnumerable<(string Id, string Name, string Description)> MoreCurrencies => [];
+
+    /// <summary>The title of the shop that sells tools for tokens.</summary>
+    public virtual string? ToolShop => null;
+
     /// <summary>What may be in those chests.</summary>
     public virtual IEnumerable<Pool> Pools => [];
 

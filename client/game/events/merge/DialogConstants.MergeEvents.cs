@@ -33,5 +33,5 @@ public static partial class DialogConstants
         Dialog<ISeasonalEvent>.CreateModal("MergeKitchenStart", KITCHEN_MERGE);
     public static readonly Dialog<ISeasonalEvent> MergeKitchenStartContent =
         Dialog<ISeasonalEvent>.CreateModal("MergeKitchenStart_content", KITCHEN_MERGE);
-    public static readonly Dialog<string> MergeChainTooltip = Dialog<string>.CreateNonModal("MergeChainTooltip");
+    public static readonly Dialog MergeChainTooltip = Dialog.CreateNonModal("MergeChainTooltip");
 }

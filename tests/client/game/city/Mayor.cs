@@ -13,9 +13,10 @@ namespace Tessary.Client.Tests.Game.City;
 /// <summary>A human guest in the city of a real world, who rules through the city's commands.</summary>
 internal sealed class Mayor : IDisposable
 {
-    public Mayor(StartingWorld start = StartingWorld.AfterTutorial, Action<Container>? rebind = null, Market? market = null)
+    public Mayor(StartingWorld start = StartingWorld.AfterTutorial, Action<Container>? rebind = null, Market? market = null,
+        string firstEvent = "theater_zodiac")
     {
-        Player = new Core.Accounts.Player(Client = TestClient.WithWorld(start, rebind: rebind));
+        Player = new Core.Accounts.Player(Client = TestClient.WithWorld(start, rebind: rebind, firstEvent: firstEvent));
         if (market is not null)
         {
             Player.Reach(GameStateId.RaceSelection);

@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Events.Boards;
+using Tessary.Client.Game.Events.Merge;
 
 namespace Tessary.Client.Core.Content.StaticData.Components.Handlers;
 

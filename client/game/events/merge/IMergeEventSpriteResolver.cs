@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Events.Merge;
-
-[Unbuilt]
-public interface IMergeEventSpriteResolver
-{
-    Sprite? GetMergeableSprite(string mergeableId);
-}

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Events.Merge;
-
-public interface IMergeableConfig
-{
-    string Name { get; }
-}

@@ -1,0 +1,104 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Events.Chests;
+
+namespace Tessary.Client.Game.Events.Merge;
+
+/// <summary>The player's copy of the board, which belongs to the server. Each change makes a new map, so readers may keep theirs.</summary>
+public sealed class MergeBoardModel(
+    ICellOrderConfigDataProvider cellOrder, IChestConditionsModelDataProvider conditions,
+    MergeBoardCellsInitializedSignal.Trigger initialized, MergeBoardCellsUpdatedSignal.Trigger updated,
+    MergeBoardCellsPlaceholderAddedSignal.Trigger placeholderAdded, MergeBoardOrdersUpdatedSignal.Trigger ordersUpdated)
+    : InvalidatableModel, IMergeBoardModelDataManipulator, IMergeBoardModelDataProvider
+{
+    public const int INVALID_POSITION_ID = -1;
+
+    private Dictionary<int, MergeBoardCell> cells = [];
+    private IReadOnlyList<MergeEventOrder> orders = [];
+
+    public void SetCells(List<MergeEventCellVO>? cells)
+    {
+        Dictionary<int, MergeBoardCell> board = [];
+        foreach (var vo in cells ?? [])
+            board[vo.position] = new MergeBoardCell(vo.position, vo.content);
+        this.cells = board;
+        initialized.Fire([.. board.Keys]);
+    }
+
+    public void UpdateCells(List<MergeEventCellVO>? cells)
+    {
+        var board = WithoutPlaceholders();
+        List<int> changed = [];
+        foreach (var vo in cells ?? [])
+        {
+            board.Remove(vo.position);
+            if (MergeBoardCell.IsCellMarkedAsEmpty(vo.content))
+                continue;
+            board.Add(vo.position, new MergeBoardCell(vo.position, vo.content));
+            changed.Add(vo.position);
+        }
+
+        this.cells = board;
+        updated.Fire(changed);
+    }
+
+    public void AddPlaceholderCell(int position)
+    {
+        cells = new(cells) { [position] = MergeBoardCell.Placeholder(position) };
+        placeholderAdded.Fire(position);
+    }
+
+    public void Restore()
+    {
+        cells = WithoutPlaceholders();
+        initialized.Fire([]);
+    }
+
+    public void UpdateOrders(List<MergeEventOrderVO>? orders)
+    {
+        this.orders = [.. (orders ?? []).Select(vo => new MergeEventOrder(vo))];
+        ordersUpdated.Fire();
+    }
+
+    public IReadOnlyDictionary<int, MergeBoardCell> GetCells() => cells;
+
+    public int GetNextPosition()
+    {
+        var total = cellOrder.GetCurrentConfig()?.TotalCells ?? 0;
+        for (var position = 1; position <= total; position++)
+        {
+            if (!cells.ContainsKey(position))
+                return position;
+        }
+
+        return INVALID_POSITION_ID;
+    }
+
+    public bool HasCompatibleMergeables() => cells.Values.GroupBy(cell => cell.Content).Any(equal => equal.Count() > 1);
+
+    public MergeBoardCell? GetCellAtPosition(int positionId) => cells.GetValueOrDefault(positionId);
+
+    public IReadOnlyList<MergeEventOrder> GetOrders() => orders;
+
+    public List<int> GetCellsForOrder(string chestId)
+    {
+        var wanted = conditions.GetMergeableConditionsFromOrder(chestId);
+        List<int> taken = [];
+        for (var position = 1; position <= (cellOrder.GetCurrentConfig()?.TotalCells ?? 0); position++)
+        {
+            var index = cells.TryGetValue(position, out var cell)
+                ? wanted.FindIndex(condition => condition.MergeableId.Equals(cell.Content, StringComparison.OrdinalIgnoreCase))
+                : -1;
+            if (index < 0)
+                continue;
+            wanted.RemoveAt(index);
+            taken.Add(position);
+        }
+
+        return taken;
+    }
+
+    public override void Invalidate() => cells = [];
+
+    private Dictionary<int, MergeBoardCell> WithoutPlaceholders() =>
+        new(cells.Where(cell => !cell.Value.IsPlaceholder));
+}

@@ -1,0 +1,47 @@
+namespace Tessary.Client.Game.Events.Merge;
+
+/// <summary>Knows what the held piece is over, and what becomes of it there.</summary>
+public sealed class MergeDragDropMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly MergeablesMediator mergeablesMediator = null!;
+
+    private int toPosition = MergeBoardModel.INVALID_POSITION_ID;
+    private bool isHoveringBin;
+
+    [Inject]
+    private void Listen(
+        MergeGameStateChangedSignal stateChanged, MergeBoardCoordinateHoveredSignal hovered, MergeBoardCoordinateLeftSignal left,
+        MergeBoardBinHoveredSignal binHovered, MergeBoardBinAreaLeftSignal binLeft, MergeBoardCellDroppedSignal dropped,
+        MergeBoardCellReturnSignal returned)
+    {
+        Subscribe(stateChanged, state =>
+        {
+            mergeablesMediator.SetDraggable(state == MergeGameState.Idle);
+            mergeablesMediator.HighlightPotentialMergeTargets(state == MergeGameState.Dragging);
+        });
+        Subscribe(hovered, position => toPosition = position);
+        Subscribe(left, position =>
+        {
+            // The next cell may have been entered before this one was left.
+            if (toPosition == position)
+                toPosition = MergeBoardModel.INVALID_POSITION_ID;
+        });
+        Subscribe(binHovered, () => isHoveringBin = true);
+        Subscribe(binLeft, () => isHoveringBin = false);
+        Subscribe(dropped, OnDrop);
+        Subscribe(returned, _ => toPosition = MergeBoardModel.INVALID_POSITION_ID);
+    }
+
+    private void OnDrop(int position)
+    {
+        if (isHoveringBin)
+        {
+            mergeablesMediator.DeleteMergeable(position);
+            return;
+        }
+
+        var target = toPosition;
+        toPosition = MergeBoardModel.INVALID_POSITION_ID;
+        mergeablesMediator.DropSelectedToPosition(position, target);
+    }
+}

@@ -1,0 +1,184 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Events.Merge;
+
+/// <summary>
+/// Plays the board with the server, which alone decides. Whatever goes wrong, the whole board is asked for and replaces what was
+/// shown ahead of the answer.
+/// </summary>
+public sealed class MergeEventController(
+    IMergeBoardModelDataManipulator manipulator, IMergeBoardModelDataProvider board, IChestsDataProvider chests,
+    IRewardVOConverter converter, ICurrencyEventAssetProvider assets, OpenDialogCommand openDialog, OpenChestCommand openChest,
+    MergeBoardWaitForBackendSignal.Trigger wait, MergeBoardBackendUnblockSignal.Trigger unblock,
+    MergeBoardSupplyChestWasReceivedSignal.Trigger supplyChestReceived, MergeBoardSupplyChestRequestSentSignal.Trigger supplyChestRequested,
+    MergeGameOrderNotCompletedSignal.Trigger orderNotCompleted) : QuorController
+{
+    private static readonly IBackendRequestSettings Settings = BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS;
+
+    private readonly Dictionary<int, ChestConfig> currentChestConfigs = [];
+    private ChestConfig? currentSupplyChestConfig;
+    private bool isOverviewRequested;
+
+    private MergeGeneratorRequestBatcher Generators => field ??= new(CoroutineService, RequestBatchedGenerators);
+
+    public void RequestOverview()
+    {
+        if (isOverviewRequested)
+            return;
+        isOverviewRequested = true;
+        SendForVerdict([new RequestMergeEventServiceGetOverview()], _ => isOverviewRequested = false, GiveUp, Settings);
+
+        void GiveUp()
+        {
+            isOverviewRequested = false;
+            manipulator.Restore();
+            unblock.Fire();
+        }
+    }
+
+    public void RequestMoveCellFromTo(int fromPosition, int toPosition) =>
+        Change(new RequestMergeEventServiceMove(fromPosition, toPosition));
+
+    public void RequestDeleteMergeable(int position) => Change(new RequestMergeEventServiceDiscard(position));
+
+    public void RequestPlaceholder(string chestId)
+    {
+        manipulator.AddPlaceholderCell(board.GetNextPosition());
+        Generators.Add(chestId);
+    }
+
+    public void RequestCompleteOrder(string chestId)
+    {
+        var request = new RequestMergeEventServiceCompleteOrder(chestId);
+        if (chests.GetChest(chestId) is { } chest)
+            currentChestConfigs[request.RequestId] = chest;
+        Change(request, () =>
+        {
+            currentChestConfigs.Remove(request.RequestId);
+            orderNotCompleted.Fire(chestId);
+        });
+    }
+
+    public void RequestDeclineOrder(string chestId) => Send(new RequestMergeEventServiceDiscardOrder(chestId));
+
+    public void RequestSkipOrder(int slotId) => Send(new RequestMergeEventServiceInstantSkipOrderCooldown(slotId));
+
+    public void RequestSupplyChest(string chestId)
+    {
+        currentSupplyChestConfig = chests.GetChest(chestId);
+        if (currentSupplyChestConfig is null)
+            return;
+        supplyChestRequested.Fire();
+        wait.Fire();
+        openChest.Execute(currentSupplyChestConfig);
+    }
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe<ResponseMergeEventServiceInitializeBoard>(message =>
+        {
+            manipulator.SetCells(message.ResponseData?.cells);
+            manipulator.UpdateOrders(message.ResponseData?.orders);
+            unblock.Fire();
+        });
+        Subscribe<ResponseMergeEventServiceUpdateBoard>(message =>
+        {
+            manipulator.UpdateCells(message.ResponseData?.cells);
+            manipulator.UpdateOrders(message.ResponseData?.orders);
+            unblock.Fire();
+        });
+        Subscribe<ResponseMergeEventServiceCompleteOrder>(response =>
+        {
+            if (currentChestConfigs.Remove(response.RequestId, out var chest))
+            {
+                OpenRewardWindow(chest, converter.ConvertRewards(response.ResponseData));
+                return;
+            }
+
+            ErrorTracking.RecordException(
+                "MergeOrderUnknown",
+                $"Order chest {response.RequestId} was not found when receiving orders via {nameof(ResponseMergeEventServiceCompleteOrder)}.");
+        });
+    }
+
+    protected override void Invalidate()
+    {
+        Generators.Clear();
+        currentChestConfigs.Clear();
+        (currentSupplyChestConfig, isOverviewRequested) = (null, false);
+    }
+
+    [Inject]
+    private void Listen(ChestOpenedSignal opened, ChestNotOpenedSignal notOpened)
+    {
+        Subscribe(opened, OnChestWasOpened);
+        Subscribe(notOpened, chest =>
+        {
+            if (currentSupplyChestConfig?.Id != chest.Id)
+                return;
+            currentSupplyChestConfig = null;
+            RequestTruth();
+        });
+    }
+
+    private void RequestBatchedGenerators(List<string> chestIds)
+    {
+        if (chestIds.Count == 0)
+            ErrorTracking.RecordException("MergeEventGeneratorHasNoId", "No chestIds were provided");
+        else
+            Change(new RequestMergeEventServiceGenerate(chestIds));
+    }
+
+    /// <summary>For requests that lock the board until the answer.</summary>
+    private void Change(ServerRequest request, Action? onRefused = null)
+    {
+        wait.Fire();
+        Send(request, onRefused);
+    }
+
+    private void Send(ServerRequest request, Action? onRefused = null) => SendOrTakeBack(
+        request,
+        () =>
+        {
+            onRefused?.Invoke();
+            RequestTruth();
+        },
+        Settings);
+
+    private void RequestTruth()
+    {
+        RequestOverview();
+        MessageBus.SendBackendMessage(new RequestCityResourcesServiceGetResources());
+    }
+
+    private void OnChestWasOpened(ChestConfig chest, IReadOnlyList<IReward> rewards)
+    {
+        if (currentSupplyChestConfig?.Id != chest.Id)
+            return;
+        if (rewards.Count > 0 && !rewards.OfType<ReceiveGeneratedMergeable>().Any())
+            OpenRewardWindow(chest, rewards);
+        currentSupplyChestConfig = null;
+        supplyChestReceived.Fire(chest, rewards);
+        unblock.Fire();
+    }
+
+    private void OpenRewardWindow(ChestConfig chest, IReadOnlyList<IReward> rewards)
+    {
+        var mapping = assets.GetEventAssetMapping();
+        if (mapping.TheaterEventRewardScreen is { } screen)
+        {
+            openDialog.Execute(
+                screen, new OpenAndCollectEventRewardDialogParams(chest, new ChestRewardGroup(rewards, [])),
+                mapping.TheaterEventRewardScreenContent);
+            return;
+        }
+
+        // The event may have ended in the meantime.
+        orderNotCompleted.Fire(chest.Id);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Tessary.Client.Game.Events.Merge;
+
+/// <summary>What the player or the game did last. A drop is one of the first four.</summary>
+public enum MergeGameAction
+{
+    None,
+    Merge,
+    Move,
+    Swap,
+    DeclineOrder,
+    SkipTimer,
+    Return,
+    Generator,
+    LuckyDraw,
+}
+
+public interface IMergeRulesDataProvider
+{
+    /// <summary>What comes of dropping a piece there.</summary>
+    MergeGameAction GetActionForMove(int fromPosition, int toPosition);
+}
+
+public sealed class MergeRulesDataProvider(
+    ICellOrderConfigDataProvider cellOrder, IChainsConfigDataProvider chains, IMergeBoardModelDataProvider board)
+    : IMergeRulesDataProvider
+{
+    public MergeGameAction GetActionForMove(int fromPosition, int toPosition)
+    {
+        var (moved, target) = (board.GetCellAtPosition(fromPosition), board.GetCellAtPosition(toPosition));
+        if (fromPosition == toPosition || toPosition < 1 || toPosition > (cellOrder.GetCurrentConfig()?.TotalCells ?? 0) || moved is null)
+            return MergeGameAction.Return;
+        if (target is null or { IsEmpty: true })
+            return MergeGameAction.Move;
+        if (chains.IsMergeable(moved.Content, target.Content))
+            return MergeGameAction.Merge;
+        return moved.Content == target.Content ? MergeGameAction.Return : MergeGameAction.Swap;
+    }
+}

@@ -1,0 +1,32 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Events.Merge;
+
+public sealed record MergeableConfig(string Id, string Name);
+
+public interface IMergeablesConfigDataManipulator
+{
+    /// <summary>The first pieces of an event stay.</summary>
+    void AddConfig(MergeablesComponentVO vo);
+}
+
+public interface IMergeablesConfigDataProvider
+{
+    /// <summary>A piece of the running event; null while none runs.</summary>
+    MergeableConfig? GetMergeableConfigById(string id);
+}
+
+public sealed class MergeablesConfigModel(ICurrencyEventDataProvider currencyEvent)
+    : InvalidatableModel, IMergeablesConfigDataManipulator, IMergeablesConfigDataProvider
+{
+    private readonly Dictionary<string, MergeableConfig[]> mergeables = [];
+
+    public void AddConfig(MergeablesComponentVO vo) =>
+        mergeables.TryAdd(vo.subtype ?? "", [.. (vo.mergeables ?? []).Select(row => new MergeableConfig(row.id, row.name))]);
+
+    public MergeableConfig? GetMergeableConfigById(string id) => currencyEvent.GetActiveEvent() is { } active
+        ? mergeables.GetValueOrDefault(active.SubType)?.FirstOrDefault(mergeable => mergeable.Id == id)
+        : null;
+
+    public override void Invalidate() => mergeables.Clear();
+}

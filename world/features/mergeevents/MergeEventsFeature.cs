@@ -1,0 +1,24 @@
+namespace Tessary.World.Features;
+
+internal sealed class MergeEventsFeature : Feature
+{
+    public override IEnumerable<Theme> AddedThemes => MergeThemes.All;
+
+    /// <summary>The cells that have changed, with all orders.</summary>
+    public override IEnumerable<ServerResponse> Gains(Turn turn)
+    {
+        var (before, now) = (turn.Before.City.MergeBoard, turn.City.MergeBoard);
+        var changed = before.Pieces.Keys.Union(now.Pieces.Keys)
+            .Where(position => before.Pieces.GetValueOrDefault(position) != now.Pieces.GetValueOrDefault(position)).Order().ToList();
+        if ((changed.Count == 0 && before.Orders.SequenceEqual(now.Orders)) || EventPlays.ThemeOf(EventLine.Running(turn)) is not MergeTheme)
+            return [];
+        return
+        [
+            new ResponseMergeEventServiceUpdateBoard
+            {
+                ResponseData = MergeBoards.Describe(
+                    turn, changed.Select(position => MergeBoards.Cell(position, now.Pieces.GetValueOrDefault(position)))),
+            },
+        ];
+    }
+}
