@@ -1,7 +1,23 @@
 using Tessary.Art.Interface;
 
-// Draws the interface's frames, plates, buttons and signs into one sheet, and the banners of fellowships into another. From the top of the repository:
-// dotnet run --project art/interface
+// Draws the interface's frames, plates, buttons and signs into one sheet, the banners of fellowships into another, and one for each
+// season. From the top of the repository: dotnet run --project art/interface
+// With "seasons" it draws only those.
+var seasons = args is ["seasons", ..];
+if (seasons || args.Length == 0)
+{
+    foreach (var (name, look) in new[] { ("season_dreams", Seasons.Dreams), ("season_joy", Seasons.Joy), ("seasonpass_shared", Seasons.Shared) })
+    {
+        var things = new Sheet();
+        look.Draw(things);
+        if (look == Seasons.Shared)
+            look.DrawChest(things);
+        things.Save(Path.Combine(args.ElementAtOrDefault(1) ?? "content/bundles", name, "sprites/season"));
+    }
+}
+
+if (seasons)
+    return;
 var sheet = new Sheet();
 Frames.Draw(sheet);
 Controls.Draw(sheet);

@@ -11,15 +11,15 @@ public static partial class DialogConstants
     public static readonly Dialog SeasonPassRewardsOverview = Dialog.CreateNonModal("SeasonPassRewardsOverview", baseLayer: 4800);
     public static readonly Dialog SeasonPassRewardsOverviewContent =
         Dialog.CreateNonModal("SeasonPassRewardsOverview_content", baseLayer: 4800);
-    public static readonly Dialog<object> SeasonPassBuyingReward =
-        Dialog<object>.CreateNonModal("SeasonPassBuyingReward", baseLayer: 4800); // OpenCurrencyEventRewardDialogParams
-    public static readonly Dialog<object> SeasonPassBuyingRewardContent =
-        Dialog<object>.CreateNonModal("SeasonPassBuyingReward_content"); // OpenCurrencyEventRewardDialogParams
+    public static readonly Dialog<OpenCurrencyEventRewardDialogParams> SeasonPassBuyingReward =
+        Dialog<OpenCurrencyEventRewardDialogParams>.CreateNonModal("SeasonPassBuyingReward", baseLayer: 4800);
+    public static readonly Dialog<OpenCurrencyEventRewardDialogParams> SeasonPassBuyingRewardContent =
+        Dialog<OpenCurrencyEventRewardDialogParams>.CreateNonModal("SeasonPassBuyingReward_content");
     public static readonly Dialog<ISeasonalEvent> SeasonPassEventIntro =
         Dialog<ISeasonalEvent>.CreateNonModal("SeasonPassStart", baseLayer: 4800);
     public static readonly Dialog<ISeasonalEvent> SeasonPassEventIntroContent =
         Dialog<ISeasonalEvent>.CreateNonModal("SeasonPassStart_content", baseLayer: 4800);
     public static readonly Dialog<IRewardScreenInfo> SeasonPassThemedReward =
         Dialog<IRewardScreenInfo>.CreateNonModal("SeasonPassThemedReward", baseLayer: 4800);
-    public static readonly Dialog SeasonPassLockedChestTooltip = Dialog.CreateNonModal("SeasonPassLockedChestTooltip");
+    public static readonly Dialog<string> SeasonPassLockedChestTooltip = Dialog<string>.CreateNonModal("SeasonPassLockedChestTooltip");
 }

@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 internal static class StartupService
 {
-    private static readonly string[] Flags = ["new_tutorial_layout", "mobile_weather", "mobile_sort_by_date"];
+    private static readonly string[] Flags = ["new_tutorial_layout", "mobile_weather", "mobile_sort_by_date", "season_pass_cashshop"];
 
     public static StartupVO GetData(Turn turn, RequestStartupServiceGetData _)
     {

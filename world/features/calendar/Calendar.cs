@@ -17,7 +17,7 @@ internal readonly struct Calendar(Origin origin, long now)
         ("merge_dwarvengame", MergeTheme.Type), ("merge_kitchen", MergeTheme.Type),
     ];
 
-    private static readonly string[] Seasons = ["season_dreams", "season_joy", "season_secrets", "season_triumph"];
+    private static readonly string[] Seasons = ["season_dreams", "season_joy"];
 
     /// <summary>All that is on now.</summary>
     public IEnumerable<Occasion> Today

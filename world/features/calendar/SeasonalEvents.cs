@@ -22,7 +22,7 @@ internal static class SeasonalEvents
             return null;
         (record.eventId, record.type, record.subType) = (occasion.Id, occasion.Type, occasion.SubType);
         record.state = occasion.Start > turn.Now ? "coming"
-            : occasion.End <= turn.Now ? "end"
+            : occasion.End <= turn.Now ? occasion.Kind == Recurring.Season ? "last" : "end"
             : turn.City.Occasions.GetValueOrDefault(occasion.Id) ? "running"
             : "new";
         record.remainingTime = (int)Math.Max(0, (occasion.Start > turn.Now ? occasion.Start : occasion.End) - turn.Now);

@@ -12,7 +12,7 @@ partial class City
 
     public int LastErrand { get; set; }
 
-    /// <summary>Besides those of events.</summary>
+    /// <summary>Besides those of events and seasons.</summary>
     public int QuestsFinished { get; set; }
 
     public EventProgress EventProgress { get; set; } = new();

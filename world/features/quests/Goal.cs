@@ -37,6 +37,19 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         Hint = _ => "Tap the buildings that have something ready.",
     };
 
+    /// <summary>Counts how often something was collected, and not how much.</summary>
+    public static Goal Harvest(Role role, int times) => new(
+        role switch { Role.Residence => Resources.Money, Role.Workshop => Resources.Supplies, _ => "quest_sc_produce" }, times, _ => role switch
+        {
+            Role.Residence => "Collect from residences",
+            Role.Workshop => "Collect from workshops",
+            _ => "Collect from manufactories",
+        })
+    {
+        Count = deed => deed is Collected collected && collected.Building.Blueprint.Role == role ? 1 : 0,
+        Hint = _ => "Tap the buildings that have something ready.",
+    };
+
     public static Goal Order(Role role, int amount) => new(
         role switch { Role.Barracks => "quest_sc_army", Role.Academy => "quest_sc_spell", _ => "quest_sc_produce" }, amount, _ => role switch
         {

@@ -22,7 +22,7 @@ internal static class QuestRecords
     private static QuestVO Describe(Turn turn, QuestUnderway quest)
     {
         var (city, plan) = (turn.City, Quests.PlanOf(quest));
-        var (isErrand, isOfStory) = (Quests.IsErrand(quest), Quests.IsOfStory(quest));
+        var (isErrand, isOfStory, isOfSeason) = (Quests.IsErrand(quest), Quests.IsOfStory(quest), Quests.IsOfSeason(quest));
         var rewards = Records(Quests.RewardsOf(quest), city);
         if (plan.Secret is { } secret)
         {
@@ -33,13 +33,14 @@ internal static class QuestRecords
         return new QuestVO
         {
             id = quest.Id,
-            type = isErrand ? "normal" : isOfStory ? "story" : EventLine.TypeOf(quest),
-            subType = Quests.IsOfEvent(quest) ? EventLine.Running(turn)?.SubType : null,
+            type = isErrand ? "normal" : isOfStory ? "story" : isOfSeason ? SeasonQuests.TypeOf(quest) : EventLine.TypeOf(quest),
+            subType = isOfSeason ? SeasonPass.Running(turn)?.SubType : Quests.IsOfEvent(quest) ? EventLine.Running(turn)?.SubType : null,
+            slot = isOfSeason ? city.Quests.IndexOf(quest) : 0,
             state = Quests.IsDone(turn, quest) ? "accomplished" : "accepted",
             race = city.Race,
             questGiverId = QuestGivers.IdOf(plan.Giver, city.People),
             title = plan.Title,
-            headline = isErrand ? "A favour" : isOfStory ? Chapter.All[plan.Chapter - 1].Name : "The festival",
+            headline = isErrand ? "A favour" : isOfStory ? Chapter.All[plan.Chapter - 1].Name : isOfSeason ? "The season" : "The festival",
             description = plan.Text,
             accomplishedDescription = plan.Thanks ?? QuestGivers.ThanksOf(plan.Giver),
             flags = isErrand ? Abortable : 0,

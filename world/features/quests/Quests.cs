@@ -8,8 +8,8 @@ internal static class Quests
 {
     private const int ErrandsAtOnce = 2, QuestsBeforeErrands = 2;
 
-    // Errands and the quests of events come round again, so they get an id for each time, which ends with that of their plan.
-    private const int FirstErrand = 100_000, FirstOfEvents = 10_000_000, Plans = 100;
+    // Errands and the quests of seasons and events come round again, so they get an id for each time, which ends with that of their plan.
+    private const int FirstErrand = 100_000, FirstOfSeasons = 5_000_000, FirstOfEvents = 10_000_000, Plans = 100;
 
     /// <summary>Brings the quests that the player is due.</summary>
     public static void Offer(City city)
@@ -44,11 +44,16 @@ internal static class Quests
 
     public static bool IsOfEvent(QuestUnderway quest) => quest.Id >= FirstOfEvents;
 
-    public static bool IsErrand(QuestUnderway quest) => !IsOfStory(quest) && !IsOfEvent(quest);
+    public static bool IsOfSeason(QuestUnderway quest) => quest.Id is >= FirstOfSeasons and < FirstOfEvents;
+
+    public static bool IsErrand(QuestUnderway quest) => quest.Id is >= FirstErrand and < FirstOfSeasons;
 
     /// <param name="time">Tells apart the times that the event has the quest.</param>
     public static int IdInEvent(Occasion occasion, QuestPlan plan, int time) =>
         FirstOfEvents + Plans * (1000 * occasion.Id + time) + plan.Id;
+
+    /// <param name="number">Tells it apart from all others that the player was dealt.</param>
+    public static int IdInSeason(int number, QuestPlan plan) => FirstOfSeasons + Plans * number + plan.Id;
 
     public static QuestPlan PlanOf(QuestUnderway quest) => Find(quest.Id)!;
 
@@ -78,6 +83,8 @@ internal static class Quests
     {
         if (IsOfEvent(quest))
             return EventLine.RewardsOf(quest);
+        if (IsOfSeason(quest))
+            return SeasonQuests.RewardsOf(quest);
         var size = quest.Chapter * (quest.Chapter + 1);
         return [Reward.Of(Resources.Money, 400 * size), Reward.Of(Resources.Supplies, 40 * size), .. PlanOf(quest).Extra];
     }
@@ -90,6 +97,8 @@ internal static class Quests
         city.Quests.Remove(quest);
         if (IsOfEvent(quest))
             EventLine.Finish(city, quest);
+        else if (IsOfSeason(quest))
+            SeasonQuests.Finish(city, quest);
         else
             city.QuestsFinished++;
         if (IsOfStory(quest))
@@ -113,5 +122,6 @@ internal static class Quests
 
     private static QuestPlan? Find(int id) => id < FirstErrand
         ? Array.Find(Story.All, plan => plan.Id == id)
-        : Array.Find(id < FirstOfEvents ? Errands.All : EventLine.All, plan => plan.Id == id % Plans);
+        : Array.Find(
+            id < FirstOfSeasons ? Errands.All : id < FirstOfEvents ? SeasonQuests.All : EventLine.All, plan => plan.Id == id % Plans);
 }

@@ -5,6 +5,9 @@ internal static class Prices
 {
     public const int KnowledgePoint = 20;
 
+    /// <summary>In the season's experience, beyond its last level.</summary>
+    public const int Blessing = 500;
+
     private const int BrokenShard = 15, BrokenShardBase = 10;
 
     public const double HurryBase = 2;
@@ -50,7 +53,7 @@ internal static class Prices
     [
         new() { id = "bv_runeshards_kpvalue_self", value = 10 },
         new() { id = "bv_runeshards_kpvalue_others", value = 15 },
-        new() { id = "season_pass_season_blessing_cost", value = 500 },
+        new() { id = "season_pass_season_blessing_cost", value = Blessing },
         new() { id = "contributionsOverviewLimit", value = 50 },
     ];
 

@@ -51,7 +51,6 @@ internal static class Resources
         Plain("event_currency_1", "Festival Tokens", "Good for as long as the festival lasts.", "event_currency"),
         Plain("event_currency_2", "Festival Tools", "For digging up whatever the festival has hidden.", "tile_event_tools"),
         Plain("medals", "Badges", "Earned on adventures with your fellowship.", "adventurer_items"),
-        Plain("season_xp", "Season Experience", "Marks how far you have come this season.", "season_pass"),
         .. Feature.All.SelectMany(feature => feature.AddedResources),
     ];
 

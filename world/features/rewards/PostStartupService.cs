@@ -3,10 +3,17 @@ namespace Tessary.World.Features;
 internal static class PostStartupService
 {
     /// <summary>The client has entered the city and can show what happened while the player was away.</summary>
-    public static void GetPostStartupData(Turn turn, RequestPostStartupServiceGetPostStartupData _) => PayOwed(turn);
+    public static void GetPostStartupData(Turn turn, RequestPostStartupServiceGetPostStartupData _)
+    {
+        turn.City.IsEntered = true;
+        PayOwed(turn);
+    }
 
+    /// <summary>Does nothing until the client has entered the city.</summary>
     public static void PayOwed(Turn turn)
     {
+        if (!turn.City.IsEntered || turn.City.PrizesOwed.Count == 0)
+            return;
         List<PrizeOwed> owed = [.. turn.City.PrizesOwed];
         turn.City.PrizesOwed.Clear();
         turn.Responses.AddRange(owed.Select(prize => Announce(prize.Prize, turn.Give(prize.Rewards))));
@@ -18,6 +25,8 @@ internal static class PostStartupService
         Prize.Spire => new ResponseSpireServiceGetRankingRewards { ResponseData = rewards },
         Prize.FellowshipAdventure => new ResponseMultiplayerEventServiceGetMultiplayerEventReward { ResponseData = rewards },
         Prize.RoyalPass => new ResponseRoyalPassServiceSendRoyalPassEndRewards { ResponseData = rewards },
+        Prize.SeasonDay => new ResponseSeasonPassServiceGetSeasonPassReward { ResponseData = rewards },
+        Prize.Season => new ResponseSeasonPassServiceGetSeasonPassEndReward { ResponseData = rewards },
         _ => new ResponseAncientWonderServiceShowHelpReward { ResponseData = rewards },
     };
 }

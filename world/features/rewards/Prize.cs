@@ -8,4 +8,8 @@ internal enum Prize
     FellowshipAdventure,
     AncientWonder,
     RoyalPass,
+
+    /// <summary>A daily chest that was left unopened.</summary>
+    SeasonDay,
+    Season,
 }

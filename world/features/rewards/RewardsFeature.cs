@@ -78,8 +78,11 @@ internal sealed class RewardsFeature : Feature
             turn.Give(Reward.Portrait(portrait));
     }
 
-    public override void StartUp(Turn turn, StartupVO data) =>
+    public override void StartUp(Turn turn, StartupVO data)
+    {
+        turn.City.IsEntered = false;
         turn.Responses.Add(new ResponsePlayerProfileServiceGetAllUnlockedAvatars { ResponseData = [.. turn.City.Portraits] });
+    }
 
     // The client shows these to the player.
     public override IEnumerable<ServerResponse> Gains(Turn turn)

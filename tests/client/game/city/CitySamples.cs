@@ -20,14 +20,14 @@ internal static class CitySamples
         var resources = client.Get<IResourcesModelSetters>();
         resources.UpdateResourceCaps(new() { resources = new() { ["money"] = 100, ["supplies"] = 100 } }, []);
         client.Get<IResourceConfigurationModelSetters>()
-            .UpdateResourceConfigurations([.. Goods.Append("sample").Select(good => new GoodConfigurationVO { id = good, name = good })]);
+            .UpdateResourceConfigurations([.. Goods.Append("season_xp").Select(good => new GoodConfigurationVO { id = good, name = good })]);
 
         // Once there are sets, a window that asks for a missing one reports it.
         var sets = typeof(ResourceSetId).GetFields().Select(field => field.GetValue(null)).OfType<ResourceSetId>();
         resources.SetResourceSets([.. sets.Select(set => new ResourceSetVO
         {
             id = set.SetId,
-            resourceIds = set == ResourceSetId.GOOD_RESOURCES || set == ResourceSetId.BASIC_GOODS ? [.. Goods] : ["sample"],
+            resourceIds = set == ResourceSetId.GOOD_RESOURCES || set == ResourceSetId.BASIC_GOODS ? [.. Goods] : ["season_xp"],
         })]);
     }
 

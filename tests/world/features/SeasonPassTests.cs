@@ -1,0 +1,110 @@
+using Tessary.World.Features;
+
+namespace Tessary.World.Tests.Features;
+
+public sealed class SeasonPassTests() : WorldTest(StartingWorld.Advanced)
+{
+    private const int Day = 86_400;
+
+    [Fact]
+    public async Task Four_finished_quests_open_the_daily_chest_once()
+    {
+        var player = await NewPlayerAsync();
+        var season = await SeasonAsync(player);
+        var chest = new RequestChestsServiceOpenChest(SeasonChest.DailyId(season.subType));
+        RefusalIn(await player.SendAsync(chest));
+
+        await FinishAsync(player, "season_pass_daily");
+        var opened = await player.DoAsync(new RequestChestsServiceOpenChest(chest.chestId));
+        RefusalIn(await player.SendAsync(new RequestChestsServiceOpenChest(chest.chestId)));
+
+        Assert.Single(opened.One<ResponseChestsServiceOpenChest>().ResponseData);
+        Assert.True(PropertyIn(opened).hasClaimedDailyChest);
+        Pass(Day);
+        Assert.Equal(4, (await QuestsAsync(player, "season_pass_daily")).Count);
+        Assert.Equal(0, (await player.StockAsync())[SeasonQuests.Keys]);
+    }
+
+    [Fact]
+    public async Task Weekly_quests_follow_from_the_queue_and_can_be_exchanged_for_charges()
+    {
+        var player = await NewPlayerAsync();
+        await SeasonAsync(player);
+        var first = await QuestsAsync(player, "season_pass_weekly");
+
+        await player.DoAsync(new RequestSeasonPassServiceRerollQuest(first[1].id));
+        var second = await QuestsAsync(player, "season_pass_weekly");
+        Assert.Equal(first.Count, second.Count);
+        Assert.Equal([1], Enumerable.Range(0, first.Count).Where(slot => first[slot].id != second[slot].id));
+        RefusalIn(await player.SendAsync(new RequestSeasonPassServiceRerollQuest(first[1].id)));
+        RefusalIn(await player.SendAsync(new RequestSeasonPassServiceRerollQuest((await QuestsAsync(player, "season_pass_daily"))[0].id)));
+
+        await FinishAsync(player, "season_pass_weekly");
+        Assert.Equal(SeasonQuests.WeeklyAtOnce, (await QuestsAsync(player, "season_pass_weekly")).Count);
+        await player.DoAsync(new RequestSeasonPassServiceRerollQuest((await QuestsAsync(player, "season_pass_weekly"))[0].id));
+        await player.DoAsync(new RequestSeasonPassServiceRerollQuest((await QuestsAsync(player, "season_pass_weekly"))[0].id));
+        RefusalIn(await player.SendAsync(new RequestSeasonPassServiceRerollQuest((await QuestsAsync(player, "season_pass_weekly"))[0].id)));
+        Pass(7 * Day);
+        Assert.Equal(SeasonQuests.Exchanges, (await player.StockAsync())[SeasonQuests.Charges]);
+    }
+
+    [Fact]
+    public async Task Each_level_pays_one_reward_and_some_only_with_the_pass()
+    {
+        var player = await NewPlayerAsync();
+        var season = await SeasonAsync(player);
+        var diamonds = (await player.StockAsync())[Resources.Premium];
+
+        Assert.Equal(1, PropertyIn(await player.DoAsync(new RequestSeasonPassServiceClaimReward(10, 1))).claimedLevels[10]);
+        foreach (var (level, index) in new[] { (10, 0), (3, 0), (30, 0), (0, 0), (-1, 0), (31, 0), (2, 1), (2, -1) })
+            RefusalIn(await player.SendAsync(new RequestSeasonPassServiceClaimReward(level, index)));
+
+        await player.DoAsync(new RequestChestsServiceOpenChest(SeasonChest.PassId(season.subType)));
+        await player.DoAsync(new RequestSeasonPassServiceClaimReward(3, 0));
+        RefusalIn(await player.SendAsync(new RequestChestsServiceOpenChest(SeasonChest.PassId(season.subType))));
+        Assert.Equal(diamonds - SeasonChest.PassPrice, (await player.StockAsync())[Resources.Premium]);
+    }
+
+    [Fact]
+    public async Task Who_is_away_when_the_season_ends_gets_what_was_left_once()
+    {
+        var player = await NewPlayerAsync();
+        await SeasonAsync(player);
+        await player.DoAsync(new RequestPostStartupServiceGetPostStartupData());
+
+        Pass(29 * Day);
+        var after = await player.StartupAsync();
+        var paid = await player.DoAsync(new RequestPostStartupServiceGetPostStartupData());
+
+        Assert.Contains(after.seasonal_events.Cast<SeasonalEventVO>(), each => each is { type: "seasonPass", state: "last" });
+        Assert.NotEmpty(paid.One<ResponseSeasonPassServiceGetSeasonPassEndReward>().ResponseData);
+        Assert.Equal(0, (await player.StockAsync())[SeasonQuests.Experience]);
+        Assert.DoesNotContain(
+            await player.DoAsync(new RequestPostStartupServiceGetPostStartupData()),
+            response => response is ResponseSeasonPassServiceGetSeasonPassEndReward);
+        Pass(Day);
+        Assert.Contains(
+            (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>(), each => each is { type: "seasonPass", state: "new" });
+    }
+
+    private static async Task<SeasonalEventVO> SeasonAsync(WireClient player) => (await player.StartupAsync()).seasonal_events
+        .Cast<SeasonalEventVO>().First(each => each.type == "seasonPass" && each.state == "new");
+
+    private static async Task<List<QuestVO>> QuestsAsync(WireClient player, string type) =>
+        (await player.DoAsync(new RequestQuestServiceGetUpdates())).One<ResponseQuestServiceGetUpdates>().ResponseData.FindAll(quest => quest.type == type);
+
+    private static SeasonPassPropertyVO PropertyIn(List<ServerResponse> reply) =>
+        reply.One<ResponseSeasonalEventsServiceGetEvents>().ResponseData.Cast<SeasonalEventVO>()
+            .SelectMany(each => each.properties).OfType<SeasonPassPropertyVO>().Single();
+
+    private async Task FinishAsync(WireClient player, string type)
+    {
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            foreach (var quest in turn.City.Quests.Where(Quests.IsOfSeason))
+                quest.Counts = [.. Quests.PlanOf(quest).Goals.Select(goal => goal.Amount)];
+        });
+        foreach (var quest in await QuestsAsync(player, type))
+            await player.DoAsync(new RequestQuestServiceAdvanceQuest(quest.id));
+    }
+}

@@ -1,0 +1,126 @@
+namespace Tessary.World.Features;
+
+/// <summary>What the client is told of a season once.</summary>
+internal static class SeasonFile
+{
+    private const string Type = "seasonPass";
+
+    public static SeasonalEventStaticDataVO Of(SeasonTheme theme) => new()
+    {
+        type = Type,
+        subtype = theme.Id,
+        components =
+        [
+            new EventIntroComponentVO { type = Type, subtype = theme.Id, headline = theme.Greeting, instructions = [.. theme.Instructions] },
+            Help(theme),
+            .. ChestsOf(theme.Id),
+
+            // The client takes all seasons' levels at once, so each file has those of both.
+            new SeasonPassLevelsComponentVO { levels = [.. SeasonTheme.All.SelectMany(Levels)] },
+        ],
+    };
+
+    public static IEnumerable<Pool> Pools(SeasonTheme theme) =>
+    [
+        Pool.OfChest(SeasonChest.DailyId(theme.Id), SeasonChest.Daily),
+        .. SeasonChest.Blessed.Select((chest, index) => Pool.OfChest(SeasonChest.BlessedId(index, theme.Id), chest.Contents)),
+    ];
+
+    private static IEnumerable<SeasonPassLevelVO> Levels(SeasonTheme theme) => SeasonLevel.All.Select(level => new SeasonPassLevelVO
+    {
+        subtype = theme.Id,
+        requiredXp = level.Cost,
+        requiresPass = level.NeedsPass,
+        rewards = [.. level.Rewards.Select(Record)],
+    });
+
+    private static HelpDataComponentVO Help(SeasonTheme theme) => new()
+    {
+        type = Type,
+        subType = theme.Id,
+        title = theme.Name,
+        rules = [],
+        tabs =
+        [
+            new()
+            {
+                title = "Quests",
+                headline = "Little things, every day",
+                instructions =
+                [
+                    "Each day brings four daily quests. Every one gives you petals and a key.",
+                    "Four keys open the daily chest. The next morning its locks are closed again.",
+                    "Weekly quests take longer and bring more petals. You would rather do another? Exchange it for a charge.",
+                ],
+            },
+            new()
+            {
+                title = "Rewards",
+                headline = "Petals lift you up",
+                instructions =
+                [
+                    "With enough petals you reach the next level of the season. Each level has a reward for you; where there are several, pick one.",
+                    "The rewards with a crown are for those who have the season pass. When you buy it, those of all levels you have reached are yours, too.",
+                ],
+            },
+            new()
+            {
+                title = "Blessings",
+                headline = "After the last level",
+                instructions =
+                [
+                    "Beyond the last level, your petals turn into season blessings.",
+                    "Every blessing opens one of the chests at the end of the rewards. Use them before the season ends!",
+                ],
+            },
+        ],
+    };
+
+    private static IEnumerable<AbstractStaticDataComponentVO> ChestsOf(string season)
+    {
+        List<(ChestVO Chest, Amounts Costs, List<RewardVO> Rewards)> chests =
+        [
+            (
+                Chest("event_chest", SeasonChest.DailyId(season), "Daily Chest", 0), [], []),
+            (
+                Chest("feature_token", SeasonChest.PassId(season), "Season Pass", 0),
+                new Amounts { [Resources.Premium] = SeasonChest.PassPrice },
+                [
+                    Record(Reward.Token("season_pass")),
+                    new RewardVO { id = "petals", type = "good", subType = SeasonQuests.Experience, amount = SeasonChest.PassExperience },
+                ]),
+            .. SeasonChest.Blessed.Select((chest, index) => (
+                Chest("event_chest", SeasonChest.BlessedId(index, season), chest.Name, index),
+                new Amounts { [SeasonChest.Blessings] = 1 }, new List<RewardVO>())),
+        ];
+        return
+        [
+            new ChestsComponentVO { chests = chests.ConvertAll(each => each.Chest) },
+            new ChestCostsComponentVO
+            {
+                chestCosts = chests.ConvertAll(each => new ChestCostsVO { chestId = each.Chest.id, costs = Resources.Record(each.Costs) }),
+            },
+            new ChestRewardsComponentVO
+            {
+                rewards = [.. from each in chests
+                              where each.Rewards.Count > 0
+                              select new ChestRewardVO { chestId = each.Chest.id, rewards = each.Rewards }],
+            },
+            new ChestConditionsComponentVO
+            {
+                conditions =
+                [
+                    new ChestSeasonPassConditionVO
+                    {
+                        chestId = SeasonChest.BlessedId(SeasonChest.Blessed.Length - 1, season), type = "season_pass", value = 1,
+                    },
+                ],
+            },
+        ];
+
+        ChestVO Chest(string type, string id, string name, int size) =>
+            new() { id = id, type = type, subType = season, name = name, description = "", size = size };
+    }
+
+    private static RewardVO Record(Reward reward) => reward.Record<RewardVO>((People?)null);
+}

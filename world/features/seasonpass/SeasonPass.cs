@@ -1,0 +1,182 @@
+namespace Tessary.World.Features;
+
+/// <summary>
+/// The rules of a season: quests bring experience, experience brings levels, and beyond the last of them blessings.
+/// </summary>
+internal static class SeasonPass
+{
+    public const string Offer = "season_pass_offer";
+
+    private const int Day = 86_400, DaysOfWeek = 7, BlessingCost = Prices.Blessing;
+
+    /// <summary>Null until the player has been told of it.</summary>
+    public static Occasion? Running(Turn turn) =>
+        turn.Calendar.Running(Recurring.Season) is { } season && turn.City.Occasions.ContainsKey(season.Id) ? season : null;
+
+    /// <summary>Deals the quests of each new day and week, and pays what a player has left lying when their time was over.</summary>
+    public static void CatchUp(Turn turn)
+    {
+        var (city, running) = (turn.City, Running(turn));
+        if (city.SeasonPlay.Occasion != (running?.Id ?? 0))
+        {
+            End(turn);
+            city.SeasonPlay = new SeasonPlay { Occasion = running?.Id ?? 0, QuestsDealt = city.SeasonPlay.QuestsDealt };
+        }
+
+        if (running is null)
+            return;
+        var play = city.SeasonPlay;
+        var today = (int)((turn.Now - running.Start) / Day);
+        if (play.Week != today / DaysOfWeek)
+        {
+            Collect(turn, SeasonQuests.IsWeekly);
+            (play.Week, play.WeeklyCollected) = (today / DaysOfWeek, 0);
+            Set(city, SeasonQuests.Charges, SeasonQuests.Exchanges);
+            SeasonQuests.DealWeekly(city, turn.Chance);
+        }
+
+        if (play.Day != today)
+        {
+            EndDay(turn);
+            (play.Day, play.HasOpenedDailyChest) = (today, false);
+            Set(city, SeasonQuests.Keys, 0);
+            SeasonQuests.DealDaily(city, turn.Chance);
+        }
+
+        Bless(city);
+    }
+
+    public static SeasonPassPropertyVO Describe(Turn turn, Occasion season)
+    {
+        var play = turn.City.SeasonPlay;
+        var seconds = (int)(turn.Now - season.Start);
+        return new SeasonPassPropertyVO
+        {
+            nextDailyQuestsIn = Day - seconds % Day,
+            nextWeeklyQuestsIn = DaysOfWeek * Day - seconds % (DaysOfWeek * Day),
+            availableWeeklyQuestRerolls = turn.City.Stock[SeasonQuests.Charges],
+            weeklyQuestsTotal = SeasonQuests.Weekly,
+            weeklyQuestsCompleted = play.WeeklyCollected,
+            hasSeasonPass = play.HasPass,
+            claimedLevels = new(play.Claimed),
+            hasClaimedDailyChest = play.HasOpenedDailyChest,
+            seasonPassOfferId = Offer,
+        };
+    }
+
+    public static List<RewardVO> Claim(Turn turn, int level, int index)
+    {
+        var play = Playing(turn);
+        if (SeasonLevel.All.ElementAtOrDefault(level - 1)?.Rewards.ElementAtOrDefault(index) is not { } reward
+            || level > SeasonLevel.ReachedWith(turn.City.Stock[SeasonQuests.Experience]))
+            throw new RefusalException("Not reached yet", "Collect more petals to reach this level.");
+        if (SeasonLevel.All[level - 1].NeedsPass && !play.HasPass)
+            throw new RefusalException("Season pass needed", "This reward is for those who have the season pass.");
+        if (!play.Claimed.TryAdd(level, index))
+            throw new RefusalException("Claimed already", "You have had your reward for this level.");
+        return turn.Give(reward);
+    }
+
+    /// <summary>Gives null for a chest that is not of the season.</summary>
+    public static List<RewardVO>? Open(Turn turn, string chest)
+    {
+        if (!Array.Exists(SeasonTheme.All, theme => chest.EndsWith(theme.Id, StringComparison.Ordinal)))
+            return null;
+        var (city, play, season) = (turn.City, Playing(turn), Running(turn)!.SubType);
+        if (chest == SeasonChest.DailyId(season))
+        {
+            if (play.HasOpenedDailyChest || city.Stock[SeasonQuests.Keys] < SeasonQuests.Daily)
+                throw new RefusalException("Locked", "The daily chest opens once a day, with four keys.");
+            play.HasOpenedDailyChest = true;
+            return turn.Give(Reward.Chest(chest));
+        }
+
+        if (chest == SeasonChest.PassId(season))
+        {
+            if (play.HasPass)
+                throw new RefusalException("Yours already", "You have the pass of this season.");
+            Treasury.Pay(city, Resources.Premium, SeasonChest.PassPrice);
+            return turn.Give(WithPass);
+        }
+
+        var blessed = Enumerable.Range(0, SeasonChest.Blessed.Length).FirstOrDefault(index => SeasonChest.BlessedId(index, season) == chest, -1);
+        if (blessed < 0)
+            throw new RefusalException("Not on offer", "This chest is not on offer any more.");
+        if (blessed == SeasonChest.Blessed.Length - 1 && !play.HasPass)
+            throw new RefusalException("Season pass needed", "This reward is for those who have the season pass.");
+        Treasury.Pay(city, SeasonChest.Blessings, 1);
+        return turn.Give(Reward.Chest(chest));
+    }
+
+    public static Reward[] WithPass => [Reward.Token("season_pass"), Reward.Of(SeasonQuests.Experience, SeasonChest.PassExperience)];
+
+    /// <summary>Null for any other event.</summary>
+    public static List<ChestRotationVO>? Rotation(Turn turn, int occasionId) =>
+        Running(turn) is { } season && season.Id == occasionId ? Rotation(season) : null;
+
+    public static List<ChestRotationVO> Rotation(Occasion season) =>
+    [
+        .. SeasonChest.Blessed.Select((_, index) => new ChestRotationVO
+        {
+            chestId = SeasonChest.BlessedId(index, season.SubType), eventSubType = season.SubType, slotOrder = index,
+        }),
+    ];
+
+    public static SeasonPlay Playing(Turn turn) => Running(turn) is null
+        ? throw new RefusalException("Season over", "This season has ended.")
+        : turn.City.SeasonPlay;
+
+    private static void Bless(City city)
+    {
+        var earned = Math.Max(0, city.Stock[SeasonQuests.Experience] - SeasonLevel.Total) / BlessingCost;
+        if (earned <= city.SeasonPlay.BlessingsEarned)
+            return;
+        Treasury.Receive(city, SeasonChest.Blessings, earned - city.SeasonPlay.BlessingsEarned);
+        city.SeasonPlay.BlessingsEarned = earned;
+    }
+
+    private static void Collect(Turn turn, Func<QuestUnderway, bool> isMeant)
+    {
+        foreach (var quest in turn.City.Quests.Where(quest => isMeant(quest) && Quests.IsDone(turn, quest)).ToList())
+        {
+            turn.City.Quests.Remove(quest);
+            turn.Give(SeasonQuests.RewardsOf(quest));
+        }
+    }
+
+    private static void EndDay(Turn turn)
+    {
+        var (city, play) = (turn.City, turn.City.SeasonPlay);
+        Collect(turn, SeasonQuests.IsDaily);
+        if (play.Day < 0 || play.HasOpenedDailyChest || city.Stock[SeasonQuests.Keys] < SeasonQuests.Daily)
+            return;
+        play.HasOpenedDailyChest = true;
+        turn.Owe(Prize.SeasonDay, Reward.Chest(SeasonChest.DailyId(turn.Calendar.Find(play.Occasion).SubType)));
+        Notices.Tell(turn, new Notice { Type = Notice.SeasonChest });
+    }
+
+    private static void End(Turn turn)
+    {
+        var (city, play) = (turn.City, turn.City.SeasonPlay);
+        if (play.Occasion == 0)
+            return;
+        EndDay(turn);
+        Collect(turn, SeasonQuests.IsWeekly);
+        Bless(city);
+        var season = turn.Calendar.Find(play.Occasion).SubType;
+        var reached = SeasonLevel.All.Take(SeasonLevel.ReachedWith(city.Stock[SeasonQuests.Experience])).Index()
+            .Where(level => !play.Claimed.ContainsKey(level.Index + 1) && (play.HasPass || !level.Item.NeedsPass));
+        List<Reward> left =
+        [
+            .. reached.Select(level => level.Item.Rewards[0]),
+            .. Enumerable.Repeat(Reward.Chest(SeasonChest.BlessedId(0, season)), city.Stock[SeasonChest.Blessings]),
+        ];
+        if (left.Count > 0)
+            turn.Owe(Prize.Season, left);
+        city.Quests.RemoveAll(Quests.IsOfSeason);
+        foreach (var resource in (string[])[SeasonQuests.Experience, SeasonQuests.Keys, SeasonQuests.Charges, SeasonChest.Blessings])
+            Set(city, resource, 0);
+    }
+
+    private static void Set(City city, string resource, int amount) => city.Stock.Add(resource, amount - city.Stock[resource]);
+}

@@ -1,0 +1,52 @@
+using Tessary.World.Content;
+
+namespace Tessary.World.Features;
+
+internal sealed class SeasonPassFeature : Feature
+{
+    // An advanced city has little left to the last level.
+    private const int HeadStart = 6700;
+
+    public override IEnumerable<StaticTables.Table> EventFiles =>
+        SeasonTheme.All.Select(theme => StaticTables.OfEvent(theme.Id, SeasonFile.Of(theme)));
+
+    public override IEnumerable<Resource> AddedResources =>
+    [
+        Resources.Plain(SeasonQuests.Experience, "Petals", "They lift you from level to level of the season.", "season_pass"),
+        Resources.Plain(SeasonQuests.Keys, "Daily Keys", "Four of them open the daily chest.", "season_pass"),
+        Resources.Plain(SeasonQuests.Charges, "Exchange Charges", "Each exchanges a weekly quest for another.", "season"),
+        Resources.Plain(SeasonChest.Blessings, "Season Blessings", "Each opens a chest at the end of the season's rewards.", "season"),
+    ];
+
+    public override IEnumerable<Pool> AddedPools => SeasonTheme.All.SelectMany(SeasonFile.Pools);
+
+    public override void Found(City city, StartingWorld start, Random chance)
+    {
+        if (start == StartingWorld.Advanced)
+            city.Stock.Add(SeasonQuests.Experience, HeadStart);
+    }
+
+    public override void CatchUp(Turn turn) => SeasonPass.CatchUp(turn);
+
+    public override void Hear(Turn turn, Deed deed)
+    {
+        if (deed is Gained { Type: Reward.OfToken, Id: "season_pass" })
+            turn.City.SeasonPlay.HasPass = true;
+    }
+
+    /// <summary>Like every event, it waits until the great goals of the first days are reached.</summary>
+    public override SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>
+        SeasonTheme.Find(occasion.SubType) is { } theme && turn.City.GreatGoalsReached == GreatGoal.Count
+            ? new SeasonalEventVO
+            {
+                name = theme.Name,
+                properties = turn.City.SeasonPlay.Occasion == occasion.Id ? [SeasonPass.Describe(turn, occasion)] : [],
+            }
+            : null;
+
+    public override void StartUp(Turn turn, StartupVO data) => turn.Responses.AddRange(Totals(turn));
+
+    public override IEnumerable<ServerResponse> Totals(Turn turn) => SeasonPass.Running(turn) is { } season
+        ? [new ResponseChestsServiceGetEventChestRotation { ResponseData = SeasonPass.Rotation(season) }]
+        : [];
+}

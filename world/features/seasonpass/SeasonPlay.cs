@@ -1,0 +1,32 @@
+namespace Tessary.World.Features;
+
+/// <summary>How far a player is in a season.</summary>
+internal sealed class SeasonPlay
+{
+    /// <summary>The season's id; 0 before the first.</summary>
+    public int Occasion { get; set; }
+
+    public bool HasPass { get; set; }
+
+    /// <summary>The rewards that were claimed, by level, and which of the level's it was.</summary>
+    public Dictionary<int, int> Claimed { get; set; } = [];
+
+    /// <summary>The day of the season, counted from 0, that the daily quests are of; -1 before the first.</summary>
+    public int Day { get; set; } = -1;
+
+    public bool HasOpenedDailyChest { get; set; }
+
+    /// <summary>The week that the weekly quests are of.</summary>
+    public int Week { get; set; } = -1;
+
+    /// <summary>What is still to come this week, by the plan's id.</summary>
+    public List<int> Queue { get; set; } = [];
+
+    public int WeeklyCollected { get; set; }
+
+    /// <summary>How many blessings the experience beyond the last level has brought.</summary>
+    public int BlessingsEarned { get; set; }
+
+    /// <summary>Over all seasons, so that no quest ever has the id of another.</summary>
+    public int QuestsDealt { get; set; }
+}
