@@ -9,6 +9,7 @@ internal sealed class RefusalException(string title, string message, int code = 
     public const int InvalidPosition = 3000;
     public const int EmailRejected = 5003;
     public const int PasswordRejected = 5004;
+    public const int SpireTurnOver = 8007;
 
     public T As<T>() where T : ExceptionVO, new() => new() { title = title, message = Message, code = code };
 }

@@ -67,7 +67,7 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
         ModifyCameras(ZoomStart, static (camera, zoom) => camera.OrthographicSize = zoom);
     }
 
-    public void SetBounds(Rect bounds) => this.bounds = bounds;
+    public virtual void SetBounds(Rect bounds) => this.bounds = bounds;
 
     public void SetCameraEnabled(bool isEnabled)
     {

@@ -1,4 +1,6 @@
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Spire.Map;
+using Tessary.Client.Game.Spire.Negotiation;
 using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
@@ -13,13 +15,13 @@ public static partial class DialogConstants
         Dialog<ISpireEncounter>.CreateNonModal("Diplomacy_content");
     public static readonly Dialog DiplomacyLeavePopup = Dialog.CreateModal("DiplomacyLeavePopup", baseLayer: 4800);
     public static readonly Dialog DiplomacyLeavePopupContent = Dialog.CreateModal("DiplomacyLeavePopup_content");
-    public static readonly Dialog<IEncounterSetter> SpireEncounter = Dialog<IEncounterSetter>.CreateNonModal("SpireEncounter");
-    public static readonly Dialog<IEncounterSetter> SpireEncounterContent =
-        Dialog<IEncounterSetter>.CreateNonModal("SpireEncounter_content");
-    public static readonly Dialog<object> SpireEncounterReward =
-        Dialog<object>.CreateNonModal("SpireEncounterReward"); // SpireEncounterRewardsOverviewData
-    public static readonly Dialog<object> SpireEncounterRewardContent =
-        Dialog<object>.CreateNonModal("SpireEncounterReward_content"); // SpireEncounterRewardsOverviewData
+    public static readonly Dialog<ISpireEncounter> SpireEncounter = Dialog<ISpireEncounter>.CreateNonModal("SpireEncounter");
+    public static readonly Dialog<ISpireEncounter> SpireEncounterContent =
+        Dialog<ISpireEncounter>.CreateNonModal("SpireEncounter_content");
+    public static readonly Dialog<SpireEncounterRewardsOverviewData> SpireEncounterReward =
+        Dialog<SpireEncounterRewardsOverviewData>.CreateNonModal("SpireEncounterReward", baseLayer: 4800);
+    public static readonly Dialog<SpireEncounterRewardsOverviewData> SpireEncounterRewardContent =
+        Dialog<SpireEncounterRewardsOverviewData>.CreateNonModal("SpireEncounterReward_content");
     public static readonly Dialog SpireEnd = Dialog.CreateNonModal("SpireEnd");
     public static readonly Dialog SpireEndContent = Dialog.CreateNonModal("SpireEnd_content");
     public static readonly Dialog<ISeasonalEvent> SpireEventIntro = Dialog<ISeasonalEvent>.CreateNonModal("SpireStart");
@@ -29,5 +31,6 @@ public static partial class DialogConstants
     public static readonly Dialog SpireArchiveConfirm = Dialog.CreateNonModal("FSPSpireArchiveConfirm");
     public static readonly Dialog SpireArchiveConfirmContent = Dialog.CreateNonModal("FSPSpireArchiveConfirm_content");
     public static readonly Dialog CrystalRewardTooltip = Dialog.CreateNonModal("CrystalRewardTooltip");
-    public static readonly Dialog DiplomacyOptions = Dialog.CreateNonModal("DiplomacyOptionsTooltip");
+    public static readonly Dialog<DiplomacyOptionsTooltip.Parameter> DiplomacyOptions =
+        Dialog<DiplomacyOptionsTooltip.Parameter>.CreateNonModal("DiplomacyOptionsTooltip");
 }

@@ -2,9 +2,14 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Spire;
 
-[Unbuilt]
 public interface ISpireManipulator
 {
+    void SetSpireData(SpireVO vo);
+
+    void SetSpireState(SpireStateVO vo);
+
+    void SetArchivePoints(SeasonalEventPointsArchiveVO vo);
+
     void AddSpireCrystal(string mapId, List<CrystalVO> crystals);
 
     void AddSpireItem(string subType, string itemId);

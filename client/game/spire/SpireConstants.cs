@@ -7,4 +7,23 @@ public static class SpireConstants
     public const string ENCOUNTER_BUNDLE = "spire_encounter", DIALOG_BUNDLE = "spire_dialog";
     public const string MYSTERY_CHEST_BUNDLE = "mysterychest", MYSTERY_CHEST_ICON = "mysterychest_icon";
     public const string PLAYER_FIGURE = "player_figure", MINI_MAP_INFIX = "_mini_";
+
+    /// <summary>The speaker who hands over what a mystery chest held.</summary>
+    public const string SPIRE_CHEST_PORTRAIT = "portrait_chest";
+
+    public const string MYSTERY_CHEST_BUTTON_ICON = "ui_icon_mysterychest", LEVEL_CONFIG_ASSET_ID = "spire_a_";
+
+    /// <summary>The first point of every level.</summary>
+    public const int SPIRE_START_ENCOUNTER_ID = 1;
+
+    public const int MAXIMUM_MYSTERY_CHESTS = 4, ENCOUNTERS_PER_CRYSTAL = 4, MAX_ENCOUNTERS = 48;
+
+    /// <summary>What one answer costs in a negotiation if the joker gives it.</summary>
+    public const int JOKER_COST = 1;
+
+    /// <summary>For a flight of the camera that is to look like a leap.</summary>
+    public const float INSTANT_CAMERA_PAN_TIME = 0.01f;
+
+    /// <summary>Keeps off the screen what has no place of its own.</summary>
+    public static readonly Vector2 A_FAR_AWAY_VECTOR = new(9999);
 }

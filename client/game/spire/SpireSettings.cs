@@ -3,19 +3,33 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Spire;
 
+/// <summary>
+/// How the levels are laid out, by their asset ids. Whatever a level does not describe is reported, and lies out of sight.
+/// </summary>
 public static class SpireSettings
 {
-    /// <summary>After a report, a record without pictures for a point that the level does not describe.</summary>
-    public static SpireEncounterImageData GetSpireEncounterImageData(this ISettings settings, string assetId, int id)
-    {
-        var level = settings.LoadFromBundle<SpireEncounterImages>(assetId + "_encounter_images", SpireConstants.MAP_BUNDLE);
-        if (level?.SpireMapImageData.Find(point => point.Id == id) is { } found)
-            return found;
-        ErrorTracking.RecordException("NoEncounterImageDataFound", $"There was no image data for Id: {id}");
-        return new SpireEncounterImageData();
-    }
+    public static SpireEncounterImageData GetSpireEncounterImageData(this ISettings settings, string assetId, int id) =>
+        settings.LoadFromBundle<SpireEncounterImages>(assetId + "_encounter_images", SpireConstants.MAP_BUNDLE)
+            ?.SpireMapImageData.Find(point => point.Id == id)
+        ?? Report("NoEncounterImageDataFound", $"There was no image data for Id: {id}", new SpireEncounterImageData());
+
+    public static SpireGateImageData GetSpireGateImageData(this ISettings settings, string assetId, int id) =>
+        settings.LoadFromBundle<SpireGateImages>(assetId + "_gate_configs", SpireConstants.MAP_BUNDLE)
+            ?.Gates.Find(gate => gate.Id == id)
+        ?? Report("NoGateImageDataFound", $"There was no image data for Id: {id}", new SpireGateImageData());
+
+    public static Vector2 GetMysteryChestPosition(this ISettings settings, string assetId, int chestLocationId) =>
+        (settings.LoadFromBundle<MysteryChestPositions>(assetId + "_mystery_chest_positions", SpireConstants.MAP_BUNDLE)
+            ?.Chests.Find(chest => chest.ChestLocationId == chestLocationId)
+        ?? Report("NoMysteryChestDataFound", $"There was no data for Id: {chestLocationId}", new MysteryChestPositionData())).Position;
 
     public static int GetEncounterSizeMaxPortraits(this ISettings settings, SpireMapPointSize size) =>
         settings.LoadFromBundle<EncounterSizeMaxPortrait>(nameof(EncounterSizeMaxPortrait), SpireConstants.BODY_BUNDLE)
             ?.GetValue(size) ?? 0;
+
+    private static T Report<T>(string key, string message, T fallback)
+    {
+        ErrorTracking.RecordException(key, message);
+        return fallback;
+    }
 }

@@ -46,7 +46,7 @@ public sealed class QuestTests() : WorldTest(StartingWorld.HeadStart)
     public async Task A_declined_errand_makes_room_for_another_but_the_story_cannot_be_declined()
     {
         var player = await NewPlayerAsync("elves");
-        await player.DoAsync(new RequestSpireBattleServiceInstantNextWave(5));
+        await player.DoAsync(new RequestBattleServiceGetBattle(5));
         var quests = await QuestsAsync(player);
         var errand = quests.First(quest => quest.type == "normal");
 
@@ -69,7 +69,7 @@ public sealed class QuestTests() : WorldTest(StartingWorld.HeadStart)
             var quests = await QuestsAsync(player);
             Assert.Contains(quests, quest => quest.type is "story" or "normal");
             Assert.All(quests.Where(quest => quest.type == "story"), quest => Assert.True(seen.Add(quest.id)));
-            await player.DoAsync(new RequestSpireBattleServiceInstantNextWave(1));
+            await player.DoAsync(new RequestBattleServiceGetBattle(1));
         }
 
         Assert.True(seen.Count > 20);
@@ -87,7 +87,7 @@ public sealed class QuestTests() : WorldTest(StartingWorld.HeadStart)
 /// <summary>Answers a request that the client has but never sends: the next quests do themselves.</summary>
 internal static class QuestTestService
 {
-    public static void Skip(Turn turn, RequestSpireBattleServiceInstantNextWave request)
+    public static void Skip(Turn turn, RequestBattleServiceGetBattle request)
     {
         for (var i = 0; i < request.battleId; i++)
         {

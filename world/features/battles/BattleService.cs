@@ -2,6 +2,10 @@ namespace Tessary.World.Features;
 
 internal static class BattleService
 {
-    /// <summary>Battles are decided at once, so there is never one to run from; the client gets its army back as it is.</summary>
-    public static ArmyDetailsVO Retreat(Turn turn, RequestBattleServiceRetreat _) => ArmyRecords.Of(turn.City);
+    /// <summary>Only the spire's battles go on for a while; from any other there is nothing to run.</summary>
+    public static ArmyDetailsVO Retreat(Turn turn, RequestBattleServiceRetreat request)
+    {
+        SpireFights.Retreat(turn.City, request.battleId);
+        return ArmyRecords.Of(turn.City);
+    }
 }

@@ -2,11 +2,6 @@ namespace Tessary.World.Features;
 
 internal static class BattlefieldService
 {
-    private const int MaxSquads = 5;
-
-    /// <summary>After a victory, that share of the fallen gets up again.</summary>
-    private const int HealedShare = 5;
-
     public static InstantBattleResultVO InstantBattle(Turn turn, RequestBattlefieldServiceInstantBattle request)
     {
         var city = turn.City;
@@ -14,57 +9,14 @@ internal static class BattlefieldService
         var province = tournament is null ? Encounters.Get(city, request.r, request.q, request.encounterNumber) : null;
         var enemies = tournament is null
             ? Encounters.EnemiesOf(province!, request.encounterNumber) : Tournaments.EnemiesOf(turn, tournament);
-        var army = Muster(city, request.unitSquads);
-        var battle = Battle.Fight(army, enemies, turn.Chance);
-
-        var id = ++city.BattlesFought;
-        var units = battle.Fighters.ConvertAll(fighter => Describe(fighter, battle.IsWon));
-        city.LastBattle = new FoughtBattle(id, []);
-        foreach (var (fighter, record) in battle.Fighters.Zip(units))
+        var result = Warfare.Decide<InstantBattleResultVO>(turn, Warfare.Muster(city, request.unitSquads), enemies);
+        if (Warfare.IsWon(result))
         {
-            var lost = record.startAmountOfUnits - record.amountOfUnits;
-            if (!fighter.IsPlayers || lost == 0)
-                continue;
-            city.Stock.Add(fighter.Unit.BaseName, -lost);
-            city.LastBattle.Fallen[fighter.Id] =
-                new FallenUnits(fighter.Unit.BaseName, lost, fighter.Size, Recruits.PriceOf(fighter.Unit, lost));
+            result.encounter_result = tournament is not null
+                ? Tournaments.Win(turn, tournament, inBattle: true)
+                : Encounters.Solve(turn, province!, request.encounterNumber, inBattle: true);
         }
 
-        return new InstantBattleResultVO
-        {
-            battleId = id,
-            completedWave = 1,
-            totalWaves = 1,
-            reviveCosts = city.LastBattle.Fallen.ToDictionary(fallen => fallen.Key, fallen => fallen.Value.Price),
-            state = new BattleRealmStateVO { winnerBit = battle.IsWon ? 1 : 2, unitsOrder = units, stepHistory = [] },
-            encounter_result = !battle.IsWon ? null
-                : tournament is not null ? Tournaments.Win(turn, tournament, inBattle: true)
-                : Encounters.Solve(turn, province!, request.encounterNumber, inBattle: true),
-        };
-    }
-
-    private static List<BattleSquad> Muster(City city, List<UnitSquadVO>? squads)
-    {
-        if (squads is not { Count: > 0 and <= MaxSquads })
-            throw new RefusalException("No army", "Choose up to five squads for this battle.");
-        List<BattleSquad> army = [.. squads.Select(squad => new BattleSquad(Units.Find(city, squad?.unitTypeId), squad!.size))];
-        if (army.Exists(squad => squad.Size < 1 || squad.Size > Recruits.SquadSizeOf(city, squad.Unit))
-            || army.GroupBy(squad => squad.Unit).Any(kind => kind.Sum(squad => (long)squad.Size) > city.Stock[kind.Key.BaseName]))
-            throw new RefusalException("Not enough troops", "You do not have that many troops to send.");
-        return army;
-    }
-
-    private static BattleUnitVO Describe(Battle.Fighter fighter, bool isWon)
-    {
-        var healed = isWon && fighter.IsPlayers ? (fighter.Size - fighter.Alive) / HealedShare : 0;
-        return new BattleUnitVO
-        {
-            unitId = fighter.Id,
-            teamFlag = fighter.IsPlayers ? 1 : 2,
-            unitType = new BattleUnitTypeVO { unitTypeId = fighter.Unit.Id },
-            startAmountOfUnits = fighter.Size,
-            amountOfUnits = fighter.Alive + healed,
-            amountOfHealedUnits = healed,
-        };
+        return result;
     }
 }

@@ -16,10 +16,12 @@ internal sealed record Perk(string Id, string Name, string Description, params i
         "perk_tournament_archive", "Tournament Archive", "Points that a tournament leaves over are kept for the next.", 200, 350, 500, 700,
         1000);
 
+    public static readonly Perk Spire = new(
+        "perk_spire_archive", "Spire Archive", "Orbs that the spire leaves over are kept for the next climb.", 20, 40, 60, 80, 100);
+
     public static readonly Perk[] All =
     [
-        Knowledge, Help, TournamentArchive,
-        new("perk_spire_archive", "Spire Archive", "Orbs that the spire leaves over are kept for the next climb."),
+        Knowledge, Help, TournamentArchive, Spire,
     ];
 
     public int AmountAt(int level) => Amounts.ElementAtOrDefault(level - 1);

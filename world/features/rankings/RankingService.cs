@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>Each answer says again which ranking it is about.</summary>
 internal static class RankingService
 {
-    private const string Players = "player", Fellowships = "guild";
+    private const string Players = "player", Fellowships = "guild", Spire = "spire", LastSpire = "previous_spire";
     private const int MaxEntries = 200;
 
     public static CurrentRankVO GetRankingByType(Turn turn, RequestRankingServiceGetRankingByType request) =>
@@ -46,6 +46,8 @@ internal static class RankingService
         Players => new RankingVO { rank = turn.Players.RankOf(turn.Player), points = turn.Player.Score },
         Fellowships when FellowshipRecords.Standings(turn).Find(each => each.Fellowship == turn.Player.Fellowship)
             is { Rank: > 0 } standing => new RankingVO { rank = standing.Rank, points = standing.Points },
+        Spire or LastSpire when SpirePage(turn, type).Find(each => each.guildInfo.id == turn.Player.Fellowship) is { } own =>
+            new RankingVO { rank = own.rank, points = own.points },
         _ => null,
     };
 
@@ -60,8 +62,23 @@ internal static class RankingService
                 .. from standing in FellowshipRecords.Standings(turn).Skip(start).Take(count)
                    select FellowshipAt(turn, standing, turn.Players.FindFellowship(standing.Fellowship)!),
             ],
+            Spire or LastSpire => [.. SpirePage(turn, type).Skip(start).Take(count)],
             _ => [],
         };
+    }
+
+    private static List<GuildEventRankingVO> SpirePage(Turn turn, string type)
+    {
+        var latest = turn.Calendar.Latest(Recurring.Spire);
+        var isRunning = latest.End > turn.Now;
+        if (isRunning == (type == Spire))
+            return Standings(latest);
+        return isRunning && latest.Number > 0 ? Standings(turn.Calendar.Get(Recurring.Spire, latest.Number - 1)) : [];
+
+        List<GuildEventRankingVO> Standings(Occasion spire) => [.. SpireFellows.Standings(turn, spire).Select((each, index) => new GuildEventRankingVO
+        {
+            rank = index + 1, points = each.Orbs, guildInfo = FellowshipRecords.InfoOf(turn, each.Fellowship), rewards = [],
+        })];
     }
 
     private static RankingListVO ListOf(string type, List<RankingVO> entries) =>

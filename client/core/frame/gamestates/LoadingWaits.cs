@@ -54,9 +54,9 @@ public sealed class LoadingWaits : SignalSubscriber
     /// For states that show pictures every player gets. A newcomer's are still on their way while the city is already open; one
     /// whose download has stopped goes on without them.
     /// </summary>
-    public IEnumerator ForRequiredBundles() => AtMostUntil(
+    public IEnumerator ForRequiredBundles(BundleConfigStrategy strategy = BundleConfigStrategy.REQUIRED) => AtMostUntil(
         () => !download.IsMainDownloadValid()
-            || bundles.GetAssetsByStrategy(BundleConfigStrategy.REQUIRED).TrueForAll(file => onDisk.HasFileName(file.FileName)),
+            || bundles.GetAssetsByStrategy(strategy).TrueForAll(file => onDisk.HasFileName(file.FileName)),
         endsOnRefusal: false);
 
     /// <summary>Gives up without failing, for what the state can do without.</summary>

@@ -5,10 +5,16 @@ using Tessary.Client.Game.Research.Wonders;
 namespace Tessary.Client.Game.Fellowships.Progression;
 
 public sealed class FellowshipProgressionDataProvider(
-    IFeatureModelDataProvider features, IResourceModelDataProvider resources, IAWHelpModelDataProvider wonderHelp)
+    IFeatureModelDataProvider features, IResourceModelDataProvider resources, IAWHelpModelDataProvider wonderHelp,
+    IOwnGuildDataProvider ownGuild)
     : IFellowshipProgressionDataProvider
 {
     private static readonly ResourceType FREE_KNOWLEDGE = ResourceType.GetResourceTypeForString("guild_progression_free_kp")!;
+
+    public bool CanContributeToSpireProgress =>
+        ownGuild.IsInGuild && !features.IsFeatureUnlocked(FeatureId.JOINED_FELLOWSHIP_AFTER_SPIRE_START);
+
+    public bool ShouldDisplayFellowshipProgressSpireUI => CanContributeToSpireProgress;
 
     public bool CanContributeToTournamentProgress =>
         !features.IsFeatureUnlocked(FeatureId.JOINED_FELLOWSHIP_AFTER_TOURNAMENT_START);

@@ -7,6 +7,8 @@ public sealed class RankingConfiguration : QuorConfigurationMapping
     {
         Signal<PlayerRankingsUpdatedSignal>().FiredBy<PlayerRankingModel>();
         Signal<GuildRankingUpdatedSignal>().FiredBy<GuildRankingModel>();
+        Signal<SpireRankingListUpdatedSignal>().FiredBy<SpireRankingListModel>();
+        Signal<SpireRankingUpdatedSignal>().FiredBy<SpireRankingModel>();
         Signal<CurrentRankingUpdatedSignal>().FiredBy<CurrentRankingManipulator>();
         Signal<SearchResultUpdatedSignal>().FiredBy<CurrentRankingManipulator>();
     }
@@ -15,6 +17,9 @@ public sealed class RankingConfiguration : QuorConfigurationMapping
     {
         Command<RequestTopPlayerRankingsCommand>().To((RankingController c) => c.RequestPlayerRanking);
         Command<RequestTopGuildRankingsCommand>().To((RankingController c) => c.RequestGuildRanking);
+        Command<GetSpireRankingListCommand>().To((RankingController c) => c.RequestCurrentSpireRankingList);
+        Command<GetPreviousSpireRankingListCommand>().To((RankingController c) => c.RequestPreviousSpireRankingList);
+        Command<GetSpireRankingCommand>().To((RankingController c) => c.RequestSpireRanking);
         Command<GetCurrentRankCommand>().To((RankingController c) => c.RequestCurrentRank);
         Command<SearchRankingCommand>().To((RankingController c) => c.SearchRanking);
     }
@@ -25,6 +30,10 @@ public sealed class RankingConfiguration : QuorConfigurationMapping
             .As<IRankingModelSetter<PlayerRanking>>(onlyFor: typeof(RankingController));
         Model<GuildRankingModel>().As<IRankingDataProvider<GuildRanking>>()
             .As<IRankingModelSetter<GuildRanking>>(onlyFor: typeof(RankingController));
+        Model<SpireRankingListModel>().As<IRankingDataProvider<SpireRankingList>>()
+            .As<IRankingModelSetter<SpireRankingList>>(onlyFor: typeof(RankingController));
+        Model<SpireRankingModel>()
+            .As<ISpireRankingDataProvider>().As<ISpireRankingManipulator>(onlyFor: typeof(RankingController));
         Model<CurrentRankModel>().As<ICurrentRankDataProvider>()
             .As<ICurrentRankModelSetter>(onlyFor: typeof(CurrentRankingManipulator));
         Model<CurrentRankingManipulator>().As<ICurrentRankingManipulator>(onlyFor: typeof(RankingController));

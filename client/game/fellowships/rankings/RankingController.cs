@@ -8,7 +8,8 @@ namespace Tessary.Client.Game.Fellowships.Rankings;
 
 /// <summary>Asks for the top of a ranking, and for what lies around the player's own rank.</summary>
 public sealed class RankingController(
-    IRankingModelSetter<PlayerRanking> players, IRankingModelSetter<GuildRanking> guilds, ICurrentRankDataProvider currentRanks,
+    IRankingModelSetter<PlayerRanking> players, IRankingModelSetter<GuildRanking> guilds,
+    IRankingModelSetter<SpireRankingList> spires, ISpireRankingManipulator spireMembers, ICurrentRankDataProvider currentRanks,
     ICurrentRankingManipulator currentRanking, IRankingOverviewManipulator overview, IOwnPlayerModelDataProvider ownPlayer)
     : QuorController
 {
@@ -27,6 +28,20 @@ public sealed class RankingController(
         RequestRange(RankingType.Fellowship);
     }
 
+    public void RequestCurrentSpireRankingList()
+    {
+        spires.ClearRankings();
+        RequestRange(RankingType.Spire);
+    }
+
+    public void RequestPreviousSpireRankingList()
+    {
+        spires.ClearRankings();
+        RequestRange(RankingType.PreviousSpire);
+    }
+
+    public void RequestSpireRanking() => MessageBus.SendBackendMessage(new RequestSpireRankingServiceGetRanking());
+
     public void RequestCurrentRank(RankingType type)
     {
         List<ServerRequest> requests = [new RequestRankingServiceGetRankingByType(type.GetName())];
@@ -44,6 +59,8 @@ public sealed class RankingController(
         Subscribe<ResponseRankingServiceGetRankingOverview>(reply => overview.SetRankingOverview(reply.ResponseData));
         Subscribe<ResponseRankingServiceGetRankingByType>(reply => currentRanking.SetRanking(reply.ResponseData));
         Subscribe<ResponseRankingServiceGetRankingList>(reply => currentRanking.SetSearchResult(reply.ResponseData));
+        Subscribe<ResponseSpireRankingServiceGetRanking>(reply => spireMembers.SetRanking(reply.ResponseData));
+        Subscribe<ResponseSpireRankingServiceUpdateRanking>(reply => spireMembers.SetRanking(reply.ResponseData));
         Subscribe<ResponseRankingServiceGetRankingRange>(reply => OnGetRankingRange(reply.ResponseData));
     }
 
@@ -85,6 +102,9 @@ public sealed class RankingController(
                 break;
             case RankingType.Fellowship:
                 guilds.SetRanking(Convert(list.rankings, (GuildRankingVO record) => new GuildRanking(record)));
+                break;
+            case RankingType.Spire or RankingType.PreviousSpire:
+                spires.SetRanking(Convert(list.rankings, (GuildEventRankingVO record) => new SpireRankingList(record)));
                 break;
             default:
                 ErrorTracking.RecordException(

@@ -23,3 +23,6 @@ public abstract class RankingModel<TRank>(Action updated) : InvalidatableModel, 
 public sealed class PlayerRankingModel(PlayerRankingsUpdatedSignal.Trigger updated) : RankingModel<PlayerRanking>(updated.Fire);
 
 public sealed class GuildRankingModel(GuildRankingUpdatedSignal.Trigger updated) : RankingModel<GuildRanking>(updated.Fire);
+
+/// <summary>The present spire's or the last one's.</summary>
+public sealed class SpireRankingListModel(SpireRankingListUpdatedSignal.Trigger updated) : RankingModel<SpireRankingList>(updated.Fire);

@@ -4,6 +4,12 @@ public sealed class PlayerRankingsUpdatedSignal : Signal<PlayerRankingsUpdatedSi
 
 public sealed class GuildRankingUpdatedSignal : Signal<GuildRankingUpdatedSignal>;
 
+/// <summary>The fellowships in the spire.</summary>
+public sealed class SpireRankingListUpdatedSignal : Signal<SpireRankingListUpdatedSignal>;
+
+/// <summary>The members of the player's fellowship in the spire.</summary>
+public sealed class SpireRankingUpdatedSignal : Signal<SpireRankingUpdatedSignal>;
+
 /// <summary>The player's own rank in that ranking is known, or that there is none.</summary>
 public sealed class CurrentRankingUpdatedSignal : Signal<CurrentRankingUpdatedSignal, RankingType>;
 

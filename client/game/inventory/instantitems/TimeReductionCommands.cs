@@ -27,4 +27,7 @@ public sealed class UseTimeReductionItemForScoutingCommand : Command<IScoutData,
 
 public sealed class UseTimeReductionItemForTournamentCommand : Command<ITournamentProvince, ITimeReductionItem>;
 
+/// <summary>Takes the seconds that are left as well.</summary>
+public sealed class UseTimeReductionItemForSpireGateCommand : Command<ITimeReductionItem, int>;
+
 public sealed class UseTimeReductionItemForMerchantCommand : Command<Merchant, ITimeReductionItem>;

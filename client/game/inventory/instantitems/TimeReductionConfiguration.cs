@@ -15,6 +15,7 @@ public sealed class TimeReductionConfiguration : QuorConfigurationMapping
         Command<OpenTimeReductionWindowForScoutingCommand>().To((TimeReductionController c) => c.OpenWindowForScouting);
         Command<OpenTimeReductionWindowForTournamentCommand>().To((TimeReductionController c) => c.OpenWindowForTournament);
         Command<RequestMerchantsTimeReductionCommand>().To((TimeReductionController c) => c.OpenWindowForMerchant);
+        Command<UseTimeReductionItemForSpireGateCommand>().To((TimeReductionController c) => c.UseSpireGateItem);
         Command<UseTimeReductionItemForMerchantCommand>().To((TimeReductionController c) => c.UseMerchantItem);
         Command<UseTimeReductionItemForScoutingCommand>().To((TimeReductionController c) => c.UseScoutingItem);
         Command<UseTimeReductionItemForTournamentCommand>().To((TimeReductionController c) => c.UseTournamentItem);

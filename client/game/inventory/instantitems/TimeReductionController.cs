@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
@@ -6,6 +7,7 @@ using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Model.Production;
+using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Scouting;
@@ -16,7 +18,8 @@ namespace Tessary.Client.Game.Inventory.InstantItems;
 /// <summary>Opens the time-reduction window for a timer, and spends items on it. What an item does is the server's to decide.</summary>
 public sealed class TimeReductionController(
     OpenDialogCommand openDialog, Container container, IProductionQueueDataProvider queues, ICityEntitiesModelSetters city,
-    ICraftingDataProvider crafting, ICraftingModelSetter craftingModel, IProductionDataProvider production) : QuorController
+    ICraftingDataProvider crafting, ICraftingModelSetter craftingModel, IProductionDataProvider production,
+    ISpireDataProvider spire, ISpireRequestsFactory spireRequests) : QuorController
 {
     // An item that ends a wait changes what can be done next, so the player waits for the answer.
     private static readonly BaseBackendRequestSettings Finishing = new(shouldShowLoadingBlocker: true);
@@ -44,6 +47,8 @@ public sealed class TimeReductionController(
     public void OpenWindowForTournament(ITournamentProvince province) =>
         OpenTimeReductionWindow(new TournamentTimeReductionParameter(province));
 
+    public void OpenWindowForSpireGate() => OpenTimeReductionWindow(new SpireGateTimeReductionParameter());
+
     public void OpenWindowForMerchant(Merchant merchant) => OpenTimeReductionWindow(new MerchantTimeReductionParameter(merchant));
 
     public void UseMerchantItem(Merchant merchant, ITimeReductionItem item) => Use(
@@ -68,6 +73,16 @@ public sealed class TimeReductionController(
     public void UseCraftingItem(int recipeId, ITimeReductionItem item) => Use(
         item, new CraftingTargetVO(), SettingsFor(item, crafting.ActiveRecipe?.RemainingTime ?? RemainingTime.ZERO),
         craftingModel.ConfirmData);
+
+    /// <summary>An item that opens the gate also asks what waits behind it.</summary>
+    public void UseSpireGateItem(ITimeReductionItem item, int remainingSeconds)
+    {
+        List<ServerRequest> requests = [new RequestInventoryServiceUseItemOn(item.Id, new SpireGateTargetVO())];
+        var isOpening = item.Seconds >= remainingSeconds;
+        if (isOpening && spire.GetActiveSpirePoint() is { Id: var gate })
+            requests.AddRange(spireRequests.CreateGetEncounterRequests(gate));
+        MessageBus.SendBackendMessage(isOpening ? Finishing : null, [.. requests]);
+    }
 
     private static BaseBackendRequestSettings? SettingsFor(ITimeReductionItem item, RemainingTime remaining) =>
         item.Seconds < remaining.GetRemainingWholeSeconds() ? null : Finishing;

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Core.Frame.RunningActivities;
 using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.WorldMap.Battles;
@@ -28,6 +29,7 @@ public sealed class SpireGameState(
         }
 
         yield return waits.UntilAnswered(spire.HasEncounterData, "the spire's encounter");
+        yield return waits.ForRequiredBundles(BundleConfigStrategy.SPIRE);
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.Spire);
         yield return base.Load();
     }

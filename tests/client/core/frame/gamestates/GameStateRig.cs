@@ -22,6 +22,7 @@ using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Social.Crm;
 using Tessary.Client.Game.Spire;
+using Tessary.Client.Game.Spire.Negotiation;
 using Tessary.Client.Game.Trade;
 using Tessary.Client.Game.Tutorial;
 using Tessary.Client.Game.WorldMap;

@@ -1,0 +1,235 @@
+"""The spire: its tower at the edge of the city, and the isles that climb around it."""
+import numpy as np
+from PIL import Image, ImageColor, ImageFilter
+
+from pipeline import store
+
+from .monuments import *
+
+PUFF = Paint('#f6f4fa', rough=1, glow=0.42, mottle=0.02, tint=0.01, bump=0.05)
+DIMMED, ASLEEP = glass('#3a4468', 0.02), glass('#6a7aa8', 0.1)
+
+
+def stonework(r, h, paint, pane, count, bands, roof):
+    """A stretch of tower that stands on the origin, with lit windows that look at the viewer."""
+    tower(0, 0, 0, r, h, paint, 0.3 * r**0.5, 0.42 * r**0.5, 0.02, crown=False)
+    for i in range(bands):
+        z = h * (i + 1) / bands
+        lathe(0, 0, z - 0.14 * r, [(r, -0.2 * r), (r * 1.2, 0), (r * 1.2, 0.09 * r), (r, 0.09 * r)], MARBLE, 40, 0.01)
+        if roof:
+            leaf_skirt(0, 0, z - 0.1 * r, r * 0.95, r * 1.28, 0.3 * r, roof)
+    for i in range(count):
+        with place(turn=-45 + (-34, 30, 0)[i % 3]), place(0, r * 1.01, h * (i + 0.35) / count):
+            window(0, 0, r * 0.3, r * 0.52, pane, GILT, arched=True)
+
+
+def city_spire(pane, gem):
+    with at(1.5, 1.5):
+        lonely_spire(pane, gem)
+    stepping_stones([(2.4, 2.9), (2.6, 3.2), (2.75, 3.5)])
+
+
+def lonely_spire(pane, gem):
+    with place():
+        for x, y in around(9, 1.15):
+            rock(x, y, -0.1, 0.42, CRAG)
+        lathe(0, 0, 0, [(1.25, 0), (1.05, 0.3), (0.95, 0.34)], CRAG, 11, 0.03, faceted=True)
+        with place(z=0.3):
+            stonework(0.74, 2.5, MASONRY, pane, 6, 1, BLUE)
+        with place(z=2.8):
+            stonework(0.56, 2.1, MASONRY.but('#e6d4b4'), pane, 5, 1, BLUE)
+        with place(z=4.9):
+            stonework(0.4, 1.3, WHITESTONE, pane, 3, 1, None)
+            cone_roof(0, 0, 1.3, 0.52, 1.25, BLUE)
+            with place(z=2.5):
+                crystals(0.55, gem, 3)
+        with place(turn=-45), place(0, 0.78, 0.3):
+            door(0, 0, 0.5, 0.72, RED, GILT)
+        for turn, z in ((-45, 1.5), (135, 3.3)):
+            with place(turn=turn, z=z), place(0.95, 0, 0):
+                lathe(0, 0, -0.5, [(0.05, 0), (0.24, 0.34), (0.34, 0.5)], CRAG, 8, 0.02, faceted=True)
+                lathe(0, 0, 0, [(0.34, 0), (0.3, 0.05)], LAWN, 12)
+                bush(0, 0, 0.04, 0.14, JADE)
+
+
+sprite('spire/city_asleep', cells=(3, 3), args=(DIMMED, ASLEEP), quality=84)(city_spire)
+sprite('spire/city_lit', cells=(3, 3), shadow=None, args=(GLOW.but(glow=1.3), glass('#8ff0ff', 1.3)), quality=84)(city_spire)
+
+WIDE, HIGH = 11.2, 25.088
+VIEW = Stage(45, 30, size=(1400, 3136), view=(-WIDE / 2, 0, WIDE / 2, HIGH), samples=6, soft=1.3)
+ACROSS, UP, NEARER = VIEW.axes()
+
+
+def climb(points):
+    """Where the points lie, from the bottom to the top, in units of the picture: a winding road, evenly divided."""
+    y = np.linspace(1.9, HIGH - 2.9, 4000)
+    x = -3.7 * np.cos((y - y[0]) / (y[-1] - y[0]) * 5 * math.pi)
+    way = np.concatenate(([0], np.cumsum(np.hypot(np.diff(x), np.diff(y)))))
+    shares = np.linspace(0, way[-1], points)
+    return list(zip(np.interp(shares, way, x), np.interp(shares, way, y)))
+
+
+# Where chests wait: on the side that the road leaves free.
+NOOKS = ((4.3, 4.1), (-4.3, 8.2), (4.3, 12.4), (-4.3, 16.5))
+
+
+def pinned(x, y, nearer=0):
+    """Stands at that place of the picture."""
+    return place(*(ACROSS * x + UP * y + NEARER * nearer))
+
+
+def isle(r, soil, rocks):
+    with warped(lambda p: p + V((0.06 * math.sin(p.z * 5 + p.x * 3), 0.06 * math.cos(p.z * 4 + p.y * 3), 0))):
+        lathe(0, 0, 0, [(r * 0.1, -r * 1.25), (r * 0.42, -r * 0.8), (r * 0.86, -r * 0.3), (r, -0.08), (r * 0.98, 0)], rocks, 13, 0.03, faceted=True)
+    lathe(0, 0, -0.02, [(r * 1.02, 0), (r * 1.0, 0.05), (r * 0.9, 0.075)], soil, 26)
+    lathe(0, 0, 0.04, [(r * 0.6, 0), (r * 0.57, 0.06)], FLAGSTONE, 20, 0.01)
+
+
+def cloud(x, y, nearer, size, paint):
+    with pinned(x, y, nearer):
+        for _ in range(11):
+            a, far = random.uniform(0, math.tau), random.uniform(0, 1)
+            r = size * (0.62 - 0.34 * far) * random.uniform(0.8, 1.15)
+            with place(turn=-45):
+                ball(math.cos(a) * far * size * 1.25, math.sin(a) * far * size * 0.4, r * 0.3, r, paint, 0.8, 18)
+
+
+LEVELS = (
+    dict(
+        sky=('#fbe9c8', '#a8daf2', '#5fa8e0'), soil=LAWN.but('#8cb452'), rocks=CRAG, stone=MASONRY, pane=GLOW, roof=TEAL, radius=1.75,
+        leaves=(JADE, FOLIAGE, BLOSSOM), gem=glass('#62cdf5', 0.4), haze=0,
+    ),
+    dict(
+        sky=('#ffd9a0', '#f08a8c', '#6a4a9c'), soil=LAWN.but('#c89a4c'), rocks=CRAG.but('#a08494'), stone=MASONRY.but('#e4b494'),
+        pane=GLOW, roof=VIOLET, radius=1.5, leaves=(AUTUMN, FOLIAGE.but('#d8603c'), BLOSSOM), gem=glass('#c58bff', 0.6), haze=0,
+    ),
+    dict(
+        sky=('#8a9ce0', '#3a4a94', '#141c48'), soil=LAWN.but('#c8d4e4'), rocks=CRAG.but('#7c88ac'), stone=WHITESTONE.but('#b8c4ec'),
+        pane=MINT.but(glow=1.2), roof=BLUE, radius=1.25, leaves=(FOLIAGE.but('#5ab0b8'), FOLIAGE.but('#8ad0d8'), FOLIAGE.but('#7a8ae0')),
+        gem=glass('#7fecd0', 0.9), haze=1,
+    ),
+)
+
+
+def spire_map(number):
+    look = LEVELS[number]
+    random.seed(number + 3)
+    is_top = number == len(LEVELS) - 1
+    puff = PUFF.but('#a4b2e8', glow=0.2) if look['haze'] else PUFF
+    height = (HIGH + 3) / 0.866 - (5.4 if is_top else 0)
+    with pinned(0, -1.5, -14):
+        stonework(look['radius'], height, look['stone'], look['pane'], 15, 5, look['roof'])
+        if is_top:
+            cone_roof(0, 0, height, look['radius'] * 1.35, 2.6, BLUE)
+    road = climb(19 if is_top else 20)
+    for i, (x, y) in enumerate(road):
+        with pinned(x, y):
+            is_gate = i % 5 == 4
+            r = 1.12 if is_gate or i == len(road) - 1 else 0.98
+            isle(r, look['soil'], look['rocks'])
+            for k, (px, py) in enumerate(around(7, r * 0.78, 2.6 + i)):
+                if px + py > 0.35 * r:
+                    continue
+                kind = (i * 3 + k) % 5
+                if kind < 2:
+                    bush(px, py, 0.05, random.uniform(0.12, 0.2), look['leaves'][kind])
+                elif kind == 2:
+                    with place(px, py, 0.03):
+                        crystals(random.uniform(0.25, 0.42), look['gem'], 3)
+                elif kind == 3:
+                    rock(px, py, 0.03, 0.16, look['rocks'])
+                elif px + py < -0.3:
+                    fir_tree(px, py, 0.04, 0.5, look['leaves'][0]) if i % 2 else round_tree(px, py, 0.04, 0.42, look['leaves'][2])
+        if i:
+            (ax, ay), (bx, by) = road[i - 1], (x, y)
+            count = max(2, round(math.dist((ax, ay), (bx, by)) / 0.3) - 5)
+            for k in range(count):
+                t = 0.5 + ((k + 0.5) / count - 0.5) * 0.36
+                with pinned(ax + (bx - ax) * t, ay + (by - ay) * t - 0.1 * math.sin(t * math.pi)):
+                    lathe(0, 0, -0.12, [(0.1, 0), (0.17, 0.07), (0.17, 0.13)], FLAGSTONE, 8, 0.015, faceted=True)
+    for x, y in NOOKS:
+        with pinned(x, y):
+            isle(0.66, look['soil'], look['rocks'])
+            with place(-0.35, -0.35, 0.03):
+                crystals(0.4, look['gem'], 4)
+    for k in range(16):
+        y = HIGH * (k + 0.5) / 16
+        cloud(random.choice((-1, 1)) * random.uniform(2.2, 5.6), y, -7, random.uniform(0.7, 1.5), puff)
+    for k in range(12):
+        cloud(-6 + k * 1.1, random.uniform(-0.5, 0.1), 5, 1.1, puff)
+    if not is_top:
+        for k in range(12):
+            cloud(-6 + k * 1.1, HIGH + random.uniform(-0.35, 0.2), -4, 1.2, puff)
+
+
+def hall():
+    """Where spirits listen: a round floor among the clouds, with a colonnade behind it."""
+    random.seed(5)
+    lathe(0, 0, -0.5, [(5.2, -0.6), (6.6, 0), (6.6, 0.24), (6.35, 0.24), (6.35, 0.5)], MARBLE, 64, 0.02)
+    plate(star(5.6, 16, 0.7), 0, 0.02, GILT, 0)
+    lathe(0, 0, 0, [(4.2, 0.02), (4.2, 0.05)], ELFPAVING.but('#8ea0d8'), 64)
+    for i in range(9):
+        a = math.pi * (1.08 + 0.84 * i / 8)
+        with place(5.7 * math.cos(a), 5.7 * math.sin(a)):
+            column(3.6, 0.3, MARBLE)
+            with place(z=3.62):
+                crystals(0.8, glass('#8ff0ff', 0.9), 3)
+        if i % 2:
+            with place(4.9 * math.cos(a), 4.9 * math.sin(a)):
+                lantern(0, 0, 0.9, 3.2, GLOW, GILT, 0)
+    for i in range(8):
+        a, b = (math.pi * (1.08 + 0.84 * k / 8) for k in (i, i + 1))
+        ends = [(5.7 * math.cos(t), 5.7 * math.sin(t), 3.35) for t in (a, b)]
+        beam(*ends, 0.3, MARBLE)
+        low = [(x * 0.97, y * 0.97, 3.1) for x, y, _ in ends]
+        bunting(*low, BLUE, VIOLET, YELLOW)
+    for k in range(9):
+        with place(-9 + k * 2.25, random.uniform(-9, -7), random.uniform(-2.4, -0.6)):
+            for _ in range(10):
+                r = random.uniform(0.6, 1.2)
+                ball(random.uniform(-1.6, 1.6), 0, random.uniform(0, 0.7), r, PUFF, 0.8, 18)
+        with place(-9 + k * 2.25, 7.6, -2.6):
+            for _ in range(8):
+                ball(random.uniform(-1.4, 1.4), 0, random.uniform(-0.3, 0.2), random.uniform(0.5, 0.9), PUFF, 0.8, 18)
+
+
+def skied(number):
+    def finish(image):
+        look, (width, height) = LEVELS[number], image.size
+        v, u = np.mgrid[0 : 1 : height * 1j, 0 : 1 : width * 1j]
+        stops = np.array([ImageColor.getrgb(colour) for colour in look['sky']], float)
+        sky = np.stack([np.interp(1 - v, np.linspace(0, 1, len(stops)), band) for band in stops.T], 2)
+        chance = np.random.default_rng(number)
+        if look['haze']:
+            stars = Image.fromarray((chance.random((height, width)) ** 4000 * 255).astype(np.uint8))
+            glow = np.asarray(stars.filter(ImageFilter.GaussianBlur(1)), float) * 5
+            sky += (glow * np.clip(1.2 - v, 0, 1))[..., None]
+        veil = np.zeros((height, width))
+        for _ in range(60):
+            cx, cy, r = chance.uniform(0, 1), chance.uniform(0, 1), chance.uniform(0.05, 0.2)
+            veil += np.exp(-(((u - cx) / r) ** 2 + ((v - cy) / (r * 0.12)) ** 2))
+        sky += (255 - sky) * (np.clip(veil, 0, 1) * (0.16 if look['haze'] else 0.34))[..., None]
+        back = Image.fromarray(np.clip(sky, 0, 255).astype(np.uint8)).convert('RGBA')
+        back.alpha_composite(image)
+        return back
+
+    return finish
+
+
+for number in range(len(LEVELS)):
+    sprite(f'spire/map_{number + 1}', VIEW, args=(number,), finish=skied(number), quality=78, pixelsPerUnit=125)(spire_map)
+
+HALL = Stage(0, 9, size=(1600, 900), view=(-7.2, -2.6, 7.2, 5.5), samples=8, soft=1.3)
+sprite('spire/hall', HALL, finish=skied(1), quality=78)(hall)
+
+
+def half_of_map(number, half):
+    """The lower or the upper half of a level, for the side panel."""
+    image, _ = store.load_shipped(f'spire/map_{number}')
+    small = image.resize((360, 806), Image.Resampling.LANCZOS)
+    return small.crop((0, 403 * (1 - half), 360, 403 * (2 - half)))
+
+
+for number in range(len(LEVELS)):
+    for half in (0, 1):
+        drawn(f'spire/mini_{number + 1}_{half}', args=(number + 1, half), quality=80)(half_of_map)

@@ -1,0 +1,9 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Spire;
+
+public sealed record ComingSpireRound(ComingSpireRoundVO Vo) : SpireRound(SpireRoundType.Coming, Vo)
+{
+    /// <summary>Seconds.</summary>
+    public int ReappearsIn => Vo.reappearsIn;
+}

@@ -1,0 +1,12 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Spire;
+
+public record EndedSpireRound(EndedSpireRoundVO Vo, SpireRoundType Type = SpireRoundType.Ended) : SpireRound(Type, Vo)
+{
+    public int ArchivePoints => Vo.archivePoints;
+
+    public int NumParticipants => Vo.numParticipants;
+
+    public int TotalParticipants => Vo.totalParticipants;
+}

@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Spire;
-
-[Unbuilt]
-public interface IDiplomacyDataProvider
-{
-    ISpireDiplomacyData? CurrentSpireDiplomacyData { get; }
-}

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Spire;
-
-public interface ISpireDiplomacyData
-{
-    int PointId { get; }
-}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Spire;
+
+public enum MysteryChestState
+{
+    UNKNOWN,
+    LOCKED,
+    UNLOCKED,
+}

@@ -1,0 +1,22 @@
+using Tessary.Client.Game.Events;
+
+namespace Tessary.Client.Game.Spire;
+
+public sealed class SpireCrystalModelDataProvider(ISpireCrystalSetModelGetter model, ISeasonalEventsModelDataProvider events)
+    : ISpireCrystalModelDataProvider
+{
+    private string? RunningSpire => events.GetActiveSeasonalEventByType(SeasonalEventType.SPIRE)?.SubType;
+
+    public int[] GetOrbsDeltas() => [.. GetOrderedCrystals().Select(static crystal => crystal.OrbsDelta)];
+
+    public IReadOnlyList<ISpireCrystalConfig> GetOrderedCrystals() => RunningSpire is { } spire ? model.GetOrderedCrystals(spire) : [];
+
+    public ISpireCrystalConfig? GetCrystal(int index) => GetOrderedCrystals().ElementAtOrDefault(index);
+
+    public ISpireCrystalConfig? GetCrystal(int level, int pointId) =>
+        RunningSpire is { } spire ? model.GetCrystal(spire, level, pointId) : null;
+
+    public int GetMaxOrbs() => GetLastCrystal()?.OrbsNeeded ?? 0;
+
+    public ISpireCrystalConfig? GetLastCrystal() => GetOrderedCrystals().LastOrDefault();
+}

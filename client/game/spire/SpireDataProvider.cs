@@ -1,0 +1,99 @@
+using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Fellowships.Progression;
+using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.WorldMap.Encounters;
+
+namespace Tessary.Client.Game.Spire;
+
+public sealed class SpireDataProvider(
+    ISpireGetter model,
+    ISpireMapPointModelGetter points,
+    ISpireMapLevelModelGetter levels,
+    ISeasonalEventsModelDataProvider events,
+    IEncountersModelDataProvider encounters,
+    IItemConfigDataProvider items) : ISpireDataProvider
+{
+    private static readonly string[] BegunStates = [SeasonalEventState.NEW, SeasonalEventState.RUNNING];
+
+    private ISpireLevelConfig? CurrentLevel => GetLevelConfigs().FirstOrDefault(level => level.Level == model.Level);
+
+    public string GetCurrentLevelName()
+    {
+        if (CurrentLevel is { } level)
+            return level.Name;
+        ErrorTracking.RecordException("NoLevelDefined", $"There was no data provided for spire level {model.Level}");
+        return "";
+    }
+
+    public SpireState GetSpireState() => model.SpireState;
+
+    public ISpireMapPoint? GetActiveSpirePoint() => model.GetSpireMapPoints().FirstOrDefault(
+        static point => point.StatePointState is not (SpirePointState.Unavailable or SpirePointState.Completed));
+
+    public IReadOnlyCollection<ISpireLevelConfig> GetLevelConfigs() =>
+        GetSpireEventWithErrorTracking() is { } running ? levels.GetLevelsForMap(running.SubType) : [];
+
+    public ISpireMapPointConfig? GetSpireMapPointConfig(int id) => GetSpireMapPointConfigs().FirstOrDefault(point => point.Id == id);
+
+    public IReadOnlyList<ISpireMapPointConfig> GetSpireMapPointConfigs() => points.GetSpireMapPointByMapId(model.MapId);
+
+    public ISpireMapPoint? GetSpireMapPoint(int id) => model.GetSpireMapPoint(id);
+
+    public SpireGateState GetSpireGateState(int id) => model.GetSpireMapPoint(id)?.StatePointState switch
+    {
+        null => SpireGateState.Invalid,
+        SpirePointState.Completed => SpireGateState.Completed,
+        SpirePointState.Available => model.GateRemainingTime.IsOver() ? SpireGateState.Open : SpireGateState.Active,
+        _ => SpireGateState.Inactive,
+    };
+
+    public RemainingTime GetGateRemainingTime() => model.GateRemainingTime;
+
+    public int GetTotalGateTime() => model.GateTotalTime;
+
+    public IReadOnlyList<int> GetNextWaypointIds(int currentId) =>
+        [.. (GetSpireMapPointConfig(currentId)?.Connections ?? []).Where(id => id > currentId)];
+
+    public bool HasEncounterData() => GetActiveSpirePoint() is not { Id: var active }
+        || GetSpireMapPointConfig(active) is null or { Type: SpireMapPointType.Gate }
+        || encounters.SpireEncounter?.Index == active;
+
+    public ISpireMapPointConfig? GetFinalEncounterConfig() =>
+        GetSpireMapPointConfigs().LastOrDefault(static point => point.Type == SpireMapPointType.Encounter);
+
+    public ISpireMapPoint? GetFinalEncounterPoint() =>
+        model.GetSpireMapPoints() is [.., var last] && IsFinalEncounter(last) ? last : null;
+
+    public bool IsFinalEncounter(ISpireMapPoint point) =>
+        GetActiveSpirePoint() is null && GetFinalEncounterConfig()?.Id == point.Id;
+
+    public IReadOnlyList<ISpireMysteryChest> GetAllMysteryChests() => model.GetSpireMysteryChests();
+
+    public ISpireMysteryChest? GetSpireMysteryChest(int chestLocationId) => model.GetSpireMysteryChest(chestLocationId);
+
+    public ISpireMysteryChest? GetFirstAvailableMysteryChest() => model.GetSpireMysteryChests().FirstOrDefault();
+
+    public int GetAvailableMysteryChestCount() => model.GetSpireMysteryChests().Count;
+
+    public string GetAssetId() => CurrentLevel?.AssetId ?? "";
+
+    public ISeasonalEvent? GetSpireEventWithErrorTracking()
+    {
+        var running = events.GetActiveSeasonalEventByType(SeasonalEventType.SPIRE);
+        if (running is null)
+            ErrorTracking.RecordException("SpireEventInactiveException", "Attempting to access spire configs while it's inactive.");
+        return running;
+    }
+
+    public SeasonalEventPointsArchive? GetPointsArchive() => model.PointsArchive;
+
+    public IItemConfig? GetSpireItem()
+    {
+        if (events.GetSeasonalEventByTypeAndStates(SeasonalEventType.SPIRE, BegunStates) is not { SubType: var subType })
+            return null;
+        if (model.GetSpireItem(subType) is { } item)
+            return items.GetItemConfig(item);
+        ErrorTracking.RecordException("SpireItemNotFound", $"Spire item for spire event '{subType}' was not found.");
+        return null;
+    }
+}

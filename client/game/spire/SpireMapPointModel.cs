@@ -1,0 +1,24 @@
+namespace Tessary.Client.Game.Spire;
+
+public sealed class SpireMapPointModel : InvalidatableModel, ISpireMapPointModelGetter, ISpireMapPointModelSetter
+{
+    private readonly Dictionary<string, List<ISpireMapPointConfig>> maps = [];
+
+    public IReadOnlyList<ISpireMapPointConfig> GetSpireMapPointByMapId(string mapId)
+    {
+        if (maps.TryGetValue(mapId, out var points))
+            return points;
+        ErrorTracking.RecordException("NullSpireMapPointForMapId", $"No Spire Map Point Configs found for mapId: {mapId}");
+        return [];
+    }
+
+    public void AddSpireMapPointConfig(ISpireMapPointConfig config)
+    {
+        if (!maps.TryGetValue(config.MapId, out var points))
+            maps[config.MapId] = points = [];
+        if (!points.Exists(point => point.Id == config.Id))
+            points.Add(config);
+    }
+
+    public override void Invalidate() => maps.Clear();
+}

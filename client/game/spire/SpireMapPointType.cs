@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Spire;
+
+public enum SpireMapPointType
+{
+    Encounter,
+    Gate,
+    None,
+}

@@ -1,0 +1,60 @@
+using Tessary.Client.Game.Fellowships.Progression;
+
+namespace Tessary.Client.Game.Spire;
+
+/// <summary>Where the player is in the spire, and what lies there.</summary>
+public sealed class SpireModel : InvalidatableModel, ISpireGetter, ISpireSetter
+{
+    private readonly Dictionary<string, string> spireItems = [];
+    private List<ISpireMapPoint> points = [];
+    private List<ISpireMysteryChest> chests = [];
+
+    public string MapId { get; private set; } = "";
+
+    public int Level { get; private set; }
+
+    public int LastCompletedPointId { get; private set; }
+
+    public RemainingTime GateRemainingTime { get; private set; } = RemainingTime.ZERO;
+
+    public int GateTotalTime { get; private set; }
+
+    public SpireState SpireState { get; private set; } = SpireState.None;
+
+    public SeasonalEventPointsArchive? PointsArchive { get; private set; }
+
+    public IReadOnlyList<ISpireMapPoint> GetSpireMapPoints() => points;
+
+    public ISpireMapPoint? GetSpireMapPoint(int id) => points.Find(point => point.Id == id);
+
+    public IReadOnlyList<ISpireMysteryChest> GetSpireMysteryChests() => chests;
+
+    public ISpireMysteryChest? GetSpireMysteryChest(int chestLocationId) =>
+        chests.Find(chest => chest.ChestLocationId == chestLocationId);
+
+    public string? GetSpireItem(string subType) => spireItems.GetValueOrDefault(subType);
+
+    public void SetMapData(string mapId, int level, int lastCompletedPointId) =>
+        (MapId, Level, LastCompletedPointId) = (mapId, level, lastCompletedPointId);
+
+    public void SetGateData(int remainingSeconds, int totalSeconds) =>
+        (GateRemainingTime, GateTotalTime) = (RemainingTime.CreateRemainingTimeFor(remainingSeconds), totalSeconds);
+
+    public void SetSpireState(SpireState state) => SpireState = state;
+
+    public void SetSpireMapPoints(IEnumerable<ISpireMapPoint> points) => this.points = [.. points];
+
+    public void SetSpireMysteryChests(IEnumerable<ISpireMysteryChest> chests) => this.chests = [.. chests];
+
+    public void SetPointsArchive(SeasonalEventPointsArchive archive) => PointsArchive = archive;
+
+    public void AddSpireItem(string subType, string itemId) => spireItems.TryAdd(subType, itemId);
+
+    public override void Invalidate()
+    {
+        SetMapData("", 0, 0);
+        SetGateData(0, 0);
+        (SpireState, PointsArchive, points, chests) = (SpireState.None, null, [], []);
+        spireItems.Clear();
+    }
+}

@@ -1,0 +1,19 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Spire;
+
+public sealed record SpireMysteryChest(int ChestLocationId, string RewardId, MysteryChestRarity Rarity, MysteryChestState ChestState)
+    : ISpireMysteryChest
+{
+    private static readonly WireNames<MysteryChestRarity> Rarities = new(
+        "UnknownSpireMysteryChestRarity", MysteryChestRarity.UNKNOWN,
+        ("rare", MysteryChestRarity.RARE), ("epic", MysteryChestRarity.EPIC), ("legendary", MysteryChestRarity.LEGENDARY));
+
+    private static readonly WireNames<MysteryChestState> States = new(
+        "UnknownSpireMysteryChestState", MysteryChestState.UNKNOWN,
+        ("locked", MysteryChestState.LOCKED), ("unlocked", MysteryChestState.UNLOCKED));
+
+    public SpireMysteryChest(SpireMysteryChestVO vo) : this(vo.chestLocationId, vo.rewardId, Rarities.Read(vo.rarity), States.Read(vo.state))
+    {
+    }
+}

@@ -1,0 +1,16 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Services;
+
+namespace Tessary.Client.Game.Spire;
+
+public sealed class SpireRequestFactory(ISpireDataProvider spire) : ISpireRequestsFactory
+{
+    public List<ServerRequest> CreateGetEncounterRequests(int pointId) => spire.GetNextWaypointIds(pointId) is [_, ..] next
+        ? [.. next.Select(CreateGetEncounterRequest).OfType<ServerRequest>()]
+        : [new RequestSpireServiceGetEncounter(SpireConstants.SPIRE_START_ENCOUNTER_ID)];
+
+    public ServerRequest? CreateGetEncounterRequest(int pointId) =>
+        spire.GetSpireMapPointConfig(pointId) is null or { Type: SpireMapPointType.Gate }
+            ? null
+            : new RequestSpireServiceGetEncounter(pointId);
+}

@@ -1,0 +1,9 @@
+namespace Tessary.Client.Game.Spire;
+
+public enum SpireRoundType
+{
+    Coming,
+    Ended,
+    Running,
+    Last,
+}

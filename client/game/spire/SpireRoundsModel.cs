@@ -1,0 +1,35 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Spire;
+
+public sealed class SpireRoundsModel(IDefaultRewardVOConverter rewards, SpireRoundsUpdatedSignal.Trigger updated)
+    : InvalidatableModel, ISpireRoundsModelGetter, ISpireRoundsModelManipulator
+{
+    private List<ISpireRound> rounds = [];
+
+    public IReadOnlyList<ISpireRound> GetSpireRounds() => rounds;
+
+    public void SetSpireRounds(List<SpireRoundVO> rounds)
+    {
+        this.rounds = [.. rounds.Select(Convert).OfType<ISpireRound>()];
+        updated.Fire();
+    }
+
+    public override void Invalidate() => rounds = [];
+
+    private ISpireRound? Convert(SpireRoundVO vo)
+    {
+        switch (vo)
+        {
+            case ComingSpireRoundVO coming: return new ComingSpireRound(coming);
+            case LastSpireRoundVO last: return new LastSpireRound(last, rewards.ConvertRewards(last.rewards));
+            case EndedSpireRoundVO ended: return new EndedSpireRound(ended);
+            case RunningSpireRoundVO running: return new RunningSpireRound(running);
+            default:
+                ErrorTracking.RecordException(
+                    "SpireRoundVONotSupported", $"Given SpireRoundVO could not be converted: {vo.GetType().Name}");
+                return null;
+        }
+    }
+}

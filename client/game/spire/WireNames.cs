@@ -1,0 +1,17 @@
+namespace Tessary.Client.Game.Spire;
+
+/// <summary>Reads an enumeration from the server's words for it. Any other word is reported and gives the fallback.</summary>
+internal sealed class WireNames<T>(string errorKey, T fallback, params (string Name, T Value)[] names)
+{
+    public T Read(string? text)
+    {
+        foreach (var (name, value) in names)
+        {
+            if (name == text)
+                return value;
+        }
+
+        ErrorTracking.RecordException(errorKey, $"'{text}' was provided but is unknown to the client");
+        return fallback;
+    }
+}

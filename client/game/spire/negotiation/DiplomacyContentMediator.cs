@@ -1,0 +1,215 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Tooltips.Info;
+using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Settings;
+using Tessary.Client.Game.WorldMap.Encounters;
+
+namespace Tessary.Client.Game.Spire.Negotiation;
+
+/// <summary>Five spirits, to each of whom the player offers one good a turn until all are pleased.</summary>
+public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>
+{
+    private const int FirstTurnWithStakes = 2;
+    private const float LossDelay = 1;
+
+    private static readonly ResourceType[] NoGoods = [ResourceType.PREMIUM, ResourceType.MONEY, ResourceType.SUPPLIES];
+
+    [Wired] private readonly Button closeButton = null!;
+    [Wired] private readonly ButtonComponent submitButton = null!, premiumButton = null!;
+    [Wired] private readonly DiplomacySelectionButton[] selectionButtons = [];
+    [Wired] private readonly DiplomacyFrameMediator[] frames = [];
+    [Wired] private readonly DiplomacyOptionsTooltip optionsTooltip = null!;
+    [Wired] private readonly ResourceCollectionTooltip resourcesTooltip = null!;
+    [Wired] private readonly Text turnsLabel = null!;
+    [Wired] private readonly Node wonBanner = null!, lostBanner = null!, inputBlocker = null!;
+    [Wired] private readonly float closeAfterVictoryDelay = 1.8f;
+
+    [Inject] private readonly IDiplomacyDataProvider diplomacy = null!;
+    [Inject] private readonly ICurrentDiplomacySelectionsDataProvider selections = null!;
+    [Inject] private readonly ICurrentDiplomacySelectionsManipulator selectionsManipulator = null!;
+    [Inject] private readonly IDiplomacyGoodsPremiumCalculator premiumCalculator = null!;
+    [Inject] private readonly IPremiumHandler premiumHandler = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly ISettingsModelDataProvider settings = null!;
+    [Inject] private readonly ISpireSpriteResolver sprites = null!;
+    [Inject] private readonly SpireSubmitDiplomacyTurnCommand submitTurn = null!;
+    [Inject] private readonly CancelDiplomacyCommand cancelDiplomacy = null!;
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
+    [Inject] private readonly CloseDialogGroupCommand closeDialogGroup = null!;
+
+    private ISpireEncounter encounter = null!;
+    private Routine? ending;
+
+    private ISpireDiplomacyData? Data => diplomacy.CurrentSpireDiplomacyData;
+
+    private bool IsReady => ParentMediator?.DialogData is { FinishedAnimating: true, IsShown: true, IsClosing: false };
+
+    private bool IsInvestedAndNotWon => Data is { CurrentTurn: >= FirstTurnWithStakes, State: not DiplomacyState.Won };
+
+    protected override void SetupUI()
+    {
+        closeButton.Clicked += Leave;
+        submitButton.OverwriteOnClickListener(Submit);
+        premiumButton.OverwriteOnClickListener(
+            () => premiumHandler.Spend(GetPremiumCost(), Submit, willQueryForResourceUpdate: true));
+        submitButton.Node.SetActive(false);
+        premiumButton.Node.SetActive(false);
+        ShowTurns();
+    }
+
+    protected override void UpdateUIWithData(ISpireEncounter data)
+    {
+        encounter = data;
+        ShowOwnGoods();
+        var portraits = sprites.GetDiplomacyPortraits(data.Index, DiplomacyConstants.MAX_FRAME_AMOUNT);
+        for (var index = 0; index < DiplomacyConstants.MAX_FRAME_AMOUNT; index++)
+        {
+            selectionButtons[index].Setup(index, data, optionsTooltip);
+            frames[index].Setup(new DiplomacyFrameMediatorData(index, portraits[index]));
+        }
+
+        StartRoutine(UpdateOnceOpen());
+    }
+
+    [Inject]
+    private void Initialize(
+        DiplomacyDataChangedSignal dataChanged, SelectedDiplomacyOptionSignal optionSelected, DiplomacyWindowClosedSignal windowClosed,
+        DialogOpenedSignal dialogOpened, ResourcesUpdateSignal resourcesUpdated, LogoutSignal logout)
+    {
+        Subscribe(dataChanged, () =>
+        {
+            if (IsReady)
+                UpdateAll();
+        });
+        Subscribe(optionSelected, OnOptionSelected);
+        Subscribe(windowClosed, () =>
+        {
+            if (IsInvestedAndNotWon)
+                cancelDiplomacy.Execute(encounter.Index);
+        });
+        Subscribe(dialogOpened, opened =>
+        {
+            if (opened != ParentMediator?.DialogData)
+                optionsTooltip.HideTooltip();
+            else if (encounter is not null)
+                StartRoutine(UpdateOnceOpen());
+        });
+        Subscribe(resourcesUpdated, _ => ShowOwnGoods());
+        Subscribe(logout, () => ending?.Stop());
+    }
+
+    private IEnumerator UpdateOnceOpen()
+    {
+        while (!IsReady)
+            yield return null;
+        UpdateAll();
+    }
+
+    private void UpdateAll()
+    {
+        if (Data is not { } data)
+        {
+            ErrorTracking.RecordException(
+                "CurrentSpireDiplomacyDataNull",
+                "DiplomacyContentMediator opened although diplomacyDataProvider.CurrentSpireDiplomacyData was null");
+            Close();
+            return;
+        }
+
+        UpdateSubmitButtons();
+        wonBanner.SetActive(data.State == DiplomacyState.Won);
+        lostBanner.SetActive(data.State == DiplomacyState.Lost);
+        ShowTurns();
+        Array.ForEach(frames, frame => frame.ShowPortrait());
+        ending?.Stop();
+        if (data.State == DiplomacyState.Won)
+            ending = StartRoutine(CloseAfterVictory());
+        else if (data.State == DiplomacyState.Lost)
+            ending = StartRoutine(OfferAnotherTurn());
+        selectionsManipulator.ActiveFrameIndex = selections.NextFrameIndex();
+    }
+
+    private IEnumerator CloseAfterVictory()
+    {
+        inputBlocker.SetActive(true);
+        yield return new WaitForSeconds(closeAfterVictoryDelay);
+        closeDialogGroup.Execute(DialogCloseGroup.SPIRE_ENCOUNTER);
+        Close();
+    }
+
+    private IEnumerator OfferAnotherTurn()
+    {
+        closeButton.Interactable = false;
+        HideOptions();
+        selectionsManipulator.ClearSelections();
+        yield return new WaitForSeconds(LossDelay);
+        openDialog.Execute(DialogConstants.BuyAdditionalTurnPopup, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
+        closeButton.Interactable = true;
+    }
+
+    private void OnOptionSelected()
+    {
+        if (Data is null)
+            return;
+        var next = selections.NextFrameIndex();
+        selectionsManipulator.ActiveFrameIndex = next;
+        if (next != DiplomacyConstants.NO_SELECTED_FRAME_INDEX)
+            return;
+        optionsTooltip.HideTooltip();
+        UpdateSubmitButtons();
+    }
+
+    private void UpdateSubmitButtons()
+    {
+        var isReady = Data?.State == DiplomacyState.InProgress && selections.HasSelectedAll();
+        var hasEnough = selections.HasEnoughResources();
+        submitButton.Node.SetActive(isReady && hasEnough);
+        premiumButton.Node.SetActive(isReady && !hasEnough);
+        if (isReady && !hasEnough)
+            premiumButton.SetText(GetPremiumCost().AsFormattedPremiumAmount());
+    }
+
+    private int GetPremiumCost() => premiumCalculator.GetPremiumCostForResources(selections.GetRequiredResources());
+
+    private void Submit()
+    {
+        submitButton.Node.SetActive(false);
+        premiumButton.Node.SetActive(false);
+        submitTurn.Execute(encounter.Index);
+    }
+
+    private void Leave()
+    {
+        HideOptions();
+        if (IsInvestedAndNotWon && settings.ShouldShowPopupOnDiplomacyLeaveAppear())
+        {
+            openDialog.Execute(DialogConstants.DiplomacyLeavePopup, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
+            return;
+        }
+
+        if (IsInvestedAndNotWon)
+            cancelDiplomacy.Execute(encounter.Index);
+        selectionsManipulator.ClearSelections();
+        if (Data?.State == DiplomacyState.Won)
+            closeDialogGroup.Execute(DialogCloseGroup.SPIRE_ENCOUNTER);
+        Close();
+    }
+
+    private void HideOptions() => optionsTooltip.HideTooltip(forceNonAnimated: true);
+
+    private void ShowTurns()
+    {
+        if (Data is { } data)
+            turnsLabel.Text = this._("SPIRE|Turns left: %d", data.TotalTurns - data.CurrentTurn + 1);
+    }
+
+    private void ShowOwnGoods()
+    {
+        if (encounter is not null)
+            resourcesTooltip.SetParam(resources.GetResourcesByType(encounter.DiplomacyCostOptions.Ids.Except(NoGoods)));
+    }
+}

@@ -1,0 +1,18 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Spire.Negotiation;
+
+public sealed record DiplomacyFrameHistoryEntry(DiplomacyHistoryResult Result, ResourceType? UsedResource, int Turn)
+    : IDiplomacyFrameHistoryEntry
+{
+    private static readonly WireNames<DiplomacyHistoryResult> Results = new(
+        "InvalidDiplomacyHistoryResult", DiplomacyHistoryResult.Correct,
+        ("correct", DiplomacyHistoryResult.Correct), ("nobody", DiplomacyHistoryResult.NobodyWants),
+        ("other", DiplomacyHistoryResult.SomebodyElseWants));
+
+    public DiplomacyFrameHistoryEntry(SpireDiplomacySlotHistoryVO vo)
+        : this(Results.Read(vo.result), ResourceType.GetResourceTypeForString(vo.goodId), vo.turn)
+    {
+    }
+}

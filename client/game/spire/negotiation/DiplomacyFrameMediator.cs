@@ -1,0 +1,47 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Spire.Negotiation;
+
+/// <summary>One spirit, what it was offered, and what it said to that.</summary>
+public sealed class DiplomacyFrameMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly DiplomacyFrameView view = null!;
+    [Wired] private readonly DiplomacyHistoryEntryView[] historyViews = [];
+
+    /// <summary>By the answers' numbers.</summary>
+    [Wired] private readonly List<Sprite> resultBackgrounds = [];
+
+    [Inject] private readonly IDiplomacyDataProvider diplomacy = null!;
+    [Inject] private readonly IResourceSpriteResolver resourceSprites = null!;
+
+    private DiplomacyFrameMediatorData data;
+
+    public void Setup(DiplomacyFrameMediatorData frameData)
+    {
+        data = frameData;
+        UpdateResourceSlotView();
+    }
+
+    public void ShowPortrait() => view.SetPortrait(data.PortraitSprite);
+
+    public void UpdateResourceSlotView()
+    {
+        if (diplomacy.CurrentSpireDiplomacyData is not { } negotiation || negotiation.GetFrame(data.FrameIndex) is not { } frame)
+            return;
+        foreach (var (index, historyView) in historyViews.Index())
+        {
+            historyView.Node.SetActive(index < frame.History.Count);
+            if (index < frame.History.Count && frame.History[index] is { UsedResource: { } good } entry)
+                historyView.SetSprites(resourceSprites.GetSpriteForResource(good), resultBackgrounds[(int)entry.Result]);
+        }
+
+        view.SetSlotState(
+            diplomacy.HasFrameBeenGuessedCorrectly(data.FrameIndex) ? DiplomacyFrameView.SlotState.Win
+            : negotiation.State == DiplomacyState.Lost ? DiplomacyFrameView.SlotState.Lose
+            : DiplomacyFrameView.SlotState.None);
+        view.SetBubbleData(frame.GetRecentHistoryEntry());
+    }
+
+    [Inject]
+    private void Initialize(DiplomacyDataChangedSignal dataChanged) => Subscribe(dataChanged, UpdateResourceSlotView);
+}

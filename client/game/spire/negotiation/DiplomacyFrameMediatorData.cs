@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Spire.Negotiation;
+
+public readonly record struct DiplomacyFrameMediatorData(int FrameIndex, Sprite? PortraitSprite);

@@ -1,0 +1,35 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Spire.Negotiation;
+
+public sealed class DiplomacyModel(DiplomacyWonSignal.Trigger won, DiplomacyDataChangedSignal.Trigger changed)
+    : InvalidatableModel, IDiplomacyDataProvider, IDiplomacyManipulator
+{
+    public ISpireDiplomacyData? CurrentSpireDiplomacyData { get; private set; }
+
+    private IEnumerable<IDiplomacyFrameHistoryEntry> Answers =>
+        CurrentSpireDiplomacyData?.DiplomacyFrames.SelectMany(static frame => frame.History) ?? [];
+
+    public bool HasFrameBeenGuessedCorrectly(int frameIndex) =>
+        CurrentSpireDiplomacyData?.GetFrame(frameIndex)?.GetRecentHistoryEntry() is { Result: DiplomacyHistoryResult.Correct };
+
+    public int? GetNumberOfUnfinishedSpirits() => CurrentSpireDiplomacyData is { DiplomacyFrames.Count: var count }
+        ? Enumerable.Range(0, count).Count(index => !HasFrameBeenGuessedCorrectly(index))
+        : null;
+
+    public bool IsResourceNeeded(ResourceType resourceType) =>
+        !Answers.Any(answer => answer.Result == DiplomacyHistoryResult.NobodyWants && answer.UsedResource == resourceType);
+
+    public bool HasUsedJoker() => Answers.Any(static answer => answer.UsedResource == ResourceType.SPIRE_DIPLOMACY_JOKER);
+
+    public void SetCurrentSpireDiplomacyTurn(SpireDiplomacyVO vo)
+    {
+        CurrentSpireDiplomacyData = new SpireDiplomacyData(vo);
+        if (CurrentSpireDiplomacyData.State == DiplomacyState.Won)
+            won.Fire();
+        changed.Fire();
+    }
+
+    public override void Invalidate() => CurrentSpireDiplomacyData = null;
+}

@@ -1,0 +1,11 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Spire.Negotiation;
+
+/// <summary>Offers the goods that can be given to a spirit.</summary>
+public sealed class DiplomacyOptionsTooltip() : BaseTooltipWithParam<DiplomacyOptionsTooltip.Parameter>(DialogConstants.DiplomacyOptions)
+{
+    public sealed record Parameter(int FrameIndex, ResourceCollection ResourceOptions, bool HasJoker);
+}

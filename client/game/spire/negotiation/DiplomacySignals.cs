@@ -1,0 +1,13 @@
+namespace Tessary.Client.Game.Spire.Negotiation;
+
+public sealed class DiplomacyDataChangedSignal : Signal<DiplomacyDataChangedSignal>;
+
+public sealed class DiplomacyWonSignal : Signal<DiplomacyWonSignal>;
+
+/// <summary>A good, or the joker, was chosen for a spirit.</summary>
+public sealed class SelectedDiplomacyOptionSignal : Signal<SelectedDiplomacyOptionSignal>;
+
+public sealed class ActiveFrameChangedSignal : Signal<ActiveFrameChangedSignal>;
+
+/// <summary>The player has confirmed to leave the negotiation.</summary>
+public sealed class DiplomacyWindowClosedSignal : Signal<DiplomacyWindowClosedSignal>;

@@ -1,0 +1,19 @@
+namespace Tessary.Client.Game.Spire.Negotiation;
+
+public sealed class DiplomacySpeechBubbleMediator : Component
+{
+    [Wired] private readonly Text label = null!;
+    [Wired] private readonly Color wrongColor, someBodyElseColor;
+
+    /// <summary>A spirit that was pleased, or not asked yet, says nothing.</summary>
+    public void SetBubbleState(IDiplomacyFrameHistoryEntry? recentHistory)
+    {
+        var isSilent = recentHistory is null or { Result: DiplomacyHistoryResult.Correct };
+        Node.SetActive(!isSilent);
+        if (isSilent)
+            return;
+        var isWantedByNobody = recentHistory!.Result == DiplomacyHistoryResult.NobodyWants;
+        label.Text = isWantedByNobody ? this._("SPIRE|Nobody needs it") : this._("SPIRE|Wrong Person");
+        label.Color = isWantedByNobody ? wrongColor : someBodyElseColor;
+    }
+}

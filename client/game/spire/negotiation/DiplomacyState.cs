@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Spire.Negotiation;
+
+public enum DiplomacyState
+{
+    InProgress,
+    Won,
+    Lost,
+}

@@ -1,0 +1,12 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Spire.Negotiation;
+
+public interface IDiplomacyFrameHistoryEntry
+{
+    DiplomacyHistoryResult Result { get; }
+
+    ResourceType? UsedResource { get; }
+
+    int Turn { get; }
+}

@@ -1,0 +1,9 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Spire.Negotiation;
+
+public interface IDiplomacyGoodsPremiumCalculator
+{
+    /// <summary>What the goods that the player lacks cost in premium currency.</summary>
+    int GetPremiumCostForResources(ResourceCollection required);
+}

@@ -1,0 +1,123 @@
+namespace Tessary.World.Features;
+
+/// <summary>The way up: which point is next, and what must be done there.</summary>
+internal static class Climbing
+{
+    private const int MostChests = 4, Remembered = 4;
+
+    /// <summary>The spire that the player has been told of, while it is open.</summary>
+    public static Occasion? Open(Turn turn) =>
+        turn.City.Has(GameParts.Spire) && turn.Calendar.Running(Recurring.Spire) is { } spire
+        && turn.City.Occasions.GetValueOrDefault(spire.Id)
+            ? spire
+            : null;
+
+    public static SpireClimb Current(Turn turn) => Open(turn) is { } spire && turn.City.Climb is { } climb && climb.Round == spire.Id
+        ? climb
+        : throw new RefusalException("The spire is gone", "Clouds hide the spire. It will come back.");
+
+    /// <summary>The climb, if its next point is that one and in one of these states.</summary>
+    public static SpireClimb At(Turn turn, int point, params ReadOnlySpan<string> states)
+    {
+        var climb = Current(turn);
+        return climb.Point == point && !climb.IsDone && states.Contains(climb.State)
+            ? climb
+            : throw new RefusalException("Not here", "There is nothing like that for you to do at this place of the spire.");
+    }
+
+    public static SpireClimb AtEncounter(Turn turn, int point, params ReadOnlySpan<string> states) =>
+        At(turn, point, states) is { IsAtGate: false } climb ? climb : throw new RefusalException("A gate", "Nobody waits for you at a gate.");
+
+    public static SpireClimb AtGate(Turn turn, int point) => At(turn, point, SpireClimb.Available) is { IsAtGate: true } climb
+        ? climb
+        : throw new RefusalException("No gate", "There is no gate at this place of the spire.");
+
+    public static void CatchUp(Turn turn)
+    {
+        var city = turn.City;
+        if (Locals.IsLocal(turn.PlayerId) || !city.Has(GameParts.Spire))
+            return;
+        var running = turn.Calendar.Running(Recurring.Spire);
+        if (city.Climb is { } climb && climb.Round != running?.Id)
+        {
+            End(turn, climb, turn.Calendar.Find(climb.Round));
+            city.Climb = null;
+        }
+
+        if (running is null)
+            return;
+        city.Climb ??= new SpireClimb { Round = running.Id };
+        if (turn.Players.FindFellowship(turn.Player.Fellowship) is { } own)
+            SpireFellows.CatchUp(turn, own, running);
+    }
+
+    public static void Win(Turn turn, SpireClimb climb, bool inBattle)
+    {
+        var number = SpireTower.NumberOf(climb.Level, climb.Point);
+        (climb.State, climb.Fight, climb.Talk) = (SpireClimb.Rewarding, null, null);
+        climb.Won++;
+        climb.Orbs += SpireTower.OrbsOf(number);
+        DropChest(turn, climb, number);
+        if (turn.Players.FindFellowship(turn.Player.Fellowship) is { } own && Open(turn) is { } spire && !SpireFellows.IsLate(turn, spire))
+        {
+            turn.Shared<SpireStand>(own.Id).Shares[turn.PlayerId] = new(climb.Won, climb.Orbs);
+            foreach (var member in own.Members.Keys.Where(member => !Locals.IsLocal(member)))
+                turn.For(member);
+        }
+
+        turn.Did(new Solved($"spire {climb.Level},{climb.Point}", inBattle));
+    }
+
+    /// <summary>Leads on to the next point, or to the next level.</summary>
+    public static void Advance(Turn turn, SpireClimb climb)
+    {
+        climb.Point++;
+        if (climb.IsDone && climb.Level < SpireTower.Levels)
+        {
+            (climb.Level, climb.Point) = (climb.Level + 1, 1);
+            climb.Chests.Clear();
+        }
+
+        climb.State = SpireClimb.Available;
+        climb.GateOpensAt = climb.IsAtGate ? turn.Now + SpireTower.WaitAt(climb.Level, climb.Point) : 0;
+    }
+
+    /// <summary>Ends the wait at a gate. The player goes through, unless chests would stay behind.</summary>
+    public static void PassGate(Turn turn, SpireClimb climb)
+    {
+        climb.GateOpensAt = turn.Now;
+        if (!LeavesChestsBehind(climb))
+            Advance(turn, climb);
+    }
+
+    public static bool LeavesChestsBehind(SpireClimb climb) =>
+        climb.Point == SpireTower.PointsOf(climb.Level) && climb.Chests.Count > 0;
+
+    /// <summary>A chest can be opened in the parts of the level that the player has reached.</summary>
+    public static bool IsInReach(SpireClimb climb, SpireChest chest) => chest.Location <= 1 + (climb.Point - 1) / (SpireTower.PerGate + 1);
+
+    private static void DropChest(Turn turn, SpireClimb climb, int number)
+    {
+        if (climb.Chests.Count >= MostChests || turn.Chance.Next(100) >= SpireTower.ChestChanceOf(number))
+            return;
+        var free = Enumerable.Range(1, MostChests).Where(place => !climb.Chests.Exists(chest => chest.Location == place)).ToList();
+        var lot = turn.Chance.Next(100);
+        var rarity = SpireRewards.Rarities.First(each => (lot -= each.Percent) < 0).Id;
+        climb.Chests.Add(new SpireChest(free[turn.Chance.Next(free.Count)], rarity));
+    }
+
+    private static void End(Turn turn, SpireClimb climb, Occasion spire)
+    {
+        if (turn.Players.FindFellowship(turn.Player.Fellowship) is not { } own || climb.Won == 0 || SpireFellows.IsLate(turn, spire))
+            return;
+        var stand = turn.Shared<SpireStand>(own.Id);
+        var orbs = stand.Round == spire.Id ? SpireFellows.OrbsOf(turn, own, spire, spire.End) : stand.LastOrbs;
+        var earned = Math.Min(SpireTower.CrystalsFor(orbs), climb.Won / SpireTower.PerGate);
+        List<Reward> rewards = [.. SpireRewards.Crystals.Take(earned).SelectMany(crystal => crystal.Rewards)];
+        if (rewards.Count > 0)
+            turn.Owe(Prize.Spire, rewards);
+        var took = own.Members.Keys.Count(member => SpireFellows.ShareOf(stand, member, spire, spire.End).Won > 0);
+        turn.City.PastClimbs.Insert(0, new SpireResult(spire.Id, orbs, took, own.Members.Count, rewards));
+        turn.City.PastClimbs.RemoveRange(Math.Min(Remembered, turn.City.PastClimbs.Count), Math.Max(0, turn.City.PastClimbs.Count - Remembered));
+    }
+}

@@ -1,0 +1,66 @@
+namespace Tessary.World.Features;
+
+/// <summary>How the members of a fellowship climb, and what they have gathered.</summary>
+internal static class SpireFellows
+{
+    private const int Day = 86_400;
+
+    // How many encounters the world's own players set out to win. Some don't climb at all, and some keep together.
+    private static readonly int[] Goals = [0, 12, 12, 20, 28, 36, 48];
+
+    /// <summary>Whoever joins after the first day of a spire sits out until the next.</summary>
+    public static bool IsLate(Turn turn, Occasion spire) =>
+        turn.Players.FindFellowship(turn.Player.Fellowship) is { } own && own.Joined.GetValueOrDefault(turn.PlayerId) > spire.Start + Day;
+
+    public static SpireShare ShareOf(SpireStand? stand, int member, Occasion spire, long now)
+    {
+        if (!Locals.IsLocal(member))
+            return stand?.Round == spire.Id ? stand.Shares.GetValueOrDefault(member) ?? new(0, 0) : new(0, 0);
+        var passed = Math.Clamp((double)(now - spire.Start) / (spire.End - spire.Start), 0, 1);
+        var won = (int)(Goals[(int)((uint)(member * 31 + spire.Number * 7) % Goals.Length)] * (0.1 + 0.9 * passed));
+        return new(won, SpireTower.OrbsFor(won));
+    }
+
+    public static int OrbsOf(Turn turn, Fellowship fellowship, Occasion spire, long now)
+    {
+        var stand = turn.Shared<SpireStand>(fellowship.Id);
+        return fellowship.Members.Keys.Sum(member => ShareOf(stand, member, spire, now).Orbs) + (stand.Round == spire.Id ? stand.Spent : 0);
+    }
+
+    /// <summary>The best first.</summary>
+    public static List<(Fellowship Fellowship, int Orbs)> Standings(Turn turn, Occasion spire) =>
+    [
+        .. turn.Players.Fellowships.Select(each => (Fellowship: each, Orbs: OrbsOf(turn, each, spire, Math.Min(turn.Now, spire.End))))
+            .Where(each => each.Orbs > 0).OrderByDescending(each => each.Orbs).ThenBy(each => each.Fellowship.Id),
+    ];
+
+    /// <summary>
+    /// Brings the fellowship's record up to the present: crystals that have come to shine teach it something, and what the last spire
+    /// has left over goes to the archive.
+    /// </summary>
+    public static void CatchUp(Turn turn, Fellowship fellowship, Occasion spire)
+    {
+        var stand = turn.Shared<SpireStand>(fellowship.Id);
+        if (stand.Round != spire.Id)
+            Begin(turn, fellowship, stand, spire);
+        var lit = SpireTower.CrystalsFor(OrbsOf(turn, fellowship, spire, Math.Min(turn.Now, spire.End)));
+        for (; stand.Learned < lit; stand.Learned++)
+            fellowship.Experience += SpireRewards.Crystals[stand.Learned].Experience;
+    }
+
+    public static int ArchiveSize(Fellowship fellowship) => Perk.Spire.AmountAt(fellowship.Perks.GetValueOrDefault(Perk.Spire.Id));
+
+    private static void Begin(Turn turn, Fellowship fellowship, SpireStand stand, Occasion spire)
+    {
+        if (stand.Round != 0)
+        {
+            var last = turn.Calendar.Find(stand.Round);
+            stand.LastOrbs = OrbsOf(turn, fellowship, last, last.End);
+            var used = SpireTower.Crystals.LastOrDefault(needed => needed <= stand.LastOrbs);
+            stand.Archive = Math.Min(ArchiveSize(fellowship), stand.Archive + stand.LastOrbs - used);
+        }
+
+        (stand.Round, stand.Spent, stand.Learned) = (spire.Id, 0, 0);
+        stand.Shares.Clear();
+    }
+}

@@ -1,0 +1,70 @@
+namespace Tessary.World.Features;
+
+/// <summary>Battles against one wave after the other, with whoever is left.</summary>
+internal static class SpireFights
+{
+    public static InstantSpireBattleResultVO Begin(Turn turn, int point, List<UnitSquadVO>? squads) =>
+        FightWave(turn, Climbing.AtEncounter(turn, point, SpireClimb.Available), Warfare.Muster(turn.City, squads), wave: 1);
+
+    public static InstantSpireBattleResultVO GoOn(Turn turn, int battleId)
+    {
+        var (climb, fight) = Running(turn, battleId);
+        List<BattleSquad> army =
+            [.. fight.Army.Where(squad => squad.Size > 0).Select(squad => new BattleSquad(Units.Find(turn.City, squad.Unit), squad.Size))];
+        return FightWave(turn, climb, army, fight.Wave + 1, battleId);
+    }
+
+    public static SpireBattleStateVO Describe(Turn turn, int battleId) =>
+        WireJson.Deserialize<SpireBattleStateVO>(Running(turn, battleId).Fight.Outcome)!;
+
+    /// <summary>All waves stand again.</summary>
+    public static void Retreat(City city, int battleId)
+    {
+        if (city.Climb is { Fight: { } fight } climb && fight.Id == battleId)
+            (climb.Fight, climb.State) = (null, SpireClimb.Available);
+    }
+
+    /// <summary>Those who are healed between two waves fight in the next.</summary>
+    public static void Rejoin(City city, int battleId, int squad, int amount)
+    {
+        if (city.Climb?.Fight is { } fight && fight.Id == battleId && fight.Army.ElementAtOrDefault(squad) is { } hurt)
+            fight.Army[squad] = hurt with { Size = hurt.Size + amount };
+    }
+
+    private static (SpireClimb Climb, SpireFight Fight) Running(Turn turn, int battleId) =>
+        Climbing.Current(turn) is { Fight: { } fight } climb && fight.Id == battleId
+            ? (climb, fight)
+            : throw new RefusalException("No battle", "This battle is over.");
+
+    private static InstantSpireBattleResultVO FightWave(Turn turn, SpireClimb climb, List<BattleSquad> army, int wave, int id = 0)
+    {
+        var waves = SpireTower.EnemiesOf(turn.City, SpireTower.NumberOf(climb.Level, climb.Point));
+        var result = Warfare.Decide<InstantSpireBattleResultVO>(turn, army, waves[wave - 1], id);
+        (result.completedWave, result.totalWaves) = (wave, waves.Count);
+        if (!Warfare.IsWon(result))
+        {
+            (climb.Fight, climb.State) = (null, SpireClimb.Available);
+        }
+        else if (wave == waves.Count)
+        {
+            Climbing.Win(turn, climb, inBattle: true);
+        }
+        else
+        {
+            climb.State = SpireClimb.Battle;
+            climb.Fight = new SpireFight(
+                result.battleId, wave,
+                [.. army.Zip(result.state.unitsOrder, (squad, left) => new SpireSquad(squad.Unit.Id, left.amountOfUnits))],
+                WireJson.SerializeToString(new SpireBattleStateVO
+                {
+                    state = result.state,
+                    battleId = result.battleId,
+                    completedWave = wave,
+                    totalWaves = waves.Count,
+                    reviveCosts = result.reviveCosts,
+                }));
+        }
+
+        return result;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Tessary.World.Features;
+
+/// <param name="Orbs">The fellowship's.</param>
+internal sealed record SpireResult(int Round, int Orbs, int Participants, int Members, List<Reward> Rewards);

@@ -1,0 +1,30 @@
+namespace Tessary.World.Features;
+
+/// <summary>A negotiation. What the spirits want is known to nobody else.</summary>
+internal sealed class SpireTalk
+{
+    public const int Spirits = 5, FirstTurns = 3;
+
+    /// <summary>The good that each spirit wants.</summary>
+    public List<string> Wanted { get; set; } = [];
+
+    public List<SpireOffer> Offers { get; set; } = [];
+
+    public int Turn { get; set; } = 1;
+
+    public int Turns { get; set; } = FirstTurns;
+
+    public int PriceOfTurn => 25 + 15 * (Turns - FirstTurns);
+
+    public bool IsPleased(int spirit) => Offers.Exists(offer => offer.Spirit == spirit && offer.Answer == SpireOffer.Correct);
+
+    public bool IsWon => Enumerable.Range(0, Spirits).All(IsPleased);
+
+    public bool IsLost => !IsWon && Turn > Turns;
+}
+
+internal sealed record SpireOffer(int Spirit, int Turn, string Good, string Answer)
+{
+    /// <summary>The client's words.</summary>
+    public const string Correct = "correct", WantedByNobody = "nobody", WantedByAnother = "other";
+}

@@ -1,0 +1,111 @@
+namespace Tessary.World.Features;
+
+/// <summary>
+/// How the spire is built: three levels of sixteen encounters, and a gate after every fourth. The topmost level has no gate at its end.
+/// </summary>
+internal static class SpireTower
+{
+    public const string Spire = "spireEvent", Small = "small", Medium = "medium", Boss = "boss";
+    public const int Levels = 3, Encounters = 16, PerGate = 4;
+
+    private const int Minute = 60;
+
+    public static readonly string[] Names = ["The Garden Stair", "The Ember Stair", "The Starlit Stair"];
+
+    /// <summary>The orbs that each crystal takes, in all.</summary>
+    public static readonly int[] Crystals = [5, 12, 20, 30, 38, 46, 55, 64, 73, 82, 91, 100];
+
+    public static string MapOf(int level) => $"spire_{level}";
+
+    public static int PointsOf(int level) => Encounters + Encounters / PerGate - (level == Levels ? 1 : 0);
+
+    public static bool IsGate(int point) => point % (PerGate + 1) == 0;
+
+    /// <summary>From 0, over all levels.</summary>
+    public static int NumberOf(int level, int point) => (level - 1) * Encounters + point - 1 - (point - 1) / (PerGate + 1);
+
+    public static string SizeOf(int number) => (number % Encounters) switch
+    {
+        Encounters - 1 => Boss,
+        Encounters - 2 => Medium,
+        var place => place % PerGate == PerGate - 1 ? Medium : Small,
+    };
+
+    public static int OrbsOf(int number) => SizeOf(number) switch
+    {
+        Boss => 5,
+        Medium => 2,
+        _ => 1,
+    };
+
+    /// <summary>For winning the first so many.</summary>
+    public static int OrbsFor(int won) => Enumerable.Range(0, won).Sum(OrbsOf);
+
+    public static int WavesOf(int number) => SizeOf(number) switch
+    {
+        Boss => 3,
+        Medium => 2,
+        _ => 1,
+    };
+
+    /// <summary>In percent.</summary>
+    public static int ChestChanceOf(int number) => SizeOf(number) switch
+    {
+        Boss => 75,
+        Medium => 40,
+        _ => 15,
+    };
+
+    /// <summary>What the spirits of some points take off their prices, in percent.</summary>
+    public static int DiscountOf(int number) => number % 6 == 4 ? -25 : 0;
+
+    /// <summary>How long a gate keeps the player waiting, in seconds.</summary>
+    public static int WaitAt(int level, int point) => (15 + 15 * level) * Minute * (point / (PerGate + 1));
+
+    public static string ChestOf(int number) => $"spire_chest_{SizeOf(number)}_{1 + number / Encounters}";
+
+    /// <summary>How many crystals so many orbs light.</summary>
+    public static int CrystalsFor(int orbs) => Crystals.Count(needed => needed <= orbs);
+
+    /// <summary>The waves that guard a point, as strong as the army that the player can lead there.</summary>
+    public static List<List<BattleSquad>> EnemiesOf(City city, int number)
+    {
+        var (waves, size) = (WavesOf(number), Research.SquadSizeOf(city));
+        var strength = (0.3 + 0.014 * number) / (1 + 0.25 * (waves - 1));
+        return
+        [
+            .. from wave in Enumerable.Range(0, waves)
+               select (List<BattleSquad>)
+               [
+                   .. from place in Enumerable.Range(0, Math.Min(5, 2 + number / 12 + wave))
+                      let unit = Outlaws.Of((number * 3 + wave * 2 + place) % 5, 1 + number / Encounters)
+                      select new BattleSquad(unit, Math.Max(1, (int)(size * strength / unit.Weight))),
+               ],
+        ];
+    }
+
+    /// <summary>What the spirits of a point may ask for. Each of them wants one of these.</summary>
+    public static Amounts GoodsOf(City city, int number)
+    {
+        var (chapter, level) = (Research.ChapterOf(city), 1 + number / Encounters);
+        var share = 1 + DiscountOf(number) / 100.0;
+        var goods = new Amounts
+        {
+            [Resources.Money] = (int)(share * (120 + 6 * number) * chapter * chapter),
+            [Resources.Supplies] = (int)(share * (14 + number / 2) * chapter * chapter),
+        };
+        var kinds = SizeOf(number) switch
+        {
+            Boss => 5,
+            Medium => 4,
+            _ => number % PerGate > 1 ? 3 : 2,
+        };
+        for (var kind = 0; kind < kinds; kind++)
+        {
+            var good = Good.Of(Math.Clamp(kind / 3 + Math.Min(level, (chapter + 2) / 3), 1, 3), number + kind);
+            goods[good.Id] = (int)(share * (3 + number / 4) * chapter);
+        }
+
+        return goods;
+    }
+}
