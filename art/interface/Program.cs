@@ -1,7 +1,7 @@
 using Tessary.Art.Interface;
 
-// Draws the interface's frames, plates, buttons and signs into one sheet, the banners of fellowships into another, and one for each
-// season. From the top of the repository: dotnet run --project art/interface
+// Draws the interface's frames, plates, buttons and signs into one sheet, the banners of fellowships and the pennants of tournaments
+// into others, and one for each season. From the top of the repository: dotnet run --project art/interface
 // With "seasons" it draws only those.
 var seasons = args is ["seasons", ..];
 if (seasons || args.Length == 0)
@@ -27,3 +27,7 @@ sheet.Save(args is [var folder, ..] ? folder : "content/sprites/ui/skin");
 var banners = new Sheet();
 Banners.Draw(banners);
 banners.Save(args is [_, var bannerFolder] ? bannerFolder : "content/sprites/ui/banners");
+
+var pennants = new Sheet();
+Pennants.Draw(pennants);
+pennants.Save(args is [_, _, var pennantFolder] ? pennantFolder : "content/sprites/ui/pennants");

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Events.Trophies;
 using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Game.Fellowships;
@@ -18,6 +19,8 @@ public sealed class Guild(GuildVO vo) : GuildInfo(vo.id, vo.name, vo.banner), IG
     public int Points => vo.points;
 
     public int Level { get; private set; } = vo.level;
+
+    public IReadOnlyList<ITrophy> Trophies { get; } = [.. (vo.trophies ?? []).Select(trophy => new Trophy(trophy))];
 
     public List<GuildMembershipRequest> MembershipRequests { get; } =
     [

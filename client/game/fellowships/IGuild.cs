@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Events.Trophies;
 using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Game.Fellowships;
@@ -18,6 +19,8 @@ public interface IGuild : IGuildInfo
     int Points { get; }
 
     int Level { get; }
+
+    IReadOnlyList<ITrophy> Trophies { get; }
 
     List<GuildMembershipRequest> MembershipRequests { get; }
 

@@ -31,7 +31,7 @@ internal static class FellowshipRecords
             invitations = [.. requests.Where(each => each.InvitedBy != 0).Select(each => InvitationOf(turn, fellowship, each))],
             rank = standing.Rank,
             points = standing.Points,
-            trophies = [],
+            trophies = [.. fellowship.Trophies.Select(trophy => new TrophyVO { id = trophy.Key, amount = trophy.Value })],
             level = Progression.LevelOf(fellowship),
         };
     }

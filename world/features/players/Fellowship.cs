@@ -39,6 +39,9 @@ internal sealed class Fellowship
     /// <summary>The levels of its perks, by their ids.</summary>
     public Dictionary<string, int> Perks { get; set; } = [];
 
+    /// <summary>How often it has reached each level of the great events, by the levels' ids.</summary>
+    public Dictionary<string, int> Trophies { get; set; } = [];
+
     /// <summary>Applications and invitations that nobody has answered.</summary>
     public List<MembershipRequest> Requests { get; set; } = [];
 

@@ -98,6 +98,7 @@ internal sealed class Locals(int seed)
             Symbol = $"guildicon{1 + chance.Next(10):00}",
             SymbolColor = chance.Next(Fellowship.Colors.Length),
             Admission = chance.Next(5) switch { 0 => "closed", 1 or 2 => "application_only", _ => "open" },
+            Trophies = TournamentTrophies.WonBefore(id),
         }).ToDictionary(fellowship => fellowship.Id);
 
         var players = new Dictionary<int, Player>();

@@ -3,7 +3,8 @@ namespace Tessary.World.Features;
 /// <summary>Each answer says again which ranking it is about.</summary>
 internal static class RankingService
 {
-    private const string Players = "player", Fellowships = "guild", Spire = "spire", LastSpire = "previous_spire";
+    private const string Players = "player", Fellowships = "guild", Tournament = "tournament", Spire = "spire",
+        LastSpire = "previous_spire";
     private const int MaxEntries = 200;
 
     public static CurrentRankVO GetRankingByType(Turn turn, RequestRankingServiceGetRankingByType request) =>
@@ -44,6 +45,7 @@ internal static class RankingService
     private static RankingVO? Own(Turn turn, string type) => type switch
     {
         Players => new RankingVO { rank = turn.Players.RankOf(turn.Player), points = turn.Player.Score },
+        Tournament => TournamentRanks.Own(turn),
         Fellowships when FellowshipRecords.Standings(turn).Find(each => each.Fellowship == turn.Player.Fellowship)
             is { Rank: > 0 } standing => new RankingVO { rank = standing.Rank, points = standing.Points },
         Spire or LastSpire when SpirePage(turn, type).Find(each => each.guildInfo.id == turn.Player.Fellowship) is { } own =>
@@ -57,6 +59,7 @@ internal static class RankingService
         return type switch
         {
             Players => [.. turn.Players.Ranked().Index().Skip(start).Take(count).Select(each => PlayerAt(turn, each))],
+            Tournament => [.. TournamentRanks.Page(turn, start, count)],
             Fellowships =>
             [
                 .. from standing in FellowshipRecords.Standings(turn).Skip(start).Take(count)

@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>What a city's ranking points are made of.</summary>
 internal static class Scores
 {
-    private const int PerEncounter = 20, PerWonderLevel = 50;
+    private const int PerEncounter = 20, PerWonderLevel = 50, PerTournamentWin = 5;
 
     public static Dictionary<string, int> Of(City city)
     {
@@ -14,6 +14,7 @@ internal static class Scores
             ["required_population"] = census.PopulationDemand,
             ["culture_demand"] = census.CultureDemand / 2,
             ["encounters"] = PerEncounter * city.Provinces.Sum(province => province.SolvedEncounters.Length),
+            ["tournament"] = PerTournamentWin * city.TournamentWins,
             ["ancient_wonder"] = PerWonderLevel * wonders,
         };
     }

@@ -72,7 +72,7 @@ internal static class TournamentRecords
             nonParticipants = [],
             contributors =
             [
-                .. from part in standing.Points
+                .. from part in PointsOfAll(turn, standing)
                    let player = turn.Players.Find(part.Key)
                    where player is not null
                    orderby part.Value descending, part.Key
@@ -86,6 +86,13 @@ internal static class TournamentRecords
             rewards = TournamentChest.Won(standing.Total, Tournaments.GoodOf(running)).ConvertAll(reward => reward.Record(turn.City)),
             pointsArchiveSpent = new() { points = standing.Spent },
         };
+    }
+
+    // As soon as one has scored, everybody is listed.
+    private static Dictionary<int, int> PointsOfAll(Turn turn, TournamentStanding standing)
+    {
+        var members = standing.Points.Count > 0 ? turn.Players.FindFellowship(turn.Player.Fellowship)?.Members.Keys : null;
+        return (members ?? Enumerable.Empty<int>()).Union(standing.Points.Keys).ToDictionary(id => id, standing.Points.GetValueOrDefault);
     }
 
     private static int EncountersDone(Turn turn, TournamentProvince province) =>

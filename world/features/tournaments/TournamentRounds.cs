@@ -45,6 +45,8 @@ internal static class TournamentRounds
         standing.Archive = Math.Min(
             standing.Archive + TournamentArchive.LeftOver(total), Math.Max(standing.Archive, TournamentArchive.SizeOf(fellowship)));
         fellowship.Experience += TournamentChest.ExperienceFor(total);
+        foreach (var trophy in TournamentTrophies.For(total))
+            fellowship.Trophies[trophy] = fellowship.Trophies.GetValueOrDefault(trophy) + 1;
         (standing.Occasion, standing.Spent, standing.Points, standing.Goblets) = (0, 0, [], []);
     }
 
@@ -61,20 +63,27 @@ internal static class TournamentRounds
             turn.Owe(Prize.Tournament, rewards);
     }
 
-    // One of them never does anything, as in every fellowship.
+    /// <summary>What each of a fellowship's members whom the world plays has won by then. One of them never does anything.</summary>
+    public static Dictionary<int, int> SharesOf(IEnumerable<int> members, Occasion occasion, long now)
+    {
+        var fellows = members.Where(Locals.IsLocal).Order().Skip(1).ToList();
+        var steps = (Math.Min(now, occasion.End) - occasion.Start) / SecondsPerStep;
+        var share = Math.Pow((double)steps * SecondsPerStep / (occasion.End - occasion.Start), 0.8);
+        var zeal = fellows.ToDictionary(id => id, id => 2 + Territory.Lot(id, occasion.Id, 0) % 7);
+        var total = zeal.Values.Sum();
+        return zeal.ToDictionary(each => each.Key, each => (int)(FellowsTotal * share * each.Value / total) / PointsPerStep * PointsPerStep);
+    }
+
+    public static int GobletsFor(int points) => points / 30;
+
     private static void LetFellowsPlay(Turn turn, Fellowship fellowship, TournamentStanding standing, Occasion occasion)
     {
-        var fellows = fellowship.Members.Keys.Where(Locals.IsLocal).Order().Skip(1).ToList();
-        var steps = (Math.Min(turn.Now, occasion.End) - occasion.Start) / SecondsPerStep;
-        var share = Math.Pow((double)steps * SecondsPerStep / (occasion.End - occasion.Start), 0.8);
-        var zeal = fellows.ConvertAll(id => 2 + Territory.Lot(id, occasion.Id, 0) % 7);
-        foreach (var (id, part) in fellows.Zip(zeal))
+        foreach (var (id, points) in SharesOf(fellowship.Members.Keys, occasion, turn.Now))
         {
-            var points = (int)(FellowsTotal * share * part / zeal.Sum()) / PointsPerStep * PointsPerStep;
             if (points <= standing.Points.GetValueOrDefault(id))
                 continue;
             standing.Points[id] = points;
-            standing.Goblets[id] = points / 30;
+            standing.Goblets[id] = GobletsFor(points);
         }
     }
 }

@@ -106,6 +106,7 @@ internal static class Tournaments
         };
         if (IsInTime(turn))
             Score(turn, PointsFor(province), RewardsOf(turn, province).Find(reward => reward.Id == Goblets)!.Amount);
+        city.TournamentWins++;
         play.Provinces.Remove(province);
         play.Provinces.Add(province with { Level = province.Level + 1, Due = city.Now + SecondsToOpen });
         city.Did(new Solved($"tournament {province.Column},{province.Row}", inBattle));

@@ -9,7 +9,10 @@ internal sealed class TournamentsFeature : Feature
         Resources.Plain(Tournaments.Goblets, "Trophy Goblets", "Won at tournaments. They hold exactly one potion each.", "cauldron"),
     ];
 
-    public override IEnumerable<StaticTables.Table> Tables => [StaticTables.Of("help.FeaturesHelpData", [TournamentHelp.Screen])];
+    public override IEnumerable<StaticTables.Table> Tables =>
+    [
+        StaticTables.Of("help.FeaturesHelpData", [TournamentHelp.Screen]), StaticTables.Of("Trophies", TournamentTrophies.Records()),
+    ];
 
     public override IEnumerable<StaticTables.Table> EventFiles => Good.All.Select(good => StaticTables.OfEvent(good.Id, new()
     {

@@ -17,7 +17,7 @@ public sealed class TournamentEventIntroDialogContent : AbstractEventIntroDialog
     protected override void UpdateUIWithData(ISeasonalEvent data)
     {
         base.UpdateUIWithData(data);
-        if (ResourceType.GetResourceTypeForString(data.SubType) is { } good)
+        if (ResourceType.GetExistingResourceType(data.SubType) is { } good)
             tournamentGoodImage.Sprite = resourceSprites.GetRelicSprite(good);
     }
 

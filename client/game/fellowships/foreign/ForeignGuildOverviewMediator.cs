@@ -4,6 +4,7 @@ using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Fellowships.Banners;
+using Tessary.Client.Game.Fellowships.Trophies;
 using Tessary.Client.Game.Fellowships.Window;
 using Tessary.Client.Game.Model.Players;
 
@@ -13,6 +14,7 @@ public sealed class ForeignGuildOverviewMediator : AbstractContent<IGuild>
 {
     [Wired] private readonly GuildOverviewDataMediator overview = null!;
     [Wired] private readonly GuildBannerMediator banner = null!;
+    [Wired] private readonly TrophyPanelMediator trophyPanel = null!;
     [Wired] private readonly ButtonComponent applyButton = null!;
     [Wired] private readonly BlockingSpinner spinner = null!;
 
@@ -37,6 +39,7 @@ public sealed class ForeignGuildOverviewMediator : AbstractContent<IGuild>
         shown = data;
         banner.SetGuildBanner(data.Banner, settings);
         overview.UpdateGuildTexts(data);
+        trophyPanel.UpdateTrophies(data);
         applyButton.Node.SetActive(ownGuild.CanEnter(data));
         applyButton.SetText(this._(data.GuildAcquisition == GuildAcquisition.Join ? "GUILDS|Join" : "GUILDS|Apply"));
         applyButton.OverwriteOnClickListener(() =>

@@ -13,6 +13,8 @@ public sealed class GetPreviousSpireRankingListCommand : Command;
 /// <summary>Asks how far the members of the player's fellowship have climbed.</summary>
 public sealed class GetSpireRankingCommand : Command;
 
+public sealed class RequestTopTournamentRankingsCommand : Command;
+
 public sealed class GetCurrentRankCommand : Command<RankingType>;
 
 /// <summary>The text is looked for in the names.</summary>

@@ -9,6 +9,7 @@ public sealed class RankingConfiguration : QuorConfigurationMapping
         Signal<GuildRankingUpdatedSignal>().FiredBy<GuildRankingModel>();
         Signal<SpireRankingListUpdatedSignal>().FiredBy<SpireRankingListModel>();
         Signal<SpireRankingUpdatedSignal>().FiredBy<SpireRankingModel>();
+        Signal<TournamentRankingUpdatedSignal>().FiredBy<TournamentRankingModel>();
         Signal<CurrentRankingUpdatedSignal>().FiredBy<CurrentRankingManipulator>();
         Signal<SearchResultUpdatedSignal>().FiredBy<CurrentRankingManipulator>();
     }
@@ -20,6 +21,7 @@ public sealed class RankingConfiguration : QuorConfigurationMapping
         Command<GetSpireRankingListCommand>().To((RankingController c) => c.RequestCurrentSpireRankingList);
         Command<GetPreviousSpireRankingListCommand>().To((RankingController c) => c.RequestPreviousSpireRankingList);
         Command<GetSpireRankingCommand>().To((RankingController c) => c.RequestSpireRanking);
+        Command<RequestTopTournamentRankingsCommand>().To((RankingController c) => c.RequestTournamentRanking);
         Command<GetCurrentRankCommand>().To((RankingController c) => c.RequestCurrentRank);
         Command<SearchRankingCommand>().To((RankingController c) => c.SearchRanking);
     }
@@ -34,6 +36,8 @@ public sealed class RankingConfiguration : QuorConfigurationMapping
             .As<IRankingModelSetter<SpireRankingList>>(onlyFor: typeof(RankingController));
         Model<SpireRankingModel>()
             .As<ISpireRankingDataProvider>().As<ISpireRankingManipulator>(onlyFor: typeof(RankingController));
+        Model<TournamentRankingModel>().As<IRankingDataProvider<TournamentRanking>>()
+            .As<IRankingModelSetter<TournamentRanking>>(onlyFor: typeof(RankingController));
         Model<CurrentRankModel>().As<ICurrentRankDataProvider>()
             .As<ICurrentRankModelSetter>(onlyFor: typeof(CurrentRankingManipulator));
         Model<CurrentRankingManipulator>().As<ICurrentRankingManipulator>(onlyFor: typeof(RankingController));

@@ -9,7 +9,8 @@ namespace Tessary.Client.Game.Fellowships.Rankings;
 /// <summary>Asks for the top of a ranking, and for what lies around the player's own rank.</summary>
 public sealed class RankingController(
     IRankingModelSetter<PlayerRanking> players, IRankingModelSetter<GuildRanking> guilds,
-    IRankingModelSetter<SpireRankingList> spires, ISpireRankingManipulator spireMembers, ICurrentRankDataProvider currentRanks,
+    IRankingModelSetter<TournamentRanking> tournaments, IRankingModelSetter<SpireRankingList> spires,
+    ISpireRankingManipulator spireMembers, ICurrentRankDataProvider currentRanks,
     ICurrentRankingManipulator currentRanking, IRankingOverviewManipulator overview, IOwnPlayerModelDataProvider ownPlayer)
     : QuorController
 {
@@ -41,6 +42,12 @@ public sealed class RankingController(
     }
 
     public void RequestSpireRanking() => MessageBus.SendBackendMessage(new RequestSpireRankingServiceGetRanking());
+
+    public void RequestTournamentRanking()
+    {
+        tournaments.ClearRankings();
+        RequestRange(RankingType.Tournament);
+    }
 
     public void RequestCurrentRank(RankingType type)
     {
@@ -105,6 +112,9 @@ public sealed class RankingController(
                 break;
             case RankingType.Spire or RankingType.PreviousSpire:
                 spires.SetRanking(Convert(list.rankings, (GuildEventRankingVO record) => new SpireRankingList(record)));
+                break;
+            case RankingType.Tournament:
+                tournaments.SetRanking(Convert(list.rankings, (TournamentRankingVO record) => new TournamentRanking(record)));
                 break;
             default:
                 ErrorTracking.RecordException(

@@ -10,6 +10,8 @@ public sealed class SpireRankingListUpdatedSignal : Signal<SpireRankingListUpdat
 /// <summary>The members of the player's fellowship in the spire.</summary>
 public sealed class SpireRankingUpdatedSignal : Signal<SpireRankingUpdatedSignal>;
 
+public sealed class TournamentRankingUpdatedSignal : Signal<TournamentRankingUpdatedSignal>;
+
 /// <summary>The player's own rank in that ranking is known, or that there is none.</summary>
 public sealed class CurrentRankingUpdatedSignal : Signal<CurrentRankingUpdatedSignal, RankingType>;
 

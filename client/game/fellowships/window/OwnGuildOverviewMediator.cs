@@ -4,6 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Fellowships.Banners;
+using Tessary.Client.Game.Fellowships.Trophies;
 
 namespace Tessary.Client.Game.Fellowships.Window;
 
@@ -11,6 +12,7 @@ public sealed class OwnGuildOverviewMediator : AbstractContent
 {
     [Wired] private readonly GuildOverviewDataMediator overview = null!;
     [Wired] private readonly GuildBannerMediator banner = null!;
+    [Wired] private readonly TrophyPanelMediator trophyPanel = null!;
     [Wired] private readonly ButtonComponent editButton = null!, leaveButton = null!, disbandButton = null!;
 
     [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
@@ -51,6 +53,7 @@ public sealed class OwnGuildOverviewMediator : AbstractContent
 
         banner.SetGuildBanner(guild.Banner, settings);
         overview.UpdateGuildTexts(guild);
+        trophyPanel.UpdateTrophies(guild);
         var canDisband = ownGuild.HasPermission(GuildPermission.DISBAND_GUILD);
         disbandButton.Node.SetActive(canDisband);
         leaveButton.Node.SetActive(!canDisband);

@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.SeasonPass.Tournaments;
 
 namespace Tessary.Client.Game.Fellowships.Window;
 
@@ -8,11 +9,13 @@ public sealed class OwnGuildWindowMediator : RuleTabWindowMediator
 {
     [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
     [Inject] private readonly RefreshOwnGuildCommand refresh = null!;
+    [Inject] private readonly RequestTournamentOverviewCommand requestTournamentOverview = null!;
 
     protected override void LoadContent()
     {
         base.LoadContent();
         refresh.Execute();
+        requestTournamentOverview.Execute();
     }
 
     protected override void SetupContentData(int index, AbstractContent content)

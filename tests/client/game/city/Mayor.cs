@@ -74,6 +74,17 @@ internal sealed class Mayor : IDisposable
         return Player.Window is null;
     });
 
+    /// <summary>Closes what greets a player, one window after the other.</summary>
+    public void CloseGreetings()
+    {
+        Client.Host.RunFor(3);
+        while (Player.Window is not null)
+        {
+            Get<CloseAllDialogsCommand>().Execute();
+            Client.Host.RunFor(2);
+        }
+    }
+
     /// <summary>Until no building waits for the server.</summary>
     public void AwaitAnswers() =>
         Client.RunUntil(() => Entities.All(entity => entity is { IsInteractionDisabled: false, PendingMoveRequestCount: 0 }));

@@ -37,9 +37,7 @@ public sealed class ChatJourneyTests : IDisposable
         mayor.Client.RunUntil(() => Chat.GetMessages().Count == 2);
 
         // An event may have begun, and says so.
-        mayor.Client.Host.RunFor(3);
-        mayor.Get<CloseAllDialogsCommand>().Execute();
-        mayor.Client.Host.RunFor(2);
+        mayor.CloseGreetings();
         var panel = mayor.Client.Find<RightSidePanelMediator>().Node;
         mayor.Client.RunUntil(() => panel.GetAllInChildren<SidePanelHandleMediator>().Any());
         mayor.Client.Host.RunFor(1);

@@ -57,7 +57,7 @@ public sealed class MailJourneyTests : IDisposable
     [Fact]
     public void A_new_letter_goes_out_and_is_the_first_in_the_mailbox()
     {
-        CloseGreetings();
+        mayor.CloseGreetings();
         Photograph("hud");
         mayor.Player.Click("messageButton");
         mayor.Client.RunUntil(() => Mailbox.GetAllConversations().Any(each => each.OtherPlayer is not null));
@@ -93,17 +93,6 @@ public sealed class MailJourneyTests : IDisposable
         mayor.Get<OpenDialogCommand>().Execute(DialogConstants.MessagesWindow, tab);
         mayor.Client.RunUntil(() => Mailbox.Count > 0 && !Mailbox.GetAllConversations()[0].IsLoading);
         mayor.Client.Host.RunFor(1);
-    }
-
-    // An event may have begun, and says so.
-    private void CloseGreetings()
-    {
-        mayor.Client.Host.RunFor(3);
-        while (mayor.Player.Window is not null)
-        {
-            mayor.Get<CloseAllDialogsCommand>().Execute();
-            mayor.Client.Host.RunFor(2);
-        }
     }
 
     private void Photograph(string name)

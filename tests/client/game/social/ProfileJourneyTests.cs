@@ -26,7 +26,7 @@ public sealed class ProfileJourneyTests : IDisposable
     [Fact]
     public void A_new_portrait_and_city_name_are_still_there_after_a_restart()
     {
-        CloseGreetings();
+        mayor.CloseGreetings();
         mayor.Player.Click("namePlate");
         mayor.Client.Host.RunFor(1);
         var field = mayor.Client.Stage.Scenes.FindAll<InputField>().First(each => each.Node.Name == "cityNameInput");
@@ -54,7 +54,7 @@ public sealed class ProfileJourneyTests : IDisposable
     [Fact]
     public void News_and_notifications_are_read()
     {
-        CloseGreetings();
+        mayor.CloseGreetings();
         Assert.Equal(4, mayor.Get<INewsDataProvider>().GetAllCurrentNews().Count);
         mayor.Player.Click("newsButton");
         mayor.Client.Host.RunFor(2);
@@ -68,14 +68,6 @@ public sealed class ProfileJourneyTests : IDisposable
         mayor.Client.RunUntil(() => mayor.Get<IInGameNotificationModelDataProvider>().GetFilteredNotifications().Count == 4);
         mayor.Client.Host.RunFor(1);
         Photograph("notifications");
-    }
-
-    // An event may have begun, and says so.
-    private void CloseGreetings()
-    {
-        mayor.Client.Host.RunFor(3);
-        mayor.Get<CloseAllDialogsCommand>().Execute();
-        mayor.Client.Host.RunFor(2);
     }
 
     private void Photograph(string name)

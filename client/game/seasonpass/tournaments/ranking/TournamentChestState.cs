@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.SeasonPass.Tournaments.Ranking;
+
+public enum TournamentChestState
+{
+    DONE,
+    ACTIVE,
+    LOCKED,
+}
