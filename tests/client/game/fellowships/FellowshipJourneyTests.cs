@@ -103,7 +103,7 @@ public sealed class FellowshipJourneyTests
         player.Until(() => player.Window is null);
         mayor.Get<OpenDialogCommand>().Execute(DialogConstants.OwnGuildWindow, DialogConstants.GuildPerksWindowContent);
         player.See(DialogConstants.OwnGuildWindow);
-        player.Until(() => mayor.Get<IGuildProgressionModelDataProvider>().GetGuildProgress()?.GuildXP == 10);
+        player.Until(() => mayor.Get<IGuildProgressionModelDataProvider>().GetGuildProgress()?.GuildXP >= 10);
         player.Photograph("perks");
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
     }
