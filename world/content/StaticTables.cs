@@ -17,7 +17,7 @@ internal static class StaticTables
         "city.ProvidedRequirements", "rewards.intermediate.IntermediateRewards", "rewards.WeightedRewards",
         "rewards.flexible.FlexibleRewards", "rewards.reward_selection_kit.RewardSelectionKit", "Trophies",
         "effects.EffectConfigTooltips", "effects.NewAwEffects", "FocusMarkerTooltips", "Merchants", "guild.Perks",
-        "videoads.VideoAdCityIncidents", "videoads.VideoAdRewards", "help.FeaturesHelpData",
+        "help.FeaturesHelpData",
     ];
 
     private static readonly Lazy<Table[]> Tables = new(() =>

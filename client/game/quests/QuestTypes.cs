@@ -9,5 +9,6 @@ public static class QuestTypes
         STORY = "story",
         NORMAL = "normal",
         DAILY_LOGIN = "daily_login",
+        VIDEO_AD = "video_ad",
         FAKE_LAST_QUEST_MILESTONE_QUEST = "fake_last_quest_milestone_quest";
 }

@@ -16,7 +16,7 @@ namespace Tessary.Client.Game.Rewards;
 public sealed class RewardController(
     IDefaultRewardVOConverter converter, OpenDialogAsQueuedCommand openDialogAsQueued, OpenDialogCommand openDialog,
     IDialogModelDataProvider dialogs, ITechTreeSpriteResolver techTreeSprites, IPendingRewardSpriteResolver portraits,
-    ISeasonPassDataProvider seasonPass, ICityIncidentDataProvider cityIncidents, IRewardInfoDataProvider rewardInfos,
+    ISeasonPassDataProvider seasonPass, IVideoAdDataProvider videoAds, IRewardInfoDataProvider rewardInfos,
     IGameStateModelDataProvider gameStates) : QuorController
 {
     public void GetPendingRewards() => MessageBus.SendBackendMessage(new RequestPostStartupServiceGetPostStartupData());
@@ -90,7 +90,7 @@ public sealed class RewardController(
                 VideoAdFeature.ResearchKp when converter.Convert(each) is ReceiveResourceReward knowledge =>
                     new ResearchKpRewardScreenInfo(knowledge.Resource.Value),
                 VideoAdFeature.CityIncident when converter.Convert(each) is { } one =>
-                    cityIncidents.GenerateRewardScreenInfo([one]),
+                    videoAds.GetCurrentCityIncidentQuest()?.GenerateRewardScreenInfo([one]),
                 _ => info,
             };
         }

@@ -40,7 +40,6 @@ internal static class StartupService
     [
         new ResponseEffectsServiceGetAllSources { ResponseData = [] },
         new ResponsePlayerProfileServiceGetUnlockedAvatars { ResponseData = [] },
-        new ResponseVideoAdServiceGetFeatures { ResponseData = [] },
         new ResponseRankingServiceNewRank { ResponseData = new RankingVO { rank = 1 } },
         new ResponseValueManipulationServiceGetValueManipulations { ResponseData = [] },
         new ResponseOfferServiceRefreshActiveOffers { ResponseData = [] },

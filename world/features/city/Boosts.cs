@@ -16,6 +16,8 @@ internal static class Boosts
         yield return (Resources.Supplies, "event", Expiry.Boost(city));
         foreach (var potion in PotionKind.Boosts(city))
             yield return potion;
+        if (city.BuildersBonus is { } bonus && bonus.Ends > city.Now)
+            yield return (bonus.Resource, "builders_bonus", BuildersHelp.Percent);
         foreach (var (good, percent) in GuestPeople.Boosts(city))
             yield return (good, "headquarter", percent);
         foreach (var boost in RelicBoost.Of(city).Where(boost => boost.IsActive(city)))

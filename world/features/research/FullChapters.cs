@@ -45,7 +45,7 @@ internal static class FullChapters
             },
             new(1, "scouting_1", "Trail Signs", "The second scout walks faster, because the first one left arrows.")
             {
-                After = ["barracks_s"], Category = "scouting",
+                After = ["barracks_s"], Category = "scouting", Opens = [GameParts.Videos],
             },
         ],
         // Chapter 2

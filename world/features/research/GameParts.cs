@@ -32,6 +32,9 @@ internal static class GameParts
 
     public const string CommunityWork = "work";
 
+    /// <summary>Watching a short video for a reward.</summary>
+    public const string Videos = "video_ad";
+
     public static bool Has(this City city, string part) =>
         Array.Exists(Technologies.All, each => each.Opens.Contains(part) && city.Researched.Contains(each.Key));
 }

@@ -43,6 +43,14 @@ internal static class Research
         city.Invested[technology.Key] = city.Invested.GetValueOrDefault(technology.Key) + points;
     }
 
+    /// <summary>Spends at most that many points from the stores, and none on what is not being researched.</summary>
+    public static void InvestUpTo(City city, string? id, int points)
+    {
+        if (Technologies.Find(city.People, id) is { } technology && !city.Researched.Contains(technology.Key)
+            && Math.Min(points, Lacking(city, technology)) is > 0 and var useful)
+            Invest(city, Open(city, id), useful);
+    }
+
     public static void FillWithDiamonds(City city, Technology technology)
     {
         Treasury.Pay(city, Resources.Premium, Lacking(city, technology) * Prices.KnowledgePoint);

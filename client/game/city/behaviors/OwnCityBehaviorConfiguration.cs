@@ -26,6 +26,7 @@ public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : Beh
         OnEnter(DisconnectionRules.Looks(Create)
             .WithCondition(Create.Condition().InModes(CityActionState.SPELL).WithGuard<ConnectedGuard>(false)));
         ConfigureProductionBuilding();
+        ConfigureBuildersHut();
         ConfigureExpansions();
         ConfigureSpells();
         OnEnter(Create.NewRuleClass<AnimationRules>().WithCondition(Create.Condition().InModes(AnimatedModes)));
@@ -64,6 +65,13 @@ public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : Beh
         IRule CollectWithResponse() => Create.NewRule<CollectProductionWithResponseBehavior>();
         IRuleCondition Ready() => Create.Condition()
             .InModes(CityActionState.AUTO_COLLECT).InStates(PRODUCTION_FINISHED, PRODUCING_COLLECTABLE);
+    }
+
+    private void ConfigureBuildersHut()
+    {
+        var hut = Create.Condition().WithTypes(CityEntityType.WORKER_HUT).InModes(EverydayModes);
+        OnEnter(Create.NewRuleClass<BuildersHutEnterRules>().WithCondition(hut));
+        OnClick(Create.NewRuleClass<BuildersHutClickRules>().WithCondition(hut));
     }
 
     private void ConfigureExpansions()

@@ -4,6 +4,7 @@ using Tessary.Client.Game.City;
 using Tessary.Client.Game.Model.Culture;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Model.Workers;
+using Tessary.Client.Game.Shop.VideoAds;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 
@@ -53,7 +54,9 @@ public sealed class TopHUDMediator : SceneObjectWithSignalSubscriber
         CityEntityRemovedSignal entityRemoved,
         CityEntitiesCleanAndUpdateSignal cityReplaced,
         CultureUpdatedSignal cultureUpdated,
-        OpenDialogCommand openDialog)
+        OpenDialogCommand openDialog,
+        IVideoAdDataProvider videoAds,
+        BuildersBonusHighlightClearedCommand clearHighlight)
     {
         (this.workers, this.culture, this.gameState, this.sprites) = (workers, culture, gameState, sprites);
         Subscribe(stateChanged, SwitchGroups);
@@ -65,6 +68,8 @@ public sealed class TopHUDMediator : SceneObjectWithSignalSubscriber
         {
             if (workers.GetWorkersHut() is { } hut)
                 openDialog.Execute(DialogConstants.CityEntityWorkerHut, hut);
+            if (videoAds.ShouldShowBuildersBonusHighlight())
+                clearHighlight.Execute();
         };
     }
 

@@ -1,7 +1,9 @@
+using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Inventory.InstantItems;
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.SeasonPass.Tournaments;
+using Tessary.Client.Game.Shop.VideoAds;
 using Tessary.Client.Game.WorldMap.Armies;
 using Tessary.Client.Game.WorldMap.Battles;
 
@@ -15,10 +17,15 @@ public sealed class UnitInstantHealingItemMediator : AbstractInstantCastingMedia
 
     [Inject] private readonly IUnitSpriteResolver unitSprites = null!;
     [Inject] private readonly UseInitHealingInstantItemCommand useItem = null!;
+    [Inject] private readonly IVideoAdDataProvider videoAds = null!;
+    [Inject] private readonly VideoAdShowVideoAdCommand showVideoAd = null!;
+    [Inject] private readonly IBattleResultModelDataProvider results = null!;
 
     private BattleResultSlotData Squad => InstantParameter!;
 
-    protected override List<IUnitHealingItem> GetItems() => InventoryDataProvider.GetSortedUnitHealingItems();
+    protected override List<IUnitHealingItem> GetItems() => videoAds.ShouldShowVideoAdFeature()
+        ? videoAds.GetUnitHealingItemsWithVideoAdRewards()
+        : InventoryDataProvider.GetSortedUnitHealingItems();
 
     protected override int GetItemValue(IUnitHealingItem item) => (int)MathF.Ceiling(item.HealingRate * Squad.SquadSize);
 
@@ -40,14 +47,31 @@ public sealed class UnitInstantHealingItemMediator : AbstractInstantCastingMedia
 
     protected override void OnItemBought(IUnitHealingItem item)
     {
+        if (item is VideoAdUnitHealingItem)
+        {
+            ShowVideoAd();
+            return;
+        }
+
         base.OnItemBought(item);
         if (item.Amount == 1)
             OnItemSelected(null);
     }
 
-    [Inject]
-    private void Initialize(UnitsRevivedSignal unitsRevived, TournamentEventEndedSignal tournamentEnded)
+    private void ShowVideoAd()
     {
+        if (results.GetBattleResult() is not { } result)
+            return;
+        showVideoAd.Execute(new VitalitySurgeVideoAdContext(
+            new BattleUnitTargetVO { battleId = result.BattleId, wave = result.CompletedWave, unitId = Squad.UnitId }));
+        OnItemSelected(null);
+    }
+
+    [Inject]
+    private void Initialize(
+        UnitsRevivedSignal unitsRevived, TournamentEventEndedSignal tournamentEnded, VideoAdCreditsChangedSignal creditsChanged)
+    {
+        Subscribe(creditsChanged, UpdateItemsList);
         Subscribe(unitsRevived, UpdateValue);
         Subscribe(tournamentEnded, Close);
     }

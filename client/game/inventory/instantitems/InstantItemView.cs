@@ -1,7 +1,10 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Settings;
+using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.Shop.VideoAds.Windows;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
@@ -11,8 +14,10 @@ public sealed class InstantItemView : Component
     [Wired] private readonly Text amountText = null!, durationText = null!;
     [Wired] private readonly Image itemImage = null!, rarityBackground = null!;
     [Wired] private readonly Button mainButton = null!;
-    [Wired] private readonly Node selectedFrame = null!, sparklingAnimation = null!;
+    [Wired] private readonly Node selectedFrame = null!, sparklingAnimation = null!, amountBadge = null!;
     [Wired] private readonly ButtonComponent useItemButton = null!;
+    [Wired] private readonly DesaturateShaderGroup greying = null!;
+    [Wired] private readonly VideoAdButton videoAd = null!;
 
     [Inject] private readonly ISettings settings = null!;
     [Inject] private readonly IItemSpriteResolver sprites = null!;
@@ -29,5 +34,16 @@ public sealed class InstantItemView : Component
         mainButton.Clicked += clickAction;
         useItemButton.OverwriteOnClickListener(useAction);
         useItemButton.SetButtonActive(!isButtonBlocked);
+        var offer = item as VideoAdUnitHealingItem;
+        greying.Desaturate(offer is { IsUsable: false });
+        amountBadge.SetActive(offer is null);
+        videoAd.AssignButtonComponent(null);
+        useItemButton.SetIcon(null);
+        useItemButton.SetStyle(offer is null ? ButtonStyleType.Green : ButtonStyleType.Purple);
+        useItemButton.SetText(offer is null ? this._("Use") : this._("VIDEO_ADS|Watch Ad"));
+        if (offer is null)
+            return;
+        useItemButton.Node.SetActive(isItemSelected || !offer.IsUsable);
+        videoAd.AssignButtonComponent(useItemButton);
     }
 }

@@ -12,8 +12,6 @@ namespace Tessary.Client.Game.Quests.Window;
 /// <summary>The buttons of a quest window: finish, decline, exchange.</summary>
 public sealed class QuestInteractionsModule : AbstractQuestPopupContentModule
 {
-    private const string VIDEO_AD = "video_ad";
-
     [Wired] private readonly ButtonComponent greenButton = null!;
     [Wired] private readonly ButtonComponent? cancelButton, nextButton, watchAdButton;
     [Wired] private readonly bool shouldOpenRewardScreenOnClick = true, shouldCloseScreenAfterCollect = true;
@@ -33,7 +31,7 @@ public sealed class QuestInteractionsModule : AbstractQuestPopupContentModule
     public override void UpdateView(IQuest quest)
     {
         this.quest = quest;
-        var isVideoAd = quest.Type == VIDEO_AD;
+        var isVideoAd = quest.Type == QuestTypes.VIDEO_AD;
         cancelButton?.Node.SetActive(quest is { IsAbortable: true, IsRepeatable: false, IsAccomplished: false });
         nextButton?.Node.SetActive(quest is { IsRepeatable: true, IsAccomplished: false });
         watchAdButton?.Node.SetActive(isVideoAd);

@@ -1,7 +1,13 @@
+using Tessary.Client.Core.Api.Records;
+
 namespace Tessary.Client.Game.Shop.VideoAds;
 
-/// <summary>What a video ad is watched for.</summary>
+/// <summary>What a video is watched for, and what the server needs to know of it.</summary>
 public interface IVideoAdContext
 {
+    VideoAdBypassContextVO GetBypassContextVO(string adId);
+
+    VideoAdFinishContextVO GetFinishContextVO(string adId, string provider);
+
     VideoAdFeature GetFeature();
 }

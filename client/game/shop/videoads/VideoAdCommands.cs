@@ -1,7 +1,13 @@
 namespace Tessary.Client.Game.Shop.VideoAds;
 
-[Unbuilt]
 public sealed class VideoAdInitializeAdNetworkCommand : Command;
 
-[Unbuilt]
 public sealed class VideoAdShowVideoAdCommand : Command<IVideoAdContext>;
+
+public sealed class SaveGamePausedTimeCommand : Command<DateTime>;
+
+public sealed class RequestVideoAdFeaturesCommand : Command;
+
+public sealed class VideoAdTrackVideoAdCommand : Command<VideoAdFeature, VideoAdTrackingAction>;
+
+public sealed class BuildersBonusHighlightClearedCommand : Command;

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.InstantItems;
 using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.Shop.VideoAds;
 using Tessary.Client.Game.WorldMap.Armies;
 
 namespace Tessary.Client.Game.WorldMap.Battles;
@@ -21,6 +22,7 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
 
     [Inject] private readonly IUnitSpriteResolver unitSprites = null!;
     [Inject] private readonly IInventoryDataProvider inventory = null!;
+    [Inject] private readonly IVideoAdDataProvider videoAds = null!;
     [Inject] private readonly OpenUnitInstantHealingWindowCommand openHealingWindow = null!;
     [Inject] private readonly HealUnitPremiumButtonClickedSignal.Trigger healClicked = null!;
 
@@ -146,6 +148,8 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
         healButton.SetCostsInDiamonds(data.HealingCost);
         healButton.SetShown(canHeal);
         reviveButton.SetUnitType(data, openHealingWindow.Execute);
-        reviveButton.SetShown(canHeal && inventory.HasUnitHealingItems());
+        reviveButton.SetShown(canHeal
+            && (inventory.HasUnitHealingItems()
+                || videoAds.ShouldShowVideoAdFeature() && videoAds.HasCreditsLeft(VideoAdFeature.VitalitySurge)));
     }
 }

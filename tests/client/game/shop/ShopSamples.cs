@@ -8,6 +8,8 @@ internal static class ShopSamples
 {
     [Sample("Shop")] public static string Offer() => "package";
 
+    [Sample("WatchResearchKpVideoAd")] public static string Technology() => "scouting_1";
+
     [Sample] public static PaymentError Error() => new(PaymentErrorCode.PaymentProviderDeveloperError, "The payment was declined.");
 
     [Sample] public static PaymentShopErrorPopupConfiguration ShopError() => new(() => { }, Error());

@@ -1,0 +1,21 @@
+namespace Tessary.World.Features;
+
+/// <summary>Something that players get for watching a video.</summary>
+/// <param name="Limit">Videos a day.</param>
+/// <param name="Rewards">What the client shows beforehand.</param>
+internal sealed record VideoOffer(string Id, int Limit, params Reward[] Rewards)
+{
+    public const string Research = "research_kp", Incident = "city_incident", Healing = "vitality_surge", Builders = "builders_bonus";
+
+    public static readonly VideoOffer[] All =
+    [
+        new(Research, 3, Reward.Of(Resources.Knowledge, 3)), new(Incident, 5) { IsEndless = true },
+        new(Healing, 4, Reward.Item("INS_REV_SQD_1")), new(Builders, 4),
+    ];
+
+    /// <summary>The limit only says how much a bar would hold.</summary>
+    public bool IsEndless { get; init; }
+
+    public static VideoOffer Get(string? id) => Array.Find(All, offer => offer.Id == id)
+        ?? throw new RefusalException("Unknown video", "There are no videos for that.");
+}
