@@ -3,7 +3,8 @@ namespace Tessary.World.Features;
 /// <summary>A video counts as soon as it has begun, as in the client, and brings its reward once.</summary>
 internal static class VideoAdService
 {
-    public static void GetFeatures(Turn turn, RequestVideoAdServiceGetFeatures _) => turn.Responses.Add(Videos.Describe(turn.City));
+    public static List<VideoAdVO> GetFeatures(Turn turn, RequestVideoAdServiceGetFeatures _) =>
+        Videos.Describe(turn.City).ResponseData;
 
     public static void Start(Turn turn, RequestVideoAdServiceStart request) =>
         Videos.Begin(turn.City, VideoOffer.Get(request.featureId), request.context.adId);

@@ -17,7 +17,9 @@ public sealed record ResearchKpVideoAdContext(string TechId) : IVideoAdContext
 {
     public VideoAdBypassContextVO GetBypassContextVO(string adId) => new VideoAdResearchKpBypassContextVO
     {
-        adId = adId, reason = VideoAdConstants.BYPASS_REASON_ADS_NOT_AVAILABLE, techId = TechId,
+        adId = adId,
+        reason = VideoAdConstants.BYPASS_REASON_ADS_NOT_AVAILABLE,
+        techId = TechId,
     };
 
     public VideoAdFinishContextVO GetFinishContextVO(string adId, string provider) =>
@@ -41,7 +43,9 @@ public sealed record VitalitySurgeVideoAdContext(BattleUnitTargetVO BattleResult
 {
     public VideoAdBypassContextVO GetBypassContextVO(string adId) => new VideoAdVitalitySurgeBypassContextVO
     {
-        adId = adId, reason = VideoAdConstants.BYPASS_REASON_ADS_NOT_AVAILABLE, battleUnitTarget = BattleResult,
+        adId = adId,
+        reason = VideoAdConstants.BYPASS_REASON_ADS_NOT_AVAILABLE,
+        battleUnitTarget = BattleResult,
     };
 
     public VideoAdFinishContextVO GetFinishContextVO(string adId, string provider) =>

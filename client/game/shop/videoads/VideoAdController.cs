@@ -155,7 +155,9 @@ public sealed class VideoAdController(
         OpenAdNotAvailablePopup();
         Track(feature, new VideoAdErrorContextVO
         {
-            adId = videoAds.GetVideoAdFeatureData(feature)?.AdId, errorId = $"{error.Code}", errorMessage = error.Description,
+            adId = videoAds.GetVideoAdFeatureData(feature)?.AdId,
+            errorId = $"{error.Code}",
+            errorMessage = error.Description,
         });
         Note($"The video of {provider} could not be shown: {error.Description}");
     }
