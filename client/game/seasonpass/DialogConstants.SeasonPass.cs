@@ -21,5 +21,7 @@ public static partial class DialogConstants
         Dialog<ISeasonalEvent>.CreateNonModal("SeasonPassStart_content", baseLayer: 4800);
     public static readonly Dialog<IRewardScreenInfo> SeasonPassThemedReward =
         Dialog<IRewardScreenInfo>.CreateNonModal("SeasonPassThemedReward", baseLayer: 4800);
+    public static readonly Dialog<IRewardScreenInfo> SeasonPassThemedRewardContent =
+        Dialog<IRewardScreenInfo>.CreateNonModal("SeasonPassThemedReward_content");
     public static readonly Dialog<string> SeasonPassLockedChestTooltip = Dialog<string>.CreateNonModal("SeasonPassLockedChestTooltip");
 }

@@ -1,9 +1,11 @@
+using Tessary.Client.Game.Shop;
+
 namespace Tessary.Client.Game.SeasonPass;
 
 [Place(61)]
 public sealed class SeasonPassConfiguration : QuorConfigurationMapping
 {
-    protected override void BindSignals() => Signal<HasBoughtSeasonPassSignal>();
+    protected override void BindSignals() => Signal<HasBoughtSeasonPassSignal>().FiredBy<PremiumShopServiceCallbacks>();
 
     protected override void BindCommands()
     {

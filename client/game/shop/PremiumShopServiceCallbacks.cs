@@ -2,6 +2,7 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Logging;
+using Tessary.Client.Game.SeasonPass;
 using Tessary.Client.Game.Shop.Payment;
 using Tessary.Client.Game.Shop.Popups;
 
@@ -15,7 +16,8 @@ public sealed class PremiumShopServiceCallbacks(
     PaymentShowWaitingScreenCallbackTriggeredSignal.Trigger showWaitingScreen,
     PaymentHideWaitingScreenCallbackTriggeredSignal.Trigger hideWaitingScreen, UpdateCashShopPricesCommand updatePrices,
     TrackOpenShopCommand trackOpening, TrackShopError trackError, TrackShopTransitionError trackTransition,
-    TrackShopPurchaseCancelled trackCancelled) : IShopCallbacks
+    TrackShopPurchaseCancelled trackCancelled, ISeasonPassDataProvider seasonPass, HasBoughtSeasonPassSignal.Trigger boughtSeasonPass)
+    : IShopCallbacks
 {
     /// <summary>The store has come a step further.</summary>
     public event Action? StateChanged;
@@ -72,6 +74,8 @@ public sealed class PremiumShopServiceCallbacks(
         EventTracking.LogCustomEvent(new ShopEventTracking(
             ShopEventTracking.ShopEventTrackingType.Success, purchase.Product.ProductIdentifier));
         purchased.Fire(purchase.Product);
+        if (seasonPass.GetSeasonPassEventProperty()?.SeasonPassOfferId is { Length: > 0 } pass && purchase.DeveloperPayload?.Contains(pass) == true)
+            boughtSeasonPass.Fire();
     }
 
     public void OnBuyCancelled(PaymentPurchase purchase)

@@ -92,7 +92,7 @@ internal static class QuestTestService
         for (var i = 0; i < request.battleId; i++)
         {
             var city = turn.City;
-            var quest = city.Quests.Where(each => !Quests.IsOfEvent(each)).MinBy(Quests.IsErrand)!;
+            var quest = city.Quests.Where(each => Quests.IsOfStory(each) || Quests.IsErrand(each)).MinBy(Quests.IsErrand)!;
             city.Quests.Remove(quest);
             city.QuestsFinished++;
             if (!Quests.IsErrand(quest))

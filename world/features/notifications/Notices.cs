@@ -37,7 +37,7 @@ internal static class Notices
             },
             Notice.MerchantTraded => new TradedWithMerchantNotificationVO(),
             Notice.CauldronBrewing or Notice.CauldronEnd => new CauldronStateChangeNotificationVO(),
-            Notice.SeasonChest => new SeasonPassNotificationVO(),
+            Notice.SeasonChest or Notice.SeasonEnd => new SeasonPassNotificationVO(),
             Notice.WonderHelped => new AncientWonderResearchContributedNotificationVO
             {
                 entityId = notice.Building,

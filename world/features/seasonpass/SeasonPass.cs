@@ -20,7 +20,14 @@ internal static class SeasonPass
         if (city.SeasonPlay.Occasion != (running?.Id ?? 0))
         {
             End(turn);
-            city.SeasonPlay = new SeasonPlay { Occasion = running?.Id ?? 0, QuestsDealt = city.SeasonPlay.QuestsDealt };
+
+            // A pass that was paid for in one season and delivered only after its end is good for the next.
+            city.SeasonPlay = new SeasonPlay
+            {
+                Occasion = running?.Id ?? 0,
+                QuestsDealt = city.SeasonPlay.QuestsDealt,
+                HasPass = city.SeasonPlay is { Occasion: 0, HasPass: true },
+            };
         }
 
         if (running is null)
@@ -78,9 +85,9 @@ internal static class SeasonPass
     }
 
     /// <summary>Gives null for a chest that is not of the season.</summary>
-    public static List<RewardVO>? Open(Turn turn, string chest)
+    public static List<RewardVO>? Open(Turn turn, string? chest)
     {
-        if (!Array.Exists(SeasonTheme.All, theme => chest.EndsWith(theme.Id, StringComparison.Ordinal)))
+        if (chest is null || !Array.Exists(SeasonTheme.All, theme => chest.EndsWith(theme.Id, StringComparison.Ordinal)))
             return null;
         var (city, play, season) = (turn.City, Playing(turn), Running(turn)!.SubType);
         if (chest == SeasonChest.DailyId(season))
@@ -172,7 +179,11 @@ internal static class SeasonPass
             .. Enumerable.Repeat(Reward.Chest(SeasonChest.BlessedId(0, season)), city.Stock[SeasonChest.Blessings]),
         ];
         if (left.Count > 0)
+        {
             turn.Owe(Prize.Season, left);
+            Notices.Tell(turn, new Notice { Type = Notice.SeasonEnd });
+        }
+
         city.Quests.RemoveAll(Quests.IsOfSeason);
         foreach (var resource in (string[])[SeasonQuests.Experience, SeasonQuests.Keys, SeasonQuests.Charges, SeasonChest.Blessings])
             Set(city, resource, 0);

@@ -17,6 +17,16 @@ internal static class CashShopService
                 saleName = "Chests for a few days", remainingTime = Sales.SecondsLeft(turn.City, Sales.Chests),
                 products = [.. Pack.Packages.Select(pack => Describe(turn, pack, "package"))],
             },
+            .. Sales.SecondsLeft(turn.City, SeasonPass.Offer) is > 0 and var left
+                ? (CashShopProductGroupVO[])
+                [
+                    new()
+                    {
+                        type = "PACKAGES", tabTitle = "Season Pass", windowTitle = "For this season", saleName = "Season Pass", remainingTime = left,
+                        products = [Describe(turn, Pack.Season, "package")],
+                    },
+                ]
+                : [],
         ],
     };
 
@@ -27,7 +37,7 @@ internal static class CashShopService
         return new()
         {
             productId = pack.Id,
-            offerId = type == "package" ? Sales.Chests : type,
+            offerId = pack == Pack.Season ? SeasonPass.Offer : type == "package" ? Sales.Chests : type,
             featureMainType = type,
             title = pack.Title,
             quantity = 1,

@@ -27,7 +27,10 @@ internal sealed record Pack(string Id, int Diamonds, int Cents, string Title = "
             Reward.Of(Resources.Knowledge, 25), Reward.Kit("tome_wisdom"), Reward.Kit("tome_beauty")),
     ];
 
-    public static IEnumerable<Pack> All => Diamond.Concat(Packages);
+    /// <summary>Sold while a season runs, and then only some days of the week.</summary>
+    public static readonly Pack Season = new(SeasonPass.Offer, 300, 1_299, "Season Pass", SeasonPass.WithPass);
+
+    public static IEnumerable<Pack> All => [.. Diamond, .. Packages, Season];
 
     public static Pack? Find(string? id) => Array.Find([.. All], pack => pack.Id == id);
 

@@ -22,6 +22,8 @@ internal static class PlayMoney
         if (Pack.Find(payload?.Split(':')[0]) is not { } pack || payload != PayloadFor(turn, pack) || signature != Sign(turn, payload))
             throw new RefusalException("Not for sale", "This offer has ended. Open the shop again to see what there is.");
         var city = turn.City;
+        if (pack == Pack.Season && (Sales.SecondsLeft(city, SeasonPass.Offer) <= 0 || city.Receipts.Exists(receipt => receipt.Pack == pack.Id)))
+            throw new RefusalException("Not for sale", "This offer has ended. Open the shop again to see what there is.");
         if (city.Receipts.Count == MostReceipts)
             throw new RefusalException("Too many purchases", "Wait until your earlier purchases have arrived.");
         var receipt = new Receipt(++city.ReceiptsIssued, pack.Id, pack.BonusAt(turn.Now));

@@ -16,6 +16,10 @@ internal static class Sales
         // Two days on, two days off.
         if ((now - founded) / (2 * Day) % 2 == 0)
             sales.Add(new(3, Land, "constructionMenuExpansionsTab", EndOf(2)));
+
+        // In the second half of the week. On the other days the pass is sold for diamonds only.
+        if ((now - founded) / Day % 7 >= 4)
+            sales.Add(new(4, SeasonPass.Offer, "cashShopPackageTab", EndOf(7)));
         return sales;
 
         long EndOf(int days) => founded + ((now - founded) / (days * Day) + 1) * days * Day;

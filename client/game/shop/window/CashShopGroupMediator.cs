@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Model.Gift;
+using Tessary.Client.Game.SeasonPass;
 
 namespace Tessary.Client.Game.Shop.Window;
 
@@ -7,11 +8,12 @@ public sealed class CashShopGroupMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text headline = null!, subtitle = null!, countdown = null!;
     [Wired] private readonly Node cardContainer = null!, timerContainer = null!;
-    [Wired] private readonly Template bundleCard = null!, packageCard = null!, giftCard = null!;
+    [Wired] private readonly Template bundleCard = null!, packageCard = null!, giftCard = null!, seasonPassCard = null!;
 
     [Inject] private readonly PremiumShopBuyProductCommand buyProduct = null!;
     [Inject] private readonly IPremiumShopModelDataProvider model = null!;
     [Inject] private readonly IGiftModelDataProvider gift = null!;
+    [Inject] private readonly ISeasonPassDataProvider seasonPass = null!;
 
     private readonly CountDownTimer timer = new();
     private readonly List<AbstractProductCard> cards = [];
@@ -23,7 +25,7 @@ public sealed class CashShopGroupMediator : SceneObjectWithSignalSubscriber
         cards.Clear();
         foreach (var product in group.Products)
         {
-            foreach (var card in AddCard(group.Type == CashShopGroupType.PACKAGES ? packageCard : bundleCard))
+            foreach (var card in AddCard(CardFor(group)))
             {
                 card.UpdateData(product);
                 card.OnBuyClickEvent += OnBuyClick;
@@ -52,6 +54,11 @@ public sealed class CashShopGroupMediator : SceneObjectWithSignalSubscriber
         Subscribe(waiting, () => SetProductsEnabled(false));
         Subscribe(done, () => SetProductsEnabled(true));
     }
+
+    private Template CardFor(ICashShopGroup group) =>
+        seasonPass.IsCurrentSale(group.OfferId) ? seasonPassCard
+        : group.Type == CashShopGroupType.PACKAGES ? packageCard
+        : bundleCard;
 
     private IEnumerable<AbstractProductCard> AddCard(Template template)
     {
