@@ -84,6 +84,44 @@ public sealed class QuestTests() : WorldTest(StartingWorld.HeadStart)
     private static QuestSuccessConditionVO Condition(QuestVO quest) => Assert.Single(quest.successConditions);
 }
 
+public sealed class PayInTests() : WorldTest(StartingWorld.Advanced)
+{
+    [Fact]
+    public async Task What_is_given_is_taken_once_and_diamonds_buy_exactly_what_is_missing()
+    {
+        var player = await NewPlayerAsync();
+        var roof = await FindAsync(player, "Pay in: Planks");
+        var (chest, needed) = (roof.typeData, roof.maxProgress);
+        var before = await player.StockAsync();
+        var missing = Math.Max(0, needed - before["planks"]);
+
+        foreach (var amount in (int[])[0, -5, needed + 1, int.MaxValue])
+            RefusalIn(await player.SendAsync(new RequestChestsServicePayIn(chest, amount)));
+        RefusalIn(await player.SendAsync(new RequestChestsServicePayIn("quest_1_0", 1)));
+        RefusalIn(await player.SendAsync(new RequestChestsServicePayInWithPremium(chest, needed, 5 * missing + 5)));
+        Assert.Equal(before, await player.StockAsync());
+        var reply = await player.DoAsync(missing == 0
+            ? new RequestChestsServicePayIn(chest, needed)
+            : new RequestChestsServicePayInWithPremium(chest, needed, 5 * missing));
+
+        Assert.Equal(before["planks"] - needed + missing, reply.Stock()["planks"]);
+        var progress = reply.One<ResponseChestsServiceUpdateChestPayInProgress>().ResponseData;
+        Assert.Equal(needed, progress.Single(each => each.chestId == chest).currentValue);
+        RefusalIn(await player.SendAsync(new RequestChestsServicePayIn(chest, 1)));
+    }
+
+    private static async Task<QuestSuccessConditionVO> FindAsync(WireClient player, string condition)
+    {
+        while (true)
+        {
+            var quests = (await player.DoAsync(new RequestQuestServiceGetUpdates())).One<ResponseQuestServiceGetUpdates>().ResponseData;
+            if (quests.SelectMany(quest => quest.successConditions).FirstOrDefault(each => each.description == condition) is { } found)
+                return found;
+            await player.DoAsync(new RequestQuestServiceAbortQuest(quests.First(quest => quest.type == "normal").id));
+        }
+    }
+}
+
 /// <summary>Answers a request that the client has but never sends: the next quests do themselves.</summary>
 internal static class QuestTestService
 {

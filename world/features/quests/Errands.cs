@@ -90,5 +90,10 @@ internal static class Errands
             Text = "I buy everything that nobody can explain. Trade me something. No, do not tell me what it is!",
             Goals = [Goal.Trade(20)],
         },
+        new(17, 2, "mentor", "A Roof for the School")
+        {
+            Text = "It rains on the spelling books. The letters run, and nobody can catch them. Give what planks you can spare!",
+            Goals = [Goal.Give("planks", 40)],
+        },
     ];
 }

@@ -21,7 +21,7 @@ internal static class EventLine
         new(1, 1, "herald", "Raise the Flags")
         {
             Text = "There is to be a festival! I have the flags. I need the poles, the rope and somebody who pays for them.",
-            Goals = [Goal.Gather(Resources.Money, 800)],
+            Goals = [Goal.Give(Resources.Money, 800)],
         },
         new(2, 1, "bard", "A Stage to Stand On")
         {
@@ -72,7 +72,7 @@ internal static class EventLine
         new(11, 1, "herald", "The Last Dance")
         {
             Text = "One more song, one more round, and one more collection for the band. They have earned it.",
-            Goals = [Goal.Gather(Resources.Money, 8000)],
+            Goals = [Goal.Give(Resources.Money, 8000)],
         },
         new(DailyGift, 1, "herald", "A Token a Day")
         {

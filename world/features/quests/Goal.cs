@@ -13,6 +13,9 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
 
     public Func<Deed, int> Count { get; private init; } = _ => 0;
 
+    /// <summary>The resource that players pay into it, if that is how it is reached.</summary>
+    public string? Takes { get; private init; }
+
     /// <summary>How to get there, for those who ask.</summary>
     public Func<City, string?> Hint { get; private init; } = _ => null;
 
@@ -49,6 +52,9 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         Count = deed => deed is Collected collected && collected.Building.Blueprint.Role == role ? 1 : 0,
         Hint = _ => "Tap the buildings that have something ready.",
     };
+
+    /// <summary>Hands it over, bit by bit; diamonds buy what is missing.</summary>
+    public static Goal Give(string resource, int amount) => new(resource, amount, _ => $"Pay in: {NameOf(resource)}") { Takes = resource };
 
     public static Goal Order(Role role, int amount) => new(
         role switch { Role.Barracks => "quest_sc_army", Role.Academy => "quest_sc_spell", _ => "quest_sc_produce" }, amount, _ => role switch

@@ -53,6 +53,8 @@ internal static class QuestRecords
                 .. plan.Goals.Select((goal, index) => new QuestSuccessConditionVO
                 {
                     id = index + 1,
+                    type = goal.Takes is null ? null : "pay_in",
+                    typeData = goal.Takes is null ? null : QuestChests.IdOf(quest, index),
                     iconType = goal.Icon,
                     description = goal.Text(city),
                     hint = goal.Hint(city),

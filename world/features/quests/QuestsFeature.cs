@@ -25,6 +25,8 @@ internal sealed class QuestsFeature : Feature
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
     [
+        // Ahead of the quests, which show how full their chests are.
+        new ResponseChestsServiceUpdateChestPayInProgress { ResponseData = QuestChests.Records(turn.City) },
         new ResponseQuestServiceGetUpdates { ResponseData = QuestRecords.Of(turn) },
         new ResponseQuestMilestoneServiceUpdateQuestMilestone { ResponseData = EventLine.DescribeMilestones(turn) },
     ];

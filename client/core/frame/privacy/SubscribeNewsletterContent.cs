@@ -1,14 +1,20 @@
-using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Quests.Characters;
 
 namespace Tessary.Client.Core.Frame.Privacy;
 
-public sealed class SubscribeNewsletterContent : BaseContent
+public sealed class SubscribeNewsletterContent : AbstractContentWithCharacterMediator
 {
+    [Wired]
+    private readonly string questGiverId = "";
+
     [Wired]
     private readonly Toggle consent = null!;
 
     [Inject]
     private readonly SetPlayerProfileEmailOptInCommand optIn = null!;
+
+    protected override void ShowCharacter() =>
+        CharacterView.ShowCharacterInDialog(questGiverId, CharacterAlignment.Left, true, ParentMediator!.DialogData);
 
     [Callable]
     private void Confirm()

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Model.Resources.Infos;
 
 namespace Tessary.Client.Game.Hud.Tooltips;
 
-/// <summary>A strip of a tooltip with two amounts side by side.</summary>
+/// <summary>A strip of a tooltip with one amount, or two side by side.</summary>
 public sealed class DividedTooltipInfoRow : Component
 {
     [Wired]
@@ -11,7 +11,12 @@ public sealed class DividedTooltipInfoRow : Component
     [Wired]
     private readonly Template elementTemplate = null!;
 
+    [Wired]
+    private readonly int maxSlotCount = 2;
+
     private int addedElements;
+
+    public bool IsFull => addedElements >= maxSlotCount;
 
     public void AddInfoElement(IResourceInfo info)
     {

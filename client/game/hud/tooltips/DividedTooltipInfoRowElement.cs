@@ -10,10 +10,16 @@ public sealed class DividedTooltipInfoRowElement : Component
     [Wired]
     private readonly Text infoText = null!, spriteText = null!, chanceText = null!;
 
+    [Wired]
+    private readonly Text? itemName;
+
     public void Setup(IResourceInfo info)
     {
         (image.Sprite, infoText.Text) = (info.Sprite, info.InfoText);
         spriteText.ShowSpriteText(info);
+        itemName?.Text = info.Name ?? "";
+        if (info.TextColor != default)
+            itemName?.Color = info.TextColor;
         chanceText.Node.SetActive(info is IResourceChanceInfo);
         chanceText.Text = (info as IResourceChanceInfo)?.GetProbability().AsPercentageAmount();
     }

@@ -10,8 +10,9 @@ namespace Tessary.Client.Game.Hud.Tooltips;
 public sealed class EventChestTooltipContentMediator : TooltipContentWithParamMediator<string>
 {
     [Wired] private readonly Text header = null!;
-    [Wired] private readonly Template rowTemplate = null!;
-    [Wired] private readonly Node rows = null!;
+    [Wired] private readonly Template paybackRow = null!;
+    [Wired] private readonly Node payback = null!;
+    [Wired] private readonly WeightedRewardTooltipComponent rewards = null!;
 
     [Inject] private readonly IChestsDataProvider chests = null!;
     [Inject] private readonly IWeightedRewardModelDataProvider weightedRewards = null!;
@@ -28,17 +29,12 @@ public sealed class EventChestTooltipContentMediator : TooltipContentWithParamMe
         }
 
         header.Text = chests.GetChest(param)?.Name ?? "";
-        if (currencyEvent.GetEventChestPaybackRewardById(param) is { } payback)
-            AddRow(infos.CreateResourceInfoForResource(payback));
-        var chances = weightedRewards.GetRewardConfigByChestId(param)?.RewardChances ?? [];
-        foreach (var chance in chances.OrderDescending(new WeightedRewardTooltipRewardChanceComparer()))
-            AddRow(infos.CreateResourceInfoFromRewardChance(chance));
-    }
+        if (currencyEvent.GetEventChestPaybackRewardById(param) is { } resource)
+        {
+            Container.Instantiate<DividedTooltipInfoRow>(paybackRow, payback)
+                .AddInfoElement(infos.CreateResourceInfoForResource(resource));
+        }
 
-    private void AddRow(IResourceInfo info)
-    {
-        var row = Container.Instantiate<DividedTooltipInfoRow>(rowTemplate, rows);
-        row.AddInfoElement(info);
-        row.SetBackground(rows.Children.Count % 2 == 1);
+        rewards.SetupRandomRewards(weightedRewards.GetRewardConfigByChestId(param)?.RewardChances ?? []);
     }
 }

@@ -1,6 +1,8 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Quests.Milestones;
 using Tessary.Client.Tests.Content;
@@ -12,6 +14,14 @@ internal static class QuestSamples
 {
     [Sample("Help_generic")]
     public static string Help() => "quests";
+
+    [Sample("PayinPopup")]
+    public static string Chest(TestClient client)
+    {
+        client.Get<IChestsPayInModelSetter>().SetPayInProgresses(
+            [new ChestPayInProgress("roof", 150, 400, [], new ChestCostConfig("roof", new(new Resource(ResourceType.PLANKS, 400)), 5))]);
+        return "roof";
+    }
 
     [Sample]
     public static IQuest Harvest(TestClient client) => new Quest(

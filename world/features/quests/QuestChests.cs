@@ -1,0 +1,51 @@
+namespace Tessary.World.Features;
+
+/// <summary>The chests into which players pay what a quest asks for.</summary>
+internal static class QuestChests
+{
+    private const string Prefix = "quest_";
+
+    public static string IdOf(QuestUnderway quest, int goal) => $"{Prefix}{quest.Id}_{goal}";
+
+    public static List<ChestPayInProgressVO> Records(City city) =>
+    [
+        .. from quest in city.Quests
+           from goal in Quests.PlanOf(quest).Goals.Index()
+           where goal.Item.Takes is not null
+           let id = IdOf(quest, goal.Index)
+           select new ChestPayInProgressVO
+           {
+               chestId = id,
+               currentValue = quest.Counts[goal.Index],
+               maxValue = goal.Item.Amount,
+               costs = new ChestCostsVO
+               {
+                   chestId = id,
+                   costs = Resources.Record(new Amounts { [goal.Item.Takes!] = goal.Item.Amount }),
+                   premiumCostPerOne = PriceOfOne(goal.Item),
+               },
+               rewards = [],
+           },
+    ];
+
+    /// <param name="diamonds">What the player agreed to pay for the part that the stores lack.</param>
+    public static void Pay(City city, string chest, int amount, int diamonds = 0)
+    {
+        var (quest, index) = city.Quests.SelectMany(quest => quest.Counts.Select((_, index) => (quest, index)))
+            .FirstOrDefault(each => Quests.PlanOf(each.quest).Goals[each.index].Takes is not null && IdOf(each.quest, each.index) == chest);
+        if (quest is null || quest.OpensAt > city.Now)
+            throw new RefusalException("No such quest", "Your people do not know that quest any more.");
+        var goal = Quests.PlanOf(quest).Goals[index];
+        if (amount < 1 || amount > goal.Amount - quest.Counts[index])
+            throw new RefusalException("That is too much", "This quest does not ask for so much any more.");
+        var missing = Math.Max(0, amount - city.Stock[goal.Takes!]);
+        if (diamonds != missing * PriceOfOne(goal) || (missing > 0 && diamonds == 0))
+            throw new RefusalException("Not enough resources", "Your stores do not hold enough for that.");
+        Treasury.Pay(city, goal.Takes!, amount - missing);
+        Treasury.Pay(city, Resources.Premium, diamonds);
+        quest.Counts[index] += amount;
+    }
+
+    // A diamond buys many coins, so nobody would want to buy one.
+    private static int PriceOfOne(Goal goal) => Resources.RatioOf(goal.Takes!) < 0.5 ? 0 : Prices.OfMissing(new Amounts { [goal.Takes!] = 1 });
+}
