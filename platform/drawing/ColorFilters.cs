@@ -7,7 +7,7 @@ internal sealed class ColorFilters : IDisposable
 {
     private const int Most = 1024;
 
-    private readonly Dictionary<(uint Tint, byte Desaturate, byte Highlight, uint GreyTone), SKColorFilter> known = [];
+    private readonly Dictionary<(uint Tint, byte Desaturate, byte Highlight, uint GreyTone, float Exposure), SKColorFilter> known = [];
 
     /// <summary>Takes colour out, then maps every channel c to c × gain + lift.</summary>
     public static SKColorFilter Create(float saturation, Vector3 gain, Vector3 lift)
@@ -22,11 +22,11 @@ internal sealed class ColorFilters : IDisposable
     }
 
     /// <summary>None if nothing would change. The tint's alpha does not count.</summary>
-    public SKColorFilter? For(Color tint, float desaturate, float highlight, Color greyTone)
+    public SKColorFilter? For(Color tint, float desaturate, float highlight, Color greyTone, float exposure = 1)
     {
-        if (tint is { R: >= 1, G: >= 1, B: >= 1 } && desaturate <= 0 && highlight <= 0)
+        if (tint is { R: >= 1, G: >= 1, B: >= 1 } && desaturate <= 0 && highlight <= 0 && exposure == 1)
             return null;
-        var key = ((uint)tint.WithAlpha(1).ToSkia(), Color.ToByte(desaturate), Color.ToByte(highlight), (uint)greyTone.ToSkia());
+        var key = ((uint)tint.WithAlpha(1).ToSkia(), Color.ToByte(desaturate), Color.ToByte(highlight), (uint)greyTone.ToSkia(), exposure);
         if (known.TryGetValue(key, out var filter))
             return filter;
         if (known.Count >= Most)
@@ -36,7 +36,7 @@ internal sealed class ColorFilters : IDisposable
         // The tint is a colour of the picture like any other, so it is greyed too.
         gain = Vector3.Lerp(new Vector3(Vector3.Dot(gain, new Vector3(0.299f, 0.587f, 0.114f))), gain, saturation);
         gain *= Vector3.Lerp(new Vector3(greyTone.R, greyTone.G, greyTone.B), Vector3.One, saturation);
-        return known[key] = Create(saturation, gain * (1 - lift), new Vector3(lift));
+        return known[key] = Create(saturation, gain * exposure * (1 - lift), new Vector3(lift));
     }
 
     public void Dispose()

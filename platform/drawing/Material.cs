@@ -14,6 +14,9 @@ public sealed class Material
     /// <summary>What white becomes when it is greyed: for a warm or a cold grey.</summary>
     public Color GreyTone { get; set; } = Color.White;
 
+    /// <summary>Multiplies all colours; above 1 it makes them brighter, and white what has no room left.</summary>
+    public float Exposure { get; set; } = 1;
+
     /// <summary>From 0, the own colours, to 1, white.</summary>
     public float Highlight { get; set; }
 

@@ -16,7 +16,7 @@ public sealed partial class Painter : IDisposable
     private Matrix3x2 toDevice;
     private Space space;
     private int firstSave;
-    private float desaturate, highlight, brightness;
+    private float desaturate, highlight, brightness, exposure = 1;
     private Color greyTone = Color.White;
 
     internal Painter()
@@ -130,6 +130,7 @@ public sealed partial class Painter : IDisposable
         (desaturate, greyTone) = (material?.Desaturate ?? 0, material?.GreyTone ?? Color.White);
         highlight = (material?.Highlight ?? 0) + Math.Max(shade, 0);
         brightness = 1 + Math.Min(shade, 0);
+        exposure = material?.Exposure ?? 1;
     }
 
     /// <summary>Switches off a component whose drawing threw, and undoes what it left behind.</summary>
@@ -177,7 +178,7 @@ public sealed partial class Painter : IDisposable
     }
 
     private SKColorFilter? FilterFor(Color tint) =>
-        filters.For(tint * new Color(brightness, brightness, brightness), desaturate, highlight, greyTone);
+        filters.For(tint * new Color(brightness, brightness, brightness), desaturate, highlight, greyTone, exposure);
 
     private void UseDeviceSpace()
     {

@@ -54,6 +54,8 @@ public abstract class StillRenderer : WorldRenderer
         }
 
         coarse.Clear();
+        // The tiles have the material's look already.
+        painter.SetLook(null, 1);
         DrawTiles(painter);
     }
 
@@ -106,7 +108,7 @@ public abstract class StillRenderer : WorldRenderer
         painter.DrewCoarsely = false;
         painter.Begin(canvas, new Vector2(TileSide));
         painter.View = new Matrix3x2(tileScale, 0, 0, -tileScale, -column * TileSide, -row * TileSide);
-        painter.SetLook(null, 1);
+        painter.SetLook(Material, 1);
         if (painter.Enter(Matrix3x2.Identity, LocalBounds))
             DrawStill(painter);
         painter.End();

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.DrawOrder;
@@ -6,6 +7,7 @@ using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views.Effects;
 using Tessary.Client.Game.City.Views.Flat;
 using Tessary.Client.Game.City.Views.Land;
+using Tessary.Client.Game.Quests.Seasons;
 
 namespace Tessary.Client.Game.City.Views;
 
@@ -16,6 +18,9 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
     [Wired] private readonly List<Camera> cityMapCamera = null!;
     [Wired] private readonly CityMapRenderer cityMapRenderer = null!;
     [Wired] private readonly EffectManager effectManager = null!;
+
+    [Inject] private readonly ISettings settings = null!;
+    [Inject] private readonly ISeasonsDataProvider seasons = null!;
 
     private readonly Dictionary<ICityEntity, CityEntityViewBehaviorData> mapViews = new(ReferenceEqualityComparer.Instance);
     private readonly List<CityEntityViewBehaviorData> viewsList = [];
@@ -110,7 +115,8 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
 
     public void LoadMap()
     {
-        cityMapRenderer.Load(assetResolution);
+        cityMapRenderer.Load(
+            assetResolution, settings.GetSeasonsAsset()?.Seasons.Find(season => season.SeasonName == seasons.CurrentSeason));
         cameraController.SetBounds(cityMapRenderer.Bounds);
     }
 

@@ -10,4 +10,16 @@ public sealed record SeasonAsset
     public string EndDate { get; init; } = "";
 
     public bool IsEndingNextYear { get; init; }
+
+    /// <summary>What the season makes of the land's colours.</summary>
+    public Color Tint { get; init; } = Color.White;
+
+    /// <inheritdoc cref="Material.Desaturate"/>
+    public float Desaturate { get; init; }
+
+    /// <inheritdoc cref="Material.GreyTone"/>
+    public Color GreyTone { get; init; } = Color.White;
+
+    /// <inheritdoc cref="Material.Exposure"/>
+    public float Exposure { get; init; } = 1;
 }

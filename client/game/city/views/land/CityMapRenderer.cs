@@ -4,6 +4,7 @@ using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views.Looks;
+using Tessary.Client.Game.Quests.Seasons;
 using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.City.Views.Land;
@@ -33,9 +34,14 @@ public sealed class CityMapRenderer : StillRenderer
 
     public override Rect LocalBounds => land;
 
-    public void Load(AssetResolution assetResolution)
+    /// <param name="season">Decides on the land's colours; null for the usual ones.</param>
+    public void Load(AssetResolution assetResolution, SeasonAsset? season = null)
     {
         resolution = assetResolution;
+        Color = season?.Tint ?? Color.White;
+        Material = season is null
+            ? null
+            : new Material { Desaturate = season.Desaturate, GreyTone = season.GreyTone, Exposure = season.Exposure };
         Lay();
     }
 
