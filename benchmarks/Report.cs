@@ -11,19 +11,23 @@ internal sealed class Report
     public int Missed { get; private set; }
 
     /// <summary>Times both in turns, so that a busy machine slows them alike, and compares their best rounds.</summary>
-    public void Ratio(string what, double limit, Action ours, Action baseline, int repeats = 1)
+    /// <param name="prepareOurs">Runs before each round of it, untimed.</param>
+    /// <param name="prepareBaseline">As well.</param>
+    public void Ratio(
+        string what, double limit, Action ours, Action baseline, int repeats = 1, Action? prepareOurs = null,
+        Action? prepareBaseline = null)
     {
         for (var warming = Stopwatch.StartNew(); warming.Elapsed < WarmUp;)
         {
-            Time(ours, repeats);
-            Time(baseline, repeats);
+            Time(ours, repeats, prepareOurs);
+            Time(baseline, repeats, prepareBaseline);
         }
 
         double ourBest = double.MaxValue, baselineBest = double.MaxValue;
         for (var round = 0; round < Rounds; round++)
         {
-            ourBest = Math.Min(ourBest, Time(ours, repeats));
-            baselineBest = Math.Min(baselineBest, Time(baseline, repeats));
+            ourBest = Math.Min(ourBest, Time(ours, repeats, prepareOurs));
+            baselineBest = Math.Min(baselineBest, Time(baseline, repeats, prepareBaseline));
         }
 
         Figure($"{what} ({ourBest:G3} against {baselineBest:G3} µs)", ourBest / baselineBest, "×", limit);
@@ -47,8 +51,9 @@ internal sealed class Report
         return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 
-    private static double Time(Action action, int repeats)
+    private static double Time(Action action, int repeats, Action? prepare)
     {
+        prepare?.Invoke();
         var start = Stopwatch.GetTimestamp();
         for (var i = 0; i < repeats; i++)
             action();

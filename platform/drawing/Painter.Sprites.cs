@@ -51,6 +51,10 @@ public sealed partial class Painter
         return true;
     }
 
+    /// <summary>The pixels that an upright picture covers; null where a copy of it would bring nothing.</summary>
+    internal SKRect? PixelsOf(SKRect area) =>
+        IsSoftware && Snaps && toDevice is { M12: 0, M21: 0, M11: > 0, M22: > 0 } ? Snapped(OnDevice(area)) : null;
+
     /// <summary>Draws the picture pixel on pixel, its upper left corner on that pixel of the target.</summary>
     internal void Copy(Texture picture, Vector2 pixel, Color tint)
     {

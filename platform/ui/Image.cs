@@ -6,7 +6,7 @@ namespace Tessary.Platform.Ui;
 /// Shows a sprite. Without one it fills its rectangle with its colour, unless that has always been white: an image that waits for
 /// its sprite shows nothing.
 /// </summary>
-public class Image : Graphic, ILayoutElement
+public partial class Image : Graphic, ILayoutElement
 {
     private ImageType? type;
     private (SKPath Path, SKRect Area, float Start, float Sweep)? wedge;
@@ -57,7 +57,7 @@ public class Image : Graphic, ILayoutElement
     {
         if (Sprite is not null && Type == ImageType.Sliced)
         {
-            DrawSlices(painter, Sprite, area);
+            DrawSprite(painter, Sprite, area, isSliced: true);
         }
         else if (Sprite is not null && Type == ImageType.Tiled)
         {
@@ -67,7 +67,9 @@ public class Image : Graphic, ILayoutElement
         {
             if (PreserveAspect && Sprite is not null)
                 area = area.AspectFit(Sprite.Source.Size);
-            if (Type != ImageType.Filled || FillAmount >= 1)
+            if (Sprite is not null && (Type != ImageType.Filled || FillAmount >= 1))
+                DrawSprite(painter, Sprite, area, isSliced: false);
+            else if (Type != ImageType.Filled || FillAmount >= 1)
                 DrawPart(painter, area, area);
             else if (FillMethod is FillMethod.Clockwise or FillMethod.CounterClockwise)
                 DrawWedge(painter, area);
@@ -113,7 +115,7 @@ public class Image : Graphic, ILayoutElement
         canvas.Restore();
     }
 
-    private void DrawSlices(Painter painter, Sprite sprite, SKRect area)
+    private void DrawSlices(Painter painter, Sprite sprite, SKRect area, Color tint)
     {
         var (source, border) = (sprite.Source, sprite.Border);
         var across = border.Horizontal > 0 ? Math.Min(UnitsPerPixel, area.Width / border.Horizontal) : 0;
@@ -128,7 +130,7 @@ public class Image : Graphic, ILayoutElement
             {
                 // Borders that meet leave no middle: the pixels at their joint are stretched instead.
                 var pixels = new SKRect(us[x], vs[y], Math.Max(us[x + 1], us[x] + 0.01f), Math.Max(vs[y + 1], vs[y] + 0.01f));
-                painter.Draw(sprite.Texture, pixels, new SKRect(xs[x], ys[y], xs[x + 1], ys[y + 1]), Color);
+                painter.Draw(sprite.Texture, pixels, new SKRect(xs[x], ys[y], xs[x + 1], ys[y + 1]), tint);
             }
         }
     }

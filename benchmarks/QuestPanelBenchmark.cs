@@ -1,0 +1,30 @@
+using Tessary.Client.Game.Hud.SidePanels;
+using Tessary.Client.Game.Quests.Panel;
+
+namespace Tessary.Benchmarks;
+
+/// <summary>The city with its quests beside it.</summary>
+internal sealed class QuestPanelBenchmark : IBenchmark
+{
+    public void Run(Report report)
+    {
+        using var session = new Session();
+        var panel = session.Host.Stage.Scenes.FindAll<LeftSidePanelMediator>().Single();
+        var handle = session.Host.Stage.Scenes.FindAll<QuestPanelMediator>(includeInactive: true).Single().HandleMediator!;
+
+        report.Ratio("a frame with the quests open", 1.3, session.Frame, session.Frame, 5, () => Open(true), () => Open(false));
+
+        Open(true);
+        report.Figure("cards", session.Host.Stage.Scenes.FindAll<QuestItemView>().Count(), "");
+        // The countdowns tick once a second, which is every fiftieth frame.
+        report.Figure("the least that a frame with them allocates", Enumerable.Range(0, 100).Min(_ => Report.Allocated(session.Frame)), "bytes", 0);
+
+        void Open(bool open)
+        {
+            if (panel.IsViewExpanded == open)
+                return;
+            handle.FireHandlePressed();
+            session.Host.RunFor(1);
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using SkiaSharp;
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Frame.Entry;
+using Tessary.Client.Core.Frame.GameStates;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Platform.Drawing;
+using Tessary.Platform.Hosting;
+using Tessary.Platform.Injection;
+using Tessary.World;
+
+namespace Tessary.Benchmarks;
+
+/// <summary>A human player in a world of their own, on a screen of 1920 × 1080 without a graphics card.</summary>
+internal sealed class Session : IDisposable
+{
+    private readonly LocalWorld world;
+    private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(1920, 1080));
+    private readonly SKImage picture;
+    private readonly Action draw;
+    private Container container = null!;
+
+    public Session(StartingWorld start = StartingWorld.Advanced)
+    {
+        world = LocalWorld.StartAsync(new WorldOptions { StartingWorld = start, Seed = 1 }).Result;
+        Host.Stage.Get<InjectionContext.Overrides>().Install = installed => container = installed;
+        EntryPoint.Launch(world.Address);
+        Reach(GameStateId.RaceSelection);
+        Get<DoPlayNowCommand>().Execute(Race.Humans);
+        Reach(GameStateId.City);
+        Host.RunFor(3);
+        // An event announces itself, and under a window the city stands still.
+        Get<CloseAllDialogsCommand>().Execute();
+        Host.RunFor(1);
+        Renderer = Host.Stage.Get<Renderer>();
+        picture = Host.Stage.Assets.Load<Texture>("city/ground/grass")!.Image;
+        draw = () => Renderer.Draw(surface.Canvas);
+    }
+
+    public HeadlessHost Host { get; } = new();
+
+    public Renderer Renderer { get; }
+
+    public T Get<T>() where T : class => container.Resolve<T>();
+
+    public void Reach(GameStateId state) => Host.RunUntil(() =>
+        container?.Resolve<IGameStateModelDataProvider>().CurrentGameStateId == state && !Get<IGameStateMachine>().IsInTransition());
+
+    /// <summary>A whole frame, drawn.</summary>
+    public void Frame()
+    {
+        Host.Clock.Advance(Host.FrameLength);
+        Host.Stage.RunFrame(draw);
+    }
+
+    /// <summary>The baseline of all drawing: stretches one picture over the screen.</summary>
+    public void CoverScreen() =>
+        surface.Canvas.DrawImage(picture, SKRect.Create(1920, 1080), new SKSamplingOptions(SKFilterMode.Linear));
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        surface.Dispose();
+        world.DisposeAsync().AsTask().Wait();
+    }
+}

@@ -1,0 +1,33 @@
+using Tessary.Client.Core.Frame.GameStates;
+using Tessary.Client.Game.Research.Tree;
+using Tessary.Platform.Ui.Controls;
+
+namespace Tessary.Benchmarks;
+
+/// <summary>The tech tree, scrolled from end to end.</summary>
+internal sealed class TechTreeBenchmark : IBenchmark
+{
+    private const int FramesToTheEnd = 400, MostCards = 60;
+
+    public void Run(Report report)
+    {
+        using var session = new Session();
+        session.Host.Stage.Scenes.FindAll<Button>().First(button => button.Node.Name == "techTreeButton").Click();
+        session.Reach(GameStateId.TechTree);
+        session.Host.RunFor(1);
+        var scroll = session.Host.Stage.Scenes.FindAll<TechTreeScrollMediator>().Single().Node.GetInChildren<ScrollView>()!;
+        var (frame, cards) = (0, 0);
+
+        report.Ratio("a frame of scrolling", 2, Scroll, session.CoverScreen);
+        report.Figure("the most cards at a time", cards, "", MostCards);
+
+        void Scroll()
+        {
+            var way = frame++ % (2 * FramesToTheEnd);
+            scroll.HorizontalNormalizedPosition = (float)Math.Min(way, 2 * FramesToTheEnd - way) / FramesToTheEnd;
+            session.Frame();
+            if (frame % 20 == 0)
+                cards = Math.Max(cards, session.Host.Stage.Scenes.FindAll<TechTreeTechnologyView>().Count());
+        }
+    }
+}
