@@ -2,22 +2,22 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Ui;
 
-// Without a graphics card, stretching a picture costs several times as much as copying it. So one whose size on the screen holds
-// still is stretched once, and copied from then on.
+// Without a graphics card, stretching or tinting a picture costs many times as much as copying it. So one whose size on the
+// screen and colour hold still is painted once, and copied from then on.
 public partial class Image
 {
-    private const float MostPixels = 4096;
+    private const float MostPixels = 4096, LeastSolid = 64;
 
     private PictureCache.Entry? kept;
-    private (Sprite Sprite, bool IsSliced, Vector2 Pixels) lastDrawn;
+    private (Sprite Sprite, bool IsSliced, Color Tint, Vector2 Pixels) lastDrawn;
 
     private void DrawSprite(Painter painter, Sprite sprite, SKRect area, bool isSliced)
     {
-        if (painter.PixelsOf(area) is { } box && HoldsStill((sprite, isSliced, new Vector2(box.Width, box.Height))))
+        if (painter.PixelsOf(area) is { } box && HoldsStill((sprite, isSliced, Color.WithAlpha(1), new Vector2(box.Width, box.Height))))
         {
             kept = kept is { Texture.IsDisposed: false } ? kept : Find(area);
             kept.LastUsed = Time.Frame;
-            painter.Copy(kept.Texture, new Vector2(box.Left, box.Top), Color);
+            painter.Copy(kept.Texture, new Vector2(box.Left, box.Top), Color.White.WithAlpha(Color.A));
         }
         else if (isSliced)
         {
@@ -29,31 +29,49 @@ public partial class Image
         }
     }
 
-    private bool HoldsStill((Sprite Sprite, bool IsSliced, Vector2 Pixels) drawn)
+    private bool HoldsStill((Sprite Sprite, bool IsSliced, Color Tint, Vector2 Pixels) drawn)
     {
         if (drawn == lastDrawn)
-            return !drawn.Sprite.Texture.IsDisposed && Math.Min(drawn.Pixels.X, drawn.Pixels.Y) >= 1 && Math.Max(drawn.Pixels.X, drawn.Pixels.Y) <= MostPixels;
+        {
+            return !drawn.Sprite.Texture.IsDisposed && Math.Min(drawn.Pixels.X, drawn.Pixels.Y) >= 1
+                && Math.Max(drawn.Pixels.X, drawn.Pixels.Y) <= MostPixels;
+        }
+
         (lastDrawn, kept) = (drawn, null);
         return false;
     }
 
     private PictureCache.Entry Find(SKRect area)
     {
-        var (sprite, isSliced, size) = lastDrawn;
-        var key = new PictureCache.Key(typeof(Image), (sprite, isSliced), size, 1);
+        var (sprite, isSliced, tint, size) = lastDrawn;
+        var key = new PictureCache.Key(typeof(Image), (sprite, isSliced, tint), size, 1);
         var cache = Stage.Get<PictureCache>();
-        return cache.Find(key) ?? cache.Add(key, Texture.Paint((int)size.X, (int)size.Y, canvas =>
+        return cache.Find(key) ?? cache.Add(key, Paint(area, sprite, isSliced, tint, size));
+    }
+
+    private Texture Paint(SKRect area, Sprite sprite, bool isSliced, Color tint, Vector2 size)
+    {
+        var scale = size / new Vector2(area.Width, area.Height);
+        var painted = Texture.Paint((int)size.X, (int)size.Y, canvas =>
         {
             using var painter = new Painter();
             painter.Begin(canvas, size);
-            (painter.Snaps, painter.View) = (true, Matrix3x2.CreateScale(size / new Vector2(area.Width, area.Height)));
+            (painter.Snaps, painter.View) = (true, Matrix3x2.CreateScale(scale));
             painter.SetLook(null, 1);
             painter.Enter(Matrix3x2.Identity, new Rect(0, 0, area.Width, area.Height));
             if (isSliced)
-                DrawSlices(painter, sprite, area, Color.White);
+                DrawSlices(painter, sprite, area, tint);
             else
-                painter.Draw(sprite, area, Color.White);
+                painter.Draw(sprite, area, tint);
             painter.End();
-        }));
+        });
+        var border = isSliced ? sprite.Border : default;
+        var (across, down) = (scale.X * UnitsPerPixel, scale.Y * UnitsPerPixel);
+        var middle = new SKRectI(
+            (int)MathF.Ceiling(border.Left * across), (int)MathF.Ceiling(border.Top * down),
+            painted.Width - (int)MathF.Ceiling(border.Right * across), painted.Height - (int)MathF.Ceiling(border.Bottom * down));
+        if (middle.Width > LeastSolid && middle.Height > LeastSolid)
+            painted.KeepSolid(middle);
+        return painted;
     }
 }

@@ -41,6 +41,33 @@ public sealed class KeptPicturesTests : IDisposable
         Assert.All([Lit(), Lit()], lit => Assert.Equal(new SKRectI(390, 95, 440, 115), lit));
     }
 
+    [Fact]
+    public void A_resting_image_looks_like_a_fresh_one_and_follows_its_colour()
+    {
+        using var texture = Texture.Paint(90, 90, canvas =>
+        {
+            canvas.Clear(SKColors.White);
+            using var clear = new SKPaint { BlendMode = SKBlendMode.Clear };
+            canvas.DrawRect(0, 0, 10, 10, clear);
+        });
+        var node = new Node("image", new Node().Add<Canvas>().Node) { AnchoredPosition = new Vector2(3, 5) };
+        node.SetSize(new Vector2(301, 203));
+        var image = node.Add(new Image { Sprite = new Sprite(texture) { Border = new Edges(20, 20, 20, 20) }, Color = Color.Parse("#ff8040") });
+
+        using var fresh = host.TakePicture(Screen);
+        host.RunFrames(2);
+        using var resting = host.TakePicture(Screen);
+        image.Color = Color.Parse("#20ff2080");
+        using var green = host.TakePicture(Screen);
+        host.TakePicture(Screen).Dispose();
+        using var restingGreen = host.TakePicture(Screen);
+
+        // Joints of the slices may move by a pixel.
+        Assert.InRange(fresh.Pixels.Zip(resting.Pixels).Count(pair => pair.First != pair.Second), 0, 400);
+        Assert.NotEqual(resting.Pixels, green.Pixels);
+        Assert.InRange(green.Pixels.Zip(restingGreen.Pixels).Count(pair => Math.Abs(pair.First.Green - pair.Second.Green) > 2), 0, 400);
+    }
+
     public void Dispose() => host.Dispose();
 
     private SKRectI Lit()
