@@ -60,26 +60,7 @@ public sealed partial class Painter
     {
         SetPictureLook(tint, softEdges: false);
         UseDeviceSpace();
-        var (x, y) = (Whole(pixel.X), Whole(pixel.Y));
-        if (picture.Solid is not var (solid, area) || pictureLook.Alpha < 255)
-        {
-            target.DrawImage(picture.Image, x, y, SKSamplingOptions.Default, picturePaint);
-            return;
-        }
-
-        target.DrawImage(solid, x + area.Left, y + area.Top, SKSamplingOptions.Default, picturePaint);
-        CopyPart(new SKRect(0, 0, picture.Width, area.Top));
-        CopyPart(new SKRect(0, area.Bottom, picture.Width, picture.Height));
-        CopyPart(new SKRect(0, area.Top, area.Left, area.Bottom));
-        CopyPart(new SKRect(area.Right, area.Top, picture.Width, area.Bottom));
-
-        void CopyPart(SKRect part)
-        {
-            if (part is { Width: > 0, Height: > 0 })
-                target.DrawImage(
-                    picture.Image, part, SKRect.Create(x + part.Left, y + part.Top, part.Width, part.Height), SKSamplingOptions.Default,
-                    picturePaint);
-        }
+        target.DrawImage(picture.Image, Whole(pixel.X), Whole(pixel.Y), SKSamplingOptions.Default, picturePaint);
     }
 
     private Texture Scale(Sprite sprite, Vector2 size, Vector2 phase)

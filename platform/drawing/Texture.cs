@@ -43,9 +43,6 @@ public sealed class Texture : IAsset<Texture>, IDisposable
 
     public int Height { get; }
 
-    /// <summary>A part without any transparency, which the processor copies several times faster than the rest.</summary>
-    internal (SKImage Image, SKRectI Area)? Solid { get; private set; }
-
     /// <summary>A disposed texture draws nothing.</summary>
     public bool IsDisposed { get; private set; }
 
@@ -110,18 +107,6 @@ public sealed class Texture : IAsset<Texture>, IDisposable
             decoding.Result?.Dispose();
         foreach (var level in levels)
             level?.Dispose();
-        Solid?.Image.Dispose();
-    }
-
-    /// <summary>Keeps that part of a picture in memory as <see cref="Solid"/>, if there is no transparency in it.</summary>
-    internal void KeepSolid(SKRectI area)
-    {
-        using var pixels = Image.PeekPixels();
-        using var part = pixels?.ExtractSubset(area);
-        if (part?.ComputeIsOpaque() != true)
-            return;
-        using var opaque = part.WithAlphaType(SKAlphaType.Opaque);
-        Solid = (SKImage.FromPixelCopy(opaque), area);
     }
 
     internal static Texture? LoadFile(AssetLibrary library, string file) => library.Keep(file, static (library, file) =>

@@ -6,18 +6,19 @@ namespace Tessary.Platform.Ui;
 // screen and colour hold still is painted once, and copied from then on.
 public partial class Image
 {
-    private const float MostPixels = 4096, LeastSolid = 64;
+    private const float MostPixels = 4096;
 
     private PictureCache.Entry? kept;
     private (Sprite Sprite, bool IsSliced, Color Tint, Vector2 Pixels) lastDrawn;
 
     private void DrawSprite(Painter painter, Sprite sprite, SKRect area, bool isSliced)
     {
-        if (painter.PixelsOf(area) is { } box && HoldsStill((sprite, isSliced, Color.WithAlpha(1), new Vector2(box.Width, box.Height))))
+        if (painter.PixelsOf(area) is { } box
+            && HoldsStill((sprite, isSliced, Color.WithAlpha(1), new Vector2(box.Width, box.Height)))
+            && (kept is { Texture.IsDisposed: false } ? kept : kept = Find(area)) is { } entry)
         {
-            kept = kept is { Texture.IsDisposed: false } ? kept : Find(area);
-            kept.LastUsed = Time.Frame;
-            painter.Copy(kept.Texture, new Vector2(box.Left, box.Top), Color.White.WithAlpha(Color.A));
+            entry.LastUsed = Time.Frame;
+            painter.Copy(entry.Texture, new Vector2(box.Left, box.Top), Color.White.WithAlpha(Color.A));
         }
         else if (isSliced)
         {
@@ -41,20 +42,22 @@ public partial class Image
         return false;
     }
 
-    private PictureCache.Entry Find(SKRect area)
+    // None while the sprite's own picture is still on its way.
+    private PictureCache.Entry? Find(SKRect area)
     {
         var (sprite, isSliced, tint, size) = lastDrawn;
         var key = new PictureCache.Key(typeof(Image), (sprite, isSliced, tint), size, 1);
         var cache = Stage.Get<PictureCache>();
-        return cache.Find(key) ?? cache.Add(key, Paint(area, sprite, isSliced, tint, size));
+        return cache.Find(key) ?? (Paint(area) is { } painted ? cache.Add(key, painted) : null);
     }
 
-    private Texture Paint(SKRect area, Sprite sprite, bool isSliced, Color tint, Vector2 size)
+    private Texture? Paint(SKRect area)
     {
+        var (sprite, isSliced, tint, size) = lastDrawn;
         var scale = size / new Vector2(area.Width, area.Height);
+        using var painter = new Painter();
         var painted = Texture.Paint((int)size.X, (int)size.Y, canvas =>
         {
-            using var painter = new Painter();
             painter.Begin(canvas, size);
             (painter.Snaps, painter.View) = (true, Matrix3x2.CreateScale(scale));
             painter.SetLook(null, 1);
@@ -65,13 +68,9 @@ public partial class Image
                 painter.Draw(sprite, area, tint);
             painter.End();
         });
-        var border = isSliced ? sprite.Border : default;
-        var (across, down) = (scale.X * UnitsPerPixel, scale.Y * UnitsPerPixel);
-        var middle = new SKRectI(
-            (int)MathF.Ceiling(border.Left * across), (int)MathF.Ceiling(border.Top * down),
-            painted.Width - (int)MathF.Ceiling(border.Right * across), painted.Height - (int)MathF.Ceiling(border.Bottom * down));
-        if (middle.Width > LeastSolid && middle.Height > LeastSolid)
-            painted.KeepSolid(middle);
-        return painted;
+        if (!painter.DrewCoarsely)
+            return painted;
+        painted.Dispose();
+        return null;
     }
 }
