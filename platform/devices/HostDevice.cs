@@ -30,6 +30,9 @@ public sealed class HostDevice
     /// <summary>The kind of machine, such as "Linux X64"; nothing that tells one machine from another.</summary>
     public string Model => $"{SystemName} {RuntimeInformation.OSArchitecture}";
 
+    /// <summary>What draws, such as "OpenGL 4.6 (Core Profile) Mesa 24"; empty where the processor does.</summary>
+    public string GraphicsVersion { get; set; } = "";
+
     /// <summary>The memory this process could use at most.</summary>
     public int MemoryMegabytes => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
 

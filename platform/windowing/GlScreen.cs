@@ -9,7 +9,7 @@ namespace Tessary.Platform.Windowing;
 internal sealed unsafe class GlScreen : Screen
 {
     private const int StencilBits = 8;
-    private const int GlRenderer = 0x1F01;
+    private const int GlRenderer = 0x1F01, GlVersion = 0x1F02;
     private const long TextureBudget = 512L << 20;
 
     private static readonly string[] SoftwareRenderers =
@@ -24,9 +24,10 @@ internal sealed unsafe class GlScreen : Screen
         this.skia = skia;
         skia.SetResourceCacheLimit(TextureBudget);
         HasVerticalSync = SDL_GL_SetSwapInterval(1);
+        Description = $"OpenGL {Ask(GlVersion)}".TrimEnd();
     }
 
-    public override string Description => "OpenGL";
+    public override string Description { get; }
 
     public static Screen? TryOpen(WindowOptions options)
     {
@@ -54,11 +55,12 @@ internal sealed unsafe class GlScreen : Screen
     }
 
     // An OpenGL that only imitates a card on the processor takes many times what drawing there directly does.
-    private static bool HasGraphicsCard()
+    private static bool HasGraphicsCard() => Ask(GlRenderer) is { } renderer && !IsSoftware(renderer);
+
+    private static string? Ask(int name)
     {
         var getString = (delegate* unmanaged<int, byte*>)SDL_GL_GetProcAddress("glGetString"u8);
-        var renderer = getString is null ? null : Marshal.PtrToStringUTF8((nint)getString(GlRenderer));
-        return renderer is not null && !IsSoftware(renderer);
+        return getString is null ? null : Marshal.PtrToStringUTF8((nint)getString(name));
     }
 
     internal static bool IsSoftware(string renderer) =>

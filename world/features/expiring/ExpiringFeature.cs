@@ -6,6 +6,7 @@ namespace Tessary.World.Features;
 internal sealed class ExpiringFeature : Feature
 {
     private const int Hour = 3600, Day = 24 * Hour, FirstEffect = 300;
+    private const string Well = "WishingWell";
 
     private static IEnumerable<Design> Designs =>
         Blueprints.All.Where(each => each.Level == 1 && each.Design.LastingSeconds > 0).Select(each => each.Design).DistinctBy(each => each.BaseName);
@@ -15,7 +16,7 @@ internal sealed class ExpiringFeature : Feature
         StaticTables.Of("effects.EffectConfigs", Designs.Select((design, index) => new EffectConfigVO
         {
             effectId = FirstEffect + index,
-            action = design.Boost > 0 ? "festival_boost" : "limited_production",
+            action = design.Key == Well ? "wishing_well" : design.Boost > 0 ? "festival_boost" : "limited_production",
             modifier = "factor",
             type = "building",
             origins = [design.BaseName],
@@ -77,6 +78,11 @@ internal sealed class ExpiringFeature : Feature
                     new Product(3, "Silk", "silk_1", 6 * Hour, "silk", 12, []),
                 ],
             },
+            For(Well, 2, "Wishing Well", "Throw in a coin and wish for two. It works for a while: then the well is full.") with
+            {
+                BaseName = "A_Evt_Wishing_Well", IsForAll = true, Culture = 60, Money = 4000, Supplies = 300, LastingSeconds = 4 * Day,
+                Yield = new Product(1, "A Handful of Wishes", Resources.Money, 8 * Hour, Resources.Money, 1800, []),
+            },
         ];
     }
 
@@ -86,7 +92,7 @@ internal sealed class ExpiringFeature : Feature
         if (start != StartingWorld.Advanced)
             return;
         city.Land.AddRange(Expansions.Rectangle(TownPlan.Side, 0, Grid.Square, 2 * Grid.Square));
-        (string Key, int X, int Y)[] guests = [("Fair", 41, 5), ("Festival", 37, 7), ("Caravan", 36, 4)];
+        (string Key, int X, int Y)[] guests = [("Fair", 41, 5), ("Festival", 37, 7), ("Caravan", 36, 4), (Well, 40, 8)];
         foreach (var (key, x, y) in guests)
             Production.Rest(city, city.Add(Blueprints.Get(city.People, key), x, y), city.Now - 2 * Hour);
     }

@@ -19,7 +19,10 @@ public sealed class FacebookConfiguration : QuorConfigurationMapping
     protected override void BindModels()
     {
         Model<FacebookModel>().As<IFacebookModelDataProvider>().As<IFacebookModelSetter>();
-        Model<DummyFacebookService>().As<IFacebookService>();
+        if (BuildDefines.IsDevelopment)
+            Model<LocalSignInService>().As<IFacebookService>();
+        else
+            Model<DummyFacebookService>().As<IFacebookService>();
         Model<FacebookErrorPopup>().AsSelf();
         if (IosHelper.HasMinimumVersion(LimitedIosTrackingFacebookLogin.LIMITED_LOGIN_MIN_IOS_VERSION))
             Model<LimitedIosTrackingFacebookLogin>().As<IFacebookLogin>();

@@ -20,7 +20,9 @@ public sealed class LowMemoryController : QuorController
         model.ReceivedLowMemoryWarning();
         ErrorTracking.Log("Low Device Memory detected, Garbage-collection started.");
         EventTracking.LogCustomEvent(
-            new LowMemoryEvent(model.GetNumberOfLowMemoryWarningsThisSession(), states.CurrentGameStateId));
+            new LowMemoryEvent(
+                model.GetNumberOfLowMemoryWarningsThisSession(), states.CurrentGameStateId,
+                Stage.Current.Get<HostDevice>().GraphicsVersion));
         if (cleanUp is not { IsDone: false })
             cleanUp = CoroutineService.StartCoroutine(CleanUp());
     }

@@ -12,6 +12,8 @@ public sealed class CrossPromotionConfiguration : AbstractPersistentSceneNodeCon
     protected override void BindCommands() =>
         Command<TrackCrossSellCommand>().To((CrossPromotionController c) => c.TrackCrossSell);
 
+    protected override void BindModels() => Model<DesktopCrossPromotionService>().As<INativeCrossPromotionService>();
+
     protected override void BindControllers()
     {
         Container.Bind<ICrossPromotionBehaviour>().ToInstance(CreateListenerSceneNode().Add<CrossPromotionBehaviour>());

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Libraries.CrossPromotion;
 
-/// <summary>The system's service that knows the id which the maker's games share. A desktop has none.</summary>
+/// <summary>Knows the id by which the maker's games recognise a player.</summary>
 public interface INativeCrossPromotionService
 {
     void RequestVendorID(Action<string> answer);

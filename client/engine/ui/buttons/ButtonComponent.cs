@@ -55,6 +55,8 @@ public sealed class ButtonComponent : SimpleButtonComponent, IButtonComponent
 
     public void SetText(string? text)
     {
+        if (BuildDefines.IsNewUIAutomationActive && !string.IsNullOrEmpty(text))
+            Node.Name = "Button_" + text;
         textSceneNode.Key = null;
         textSceneNode.Text = text ?? "";
     }

@@ -7,7 +7,7 @@ public sealed class DialogController(
     IDialogModelDataProvider model, IDialogModelSetters setters, IDialogQueueModel queue, IDialogSystemDataProvider view,
     CloseButtonPressedOnCurrentDialogSignal.Trigger closeButtonPressed) : QuorController
 {
-    private bool closingAll, inTransition;
+    private bool closingAll, inTransition, holdsQueueBack;
 
     public void OpenWithCallback(DialogData request, Action<OpenedDialogData>? callback)
     {
@@ -50,14 +50,15 @@ public sealed class DialogController(
         var windows = model.GetOpenDialogs();
         if (windows.Count == 0 || closingAll)
             return;
-        closingAll = true;
+        closingAll = holdsQueueBack = true;
         foreach (var window in Enumerable.Reverse(windows))
             Close(window, shouldAnimate);
         closingAll = false;
         After(null, () =>
         {
-            if (!inTransition)
-                OpenNextQueueDialog();
+            holdsQueueBack = false;
+            if (!model.HasOpenDialogs && (inTransition || !OpenNextQueueDialog()))
+                queue.ClearCurrentOpenDialog();
         });
     }
 
@@ -111,7 +112,7 @@ public sealed class DialogController(
             return;
         ErrorTracking.Log($"Closing Dialog {window.Description}");
         setters.Close(window);
-        if (!model.HasOpenDialogs && !OpenNextQueueDialog())
+        if (!model.HasOpenDialogs && !holdsQueueBack && !OpenNextQueueDialog())
             queue.ClearCurrentOpenDialog();
     }
 
@@ -140,7 +141,7 @@ public sealed class DialogController(
     {
         if (!window.IsClosing)
             setters.Close(window);
-        if (queue.CurrentOpenDialog == window)
+        if (queue.CurrentOpenDialog == window && !holdsQueueBack)
             queue.ClearCurrentOpenDialog();
     }
 

@@ -6,18 +6,20 @@ using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Game.City.Windows;
 
-/// <summary>Opens the window of the building that the player selects.</summary>
+/// <summary>Opens the window of the building that the player selects, or shows the buttons of one without a window of its own.</summary>
 public sealed class CenterHudController(
     ICityActionStateDataProvider actionState,
     IFeatureModelDataProvider features,
     IResourceModelDataProvider resources,
     IProductionDataProvider production,
+    IDialogModelDataProvider dialogs,
     CityEntityTypeToDialogMapping windows,
     OpenDialogCommand openDialog,
     CityEntitySelectedSignal entitySelected,
     CityModeUpdatedSignal modeUpdated) : QuorController
 {
-    private const string SPELL_COUNTER_TEMPLATE_NAME = "SpellCounter";
+    private const string SPELL_COUNTER_TEMPLATE_NAME = "SpellCounter", BUILDING_BUTTONS_SCENE_PREFIX = "building_buttons_",
+        WISHING_WELL_BUILDING_PREFIX = "A_Evt_Wishing_Well", WISHING_WELL_BUTTON_SCENE_POSTFIX = "wishing_well";
 
     protected override void SubscribeToBus()
     {
@@ -33,9 +35,22 @@ public sealed class CenterHudController(
 
     private void OnCityEntitySelected(ICityEntity entity)
     {
-        if (!IsAncientWonderAndFeatureIsLocked(entity) && ShouldOpenBuildingDialog(entity)
-            && windows.GetDialogForCityEntityType(entity.Type) is { } window)
+        if (IsAncientWonderAndFeatureIsLocked(entity))
+            return;
+        if (!windows.HasMapping(entity.Type))
+            ShowBuildingButton(entity);
+        else if (ShouldOpenBuildingDialog(entity) && windows.GetDialogForCityEntityType(entity.Type) is { } window)
             openDialog.Execute(window, entity);
+    }
+
+    private void ShowBuildingButton(ICityEntity entity)
+    {
+        if (actionState.CurrentState != CityActionState.DEFAULT || !entity.IsSelectable() || dialogs.HasOpenDialogs)
+            return;
+        var isWell = entity.Type == CityEntityType.EXPIRING
+            && entity.CityEntityConfig.BaseEntityName.Contains(WISHING_WELL_BUILDING_PREFIX);
+        if ((isWell ? WISHING_WELL_BUTTON_SCENE_POSTFIX : entity.Type.GetEntityTypeString()) is { Length: > 0 } name)
+            DialogHelper.LoadBuildingButtons(BUILDING_BUTTONS_SCENE_PREFIX + name);
     }
 
     private bool IsAncientWonderAndFeatureIsLocked(ICityEntity entity) =>

@@ -34,6 +34,24 @@ public sealed class OutsideIdentityTests
     }
 
     [Fact]
+    public void The_stand_in_for_a_sign_in_can_be_cancelled_and_knows_its_player_again()
+    {
+        using var player = Player.New(rebind: container => container.Bind<IFacebookService>().To<LocalSignInService>());
+        player.Click("backButton");
+        player.Click("facebookLoginButton");
+        player.Click("cancel");
+        Assert.Equal("", player.Client.Get<IFacebookModelDataProvider>().Token);
+
+        player.Click("facebookLoginButton");
+        player.Click("accept");
+        player.Click("buttonSelectHumans");
+        player.Reach(GameStateId.City);
+        player.Client.Restart();
+        player.Reach(GameStateId.City);
+        Assert.False(player.Account.IsGuest());
+    }
+
+    [Fact]
     public void A_converted_guest_whose_login_finds_no_answer_ends_on_the_login_screen()
     {
         using var player = Player.Guest(BindProviders);

@@ -32,7 +32,7 @@ public sealed class BuildingSlotSide : Component
             valueManipulationBuyButton.Node.Require<ValueManipulationButtonComponent>()
                 .SetValueManipulation(card.OriginalVMValue, card.DiscountedVMPercentage);
         }
-        if (BuildDefines.IsUIAutomationActive)
+        if (BuildDefines.IsNewUIAutomationActive)
             buyButton.Node.Name = NAME_PREFIX + name;
 
         requirements?.SetResourceInfos(card.Requirements);
