@@ -62,7 +62,7 @@ public sealed unsafe class WindowHost
             using var speakers = SdlSpeakers.Open(stage.Get<AudioMixer>());
             var host = new WindowHost(stage, screen, stage.Get<Renderer>().Draw);
             host.device.IsFullScreen = options.FullScreen;
-            Stage.Get<HostDevice>().GraphicsVersion = screen is GlScreen ? screen.Description : "";
+            host.device.GraphicsVersion = screen is GlScreen ? screen.Description : "";
             Log.Info($"Drawing with {screen.Description} on {SDL_GetCurrentVideoDriver()}.");
             start(stage);
             while (!stage.QuitRequested)

@@ -55,6 +55,25 @@ public sealed class WindowQueueTests : IDisposable
     }
 
     [Fact]
+    public void The_queue_is_finished_only_when_nothing_more_comes()
+    {
+        var finished = 0;
+        LoadCity();
+        Queue.Execute(NewsWindow);
+        Queue.Execute(RatingPopup);
+        rig.Settle();
+        rig.Get<DialogQueueIsFinishedSignal>().Listen(() => finished++);
+
+        rig.Get<CloseAllDialogsCommand>().Execute();
+        rig.Settle();
+        Assert.Equal((0, "RatingPopup"), (finished, rig.Visible.Single()));
+        rig.Get<CloseAllDialogsCommand>().Execute();
+        rig.Settle();
+
+        Assert.Equal(1, finished);
+    }
+
+    [Fact]
     public void A_logout_drops_what_was_queued()
     {
         Queue.Execute(NewsWindow);

@@ -1,4 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Windows.Buttons;
 using Tessary.Client.Game.City.Windows.Switching;
 using Tessary.Client.Game.Model.Effects;
 
@@ -34,6 +36,31 @@ public sealed class SpecialBuildingTests
         Assert.Equal(["Overview", "Upgrade"], visit.Tabs);
         Assert.True(player.Reads("Expired"));
         visit.Photograph("fair-expired");
+    }
+
+    [Fact]
+    public void A_wishing_well_has_a_button_instead_of_a_window_that_opens_by_itself()
+    {
+        using var visit = new Visit();
+        var (mayor, player) = (visit.Mayor, visit.Player);
+        var well = visit.Find(CityEntityType.EXPIRING, each => each.CityEntityConfig.BaseEntityName.Contains("Wishing_Well"));
+        player.Until(() =>
+        {
+            mayor.Get<CloseAllDialogsCommand>().Execute();
+            mayor.Client.Host.RunFor(1);
+            return player.Window is null;
+        });
+
+        mayor.Get<CitySelectEntityCommand>().Execute(well);
+        var buttons = mayor.Client.Find<CityEntityButtonsMediator>();
+        var button = Assert.Single(buttons.Node.GetAllInChildren<BuildingButtonComponent>(), each => each.Node.IsActiveInHierarchy);
+        mayor.Client.Host.Click(button);
+
+        player.See(DialogConstants.WishingWell);
+        Assert.True(player.Reads("A Handful of Wishes"));
+        mayor.Get<CitySelectEntityCommand>().Execute(null);
+        mayor.Client.Host.RunFrames(2);
+        Assert.False(buttons.IsAlive());
     }
 
     [Fact]

@@ -40,7 +40,8 @@ internal sealed class Visit : IDisposable
 
     public void Open(ICityEntity entity)
     {
-        var dialog = Mayor.Get<CityEntityTypeToDialogMapping>().GetDialogForCityEntityType(entity.Type)!;
+        // Those that come and go have buttons first, which lead there.
+        var dialog = Mayor.Get<CityEntityTypeToDialogMapping>().GetDialogForCityEntityType(entity.Type) ?? DialogConstants.CityEntityExpiring;
         Player.Open(dialog, entity);
         Player.See(dialog);
     }
