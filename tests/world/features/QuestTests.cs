@@ -127,7 +127,7 @@ internal static class QuestTestService
 {
     public static void Skip(Turn turn, RequestBattleServiceGetBattle request)
     {
-        for (var i = 0; i < request.seasonalEventId; i++)
+        for (var i = 0; i < request.battleId; i++)
         {
             var city = turn.City;
             var quest = city.Quests.Where(each => Quests.IsOfStory(each) || Quests.IsErrand(each)).MinBy(Quests.IsErrand)!;
