@@ -4,6 +4,9 @@ using Tessary.Client.Game.Model.Effects;
 using Tessary.Client.Game.Model.Knowledge;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Tutorial;
+using Tessary.Client.Game.WorldMap;
+using Tessary.Client.Game.WorldMap.Encounters;
+using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 
@@ -42,12 +45,21 @@ public sealed class KnowledgePointMediator : SceneObjectWithSignalSubscriber
         ResourcesUpdateSignal updated,
         ResourcesUpdateCapSignal capsUpdated,
         EffectsModelUpdatedSignal effectsUpdated,
-        OpenDialogCommand openDialog)
+        OpenDialogCommand openDialog,
+        ProvinceScreenReadySignal provinceScreenReady,
+        LeaveProvinceSignal provinceLeft,
+        IEncountersModelDataProvider encounters)
     {
         (this.knowledge, this.tutorial) = (knowledge, tutorial);
         Subscribe(updated, _ => Refresh());
         Subscribe(capsUpdated, _ => Refresh());
         Subscribe(effectsUpdated, Refresh);
+        Subscribe(provinceScreenReady, () =>
+        {
+            if (encounters.CurrentProvince?.Group == ProvinceGroup.TOURNAMENTS)
+                Node.SetActive(false);
+        });
+        Subscribe(provinceLeft, _ => Node.SetActive(true));
         addKnowledgePoints.Clicked += () => openDialog.Execute(DialogConstants.KnowledgepointsAdd);
         ticking = GameClock.OneSecondCall(UpdateTimer);
         Refresh();

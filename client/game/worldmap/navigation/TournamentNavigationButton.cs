@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Hud.Navigation;
 using Tessary.Client.Game.SeasonPass.Tournaments;
 
@@ -17,9 +18,10 @@ public sealed class TournamentNavigationButton : NavigationButton
         buttonGroup.ContainsFlag(ButtonGroup.WorldMap) && tournament.IsActive();
 
     [Inject]
-    private void Initialize(VisitProvinceSignal provinceVisited, TournamentEventEndedSignal tournamentEnded)
+    private void Initialize(VisitProvinceSignal provinceVisited, TournamentEventEndedSignal tournamentEnded, OwnGuildChangedSignal guildChanged)
     {
         Subscribe(provinceVisited, _ => SetVisible(false));
         Subscribe(tournamentEnded, UpdateVisibility);
+        Subscribe(guildChanged, UpdateVisibility);
     }
 }

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Hud.Navigation;
 using Tessary.Client.Game.SeasonPass.Tournaments;
 
@@ -18,10 +19,11 @@ public sealed class WorldMapNavigationButton : NavigationButton
         ButtonGroup.City | ButtonGroup.FellowshipAdventure | ButtonGroup.Spire | ButtonGroup.Visiting);
 
     [Inject]
-    private void Initialize(TournamentEventEndedSignal tournamentEnded, SeasonalEventsUpdatedSignal eventsUpdated)
+    private void Initialize(TournamentEventEndedSignal tournamentEnded, SeasonalEventsUpdatedSignal eventsUpdated, OwnGuildChangedSignal guildChanged)
     {
         Subscribe(tournamentEnded, UpdateIcon);
         Subscribe(eventsUpdated, UpdateIcon);
+        Subscribe(guildChanged, UpdateIcon);
         UpdateIcon();
     }
 

@@ -57,6 +57,8 @@ public sealed class TournamentStatusHUDMediator : SceneObjectWithSignalSubscribe
             tournamentStatusHUDView.SetCompletedText(total);
         var (value, max) = (
             tournamentDataProvider.GetCurrentPointsForCheckpoint(), tournamentDataProvider.GetNeededPointsToNextCheckpoint());
+        if (isCompleted)
+            value = max = Math.Max(1, max);
         if (isCompleted || !isInitialProgressSet)
         {
             tournamentStatusHUDView.SetProgress(value, max);

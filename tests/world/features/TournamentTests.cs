@@ -1,0 +1,118 @@
+using Tessary.World.Features;
+
+namespace Tessary.World.Tests.Features;
+
+public sealed class TournamentTests() : WorldTest(StartingWorld.Advanced)
+{
+    private const int Day = 86_400;
+
+    [Fact]
+    public async Task A_province_is_won_by_gifts_closes_and_opens_the_next()
+    {
+        var player = await FellowAsync();
+        var first = (await ProvincesAsync(player))[0];
+        Assert.Equal((1, 0, 0, 0), (first.number, first.level, first.encounters, first.upgradeTime));
+        Assert.Equal(2, (await ProvincesAsync(player)).Count);
+
+        var reply = await player.DoAsync(new RequestUnlockEncounterServiceUnlockEncounterByTrading(first.r, first.q, 0));
+
+        // The map knows the new level before it hears of the victory.
+        Assert.IsType<ResponseTournamentServiceUpdateAllTournamentProvinces>(reply[0]);
+        Assert.Equal(20, reply.One<ResponseTournamentServiceUpdateTournamentPoints>().ResponseData);
+        var provinces = await ProvincesAsync(player);
+        Assert.Equal((1, 1, Tournaments.SecondsToOpen, 3), (provinces[0].level, provinces[0].encounters, provinces[0].upgradeTime, provinces.Count));
+        RefusalIn(await player.SendAsync(new RequestUnlockEncounterServiceUnlockEncounterByTrading(first.r, first.q, 0)));
+
+        var diamonds = (await player.StockAsync())[Resources.Premium];
+        var hurried = await player.DoAsync(new RequestTournamentServiceInstantUpgrade(first.r, first.q, premiumCosts: 0));
+        Assert.Equal(diamonds - Scouting.PriceOfHurrying(Tournaments.SecondsToOpen), hurried.Stock()[Resources.Premium]);
+        RefusalIn(await player.SendAsync(new RequestTournamentServiceInstantUpgrade(first.r, first.q, premiumCosts: 0)));
+        await player.DoAsync(new RequestUnlockEncounterServiceUnlockEncounterByTrading(first.r, first.q, 0));
+        Assert.Equal(2, (await ProvincesAsync(player))[0].level);
+    }
+
+    [Fact]
+    public async Task The_total_is_what_all_fellows_have_won_and_pays_out_once_to_those_who_took_part()
+    {
+        var player = await FellowAsync();
+        var first = (await ProvincesAsync(player))[0];
+        await player.DoAsync(new RequestUnlockEncounterServiceUnlockEncounterByTrading(first.r, first.q, 0));
+        Pass(4 * Day);
+
+        var standing = (await player.AskAsync(new RequestTournamentServiceGetTournamentOverview())).ResponseData;
+        var total = (await player.DoAsync(new RequestStartupServiceGetData())).One<ResponseTournamentServiceUpdateTournamentPoints>().ResponseData;
+        Assert.Equal(total, standing.contributors.Sum(each => each.score) + standing.pointsArchiveSpent.points);
+        Assert.Equal(standing.contributors.OrderByDescending(each => each.score).Select(each => each.score), standing.contributors.Select(each => each.score));
+        Assert.Contains(standing.contributors, each => each.score == 0);
+        Assert.InRange(total, TournamentChest.All[5].Points, TournamentChest.All[9].Points);
+
+        Pass(2 * Day);
+        await player.StartupAsync();
+        var prize = (await player.DoAsync(new RequestPostStartupServiceGetPostStartupData())).One<ResponseTournamentServiceGetTournamentReward>();
+        Assert.Contains(prize.ResponseData, reward => reward.subType.StartsWith("relic_") && reward.amount > 20);
+        Assert.Empty((await player.DoAsync(new RequestPostStartupServiceGetPostStartupData())).OfType<ResponseTournamentServiceGetTournamentReward>());
+        Assert.Empty(await ProvincesAsync(player));
+        RefusalIn(await player.SendAsync(new RequestUnlockEncounterServiceUnlockEncounterByTrading(first.r, first.q, 0)));
+    }
+
+    [Fact]
+    public async Task Who_joins_during_a_tournament_plays_for_the_fellowship_in_the_next()
+    {
+        var player = await NewPlayerAsync();
+        await player.StartupAsync();
+        Pass(8 * Day);
+        Assert.DoesNotContain(Tournaments.TooLate, (await player.StartupAsync()).features.unlocked);
+        await JoinAsync(player);
+
+        Assert.Contains(Tournaments.TooLate, (await player.StartupAsync()).features.unlocked);
+        var first = (await ProvincesAsync(player))[0];
+        await player.DoAsync(new RequestUnlockEncounterServiceUnlockEncounterByTrading(first.r, first.q, 0));
+        Assert.Equal(0, await PointsOfAsync(player));
+
+        Pass(7 * Day);
+        Assert.DoesNotContain(Tournaments.TooLate, (await player.StartupAsync()).features.unlocked);
+        await player.DoAsync(new RequestUnlockEncounterServiceUnlockEncounterByTrading(first.r, first.q, 0));
+        Assert.Equal(20, await PointsOfAsync(player));
+    }
+
+    [Fact]
+    public async Task Saved_points_unlock_exactly_the_next_chest()
+    {
+        var player = await FellowAsync();
+        var id = player.Guest.playerId;
+        Assert.Equal(0, (await player.AskAsync(new RequestTournamentServiceGetPointsArchive())).ResponseData.size);
+        World.Visit(id, turn => turn.Players.FindFellowship(turn.Player.Fellowship)!.Perks[Perk.TournamentArchive.Id] = 1);
+        var archive = (await player.AskAsync(new RequestTournamentServiceGetPointsArchive())).ResponseData;
+        Assert.Equal((180, 200, 50), (archive.points, archive.size, archive.pointsToUnlock));
+        RefusalIn(await player.SendAsync(new RequestTournamentServiceUnlockChestByArchive(50)));
+
+        World.Visit(id, turn => turn.Players.FindFellowship(turn.Player.Fellowship)!.Members[id] = Fellowship.Mage);
+        RefusalIn(await player.SendAsync(new RequestTournamentServiceUnlockChestByArchive(120)));
+        var standing = (await player.AskAsync(new RequestTournamentServiceUnlockChestByArchive(50))).ResponseData;
+        Assert.Equal(50, standing.pointsArchiveSpent.points);
+        Assert.NotEmpty(standing.rewards);
+        RefusalIn(await player.SendAsync(new RequestTournamentServiceUnlockChestByArchive(50)));
+        Assert.Equal(130, (await player.AskAsync(new RequestTournamentServiceGetPointsArchive())).ResponseData.points);
+    }
+
+    private static async Task<List<ProvinceProgressVO>> ProvincesAsync(WireClient player) =>
+        (await player.AskAsync(new RequestTournamentServiceGetProvincesOverview())).ResponseData.provinces;
+
+    private static async Task<int> PointsOfAsync(WireClient player) =>
+        (await player.AskAsync(new RequestTournamentServiceGetTournamentOverview())).ResponseData.contributors
+            .Find(each => each.player.player_id == player.Guest.playerId)?.score ?? 0;
+
+    private static async Task JoinAsync(WireClient player)
+    {
+        var open = (await player.AskAsync(new RequestGuildServiceGetGuildSuggestions(50))).ResponseData
+            .First(each => each is { member_acquisition_type: "open", member_count: > 3 });
+        Assert.True((await player.AskAsync(new RequestGuildServiceSendApplication(open.guild_info.id))).ResponseData.isAccepted);
+    }
+
+    private async Task<WireClient> FellowAsync()
+    {
+        var player = await NewPlayerAsync();
+        await JoinAsync(player);
+        return player;
+    }
+}
