@@ -5,12 +5,8 @@ internal static class Climbing
 {
     private const int MostChests = 4, Remembered = 4;
 
-    /// <summary>The spire that the player has been told of, while it is open.</summary>
-    public static Occasion? Open(Turn turn) =>
-        turn.City.Has(GameParts.Spire) && turn.Calendar.Running(Recurring.Spire) is { } spire
-        && turn.City.Occasions.GetValueOrDefault(spire.Id)
-            ? spire
-            : null;
+    /// <summary>The client may ask for it at the same moment as it confirms the start.</summary>
+    public static Occasion? Open(Turn turn) => turn.City.Has(GameParts.Spire) ? turn.Calendar.Running(Recurring.Spire) : null;
 
     public static SpireClimb Current(Turn turn) => Open(turn) is { } spire && turn.City.Climb is { } climb && climb.Round == spire.Id
         ? climb

@@ -1,7 +1,10 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.Spire.Map;
+using Tessary.Client.Game.Spire.Negotiation;
+using Tessary.Client.Game.WorldMap.Armies;
 using Tessary.Client.Tests.Game.City;
 using Tessary.Client.Tests.Engine.Ui;
 using Tessary.World;
@@ -33,6 +36,117 @@ public sealed class SpireJourneyTests : IDisposable
         Client.Host.RunFor(1);
         Photograph("encounter");
         Assert.Empty(Client.Problems);
+    }
+
+    [Fact]
+    public void Troops_drive_a_guard_away_and_its_chest_opens_the_next_stair()
+    {
+        Enter();
+        OpenGuard();
+        Player.Click("fightButton");
+        Client.Host.RunFor(1);
+        Fight();
+        Client.RunUntil(() => At(1)?.StatePointState == SpirePointState.Rewarding && !Windows.HasOpenDialogs);
+        Client.Host.RunFor(2);
+        Photograph("chest");
+        TakeChest();
+        Assert.Equal(2, Spire.GetActiveSpirePoint()?.Id);
+        Photograph("next");
+        Assert.Equal("", string.Join('\n', Client.Problems));
+    }
+
+    [Fact]
+    public void Spirits_that_get_what_they_want_let_the_player_pass()
+    {
+        Enter();
+        OpenGuard();
+        Player.Click("diplomacyButton");
+        Client.RunUntil(() => Windows.HasOpenDialog(DialogConstants.DiplomacyScreen));
+        Client.Host.RunFor(1);
+        Photograph("talk");
+        var talk = Client.Get<IDiplomacyDataProvider>();
+        while (talk.CurrentSpireDiplomacyData?.State != DiplomacyState.Won)
+        {
+            if (talk.CurrentSpireDiplomacyData is { State: DiplomacyState.Lost })
+            {
+                Client.RunUntil(() => Windows.HasOpenDialog(DialogConstants.BuyAdditionalTurnPopup));
+                Client.Host.RunFor(1);
+                Photograph("lost");
+                Player.Click("addTurnButton");
+                Player.Click("acceptButton");
+                Client.RunUntil(() => talk.CurrentSpireDiplomacyData.State == DiplomacyState.InProgress && !Windows.HasOpenDialog(DialogConstants.BuyAdditionalTurnPopup));
+            }
+
+            Offer(talk);
+        }
+
+        Photograph("won");
+        Client.RunUntil(() => !Windows.HasOpenDialogs);
+        TakeChest();
+        Assert.Equal(2, Spire.GetActiveSpirePoint()?.Id);
+        Assert.Equal("", string.Join('\n', Client.Problems));
+    }
+
+    [Fact]
+    public void The_side_panel_shows_the_whole_way_up_with_its_crystals()
+    {
+        Enter();
+        Client.Stage.Scenes.FindAll<SpireProgressPanelHandleMediator>().Single().FireHandlePressed();
+        Client.Host.RunFor(3);
+        Photograph("panel");
+        Assert.Equal("", string.Join('\n', Client.Problems));
+    }
+
+    private Core.Accounts.Player Player => mayor.Player;
+
+    private ISpireMapPoint? At(int point) => Spire.GetSpireMapPoint(point);
+
+    private void Offer(IDiplomacyDataProvider talk)
+    {
+        var turn = talk.CurrentSpireDiplomacyData!.CurrentTurn;
+        Client.Host.RunFor(1);
+        while (!Player.CanUse("submitButton") && !Player.CanUse("premiumButton"))
+        {
+            Client.Host.Click(Client.Stage.Scenes.FindAll<DiplomacyOptionSlotView>().Where(slot => slot.Node.GetInChildren<Button>() is { IsInteractable: true }).First());
+            Client.Host.RunFor(0.6);
+        }
+
+        Photograph($"turn {turn}");
+        Player.Click("submitButton");
+        Client.RunUntil(() => talk.CurrentSpireDiplomacyData.CurrentTurn > turn);
+        Client.Host.RunFor(1);
+        Photograph($"answer {turn}");
+    }
+
+    private void OpenGuard()
+    {
+        Guard(1).Click();
+        Client.RunUntil(() => Windows.HasOpenDialog(DialogConstants.SpireEncounter), 8);
+        Client.Host.RunFor(1);
+    }
+
+    private void Fight()
+    {
+        foreach (var slot in Client.Stage.Scenes.FindAll<DeploySlotView>().Take(5))
+            Client.Host.Click(slot);
+        Photograph("army");
+        Player.Click("fightButton");
+        Player.Until(() => Player.Reads("Victory!"));
+        Client.Host.RunFor(2);
+        Photograph("battle");
+        Player.Click("okButton");
+    }
+
+    private void TakeChest()
+    {
+        Client.Host.RunFor(1.5);
+        Client.Stage.Scenes.FindAll<Button>().First(button => button.Node is { Name: "chestButton", IsActiveInHierarchy: true }).Click();
+        Client.RunUntil(() => Windows.HasOpenDialogs);
+        Client.Host.RunFor(2);
+        Photograph("reward");
+        Client.Get<CloseDialogCommand>().Execute(Windows.CurrentOpenedDialog!);
+        Client.RunUntil(() => !Windows.HasOpenDialogs);
+        Client.Host.RunFor(1);
     }
 
     private Button Guard(int point) => Client.Stage.Scenes.FindAll<SpireMapPointEncounterView>()

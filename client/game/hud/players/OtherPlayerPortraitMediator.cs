@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Hud.Players;
+
+public sealed class OtherPlayerPortraitMediator : BasePlayerPortraitMediator;

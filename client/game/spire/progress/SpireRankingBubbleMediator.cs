@@ -1,0 +1,40 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Hud.Players;
+using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Spire.Progress;
+
+/// <summary>The members of the fellowship who are equally far.</summary>
+public sealed class SpireRankingBubbleMediator : Component
+{
+    /// <summary>From there on the names would leave the panel at the top.</summary>
+    private const int FirstWithTooltipBelow = 38;
+
+    [Wired] private readonly OtherPlayerPortraitMediator[] portraits = [];
+    [Wired] private readonly Text countLabel = null!;
+    [Wired] private readonly Node countContainer = null!;
+    [Wired] private readonly TextTooltip namesTooltip = null!;
+
+    public void Setup(IReadOnlyList<IBasePlayer?> players, int points)
+    {
+        foreach (var (index, portrait) in portraits.Index())
+        {
+            portrait.Node.SetActive(index < players.Count);
+            if (players.ElementAtOrDefault(index) is { } player)
+                portrait.SetPortraitSprite(player.Avatar);
+            else
+                portrait.SetUnknownPortrait();
+        }
+
+        countContainer.SetActive(players.Count > portraits.Length);
+        countLabel.Text = $"{players.Count}";
+        var (window, side) = points < FirstWithTooltipBelow
+            ? (DialogConstants.LowPaddingTextTooltipTop, TooltipPosition.Top)
+            : (DialogConstants.LowPaddingTextTooltipBottom, TooltipPosition.Bottom);
+        namesTooltip.Dialog = window;
+        namesTooltip.SetTooltipPosition(side);
+        namesTooltip.SetParam(string.Join(", ", players.Select(player => player?.Name).Where(name => !string.IsNullOrEmpty(name))));
+    }
+}

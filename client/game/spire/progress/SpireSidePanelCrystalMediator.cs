@@ -1,0 +1,49 @@
+using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Fellowships.Rankings;
+using Tessary.Client.Game.Hud.Tooltips;
+
+namespace Tessary.Client.Game.Spire.Progress;
+
+/// <summary>A crystal beside the bar of the side panel.</summary>
+public sealed class SpireSidePanelCrystalMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly SpireSidePanelCrystalView crystalView = null!;
+    [Wired] private readonly SpireProgressBarMarkerView markerView = null!;
+    [Wired] private readonly CrystalRewardTooltip rewardTooltip = null!;
+
+    [Inject] private readonly ISpireMultiplayerDataProvider progress = null!;
+
+    private ISpireCrystalConfig? crystal;
+    private SpireCrystalRewardBubbleMediator bubble = null!;
+
+    /// <param name="rewardBubble">Shared by all: it goes to the next one to be reached.</param>
+    public void Setup(ISpireCrystalConfig spireCrystalConfig, SpireCrystalRewardBubbleMediator rewardBubble)
+    {
+        (crystal, bubble) = (spireCrystalConfig, rewardBubble);
+        rewardTooltip.SetParam(spireCrystalConfig);
+        crystalView.SetOnClick(rewardTooltip.ShowTooltip);
+        markerView.SetOnClick(rewardTooltip.ShowTooltip);
+        Refresh();
+    }
+
+    [Inject]
+    private void Initialize(SpireRankingUpdatedSignal rankingUpdated, OwnGuildChangedSignal guildChanged)
+    {
+        Subscribe(rankingUpdated, Refresh);
+        Subscribe(guildChanged, Refresh);
+    }
+
+    private void Refresh()
+    {
+        if (crystal is null)
+            return;
+        var state = progress.GetCrystalState(crystal.Level, crystal.PointId);
+        var isNext = progress.GetLeastCrystalProgressForPlayerOrFellowship() == crystal.Index;
+        crystalView.SetState(state, isNext);
+        markerView.SetState(state, isNext);
+        rewardTooltip.Enabled = !isNext;
+        bubble.UpdateVisibility();
+        if (isNext)
+            bubble.SetupBubble(crystal, Node.Position);
+    }
+}

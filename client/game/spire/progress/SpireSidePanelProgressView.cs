@@ -1,0 +1,30 @@
+using Tessary.Client.Game.Hud.Tooltips.Resources;
+using Tessary.Client.Game.Model.Resources.Infos;
+
+namespace Tessary.Client.Game.Spire.Progress;
+
+public sealed class SpireSidePanelProgressView : Component
+{
+    [Wired] private readonly Slider playerSlider = null!, fellowshipSlider = null!;
+    [Wired] private readonly Text fellowshipAmount = null!;
+    [Wired] private readonly ResourceInfoTooltip playerTooltip = null!, fellowshipTooltip = null!;
+    [Wired] private readonly Sprite? orbsIcon;
+
+    /// <param name="progress">In encounters.</param>
+    public void SetPlayerProgress(int progress) => playerSlider.Value = progress;
+
+    public void SetPlayerOrbs(int orbs) => playerTooltip.SetParam([Describe(orbs)]);
+
+    /// <param name="progress">In crystals.</param>
+    public void SetGuildProgress(float progress) => fellowshipSlider.Value = progress;
+
+    public void SetTotalOrbs(int totalOrbs, int maxOrbs)
+    {
+        fellowshipAmount.Text = $"{totalOrbs}/{maxOrbs}";
+        fellowshipTooltip.SetParam([Describe(totalOrbs)]);
+    }
+
+    public void SetOrbsTooltipsEnabled(bool isEnabled) => playerTooltip.Enabled = fellowshipTooltip.Enabled = isEnabled;
+
+    private ResourceInfo Describe(int orbs) => new(orbsIcon, "", $"{orbs}", Color.Black);
+}
