@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Events;
@@ -12,12 +13,13 @@ public interface IEventAssetProvider
 /// <summary>Gives the mapping of the currency event that has just begun, or else of the running one.</summary>
 public interface ICurrencyEventAssetProvider : IEventAssetProvider;
 
-public sealed class CurrencyEventAssetProvider(IAllAssetsProvider assets, ICurrencyEventDataProvider currencyEvent)
+public sealed class CurrencyEventAssetProvider(IAllAssetsProvider assets, ICurrencyEventDataProvider currencyEvent, ISettings settings)
     : InvalidatableModel, ICurrencyEventAssetProvider, IEventIntroDialogProvider
 {
     private const string MAPPING_ASSET_NAME = "CurrencyEventAssetMapping";
 
-    private readonly CurrencyEventAssetMapping defaultAssetMapping = new();
+    private readonly CurrencyEventAssetMapping defaultAssetMapping =
+        settings.Load<CurrencyEventAssetMapping>("DefaultCurrencyEventAssetMapping") ?? new();
     private readonly Dictionary<string, CurrencyEventAssetMapping> mappings = [];
 
     public DialogBase? EventIntro => currencyEvent.GetNewOrActiveEvent() is null ? null : GetEventAssetMapping().EventIntro;

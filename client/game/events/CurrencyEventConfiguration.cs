@@ -32,6 +32,7 @@ public sealed class CurrencyEventConfiguration : QuorConfigurationMapping
         Model<CurrencyEventConfigModel>().As<ICurrencyEventConfigModelSetter>().As<ICurrencyEventConfigDataProvider>();
         Model<CurrencyEventChestModel>().As<ICurrencyEventChestModelGetter>()
             .As<ICurrencyEventChestModelDataManipulator>(onlyFor: typeof(CurrencyEventController));
+        Model<EventQuestRewardDataProvider>().As<IEventQuestRewardDataProvider>();
         Model<CurrencyEventDataProvider>().As<ICurrencyEventDataProvider>();
         Model<CurrencyEventGrandPrizeDataProvider>().As<ICurrencyEventGrandPrizeDataProvider>();
         Model<CurrencyEventAssetProvider>().As<ICurrencyEventAssetProvider>().As<IEventIntroDialogProvider>();

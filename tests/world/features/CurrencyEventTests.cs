@@ -97,6 +97,37 @@ public sealed class CurrencyEventTests() : WorldTest(StartingWorld.Advanced)
             response => response is ResponseRoyalPassServiceSendRoyalPassEndRewards);
     }
 
+    [Fact]
+    public async Task A_year_of_events_pays_what_each_still_owes_once()
+    {
+        const int Rhythm = 8;
+        var player = await NewPlayerAsync();
+        List<int> played = [];
+        var (passes, leagues) = (0, new List<string>());
+        for (var day = 0; day <= 365; day += Rhythm / 2)
+        {
+            var owed = await player.DoAsync(new RequestPostStartupServiceGetPostStartupData());
+            passes += owed.OfType<ResponseRoyalPassServiceSendRoyalPassEndRewards>().Count();
+            leagues.AddRange(owed.OfType<ResponseEventLeagueServiceSendEventLeagueEndReward>().Select(each => each.ResponseData.subtype));
+            foreach (var running in (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>()
+                .Where(each => each.state == "new" && Theme.Find(each.subType) is not null))
+            {
+                Assert.DoesNotContain(running.eventId, played);
+                played.Add(running.eventId);
+                await player.DoAsync(new RequestSeasonalEventsServiceConfirmEventStarted(running.eventId));
+                if ((await OfferAsync(player, running.eventId)) is [var chest, ..])
+                    await player.DoAsync(new RequestChestsServiceOpenChestAndCollect(chest, running.eventId));
+            }
+
+            Pass(Rhythm / 2 * Day);
+        }
+
+        Assert.Equal(1 + 365 / Rhythm, played.Count);
+        Assert.InRange(passes, played.Count - 1, played.Count);
+        Assert.All(Theme.Stages.Concat(Journeys.All), theme => Assert.Contains(theme.Id, leagues));
+        Assert.All(leagues.CountBy(theme => theme), each => Assert.InRange(each.Value, 1, 1 + played.Count / Theme.All.Count));
+    }
+
     private static async Task<int> EventAsync(WireClient player) => (await player.StartupAsync()).seasonal_events
         .Cast<SeasonalEventVO>().First(each => each.type == "theaterEvent" && each.state == "new").eventId;
 

@@ -14,7 +14,8 @@ internal readonly struct Calendar(Origin origin, long now)
     public static readonly (string SubType, string Type)[] CurrencyEvents =
     [
         ("carnival_xx", "theaterEvent"), ("theater_zodiac", "theaterEvent"),
-        ("merge_dwarvengame", MergeTheme.Type), ("merge_kitchen", MergeTheme.Type),
+        ("merge_dwarvengame", MergeTheme.Type), ("scroll_aquatic", "theaterEvent"),
+        ("merge_kitchen", MergeTheme.Type), ("theater_easter", "theaterEvent"), ("scroll_sorcerers", "theaterEvent"),
     ];
 
     private static readonly string[] Seasons = ["season_dreams", "season_joy"];

@@ -15,16 +15,25 @@ internal sealed class CurrencyEventsFeature : Feature
         Resources.Plain(EventChest.Charges, "Exchange Charges", "Each exchanges the exclusive reward of the day for another.", "event_currency"),
     ];
 
+    public override IEnumerable<StaticTables.Table> Tables =>
+    [
+        StaticTables.Of("effects.EffectConfigs", [RoyalPass.QuestBonus]),
+    ];
+
     public override IEnumerable<Pool> AddedPools => Theme.All.SelectMany(EventFile.Pools);
 
-    public override IEnumerable<Theme> AddedThemes => Theme.Stages;
+    public override IEnumerable<Theme> AddedThemes => [.. Theme.Stages, .. Journeys.All];
 
     /// <summary>What changes with each chest, besides the event itself.</summary>
     public static IEnumerable<ServerResponse> Chests(Turn turn) =>
     [
         new ResponseChestsServiceUpdateUnavailableChests { ResponseData = EventPlays.PrizesGone(turn) },
-        .. EventPlays.ThemeOf(EventLine.Running(turn)) is { } theme
-            ? (ServerResponse[])[new ResponseChestsServiceGetEventChestRotation { ResponseData = EventPlays.Rotation(turn, theme) }]
+        .. EventPlays.RunningTheme(turn) is var (running, theme)
+            ? (ServerResponse[])
+            [
+                new ResponseChestsServiceGetEventChestRotation { ResponseData = EventPlays.Rotation(turn, theme) },
+                EventLeagues.Progress(turn, running),
+            ]
             : [],
     ];
 
@@ -41,6 +50,11 @@ internal sealed class CurrencyEventsFeature : Feature
         EventPlays.ThemeOf(occasion) is { } theme && !turn.City.IsTutorialPending && GreatGoal.Of(turn.City) is null
             ? new SeasonalEventVO { name = theme.Name, properties = EventPlays.Properties(turn, occasion) }
             : null;
+
+    public override IEnumerable<EffectVO> Effects(Turn turn) =>
+        turn.City.EventPlay.HasRoyalPass && EventPlays.RunningTheme(turn) is var (running, _)
+            ? [RoyalPass.Bonus((int)(running.End - turn.Now))]
+            : [];
 
     public override void StartUp(Turn turn, StartupVO data)
     {

@@ -13,6 +13,7 @@ internal static class EventFile
             new EventIntroComponentVO { type = type, subtype = theme.Id, headline = theme.Greeting, instructions = [.. theme.Instructions] },
             Help(theme, type),
             RoyalPass.Component(theme),
+            EventLeagues.Component(theme, type),
             .. ChestsOf(theme),
             .. theme.Components,
             .. EventLine.Components(new Occasion(Recurring.CurrencyEvent, 0, type, theme.Id, 0, 0)),

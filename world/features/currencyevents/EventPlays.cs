@@ -9,6 +9,10 @@ internal static class EventPlays
 
     public static Theme? ThemeOf(Occasion? occasion) => occasion is null ? null : Theme.Find(occasion.SubType);
 
+    /// <summary>The currency event that the player is in, if the world has a theme for it.</summary>
+    public static (Occasion Occasion, Theme Theme)? RunningTheme(Turn turn) =>
+        EventLine.Running(turn) is { } running && ThemeOf(running) is { } theme ? (running, theme) : null;
+
     /// <summary>A new event starts with a few tokens; what is left of the last one's is worth nothing any more.</summary>
     public static void CatchUp(Turn turn)
     {
@@ -91,7 +95,7 @@ internal static class EventPlays
         Treasury.Pay(turn.City, EventChest.Currency, price);
         var found = EventFile.Pools(theme).First(pool => pool.Id.EndsWith(chest, StringComparison.Ordinal)).Draw(turn.Chance);
         var group = new ChestRewardGroupVO { openedChestRewards = Give(turn, found), grandPrizeRewards = Advance(turn, payback) };
-        play.Offer = [.. Enumerable.Range(0, EventChest.Kinds.Length).OrderBy(_ => turn.Chance.Next()).Take(Offered).Order()];
+        play.Offer = [.. Enumerable.Range(0, theme.Chests.Length).OrderBy(_ => turn.Chance.Next()).Take(Offered).Order()];
         return group;
     }
 
@@ -150,6 +154,8 @@ internal static class EventPlays
         play.IsSettled = true;
         if (RoyalPass.Unclaimed(play).ToList() is { Count: > 0 } left)
             turn.Owe(Prize.RoyalPass, left);
+        if (EventLeagues.Reached(turn, turn.Calendar.Find(play.Occasion)) is { } league)
+            turn.City.PrizesOwed.Add(league);
     }
 
     public static Theme Current(Turn turn, int occasionId) =>

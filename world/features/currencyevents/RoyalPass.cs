@@ -22,14 +22,36 @@ internal static class RoyalPass
         (14, Reward.Kit("tome_wisdom"), Reward.Kit("tome_beauty")),
         (14, Reward.Building("Culture3"), Reward.Of(Resources.Knowledge, 25)),
         (14, Reward.Of(Resources.Knowledge, 10), Reward.Flexible("goods", 6)),
-        (16, Reward.Flexible("goods", 3), Reward.Building("Culture4")),
-        (16, Reward.Building("Culture4"), Reward.Kit("tome_beauty", 2)),
-        (16, Reward.Flexible("coins", 2), Reward.Flexible("coins", 4)),
-        (16, Reward.Of(Resources.Knowledge, 6), Reward.Of(Resources.Knowledge, 15)),
-        (16, Reward.Kit("tome_trade"), Reward.Of(Resources.Premium, 60)),
+        (14, Reward.Flexible("goods", 3), Reward.Building("Culture4")),
+        (14, Reward.Building("Culture4"), Reward.Kit("tome_beauty", 2)),
+        (14, Reward.Flexible("coins", 2), Reward.Flexible("coins", 4)),
+        (14, Reward.Of(Resources.Knowledge, 6), Reward.Of(Resources.Knowledge, 15)),
+        (14, Reward.Kit("tome_trade"), Reward.Of(Resources.Premium, 60)),
     ];
 
     private const int Repeated = 3;
+
+    private const int BonusEffect = 390;
+
+    /// <summary>The share by which the pass raises the event currency that quests pay.</summary>
+    private const double BonusShare = 0.2;
+
+    public static EffectConfigVO QuestBonus => new()
+    {
+        effectId = BonusEffect,
+        action = "extra_ec1_on_quest_finish",
+        modifier = "factor",
+        type = "event",
+        origins = [],
+        targets = [],
+        values = new() { [1] = BonusShare },
+    };
+
+    public static EffectVO Bonus(int seconds) =>
+        new() { confId = BonusEffect, ownerId = "0", level = 1, remainingTime = seconds, type = "event" };
+
+    /// <summary>What is added to the event currency of a quest.</summary>
+    public static int BonusOn(City city, int amount) => city.EventPlay.HasRoyalPass ? (int)Math.Ceiling(amount * BonusShare) : 0;
 
     public static string ChestId(Theme theme) => $"{theme.Id}_{Token}";
 

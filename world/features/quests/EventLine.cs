@@ -147,6 +147,7 @@ internal static class EventLine
             return;
         }
 
+        Treasury.Receive(city, Currency, RoyalPass.BonusOn(city, RewardsOf(quest)[0].Amount));
         city.EventProgress.Finished++;
         city.EventProgress.PausedUntil = city.Now + Pauses.GetValueOrDefault(Quests.PlanOf(quest).Id);
     }

@@ -16,10 +16,10 @@ internal static class PostStartupService
             return;
         List<PrizeOwed> owed = [.. turn.City.PrizesOwed];
         turn.City.PrizesOwed.Clear();
-        turn.Responses.AddRange(owed.Select(prize => Announce(prize.Prize, turn.Give(prize.Rewards))));
+        turn.Responses.AddRange(owed.Select(prize => Announce(turn, prize, turn.Give(prize.Rewards))));
     }
 
-    private static ServerResponse Announce(Prize prize, List<RewardVO> rewards) => prize switch
+    private static ServerResponse Announce(Turn turn, PrizeOwed owed, List<RewardVO> rewards) => owed.Prize switch
     {
         Prize.Tournament => new ResponseTournamentServiceGetTournamentReward { ResponseData = rewards },
         Prize.Spire => new ResponseSpireServiceGetRankingRewards { ResponseData = rewards },
@@ -27,6 +27,7 @@ internal static class PostStartupService
         Prize.RoyalPass => new ResponseRoyalPassServiceSendRoyalPassEndRewards { ResponseData = rewards },
         Prize.SeasonDay => new ResponseSeasonPassServiceGetSeasonPassReward { ResponseData = rewards },
         Prize.Season => new ResponseSeasonPassServiceGetSeasonPassEndReward { ResponseData = rewards },
+        Prize.EventLeague => EventLeagues.Announce(turn, owed, rewards),
         _ => new ResponseAncientWonderServiceShowHelpReward { ResponseData = rewards },
     };
 }

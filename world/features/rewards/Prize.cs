@@ -12,4 +12,5 @@ internal enum Prize
     /// <summary>A daily chest that was left unopened.</summary>
     SeasonDay,
     Season,
+    EventLeague,
 }

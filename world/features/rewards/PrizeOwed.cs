@@ -1,3 +1,10 @@
 namespace Tessary.World.Features;
 
-internal sealed record PrizeOwed(Prize Prize, List<Reward> Rewards);
+internal sealed record PrizeOwed(Prize Prize, List<Reward> Rewards)
+{
+    /// <summary>The event that it is for, if it names one.</summary>
+    public int Occasion { get; init; }
+
+    /// <summary>The league in which the player ended, best first.</summary>
+    public int League { get; init; }
+}

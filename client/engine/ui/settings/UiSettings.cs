@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Scrolling;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Model.Features;
 
@@ -24,6 +25,9 @@ public static class UiSettings
         public CurrencyEventAnimationDurationData? GetCurrencyEventAnimationDurationData(CurrencyEventType eventType) =>
             settings.Load<CurrencyEventAnimationDuration>(nameof(CurrencyEventAnimationDuration))?.GetAnimationDurationData()
                 .FirstOrDefault(data => data.CurrencyEventType == eventType);
+
+        public ScrollingBackgroundChestPositionsAsset? GetScrollingBackgroundChestPositions() =>
+            settings.Load<ScrollingBackgroundChestPositionsAsset>("ScrollingBackgroundChestPositions");
 
         /// <summary>That of the state's first entry whose feature is unlocked, or else of its first without a feature.</summary>
         public Template? GetTopHudTemplate(GameStateId gameStateId, IFeatureModelDataProvider features)

@@ -77,9 +77,7 @@ public sealed class RoyalPassEntryPointMediator : SceneObjectWithSignalSubscribe
 
         progressBar.MaxValue = next.PaybackDeltaToPrevious;
         progress?.Kill();
-        progress = Tween.To(
-            () => progressBar.Value, value => progressBar.Value = value, royalPass.GetCurrentGrandPrizeProgress(next), TWEEN_DURATION)
-            .For(this);
+        progress = progressBar.TweenValue(royalPass.GetCurrentGrandPrizeProgress(next), TWEEN_DURATION);
         Show(grandPrizeReward, next.Reward);
         if (configs.GetRoyalPrizeStep(index) is { } royal)
             Show(royalPrizeReward, royal.Reward);

@@ -20,12 +20,9 @@ public sealed class RoyalPassTheaterEventProgressMediator : AbstractEventProgres
 
     [Inject]
     private void Listen(CurrencyEventProgressBarReachedFullSignal reachedFull) => Subscribe(reachedFull, () => new Sequence()
-        .Append(Fade(0))
+        .Append(canvasGroup.TweenAlpha(0, backgroundFadeTime))
         .AppendCallback(SetupProgress)
-        .Append(Fade(1))
-        .For(this));
-
-    private Tween Fade(float alpha) => Tween.To(() => canvasGroup.Alpha, value => canvasGroup.Alpha = value, alpha, backgroundFadeTime);
+        .Append(canvasGroup.TweenAlpha(1, backgroundFadeTime)));
 
     private bool IsActive()
     {

@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Exclusives;
+using Tessary.Client.Game.Events.Scrolling;
 using Tessary.Client.Game.Events.Theater.Progress;
 
 namespace Tessary.Client.Game.Events.Theater;
@@ -14,6 +15,7 @@ namespace Tessary.Client.Game.Events.Theater;
 public abstract class ChestCollectingEventMediatorBase : AbstractContent
 {
     [Wired] private readonly Button helpButton = null!;
+    [Wired] private readonly BaseSkipAnimationButtonMediator? optionalSkipButtonMediator;
     [Wired] private readonly DailyExclusiveMediator dailyExclusiveMediator = null!;
 
     [Inject] private readonly OpenDialogCommand openDialog = null!;
@@ -84,6 +86,7 @@ public abstract class ChestCollectingEventMediatorBase : AbstractContent
         dailyExclusiveMediator.SetupDailyExclusive();
         helpButton.RemoveAllListeners();
         helpButton.Clicked += OnHelpButtonPressed;
+        optionalSkipButtonMediator?.Setup();
         finishedAnimation.Fire();
         ProgressMediator.SetupProgress();
     }

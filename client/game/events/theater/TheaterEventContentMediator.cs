@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Events.Theater;
 /// <summary>The stage of a theater event. What follows on what is up to its animator.</summary>
 public sealed class TheaterEventContentMediator : ChestCollectingEventMediatorBase
 {
-    private static readonly AnimatorKey GrandPrizeUnlocked = "IsGrandPrizeUnlocked", ChestOpened = "ChestOpened",
+    private static readonly AnimatorKey GrandPrizeUnlocked = "IsGrandPrizeUnlocked", PrizeInChest = "IsPrizeInChest", ChestOpened = "ChestOpened",
         GrandPrizeScreenClosed = "GrandPrizeScreenClosed", ProgressBarFinished = "ProgressBarFinished",
         RewardScreenClosed = "RewardScreenClosed", SkipAnimation = "SkipAnimation";
 
@@ -24,6 +24,7 @@ public sealed class TheaterEventContentMediator : ChestCollectingEventMediatorBa
         Opened = new OpenAndCollectEventRewardDialogParams(chestConfig, chestGroup);
         theaterAnimationController.SetBool(
             GrandPrizeUnlocked, ProgressMediator.HasReachedGrandPrize(ProgressMediator.GetCurrentProgress()));
+        theaterAnimationController.SetBool(PrizeInChest, IsGrandPrizeUnlocked());
         theaterAnimationController.SetTrigger(ChestOpened);
         UpdateWindowPrompt();
     }

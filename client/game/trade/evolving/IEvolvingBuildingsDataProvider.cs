@@ -10,4 +10,7 @@ public interface IEvolvingBuildingsDataProvider
     ICityEntityConfig? GetCityEntityAtEvolveStage(ICityEntityConfig config, int stage);
 
     IEvolvingBuildingStageConfiguration? GetConfiguration(string baseName);
+
+    /// <summary>The base names of the buildings that the item brings to their next stage.</summary>
+    IReadOnlyList<string> GetCityEntityConfigIDsForEvoItem(string itemId);
 }

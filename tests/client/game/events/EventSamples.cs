@@ -2,6 +2,7 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Exclusives;
+using Tessary.Client.Game.Events.Leagues;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Tests.Content;
@@ -38,4 +39,7 @@ internal static class EventSamples
     [Sample]
     public static OpenCurrencyEventRewardDialogParams BoughtPass() => new(
         "theater_zodiac_royal_pass", [new ReceiveFeatureTokenReward(FeatureToken.FromString("royal_pass"))]);
+
+    [Sample]
+    public static EventLeagueEndReward League() => new(1, "theaterEvent", "theater_zodiac", [Prize, Prize], "The Night of Stars", "Gold");
 }

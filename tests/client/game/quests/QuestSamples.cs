@@ -58,7 +58,11 @@ internal static class QuestSamples
         const string Theme = "theater_zodiac";
         ((BackendMessageReceiver)client.Get<IQuorMessenger>()).ReceiveBackendMessage(new ResponseSeasonalEventsServiceGetEvents
         {
-            ResponseData = [new SeasonalEventVO { eventId = 1, type = "theaterEvent", subType = Theme, state = "running", remainingTime = 5000 }],
+            ResponseData = [new SeasonalEventVO
+            {
+                eventId = 1, type = "theaterEvent", subType = Theme, state = "running", remainingTime = 5000,
+                properties = [new RoyalPassProgressVO { nextReachableRewardIndex = 1 }, new EpisodeBasedEventPropertyVO { episodeNumber = 1, nextIn = 5000 }],
+            }],
         });
         var milestones = client.Get<IQuestMilestoneSetter>();
         milestones.AddQuestMilestoneGroup(client.Get<IQuestMilestoneGroupFactory>().CreateFromVo(new QuestMilestoneComponentVO

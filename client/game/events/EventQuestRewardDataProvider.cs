@@ -1,0 +1,32 @@
+using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Quests;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Events;
+
+/// <summary>What an effect adds to the event currency that quests pay.</summary>
+public interface IEventQuestRewardDataProvider
+{
+    bool IsBonusActive();
+
+    /// <summary>Often none.</summary>
+    IReadOnlyList<Resource> GetBonusResources(Resource resource);
+
+    /// <summary>Whether the quest pays more of the event's currency than it says.</summary>
+    bool HasEcBonus(IQuest quest);
+}
+
+public sealed class EventQuestRewardDataProvider(IEffectsModelDataProvider effects) : IEventQuestRewardDataProvider
+{
+    public bool IsBonusActive() => effects.HasEffect(EffectActionName.EXTRA_EC1_ON_QUEST_FINISH);
+
+    public IReadOnlyList<Resource> GetBonusResources(Resource resource) =>
+        resource.Type == ResourceType.EVENT_CURRENCY && IsBonusActive()
+            ? [new Resource(resource.Type, (int)Math.Ceiling(
+                effects.GetEffectFactor(EffectActionName.EXTRA_EC1_ON_QUEST_FINISH, baseFactor: 1) * resource.Value))]
+            : [];
+
+    public bool HasEcBonus(IQuest quest) => quest.Type != QuestTypes.DAILY_LOGIN && IsBonusActive()
+        && quest.GetRewards().Any(reward => reward is ReceiveResourceReward { Resource.Type: var type } && type == ResourceType.EVENT_CURRENCY);
+}

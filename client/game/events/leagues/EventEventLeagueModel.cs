@@ -1,0 +1,30 @@
+namespace Tessary.Client.Game.Events.Leagues;
+
+public interface IEventLeagueGetter
+{
+    /// <summary>Highest first, as the leagues are.</summary>
+    IReadOnlyList<int> GetMinimumPointsForLeagues();
+
+    int CurrentPoints { get; }
+}
+
+public interface IEventLeagueSetter
+{
+    int CurrentPoints { set; }
+
+    void SetMinimumPoints(IReadOnlyList<int> points);
+}
+
+/// <summary>What it takes to be in each league, and what the player has.</summary>
+public sealed class EventEventLeagueModel : InvalidatableModel, IEventLeagueGetter, IEventLeagueSetter
+{
+    private IReadOnlyList<int> minimumPoints = [];
+
+    public int CurrentPoints { get; set; }
+
+    public IReadOnlyList<int> GetMinimumPointsForLeagues() => minimumPoints;
+
+    public void SetMinimumPoints(IReadOnlyList<int> points) => minimumPoints = points;
+
+    public override void Invalidate() => (minimumPoints, CurrentPoints) = ([], 0);
+}

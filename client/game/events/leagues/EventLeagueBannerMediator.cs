@@ -1,0 +1,40 @@
+using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Rewards.Views;
+
+namespace Tessary.Client.Game.Events.Leagues;
+
+/// <summary>One league: whom it takes, and what it is worth in the end.</summary>
+public sealed class EventLeagueBannerMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly float fullOpacity = 1, inactiveOpacity = 0.8f;
+    [Wired] private readonly Text percentageText = null!, leagueNameText = null!, minimumPointsText = null!, currentPointsText = null!;
+    [Wired] private readonly Node[] withPortrait = [], withoutPortrait = [];
+    [Wired] private readonly Image portrait = null!;
+    [Wired] private readonly Node rewardRoot = null!;
+    [Wired] private readonly Template rewardTemplate = null!;
+    [Wired] private readonly CanvasGroup canvasGroup = null!;
+
+    [Inject] private readonly IMiniatureAmountBenefitRewardInfoFactory rewardInfos = null!;
+
+    public void SetViewData(
+        string percentage, string name, string minimumPoints, Sprite? playerPortrait, bool isOwn, IReadOnlyList<IReward> rewards, int points)
+    {
+        (percentageText.Text, leagueNameText.Text) = (percentage, name);
+        (minimumPointsText.Text, currentPointsText.Text) = (minimumPoints, points.ToString());
+        portrait.Sprite = playerPortrait;
+        foreach (var node in withPortrait)
+            node.SetActive(isOwn);
+        foreach (var node in withoutPortrait)
+            node.SetActive(!isOwn);
+        canvasGroup.Alpha = isOwn ? fullOpacity : inactiveOpacity;
+        if (rewards.Count == 0)
+            return;
+        rewardRoot.RemoveAllChildren();
+        foreach (var reward in rewards)
+        {
+            Container.Instantiate<AmountBenefitRewardContainer>(rewardTemplate, rewardRoot)
+                .Setup(reward, rewardInfos.ConvertToRewardInfoOrGift(reward), Color.White);
+        }
+    }
+}

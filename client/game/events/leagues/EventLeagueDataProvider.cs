@@ -1,0 +1,46 @@
+namespace Tessary.Client.Game.Events.Leagues;
+
+public interface IEventLeagueDataProvider
+{
+    IReadOnlyList<int> GetMinimumPointsForEventLeagues();
+
+    int GetCurrentPoints();
+
+    /// <summary>The player's; null, and reported, unless each league has its minimum.</summary>
+    EventLeagueConfig? GetCurrentEventLeague();
+
+    EventLeagueConfig? GetEventLeague(string type, string subType, int leagueIndex);
+}
+
+public sealed class EventLeagueDataProvider(IEventLeagueGetter model, IEventLeagueConfigDataProvider configs) : IEventLeagueDataProvider
+{
+    public IReadOnlyList<int> GetMinimumPointsForEventLeagues() => model.GetMinimumPointsForLeagues();
+
+    public int GetCurrentPoints() => model.CurrentPoints;
+
+    public EventLeagueConfig? GetCurrentEventLeague()
+    {
+        var (leagues, minimum) = (configs.GetCurrentEventLeagueConfigs(), model.GetMinimumPointsForLeagues());
+        if (leagues.Count == 0 || leagues.Count != minimum.Count)
+            return Incorrect();
+        var reached = leagues.Count - 1;
+        while (reached > 0 && model.CurrentPoints >= minimum[reached - 1])
+            reached--;
+        return leagues[reached];
+    }
+
+    public EventLeagueConfig? GetEventLeague(string type, string subType, int leagueIndex)
+    {
+        if (configs.GetLeagueConfig(type, subType) is { } config)
+            return config.EventLeagueConfigs.Count == 0 ? Incorrect() : config.EventLeagueConfigs.ElementAtOrDefault(leagueIndex);
+        ErrorTracking.RecordException(
+            "LeagueConfigNotFound", $"No league config has been found for Type '{type}', SubType '{subType}'.");
+        return null;
+    }
+
+    private static EventLeagueConfig? Incorrect()
+    {
+        ErrorTracking.RecordException("LeagueConfigsIncorrect", "League configs are either null or 0 in size.");
+        return null;
+    }
+}

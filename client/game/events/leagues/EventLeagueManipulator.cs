@@ -1,0 +1,25 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Events.Leagues;
+
+public interface IEventLeagueManipulator
+{
+    /// <summary>Without minimum points nothing changes, which is reported.</summary>
+    void SetProgress(EventLeagueProgressVO? progress);
+}
+
+public sealed class EventLeagueManipulator(IEventLeagueSetter model, EventLeagueUpdatedSignal.Trigger updated) : IEventLeagueManipulator
+{
+    public void SetProgress(EventLeagueProgressVO? progress)
+    {
+        if (progress?.minimumPoints is not { } minimumPoints)
+        {
+            ErrorTracking.RecordException("LeagueProgressInvalid", "minPoints was null");
+            return;
+        }
+
+        model.CurrentPoints = progress.currentPoints;
+        model.SetMinimumPoints([.. minimumPoints.OrderDescending()]);
+        updated.Fire();
+    }
+}

@@ -1,0 +1,100 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Tooltips.Buildings;
+using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Trade.Evolving;
+using Tessary.Client.Game.Trade.Sets;
+
+namespace Tessary.Client.Game.Events.Teaser;
+
+/// <summary>Shows the buildings that an event is about, before the player has won them.</summary>
+public sealed class MainEventGrandPrizeTeaserMediator : AbstractContent
+{
+    [Wired] private readonly Text titleText = null!, infoText = null!;
+    [Wired] private readonly Node evolutionItem = null!;
+    [Wired] private readonly Image evolutionItemImage = null!;
+    [Wired] private readonly Button closeButton = null!;
+    [Wired] private readonly Node? buttonContainer, setComponent, evolvingComponent;
+    [Wired] private readonly Node evolvingBuildingContainer = null!;
+    [Wired] private readonly Template evolvingBuildingTemplate = null!, setInfoButtonTemplate = null!, evolvingInfoButtonTemplate = null!;
+
+    [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
+    [Inject] private readonly IGrandPrizeTeaserConfigFactory texts = null!;
+    [Inject] private readonly ICityEntityConfigsModelDataProvider buildings = null!;
+    [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
+    [Inject] private readonly IItemConfigDataProvider items = null!;
+    [Inject] private readonly IItemSpriteResolver itemSprites = null!;
+    [Inject] private readonly ISetOverviewsDataProvider overviews = null!;
+    [Inject] private readonly IEvolvingBuildingsDataProvider evolving = null!;
+    [Inject] private readonly OpenEvolvingBuildingStageOverviewForConfig openStages = null!;
+
+    protected override void SetupUI()
+    {
+        closeButton.RemoveAllListeners();
+        closeButton.Clicked += Close;
+        if (currencyEvent.GetActiveEventConfig() is not { } config)
+        {
+            ErrorTracking.RecordException("EventConfigMissing", "Active event config could not be loaded.");
+            Close();
+            return;
+        }
+
+        var hasItem = !string.IsNullOrEmpty(config.EvolutionItemId);
+        var type = config.MainRewardType == CurrencyEventMainRewardType.Set && hasItem ? CurrencyEventMainRewardType.SetEvo : config.MainRewardType;
+        var text = texts.Create(type, config);
+        (titleText.Text, infoText.Text) = (text?.GetTitleText() ?? "", text?.GetInfoText() ?? "");
+        evolvingComponent?.SetActive(type == CurrencyEventMainRewardType.Evolution);
+        setComponent?.SetActive(type != CurrencyEventMainRewardType.Evolution);
+        if (!SetupSetOverview() && hasItem)
+            SetupEvolvingBuildings(config.EvolutionItemId!);
+        evolutionItem.SetActive(type != CurrencyEventMainRewardType.Set);
+        if (hasItem && items.GetItemConfig(config.EvolutionItemId!) is { } item)
+            evolutionItemImage.Sprite = itemSprites.GetBigSpriteForItemConfig(item);
+    }
+
+    private bool SetupSetOverview()
+    {
+        if (buttonContainer is null || overviews.GetSetOverview(buttonContainer.Size) is not { Count: > 0 } overview)
+            return false;
+        buttonContainer.RemoveAllChildren();
+        foreach (var (baseName, position, isEvolving) in overview)
+        {
+            var button = Container.Instantiate<Button>(isEvolving ? evolvingInfoButtonTemplate : setInfoButtonTemplate, buttonContainer);
+            button.Node.AnchoredPosition = position;
+            Explain(button, baseName);
+        }
+
+        return true;
+    }
+
+    private void SetupEvolvingBuildings(string item)
+    {
+        var names = evolving.GetCityEntityConfigIDsForEvoItem(item);
+        if (names.Count == 0)
+        {
+            ErrorTracking.Log($"No cityEntityConfigIDsForEvoItem found for {item}");
+            return;
+        }
+
+        evolvingBuildingContainer.RemoveAllChildren();
+        foreach (var name in names)
+        {
+            var view = Container.Instantiate<GrandPrizeTeaserEvoBuildingView>(evolvingBuildingTemplate, evolvingBuildingContainer);
+            view.Setup(buildings.GetCityEntityConfigForEntityBaseName(name));
+            Explain(view.InfoButton, name);
+        }
+    }
+
+    private void Explain(Button button, string baseName)
+    {
+        button.RemoveAllListeners();
+        if (buildings.GetCityEntityConfigForEntityBaseName(baseName) is not { } building)
+            return;
+        if (evolving.IsEvolvingBuilding(building))
+            button.Clicked += () => openStages.Execute(building);
+        else if (button.Node.Get<CityEntityItemTooltip>() is { } tooltip
+            && buildings.GetCityEntityByLevel(building, ownPlayer.TechnologySectionIndex) is { } atLevel)
+            tooltip.SetParam(atLevel);
+    }
+}

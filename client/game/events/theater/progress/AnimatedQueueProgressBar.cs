@@ -1,0 +1,33 @@
+namespace Tessary.Client.Game.Events.Theater.Progress;
+
+/// <summary>A bar whose steps are figures that queue. Those that are reached get what they came for, and the others move up.</summary>
+public sealed class AnimatedQueueProgressBar : CurrencyEventProgressBar
+{
+    [Wired] private readonly Node queueContainer = null!;
+    [Wired] private readonly TheaterEventProgressBarFixedPositions? queuePositions;
+    [Wired] private readonly Template queuePositionTemplate = null!;
+    [Wired] private readonly AnimatedQueueProgressElementContainer progressElements = null!;
+
+    private Node[] positionElements = [];
+
+    public override int MaxProgress => positionElements.Length;
+
+    public override void Setup(int elementCount, int reachedElementCount, int collectedGrandPrizeCount)
+    {
+        progressElements.Clear();
+        queueContainer.RemoveAllChildren();
+        if (queuePositions is null)
+            return;
+        positionElements = new Node[elementCount];
+        for (var i = 0; i < elementCount; i++)
+        {
+            positionElements[i] = queuePositionTemplate.Instantiate(queueContainer);
+
+            // A queue that is longer than its layout ends in a crowd.
+            positionElements[i].AnchoredPosition = queuePositions.Nodes[Math.Min(i, queuePositions.Nodes.Length - 1)].AnchoredPosition;
+        }
+
+        progressElements.SetPositionElements(positionElements);
+        base.Setup(elementCount, reachedElementCount, collectedGrandPrizeCount);
+    }
+}

@@ -1,0 +1,52 @@
+namespace Tessary.Client.Game.Events.Tutorial;
+
+/// <summary>Hints over an event's window, one at a time. Each is shown once for every theme, when its time has come.</summary>
+public sealed class EventTutorial : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly EventTutorialStep[] tutorialSteps = [];
+    [Wired] private readonly Button tutorialOverlay = null!;
+    [Wired] private readonly CanvasGroup canvasGroup = null!;
+    [Wired] private readonly float fadeOutAnimationTime = 0.5f;
+
+    private EventTutorialStep? currentStep;
+    private bool isFading;
+
+    protected override void OnWake()
+    {
+        SetTutorialVisible(false);
+        tutorialOverlay.RemoveAllListeners();
+        tutorialOverlay.Clicked += OnTutorialOverlayTapped;
+        foreach (var step in tutorialSteps)
+            step.TriggerUpdated = TryExecuteSteps;
+    }
+
+    private void SetTutorialVisible(bool visible)
+    {
+        tutorialOverlay.Node.SetActive(visible);
+        (canvasGroup.Alpha, canvasGroup.Interactable, canvasGroup.BlocksRaycasts) = (visible ? 1 : 0, visible, visible);
+    }
+
+    private void TryExecuteSteps()
+    {
+        if (currentStep is not null || tutorialSteps.FirstOrDefault(step => step.CanExecute()) is not { } next)
+            return;
+        SetTutorialVisible(true);
+        currentStep = next;
+        next.Execute();
+    }
+
+    private void OnTutorialOverlayTapped()
+    {
+        if (isFading)
+            return;
+        isFading = true;
+        canvasGroup.TweenAlpha(0, fadeOutAnimationTime).OnComplete(() =>
+        {
+            isFading = false;
+            SetTutorialVisible(false);
+            currentStep?.Finish();
+            currentStep = null;
+            TryExecuteSteps();
+        });
+    }
+}

@@ -1,0 +1,53 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Events.Tutorial;
+
+/// <summary>A condition of a hint. It tells when it has come to hold, and when it holds no more.</summary>
+public abstract class EventTutorialStepTrigger : SceneObjectWithSignalSubscriber
+{
+    public Action? TriggerUpdated { get; set; }
+
+    public bool CanTrigger { get; private set; }
+
+    protected override void OnStart() => UpdateTrigger();
+
+    protected abstract bool EvaluateCondition();
+
+    protected void UpdateTrigger()
+    {
+        if (EvaluateCondition() is var holds && holds == CanTrigger)
+            return;
+        CanTrigger = holds;
+        TriggerUpdated?.Invoke();
+    }
+}
+
+/// <summary>One that looks at the event, and again at each of its updates.</summary>
+public abstract class PbcTriggerBase : EventTutorialStepTrigger
+{
+    [field: Inject]
+    protected ICurrencyEventDataProvider CurrencyEvent { get; } = null!;
+
+    [Inject]
+    private void Listen(SeasonalEventsUpdatedSignal updated) => Subscribe(updated, UpdateTrigger);
+}
+
+public sealed class HasZeroTotalPbcTrigger : PbcTriggerBase
+{
+    protected override bool EvaluateCondition() => CurrencyEvent.GetTotalAccumulatedPaybackCurrency() == 0;
+}
+
+public sealed class HasMoreThanZeroTotalPbcTrigger : PbcTriggerBase
+{
+    protected override bool EvaluateCondition() => CurrencyEvent.GetTotalAccumulatedPaybackCurrency() > 0;
+}
+
+public sealed class HasEventCurrency2Trigger : PbcTriggerBase
+{
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+
+    protected override bool EvaluateCondition() => resources.GetResourceByType(ResourceType.EVENT_CURRENCY_2) > 0;
+
+    [Inject]
+    private void Listen(ResourcesUpdateSignal updated) => Subscribe(updated, _ => UpdateTrigger());
+}

@@ -1,0 +1,10 @@
+namespace Tessary.World.Features;
+
+internal static class EventLeagueService
+{
+    public static void GetEventLeagueProgress(Turn turn, RequestEventLeagueServiceGetEventLeagueProgress _)
+    {
+        if (EventPlays.RunningTheme(turn) is var (running, _))
+            turn.Responses.Add(EventLeagues.Progress(turn, running));
+    }
+}
