@@ -77,13 +77,26 @@ public sealed class TournamentJourneyTests : IDisposable
         Player.Click("negotiateButton");
         Player.See(DialogConstants.RewardScreen);
         CloseAll();
+        Score(TournamentChest.All[2].Points);
 
         mayor.Wait(5 * 86_400);
         Player.Until(() => !Tournament.IsRunning());
         Client.Host.RunFor(1);
         Assert.DoesNotContain(Client.Stage.Scenes.FindAll<TournamentStatusHUDMediator>(), hud => hud.IsActiveAndEnabled);
         Assert.False(Player.CanUse("Tournament"));
-        Player.Photograph("tournament-over");
+
+        Player.Click("backToCityButton");
+        Player.Reach(GameStateId.City);
+        List<DialogBase> seen = [];
+        Player.Until(() =>
+        {
+            if (Player.Window is not { FinishedAnimating: true, IsClosing: false } window)
+                return seen.Contains(DialogConstants.TournamentEnd) && seen.Contains(DialogConstants.RewardScreen);
+            seen.Add(window.Dialog);
+            Player.Photograph($"tournament-over-{window.Dialog.Name}");
+            mayor.Get<CloseDialogCommand>().Execute(window);
+            return false;
+        });
     }
 
     private void Enter()
