@@ -11,6 +11,9 @@ public sealed class Font
 {
     private const string DefaultFamily = "Alegreya Sans";
 
+    // As on old stones, its 1 looks like an I. So it leaves all digits to the default family.
+    private const string InscriptionFamily = "Cinzel";
+
     private static readonly string[] Weights =
         ["Thin", "ExtraLight", "Light", "Regular", "Medium", "SemiBold", "Bold", "ExtraBold", "Black"];
 
@@ -60,7 +63,7 @@ public sealed class Font
 
     private Typeface Find(int character)
     {
-        if (character < ' ' || Face.Has(character))
+        if (character < ' ' || (Face.Has(character) && !(Family == InscriptionFamily && char.IsAsciiDigit((char)character))))
             return Face;
         if (Family != DefaultFamily)
             return Of(DefaultFamily, Weight).FaceFor(character);

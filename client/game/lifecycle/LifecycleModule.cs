@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Game.Logging;
 
 namespace Tessary.Client.Game.Lifecycle;
@@ -24,6 +25,9 @@ public sealed class LifecycleModule : Component
     {
         background?.Fire();
         track?.Execute(AppLifecycleState.terminate);
+
+        // What was held back until now must still reach the server.
+        UnfinishedTraffic.Current.SendBeforeQuitting();
     }
 
     [Inject]

@@ -143,7 +143,8 @@ public sealed class TutorialChain(
                 Character = Right(texts.Description_13),
                 Arrow = new(230, 180),
             });
-        Talk(Right(texts.Accomplished_13));
+        // Below the window that the last click has opened.
+        Talk(Right(texts.Accomplished_13, height: -545));
         return steps;
     }
 

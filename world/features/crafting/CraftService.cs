@@ -23,7 +23,7 @@ internal static class CraftService
     public static List<RewardVO> CollectChestRewards(Turn turn, RequestCraftServiceCollectChestRewards _)
     {
         Treasury.Pay(turn.City, Crafting.Payback, Crafting.ChestCost);
-        return turn.Give(Reward.Chest(CraftingFeature.Chest));
+        return turn.Give([Reward.Chest(CraftingFeature.Chest), .. WonderEffects.Gifts(turn.City)]);
     }
 
     /// <summary>A ticket pays for it, or else diamonds.</summary>

@@ -59,9 +59,9 @@ internal sealed class ExpiringFeature : Feature
                 Levels = 2, Culture = 120, Money = 6000, Supplies = 400, LastingSeconds = 5 * Day,
                 Orders =
                 [
-                    new Product(1, "Matinee", Resources.Money, Hour, Resources.Money, 600, new Amounts { [Resources.Supplies] = 10 }),
-                    new Product(2, "Evening Show", Resources.Money, 4 * Hour, Resources.Money, 2000, new Amounts { [Resources.Supplies] = 30 }),
-                    new Product(3, "Grand Parade", Resources.Money, Day, Resources.Money, 9000, new Amounts { [Resources.Supplies] = 120 }),
+                    new Product(1, "Matinee", Resources.Money, Hour, Resources.Money, 600, []),
+                    new Product(2, "Evening Show", Resources.Money, 4 * Hour, Resources.Money, 2000, []),
+                    new Product(3, "Grand Parade", Resources.Money, Day, Resources.Money, 9000, []),
                 ],
             },
             For("Festival", 2, "Lantern Festival", "While the lanterns burn, nobody minds working late.") with

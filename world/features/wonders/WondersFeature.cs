@@ -1,3 +1,5 @@
+using Tessary.World.Content;
+
 namespace Tessary.World.Features;
 
 /// <summary>The ancient wonders, the shards that their runes are made of, and the help of others.</summary>
@@ -20,6 +22,10 @@ internal sealed class WondersFeature : Feature
             },
             "basic_resources"),
     ];
+
+    public override IEnumerable<StaticTables.Table> Tables => [StaticTables.Of("effects.EffectConfigs", WonderEffects.Configs)];
+
+    public override IEnumerable<EffectVO> Effects(Turn turn) => WonderEffects.Of(turn.City);
 
     public override IEnumerable<Design> AddedDesigns(People people) => WonderDesigns.Of(people);
 

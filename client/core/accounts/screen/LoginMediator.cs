@@ -154,8 +154,11 @@ public sealed class LoginMediator : SceneObjectWithSignalSubscriber
         marketSelectionOpenPanel.SetActive(State.HasFlag(LoginState.MARKET_SELECTION_OPEN_VIEW));
         worldSelection.Node.SetActive(State.HasFlag(LoginState.WORLD_SELECTION_VIEW));
         areaBackbutton.SetActive(State.HasFlag(LoginState.BACK_BUTTON_VIEW));
-        if (State == LoginState.LOGIN)
-            trackStep.Execute(StartupTrackingStep.OpenedLoginArea);
+        if (State != LoginState.LOGIN)
+            return;
+        trackStep.Execute(StartupTrackingStep.OpenedLoginArea);
+        if (textLoginUserName.Text == "")
+            textLoginUserName.Select();
     }
 
     private void GoBack()

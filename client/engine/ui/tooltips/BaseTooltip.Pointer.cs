@@ -17,7 +17,7 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
     private PointerEvent? waitingPointer;
     private float rested;
     private bool? isOpeningOnHover;
-    private bool isPeeking;
+    private bool isPeeking, hasPointerMoved;
 
     /// <summary>Whether the resting mouse opens it until it leaves; unless set, whenever a click would open it.</summary>
     public bool IsOpeningOnHover
@@ -38,7 +38,7 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
     public void OnPointerEnter(PointerEvent pointer)
     {
         if (IsOpeningOnHover && pointer.FingerId == 0)
-            (waitingPointer, rested) = (pointer, 0);
+            (waitingPointer, rested, hasPointerMoved) = (pointer, 0, pointer.Delta != default);
     }
 
     public void OnPointerExit(PointerEvent pointer)
@@ -81,7 +81,9 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
             return;
         }
 
-        var rests = pointer.Delta.Length() <= RestingDrift && Handlers.Find<BaseTooltip>(pointer.Hit) == Node;
+        // What appears under the resting mouse was not asked to explain itself.
+        hasPointerMoved |= pointer.Delta != default;
+        var rests = hasPointerMoved && pointer.Delta.Length() <= RestingDrift && Handlers.Find<BaseTooltip>(pointer.Hit) == Node;
         rested = rests ? rested + Time.Delta : 0;
         if (rested < RestTime || IsOpen || !HasContent)
             return;

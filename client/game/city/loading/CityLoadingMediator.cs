@@ -10,6 +10,7 @@ public sealed class CityLoadingMediator : SceneObjectWithSignalSubscriber
     [Wired] private readonly ProgressBar progressBar = null!;
 
     private SmoothProgressBar smoothProgressBar = null!;
+    private readonly HashSet<CityLoadingState> reached = [];
     private int currentStep;
     private int shownPercent = -1;
 
@@ -31,7 +32,8 @@ public sealed class CityLoadingMediator : SceneObjectWithSignalSubscriber
 
     private void UpdateLoadingStatus(CityLoadingState? state)
     {
-        if (state is null)
+        // A retry passes through stages again that the bar has counted.
+        if (state is null || !reached.Add(state))
             return;
 
         // The last stage fills the bar, whichever stages this game had no need of.

@@ -40,7 +40,8 @@ public sealed class InstantItemView : Component
         videoAd.AssignButtonComponent(null);
         useItemButton.SetIcon(null);
         useItemButton.SetStyle(offer is null ? ButtonStyleType.Green : ButtonStyleType.Purple);
-        useItemButton.SetText(offer is null ? this._("Use") : this._("VIDEO_ADS|Watch Ad"));
+        useItemButton.SetText(
+            offer is not null ? this._("VIDEO_ADS|Watch Ad") : item is IUnitHealingItem ? this._("Cast Spell") : this._("Use"));
         if (offer is null)
             return;
         useItemButton.Node.SetActive(isItemSelected || !offer.IsUsable);

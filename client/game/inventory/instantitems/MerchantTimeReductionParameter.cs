@@ -12,7 +12,7 @@ public sealed class MerchantTimeReductionParameter(Merchant merchant) : TimeRedu
     // Every answer of the server brings new records of the merchants.
     private Merchant Current => merchants.GetMerchant(merchant.Id) ?? merchant;
 
-    public override string GetText() => this._("MERCHANT|Trading...");
+    public override string GetText() => this._("MERCHANT|Merchant is busy...");
 
     public override int GetTotalTime() => (int)(configs.GetConfigForMerchant(merchant.Id)?.CooldownDuration ?? 0);
 

@@ -22,7 +22,10 @@ public sealed class QuestImageRewardsModule : AbstractQuestPopupContentModule
             if (reward.BuildingConfig is { } config)
             {
                 view.SetTooltipParameter(config);
-                view.SetRewardSprite(buildings.GetStaticImageForCityEntity(config));
+                var picture = buildings.GetStaticImageForCityEntity(config);
+                if (picture is null)
+                    ErrorTracking.RecordException("QuestImageRewardsSpriteNull", "The reward sprite is null");
+                view.SetRewardSprite(picture);
             }
             else
             {

@@ -1,6 +1,7 @@
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Images;
 using Tessary.Client.Engine.Ui.Texts;
+using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Game.City.BuildMenu.Cards;
 
@@ -11,8 +12,9 @@ public sealed class BuildingSlot : Component
     [Wired] private readonly BuildingSlotSide front = null!, back = null!;
     [Wired] private readonly BuildingSlotAsyncImage buildingImage = null!;
     [Wired] private readonly BuildingLore buildingLore = null!;
-    [Wired] private readonly Text maximumAmountMarkerText = null!, restrictionText = null!, provinceCount = null!;
-    [Wired] private readonly Node amountMarker = null!, restrictionTextGroup = null!, provinceInfo = null!;
+    [Wired] private readonly Text maximumAmountMarkerText = null!, restrictionText = null!;
+    [Wired] private readonly Node amountMarker = null!, restrictionTextGroup = null!;
+    [Wired] private readonly ResearchExpansionInfoView provinceInfo = null!;
     [Wired] private readonly Node checkmark = null!, padlock = null!;
     [Wired] private readonly Node normalBackground = null!, boostedBackground = null!, premiumBackground = null!;
     [Wired] private readonly CountDownText textCountDownTimer = null!;
@@ -48,8 +50,8 @@ public sealed class BuildingSlot : Component
         maximumAmountMarkerText.Text = card.AmountMarkerText;
         restrictionTextGroup.SetActive(card.ShouldShowRestrictionText);
         restrictionText.Text = card.RestrictionText;
-        provinceInfo.SetActive(card.ShouldShowProvinceInfo);
-        provinceCount.Text = $"{card.ClearedProvinces}/{card.RequiredProvinces}";
+        provinceInfo.Node.SetActive(card.ShouldShowProvinceInfo);
+        provinceInfo.UpdateProvinceInfo(card.ClearedProvinces, card.RequiredProvinces);
         checkmark.SetActive(card.ShouldShowCheckmark);
         padlock.SetActive(card.ShouldShowLock);
     }

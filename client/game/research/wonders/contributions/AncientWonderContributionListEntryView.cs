@@ -1,11 +1,9 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Progress;
-using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
 
 namespace Tessary.Client.Game.Research.Wonders.Contributions;
 
@@ -16,14 +14,13 @@ public sealed class AncientWonderContributionListEntryView : Component
     [Wired] private readonly Text currentLevelText = null!, awNameText = null!, playerNameText = null!, kpInvestedText = null!;
     [Wired] private readonly ProgressBar kpProgressBar = null!;
     [Wired] private readonly ButtonComponent contributionButton = null!;
-    [Wired] private readonly ConfiguredTooltip rewardCollectionTooltip = null!;
+    [Wired] private readonly RewardCollectionTooltip rewardCollectionTooltip = null!;
 
     [Inject] private readonly ICityEntityConfigsModelDataProvider configs = null!;
     [Inject] private readonly ICityEntityTemplateResolver pictures = null!;
     [Inject] private readonly IAncientWondersModelGetter wonders = null!;
     [Inject] private readonly IResourceSpriteResolver resourceSprites = null!;
     [Inject] private readonly IAncientWonderSpriteResolver sprites = null!;
-    [Inject] private readonly IResourceInfoDataProvider resourceInfos = null!;
 
     public void Setup(IAwContribution contribution, Action<IAwContribution> onClickContributionButton)
     {
@@ -41,10 +38,8 @@ public sealed class AncientWonderContributionListEntryView : Component
 
         chestImage.Node.SetActive(contribution.Reward is not null);
         chestImage.Sprite = sprites.GetContributionChest(contribution.Reward?.Icon);
-        rewardCollectionTooltip.SetTooltipConfig(contribution.Reward is { } reward
-            ? new TooltipConfig<IResourceInfo[]>(
-                [.. resourceInfos.GetResourceInfoFromRewards(reward.Rewards)], DialogConstants.ResourceInfoListTooltip)
-            : null);
+        if (contribution.Reward is { } reward)
+            rewardCollectionTooltip.SetParam(new RewardCollectionTooltip.Parameter(reward.Rewards, this._("AW|Help Reward")));
         contributionButton.OverwriteOnClickListener(() => onClickContributionButton(contribution));
         (kpProgressBar.MaxValue, kpProgressBar.Value) = (contribution.RequiredKPs, contribution.TotalInvestedKPs);
     }

@@ -1,7 +1,5 @@
 using Tessary.Client.Core.Content.Sprites;
-using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Tooltips;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Research.Wonders.Panel;
@@ -11,12 +9,11 @@ public sealed class AncientWonderContributorRowView : Component
 {
     [Wired] private readonly Text rank = null!, nameText = null!, kp = null!;
     [Wired] private readonly Image portrait = null!, reward = null!;
-    [Wired] private readonly ConfiguredTooltip rewardCollectionTooltip = null!;
+    [Wired] private readonly RewardCollectionTooltip rewardCollectionTooltip = null!;
     [Wired] private readonly Color ownerAndRewardRowTextColor, normalRowTextColor;
 
     [Inject] private readonly IPortraitAssetProvider portraits = null!;
     [Inject] private readonly IAncientWonderSpriteResolver sprites = null!;
-    [Inject] private readonly IResourceInfoDataProvider resourceInfos = null!;
 
     public void Setup(IResearchContribution contribution)
     {
@@ -31,9 +28,7 @@ public sealed class AncientWonderContributorRowView : Component
         portrait.Node.SetActive(portrait.Sprite is not null);
         reward.Sprite = sprites.GetContributionChest(contribution.RewardIcon);
         reward.Node.SetActive(reward.Sprite is not null);
-        rewardCollectionTooltip.SetTooltipConfig(contribution.Rewards is { Count: > 0 } rewards
-            ? new TooltipConfig<IResourceInfo[]>(
-                [.. resourceInfos.GetResourceInfoFromRewards(rewards)], DialogConstants.ResourceInfoListTooltip)
-            : null);
+        if (contribution.Rewards is { Count: > 0 } rewards)
+            rewardCollectionTooltip.SetParam(new RewardCollectionTooltip.Parameter(rewards, this._("AW|Help Reward")));
     }
 }

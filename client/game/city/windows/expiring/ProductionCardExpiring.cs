@@ -1,0 +1,21 @@
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Settings;
+using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.City.Windows.Producing;
+
+namespace Tessary.Client.Game.City.Windows.Expiring;
+
+/// <summary>A card in the colour of the item that it brings.</summary>
+public sealed class ProductionCardExpiring : ProductionCardSupplies
+{
+    [Wired] private readonly Image background = null!;
+
+    [Inject] private readonly IProductionDataProvider production = null!;
+    [Inject] private readonly ISettings settings = null!;
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        background.Sprite = settings.GetRarityDefinition(production.GetProductRarity(Product))?.Banner;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Tessary.Client.Game.Research;
+
+/// <summary>Says how many provinces the next expansion takes, and how many are done.</summary>
+public sealed class ResearchExpansionInfoView : Component
+{
+    [Wired] private readonly Text completedProvincesText = null!, requiredProvincesText = null!;
+    [Wired] private readonly Text amountCompletedProvincesText = null!, amountRequiredProvincesText = null!;
+
+    public void UpdateProvinceInfo(int completed, int required)
+    {
+        completedProvincesText.Text = this._("Completed provinces:");
+        requiredProvincesText.Text = this._("Required for next expansion:");
+        (amountCompletedProvincesText.Text, amountRequiredProvincesText.Text) = ($"{completed}", $"{required}");
+    }
+}

@@ -1,0 +1,48 @@
+namespace Tessary.World.Features;
+
+/// <summary>What some wonders do for the workbench: its chest holds more.</summary>
+internal static class WonderEffects
+{
+    private const int First = 400;
+
+    private static readonly (string Wonder, string Action, string Icon, string Name, Func<City, int, Reward?> Gift)[] All =
+    [
+        ("Wonder1", "relics_per_mystical_object", "res_relic_marble", "Relics from the workbench's chest:", (city, amount) =>
+            RelicBoost.Of(city).FirstOrDefault(boost => boost.IsActive(city)) is { } boost ? Reward.Of(boost.Good.Relic, amount) : null),
+        ("Wonder2", "ch17_aw1_effect2_CoCaPerMyOb", "res_combiningcatalyst", "Catalysts from the workbench's chest:",
+            (_, amount) => Reward.Of(Resources.Catalyst, amount)),
+    ];
+
+    public static IEnumerable<EffectConfigVO> Configs => All.Select((effect, index) => new EffectConfigVO
+    {
+        effectId = First + index,
+        action = effect.Action,
+        modifier = "value",
+        type = "building",
+        origins = [.. People.Both.SelectMany(WonderDesigns.Of).Where(design => design.Key == effect.Wonder).Select(design => design.BaseName).Distinct()],
+        targets = [],
+        values = Enumerable.Range(1, WonderDesigns.Levels).ToDictionary(level => level, level => (double)AmountAt(level)),
+        metadata = new EffectConfigMetadataVO { iconId = effect.Icon, name = effect.Name, format = "default", calculator = "default" },
+    });
+
+    public static IEnumerable<EffectVO> Of(City city) => Working(city).Select(each => new EffectVO
+    {
+        confId = First + each.Index,
+        ownerId = $"{each.Building.Id}",
+        owner = each.Building.Blueprint.Design.BaseName,
+        level = each.Building.Finished!.Level,
+        permanent = true,
+    });
+
+    /// <summary>What they add to a chest.</summary>
+    public static IEnumerable<Reward> Gifts(City city) =>
+        Working(city).Select(each => All[each.Index].Gift(city, AmountAt(each.Building.Finished!.Level))).OfType<Reward>();
+
+    private static int AmountAt(int level) => (level + 1) / 2;
+
+    private static IEnumerable<(int Index, Building Building)> Working(City city) =>
+        from effect in All.Index()
+        from building in city.Buildings
+        where building.Blueprint.Design.Key == effect.Item.Wonder && building is { Finished: not null, IsConnected: true }
+        select (effect.Index, building);
+}
