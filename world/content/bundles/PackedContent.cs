@@ -18,6 +18,9 @@ internal sealed class PackedContent
     {
         folder = contentFolder;
         var list = BundleList.Read(folder);
+        var pictures = Path.Combine(folder, "bundles", "pictures");
+        foreach (var file in Directory.Exists(pictures) ? Directory.GetFiles(pictures) : [])
+            files[Path.GetFileName(file)] = File.ReadAllBytes(file);
         Manifest = new JsonObject { ["BundleConfigs"] = ArrayOf(list.Bundles, PackGroup) }.ToJsonString();
         LocalizationManifest = new JsonObject
         {

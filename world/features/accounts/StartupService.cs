@@ -35,6 +35,12 @@ internal static class StartupService
         return data;
     }
 
+    public static SuccessVO GetCrmData(Turn turn, RequestStartupServiceGetCrmData _)
+    {
+        turn.Responses.Add(new ResponseCrm3ServiceGetInterstitials { ResponseData = Interstitials.For(turn) });
+        return new SuccessVO();
+    }
+
     // The client waits for these, and most features have nothing to say at first.
     private static ServerResponse[] Unsaid() =>
     [

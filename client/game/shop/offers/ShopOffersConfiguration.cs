@@ -16,7 +16,6 @@ public sealed class ShopOffersConfiguration : QuorConfigurationMapping
     protected override void BindModels()
     {
         Model<ShopOffersModel>().As<IShopOfferModelDataProvider>().As<IShopOfferModelDataManipulator>();
-        Model<CrmCallToActionHandlerFactory>().AsSelf();
     }
 
     protected override void BindControllers() => Controller<ShopOfferController>();

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Social.Crm;
 using Tessary.Client.Tests.Content;
 
@@ -5,6 +6,25 @@ namespace Tessary.Client.Tests.Game.Social;
 
 internal static class CrmSamples
 {
+    [Sample]
+    public static ICrmInterstitial Interstitial() => new CrmInterstitial(new Crm3InterstitialVO
+    {
+        targetId = "sample",
+        displayPoints = ["login"],
+        screen = new CrmScreenVO
+        {
+            id = "defaultScreen",
+            components = new()
+            {
+                ["title"] = new CrmScreenKeyValueComponentVO { value = "The bazaar is in town" },
+                ["resource"] = new CrmScreenKeyValueComponentVO { value = "premium" },
+                ["badge"] = new CrmScreenKeyValueComponentVO { value = "new" },
+                ["countdown"] = new CrmScreenKeyValueComponentVO { value = "24h_countdown" },
+                ["button"] = new CrmScreenButtonComponentVO { caption = "Have a look" },
+            },
+        },
+    });
+
     [Sample]
     public static ICrmCallToAction Call() => Actor.Of<ICrmCallToAction>().As<ICrmCallToAction>();
 }

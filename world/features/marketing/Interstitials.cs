@@ -1,0 +1,69 @@
+namespace Tessary.World.Features;
+
+/// <summary>Says once, when it will not get in the way, that something is on offer.</summary>
+internal static class Interstitials
+{
+    private const string Treasures = "treasures", Bazaar = "bazaar";
+
+    public static List<Crm3InterstitialVO> For(Turn turn) =>
+    [
+        .. turn.City.Sales
+            .Select(sale => sale.Kind switch { Sales.Land => OfLand(turn, sale), Sales.Bazaar => OfBazaar(turn, sale), _ => null })
+            .OfType<Crm3InterstitialVO>().Where(interstitial => !turn.City.InterstitialsAnswered.Contains(interstitial.targetId)),
+    ];
+
+    /// <summary>Ids of sales that are over will not come again.</summary>
+    public static void Answer(Turn turn, string? id)
+    {
+        if (id is null || !For(turn).Exists(interstitial => interstitial.targetId == id))
+            return;
+        turn.City.InterstitialsAnswered.RemoveWhere(answered => !turn.City.Sales.Exists(sale => IdOf(sale) == answered));
+        turn.City.InterstitialsAnswered.Add(id);
+    }
+
+    private static string IdOf(Sale sale) => $"{sale.Kind}-{sale.End}";
+
+    private static Crm3InterstitialVO OfLand(Turn turn, Sale sale)
+    {
+        var interstitial = Describe(sale, 1, "constructionMenuExpansionsTab");
+        interstitial.contents = new() { ["phone"] = PictureOf(turn, Treasures), ["tablet"] = PictureOf(turn, Treasures) };
+        return interstitial;
+    }
+
+    private static Crm3InterstitialVO OfBazaar(Turn turn, Sale sale) 
+    {
+        var interstitial = Describe(sale, 2, "inGameOffer");
+        interstitial.screen = new CrmScreenVO
+        {
+            id = "defaultScreen",
+            components = new()
+            {
+                ["title"] = new CrmScreenKeyValueComponentVO { value = "The bazaar is in town" },
+                ["text"] = new CrmScreenKeyValueComponentVO { value = "Five bargains for diamonds, for as long as the awnings are up." },
+                ["picture"] = new CrmScreenImageComponentVO { value = PictureOf(turn, Bazaar) },
+                ["speaker"] = new CrmScreenKeyValueComponentVO { value = "trader" },
+                ["resource"] = new CrmScreenKeyValueComponentVO { value = Resources.Premium },
+                ["badge"] = new CrmScreenKeyValueComponentVO { value = "new" },
+                ["countdown"] = new CrmScreenKeyValueComponentVO { value = "24h_countdown" },
+                ["button"] = new CrmScreenButtonComponentVO
+                {
+                    buttonIndex = 1, caption = "Have a look", cta = new() { targetId = IdOf(sale), type = "inGameOffer" },
+                },
+            },
+        };
+        return interstitial;
+    }
+
+    private static Crm3InterstitialVO Describe(Sale sale, int priority, string leads) => new()
+    {
+        targetId = IdOf(sale),
+        displayPoints = ["backToCity"],
+        cta = new() { targetId = IdOf(sale), type = leads },
+        priority = priority,
+        validPlatforms = [],
+        validTo = (int)sale.End,
+    };
+
+    // The client takes an address without "http:" for a secure one.
+    private static string PictureOf(Turn turn, string name) => $"{turn.Realm.Addresses.Content}/files/{name}.webp";
+}
