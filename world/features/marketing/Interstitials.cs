@@ -30,7 +30,7 @@ internal static class Interstitials
         return interstitial;
     }
 
-    private static Crm3InterstitialVO OfBazaar(Turn turn, Sale sale) 
+    private static Crm3InterstitialVO OfBazaar(Turn turn, Sale sale)
     {
         var interstitial = Describe(sale, 2, "inGameOffer");
         interstitial.screen = new CrmScreenVO
@@ -47,7 +47,9 @@ internal static class Interstitials
                 ["countdown"] = new CrmScreenKeyValueComponentVO { value = "24h_countdown" },
                 ["button"] = new CrmScreenButtonComponentVO
                 {
-                    buttonIndex = 1, caption = "Have a look", cta = new() { targetId = IdOf(sale), type = "inGameOffer" },
+                    buttonIndex = 1,
+                    caption = "Have a look",
+                    cta = new() { targetId = IdOf(sale), type = "inGameOffer" },
                 },
             },
         };

@@ -45,7 +45,8 @@ public sealed class CrmCallToActionHandlerFactory(
         "marketingIdentifierRequest" => requestTracking.Execute,
         "crossSellingUri" => () => openDialog.Execute(DialogConstants.SettingsWindow, DialogConstants.SettingsMore),
         "uri" => () => OpenAddress(call.Value),
-        _ => () => { },
+        _ => () => { }
+        ,
     };
 
     private static void OpenAddress(string? address)

@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Social.Crm.Screens;
@@ -27,17 +26,19 @@ public abstract class CrmInterstitialMediatorBase : AbstractContent<ICrmIntersti
 
     protected void AcceptInterstitial()
     {
-        var isFirst = !isAccepted;
-        isAccepted = true;
-        Close();
-        if (isFirst)
+        if (!isAccepted)
+        {
+            isAccepted = true;
             accept.Execute(Param);
+        }
+
+        Close();
     }
 
-    [Inject]
-    private void Listen(DialogClosedSignal dialogClosed) => Subscribe(dialogClosed, closed =>
+    protected override void OnDestroy()
     {
-        if (!isAccepted && closed.DialogParams is ICrmInterstitial interstitial && interstitial.TargetId == Param?.TargetId)
+        if (!isAccepted && Param is not null)
             reject.Execute(Param);
-    });
+        base.OnDestroy();
+    }
 }
