@@ -4,6 +4,8 @@ namespace Tessary.World.Features;
 
 internal sealed class SpireFeature : Feature
 {
+    public override IEnumerable<StaticTables.Table> Tables => [StaticTables.Of("Trophies", [SpireTrophies.Record()])];
+
     public override IEnumerable<StaticTables.Table> EventFiles => [StaticTables.OfEvent(SpireTower.Spire, new SeasonalEventStaticDataVO
     {
         type = SpireTower.Spire,

@@ -58,6 +58,8 @@ internal static class SpireFellows
             stand.LastOrbs = OrbsOf(turn, fellowship, last, last.End);
             var used = SpireTower.Crystals.LastOrDefault(needed => needed <= stand.LastOrbs);
             stand.Archive = Math.Min(ArchiveSize(fellowship), stand.Archive + stand.LastOrbs - used);
+            if (SpireTrophies.For(stand.LastOrbs) is { } trophy)
+                fellowship.Trophies[trophy] = fellowship.Trophies.GetValueOrDefault(trophy) + 1;
         }
 
         (stand.Round, stand.Spent, stand.Learned) = (spire.Id, 0, 0);

@@ -13,6 +13,7 @@ public sealed class FellowshipProgressionConfiguration : QuorConfigurationMappin
         Command<ResetFellowshipPerksCommand>().To((FellowshipProgressionController c) => c.RequestFellowshipPerkReset);
         Command<UnlockTournamentChestWithArchivePointsCommand>()
             .To((FellowshipProgressionController c) => c.RequestUnlockTournamentChestUpdate);
+        Command<UnlockCrystalWithArchivePointsCommand>().To((FellowshipProgressionController c) => c.RequestUnlockSpireCrystalUpdate);
     }
 
     protected override void BindModels()

@@ -1,11 +1,13 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.SeasonPass.Tournaments;
+using Tessary.Client.Game.Spire;
 
 namespace Tessary.Client.Game.Fellowships.Progression;
 
 public sealed class FellowshipProgressionController(
-    IGuildProgressionModelSetter model, IOwnGuildManipulator ownGuild, ITournamentDataProvider tournament) : QuorController
+    IGuildProgressionModelSetter model, IOwnGuildManipulator ownGuild, ITournamentDataProvider tournament,
+    ISpireMultiplayerDataProvider spireProgress, ISpireCrystalModelDataProvider crystals, ISpireManipulator spire) : QuorController
 {
     private static readonly BaseBackendRequestSettings LOADING_BLOCKER_REQUEST_SETTINGS = new(shouldShowLoadingBlocker: true);
 
@@ -18,11 +20,25 @@ public sealed class FellowshipProgressionController(
     public void RequestUnlockTournamentChestUpdate() => MessageBus.SendBackendMessage(
         LOADING_BLOCKER_REQUEST_SETTINGS, new RequestTournamentServiceUnlockChestByArchive(tournament.GetNextCheckpointTotalPoints()));
 
+    public void RequestUnlockSpireCrystalUpdate()
+    {
+        var index = spireProgress.GetCrystalProgressForFellowship();
+        if (crystals.GetCrystal(index) is { } crystal)
+            MessageBus.SendBackendMessage(
+                LOADING_BLOCKER_REQUEST_SETTINGS, new RequestSpireServiceUnlockCrystalByArchive(crystal.OrbsNeeded));
+        else
+            ErrorTracking.RecordException("FSPWantsToUnlockNullCrystal", $"Requested next crystal with id {index} is null");
+    }
+
     public void RequestFellowshipPerkReset() => MessageBus.SendBackendMessage(new RequestGuildProgressionServiceResetPerks());
 
-    protected override void SubscribeToBus() => Subscribe<ResponseGuildProgressionServiceGetOverview>(reply =>
+    protected override void SubscribeToBus()
     {
-        model.SetGuildProgression(new GuildProgression(reply.ResponseData));
-        ownGuild.UpdateGuildLevel(reply.ResponseData.guildLevel);
-    });
+        Subscribe<ResponseGuildProgressionServiceGetOverview>(reply =>
+        {
+            model.SetGuildProgression(new GuildProgression(reply.ResponseData));
+            ownGuild.UpdateGuildLevel(reply.ResponseData.guildLevel);
+        });
+        Subscribe<ResponseSpireServiceUnlockCrystalByArchive>(reply => spire.SetSpireData(reply.ResponseData));
+    }
 }

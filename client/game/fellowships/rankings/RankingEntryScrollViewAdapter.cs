@@ -3,7 +3,8 @@ using Tessary.Client.Engine.Ui.Lists;
 namespace Tessary.Client.Game.Fellowships.Rankings;
 
 /// <summary>A ranking whose own part lies far below the top has a line between the two.</summary>
-public sealed class RankingEntryScrollViewAdapter<TData, TView>(IReadOnlyList<Template> templates, Action<TView, TData> fill)
+public sealed class RankingEntryScrollViewAdapter<TData, TView>(
+    Container container, IReadOnlyList<Template> templates, Action<TView, TData> fill)
     : AbstractTemplatesBasedViewAdapter<TData, TView>(templates, null) where TView : class
 {
     private const int MAX_NON_SPLIT_LIST_ENTRIES = 52, SEPARATOR_POSITION = 50, USUAL_VIEW_TYPE = 0, SEPERATOR_VIEW_TYPE = 1;
@@ -20,6 +21,8 @@ public sealed class RankingEntryScrollViewAdapter<TData, TView>(IReadOnlyList<Te
         if (GetViewTypeAtPosition(itemIndex) == USUAL_VIEW_TYPE)
             base.UpdateView(view, HasGap && itemIndex > SEPARATOR_POSITION ? itemIndex - 1 : itemIndex);
     }
+
+    protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate, null);
 
     protected override void SetViewData(TView view, TData data) => fill(view, data);
 }

@@ -23,7 +23,7 @@ public abstract class RankingListMediator<TRank, TView> : AbstractContent where 
 
     protected override void SetupUI()
     {
-        adapter = new(templates, FillRow);
+        adapter = new(Container, templates, FillRow);
         list.SetAdapter(adapter);
         goToOwnButton?.Clicked += GoToOwnListPosition;
         spinner.Show();

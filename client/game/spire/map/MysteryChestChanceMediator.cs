@@ -28,7 +28,7 @@ public sealed class MysteryChestChanceMediator : SceneObjectWithSignalSubscriber
         view.SetWarningSignActive(isFull);
         view.SetInfoText(isFull
             ? this._("SPIRE|Collect a Mystery Chest from the Spire before you can get more.")
-            : this._("SPIRE|There is a %d%% chance for a Mystery Chest as bonus reward.", encounter.MysteryChestDropChance));
+            : this._("SPIRE|There is a %d% chance for a Mystery Chest as bonus reward.", encounter.MysteryChestDropChance));
         view.SetSpawnChance(encounter.MysteryChestDropChance);
     }
 }

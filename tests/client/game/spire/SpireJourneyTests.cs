@@ -1,13 +1,19 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Fellowships.Rankings;
 using Tessary.Client.Game.Hud.SidePanels;
+using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Spire;
+using Tessary.Client.Game.Spire.Events;
 using Tessary.Client.Game.Spire.Map;
 using Tessary.Client.Game.Spire.Negotiation;
 using Tessary.Client.Game.WorldMap.Armies;
 using Tessary.Client.Tests.Game.City;
 using Tessary.Client.Tests.Engine.Ui;
 using Tessary.World;
+using Tessary.World.Features;
+using Tessary.World.Game;
 
 namespace Tessary.Client.Tests.Game.Spire;
 
@@ -88,6 +94,50 @@ public sealed class SpireJourneyTests : IDisposable
     }
 
     [Fact]
+    public void Fellows_climb_beside_the_player_and_a_gate_gives_way_to_diamonds()
+    {
+        Visit(turn => Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(7)!, Fellowship.Archmage));
+        Enter();
+        Visit(turn =>
+        {
+            var climb = turn.City.Climb!;
+            (climb.Point, climb.Won, climb.Orbs, climb.GateOpensAt) = (5, 4, 5, turn.Now + 1800);
+            climb.Chests.AddRange([new(1, "epic"), new(3, "rare")]);
+            turn.Shared<SpireStand>(7).Shares[turn.PlayerId] = new(4, 5);
+        });
+        Client.Get<SpireGetDataCommand>().Execute();
+        Client.Get<GetSpireRankingCommand>().Execute();
+        Client.RunUntil(() => Spire.GetActiveSpirePoint()?.Id == 5);
+        Client.Get<ISpireCameraController>().PanToAvailablePoint();
+        Client.Host.RunFor(2);
+        Photograph("gate");
+        Press("closedChestButton");
+        Client.RunUntil(() => Windows.HasOpenDialogs);
+        Client.Host.RunFor(1);
+        Photograph("mystery");
+        Client.Get<CloseAllDialogsCommand>().Execute();
+        Client.RunUntil(() => !Windows.HasOpenDialogs);
+        Press("instantFinishButton");
+        Player.Click("acceptButton");
+        Client.RunUntil(() => Spire.GetActiveSpirePoint()?.Id == 6);
+        Client.Host.RunFor(2);
+        Photograph("gate open");
+
+        Client.Stage.Scenes.FindAll<SpireProgressPanelHandleMediator>().Single().FireHandlePressed();
+        Client.Host.RunFor(3);
+        Photograph("panel of a fellow");
+        Client.Stage.Scenes.FindAll<SpireProgressPanelHandleMediator>().Single().FireHandlePressed();
+        Client.Host.RunFor(1);
+        Show(DialogConstants.OwnGuildWindow, "SpireContributorsTab_content", () => Client.Stage.Scenes.FindAll<SpireCrystalView>().Count() == 12);
+        Show(DialogConstants.Ranking, "RankingSpire_content", () => Client.Stage.Scenes.FindAll<SpireRankingListRow>().Any());
+        Client.Get<OpenDialogCommand>().Execute(DialogConstants.SpireArchiveConfirm);
+        Player.Until(() => Player.Reads("has no archive yet"));
+        Client.Host.RunFor(1);
+        Photograph("archive");
+        Assert.Equal("", string.Join('\n', Client.Problems));
+    }
+
+    [Fact]
     public void The_side_panel_shows_the_whole_way_up_with_its_crystals()
     {
         Enter();
@@ -96,6 +146,23 @@ public sealed class SpireJourneyTests : IDisposable
         Photograph("panel");
         Assert.Equal("", string.Join('\n', Client.Problems));
     }
+
+    private void Show(Dialog window, string tab, Func<bool> isShown)
+    {
+        Client.Get<OpenDialogCommand>().Execute(window);
+        Client.RunUntil(() => Windows.CurrentOpenedDialog is { FinishedAnimating: true });
+        Client.Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(Windows.CurrentOpenedDialog!)!.OpenTab(Dialog.CreateNonModal(tab));
+        Client.RunUntil(isShown);
+        Client.Host.RunFor(2);
+        Photograph(tab);
+        Client.Get<CloseAllDialogsCommand>().Execute();
+        Client.RunUntil(() => !Windows.HasOpenDialogs);
+    }
+
+    private void Visit(Action<Turn> act) => Client.World.Visit(Client.Get<IOwnPlayerModelDataProvider>().Id, act);
+
+    private void Press(string button) => Client.Stage.Scenes.FindAll<Button>()
+        .First(each => each.Node is { IsActiveInHierarchy: true } node && node.Name == button).Click();
 
     private Core.Accounts.Player Player => mayor.Player;
 
@@ -140,7 +207,7 @@ public sealed class SpireJourneyTests : IDisposable
     private void TakeChest()
     {
         Client.Host.RunFor(1.5);
-        Client.Stage.Scenes.FindAll<Button>().First(button => button.Node is { Name: "chestButton", IsActiveInHierarchy: true }).Click();
+        Press("chestButton");
         Client.RunUntil(() => Windows.HasOpenDialogs);
         Client.Host.RunFor(2);
         Photograph("reward");

@@ -1,0 +1,93 @@
+using Tessary.World.Features;
+using Tessary.World.Game;
+
+namespace Tessary.World.Tests.Features;
+
+public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
+{
+    private const int Day = 86_400;
+
+    [Fact]
+    public async Task Spirits_answer_each_offer_once_and_an_unfit_offer_costs_nothing()
+    {
+        var player = await ClimberAsync();
+        var wanted = await WantedAsync(player);
+        var goods = (await player.AskAsync(new RequestSpireServiceGetEncounter(1))).ResponseData.costOptions.resources.Keys;
+        var stock = await player.StockAsync();
+
+        RefusalIn(await player.SendAsync(Offer(1, [.. wanted.Take(4)])));
+        RefusalIn(await player.SendAsync(Offer(1, [.. wanted.Take(4), "relic_marble"])));
+        RefusalIn(await player.SendAsync(Offer(1, [.. Enumerable.Repeat(SpireRewards.Joker, 5)])));
+        Assert.Equal(stock, await player.StockAsync());
+
+        var wrong = goods.First(good => good != wanted[0]);
+        var talk = (await player.AskAsync(Offer(1, [wrong, .. wanted.Skip(1)]))).ResponseData;
+        Assert.Equal(("in_progress", 2), (talk.state, talk.turn));
+        Assert.Equal(["nobody", "correct", "correct", "correct", "correct"], talk.slots.Select(slot => slot.history[0].result));
+        Assert.Equal(RefusalException.SpireTurnOver, RefusalIn(await player.SendAsync(Offer(1, [wrong, .. wanted.Skip(1)]))).code);
+
+        talk = (await player.AskAsync(Offer(2, [wanted[0]]))).ResponseData;
+        Assert.Equal("won", talk.state);
+        Assert.NotEmpty((await player.AskAsync(new RequestSpireServiceOpenChest(1))).ResponseData);
+        RefusalIn(await player.SendAsync(new RequestSpireServiceOpenChest(1)));
+        Assert.Equal("available", (await player.AskAsync(new RequestSpireServiceGetData())).ResponseData.points.Find(point => point.pointId == 2)!.state);
+    }
+
+    [Fact]
+    public async Task A_gate_takes_its_time_and_the_last_of_a_level_waits_for_forgotten_chests()
+    {
+        var player = await ClimberAsync();
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            (turn.City.Climb!.Point, turn.City.Climb.GateOpensAt) = (20, turn.Now + 600);
+            turn.City.Climb.Chests.Add(new(4, "rare"));
+        });
+
+        RefusalIn(await player.SendAsync(new RequestSpireServiceOpenGate(20)));
+        Pass(600);
+        RefusalIn(await player.SendAsync(new RequestSpireServiceOpenGate(20)));
+        Assert.NotEmpty((await player.AskAsync(new RequestSpireServiceOpenMysteryChest(4))).ResponseData);
+        RefusalIn(await player.SendAsync(new RequestSpireServiceOpenMysteryChest(4)));
+        await player.DoAsync(new RequestSpireServiceOpenGate(20));
+
+        var spire = (await player.AskAsync(new RequestSpireServiceGetData())).ResponseData;
+        Assert.Equal((2, 0), (spire.level, spire.lastCompletedPointId));
+    }
+
+    [Fact]
+    public async Task Crystals_pay_once_the_spire_has_gone_to_those_who_climbed_far_enough()
+    {
+        var player = await ClimberAsync();
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            Membership.Enter(turn, turn.Player, turn.Players.Fellowships.First(each => each.Members.Count > 4));
+            turn.City.Climb!.Won = 8;
+        });
+        Pass(8 * Day);
+
+        await player.StartupAsync();
+        RefusalIn(await player.SendAsync(new RequestSpireServiceOpenChest(1)));
+        World.Visit(player.Guest.playerId, turn => Assert.Equal(
+            SpireRewards.Crystals.Take(2).Sum(crystal => crystal.Rewards.Length), turn.City.PastClimbs[0].Rewards.Count));
+    }
+
+    private static RequestSpireDiplomacyServiceSubmit Offer(int turn, List<string> goods) => new(
+        1, [.. goods.Select((good, spirit) => new SpireDiplomacyChosenOptionVO { slot = spirit, goodId = good })], turn);
+
+    private async Task<List<string>> WantedAsync(WireClient player)
+    {
+        await player.AskAsync(new RequestSpireDiplomacyServiceGetData(1));
+        List<string> wanted = [];
+        Climb(player, climb => wanted = climb.Talk!.Wanted);
+        return wanted;
+    }
+
+    private void Climb(WireClient player, Action<SpireClimb> change) => World.Visit(player.Guest.playerId, turn => change(turn.City.Climb!));
+
+    private async Task<WireClient> ClimberAsync()
+    {
+        var player = await NewPlayerAsync();
+        await player.AskAsync(new RequestSpireServiceGetData());
+        return player;
+    }
+}
