@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events.Theater;
+using Tessary.Client.Game.Hud.FlyingIcons;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Rewards.Views;
@@ -42,6 +43,9 @@ public sealed class SeasonPassJourneyTests : IDisposable
         for (var keys = 1; keys <= 4; keys++)
         {
             Press("claimButton", Client.Stage.Scenes.FindAll<SeasonPassQuestCard>().First(card => card is not SeasonPassWeeklyQuestCard).Node);
+            Client.Host.RunFor(0.4);
+            Assert.Single(Client.Stage.Scenes.FindAll<FlyingBlimpView>());
+            Client.Snap($"season-key-{keys}");
             Client.RunUntil(() => mayor.Has(ResourceType.SEASON_DAILY_KEYS) == keys);
             Client.Host.RunFor(2.5);
         }
