@@ -29,9 +29,13 @@ internal sealed class Session : IDisposable
         Get<DoPlayNowCommand>().Execute(Race.Humans);
         Reach(GameStateId.City);
         Host.RunFor(3);
-        // An event announces itself, and under a window the city stands still.
-        Get<CloseAllDialogsCommand>().Execute();
-        Host.RunFor(1);
+        // Events announce themselves one after the other, and under a window the city stands still.
+        do
+        {
+            Get<CloseAllDialogsCommand>().Execute();
+            Host.RunFor(2);
+        }
+        while (Get<IDialogModelDataProvider>().HasOpenDialogs);
         Renderer = Host.Stage.Get<Renderer>();
         picture = Host.Stage.Assets.Load<Texture>("city/ground/grass")!.Image;
         draw = () => Renderer.Draw(surface.Canvas);

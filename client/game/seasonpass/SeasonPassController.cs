@@ -4,6 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Screens;
 
@@ -12,14 +13,19 @@ namespace Tessary.Client.Game.SeasonPass;
 /// <summary>Carries out what players do in a season, and asks for the next quests when they are due.</summary>
 public sealed class SeasonPassController(
     ISeasonPassDataProvider seasonPass, IResourceModelDataProvider resources, IChestsDataProvider chests, OpenChestCommand openChest,
-    OpenDialogCommand openDialog, UpdateAllSeasonalEventsCommand updateEvents) : QuorController
+    OpenDialogCommand openDialog, UpdateAllSeasonalEventsCommand updateEvents, RequestQuestUpdatesCommand updateQuests)
+    : QuorController
 {
     private readonly GameClockTimer weeklyQuests = new(), dailyQuests = new();
 
-    public void ClaimLevelReward(int level, int rewardIndex) => MessageBus.SendBackendMessage(
-        BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS, new RequestSeasonPassServiceClaimReward(level, rewardIndex));
+    /// <summary>The level is shown as it is again if it was not granted.</summary>
+    public void ClaimLevelReward(int level, int rewardIndex) => SendOrTakeBack(
+        new RequestSeasonPassServiceClaimReward(level, rewardIndex), RequestSeasonPassUpdate,
+        BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS);
 
-    public void RerollQuest(int questId) => MessageBus.SendBackendMessage(new RequestSeasonPassServiceRerollQuest(questId));
+    /// <inheritdoc cref="ClaimLevelReward"/>
+    public void RerollQuest(int questId) =>
+        SendOrTakeBack(new RequestSeasonPassServiceRerollQuest(questId), updateQuests.Execute);
 
     public void ClaimDailyChest()
     {

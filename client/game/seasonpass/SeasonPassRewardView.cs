@@ -23,6 +23,7 @@ public sealed class SeasonPassRewardView : SceneObjectWithSignalSubscriber
         amountBenefitRewardContainer.Setup(reward, rewardInfos.ConvertToRewardInfoOrGift(reward), Color.White);
         ShowElements(level, seasonPass.GetRewardClaimState(level.Id, rewardIndex));
         claimButton.Node.Name = $"ClaimButton_{level.Id}_{rewardIndex}";
+        claimButton.SetButtonActive(true);
         claimButton.OverwriteOnClickListener(() => onTapButton?.Invoke(level.Id, rewardIndex));
     }
 

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events.Theater;
 using Tessary.Client.Game.Hud.FlyingIcons;
@@ -8,6 +9,8 @@ using Tessary.Client.Game.SeasonPass;
 using Tessary.Client.Game.SeasonPass.Blessings;
 using Tessary.Client.Game.SeasonPass.Quests;
 using Tessary.Client.Game.SeasonPass.Rewards;
+using Tessary.Client.Game.Shop;
+using Tessary.Client.Game.Shop.Payment;
 using Tessary.Client.Tests.Game.City;
 using Tessary.Client.Tests.Game.Hud;
 using Tessary.World;
@@ -61,7 +64,25 @@ public sealed class SeasonPassJourneyTests : IDisposable
         mayor.Wait(Day);
         Client.RunUntil(() => Season.GetDailyQuests().Count == 4 && mayor.Has(ResourceType.SEASON_DAILY_KEYS) == 0);
         Client.RunUntil(() => Client.Stage.Scenes.FindAll<SeasonPassQuestCard>().Count(card => card is not SeasonPassWeeklyQuestCard) == 4);
+        Assert.Equal("locks_1", Client.Find<SeasonPassDailyQuestProgressionView>().Node.GetInChildren<SkeletalAnimation>()!.Current);
         AssertNoProblems();
+    }
+
+    [Fact]
+    public void A_claim_that_was_refused_can_be_made_again()
+    {
+        Open(DialogConstants.SeasonPassRewardsOverview);
+        Press("scrollBackButton", Client.Find<SeasonPassRewardLaneMediator>().Node);
+        Client.Host.RunFor(2);
+        mayor.Faults.Refuse("SeasonPassService.claimReward", new SoftGameExceptionVO { title = "No", message = "No." });
+        var lane = Client.Find<SeasonPassRewardsOverviewMediator>().Node;
+
+        Press("ClaimButton_1_0", lane);
+        Client.RunUntil(() => Client.Problems.Count > 0 || mayor.Faults.Seen("SeasonalEventsService.requestEventsUpdate") > 0);
+
+        Press("ClaimButton_1_0", lane);
+        CloseReward("season-claimed");
+        Assert.Equal(0, Season.GetClaimedIndex(1));
     }
 
     [Fact]
@@ -90,6 +111,29 @@ public sealed class SeasonPassJourneyTests : IDisposable
         mayor.Player.Reach(GameStateId.City);
         Client.RunUntil(() => Season.IsSeasonActive());
         Assert.Equal((true, RewardClaimState.ClaimedThis), (Season.HasSeasonPass(), Season.GetRewardClaimState(26, 0)));
+        AssertNoProblems();
+    }
+
+    [Fact]
+    public void While_the_shop_has_the_pass_on_offer_its_button_leads_there()
+    {
+        mayor.Wait(4 * Day);
+        Client.RunUntil(() => Season.IsSeasonPassSaleActivated());
+        Open(DialogConstants.SeasonPassQuestsOverview);
+        Client.Snap("season-sale");
+
+        Press("storeBuyButton/button", Client.Find<SeasonPassQuestOverviewMediator>().Node);
+        mayor.Player.See(DialogConstants.ShopWindow);
+        mayor.Player.Until(() => mayor.Get<IShopService>().CurrentState == ShopStates.Opened);
+        Client.Host.RunFor(1);
+        Client.Snap("season-shop");
+        var model = mayor.Get<IPremiumShopModelDataProvider>();
+        mayor.Get<PremiumShopBuyProductCommand>().Execute(
+            model.GetAllCashShopGroups().SelectMany(group => group.Products).Single(product => Season.IsCurrentSale(product.OfferId)));
+        mayor.Player.Click("pay");
+        mayor.Player.See(DialogConstants.PaymentSuccessPopup);
+
+        Client.RunUntil(() => Season.HasSeasonPass() && !Season.IsSeasonPassSaleActivated());
         AssertNoProblems();
     }
 
