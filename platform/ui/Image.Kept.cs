@@ -53,6 +53,8 @@ public partial class Image
 
     private Texture? Paint(SKRect area)
     {
+        // A picture that keeps its proportions may lie in the middle of its rectangle, but fills its copy.
+        area = SKRect.Create(area.Width, area.Height);
         var (sprite, isSliced, tint, size) = lastDrawn;
         var scale = size / new Vector2(area.Width, area.Height);
         using var painter = new Painter();
