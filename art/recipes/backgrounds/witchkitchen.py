@@ -7,7 +7,7 @@ from PIL import Image, ImageChops, ImageDraw, ImageFilter
 from recipes.city.common import BLADE, COPPER, FIRE, GILT, MASONRY, MINT, OAK, PALEWOOD, SMOKE, VIOLET, WHITESTONE, glass
 from recipes.city.props import crystals, log, mushroom, table
 
-ROOM = Stage(0, 6, size=(1600, 830), view=(-4, 0, 4, 4.15), samples=14, sun=(-0.5, 0.72, 0.5), soft=1.3)
+ROOM = Stage(0, 6, size=(1600, 830), view=(-4, -0.78, 4, 3.37), samples=14, sun=(-0.5, 0.72, 0.5), soft=1.3)
 BREW = glass('#8fe04a', 0.7)
 NIGHT, DUSK = glass('#3a5fa8', 0.45), glass('#ffc47a', 0.8)
 POTIONS = [glass(colour, 0.35) for colour in ('#e0486a', '#4ab0e8', '#f0b040', '#8a5ae0', '#4ac878', '#f07a3a')]
@@ -69,7 +69,7 @@ def shelf(x, z, w, board):
 
 
 def shelves(board):
-    for row, z in enumerate((1.35, 2.2, 3.05)):
+    for row, z in enumerate((1.08, 1.86, 2.64)):
         shelf(-3.85, z, 2.05, board)
         books(-3.72 if row % 2 else -2.72, -0.85, z, 5 + row % 2, lean=12)
         for i in range(4):
@@ -147,20 +147,20 @@ def human_room(phase, is_lit):
     stones(-4.8, -1.5, -0.4, 9.6, 0.5, 5.2, wall_stone, 0.3, 0.52)
     for x in (-4.15, -1.72, 1.6, 4.0):
         box(x, -1.02, -0.2, 0.22, 0.2, 4.6, OAK, 0.03)
-    box(-4.8, -1.02, 3.72, 9.6, 0.34, 0.26, OAK, 0.04)
+    box(-4.8, -1.02, 3.2, 9.6, 0.34, 0.26, OAK, 0.04)
     for i in range(16):
-        box(-4.8 + i * 0.6, -1.2, -0.3, 0.585, 4, 0.3, PLANK.but('#a06a3a'), 0.02)
-    slab([(x * 1.0, z) for x, z in arch(2.9, 3.25, 0.1)], 0.2, MASONRY.but('#d8c2a0'), 0.04, y=-1.02)
-    slab(arch(2.35, 2.9, 0.1), 0.06, INK.but('#5a3020' if is_lit else '#3a2a2c'), 0, y=-0.84)
+        box(-4.8 + i * 0.6, -1.2, -0.3, 0.592, 10, 0.3, PLANK.but('#a06a3a'), 0.01)
+    slab(arch(2.9, 3.0, 0.1), 0.2, MASONRY.but('#d8c2a0'), 0.04, y=-1.02)
+    slab(arch(2.35, 2.68, 0.1), 0.06, INK.but('#5a3020' if is_lit else '#3a2a2c'), 0, y=-0.84)
     shelves(OAK)
     worktop(PLANK, phase)
-    with place(2.78, -0.98, 1.78):
+    with place(2.78, -0.98, 1.6):
         window(0, 0, 1.0, 1.35, DUSK if phase == 'studying' else NIGHT, TIMBER, arched=True)
         if phase != 'studying':
             night_sky()
     for i, x in enumerate((-1.3, -1.02, 1.18, 1.42)):
-        herbs(x, 3.12 - 0.06 * (i % 2), (FOLIAGE, PINE, FOLIAGE.but('#b0a040'), FOLIAGE)[i])
-    lantern(3.72, -0.5, 2.9, 2.4, GLOW, BRASS, 0.25)
+        herbs(x, 2.72 - 0.06 * (i % 2), (FOLIAGE, PINE, FOLIAGE.but('#b0a040'), FOLIAGE)[i])
+    lantern(3.72, -0.5, 2.46, 2.3, GLOW, BRASS, 0.4)
     barrel(-3.4, 0.1, 0, 0.34, 0.8, PLANK)
     sack(-2.62, 0.3, 0, 0.36)
     for x, s in ((-1.98, 1.5), (-1.76, 1.05)):
@@ -176,26 +176,26 @@ def elven_room(phase, is_lit):
         living_wood(x, -0.85, -0.1, 4.3, 0.17, lean, SILVERBARK)
     for a, b in ((-3.8, -2.0), (-1.8, 1.8), (2.0, 3.7)):
         middle = (a + b) / 2
-        tube([(a, -0.85, 3.2, 0.1), ((a + middle) / 2, -0.8, 3.78, 0.09), (middle, -0.8, 3.95, 0.08), ((b + middle) / 2, -0.8, 3.78, 0.09), (b, -0.85, 3.2, 0.1)], SILVERBARK, 9)
+        arc = ((a, 2.55), ((a + middle) / 2, 3.13), (middle, 3.3), ((b + middle) / 2, 3.13), (b, 2.55))
+        tube([(x, -0.82, z, 0.09) for x, z in arc], SILVERBARK, 9)
         for i in range(6):
             x = a + (b - a) * (i + 0.5) / 6
-            z = 3.95 - 0.7 * abs((x - middle) / (b - a)) ** 1.6 * 2.4
+            z = 3.3 - 0.7 * abs((x - middle) / (b - a)) ** 1.6 * 2.4
             leaf([(x, -0.7, z), (x + 0.05, -0.55, z - 0.14), (x + 0.02, -0.5, z - 0.4)], 0.3, TEAL, side=(1, 0, 0), out=(0, 1, 0), rib=GOLDLEAF)
-    for i in range(11):
-        for j in range(5):
-            box(-4.8 + i * 0.88 + 0.3 * (j % 2), -1.2 + j * 0.8, -0.3, 0.86, 0.78, 0.3, ELFSTONE.but('#b9b79e'), 0.03)
-    slab([(1.48 * math.cos(a), 1.55 + 1.48 * math.sin(a)) for a in [i * math.tau / 40 for i in range(40)]], 0.16, GILT, 0.03, y=-1.12)
-    slab([(1.32 * math.cos(a), 1.55 + 1.32 * math.sin(a)) for a in [i * math.tau / 40 for i in range(40)]], 0.04,
+    for i in range(16):
+        box(-4.8 + i * 0.6, -1.2, -0.3, 0.592, 10, 0.3, SILVERBARK.but('#b9a98c'), 0.01)
+    slab([(1.48 * math.cos(a), 1.4 + 1.48 * math.sin(a)) for a in [i * math.tau / 40 for i in range(40)]], 0.16, GILT, 0.03, y=-1.12)
+    slab([(1.32 * math.cos(a), 1.4 + 1.32 * math.sin(a)) for a in [i * math.tau / 40 for i in range(40)]], 0.04,
          INK.but('#1f5a52' if is_lit else '#28404a'), 0, y=-0.95)
     shelves(SILVERBARK)
     worktop(SILVERBARK, phase)
-    with place(2.8, -1.08, 1.75):
+    with place(2.8, -1.08, 1.5):
         window(0, 0, 1.05, 1.4, DUSK if phase == 'studying' else NIGHT, GOLDLEAF, arched=True)
         if phase != 'studying':
             night_sky()
     for i, x in enumerate((-1.32, 1.36)):
-        herbs(x, 3.0, (FOLIAGE.but('#f3a3bd'), PINE)[i])
-    lantern(3.62, -0.5, 2.86, 2.4, MINT, GILT, 0.3)
+        herbs(x, 2.5, (FOLIAGE.but('#f3a3bd'), PINE)[i])
+    lantern(3.62, -0.5, 2.4, 2.3, MINT, GILT, 0.45)
     with place(-3.2, 0.2, 0, scale=1.7):
         crystals(0.5, glass('#8ad8f0', 0.5))
     for x, y, s in ((-2.5, 0.35, 1.9), (-2.2, 0.55, 1.2), (-1.9, 0.4, 1.5)):
@@ -217,9 +217,9 @@ def finished(phase, is_elven):
         image = Image.merge('RGB', [band.point(lambda v, part=part: v * part) for band, part in zip(picture.convert('RGB').split(), tint)])
         width, height = image.size
         if phase == 'brewing':
-            image = cast_light(image, width * 0.5, height * 0.44, width * 0.13, (120, 220, 70), 0.42)
-            image = cast_light(image, width * 0.5, height * 0.93, width * 0.16, (60, 200, 170) if is_elven else (255, 130, 40), 0.6)
-        for x, y in ((0.755, 0.68), (0.965, 0.28)):
+            image = cast_light(image, width * 0.5, height * 0.36, width * 0.13, (120, 220, 70), 0.42)
+            image = cast_light(image, width * 0.5, height * 0.73, width * 0.14, (60, 200, 170) if is_elven else (255, 130, 40), 0.6)
+        for x, y in ((0.755, 0.52), (0.965, 0.2)):
             image = cast_light(image, width * x, height * y, width * 0.07, (255, 190, 90), 0.42)
         return image.convert('RGBA')
 

@@ -26,8 +26,10 @@ public sealed class CauldronJourneyTests
         var (points, goblets) = (mayor.Has(ResourceType.WITCH_POINTS), mayor.Has(ResourceType.TROPHY_GOBLETS));
 
         var shelf = mayor.Client.Stage.Scenes.FindAll<CauldronIngredientView>().Where(view => !view.Ingredient.IsPremium).ToList();
+        var recipe = new CauldronRecipe(20);
         for (var i = 0; i < 9; i++)
         {
+            recipe.AddIngredient(shelf[i % 3].Ingredient);
             var add = shelf[i % 3].Node.Find("addButton")!;
             player.Until(() => add.Require<Button>().Interactable);
             mayor.Client.Host.Click(add);
@@ -40,6 +42,7 @@ public sealed class CauldronJourneyTests
         player.See(DialogConstants.CauldronPotionReadyPopup);
         player.Photograph("ready");
         player.Click("drinkButton");
+        points -= mayor.Get<ICauldronFormulaCalculator>().CalculateWitchPointCost(recipe, isCalculatingWithEffects: true);
 
         for (; goblets > 0; goblets--)
         {
@@ -53,7 +56,7 @@ public sealed class CauldronJourneyTests
 
         player.Until(() => player.CanUse("openStudyingCauldronWindowButton"));
         player.Photograph("after");
-        Assert.True(mayor.Has(ResourceType.WITCH_POINTS) < points);
+        Assert.Equal(points, mayor.Has(ResourceType.WITCH_POINTS));
         Assert.NotEmpty(cauldron.GetActiveCauldronEffects());
 
         player.Click("openStudyingCauldronWindowButton");
