@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Events.Boards;
+using Tessary.Client.Game.Events.Shuffle;
 
 namespace Tessary.Client.Game.Rewards;
 

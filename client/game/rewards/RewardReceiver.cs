@@ -1,5 +1,5 @@
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Events.Boards;
+using Tessary.Client.Game.Events.Shuffle;
 using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Model.Spells;

@@ -1,10 +1,11 @@
+using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Settings;
 
 namespace Tessary.Client.Game.Sounds;
 
 /// <summary>The music of the player's people, from the first sight of the city until the logout.</summary>
-public sealed class BackgroundSoundController(IOwnPlayerModelDataProvider player)
+public sealed class BackgroundSoundController(IOwnPlayerModelDataProvider player, ICurrencyEventDataProvider currencyEvent)
     : AbstractQuorSoundController("BackgroundAudioPlayer")
 {
     public void ChangeMusic(bool play)
@@ -12,9 +13,10 @@ public sealed class BackgroundSoundController(IOwnPlayerModelDataProvider player
         Player.Stop();
         if (!play || !Settings.ShouldPlayMusic())
             return;
-        var bank = player.Race == Race.Humans
+        var eventBank = SoundConfiguration.EVENT_MAPPING.GetValueOrDefault(currencyEvent.GetActiveEvent()?.SubType ?? "");
+        var bank = eventBank ?? (player.Race == Race.Humans
             ? SoundConfiguration.CITY_BACKGROUND_SOUNDS_HUMANS
-            : SoundConfiguration.CITY_BACKGROUND_SOUNDS_ELVEN;
+            : SoundConfiguration.CITY_BACKGROUND_SOUNDS_ELVEN);
         (Player.Sound, Player.Loop) = (new SoundProvider(bank).GetRandomClip(), true);
         Player.Play();
     }

@@ -8,6 +8,8 @@ public sealed class SoundsConfiguration : QuorConfigurationMapping
         Command<PlayButtonSoundCommand>().To((ButtonSoundsController c) => c.PlayClickSound);
         Command<PlayRewardSoundCommand>().To((ButtonSoundsController c) => c.PlayRewardSound);
         Command<PlayCollectionSoundCommand>().To((CollectionSoundController c) => c.PlayCollectionSoundForResource);
+        Command<PlayShuffleEventSoundCommand>().To((ShuffleEventSoundController c) => c.PlaySound);
+        Command<PlayShuffleEventSoundDelayedCommand>().To((ShuffleEventSoundController c) => c.PlaySoundDelayed);
         Command<ToggleBackgroundMusicCommand>().To((BackgroundSoundController c) => c.ChangeMusic);
     }
 
@@ -15,6 +17,7 @@ public sealed class SoundsConfiguration : QuorConfigurationMapping
     {
         Controller<ButtonSoundsController>();
         Controller<CollectionSoundController>();
+        Controller<ShuffleEventSoundController>();
         Controller<BackgroundSoundController>();
     }
 }

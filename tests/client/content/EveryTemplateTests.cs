@@ -9,10 +9,12 @@ namespace Tessary.Client.Tests.Content;
 
 /// <summary>
 /// Makes a copy of every shipped template and opens every window, with the <see cref="SampleAttribute">samples</see> that their
-/// features bring. With TESSARY_PICTURES set to a folder, it leaves a picture of each.
+/// features bring. With TESSARY_PICTURES set to a folder, it leaves a picture of each; with TESSARY_TEMPLATES set to a part of their
+/// names, it looks at those alone.
 /// </summary>
 public sealed class EveryTemplateTests
 {
+    private static readonly string Wanted = Environment.GetEnvironmentVariable("TESSARY_TEMPLATES") ?? "";
     private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
 
     [Fact]
@@ -28,24 +30,43 @@ public sealed class EveryTemplateTests
         paper.Add<Image>();
         StyleSheet.Shipped.Apply(paper, "paper");
 
-        var copies = Template.List(client.Stage.Assets).Select(path => (path, ShowAndDestroy(client, path, canvas))).ToList();
+        var copies = Template.List(client.Stage.Assets).Where(IsWanted).Select(path => (path, ShowAndDestroy(client, path, canvas))).ToList();
 
         AssertCleanAndCollected(client, copies);
     }
 
     [Fact]
-    public void Every_window_opens_closes_and_leaves_nothing_behind()
+    public void Every_window_opens_closes_and_leaves_nothing_behind() => OpenAll("theater_zodiac", name => EventOf(name) is null);
+
+    /// <summary>A board is empty, and its pictures are not there, while another event is on.</summary>
+    [Theory]
+    [InlineData("tile_amuni")]
+    [InlineData("tile_mistyforest")]
+    [InlineData("shuffle_garden")]
+    [InlineData("shuffle_postal")]
+    public void Every_window_of_an_event_opens_closes_and_leaves_nothing_behind(string subType) =>
+        OpenAll(subType, name => EventOf(name) == subType);
+
+    /// <summary>The event with a board that the window is named after.</summary>
+    private static string? EventOf(string window) => WorldOptions.CurrencyEvents.FirstOrDefault(subType =>
+        (subType.StartsWith("tile_") || subType.StartsWith("shuffle_"))
+        && window.StartsWith(subType.Replace("_", ""), StringComparison.OrdinalIgnoreCase));
+
+    private static void OpenAll(string firstEvent, Predicate<string> isMeant)
     {
-        using var mayor = new Game.City.Mayor(StartingWorld.Advanced);
+        using var mayor = new Game.City.Mayor(StartingWorld.Advanced, firstEvent: firstEvent);
         var client = mayor.Client;
+        mayor.AwaitEvent();
         SampleAttribute.Prepare(client);
         var names = Template.List(client.Stage.Assets).Where(path => path.StartsWith("dialogs/user/")).Select(Path.GetFileName)
-            .Concat(PlainWindows.Shipped.Keys);
+            .Concat(PlainWindows.Shipped.Keys).Where(name => IsWanted(name!) && isMeant(name!));
 
         var windows = names.Select(name => (name!, OpenAndClose(client, name!))).ToList();
 
         AssertCleanAndCollected(client, windows);
     }
+
+    private static bool IsWanted(string name) => name.Contains(Wanted, StringComparison.OrdinalIgnoreCase);
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference ShowAndDestroy(TestClient client, string path, Node canvas)

@@ -13,9 +13,10 @@ internal readonly struct Calendar(Origin origin, long now)
     /// <summary>The currency events in the order of their rotation, by subtype.</summary>
     public static readonly (string SubType, string Type)[] CurrencyEvents =
     [
-        ("carnival_xx", "theaterEvent"), ("theater_zodiac", "theaterEvent"),
-        ("merge_dwarvengame", MergeTheme.Type), ("scroll_aquatic", "theaterEvent"),
-        ("merge_kitchen", MergeTheme.Type), ("theater_easter", "theaterEvent"), ("scroll_sorcerers", "theaterEvent"),
+        ("carnival_xx", "theaterEvent"), ("theater_zodiac", "theaterEvent"), ("merge_dwarvengame", MergeTheme.Type),
+        ("tile_amuni", "tileEvent"), ("scroll_aquatic", "theaterEvent"), ("shuffle_garden", "shuffleEvent"),
+        ("merge_kitchen", MergeTheme.Type), ("theater_easter", "theaterEvent"), ("tile_mistyforest", "tileEvent"),
+        ("scroll_sorcerers", "theaterEvent"), ("shuffle_postal", "shuffleEvent"),
     ];
 
     private static readonly string[] Seasons = ["season_dreams", "season_joy"];

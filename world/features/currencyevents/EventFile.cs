@@ -52,41 +52,49 @@ internal static class EventFile
 
     private static IEnumerable<AbstractStaticDataComponentVO> ChestsOf(Theme theme)
     {
-        List<(ChestVO Chest, Amounts Costs, RewardVO Reward)> chests =
+        List<(ChestVO Chest, Amounts Costs, RewardVO[] Rewards)> chests =
         [
             .. theme.Chests.Zip(EventChest.Kinds, (name, kind) => (name, kind)).Select((each, index) => (
                 Chest("event_chest", EventChest.Id(theme, index), each.name, index),
-                new Amounts { [EventChest.Currency] = each.kind.Price }, Record(Reward.Of(EventChest.Payback, each.kind.Payback)))),
+                new Amounts { [EventChest.Currency] = each.kind.Price }, Only(Reward.Of(EventChest.Payback, each.kind.Payback)))),
             .. (theme.HasPrizeChests ? EventChest.Prizes : []).Select((prize, index) => (
                 Chest("event_grand_prize", EventChest.PrizeId(theme, index), theme.Name, 0, isRepeated: index >= EventChest.FirstRepeated),
-                new Amounts { [EventChest.Payback] = prize.Cost }, Record(prize.Reward))),
+                new Amounts { [EventChest.Payback] = prize.Cost }, Only(prize.Reward))),
             .. EventChest.Packs.Select((pack, index) => (
                 Chest("event_currency_option", EventChest.PackId(theme, index), theme.Currency.Name, index),
-                new Amounts { [Resources.Premium] = pack.Diamonds }, Record(Reward.Of(EventChest.Currency, pack.Amount)))),
+                new Amounts { [Resources.Premium] = pack.Diamonds }, Only(Reward.Of(EventChest.Currency, pack.Amount)))),
             (
                 Chest(Reward.OfToken, RoyalPass.ChestId(theme), "Royal Prizes Pass", 0), new Amounts { [Resources.Premium] = RoyalPass.Price },
-                Record(Reward.Token(RoyalPass.Token))),
-            (Chest("", EventChest.ExchangeId(theme), "", 0), new Amounts { [EventChest.Charges] = 1 }, Exchange),
-            (Chest("", EventChest.PaidExchangeId(theme), "", 0), new Amounts { [Resources.Premium] = EventPlays.ExchangePrice }, Exchange),
+                Only(Reward.Token(RoyalPass.Token))),
+            (Chest("", EventChest.ExchangeId(theme), "", 0), new Amounts { [EventChest.Charges] = 1 }, [Exchange]),
+            (Chest("", EventChest.PaidExchangeId(theme), "", 0), new Amounts { [Resources.Premium] = EventPlays.ExchangePrice }, [Exchange]),
         ];
-        return
-        [
-            new ChestsComponentVO { chests = chests.ConvertAll(each => each.Chest) },
-            new ChestCostsComponentVO
-            {
-                chestCosts = chests.ConvertAll(each => new ChestCostsVO { chestId = each.Chest.id, costs = Resources.Record(each.Costs) }),
-            },
-            new ChestRewardsComponentVO
-            {
-                rewards = chests.ConvertAll(each => new ChestRewardVO { chestId = each.Chest.id, rewards = [each.Reward] }),
-            },
-        ];
+        return Describe(chests);
 
         ChestVO Chest(string type, string id, string name, int size, bool isRepeated = false) =>
-            new() { id = id, type = type, subType = theme.Id, name = name, description = "", size = size, iterable = isRepeated };
+            EventFile.Chest(theme, type, id, name, size, isRepeated);
     }
+
+    public static ChestVO Chest(Theme theme, string type, string id, string name, int size = 0, bool isRepeated = false) =>
+        new() { id = id, type = type, subType = theme.Id, name = name, description = "", size = size, iterable = isRepeated };
+
+    /// <summary>Chests with what they cost, and what they are known to hold.</summary>
+    public static IEnumerable<AbstractStaticDataComponentVO> Describe(List<(ChestVO Chest, Amounts Costs, RewardVO[] Rewards)> chests) =>
+    [
+        new ChestsComponentVO { chests = chests.ConvertAll(each => each.Chest) },
+        new ChestCostsComponentVO
+        {
+            chestCosts = chests.ConvertAll(each => new ChestCostsVO { chestId = each.Chest.id, costs = Resources.Record(each.Costs) }),
+        },
+        new ChestRewardsComponentVO
+        {
+            rewards = chests.ConvertAll(each => new ChestRewardVO { chestId = each.Chest.id, rewards = [.. each.Rewards] }),
+        },
+    ];
 
     private static RewardVO Exchange => new() { id = "exchange", type = "episodic_reward_reroll", subType = "", amount = 1 };
 
-    private static RewardVO Record(Reward reward) => reward.Record<RewardVO>((People?)null);
+    private static RewardVO[] Only(Reward reward) => [Record(reward)];
+
+    public static RewardVO Record(Reward reward) => reward.Record<RewardVO>((People?)null);
 }

@@ -90,7 +90,7 @@ internal static class EventPlays
         var (theme, play) = (Current(turn, occasionId), turn.City.EventPlay);
         var slot = play.Offer.FindIndex(kind => EventChest.Id(theme, kind) == chest);
         if (slot < 0)
-            throw NotOnOffer();
+            return new ChestRewardGroupVO { openedChestRewards = theme.Open(turn, chest) ?? throw NotOnOffer(), grandPrizeRewards = [] };
         var (price, payback, _) = EventChest.Kinds[play.Offer[slot]];
         Treasury.Pay(turn.City, EventChest.Currency, price);
         var found = EventFile.Pools(theme).First(pool => pool.Id.EndsWith(chest, StringComparison.Ordinal)).Draw(turn.Chance);

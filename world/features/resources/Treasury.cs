@@ -7,7 +7,13 @@ internal static class Treasury
         var added = (float)PotionKind.StrengthOf(city, PotionKind.Storage);
         var caps = city.Find(Role.TownHall)!.Finished!.Capacity.ToDictionary(
             cap => cap.Key, cap => (int)MathF.Round(cap.Value + added * cap.Value));
-        return new(caps) { [EventChest.Charges] = EventChest.MostCharges };
+        return new(caps)
+        {
+            [EventChest.Charges] = EventChest.MostCharges,
+            [TileTheme.Charge] = TileTheme.MostCharges,
+            [ShuffleTheme.Powers[0].Id] = ShuffleTheme.Powers[0].Cap,
+            [ShuffleTheme.Powers[1].Id] = ShuffleTheme.Powers[1].Cap,
+        };
     }
 
     public static int RoomFor(City city, string resource) =>

@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Events.Shuffle;
+using Tessary.Client.Game.Events.Tiles;
+
 namespace Tessary.Client.Game.Events.Chests;
 
 [Place(106)]
@@ -6,7 +9,8 @@ public sealed class ChestConfiguration : QuorConfigurationMapping
     protected override void BindSignals()
     {
         Signal<ChestOpenedSignal>().FiredBy<ChestController>();
-        Signal<ChestOpenedAndCollectedSignal>().FiredBy<ChestController>();
+        Signal<ChestOpenedAndCollectedSignal>().FiredBy<ChestController>().FiredBy<TileEventController>()
+            .FiredBy<ShuffleEventController>();
         Signal<ChestNotOpenedSignal>().FiredBy<ChestController>();
         Signal<ChestUnavailableListChangedSignal>().FiredBy<ChestsModel>();
         Signal<ChestRotationChangedSignal>().FiredBy<ChestsModel>();

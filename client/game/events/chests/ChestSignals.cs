@@ -4,7 +4,8 @@ namespace Tessary.Client.Game.Events.Chests;
 
 public sealed class ChestOpenedSignal : Signal<ChestOpenedSignal, ChestConfig, IReadOnlyList<IReward>>;
 
-public sealed class ChestOpenedAndCollectedSignal : Signal<ChestOpenedAndCollectedSignal, ChestConfig, ChestRewardGroup>;
+/// <summary>Without a chest, an event gave these by itself.</summary>
+public sealed class ChestOpenedAndCollectedSignal : Signal<ChestOpenedAndCollectedSignal, ChestConfig?, ChestRewardGroup>;
 
 /// <summary>The server refused to open the chest, or nobody knows whether it did.</summary>
 public sealed class ChestNotOpenedSignal : Signal<ChestNotOpenedSignal, ChestConfig>;

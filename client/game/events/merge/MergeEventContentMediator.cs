@@ -20,7 +20,7 @@ public sealed class MergeEventContentMediator : ChestCollectingEventMediatorBase
             mergeGameMediator.Setup();
     }
 
-    protected override void ChestOpenedAndCollected(ChestConfig chestConfig, ChestRewardGroup chestGroup) => UpdateProgress();
+    protected override void ChestOpenedAndCollected(ChestConfig? chestConfig, ChestRewardGroup chestGroup) => UpdateProgress();
 
     protected override void OnChestRewardScreenClosed()
     {

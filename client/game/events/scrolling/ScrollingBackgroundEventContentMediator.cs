@@ -16,7 +16,7 @@ public sealed class ScrollingBackgroundEventContentMediator : ChestCollectingEve
         scrollingBackgroundChestContainer.SetChestOpenCallback(OpenChestRewardScreen);
     }
 
-    protected override void ChestOpenedAndCollected(ChestConfig chestConfig, ChestRewardGroup chestGroup)
+    protected override void ChestOpenedAndCollected(ChestConfig? chestConfig, ChestRewardGroup chestGroup)
     {
         Opened = new OpenAndCollectEventRewardDialogParams(chestConfig, chestGroup);
         scrollingBackgroundChestContainer.OnChestOpenedAndCollected();

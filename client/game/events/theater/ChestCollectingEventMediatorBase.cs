@@ -73,6 +73,16 @@ public abstract class ChestCollectingEventMediatorBase : AbstractContent
             DialogConstants.TheaterCurrencyEventRewardGrandPrizeContent);
     }
 
+    /// <summary>Shows what <see cref="Opened"/> gave, and after that the grand prize that it won.</summary>
+    protected void OpenRewardScreens()
+    {
+        (shouldOpenGrandPrizeAfterRewardScreen, chestRewardScreenHasBeenClosed) = (false, true);
+        if (Opened?.ChestRewardGroup.OpenedChestRewards.Count > 0)
+            OpenChestRewardScreen();
+        if (IsGrandPrizeUnlocked())
+            OpenGrandPrizeRewardScreen();
+    }
+
     protected bool IsGrandPrizeUnlocked() => Opened?.ChestRewardGroup.GrandPrizeRewards.Count > 0;
 
     protected override void SetupUI()
@@ -93,7 +103,7 @@ public abstract class ChestCollectingEventMediatorBase : AbstractContent
 
     protected virtual void OnSkipAnimation() => SetupUI();
 
-    protected abstract void ChestOpenedAndCollected(ChestConfig chestConfig, ChestRewardGroup chestGroup);
+    protected abstract void ChestOpenedAndCollected(ChestConfig? chestConfig, ChestRewardGroup chestGroup);
 
     protected virtual void OnChestRewardScreenClosed()
     {

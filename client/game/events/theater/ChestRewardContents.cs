@@ -24,8 +24,14 @@ public sealed class OpenAndCollectCurrencyEventChestRewardContent : AbstractCont
 
     protected override void UpdateUIWithData(OpenAndCollectEventRewardDialogParams data)
     {
-        headerText?.Text = this._("MOBILE_149|%s opened:", data.ChestConfig.Name);
-        eventChestSpriteMediator?.UpdateChestSprite(data.ChestConfig);
+        headerText?.Node.SetActive(data.ChestConfig is not null);
+        eventChestSpriteMediator?.Node.SetActive(data.ChestConfig is not null);
+        if (data.ChestConfig is { } chest)
+        {
+            headerText?.Text = this._("MOBILE_149|%s opened:", chest.Name);
+            eventChestSpriteMediator?.UpdateChestSprite(chest);
+        }
+
         SetRewards(data.ChestRewardGroup.OpenedChestRewards);
     }
 }

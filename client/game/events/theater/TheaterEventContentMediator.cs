@@ -19,7 +19,7 @@ public sealed class TheaterEventContentMediator : ChestCollectingEventMediatorBa
         UpdateWindowPrompt();
     }
 
-    protected override void ChestOpenedAndCollected(ChestConfig chestConfig, ChestRewardGroup chestGroup)
+    protected override void ChestOpenedAndCollected(ChestConfig? chestConfig, ChestRewardGroup chestGroup)
     {
         Opened = new OpenAndCollectEventRewardDialogParams(chestConfig, chestGroup);
         theaterAnimationController.SetBool(

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Events.Boards;
+using Tessary.Client.Game.Events.Shuffle;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;

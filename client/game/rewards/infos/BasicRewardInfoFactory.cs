@@ -1,6 +1,6 @@
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Events.Boards;
+using Tessary.Client.Game.Events.Shuffle;
 using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Model.Spells;

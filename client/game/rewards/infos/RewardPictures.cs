@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.Events.Boards;
+using Tessary.Client.Game.Events.Shuffle;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Research.Tree;
 using Tessary.Client.Game.Social.Portraits;

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Engine.Ui.Tooltips.Items;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Events.Boards;
+using Tessary.Client.Game.Events.Shuffle;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Model.Army;

@@ -1,6 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Events.Boards;
+using Tessary.Client.Game.Events.Tiles;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Hud.Tooltips.Resources;
 using Tessary.Client.Game.Model.Resources;

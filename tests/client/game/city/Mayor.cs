@@ -1,4 +1,6 @@
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;
@@ -83,6 +85,16 @@ internal sealed class Mayor : IDisposable
             Get<CloseAllDialogsCommand>().Execute();
             Client.Host.RunFor(2);
         }
+    }
+
+    /// <summary>Until the currency event is on, its pictures are there and its greeting is closed.</summary>
+    public void AwaitEvent()
+    {
+        var currencyEvent = Get<ICurrencyEventDataProvider>();
+        Client.RunUntil(currencyEvent.IsEventActive);
+        var bundles = Get<IServerAssetsModel>().GetEventAssetsByTag(currencyEvent.GetActiveEvent()!.SubType);
+        Client.RunUntil(() => bundles.All(Get<IDownloadedAssetBundleAssetsProvider>().HasDownloadedAsset));
+        CloseGreetings();
     }
 
     /// <summary>Until no building waits for the server.</summary>

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Events.Boards;
+using Tessary.Client.Game.Events.Shuffle;
 using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Engine.Ui.Tooltips.Items;

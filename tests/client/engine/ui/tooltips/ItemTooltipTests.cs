@@ -1,6 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips.Items;
-using Tessary.Client.Game.Events.Boards;
+using Tessary.Client.Game.Events.Shuffle;
 using Tessary.Client.Game.Events.Trophies;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Inventory;

@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Events.Boards;
+using Tessary.Client.Game.Events.Tiles;
 
 namespace Tessary.Client.Core.Content.StaticData.Components.Handlers;
 

@@ -1,0 +1,289 @@
+"""Two boards of hidden things: an excavation in the desert, and a forest in the mist."""
+import random
+
+from PIL import Image, ImageColor, ImageDraw, ImageFilter
+
+from ..backgrounds.land import swell
+from ..icons.objects import *
+from ..people.clay import Brushed, Clay, rgb
+
+TOP = Stage(0, 66, size=(160, 160), view=(-1, -1, 1, 1), samples=24, soft=1.3)
+SAND, OCHRE, DUNE = Paint('#e8bf78', 'felt', rough=1, mottle=0.06, tint=0, bump=0.25), Paint('#c58a45', 'stone', tint=0.08), '#efca88'
+SANDSTONE = Paint('#d9a862', 'stone', rough=0.85, mottle=0.08, tint=0.06, bump=0.25, edge=0.5)
+MOSS, MIST = Paint('#47704a', 'felt', rough=1, mottle=0.2, tint=0.08, bump=0.5), Brushed('#00000a', rough=1, glow=0.12)
+SPIRIT = enamel('#b9f5dc', 0.5)
+TORCH = enamel('#ffd98a', 0.7)
+
+
+def heaped(seed, colour, low, high, surface, peaks):
+    """A cushion that fills its cell, with heaps on it; peaks: (x, y, radius)."""
+    clay = Clay((-1.2, -1.3, -0.4), (1.2, 1.3, 0.9), 0.03)
+    clay.lump((0, 0, 0), (0.98, 1.04, 0.3), 0.1)
+    for i in range(5):
+        for j in range(5):
+            clay.lump((i * 0.37 - 0.74, j * 0.4 - 0.8, 0), (0.27, 0.29, 0.24), 0.22)
+    for x, y, r in peaks:
+        clay.lump((x, y, 0.2), (r, r * 1.05, r * 0.62), 0.2)
+    clay.crease(lambda x, y, z: 0.022 * swell(x, y + z, 0.12, seed))
+
+    def shade(points):
+        share = np.clip(0.5 + 0.5 * swell(points[:, 0], points[:, 1], 0.5, seed) + points[:, 2] - 0.25, 0, 1)[:, None]
+        return rgb(low) * (1 - share) + rgb(high) * share
+
+    clay.fire(shade if colour is None else colour, surface, 0.05)
+
+
+def dust(seed, peaks, *finds):
+    heaped(seed, None, '#d79f55', '#f6d596', Brushed('#00000b', rough=1, glow=0.03), peaks)
+    for find in finds:
+        find()
+
+
+def pebbles():
+    for x, y, s in ((-0.5, 0.5, 0.11), (-0.3, 0.62, 0.07), (0.55, -0.4, 0.09)):
+        rock(x, y, 0.3, s, SANDSTONE.but('#b98a58'))
+
+
+def carved_block():
+    box(-0.92, -0.96, 0, 1.84, 1.92, 0.5, SANDSTONE, 0.1)
+    box(-0.72, -0.76, 0.45, 1.44, 1.52, 0.14, SANDSTONE.but('#e6bd7c'), 0.06)
+    with place(0, 0, 0.6, tip=-90):
+        with place(scale=0.52):
+            sun(8, SANDSTONE.but('#a9743f'))
+
+
+def mist(seed, peaks):
+    heaped(seed, None, '#5b9ba4', '#d8f0ea', MIST, peaks)
+
+
+def boulders():
+    box(-0.97, -1.03, -0.2, 1.94, 2.06, 0.3, MOSS, 0.16)
+    for x, y, s in ((-0.15, -0.15, 0.72), (0.52, -0.45, 0.42), (-0.6, 0.5, 0.36), (0.5, 0.42, 0.4)):
+        rock(x, y, 0, s, STONE.but('#8d9aa0'))
+    for _ in range(34):
+        x, y = random.uniform(-0.85, 0.85), random.uniform(-0.9, 0.9)
+        ball(x, y, 0.1, random.uniform(0.05, 0.12), MOSS.but('#6f9c4c'), 0.7, 10)
+    for x, y, s in ((0.1, 0.72, 1.2), (0.3, 0.85, 0.8), (-0.85, 0.0, 0.9)):
+        lathe(x, y, 0.1, [(0.05 * s, 0), (0.05 * s, 0.24 * s)], IVORY, 10)
+        ball(x, y, 0.1 + 0.26 * s, 0.15 * s, enamel('#6fe6d2', 0.35), 0.6, 14)
+
+
+def tablet():
+    with place(turn=14, lean=-6):
+        slab(mirrored([(0, 1.05), (0.5, 1), (0.78, 0.72), (0.8, -0.9), (0.72, -1)]), 0.34, SANDSTONE, 0.06)
+        with place(0, 0.32, 0.48, scale=0.42):
+            sun(8)
+        for i, (a, b) in enumerate(((-0.5, 0.1), (0.25, 0.5), (-0.5, -0.2), (0, 0.5), (-0.5, 0.35))):
+            stroke([(a, -0.12 - i // 2 * 0.28), (b, -0.12 - i // 2 * 0.28)], 0.055, SAPPHIRE, 0.34)
+
+
+def spirit():
+    clay = Clay((-1.1, -1.1, -1.3), (1.1, 1.1, 1.5), 0.05)
+    clay.lump((0, 0, 0.25), 0.72, 0.1).lump((0, 0, -0.35), (0.62, 0.55, 0.55), 0.3)
+    clay.roll([(0.1, 0, 0.8, 0.2), (0.3, 0, 1.1, 0.11), (0.12, 0, 1.3, 0.04)], 0.2)
+    for s in (-1, 1):
+        clay.roll([(s * 0.5, 0.1, -0.1, 0.16), (s * 0.9, 0.2, 0.1, 0.1)], 0.12)
+        clay.lump((s * 0.3, 0, -0.85), (0.24, 0.3, 0.3), 0.15)
+    clay.fire('#c4f7e0', Brushed('#00000d', rough=0.6, glow=0.3))
+    for s in (-1, 1):
+        ball(s * 0.26, 0.68, 0.28, 0.1, INK, 1.35, 14)
+        ball(s * 0.23, 0.77, 0.33, 0.035, IVORY, 1, 10)
+        ball(s * 0.45, 0.58, 0.06, 0.1, ROSE, 0.6, 12)
+    stroke([(-0.1, 0.06), (0, 0), (0.1, 0.06)], 0.03, INK, 0.72)
+
+
+def urn():
+    with standing(0, 12):
+        lathe(0, 0, -1, [(0.34, 0), (0.72, 0.7), (0.74, 1.1), (0.4, 1.6), (0.36, 1.75), (0.5, 1.85), (0.3, 1.8)], CLAY.but('#cf6f3c'), 40, smooth=4)
+        for z, r in ((-0.42, 0.66), (0.3, 0.71), (0.62, 0.42)):
+            hoop(r, 0.045, GOLD, z)
+        for s in (-1, 1):
+            stroke([(s * 0.42, 0.68), (s * 0.86, 0.62), (s * 0.74, 0.1)], 0.08, CLAY.but('#b3562c'))
+        for i in range(5):
+            with place(turn=i * 30 - 60):
+                with place(0, 0.73, -0.05, scale=0.16):
+                    star(SAPPHIRE)
+
+
+def coffer():
+    with standing(24, 26):
+        for taper, z, h, paint in ((0, -0.5, 0.66, GOLD), (0, 0.1, 0.14, SAPPHIRE), (0.2, 0.22, 0.3, GOLD)):
+            box(-0.62 - (z == 0.1) * 0.06, -0.95, z, 1.24 + (z == 0.1) * 0.12, 1.9, h, paint, 0.07, taper)
+        for y in (-0.6, -0.2, 0.2, 0.6):
+            box(-0.66, y - 0.07, -0.42, 1.32, 0.14, 0.5, enamel('#1cb5a2'), 0.02)
+        ball(0, 0.35, 0.56, 0.26, PALE_GOLD, 0.5)
+        ball(0, 0.35, 0.66, 0.13, RUBY, 0.7)
+
+
+def lamp(glass=TORCH):
+    with standing(0, 10):
+        lathe(0, 0, -0.95, [(0.58, 0), (0.62, 0.12), (0.5, 0.2)], GOLD, 24)
+        lathe(0, 0, -0.75, [(0.42, 0), (0.52, 0.5), (0.4, 1.02)], glass, 24, smooth=2)
+        for x, y in around(0.5, 6, 30):
+            tube([(x, y, -0.76), (x * 1.12, y * 1.12, -0.25), (x * 0.9, y * 0.9, 0.28)], GOLD, 8, 3, 0.04)
+        lathe(0, 0, 0.27, [(0.62, 0), (0.4, 0.28), (0.14, 0.4), (0.12, 0.5)], GOLD, 24)
+        with place(0, 0, 0.9, tip=90):
+            hoop(0.2, 0.05, GOLD)
+
+
+def horn():
+    with place(lean=-14):
+        stroke([(-0.95, 0.55), (-0.6, 0.0), (0, -0.3), (0.55, 0), (0.75, 0.5)], 0.13, IVORY)
+        tube([(-0.95, 0, 0.62, 0.07), (-0.55, 0, -0.05, 0.14), (0, 0, -0.32, 0.24), (0.5, 0, -0.02, 0.36), (0.8, 0, 0.62, 0.52)], IVORY.but('#f2dcae'), 20, 6)
+        for x, z, r in ((-0.62, 0.06, 0.16), (0.05, -0.31, 0.29)):
+            ball(x, 0, z, r, GOLD, 1, 20)
+        with place(0.82, 0.05, 0.68, tip=70, lean=14):
+            hoop(0.5, 0.07, GOLD)
+
+
+def whirl():
+    flask(JADE)
+    with place(0.55, 0.8, -0.42, scale=0.55):
+        swirl(IVORY.but('#e4fff4', glow=0.5))
+
+
+def satchel():
+    with place(turn=16, lean=-4):
+        box(-0.8, -0.3, -0.8, 1.6, 0.6, 1.2, LEATHER, 0.16)
+        slab([(-0.84, 0.5), (0.84, 0.5), (0.84, -0.1), (0.3, -0.38), (-0.3, -0.38), (-0.84, -0.1)], 0.12, LEATHER.but('#8a4a24'), 0.05, y=0.28)
+        stroke([(-0.7, 0.4), (-0.5, 1.0), (0.5, 1.0), (0.7, 0.4)], 0.08, LEATHER.but('#8a4a24'))
+        with facing(0, 0.42, -0.3):
+            coin(0, 0, 0, 0.17, 0.08)
+
+
+def keepsake():
+    chest(enamel('#2f9488'), SILVER)
+    with place(0.15, 0.95, 0.62, scale=0.32):
+        heart(ROSE)
+
+
+def token(face, rim, emblem):
+    upon((disc, face, rim), emblem, 1.25)
+
+
+def watching_sun():
+    fitted((sun, 14, GOLD), y=-0.3)
+    fitted(eye, 0, 0, 1.35, 0.4)
+
+
+def dig():
+    with standing(40, 24):
+        for i in range(5):
+            s = 1.05 - i * 0.2
+            box(-s, -s, i * 0.24 - 0.6, 2 * s, 2 * s, 0.25, SANDSTONE, 0.03)
+        box(-0.16, -0.16, 0.58, 0.32, 0.32, 0.2, GOLD, 0.02, 0.12)
+    with place(0.5, 1.4, -0.1, lean=32, scale=0.72):
+        shovel()
+
+
+def lost_in_mist():
+    fitted(lamp, 0, 0.1, 1.9)
+    clay = Clay((-1.5, 0.3, -1.4), (1.5, 1.7, 0.2), 0.05)
+    for x, z, r in ((-0.85, -0.8, 0.34), (-0.4, -0.72, 0.3), (0, -0.85, 0.34), (0.45, -0.7, 0.36), (0.9, -0.85, 0.3)):
+        clay.lump((x, 0.95, z), (r, 0.3, r * 0.85), 0.2)
+    clay.fire('#e6f7f4', MIST)
+
+
+def ground(low, high, speck, seed):
+    """Trodden earth that repeats itself without a seam."""
+    random.seed(seed)
+    size = 512
+    x, y = np.meshgrid(np.arange(size) / size * math.tau, np.arange(size) / size * math.tau)
+    waves = [(random.randint(-7, 7), random.randint(-7, 7), random.uniform(0, 6)) for _ in range(22)]
+    share = 0.5 + sum(np.sin(x * a + y * b + c) / (2 + math.hypot(a, b)) for a, b, c in waves) / 3
+    colours = [np.array(ImageColor.getrgb(colour), float) for colour in (low, high)]
+    picture = Image.fromarray(np.uint8(colours[0] + (colours[1] - colours[0]) * np.clip(share, 0, 1)[..., None]))
+    wide = Image.new('RGB', (size * 3, size * 3))
+    for i in range(9):
+        wide.paste(picture, (i % 3 * size, i // 3 * size))
+    pen = ImageDraw.Draw(wide, 'RGBA')
+    for _ in range(90):
+        u, v, r = random.uniform(0, size), random.uniform(0, size), random.uniform(2, 7)
+        tone = (*ImageColor.getrgb(speck), random.randint(60, 130))
+        for i in range(9):
+            cx, cy = u + i % 3 * size, v + i // 3 * size
+            pen.ellipse((cx - r, cy - r * 0.7 + 2, cx + r, cy + r * 0.7 + 2), (0, 0, 0, 50))
+            pen.ellipse((cx - r, cy - r * 0.7, cx + r, cy + r * 0.7), tone)
+    return wide.crop((size, size, 2 * size, 2 * size))
+
+
+drawn('events/tile_amuni/ground', args=('#a8743c', '#cf9c5e', '#e6c28c', 1), quality=80)(ground)
+drawn('events/tile_mistyforest/ground', args=('#39492f', '#5f7040', '#93a05c', 2), quality=80)(ground)
+
+def rim():
+    """Frames a tile that a tool would clear."""
+    size = 640
+    picture, glow = (Image.new('RGBA', (size, size), (255, 214, 90, 0)) for _ in range(2))
+    ImageDraw.Draw(glow).rounded_rectangle((40, 40, size - 40, size - 40), 70, outline=(255, 214, 90, 255), width=52)
+    pen = ImageDraw.Draw(picture)
+    pen.rounded_rectangle((26, 26, size - 26, size - 26), 78, outline=(122, 67, 29, 255), width=38)
+    pen.rounded_rectangle((32, 32, size - 32, size - 32), 72, outline=(255, 243, 168, 255), width=26)
+    return Image.alpha_composite(glow.filter(ImageFilter.GaussianBlur(30)), picture).resize((160, 160), Image.LANCZOS)
+
+
+drawn('events/tile_rim', quality=90)(rim)
+
+PEAKS = ((-0.3, -0.25, 0.5), (0.42, 0.3, 0.4)), ((0.3, -0.3, 0.52), (-0.4, 0.36, 0.38))
+for theme, tiles in dict(
+    tile_amuni=dict(
+        clearable_1=(dust, 3, PEAKS[0], pebbles), clearable_2=(dust, 8, PEAKS[1]), blocked=carved_block,
+    ),
+    tile_mistyforest=dict(
+        clearable_1=(mist, 5, PEAKS[0] + ((-0.45, 0.5, 0.3), (0.5, -0.5, 0.3))),
+        clearable_2=(mist, 9, PEAKS[1] + ((0.5, 0.45, 0.3), (-0.5, -0.4, 0.34))), blocked=boulders,
+    ),
+).items():
+    icons('tiles', f'events/{theme}/', tiles, TOP)
+
+THINGS = FRONT.but(size=(176, 176), outline=2.5)
+icons(
+    'things',
+    'events/tile_amuni/',
+    dict(
+        knowledge=tablet, urn=urn, trunk=(chest, OAK.but('#a86a3c'), GOLD), coffer=coffer, power=watching_sun, banner=dig,
+        tokens=(token, enamel('#f0a02a'), GOLD, (sun, 8, PALE_GOLD)),
+    ),
+    THINGS,
+)
+icons(
+    'things',
+    'events/tile_mistyforest/',
+    dict(
+        spirit=spirit, satchel=satchel, lantern=lamp, keepsake=keepsake, horn=horn, whirl=whirl, banner=lost_in_mist,
+        pouch=(bag, enamel('#6d58a8')), tokens=(token, JADE, SILVER, (swirl, IVORY)),
+    ),
+    THINGS,
+)
+
+
+def lesson(tool, cleared, cover, floor, mark=None):
+    """A few tiles from above, with what the tool does to them."""
+    with standing(0, 50):
+        for i in range(3):
+            for j in range(3):
+                x, y = i * 0.78 - 1.17, j * 0.78 - 1.17
+                if (i, j) in cleared:
+                    box(x, y, 0, 0.74, 0.74, 0.06, GOLD.but('#ffe27a', glow=0.25), 0.05)
+                    box(x + 0.06, y + 0.06, 0.03, 0.62, 0.62, 0.06, floor, 0.04)
+                else:
+                    box(x, y, 0, 0.74, 0.74, 0.24, cover, 0.1)
+                if mark and (i, j) in mark:
+                    ball(x + 0.37, y + 0.37, 0.3, 0.17, enamel('#5fd0ff', 0.5))
+    fitted(tool, 0.5, 0.62, 1.25, 2)
+
+
+MIDDLE, COLUMN, ALL = {(1, 1)}, {(1, 0), (1, 1), (1, 2)}, {(i, j) for i in range(3) for j in range(3)}
+for theme, tools, cover, floor in (
+    ('tile_amuni', (shovel, pickaxe, flask), SAND, OCHRE),
+    ('tile_mistyforest', (lamp, horn, whirl), enamel('#cfe9e6', 0.1), MOSS),
+):
+    icons(
+        'help',
+        f'events/{theme}/help_',
+        {name: (lesson, tool, cells, cover, floor) for name, tool, cells in zip(('single', 'column', 'adjacent'), tools, (MIDDLE, COLUMN, ALL))},
+        THINGS.but(size=(240, 200)),
+    )
+icons(
+    'help', 'events/tile_amuni/help_', dict(reveal=(lesson, watching_sun, set(), SAND, OCHRE, {(0, 0), (2, 1), (0, 2)})),
+    THINGS.but(size=(240, 200)),
+)

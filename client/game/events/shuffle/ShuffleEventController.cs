@@ -1,0 +1,70 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Events.Shuffle;
+
+/// <summary>Takes the place on the board of the package to open.</summary>
+public sealed class OpenShufflePackageCommand : Command<int>;
+
+public sealed class GetShuffleEventOverviewCommand : Command;
+
+public sealed class ShuffleEventDoShuffleCommand : Command;
+
+/// <summary>The board was replaced.</summary>
+public sealed class ShuffleEventUpdatedSignal : Signal<ShuffleEventUpdatedSignal>;
+
+/// <summary>Asks the server, which alone knows what is in the packages. After a refusal or a lost answer it asks for the board.</summary>
+public sealed class ShuffleEventController(
+    IShuffleEventManipulator board, IDefaultRewardVOConverter converter, ChestOpenedAndCollectedSignal.Trigger openedAndCollected)
+    : QuorController
+{
+    private static readonly BaseBackendRequestSettings LOADING_BLOCKER_REQUEST_SETTINGS = new(shouldShowLoadingBlocker: true);
+
+    private int newest;
+
+    public void SendOpenPackage(int presentIndex)
+    {
+        board.SetIsPackageBeingOpened(true);
+        Send(new RequestShuffleEventServiceOpenPackage(presentIndex));
+    }
+
+    public void GetShuffleEventOverview() =>
+        MessageBus.SendBackendMessage(null, LOADING_BLOCKER_REQUEST_SETTINGS, new RequestShuffleEventServiceGetOverview());
+
+    public void Shuffle() => Send(new RequestShuffleEventServiceShuffle());
+
+    protected override void Invalidate() => newest = 0;
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe<ResponseShuffleEventServiceShuffle>(response => Show(response, response.ResponseData));
+        Subscribe<ResponseShuffleEventServiceGetOverview>(response => Show(response, response.ResponseData));
+        Subscribe<ResponseShuffleEventServiceUpdateShuffleEvent>(response => Show(response, response.ResponseData));
+        Subscribe<ResponseShuffleEventServiceOpenPackage>(response =>
+        {
+            board.SetIsPackageBeingOpened(false);
+            openedAndCollected.Fire(null, new ChestRewardGroup(response.ResponseData, converter));
+        });
+    }
+
+    private void Send(ServerRequest request) => SendOrTakeBack(
+        request,
+        () =>
+        {
+            board.SetIsPackageBeingOpened(false);
+            GetShuffleEventOverview();
+        },
+        LOADING_BLOCKER_REQUEST_SETTINGS);
+
+    // An answer that a later one has overtaken tells of an older board. What is pushed has no request.
+    private void Show(ServerResponse response, Core.Api.Records.ShuffleEventVO vo)
+    {
+        if (response.RequestId != 0 && response.RequestId < newest)
+            return;
+        newest = Math.Max(newest, response.RequestId);
+        board.SetCurrentShuffleEventData(vo);
+    }
+}

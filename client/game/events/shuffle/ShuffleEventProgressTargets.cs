@@ -1,0 +1,54 @@
+using Tessary.Client.Game.Events.Theater.Progress;
+
+namespace Tessary.Client.Game.Events.Shuffle;
+
+/// <summary>A figure that is busy for as long as the progress moves.</summary>
+public sealed class ShuffleEventSkeletalPlayForDurationProgressTarget : AbstractTheaterEventProgressTarget
+{
+    [Wired] private readonly SkeletalAnimation skeletonGraphic = null!;
+    [Wired] private readonly string noProgressAnimation = "", progressAnimation = "";
+
+    public override void SetupProgress(int currentProgress)
+    {
+    }
+
+    public override void SetProgress(int currentProgress, int oldProgress, float animationTime)
+    {
+        skeletonGraphic.SetAnimation(progressAnimation, loop: true);
+        skeletonGraphic.AddAnimation(noProgressAnimation, loop: true, animationTime);
+    }
+}
+
+/// <summary>A figure that grows step by step, with an animation for each.</summary>
+public sealed class ShuffleEventSkeletalProgressTarget : AbstractTheaterEventProgressTarget
+{
+    [Wired] private readonly string[] animationsForProgress = [];
+    [Wired] private readonly string emptyAnimation = "";
+    [Wired] private readonly SkeletalAnimation skeletonGraphic = null!;
+
+    public override void SetupProgress(int currentProgress)
+    {
+        skeletonGraphic.SetAnimation(emptyAnimation, loop: false);
+        Grow(0, currentProgress);
+    }
+
+    public override void SetProgress(int currentProgress, int oldProgress, float animationTime) => Grow(oldProgress, currentProgress);
+
+    public override void ResetProgress(int currentProgress, int oldProgress, float animationTime) => SetupProgress(currentProgress);
+
+    private void Grow(int from, int to)
+    {
+        for (var step = from; step < Math.Min(to, animationsForProgress.Length); step++)
+            skeletonGraphic.AddAnimation(animationsForProgress[step], loop: false);
+    }
+}
+
+public sealed class ShuffleEventTextProgressTarget : AbstractTheaterEventProgressTarget
+{
+    [Wired] private readonly Text progressText = null!;
+
+    public override void SetupProgress(int currentProgress) =>
+        progressText.Text = $"{currentProgress}/{ProgressMediator.GetMaxProgress()}";
+
+    public override void SetProgress(int currentProgress, int oldProgress, float animationTime) => SetupProgress(currentProgress);
+}

@@ -1,0 +1,28 @@
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Events.Shuffle;
+
+public sealed record ShuffleEventSpecialPackageType(ResourceType ResourceType, string SpriteName = "")
+{
+    private static readonly ShuffleEventSpecialPackageType[] AllTypes =
+    [
+        new(ResourceType.SPECIAL_PACKAGE_DOUBLE_REWARD, "icon_x2"),
+        new(ResourceType.SPECIAL_PACKAGE_REVEAL, "icon_reveal"),
+        new(ResourceType.SPECIAL_PACKAGE_SHUFFLE, "icon_shuffle"),
+    ];
+
+    /// <summary>Null, and reported, for a name that is no special package.</summary>
+    public static ShuffleEventSpecialPackageType? FromString(string? sourceName)
+    {
+        var resource = ResourceType.GetResourceTypeForString(sourceName);
+        var type = Array.Find(AllTypes, type => type.ResourceType == resource);
+        if (type is null)
+        {
+            ErrorTracking.RecordException(
+                "UnableToResolveShuffleEventSpecialPackageType",
+                $"Unable to resolve ShuffleEventSpecialPackageType: '{sourceName}'");
+        }
+
+        return type;
+    }
+}

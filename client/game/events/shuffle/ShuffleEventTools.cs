@@ -1,0 +1,261 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Engine.Ui.Tooltips.Info;
+using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Events.Exclusives;
+using Tessary.Client.Game.Events.Theater;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Events.Shuffle;
+
+/// <summary>A button beside the board that opens a chest.</summary>
+public abstract class ShuffleEventButtonMediatorBase : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly string tooltipResourceId = "", chestId = "";
+    [Wired] private readonly BaseTooltipWithParam tooltip = null!;
+
+    [Inject] private readonly IResourceConfigurationModel resourceConfigurations = null!;
+    [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
+
+    [field: Inject]
+    protected IChestsDataProvider Chests { get; private set; } = null!;
+
+    [field: Inject]
+    protected IShuffleEventDataProvider Board { get; private set; } = null!;
+
+    /// <summary>Each theme has chests of its own, named after it.</summary>
+    protected string ChestId => $"{currencyEvent.GetActiveEvent()?.SubType}_{chestId}";
+
+    public void UpdateMediator(bool shouldAnimate)
+    {
+        if (!currencyEvent.IsEventActive())
+            return;
+        UpdateContents(shouldAnimate);
+        UpdateTooltip();
+    }
+
+    protected abstract void UpdateContents(bool shouldAnimate);
+
+    private void UpdateTooltip()
+    {
+        if (ResourceType.GetExistingResourceType(tooltipResourceId) is not { } type)
+        {
+            ErrorTracking.RecordException(
+                "ResourceTypeNotFoundException",
+                $"Could not find Resource named {tooltipResourceId} - please check whether everything is set correctly in the dialog");
+        }
+        else if (resourceConfigurations.GetResourceConfiguration(type) is { } configuration)
+        {
+            tooltip.SetParam(new DescriptionTooltipParameter(configuration.Name ?? "", configuration.Description ?? ""));
+        }
+    }
+}
+
+/// <summary>A power that works when it is fully charged, and on a board that is shuffled.</summary>
+public sealed class ShuffleEventChargedSpecialMediator : ShuffleEventButtonMediatorBase
+{
+    private static readonly AnimatorKey ChargeIncreased = "ChargeIncreased", PreChargeFull = "PreChargeFull", ChargeFull = "ChargeFull";
+
+    [Wired] private readonly Text buttonText = null!;
+    [Wired] private readonly Image resourceImage = null!;
+    [Wired] private readonly Button activatePowerButton = null!;
+    [Wired] private readonly string resourceId = "";
+    [Wired] private readonly Animator buttonAnimator = null!;
+
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly OpenChestCommand openChest = null!;
+
+    private ResourceType? resourceType;
+
+    protected override void OnWake()
+    {
+        resourceType = ResourceType.GetExistingResourceType(resourceId);
+        activatePowerButton.RemoveAllListeners();
+        activatePowerButton.Clicked += OnActivate;
+    }
+
+    protected override void UpdateContents(bool shouldAnimate)
+    {
+        if (resourceType is null)
+            return;
+        var (amount, cap) = (resources.GetResourceByType(resourceType), resources.GetCapForResource(resourceType)?.Value);
+        buttonAnimator.ResetTrigger(ChargeIncreased);
+        buttonAnimator.ResetTrigger(PreChargeFull);
+        var isFull = amount == cap;
+        buttonText.Text = isFull ? this._("Use") : $"{amount}/{cap ?? 0}";
+        resourceImage.Node.SetActive(!isFull);
+        activatePowerButton.Interactable = isFull && !Board.CanShuffle;
+        if (shouldAnimate)
+            buttonAnimator.SetTrigger(isFull ? PreChargeFull : ChargeIncreased);
+        buttonAnimator.SetBool(ChargeFull, activatePowerButton.Interactable);
+    }
+
+    [Inject]
+    private void Listen(ChestNotOpenedSignal notOpened) => Subscribe(notOpened, _ => UpdateContents(shouldAnimate: false));
+
+    private void OnActivate()
+    {
+        activatePowerButton.Interactable = false;
+        if (Chests.GetChest(ChestId) is { } chest)
+            openChest.Execute(chest);
+        else
+            ErrorTracking.RecordException("ShuffleEventChestNotFound", $"Unable to get chest config for {ChestId}");
+    }
+}
+
+/// <summary>Lays out a new board for tokens.</summary>
+public sealed class ShuffleEventShuffleButtonMediator : ShuffleEventButtonMediatorBase
+{
+    [Wired] private readonly Text buttonText = null!;
+    [Wired] private readonly Button button = null!;
+
+    [Inject] private readonly OpenCurrencyEventChestCommand openChest = null!;
+
+    private ChestConfig? chestConfig;
+
+    protected override void OnStart()
+    {
+        button.RemoveAllListeners();
+        button.Clicked += OnBuy;
+    }
+
+    protected override void UpdateContents(bool shouldAnimate)
+    {
+        chestConfig = Chests.GetChest(ChestId);
+        button.Interactable = Board.CanBuyShuffle(chestConfig);
+        if (chestConfig is not null && Chests.GetChestCost(ChestId) is { } cost)
+            buttonText.Text = cost.Costs.GetValueFor(ResourceType.EVENT_CURRENCY).AsFormattedAmount(10_000, 1_000_000);
+    }
+
+    [Inject]
+    private void Listen(ChestNotOpenedSignal notOpened) => Subscribe(notOpened, _ => UpdateContents(shouldAnimate: false));
+
+    private void OnBuy()
+    {
+        if (!Board.CanBuyShuffle(chestConfig))
+            return;
+        button.Interactable = false;
+        openChest.Execute(chestConfig!);
+    }
+}
+
+/// <summary>Keeps the buttons beside the board up to date, but not ahead of what the player has been shown.</summary>
+public sealed class ShuffleEventToolSectionMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly ShuffleEventButtonMediatorBase[] buttons = [];
+
+    [Inject] private readonly IShuffleEventDataProvider board = null!;
+
+    /// <summary>Whether a grand prize is still to be shown after what was in the package.</summary>
+    public bool ShouldWaitForGrandPrize { get; set; }
+
+    public void UpdateButtons(bool shouldAnimate) => Array.ForEach(buttons, button => button.UpdateMediator(shouldAnimate));
+
+    protected override void OnStart() => UpdateButtons(false);
+
+    [Inject]
+    private void Listen(
+        TheaterEventChestRewardsDialogClosedSignal rewardsClosed, TheaterEventGrandPrizeRewardDialogClosedSignal prizeClosed,
+        ShuffleEventUpdatedSignal updated, CurrencyEventShopClosedSignal shopClosed)
+    {
+        Subscribe(rewardsClosed, () =>
+        {
+            if (!ShouldWaitForGrandPrize)
+                UpdateButtons(true);
+        });
+        Subscribe(prizeClosed, () => UpdateButtons(true));
+        Subscribe(updated, () =>
+        {
+            if (!board.GetIsPackageBeingOpened())
+                UpdateButtons(false);
+        });
+        Subscribe(shopClosed, () => UpdateButtons(false));
+    }
+}
+
+/// <summary>Exchanges the event's second currency. It rests until what that gave has been seen.</summary>
+public sealed class ShuffleEventIntermediateCurrencyButton : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly ButtonComponent buttonComponent = null!;
+
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly IShuffleEventDataProvider board = null!;
+    [Inject] private readonly OpenAndCollectCurrencyEventChestCommand openChest = null!;
+    [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
+
+    private bool isWaitingForAnimationToFinish;
+
+    protected override void OnStart()
+    {
+        buttonComponent.OverwriteOnClickListener(OnClicked);
+        UpdateButton();
+    }
+
+    [Inject]
+    private void Listen(
+        TheaterEventChestRewardsDialogClosedSignal rewardsClosed, ResourcesUpdateSignal resourcesUpdated, ChestNotOpenedSignal notOpened)
+    {
+        Subscribe(rewardsClosed, AnimationFinished);
+        Subscribe(notOpened, _ => AnimationFinished());
+        Subscribe(resourcesUpdated, _ => UpdateButton());
+    }
+
+    private void OnClicked()
+    {
+        if (board.GetConversionChest() is not { } chest)
+            return;
+        isWaitingForAnimationToFinish = true;
+        buttonComponent.SetButtonActive(false);
+        openChest.Execute(chest);
+    }
+
+    private void AnimationFinished()
+    {
+        isWaitingForAnimationToFinish = false;
+        UpdateButton();
+    }
+
+    private void UpdateButton()
+    {
+        if (!currencyEvent.IsEventActive())
+            return;
+        if (board.GetConversionCosts() is { } costs)
+        {
+            buttonComponent.SetText(costs.ToString());
+            buttonComponent.SetButtonActive(
+                resources.GetResourceByType(ResourceType.EVENT_CURRENCY_2) >= costs && !isWaitingForAnimationToFinish);
+            return;
+        }
+
+        ErrorTracking.RecordException("NoConversionChestFound", "There was no conversion chest to get the costs from found");
+        buttonComponent.SetButtonActive(false);
+    }
+}
+
+/// <summary>Counts the event's second currency.</summary>
+public sealed class ShuffleEventIntermediateCurrencyHUD : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly Text eventCurrencyText = null!;
+
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+
+    protected override void OnStart() => UpdateCurrencyText();
+
+    [Inject]
+    private void Listen(ResourcesUpdateSignal updated) => Subscribe(updated, _ => UpdateCurrencyText());
+
+    private void UpdateCurrencyText() =>
+        eventCurrencyText.Text = resources.GetResourceByType(ResourceType.EVENT_CURRENCY_2).ToString();
+}
+
+/// <summary>The reward of the day as the board tells of it.</summary>
+public sealed class ShuffleEventDailyExclusiveMediator : DailyExclusiveMediator
+{
+    [Inject] private readonly IShuffleEventDataProvider board = null!;
+
+    protected override IReward? GetDailyExclusiveReward() => board.GetDailyExclusiveReward();
+
+    [Inject]
+    private void Listen(ShuffleEventUpdatedSignal updated) => Subscribe(updated, SetupReward);
+}

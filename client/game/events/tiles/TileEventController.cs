@@ -1,0 +1,142 @@
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Events.Tiles;
+
+/// <summary>What lay in a cell that takes a window to show.</summary>
+/// <param name="ChestConfig">None if the cell held no chest.</param>
+public sealed record TileEventRewardDialogParams(IReadOnlyList<IReward> Rewards, ChestConfig? ChestConfig);
+
+/// <summary>The board's link to the server, which alone decides what happens on it.</summary>
+public sealed class TileEventController(
+    IDefaultRewardVOConverter converter, IResourceModelDataProvider resources, ITileEventManipulator board,
+    ITileEventDataProvider tiles, ITileEventViewDataProvider view, ITileEventViewManipulator viewState,
+    ICurrencyEventDataProvider currencyEvent, IChestsDataProvider chests, OpenDialogCommand openDialog,
+    OpenChestAndCollectCommand openChestAndCollect, ChestOpenedAndCollectedSignal.Trigger chestOpenedAndCollected,
+    ChestOpenedAndCollectedSignal chestCollected, TileEventFlyingBlimpResourceCollectedSignal.Trigger resourceCollected,
+    TileEventRevealPowerUsedSignal.Trigger revealPowerUsed) : QuorController
+{
+    public const string TILE_EVENT_REVEAL_POWER_CHEST_ID = "tile_event_reveal_action";
+
+    private static readonly ResourceSetId[] FlyingBlimpResourceSets = [ResourceSetId.EVENT_CURRENCY, ResourceSetId.TILE_EVENT_TOOLS];
+
+    private readonly Dictionary<(int X, int Y), string> cellToChestAssetMapping = [];
+
+    /// <summary>The last request whose changes are on the board.</summary>
+    private int newest;
+
+    public void GetTileEvent() => MessageBus.SendBackendMessage(new RequestTileEventServiceGetTileEvent());
+
+    public void UseTool(string toolId, int x, int y)
+    {
+        viewState.SetToolUsagePending(true);
+        var lastColumn = tiles.GetMaxColumn();
+        viewState.SetScrollAnimationPending(
+            x == lastColumn
+            || view.CurrentTool?.GetAffectedCells(tiles.GetCellAt(x, y)).Any(cell => cell.PosX == lastColumn) == true);
+        SendOrTakeBack(new RequestTileEventServiceUseTool(toolId, x, y), () =>
+        {
+            EndToolUsage();
+            GetTileEvent();
+        });
+    }
+
+    public void CollectReward(ITileEventCell cell)
+    {
+        if (cell.Reward is ReceiveChestReward { ChestId: var chestId })
+            cellToChestAssetMapping[(cell.PosX, cell.PosY)] = chestId;
+        SendOrTakeBack(new RequestTileEventServiceCollectReward(cell.PosX, cell.PosY), GetTileEvent);
+    }
+
+    public void UseRevealPower()
+    {
+        if (currencyEvent.GetActiveEvent() is { } active && chests.GetChest(TILE_EVENT_REVEAL_POWER_CHEST_ID) is { } power)
+            openChestAndCollect.Execute(power, active);
+    }
+
+    protected override void Invalidate()
+    {
+        cellToChestAssetMapping.Clear();
+        newest = 0;
+    }
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe<ResponseTileEventServiceGetTileEvent>(OnGetTileEvent);
+        Subscribe<ResponseTileEventServiceUpdateCells>(response =>
+        {
+            newest = Math.Max(newest, response.RequestId);
+            board.UpdateCells(response.ResponseData);
+        });
+        Subscribe<ResponseTileEventServiceAddColumn>(OnAddColumns);
+        Subscribe<ResponseTileEventServiceUseTool>(_ => EndToolUsage());
+        Subscribe<ResponseTileEventServiceCollectReward>(OnCollectReward);
+        Subscribe<ResponseTileEventServiceAutoCollectRewards>(
+            response => chestOpenedAndCollected.Fire(null, new ChestRewardGroup(response.ResponseData, converter)));
+        Subscribe<ResponseTileEventServiceUpdateRevealChargePositions>(OnUpdateRevealChargePositions);
+        Subscribe(chestCollected, (chest, _) =>
+        {
+            if (chest?.Id == TILE_EVENT_REVEAL_POWER_CHEST_ID)
+                revealPowerUsed.Fire();
+        });
+    }
+
+    // One that a later move has overtaken is the board of before that move.
+    private void OnGetTileEvent(ResponseTileEventServiceGetTileEvent response)
+    {
+        if (response.RequestId < newest)
+            GetTileEvent();
+        else
+            board.SetCells(response.ResponseData);
+    }
+
+    // A board that was asked for may have come first, with the new columns.
+    private void OnAddColumns(ResponseTileEventServiceAddColumn response)
+    {
+        if (response.ResponseData is not [var first, ..] || first.x <= tiles.GetMaxColumn())
+            return;
+        if (first.x == tiles.GetMaxColumn() + 1)
+            board.AddColumns(response.ResponseData);
+        else
+            GetTileEvent();
+    }
+
+    private void EndToolUsage()
+    {
+        viewState.SetScrollAnimationPending(false);
+        viewState.SetToolUsagePending(false);
+    }
+
+    private void OnCollectReward(ResponseTileEventServiceCollectReward response)
+    {
+        var (x, y, rewards) = (response.ResponseData.x, response.ResponseData.y, converter.ConvertRewards(response.ResponseData.rewards));
+        if (!rewards.TrueForAll(Flies))
+        {
+            var chest = cellToChestAssetMapping.TryGetValue((x, y), out var chestId) ? chests.GetChest(chestId) : null;
+            openDialog.Execute(DialogConstants.TileEventReward, new TileEventRewardDialogParams(rewards, chest));
+            return;
+        }
+
+        foreach (var reward in rewards.OfType<ReceiveResourceReward>())
+            resourceCollected.Fire(new TileBoardFlyingBlimpData(x, y, reward.Resource.Type));
+    }
+
+    private bool Flies(IReward reward) => reward is ReceiveResourceReward { Resource.Type: var type }
+        && FlyingBlimpResourceSets.Any(set => resources.IsResourceInResourceSet(type, set));
+
+    private void OnUpdateRevealChargePositions(ResponseTileEventServiceUpdateRevealChargePositions response)
+    {
+        if (currencyEvent.GetActiveEvent() is not { SubType: var subType }
+            || !TileEventToolConstants.ResourceToFlyingTargetMapping.TryGetValue(subType, out var targets)
+            || !targets.ContainsKey(ResourceType.TILE_EVENT_REVEAL_CHARGE))
+        {
+            return;
+        }
+
+        foreach (var position in response.ResponseData ?? [])
+            resourceCollected.Fire(new TileBoardFlyingBlimpData(position.x, position.y, ResourceType.TILE_EVENT_REVEAL_CHARGE));
+    }
+}

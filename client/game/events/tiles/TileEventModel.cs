@@ -1,0 +1,158 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Events.Tiles;
+
+/// <summary>The board: a window of whole columns that moves to the right. Lists and maps are live.</summary>
+public interface ITileEventDataProvider
+{
+    IReadOnlyDictionary<int, List<TileEventCell>> GetTiles();
+
+    /// <summary>Null for a place off the board.</summary>
+    ITileEventCell? GetCellAt(int column, int row);
+
+    /// <summary>The square around the cell, without the cell itself, column by column.</summary>
+    List<ITileEventCell> GetNeighbours(ITileEventCell cell, int radius);
+
+    int GetColumnHeight();
+
+    int GetMaxColumn();
+
+    int GetMinColumn();
+
+    /// <summary>Whether a tool lies ready to be picked up.</summary>
+    bool HasClearedToolRewardsOnBoard();
+}
+
+public interface ITileEventManipulator
+{
+    void SetCells(TileEventVO vo);
+
+    /// <summary>As many columns as are new at the right leave the board at the left.</summary>
+    void AddColumns(List<TileEventCellVO>? records);
+
+    void UpdateCells(List<TileEventCellVO>? records);
+}
+
+public sealed class TileEventModel(
+    IDefaultRewardVOConverter rewards, IResourceModelDataProvider resources, TileEventCellsSetSignal.Trigger cellsSet,
+    TileEventCellsUpdatedSignal.Trigger cellsUpdated, TileEventCellColumnAddedSignal.Trigger columnAdded)
+    : InvalidatableModel, ITileEventDataProvider, ITileEventManipulator
+{
+    private const string Clearable = "clearable";
+
+    private readonly Dictionary<int, List<TileEventCell>> cells = [];
+    private int minColumn, maxColumn, columnHeight;
+
+    public IReadOnlyDictionary<int, List<TileEventCell>> GetTiles() => cells;
+
+    public ITileEventCell? GetCellAt(int column, int row) => Find(column, row);
+
+    public List<ITileEventCell> GetNeighbours(ITileEventCell cell, int radius)
+    {
+        List<ITileEventCell> neighbours = [];
+        for (var dx = -radius; dx <= radius; dx++)
+        {
+            for (var dy = -radius; dy <= radius; dy++)
+            {
+                if (Find(cell.PosX + dx, cell.PosY + dy) is { } found && found != cell)
+                    neighbours.Add(found);
+            }
+        }
+
+        return neighbours;
+    }
+
+    public int GetColumnHeight() => columnHeight;
+
+    public int GetMaxColumn() => maxColumn;
+
+    public int GetMinColumn() => minColumn;
+
+    public bool HasClearedToolRewardsOnBoard() => cells.Values.Any(column => column.Exists(cell =>
+        cell is { State: TileEventCellState.CLEAR, Reward: ReceiveResourceReward { Resource.Type: var type } }
+        && resources.IsResourceInResourceSet(type, ResourceSetId.TILE_EVENT_TOOLS)));
+
+    public void SetCells(TileEventVO vo)
+    {
+        if (vo?.cells is not { Count: > 0 } records)
+        {
+            ErrorTracking.RecordException("TileEventNoCellsReceived", "Received zero cells when requesting TileEventVo");
+            return;
+        }
+
+        cells.Clear();
+        var added = Convert(records);
+        Add(added);
+        (minColumn, maxColumn) = (added[0].PosX, added[^1].PosX);
+        cellsSet.Fire();
+    }
+
+    public void AddColumns(List<TileEventCellVO>? records)
+    {
+        if (records is not { Count: > 0 })
+            return;
+        var added = Convert(records);
+        var count = added[^1].PosX - added[0].PosX + 1;
+        List<ITileEventCell> removed = [];
+        for (var i = 0; i < count; i++, minColumn++)
+        {
+            if (cells.Remove(minColumn, out var column))
+                removed.AddRange(column);
+        }
+
+        Add(added);
+        maxColumn = added[^1].PosX;
+        columnAdded.Fire(count, removed);
+    }
+
+    public void UpdateCells(List<TileEventCellVO>? records)
+    {
+        Dictionary<(int X, int Y), ITileEventCell> updated = [];
+        foreach (var record in records ?? [])
+        {
+            if (Find(record.x, record.y) is not { } cell)
+                continue;
+            cell.UpdateCell(
+                TileEventCellStateHelper.FromString(record.state), RewardOf(record), record.isActive, record.isRevealed);
+            if (!updated.TryAdd((cell.PosX, cell.PosY), cell))
+                ErrorTracking.Log($"CellPosition {(cell.PosX, cell.PosY)} received twice in one update");
+        }
+
+        cellsUpdated.Fire(updated);
+    }
+
+    public override void Invalidate()
+    {
+        cells.Clear();
+        (minColumn, maxColumn) = (0, 0);
+    }
+
+    private TileEventCell? Find(int column, int row) =>
+        row >= 0 && cells.TryGetValue(column, out var found) && row < found.Count ? found[row] : null;
+
+    private IReward? RewardOf(TileEventCellVO record) => record.reward is null ? null : rewards.Convert(record.reward);
+
+    private List<TileEventCell> Convert(List<TileEventCellVO> records)
+    {
+        columnHeight = records.Max(record => record.y) + 1;
+        return records.ConvertAll(record => new TileEventCell(
+            record.x, record.y, RewardOf(record), TileEventCellStateHelper.FromString(record.state), CoverOf(record),
+            record.isActive, record.isRevealed));
+    }
+
+    private void Add(List<TileEventCell> added)
+    {
+        foreach (var cell in added)
+        {
+            if (!cells.TryGetValue(cell.PosX, out var column))
+                cells[cell.PosX] = column = [];
+            column.Add(cell);
+        }
+    }
+
+    // The plain cover comes in two looks.
+    private static string CoverOf(TileEventCellVO record) =>
+        record.assetName == Clearable ? $"{Clearable}_{Stage.Current.Get<RandomSource>().Range(1, 3)}" : record.assetName;
+}

@@ -1,0 +1,30 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Events.Theater;
+
+namespace Tessary.Client.Game.Events.Tiles;
+
+/// <summary>Shows what lay in a cell.</summary>
+public sealed class TileEventRewardCollectContent : AbstractContent<TileEventRewardDialogParams>
+{
+    [Wired] private readonly RewardsView rewardsView = null!;
+    [Wired] private readonly Button acceptButton = null!;
+    [Wired] private readonly Image chestImage = null!;
+
+    [Inject] private readonly ITheaterEventChestImagesProvider chestImages = null!;
+
+    protected override void UpdateUIWithData(TileEventRewardDialogParams data)
+    {
+        if (data.ChestConfig is null)
+        {
+            ErrorTracking.RecordException(
+                "TileEventChestOpenedWithoutChestConfig",
+                "Reward dialog shown without a proper chestConfig. Possibly backend sent wrong reward data "
+                + string.Concat(data.Rewards.Select(reward => $"{reward.Type};")));
+        }
+
+        rewardsView.SetRewards(data.Rewards);
+        chestImage.Sprite = chestImages.GetChestImage(data.ChestConfig);
+        acceptButton.RemoveAllListeners();
+        acceptButton.Clicked += Close;
+    }
+}

@@ -1,0 +1,77 @@
+namespace Tessary.Client.Game.Events.Tiles;
+
+/// <summary>Lets a tool be dragged out of its slot. The end of a drag comes after the drop on a cell.</summary>
+public sealed class TileEventToolDragHandler : Component, IBeginDragHandler, IDragHandler, IEndDragHandler
+{
+    private const float DRAGGING_ALPHA = 0.9f;
+
+    [Wired] private readonly CanvasGroup canvasGroup = null!;
+    [Wired] private readonly Image toolImage = null!, draggingToolImage = null!;
+    [Wired] private readonly Node draggingTool = null!;
+    [Wired] private readonly float beginEndDragAnimationDuration = 0.1f, fadeInTime = 0.5f;
+    [Wired] private readonly Animator? animator;
+
+    [Inject] private readonly ChangeSelectedTileMechanicToolCommand changeSelectedTool = null!;
+    [Inject] private readonly ResetSelectedTileMechanicToolCommand resetSelectedTool = null!;
+    [Inject] private readonly ITileEventViewDataProvider view = null!;
+
+    private ITileEventTool? tileEventTool;
+    private Vector2? offset;
+    private bool isDragging;
+
+    public void SetupTool(ITileEventTool tool, Sprite? sprite) =>
+        (tileEventTool, toolImage.Sprite, draggingToolImage.Sprite) = (tool, sprite, sprite);
+
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        if (tileEventTool is null || !Enabled)
+            return;
+        isDragging = true;
+        offset ??= draggingTool.LocalPosition;
+        toolImage.Enabled = false;
+        draggingTool.LocalPosition = Vector2.Zero;
+        draggingTool.SetActive(true);
+        draggingTool.TweenLocalPosition(offset.Value, beginEndDragAnimationDuration).For(this);
+        // The cells below the pointer hear of it from now on.
+        canvasGroup.BlocksRaycasts = false;
+        canvasGroup.Alpha = DRAGGING_ALPHA;
+        changeSelectedTool.Execute(tileEventTool);
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (isDragging)
+            Node.Position = pointer.Position;
+    }
+
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        if (!isDragging)
+            return;
+        if (view.IsToolUsagePending && animator is not null)
+            animator.SetTrigger(tileEventTool!.Id);
+        else
+            ResetAfterAnimation();
+    }
+
+    /// <summary>Puts the tool back into its slot; its use animation calls this at the end.</summary>
+    [Callable]
+    public void ResetAfterAnimation()
+    {
+        if (!isDragging)
+            return;
+        isDragging = false;
+        Node.AnchoredPosition = Vector2.Zero;
+        toolImage.Enabled = true;
+        draggingTool.SetActive(false);
+        canvasGroup.BlocksRaycasts = true;
+        canvasGroup.TweenAlpha(1, fadeInTime).For(this);
+        resetSelectedTool.Execute(tileEventTool!);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (isDragging)
+            resetSelectedTool.Execute(tileEventTool!);
+    }
+}

@@ -1,0 +1,98 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Engine.Ui.Tooltips.Info;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Events.Tiles;
+
+/// <summary>The bar of tools, a slot for each kind.</summary>
+public sealed class TileEventToolSelectionMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly TileEventToolMediator[] toolMediators = [];
+    [Wired] private readonly string[] toolIds = [];
+
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly ITileEventToolConfigDataProvider tools = null!;
+    [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
+    [Inject] private readonly IResourceSpriteResolver sprites = null!;
+
+    private readonly Dictionary<ResourceType, TileEventToolMediator> toolMediatorsByResourceType = [];
+
+    protected override void OnStart()
+    {
+        if (toolIds.Length != toolMediators.Length)
+        {
+            ErrorTracking.RecordException(
+                "ResourceTypeMediatorCountMismatch",
+                $"Tool ID {toolIds.Length} and Mediator {toolMediators.Length} counts do not match.");
+            return;
+        }
+
+        if (!currencyEvent.IsEventActive())
+            return;
+        foreach (var (id, mediator) in toolIds.Zip(toolMediators))
+        {
+            if (ResourceType.GetExistingResourceType(id) is not { } type)
+                continue;
+            toolMediatorsByResourceType[type] = mediator;
+            mediator.Setup(tools.GetToolForId(id), sprites.GetSpriteForResource(type));
+        }
+
+        UpdateCounts();
+    }
+
+    [Inject]
+    private void Listen(ResourcesUpdateSignal updated) => Subscribe(updated, _ => UpdateCounts());
+
+    private void UpdateCounts()
+    {
+        foreach (var (type, mediator) in toolMediatorsByResourceType)
+            mediator.UpdateToolCount(resources.GetResourceByType(type));
+    }
+}
+
+/// <summary>A tool in the bar, with how many of it the player has.</summary>
+public sealed class TileEventToolMediator : Component
+{
+    [Wired] private readonly Image toolImage = null!;
+    [Wired] private readonly TileEventToolDragHandler? dragHandler;
+    [Wired] private readonly Text toolCount = null!;
+    [Wired] private readonly BaseTooltipWithParam? tooltip;
+
+    [Inject] private readonly TileEventHelpTooltips help = null!;
+
+    public void Setup(ITileEventTool? tool, Sprite? sprite)
+    {
+        if (tool is not null)
+            dragHandler?.SetupTool(tool, sprite);
+        toolImage.Sprite = sprite;
+        if (ResourceType.GetResourceTypeForString(tool?.Id) is { } type && help.Explain(type) is { } parameter)
+            tooltip?.SetParam(parameter);
+    }
+
+    public void UpdateToolCount(int count)
+    {
+        toolCount.Text = count.ToString();
+        dragHandler?.Enabled = count > 0;
+    }
+}
+
+/// <summary>Explains tools and the power with the event's own words and a picture of what they do.</summary>
+public sealed class TileEventHelpTooltips(IAllAssetsProvider assets, ICurrencyEventDataProvider currencyEvent)
+{
+    /// <summary>None while there is no event that knows of it.</summary>
+    public DescriptionImageTooltipParameter? Explain(ResourceType type)
+    {
+        if (currencyEvent.GetActiveEvent() is not { SubType: var subType }
+            || currencyEvent.GetActiveEventConfig()?.GetEventCurrency(type) is not { } currency)
+        {
+            return null;
+        }
+
+        var image = TileEventToolConstants.GetToolTipImageName(subType, type);
+        return new DescriptionImageTooltipParameter(
+            Translation.Of(currency.Name), Translation.Of(currency.Description),
+            image is null ? null : assets.GetUISprite(image, "help_screens", subType));
+    }
+}

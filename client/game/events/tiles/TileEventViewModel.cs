@@ -1,0 +1,101 @@
+namespace Tessary.Client.Game.Events.Tiles;
+
+public enum TileEventHighlightState
+{
+    None,
+
+    /// <summary>Within the tool's reach.</summary>
+    Light,
+
+    /// <summary>The drop would clear it.</summary>
+    Full,
+}
+
+/// <summary>What the player is doing on the board, which the server never sees.</summary>
+public interface ITileEventViewDataProvider
+{
+    /// <summary>The tool being dragged.</summary>
+    ITileEventTool? CurrentTool { get; }
+
+    /// <summary>The cell that it is over.</summary>
+    ITileEventCell? CurrentCell { get; }
+
+    /// <summary>From the drop that will move the board until it has moved.</summary>
+    bool IsScrollAnimationPending { get; }
+
+    bool IsToolUsagePending { get; }
+
+    TileEventHighlightState GetHighlightStateForCell(ITileEventCell cell);
+}
+
+public interface ITileEventViewManipulator
+{
+    void SetCurrentTool(ITileEventTool? tool);
+
+    void SetHighlightState(ITileEventTool? tool, ITileEventCell? cell);
+
+    void ClearHighlightState();
+
+    /// <summary>Every false announces the end of a scroll, needed or not.</summary>
+    void SetScrollAnimationPending(bool isPending);
+
+    void SetToolUsagePending(bool isPending);
+}
+
+public sealed class TileEventViewModel(
+    TileEventToolSelectionChangedSignal.Trigger selectionChanged, TileEventViewCellsUpdatedSignal.Trigger highlightsChanged,
+    TileEventScrollAnimationFinishedSignal.Trigger scrollFinished)
+    : InvalidatableModel, ITileEventViewDataProvider, ITileEventViewManipulator
+{
+    private readonly Dictionary<ITileEventCell, TileEventHighlightState> highlightStates = [];
+
+    public ITileEventTool? CurrentTool { get; private set; }
+
+    public ITileEventCell? CurrentCell { get; private set; }
+
+    public bool IsScrollAnimationPending { get; private set; }
+
+    public bool IsToolUsagePending { get; private set; }
+
+    public TileEventHighlightState GetHighlightStateForCell(ITileEventCell cell) => highlightStates.GetValueOrDefault(cell);
+
+    public void SetCurrentTool(ITileEventTool? tool)
+    {
+        if (CurrentTool == tool)
+            return;
+        CurrentTool = tool;
+        selectionChanged.Fire();
+    }
+
+    public void SetHighlightState(ITileEventTool? tool, ITileEventCell? cell)
+    {
+        CurrentCell = cell;
+        highlightStates.Clear();
+        foreach (var reached in tool?.GetPotentiallyAffectedCells(cell) ?? [])
+            highlightStates[reached] = TileEventHighlightState.Light;
+        foreach (var affected in tool?.GetAffectedCells(cell) ?? [])
+            highlightStates[affected] = TileEventHighlightState.Full;
+        highlightsChanged.Fire();
+    }
+
+    public void ClearHighlightState()
+    {
+        highlightStates.Clear();
+        highlightsChanged.Fire();
+    }
+
+    public void SetScrollAnimationPending(bool isPending)
+    {
+        IsScrollAnimationPending = isPending;
+        if (!isPending)
+            scrollFinished.Fire();
+    }
+
+    public void SetToolUsagePending(bool isPending) => IsToolUsagePending = isPending;
+
+    public override void Invalidate()
+    {
+        highlightStates.Clear();
+        (CurrentTool, CurrentCell, IsScrollAnimationPending, IsToolUsagePending) = (null, null, false, false);
+    }
+}

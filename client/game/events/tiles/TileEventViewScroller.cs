@@ -1,0 +1,69 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+namespace Tessary.Client.Game.Events.Tiles;
+
+/// <summary>Slides the board to the left until its new end is in sight, and the ground with it. No tool can be taken meanwhile.</summary>
+public sealed class TileEventViewScroller : Component
+{
+    [Wired] private readonly Node parent = null!, contentContainer = null!;
+    [Wired] private readonly BlockingSpinner toolsBlocker = null!;
+    [Wired] private readonly RawImage backgroundImage = null!;
+    [Wired] private readonly float scrollTime = 1;
+
+    [Inject] private readonly ITileEventSpriteResolver sprites = null!;
+
+    private Tween? content, ground;
+    private IEnumerator? waiting;
+    private Action? completion;
+
+    /// <summary>The completion runs once, at the end or when the scroll is cut short.</summary>
+    public void ScrollToRight(Action completion)
+    {
+        this.completion = completion;
+        toolsBlocker.Show();
+        StartRoutine(waiting = StartScrollAnimation());
+    }
+
+    /// <summary>Ends a scroll that is under way, as if its time were over.</summary>
+    public void Finish()
+    {
+        if (completion is null)
+            return;
+        var complete = completion;
+        Cancel();
+        complete();
+    }
+
+    public void Cancel()
+    {
+        completion = null;
+        if (waiting is not null)
+            StopRoutine(waiting);
+        waiting = null;
+        content?.Kill();
+        ground?.Complete();
+        ResetPosition();
+        toolsBlocker.Hide();
+    }
+
+    public void ResetPosition() => contentContainer.AnchoredPosition = Vector2.Zero;
+
+    protected override void OnStart()
+    {
+        backgroundImage.Texture ??= sprites.GetGroundSprite()?.Texture;
+        toolsBlocker.Hide();
+        ResetPosition();
+    }
+
+    private IEnumerator StartScrollAnimation()
+    {
+        // The layout takes the new columns in first.
+        yield return null;
+        waiting = null;
+        var (width, uv) = (parent.Rect.Width, backgroundImage.UvRect);
+        var distance = contentContainer.Rect.Width * contentContainer.LocalScale.X - width;
+        content = contentContainer.TweenAnchoredX(-distance, scrollTime).OnComplete(Finish).For(this);
+        ground = backgroundImage.TweenUvRect(new Rect(uv.X + distance / width * uv.Width, uv.Y, uv.Width, uv.Height), scrollTime)
+            .For(this);
+    }
+}

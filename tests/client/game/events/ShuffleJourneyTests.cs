@@ -1,0 +1,106 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Events.Shuffle;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Tests.Game.City;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Game.Events;
+
+/// <summary>The board of packages, played through its window against the real world.</summary>
+public sealed class ShuffleJourneyTests : IDisposable
+{
+    private readonly Mayor mayor = new(StartingWorld.Advanced, firstEvent: "shuffle_garden");
+
+    private TestClient Client => mayor.Client;
+
+    private IShuffleEventDataProvider Board => Client.Get<IShuffleEventDataProvider>();
+
+    private ShuffleEventPackage? Closed => Board.ShuffleEventPackages.FirstOrDefault(package => package.State == ShuffleEventPackageState.HIDDEN);
+
+    public void Dispose() => mayor.Dispose();
+
+    [Fact]
+    public void Packages_are_shuffled_and_opened_until_they_win_a_prize_which_is_still_won_after_a_restart()
+    {
+        OpenBoard();
+        Client.Get<OpenChestCommand>().Execute(Client.Get<ICurrencyEventDataProvider>().GetCurrencyOptions()[^1]);
+        Client.RunUntil(() => mayor.Has(ResourceType.EVENT_CURRENCY) > 500);
+        var prizes = Client.Get<ICurrencyEventGrandPrizeDataProvider>();
+        while (prizes.GetCollectedGrandPrizeCount() == 0)
+        {
+            if (Board.CanShuffle)
+                Click("shuffleButton", () => !Board.CanShuffle && Closed is not null);
+            else if (Closed is { } package)
+                OpenPackage(package);
+            else
+                Click("button", () => Board.CanShuffle);
+        }
+
+        var payback = mayor.Has(ResourceType.EVENT_PAYBACK);
+        var board = Text();
+        Client.Restart();
+        mayor.Player.Reach(GameStateId.City);
+        OpenBoard();
+
+        Assert.Equal((1, payback, board), (prizes.GetCollectedGrandPrizeCount(), mayor.Has(ResourceType.EVENT_PAYBACK), Text()));
+        Assert.Empty(Client.Problems);
+    }
+
+    [Fact]
+    public void A_refused_opening_or_shuffle_leaves_the_board_as_the_world_has_it()
+    {
+        OpenBoard();
+        mayor.Faults.Refuse("ShuffleEventService.shuffle", new ExceptionVO { code = 1, message = "Not now" });
+        Client.Get<ShuffleEventDoShuffleCommand>().Execute();
+        Client.Host.RunFor(2);
+        Assert.True(Board.CanShuffle);
+
+        Client.Get<ShuffleEventDoShuffleCommand>().Execute();
+        Client.RunUntil(() => Closed is not null);
+        mayor.Faults.Refuse("ShuffleEventService.openPackage", new ExceptionVO { code = 1, message = "Not now" });
+        Client.Get<OpenShufflePackageCommand>().Execute(0);
+        Assert.True(Board.GetIsPackageBeingOpened());
+        Client.RunUntil(() => !Board.GetIsPackageBeingOpened());
+        Assert.NotNull(Closed);
+    }
+
+    private void OpenBoard()
+    {
+        mayor.AwaitEvent();
+        Client.Get<OpenDialogCommand>().Execute(DialogConstants.ShuffleGardenMain);
+        Client.RunUntil(() => Board.ShuffleEventPackages.Count > 0);
+        Client.Host.RunFor(1);
+    }
+
+    private void OpenPackage(ShuffleEventPackage package)
+    {
+        var view = Client.Stage.Scenes.FindAll<ShuffleEventPackageMediator>().ElementAt(package.Index).Node;
+        Client.Host.Tap(view);
+        var open = view.GetAllInChildren<Button>().First(button => button.Node.Name == "functionalOpenPackageButton");
+        Client.Host.Tap(open.Node);
+        Client.RunUntil(() => mayor.Player.Window?.Dialog != DialogConstants.ShuffleGardenMain);
+        Client.Host.RunFor(0.5);
+        while (mayor.Player.Window is { } window && window.Dialog != DialogConstants.ShuffleGardenMain)
+        {
+            Client.Get<CloseDialogCommand>().Execute(window);
+            Client.Host.RunFor(0.5);
+        }
+
+        Client.RunUntil(() => Board.ShuffleEventPackages.ElementAtOrDefault(package.Index)?.State != ShuffleEventPackageState.HIDDEN);
+    }
+
+    private void Click(string name, Func<bool> condition)
+    {
+        var button = Client.Find<ShuffleEventContentMediator>().Node.GetAllInChildren<Button>().First(each => each.Node.Name == name);
+        Client.RunUntil(() => button.Interactable);
+        button.Click();
+        Client.RunUntil(condition);
+        Client.Host.RunFor(1);
+    }
+
+    private string Text() => string.Join(' ', Board.ShuffleEventPackages.Select(package => $"{package.State}{package.Reward?.SubType}"));
+}

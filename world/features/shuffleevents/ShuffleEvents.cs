@@ -1,0 +1,86 @@
+namespace Tessary.World.Features;
+
+/// <summary>The rules of the shuffle board. Each change of it is told after the answer.</summary>
+internal static class ShuffleEvents
+{
+    private const int Price = 15;
+
+    public static ShuffleBoard Current(Turn turn) =>
+        EventPlays.Current(turn, turn.City.EventPlay.Occasion) is ShuffleTheme
+            ? turn.City.ShuffleBoard
+            : throw new RefusalException("Event over", "This event has ended.");
+
+    /// <summary>What is in a closed package stays the world's secret.</summary>
+    public static ShuffleEventVO Describe(Turn turn)
+    {
+        var board = turn.City.ShuffleBoard;
+        return new ShuffleEventVO
+        {
+            canShuffle = board.CanShuffle,
+            packages = board.Packages.ConvertAll(package => new ShuffleEventPackageVO
+            {
+                reward = package.State != ShufflePackage.Hidden || package.IsRevealed ? Known(turn, package.Reward).Record(turn.City) : null,
+                state = package.State,
+                modifiers = [.. package.IsRevealed ? ["revealed"] : Array.Empty<string>(), .. package.IsDoubled ? ["doubled"] : Array.Empty<string>()],
+            }),
+            openPackageCosts = Resources.Record(EventChest.Currency, Price),
+            doubleRewardActive = board.IsDouble,
+            dailyReward = new Reward(EventChest.Exclusive, EventChest.Exclusive).Record(turn.City),
+            shuffleCount = board.Shuffles,
+            // Never empty, or the client would keep the last board's bonus.
+            additionalPackageRewards = [Reward.Of(EventChest.Payback, board.Bonus).Record(turn.City)],
+        };
+    }
+
+    public static ChestRewardGroupVO Open(Turn turn, int position)
+    {
+        var board = Current(turn);
+        if (board.Packages.ElementAtOrDefault(position) is not { State: ShufflePackage.Hidden } package)
+            throw new RefusalException("Nothing to open", "There is no closed package there.");
+        Treasury.Pay(turn.City, EventChest.Currency, Price);
+        (package.State, package.IsDoubled, board.IsDouble) = (ShufflePackage.Collected, board.IsDouble, false);
+        var reward = Known(turn, package.Reward);
+        var group = new ChestRewardGroupVO { openedChestRewards = [], grandPrizeRewards = [] };
+        if (reward.Id == EventChest.Payback)
+        {
+            reward = Reward.Of(reward.Id, (reward.Amount + board.Bonus) * (package.IsDoubled ? 2 : 1));
+            group.grandPrizeRewards = EventPlays.Advance(turn, reward.Amount);
+            group.openedChestRewards = [reward.Record(turn.City)];
+        }
+        else if (reward.Type == ShuffleBoard.OfSpecial)
+        {
+            Apply(turn, board, reward.Id);
+            group.openedChestRewards = [reward.Record(turn.City)];
+        }
+        else
+        {
+            group.openedChestRewards = turn.Give(reward with { Amount = reward.Amount * (package.IsDoubled ? 2 : 1) });
+        }
+
+        foreach (var charge in ShuffleTheme.Powers)
+            Treasury.Receive(turn.City, charge.Id, 1);
+        Tell(turn);
+        return group;
+    }
+
+    public static void Apply(Turn turn, ShuffleBoard board, string special)
+    {
+        switch (special)
+        {
+            case ShuffleBoard.Double:
+                board.IsDouble = true;
+                break;
+            case ShuffleBoard.Reveal:
+                board.Look(turn.Chance);
+                break;
+            default:
+                board.LayOut(turn.Chance);
+                break;
+        }
+    }
+
+    public static void Tell(Turn turn) =>
+        turn.Responses.Add(new ResponseShuffleEventServiceUpdateShuffleEvent { ResponseData = Describe(turn) });
+
+    private static Reward Known(Turn turn, Reward reward) => reward.Type == EventChest.Exclusive ? EventPlays.ExclusiveOf(turn)! : reward;
+}
