@@ -15,7 +15,10 @@ internal static class ExpansionRecords
         [
             Offer(new CityEntityResearchExpansionVO(), "tileset_reward", "City Expansion", Expansions.Earned(city)),
             Offer(
-                new CityEntityProvinceExpansionVO { required_provinces = 1, cleared_provinces = Expansions.ClearedProvinces(city) },
+                new CityEntityProvinceExpansionVO
+                {
+                    required_provinces = Expansions.ProvincesForNext(city), cleared_provinces = Expansions.ClearedProvinces(city),
+                },
                 "tileset_victory", "Province Expansion", Expansions.EarnedByProvinces(city)),
             Offer(new CityEntityItemExpansionVO(), "tileset_item", "Land from an Item", Expansions.LandItem(city)?.Amount ?? 0),
             Offer(premium, "tileset_premium", "Premium Expansion", Expansions.SquaresLeft(city)),

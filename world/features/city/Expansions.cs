@@ -13,6 +13,9 @@ internal static class Expansions
 
     public static int ClearedProvinces(City city) => city.ProvincesCleared + city.EarlierProvinces;
 
+    /// <summary>How many provinces in all the next expansion takes.</summary>
+    public static int ProvincesForNext(City city) => ClearedProvinces(city) + Encounters.ProvincesToNextExpansion(city);
+
     public static int EarnedByProvinces(City city) =>
         Encounters.ExpansionsFor(city.ProvincesCleared) - city.Expansions.GetValueOrDefault(ByProvinces);
 

@@ -25,6 +25,14 @@ internal static class WonderEffects
         metadata = new EffectConfigMetadataVO { iconId = effect.Icon, name = effect.Name, format = "default", calculator = "default" },
     });
 
+    public static IEnumerable<EffectConfigMetadataTooltipVO> Explanations => All.Select((effect, index) => new EffectConfigMetadataTooltipVO
+    {
+        effectConfigId = $"{First + index}",
+        title = effect.Name,
+        description = "Every time the chest is opened, the wonder lays something in.",
+        rows = [new() { title = effect.Name, iconId = effect.Icon, format = "default", calculator = "default" }],
+    });
+
     public static IEnumerable<EffectVO> Of(City city) => Working(city).Select(each => new EffectVO
     {
         confId = First + each.Index,

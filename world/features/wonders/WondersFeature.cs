@@ -23,7 +23,11 @@ internal sealed class WondersFeature : Feature
             "basic_resources"),
     ];
 
-    public override IEnumerable<StaticTables.Table> Tables => [StaticTables.Of("effects.EffectConfigs", WonderEffects.Configs)];
+    public override IEnumerable<StaticTables.Table> Tables =>
+    [
+        StaticTables.Of("effects.EffectConfigs", WonderEffects.Configs),
+        StaticTables.Of("effects.EffectConfigTooltips", WonderEffects.Explanations),
+    ];
 
     public override IEnumerable<EffectVO> Effects(Turn turn) => WonderEffects.Of(turn.City);
 

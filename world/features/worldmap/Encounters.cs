@@ -120,7 +120,7 @@ internal static class Encounters
     /// <summary>The first two provinces bring new land, and later ever fewer do.</summary>
     public static int ExpansionsFor(int cleared) => cleared < 2 ? cleared : 2 + (int)Math.Floor(Math.Sqrt(2 * (cleared - 2)));
 
-    private static int ProvincesToNextExpansion(City city)
+    public static int ProvincesToNextExpansion(City city)
     {
         var next = city.ProvincesCleared + 1;
         while (ExpansionsFor(next) == ExpansionsFor(city.ProvincesCleared))
