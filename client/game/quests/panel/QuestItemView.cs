@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui;
@@ -103,7 +104,8 @@ public sealed class QuestItemView : SceneObjectWithSignalSubscriber
         if (quest.IsDailyLoginQuest)
         {
             radialProgress.SetIcon(
-                assets.GetTagSpecificSpriteIfAvailable(DAILY_LOGIN_QUEST_ICON, EVENT_BUNDLE, quest.SubType ?? ""));
+                assets.GetTagSpecificSpriteIfAvailable(DAILY_LOGIN_QUEST_ICON, EVENT_BUNDLE, quest.SubType ?? "")
+                ?? sprites.GetQuestProgressIcon(new QuestProgress(new QuestSuccessConditionVO { iconType = DAILY_LOGIN_QUEST_ICON })));
         }
     }
 
