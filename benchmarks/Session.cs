@@ -20,9 +20,9 @@ internal sealed class Session : IDisposable
     private readonly Action draw;
     private Container container = null!;
 
-    public Session(StartingWorld start = StartingWorld.Advanced)
+    public Session(StartingWorld start = StartingWorld.Advanced, string? firstEvent = null)
     {
-        world = LocalWorld.StartAsync(new WorldOptions { StartingWorld = start, Seed = 1 }).Result;
+        world = LocalWorld.StartAsync(new WorldOptions { StartingWorld = start, Seed = 1, FirstEvent = firstEvent }).Result;
         Host.Stage.Get<InjectionContext.Overrides>().Install = installed => container = installed;
         EntryPoint.Launch(world.Address);
         Reach(GameStateId.RaceSelection);
@@ -49,6 +49,8 @@ internal sealed class Session : IDisposable
 
     public void Reach(GameStateId state) => Host.RunUntil(() =>
         container?.Resolve<IGameStateModelDataProvider>().CurrentGameStateId == state && !Get<IGameStateMachine>().IsInTransition());
+
+    public void Grant(string resource, int amount) => world.Grant(Get<IOwnPlayerModelDataProvider>().Id, resource, amount);
 
     /// <summary>A whole frame, drawn.</summary>
     public void Frame()

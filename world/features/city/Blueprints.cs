@@ -16,6 +16,9 @@ internal static class Blueprints
         ("Market Baskets", 9 * Hour, 160), ("Winter Stores", 24 * Hour, 320),
     ];
 
+    /// <summary>A workshop for diamonds has one level, and makes as much as a common one of this.</summary>
+    private const int PremiumLevel = 7;
+
     private static readonly (string Name, int Seconds, int Amount)[] ManufactoryOrders =
         [("Handful", Hour, 3), ("Crate", 3 * Hour, 8), ("Cartload", 9 * Hour, 20), ("Shipment", 24 * Hour, 45)];
 
@@ -79,7 +82,8 @@ internal static class Blueprints
     {
         Role.Residence => [new Product(1, "Coins", Resources.Money, 2 * Hour, Resources.Money, Grow(240, level, 1.5), [])],
         Role.Workshop => WorkshopOrders.Select((order, index) => new Product(
-            index + 1, order.Name, $"supplies_{index}", order.Seconds, Resources.Supplies, Grow(order.Amount, level, 1.5), [])),
+            index + 1, order.Name, $"supplies_{index}", order.Seconds, Resources.Supplies,
+            Grow(order.Amount, design.Diamonds > 0 ? PremiumLevel : level, 1.5), [])),
         Role.Manufactory => ManufactoryOrders.Select((order, index) =>
             OfGood(design.Good!, index, order.Name, order.Seconds, Grow(order.Amount, level, 1.2))),
         Role.Armory when level >= FirstOrcLevel => OrcOrders.Select((order, index) => new Product(

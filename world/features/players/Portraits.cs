@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 internal static class Portraits
 {
     /// <summary>Those that can only be won.</summary>
-    private static readonly string[] Prizes = ["bard", "storyteller", "herald"];
+    private static readonly string[] Prizes = ["bard", "storyteller", "herald", "champion"];
 
     private static readonly AvatarVO[] All =
     [

@@ -50,7 +50,7 @@ internal static class Resources
         Plain(Catalyst, "Combining Catalyst", "Persuades ingredients to get along.", "hud_crafting_resources"),
         Plain("event_currency_1", "Festival Tokens", "Good for as long as the festival lasts.", "event_currency"),
         Plain("event_currency_2", "Festival Tools", "For digging up whatever the festival has hidden.", "event_currency"),
-        Plain("medals", "Badges", "Earned on adventures with your fellowship.", "adventurer_items"),
+        Plain("adventure_badges", "Badges", "Earned on adventures with your fellowship.", "adventurer_items"),
         .. Feature.All.SelectMany(feature => feature.AddedResources),
     ];
 

@@ -39,6 +39,7 @@ internal static class SpellService
         if (city.Stock[spell.Id] < 1)
             throw new RefusalException("No spell left", "Your academy can prepare more of them.");
         city.Stock.Add(spell.Id, -1);
+        city.Did(new Cast(spell.Id));
         return spell;
     }
 

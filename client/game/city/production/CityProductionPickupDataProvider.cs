@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Challenges;
 using Tessary.Client.Game.Model.Effects;
 using Tessary.Client.Game.Model.Production;
 using Tessary.Client.Game.Model.Resources;

@@ -41,11 +41,11 @@ public sealed class MergeGridBackgroundCellView : SceneObjectWithSignalSubscribe
     [Wired] private readonly MergeCellDragDropReceiver receiver = null!;
     [Wired] private readonly Image dragHighlight = null!;
     [Wired] private readonly Image? image;
-    [Wired] private readonly Color even = Color.White, odd = new(0.5f, 0.5f, 0.5f);
+    [Wired] private readonly Sprite? even, odd;
 
     public void Setup(MergeBoardCoordinate coordinate, int positionId, Action<int> onEntered, Action<int> onExited)
     {
-        image?.Color = (coordinate.X + coordinate.Y) % 2 == 0 ? even : odd;
+        image?.Sprite = (coordinate.X + coordinate.Y) % 2 == 0 ? even : odd;
         Node.Name = coordinate.ToString();
         Highlight(false);
         receiver.Setup(

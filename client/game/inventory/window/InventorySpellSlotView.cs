@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Content.Sprites;
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Challenges;
 
 namespace Tessary.Client.Game.Inventory.Window;
 

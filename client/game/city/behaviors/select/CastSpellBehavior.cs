@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Blimps;
 using Tessary.Client.Game.City.Views.Effects;
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Challenges;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Window;
 using Tessary.Client.Game.Model.Effects;

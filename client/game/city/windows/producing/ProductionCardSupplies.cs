@@ -3,6 +3,7 @@ using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Events.Challenges;
 using Tessary.Client.Game.Model.Manipulations;
 using Tessary.Client.Game.Model.Production;
 using Tessary.Client.Game.Model.Resources;
@@ -26,7 +27,9 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
     [Inject] private readonly CityDeselectEntityCommand deselect = null!;
     [Inject] private readonly IValueManipulationDataProvider offers = null!;
     [Wired] private readonly Node? valueManipulationCardBackground, valueManipulationRevenueBackground;
-    [Wired] private readonly Node? valueManipulationProductionTimeBackground;
+    [Wired] private readonly Node? valueManipulationProductionTimeBackground, medalsContainer;
+    [Wired] private readonly Text? medalsAmountText;
+    [Inject] private readonly IChallengeEventDataProvider challenge = null!;
     private IEntityProduct originalProduct = null!;
     private int unifiedCount;
 
@@ -86,6 +89,9 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
             revenueImage.Sprite = Sprites.GetSpriteForResource(revenue.Type);
         }
 
+        var slot = challenge.ShouldShowEarningMedals() ? challenge.GetProductionSlot(Entity.CityEntityConfig, Product) : null;
+        medalsContainer?.SetActive(slot is not null);
+        medalsAmountText?.Text = slot?.Medals.AsFormattedAmount(10_000, 1_000_000) ?? "";
         var starts = Affordable(unifiedCount);
         Button.SetText(starts > 1 ? $"{this._("Produce")} {starts.AsTimesAmount()}" : this._("Produce"));
         Button.SetButtonActive(cardButton.Interactable = CanStart);

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Events;
-
-public interface IChallengeEventSlot
-{
-    int Medals { get; }
-}

@@ -1,0 +1,32 @@
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Views.Blimps;
+using Tessary.Client.Game.Model.Knowledge;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Events.Challenges;
+
+/// <summary>Shows what a milestone brought, and the medals for a spell that is cast on no building.</summary>
+public sealed class ChallengeEventController(
+    ShowResourcesBlimpCommand showBlimp, IChallengeEventDataProvider challenge, IResourceInfoFactory infos,
+    ISpellsModelDataProvider spells, OpenDialogCommand openDialog, IDefaultRewardVOConverter converter) : QuorController
+{
+    private const int KiloThreshold = 10_000, MillionThreshold = 1_000_000;
+
+    protected override void SubscribeToBus() => Subscribe<ResponseChallengeEventServiceGetMilestoneRewards>(response =>
+        openDialog.Execute(DialogConstants.RewardScreen, new MilestoneRewardScreenInfo(converter.ConvertRewards(response.ResponseData))));
+
+    [Inject]
+    private void Listen(DoubleKnowledgePointsCastedSignal casted) => Subscribe(casted, () =>
+    {
+        if (!challenge.ShouldShowEarningMedals() || spells.GetSpellById(ResourceType.SPELL_KNOWLEDGE_BOOST.GetName()) is not { } spell
+            || challenge.GetSpellSlot(spell) is not { } slot)
+            return;
+        var medals = infos.CreateSimpleResourceInfoForResource(
+            ResourceType.CHALLENGE_EVENT_MEDALS, slot.Medals.AsFormattedAmount(KiloThreshold, MillionThreshold));
+        showBlimp.Execute(new ScreenSpaceResourcesBlimp(default, [medals], 6000, true));
+    });
+}

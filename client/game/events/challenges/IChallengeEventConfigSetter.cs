@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Events.Challenges;
-
-[Unbuilt]
-public interface IChallengeEventConfigSetter
-{
-    void SetConfig(ChallengeEventConfig config);
-}
