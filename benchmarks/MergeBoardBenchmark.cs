@@ -2,6 +2,7 @@ using System.Numerics;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Merge;
+using Tessary.Client.Game.Events.Tutorial;
 
 namespace Tessary.Benchmarks;
 
@@ -15,6 +16,7 @@ internal sealed class MergeBoardBenchmark : IBenchmark
         host.RunUntil(() => session.Get<ICurrencyEventDataProvider>().IsEventActive());
         session.Get<OpenDialogCommand>().Execute(DialogConstants.MergeDwarvenGameMain);
         host.RunUntil(() => board.GetCells().Count > 0);
+        host.Stage.Scenes.FindAll<EventTutorial>().First().Node.SetActive(false);
         session.Grant("event_currency_1", 500);
         while (board.GetNextPosition() > 0)
             session.Get<RequestAddPlaceholderCommand>().Execute("merge_dwarvengame_mine");

@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Merge;
 using Tessary.Client.Game.Events.Theater;
+using Tessary.Client.Game.Events.Tutorial;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Tests.Game.City;
 using Tessary.World;
@@ -117,6 +118,11 @@ public sealed class MergeJourneyTests : IDisposable
         Client.Get<OpenDialogCommand>().Execute(DialogConstants.MergeDwarvenGameMain);
         Client.RunUntil(() => Board.GetCells().Count > 0 && Client.Stage.Scenes.FindAll<MergeCellView>().Any());
         Client.Host.RunFor(1);
+        while (Client.Find<EventTutorial>().Node.Find("tutorialOverlay") is { ActiveSelf: true } overlay)
+        {
+            Client.Host.Tap(overlay);
+            Client.Host.RunFor(1);
+        }
     }
 
     private Dictionary<int, string?> Pieces() => Board.GetCells().OrderBy(cell => cell.Key).ToDictionary(cell => cell.Key, cell => cell.Value.Content);
