@@ -52,7 +52,7 @@ public sealed class ChallengeJourneyTests : IDisposable
         mayor.Collect(workshop);
 
         Client.RunUntil(() => Challenge.GetCurrentMedalAmount() == before + Challenge.GetProductionSlot(workshop.CityEntityConfig, product)!.Medals);
-        Assert.Empty(Client.Problems);
+        Assert.Equal("", string.Join("\n", Client.Problems));
     }
 
     [Sample("ThresholdEvent")]
