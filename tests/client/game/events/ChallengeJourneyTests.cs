@@ -52,7 +52,7 @@ public sealed class ChallengeJourneyTests : IDisposable
         mayor.Collect(workshop);
 
         Client.RunUntil(() => Challenge.GetCurrentMedalAmount() == before + Challenge.GetProductionSlot(workshop.CityEntityConfig, product)!.Medals);
-        Assert.Equal("", string.Join("\n", Client.Problems));
+        Assert.True(Client.Problems.Count == 0, string.Join("\n", Client.Problems));
     }
 
     [Sample("ThresholdEvent")]

@@ -59,7 +59,7 @@ public sealed class MergeJourneyTests : IDisposable
         OpenBoard();
         Assert.Equal(pieces, Pieces());
         Assert.Equal(toasts, mayor.Has(ResourceType.EVENT_PAYBACK));
-        Assert.Empty(Client.Problems);
+        Assert.True(Client.Problems.Count == 0, string.Join("\n", Client.Problems));
     }
 
     [Fact]
@@ -104,7 +104,7 @@ public sealed class MergeJourneyTests : IDisposable
         Drag(11, 12);
 
         Assert.Equal("gem_1", Board.GetCellAtPosition(12)?.Content);
-        Assert.Empty(Client.Problems);
+        Assert.True(Client.Problems.Count == 0, string.Join("\n", Client.Problems));
     }
 
     private static ButtonComponent Button(Component owner, string name) =>
