@@ -51,3 +51,18 @@ public sealed class HasEventCurrency2Trigger : PbcTriggerBase
     [Inject]
     private void Listen(ResourcesUpdateSignal updated) => Subscribe(updated, _ => UpdateTrigger());
 }
+
+/// <summary>Once the player has seen their progress, and nothing is moving any more.</summary>
+public sealed class HasSeenProgressTrigger : EventTutorialStepTrigger
+{
+    private bool hasSeen;
+
+    protected override bool EvaluateCondition() => hasSeen;
+
+    [Inject]
+    private void Listen(CurrencyEventProgressBarAnimationFinishedSignal finished) => Subscribe(finished, () =>
+    {
+        hasSeen = true;
+        UpdateTrigger();
+    });
+}

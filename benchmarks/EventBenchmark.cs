@@ -1,0 +1,25 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Theater.Progress;
+
+namespace Tessary.Benchmarks;
+
+/// <summary>The stage of the Night of Stars while stars fly up and light one after the other.</summary>
+internal sealed class EventBenchmark : IBenchmark
+{
+    public void Run(Report report)
+    {
+        using var session = new Session();
+        session.Host.RunUntil(() => session.Get<ICurrencyEventDataProvider>().IsEventActive());
+        session.Get<OpenDialogCommand>().Execute(DialogConstants.TheaterZodiacMain);
+        session.Host.RunFor(3);
+        var progress = session.Host.Stage.Scenes.FindAll<TheaterEventProgressMediator>().Single();
+
+        report.Ratio("a frame of a theater in full motion", 2.5, session.Frame, session.CoverScreen, 5, () =>
+        {
+            progress.SetupProgress();
+            progress.UpdateProgressAnimated(8);
+            session.Host.RunFor(0.8);
+        });
+    }
+}
