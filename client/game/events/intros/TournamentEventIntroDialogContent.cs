@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Rewards.Help;
 
@@ -8,9 +9,11 @@ namespace Tessary.Client.Game.Events.Intros;
 public sealed class TournamentEventIntroDialogContent : AbstractEventIntroDialogContent
 {
     [Wired] private readonly Image tournamentGoodImage = null!;
+    [Wired] private readonly Node? fellowshipHint;
 
     [Inject] private readonly IResourceSpriteResolver resourceSprites = null!;
     [Inject] private readonly IQuestSpriteResolver questSprites = null!;
+    [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
     [Inject] private readonly OpenGameStateCommand openGameState = null!;
     [Inject] private readonly OpenDialogCommand openDialog = null!;
 
@@ -19,6 +22,7 @@ public sealed class TournamentEventIntroDialogContent : AbstractEventIntroDialog
         base.UpdateUIWithData(data);
         if (ResourceType.GetExistingResourceType(data.SubType) is { } good)
             tournamentGoodImage.Sprite = resourceSprites.GetRelicSprite(good);
+        fellowshipHint?.SetActive(!ownGuild.IsInGuild);
     }
 
     protected override Sprite? GetQuestGiver() => questSprites.GetGeneralQuestGiverBody();

@@ -16,7 +16,7 @@ public sealed class ProvinceProgress
     }
 
     /// <summary>Those done at the present level.</summary>
-    public int Encounters { get; }
+    public int Encounters { get; set; }
 
     public int Level { get; }
 

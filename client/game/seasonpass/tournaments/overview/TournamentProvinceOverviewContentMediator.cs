@@ -77,7 +77,9 @@ public sealed class TournamentProvinceOverviewContentMediator : AbstractContent
             each => each.Item.Coordinate == province.CellPosition, (-1, null!)).Index;
         if (index < 0)
             return;
-        overview.ProvincesProgresses[index].UpgradeTime = tournamentProvince.RemainingTime.GetRemainingWholeSeconds();
+        var progress = overview.ProvincesProgresses[index];
+        progress.UpgradeTime = tournamentProvince.RemainingTime.GetRemainingWholeSeconds();
+        progress.Encounters = tournamentProvince.NumberOfCompletedEncounters;
         provinceOverviewCellAdapter?.NotifyItemChanged(index);
     }
 }
