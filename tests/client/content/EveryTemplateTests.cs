@@ -3,6 +3,7 @@ using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Model.Resources.RaceSpecific;
 using Tessary.World;
 
 namespace Tessary.Client.Tests.Content;
@@ -20,9 +21,12 @@ public sealed class EveryTemplateTests
     [Fact]
     public void Every_template_is_wired_and_leaves_nothing_behind()
     {
-        // An idle client has no network to get the looks of events from.
-        using var client = TestClient.Idle(container => Actor.Bind<IAllAssetsProvider>(container)
-            .Answer("GetUISprite", _ => Stage.Current.Assets.Load<Sprite>("ui/icons/ui_icon_star")));
+        // An idle client has no network to get the looks of events, or what differs between peoples, from.
+        using var client = TestClient.Idle(container =>
+        {
+            Actor.Bind<IAllAssetsProvider>(container).Answer("GetUISprite", _ => Stage.Current.Assets.Load<Sprite>("ui/icons/ui_icon_star"));
+            Actor.Bind<IRaceSpecificMappingDataProvider>(container);
+        });
         SampleAttribute.Prepare(client);
         var canvas = new Node("Gallery");
         canvas.Add<Canvas>();
