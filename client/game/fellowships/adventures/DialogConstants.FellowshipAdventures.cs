@@ -21,10 +21,10 @@ public static partial class DialogConstants
         Dialog.CreateNonModal("QuestFellowshipAdventure", baseLayer: 4800);
     public static readonly Dialog FellowshipAdventureQuestBoardContent =
         Dialog.CreateNonModal("QuestFellowshipAdventure_content");
-    public static readonly Dialog<object> WaypointRankingFellowshipAdventure =
-        Dialog<object>.CreateModal("WaypointRankingFellowshipAdventure"); // ContributorsRankingParam
-    public static readonly Dialog<object> WaypointRankingFellowshipAdventureContent =
-        Dialog<object>.CreateModal("WaypointRankingFellowshipAdventure_content"); // ContributorsRankingParam
+    public static readonly Dialog<ContributorsRankingParam> WaypointRankingFellowshipAdventure =
+        Dialog<ContributorsRankingParam>.CreateModal("WaypointRankingFellowshipAdventure");
+    public static readonly Dialog<ContributorsRankingParam> WaypointRankingFellowshipAdventureContent =
+        Dialog<ContributorsRankingParam>.CreateModal("WaypointRankingFellowshipAdventure_content");
     public static readonly Dialog FellowshipAdventureAllContributorsContributedTooltip =
         Dialog.CreateNonModal("AllContributorsContributedTooltip");
     public static readonly Dialog FellowshipAdventureContributorsTooltip = Dialog.CreateNonModal("ContributorsTooltip");

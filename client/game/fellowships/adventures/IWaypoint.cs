@@ -1,6 +1,18 @@
+using Tessary.Client.Game.Events.Chests;
+
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
+/// <summary>A place on the way, where the fellowship fills up to three chests together.</summary>
 public interface IWaypoint
 {
+    /// <summary>Also the name of its marker on the map.</summary>
+    string Id { get; }
+
+    IReadOnlyList<ChestConfig> Chests { get; }
+
     WaypointState State { get; }
+
+    int RankingPoints { get; }
 }
+
+public sealed record Waypoint(string Id, IReadOnlyList<ChestConfig> Chests, WaypointState State, int RankingPoints) : IWaypoint;

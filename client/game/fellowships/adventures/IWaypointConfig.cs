@@ -1,9 +1,34 @@
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
+public enum FellowshipAdventureWaypointTheme
+{
+    NONE,
+    CAMP,
+    LAKE,
+    CLOUDS_BRIDGE,
+    MOUNTAINS,
+    MAGIC_SWAMP,
+}
+
+/// <summary>How a waypoint looks.</summary>
 public interface IWaypointConfig
 {
+    string Id { get; }
+
+    /// <summary>Begins the names of its window's backgrounds.</summary>
+    string WaypointBackgroundAssetId { get; }
+
     FellowshipAdventureWaypointType Type { get; }
+
+    FellowshipAdventureWaypointTheme Theme { get; }
 
     /// <summary>A flag, or a waypoint without a theme.</summary>
     bool IsFlagTypeNode();
+}
+
+public sealed record WaypointConfig(
+    string Id, string WaypointBackgroundAssetId, FellowshipAdventureWaypointType Type, FellowshipAdventureWaypointTheme Theme)
+    : IWaypointConfig
+{
+    public bool IsFlagTypeNode() => Theme == FellowshipAdventureWaypointTheme.NONE || Type.Name == "flag";
 }

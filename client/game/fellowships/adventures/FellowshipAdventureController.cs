@@ -1,0 +1,82 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Content;
+using Tessary.Client.Core.Content.StaticData;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Fellowships.Adventures;
+
+/// <summary>Tells the server where the fellowship goes, and the client where it stands.</summary>
+public sealed class FellowshipAdventureController(
+    IFellowshipAdventureSetter model, IChestsDataProvider chests, IChestsPayInModelSetter payIns, IDefaultRewardVOConverter converter,
+    CityStartupProcessedSignal startupProcessed, LogoutSignal logout) : QuorController
+{
+    // The chests that the records name are known by then.
+    private CityStartupGate<MultiplayerEventVO> overviewGate = null!;
+    private CityStartupGate<List<WaypointVO>> waypointsGate = null!;
+
+    public void GetOverview() => MessageBus.SendBackendMessage(new RequestMultiplayerEventServiceGetOverview());
+
+    public void OpenWaypoint(IWaypoint waypoint, IRequestCallback callback)
+    {
+        payIns.ResetPayinContributors();
+        MessageBus.SendBackendMessage(
+            new BaseRequestCallback(callback), new RequestMultiplayerEventServiceOpenWaypoint(waypoint.Id));
+    }
+
+    public void CollectReward() => MessageBus.SendBackendMessage(new RequestMultiplayerEventServiceCollectStageReward());
+
+    public void SelectPathForFellowship(string pathId) =>
+        MessageBus.SendBackendMessage(new RequestMultiplayerEventServiceSelectPath(pathId));
+
+    protected override void SubscribeToBus()
+    {
+        overviewGate = new CityStartupGate<MultiplayerEventVO>(startupProcessed, logout, ProcessOverview);
+        waypointsGate = new CityStartupGate<List<WaypointVO>>(startupProcessed, logout, ProcessWaypoints);
+        Subscribe<ResponseMultiplayerEventServiceUpdateOverview>(reply => Pass(overviewGate, reply.ResponseData));
+        Subscribe<ResponseMultiplayerEventServiceUpdateWaypoints>(reply => Pass(waypointsGate, reply.ResponseData));
+        Subscribe<ResponseMultiplayerEventServiceUpdateContributors>(
+            reply => model.SetContributors(reply.ResponseData.contributors, reply.ResponseData.notContributors));
+    }
+
+    private static void Pass<T>(CityStartupGate<T> gate, T record)
+    {
+        gate.DropWaiting();
+        gate.Pass(record);
+    }
+
+    private static FellowshipAdventureState StateOf(string? state)
+    {
+        if (state == "rewardCollectible")
+            return FellowshipAdventureState.REWARD_COLLECTABLE;
+        if (state != "running")
+            ErrorTracking.RecordException("InvalidAdventureState", $"Could not convert adventure state: {state}");
+        return FellowshipAdventureState.RUNNING;
+    }
+
+    private static WaypointState WaypointStateOf(string? state)
+    {
+        switch (state)
+        {
+            case "unlocked": return WaypointState.UNLOCKED;
+            case "completed": return WaypointState.COMPLETED;
+            case "locked": return WaypointState.LOCKED;
+            default:
+                ErrorTracking.RecordException("UndefinedWaypointState", $"Waypoint state '{state}' is unknown to the client.");
+                return WaypointState.LOCKED;
+        }
+    }
+
+    private void ProcessOverview(MultiplayerEventVO record) => model.SetOverview(
+        new FellowshipAdventureOverview(
+            record.difficulty,
+            [.. (record.stageRewards ?? []).Select(stage => converter.ConvertRewards(stage.rewards)).Where(rewards => rewards.Count > 0)],
+            StateOf(record.state), record.guildEventRank),
+        record.selectedPath);
+
+    private void ProcessWaypoints(List<WaypointVO> records) => model.SetWaypoints(records.ConvertAll(record => new Waypoint(
+        record.id, chests.GetChests(record.chestIds ?? []), WaypointStateOf(record.state), record.rankingPoints)));
+}

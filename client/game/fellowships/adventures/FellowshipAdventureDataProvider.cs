@@ -1,0 +1,72 @@
+using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Quests;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Fellowships.Adventures;
+
+public sealed class FellowshipAdventureDataProvider(
+    FellowshipAdventureModel model, ISeasonalEventsModelDataProvider events, IChestsDataProvider chests,
+    IQuestModelDataProvider quests, IFellowshipAdventureWaypointDataProvider waypointConfigs) : IFellowshipAdventureDataProvider
+{
+    public int Difficulty => model.Overview?.Difficulty ?? 1;
+
+    public IReadOnlyList<IReadOnlyList<IReward>> StageRewards => model.Overview?.StageRewards ?? [];
+
+    public FellowshipAdventureState State => model.Overview?.State ?? FellowshipAdventureState.RUNNING;
+
+    public int GuildRank => model.Overview?.GuildEventRank ?? 0;
+
+    public bool IsEndlessMode => Difficulty >= FellowshipAdventureConstants.ENDLESS_PIT_DIFFICULTY;
+
+    public IWaypoint? GetWaypoint(string id) => model.GetWaypoint(id);
+
+    public bool IsActive() => events.IsSeasonalEventActiveByType(SeasonalEventType.FELLOWSHIP_ADVENTURE);
+
+    public bool AreFellowshipAdventureQuestsRunning() => quests.GetQuests().Exists(IsFellowshipAdventureQuest);
+
+    public IReadOnlyList<ResourceType?> GetWaypointResourceTypes(IWaypoint waypoint) => [.. waypoint.Chests.Select(ResourceOf)];
+
+    public IReadOnlyList<WaypointContributor>? GetWaypointContributors(IWaypoint waypoint)
+    {
+        const int Most = FellowshipAdventureConstants.MAX_CHESTS_PER_WAYPOINT;
+        if (waypoint.Chests.Count > Most)
+            ErrorTracking.RecordException("TooManyContributions", $"Contributions are exceeding the limit of {Most}");
+        return chests.ChestPayInPlayerContributions is { Count: > 0 } contributions
+            ? [.. contributions.Select(each => new WaypointContributor(each.Player, AmountsOf(each)))]
+            : null;
+
+        int[] AmountsOf(ChestPayInPlayerContribution contribution)
+        {
+            var amounts = new int[Most];
+            for (var i = 0; i < waypoint.Chests.Count && waypoint.Chests.Count <= Most; i++)
+                amounts[i] = contribution.Contributions.GetValueOrDefault(waypoint.Chests[i].Id);
+            return amounts;
+        }
+    }
+
+    public List<string> GetWaypointIds() => [.. model.WaypointIds];
+
+    public IReadOnlyList<string>? GetContributors() => model.Contributors;
+
+    public IReadOnlyList<string>? GetNonContributors() => model.NonContributors;
+
+    public List<IQuest> GetFellowshipAdventureQuests() => quests.GetQuests().FindAll(IsFellowshipAdventureQuest);
+
+    public bool IsFellowshipAdventureQuest(IQuest quest) => quest.IsRepeatable;
+
+    public IReadOnlyList<string> GetSelectedPath() => waypointConfigs.GetWaypointsForPathId(model.SelectedPath);
+
+    public string? GetSelectedPathId() => model.SelectedPath;
+
+    private ResourceType? ResourceOf(ChestConfig chest)
+    {
+        if (chests.GetChestCost(chest.Id)?.Costs.FirstOrDefault() is { } cost)
+            return cost.Type;
+        ErrorTracking.RecordException(
+            "WaypointIncludedUnknownChestCosts",
+            $"Chest with Id {chest.Id} is unknown to the client. No costs were found in static data");
+        return null;
+    }
+}

@@ -1,0 +1,17 @@
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Fellowships.Adventures;
+
+public enum FellowshipAdventureState
+{
+    RUNNING,
+
+    /// <summary>The stage is done, and its chest waits for somebody of rank.</summary>
+    REWARD_COLLECTABLE,
+}
+
+/// <param name="Difficulty">The stage, counted from 1.</param>
+/// <param name="StageRewards">One list for each stage that has any.</param>
+/// <param name="GuildEventRank">Among all fellowships.</param>
+public sealed record FellowshipAdventureOverview(
+    int Difficulty, IReadOnlyList<IReadOnlyList<IReward>> StageRewards, FellowshipAdventureState State, int GuildEventRank);

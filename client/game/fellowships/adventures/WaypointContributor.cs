@@ -1,0 +1,11 @@
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Fellowships.Adventures;
+
+/// <param name="Amounts">What the member paid into each of the waypoint's chests; always three.</param>
+public sealed record WaypointContributor(IBasePlayer Player, int[] Amounts);
+
+/// <param name="ContributionColumns">What each chest takes; null for an unknown one.</param>
+public sealed record ContributorsRankingParam(
+    IReadOnlyList<ResourceType?> ContributionColumns, IReadOnlyList<WaypointContributor> Contributors);
