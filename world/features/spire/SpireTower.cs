@@ -71,14 +71,17 @@ internal static class SpireTower
     public static List<List<BattleSquad>> EnemiesOf(City city, int number)
     {
         var (waves, size) = (WavesOf(number), Research.SquadSizeOf(city));
-        var strength = (0.3 + 0.014 * number) / (1 + 0.25 * (waves - 1));
+
+        // Losses add up like squares, over the waves as well, and better troops count for more.
+        var level = 1 + number / Encounters;
+        var strength = (0.3 + 0.012 * number) / Math.Sqrt(waves) * 3 / (level + 2);
         return
         [
             .. from wave in Enumerable.Range(0, waves)
                select (List<BattleSquad>)
                [
                    .. from place in Enumerable.Range(0, Math.Min(5, 2 + number / 12 + wave))
-                      let unit = Outlaws.Of((number * 3 + wave * 2 + place) % 5, 1 + number / Encounters)
+                      let unit = Outlaws.Of((number * 3 + wave * 2 + place) % 5, level)
                       select new BattleSquad(unit, Math.Max(1, (int)(size * strength / unit.Weight))),
                ],
         ];

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Events;
@@ -20,9 +21,10 @@ namespace Tessary.Client.Tests.Game.Spire;
 /// <summary>The way up, played through its windows against the real world.</summary>
 public sealed class SpireJourneyTests : IDisposable
 {
+    private static readonly bool IsGerman = Environment.GetEnvironmentVariable("G") is not null;
     private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
 
-    private readonly Mayor mayor = new(StartingWorld.Advanced);
+    private readonly Mayor mayor = new(StartingWorld.Advanced, market: IsGerman ? Market.DE_MARKET : null);
 
     private TestClient Client => mayor.Client;
 
@@ -58,6 +60,44 @@ public sealed class SpireJourneyTests : IDisposable
         TakeChest();
         Assert.Equal(2, Spire.GetActiveSpirePoint()?.Id);
         Photograph("next");
+        Assert.Equal("", string.Join('\n', Client.Problems));
+    }
+
+    [Fact]
+    public void Wave_after_wave_defends_the_top_from_where_the_way_leads_home()
+    {
+        Enter();
+        Visit(turn =>
+        {
+            (turn.City.Climb!.Level, turn.City.Climb.Point, turn.City.Climb.Won) = (SpireTower.Levels, 19, 47);
+            foreach (var unit in Units.Of(turn.City.People).Where(unit => turn.City.Stock[unit.BaseName] > 0))
+                turn.City.Stock.Add(unit.BaseName, 5000);
+        });
+        Client.Get<SpireGetDataCommand>().Execute();
+        Client.RunUntil(() => Spire.GetActiveSpirePoint()?.Id == 19);
+        Client.Host.RunFor(2);
+        Photograph("top");
+        OpenGuard(19);
+        Photograph("boss");
+        Player.Click("fightButton");
+        Client.Host.RunFor(1);
+        foreach (var slot in Client.Stage.Scenes.FindAll<DeploySlotView>().Take(5))
+            Client.Host.Click(slot);
+        Player.Click("fightButton");
+        for (var wave = 1; wave <= 3; wave++)
+        {
+            Player.Reachable("okButton");
+            Client.Host.RunFor(1);
+            Photograph($"wave {wave}");
+            Player.Click("okButton");
+        }
+
+        Client.RunUntil(() => At(19)?.StatePointState == SpirePointState.Rewarding && !Windows.HasOpenDialogs);
+        TakeChest();
+        Player.See(DialogConstants.SpireEnd);
+        Photograph("end");
+        Player.Click("backToCityButton");
+        Player.Until(() => Client.State == GameStateId.City || Player.Reads("You forgot your Mystery Chest!"));
         Assert.Equal("", string.Join('\n', Client.Problems));
     }
 
@@ -131,7 +171,7 @@ public sealed class SpireJourneyTests : IDisposable
         Show(DialogConstants.OwnGuildWindow, "SpireContributorsTab_content", () => Client.Stage.Scenes.FindAll<SpireCrystalView>().Count() == 12);
         Show(DialogConstants.Ranking, "RankingSpire_content", () => Client.Stage.Scenes.FindAll<SpireRankingListRow>().Any());
         Client.Get<OpenDialogCommand>().Execute(DialogConstants.SpireArchiveConfirm);
-        Player.Until(() => Player.Reads("has no archive yet"));
+        Player.Until(() => IsGerman || Player.Reads("has no archive yet"));
         Client.Host.RunFor(1);
         Photograph("archive");
         Assert.Equal("", string.Join('\n', Client.Problems));
@@ -164,7 +204,7 @@ public sealed class SpireJourneyTests : IDisposable
     private void Press(string button) => Client.Stage.Scenes.FindAll<Button>()
         .First(each => each.Node is { IsActiveInHierarchy: true } node && node.Name == button).Click();
 
-    private Core.Accounts.Player Player => mayor.Player;
+    private Tests.Core.Accounts.Player Player => mayor.Player;
 
     private ISpireMapPoint? At(int point) => Spire.GetSpireMapPoint(point);
 
@@ -185,9 +225,9 @@ public sealed class SpireJourneyTests : IDisposable
         Photograph($"answer {turn}");
     }
 
-    private void OpenGuard()
+    private void OpenGuard(int point = 1)
     {
-        Guard(1).Click();
+        Guard(point).Click();
         Client.RunUntil(() => Windows.HasOpenDialog(DialogConstants.SpireEncounter), 8);
         Client.Host.RunFor(1);
     }
