@@ -1,7 +1,9 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City;
 using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Shop.InGame;
@@ -10,6 +12,8 @@ namespace Tessary.Client.Game.Shop.InGame;
 public sealed class InGameOffersController(
     IInGameOffersManipulator manipulator, IDefaultRewardVOConverter converter, OpenDialogCommand openDialog) : QuorController
 {
+    private CityStartupGate<List<InGameOfferVO>> offers = null!;
+
     public void GetInGameOffers(int playerOfferId) => MessageBus.SendBackendMessage(
         BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS, new RequestInGameOfferServiceGetOffers(playerOfferId));
 
@@ -18,11 +22,15 @@ public sealed class InGameOffersController(
 
     protected override void SubscribeToBus()
     {
-        Subscribe<ResponseInGameOfferServiceGetOffers>(reply => OnOffers(reply.ResponseData));
-        Subscribe<ResponseInGameOfferServiceUpdateInGameOffers>(reply => OnOffers(reply.ResponseData));
+        Subscribe<ResponseInGameOfferServiceGetOffers>(reply => offers.Pass(reply.ResponseData));
+        Subscribe<ResponseInGameOfferServiceUpdateInGameOffers>(reply => offers.Pass(reply.ResponseData));
         Subscribe<ResponseInGameOfferServiceBuyOffer>(reply => openDialog.Execute(
             DialogConstants.RewardScreen, new InGameOffersRewardScreenInfo(converter.ConvertRewards([reply.ResponseData]))));
     }
+
+    // A new offer may arrive with the start-up, whose buildings and chapter its reward refers to.
+    [Inject]
+    private void Initialize(CityStartupProcessedSignal processed, LogoutSignal logout) => offers = new(processed, logout, OnOffers);
 
     private void OnOffers(List<InGameOfferVO>? records) => manipulator.SetOffers([
         .. from record in records ?? []

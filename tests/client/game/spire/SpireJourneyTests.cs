@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Accounts;
+using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Events;
@@ -21,10 +21,11 @@ namespace Tessary.Client.Tests.Game.Spire;
 /// <summary>The way up, played through its windows against the real world.</summary>
 public sealed class SpireJourneyTests : IDisposable
 {
-    private static readonly bool IsGerman = Environment.GetEnvironmentVariable("G") is not null;
     private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
 
-    private readonly Mayor mayor = new(StartingWorld.Advanced, market: IsGerman ? Market.DE_MARKET : null);
+    private readonly Mayor mayor = new(StartingWorld.Advanced);
+
+    private Core.Accounts.Player Player => mayor.Player;
 
     private TestClient Client => mayor.Client;
 
@@ -60,7 +61,7 @@ public sealed class SpireJourneyTests : IDisposable
         TakeChest();
         Assert.Equal(2, Spire.GetActiveSpirePoint()?.Id);
         Photograph("next");
-        Assert.Equal("", string.Join('\n', Client.Problems));
+        Assert.True(Client.Problems.Count == 0, string.Join('\n', Client.Problems));
     }
 
     [Fact]
@@ -98,7 +99,7 @@ public sealed class SpireJourneyTests : IDisposable
         Photograph("end");
         Player.Click("backToCityButton");
         Player.Until(() => Client.State == GameStateId.City || Player.Reads("You forgot your Mystery Chest!"));
-        Assert.Equal("", string.Join('\n', Client.Problems));
+        Assert.True(Client.Problems.Count == 0, string.Join('\n', Client.Problems));
     }
 
     [Fact]
@@ -120,7 +121,8 @@ public sealed class SpireJourneyTests : IDisposable
                 Photograph("lost");
                 Player.Click("addTurnButton");
                 Player.Click("acceptButton");
-                Client.RunUntil(() => talk.CurrentSpireDiplomacyData.State == DiplomacyState.InProgress && !Windows.HasOpenDialog(DialogConstants.BuyAdditionalTurnPopup));
+                Client.RunUntil(() => talk.CurrentSpireDiplomacyData.State == DiplomacyState.InProgress
+                    && !Windows.HasOpenDialog(DialogConstants.BuyAdditionalTurnPopup));
             }
 
             Offer(talk);
@@ -130,7 +132,7 @@ public sealed class SpireJourneyTests : IDisposable
         Client.RunUntil(() => !Windows.HasOpenDialogs);
         TakeChest();
         Assert.Equal(2, Spire.GetActiveSpirePoint()?.Id);
-        Assert.Equal("", string.Join('\n', Client.Problems));
+        Assert.True(Client.Problems.Count == 0, string.Join('\n', Client.Problems));
     }
 
     [Fact]
@@ -171,10 +173,10 @@ public sealed class SpireJourneyTests : IDisposable
         Show(DialogConstants.OwnGuildWindow, "SpireContributorsTab_content", () => Client.Stage.Scenes.FindAll<SpireCrystalView>().Count() == 12);
         Show(DialogConstants.Ranking, "RankingSpire_content", () => Client.Stage.Scenes.FindAll<SpireRankingListRow>().Any());
         Client.Get<OpenDialogCommand>().Execute(DialogConstants.SpireArchiveConfirm);
-        Player.Until(() => IsGerman || Player.Reads("has no archive yet"));
+        Player.Until(() => Player.Reads("has no archive yet"));
         Client.Host.RunFor(1);
         Photograph("archive");
-        Assert.Equal("", string.Join('\n', Client.Problems));
+        Assert.True(Client.Problems.Count == 0, string.Join('\n', Client.Problems));
     }
 
     [Fact]
@@ -184,14 +186,15 @@ public sealed class SpireJourneyTests : IDisposable
         Client.Stage.Scenes.FindAll<SpireProgressPanelHandleMediator>().Single().FireHandlePressed();
         Client.Host.RunFor(3);
         Photograph("panel");
-        Assert.Equal("", string.Join('\n', Client.Problems));
+        Assert.True(Client.Problems.Count == 0, string.Join('\n', Client.Problems));
     }
 
     private void Show(Dialog window, string tab, Func<bool> isShown)
     {
         Client.Get<OpenDialogCommand>().Execute(window);
         Client.RunUntil(() => Windows.CurrentOpenedDialog is { FinishedAnimating: true });
-        Client.Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(Windows.CurrentOpenedDialog!)!.OpenTab(Dialog.CreateNonModal(tab));
+        Client.Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(Windows.CurrentOpenedDialog!)!
+            .OpenTab(Dialog.CreateNonModal(tab));
         Client.RunUntil(isShown);
         Client.Host.RunFor(2);
         Photograph(tab);
@@ -204,8 +207,6 @@ public sealed class SpireJourneyTests : IDisposable
     private void Press(string button) => Client.Stage.Scenes.FindAll<Button>()
         .First(each => each.Node is { IsActiveInHierarchy: true } node && node.Name == button).Click();
 
-    private Tests.Core.Accounts.Player Player => mayor.Player;
-
     private ISpireMapPoint? At(int point) => Spire.GetSpireMapPoint(point);
 
     private void Offer(IDiplomacyDataProvider talk)
@@ -214,7 +215,8 @@ public sealed class SpireJourneyTests : IDisposable
         Client.Host.RunFor(1);
         while (!Player.CanUse("submitButton") && !Player.CanUse("premiumButton"))
         {
-            Client.Host.Click(Client.Stage.Scenes.FindAll<DiplomacyOptionSlotView>().Where(slot => slot.Node.GetInChildren<Button>() is { IsInteractable: true }).First());
+            Client.Host.Click(Client.Stage.Scenes.FindAll<DiplomacyOptionSlotView>()
+                .First(slot => slot.Node.GetInChildren<Button>() is { IsInteractable: true }));
             Client.Host.RunFor(0.6);
         }
 
@@ -274,7 +276,7 @@ public sealed class SpireJourneyTests : IDisposable
             return Client.Get<ISeasonalEventsModelDataProvider>().IsSeasonalEventActiveByType(SeasonalEventType.SPIRE)
                 && Spire.GetSpireState().IsSpireRunning() && !Windows.HasOpenDialogs;
         });
-        Client.Get<global::Tessary.Client.Engine.Cameras.ICityMapCameraController>().ZoomOut();
+        Client.Get<ICityMapCameraController>().ZoomOut();
         Client.Host.RunFor(1);
         Photograph("city");
         Client.Get<OpenGameStateCommand>().Execute(GameStateId.Spire);
