@@ -58,6 +58,7 @@ public sealed class CalendarTests() : WorldTest(StartingWorld.AfterTutorial)
         Pass(5 * Day - 10);
         using var socket = await WireSocket.ConnectAsync(client);
         await client.StartupAsync();
+        await client.DoAsync(new RequestPostStartupServiceGetPostStartupData());
         Pass(10);
 
         var news = client.Decode(await socket.ReceiveBatchAsync()).One<ResponseSeasonalEventsServiceGetEvents>();

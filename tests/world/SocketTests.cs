@@ -39,6 +39,7 @@ public sealed class SocketTests() : WorldTest(StartingWorld.AfterTutorial)
         var client = await NewPlayerAsync();
         var site = (await client.AskAsync(new RequestCityMapServicePlaceBuilding("R_Humans_Residential_1", 15, 11))).ResponseData[0];
         using var socket = await WireSocket.ConnectAsync(client);
+        await client.DoAsync(new RequestPostStartupServiceGetPostStartupData());
 
         Pass(60);
 

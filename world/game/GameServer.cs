@@ -76,8 +76,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         {
             Publishing(news =>
             {
-                // In the tutorial the client plays on a city of its own.
-                if (cities.Load(playerId, world) is { } city && !City.Read(city).IsTutorialPending)
+                // While it starts up, the client cannot make sense of news yet, and in the tutorial it plays on a city of its own.
+                if (cities.Load(playerId, world) is { } city && City.Read(city) is { IsEntered: true, IsTutorialPending: false })
                     Visit(playerId, world, PostStartupService.PayOwed, news);
                 return news;
             });

@@ -30,6 +30,9 @@ internal static class SeasonChest
         (15, Reward.Of(Resources.Knowledge, 4)), (5, Reward.Of(Resources.Premium, 25)),
     ];
 
+    /// <summary>What the daily chest holds besides for those with the pass.</summary>
+    public static readonly Reward DailyBonus = Reward.Of(Resources.Knowledge, 2);
+
     public static string DailyId(string season) => $"event_chest_daily_{season}";
 
     public static string PassId(string season) => $"season_pass_option_1_{season}";

@@ -95,7 +95,7 @@ internal static class SeasonPass
             if (play.HasOpenedDailyChest || city.Stock[SeasonQuests.Keys] < SeasonQuests.Daily)
                 throw new RefusalException("Locked", "The daily chest opens once a day, with four keys.");
             play.HasOpenedDailyChest = true;
-            return turn.Give(Reward.Chest(chest));
+            return turn.Give(InDailyChest(play, season));
         }
 
         if (chest == SeasonChest.PassId(season))
@@ -133,6 +133,9 @@ internal static class SeasonPass
         ? throw new RefusalException("Season over", "This season has ended.")
         : turn.City.SeasonPlay;
 
+    private static List<Reward> InDailyChest(SeasonPlay play, string season) =>
+        [Reward.Chest(SeasonChest.DailyId(season)), .. play.HasPass ? (Reward[])[SeasonChest.DailyBonus] : []];
+
     private static void Bless(City city)
     {
         var earned = Math.Max(0, city.Stock[SeasonQuests.Experience] - SeasonLevel.Total) / BlessingCost;
@@ -158,7 +161,7 @@ internal static class SeasonPass
         if (play.Day < 0 || play.HasOpenedDailyChest || city.Stock[SeasonQuests.Keys] < SeasonQuests.Daily)
             return;
         play.HasOpenedDailyChest = true;
-        turn.Owe(Prize.SeasonDay, Reward.Chest(SeasonChest.DailyId(turn.Calendar.Find(play.Occasion).SubType)));
+        turn.Owe(Prize.SeasonDay, InDailyChest(play, turn.Calendar.Find(play.Occasion).SubType));
         Notices.Tell(turn, new Notice { Type = Notice.SeasonChest });
     }
 

@@ -7,6 +7,26 @@ internal sealed class SeasonPassFeature : Feature
     // An advanced city has little left to the last level.
     private const int HeadStart = 6700;
 
+    private const int BonusEffect = 395;
+
+    public override IEnumerable<StaticTables.Table> Tables =>
+    [
+        StaticTables.Of("effects.EffectConfigs", (EffectConfigVO[])
+        [
+            new()
+            {
+                effectId = BonusEffect,
+                action = "resources_from_season_daily_chest",
+                modifier = "value",
+                type = "event",
+                origins = [],
+                targets = [SeasonChest.DailyBonus.Id],
+                values = [],
+                valuesStages = new() { [1] = SeasonChest.DailyBonus.Amount },
+            },
+        ]),
+    ];
+
     public override IEnumerable<StaticTables.Table> EventFiles =>
         SeasonTheme.All.Select(theme => StaticTables.OfEvent(theme.Id, SeasonFile.Of(theme)));
 
@@ -43,6 +63,10 @@ internal sealed class SeasonPassFeature : Feature
                 properties = turn.City.SeasonPlay.Occasion == occasion.Id ? [SeasonPass.Describe(turn, occasion)] : [],
             }
             : null;
+
+    public override IEnumerable<EffectVO> Effects(Turn turn) => turn.City.SeasonPlay.HasPass && SeasonPass.Running(turn) is { } season
+        ? [new EffectVO { confId = BonusEffect, ownerId = "0", stage = 1, remainingTime = (int)(season.End - turn.Now), type = "event" }]
+        : [];
 
     public override void StartUp(Turn turn, StartupVO data) => turn.Responses.AddRange(Totals(turn));
 

@@ -9,6 +9,9 @@ internal static class TutorialService
     {
         if (turn.City.IsTutorialPending)
             Founding.CompleteTutorial(turn.City, turn.Chance);
+
+        // The client has stood in its own city all the while, and told nobody when it came.
+        turn.City.IsEntered = true;
         Quests.Offer(turn.City);
         turn.Responses.Add(new ResponseQuestServiceGetUpdates { ResponseData = QuestRecords.Of(turn) });
         return turn.TellMap();

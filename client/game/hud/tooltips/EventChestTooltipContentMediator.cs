@@ -3,6 +3,7 @@ using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Model.Resources.Infos;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.SeasonPass;
 
 namespace Tessary.Client.Game.Hud.Tooltips;
 
@@ -13,11 +14,13 @@ public sealed class EventChestTooltipContentMediator : TooltipContentWithParamMe
     [Wired] private readonly Template paybackRow = null!;
     [Wired] private readonly Node payback = null!;
     [Wired] private readonly WeightedRewardTooltipComponent rewards = null!;
+    [Wired] private readonly EventChestTooltipBonusRewardsComponent bonusRewards = null!;
 
     [Inject] private readonly IChestsDataProvider chests = null!;
     [Inject] private readonly IWeightedRewardModelDataProvider weightedRewards = null!;
     [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
     [Inject] private readonly IResourceInfoFactory infos = null!;
+    [Inject] private readonly ISeasonPassDataProvider seasonPass = null!;
 
     public override void Init(string param)
     {
@@ -36,5 +39,7 @@ public sealed class EventChestTooltipContentMediator : TooltipContentWithParamMe
         }
 
         rewards.SetupRandomRewards(weightedRewards.GetRewardConfigByChestId(param)?.RewardChances ?? []);
+        bonusRewards.Setup(infos.CreateResourceInfoListForResources(
+            param == seasonPass.GetDailyChestId() ? seasonPass.GetSeasonPassDailyChestBonusRewards() : []));
     }
 }

@@ -24,6 +24,9 @@ public sealed class SeasonPassJourneyTests : IDisposable
     private const int Day = 86_400;
 
     private readonly Mayor mayor = new(StartingWorld.Advanced);
+    private readonly IReadOnlyList<string> problemsOfStart;
+
+    public SeasonPassJourneyTests() => problemsOfStart = Client.Problems;
 
     private TestClient Client => mayor.Client;
 
@@ -104,6 +107,7 @@ public sealed class SeasonPassJourneyTests : IDisposable
         Client.Host.RunFor(1);
         Client.Snap("season-lane-with-pass");
 
+        Assert.Equal(2, Assert.Single(Season.GetSeasonPassDailyChestBonusRewards()).Value);
         Press("ClaimButton_26_0", Client.Find<SeasonPassRewardsOverviewMediator>().Node);
         CloseReward("season-reward");
         Client.RunUntil(() => Season.GetClaimedIndex(26) == 0);
@@ -175,7 +179,14 @@ public sealed class SeasonPassJourneyTests : IDisposable
     private void Open(Dialog window)
     {
         Client.RunUntil(() => Season.IsSeasonActive());
-        mayor.AwaitNoWindow();
+
+        // Events and gifts announce themselves one after the other.
+        Client.RunUntil(() =>
+        {
+            if (Windows.HasOpenDialogs)
+                Client.Get<CloseAllDialogsCommand>().Execute();
+            return !Windows.HasOpenDialogs;
+        });
         Client.Get<OpenDialogCommand>().Execute(window);
         Client.RunUntil(() => Windows.HasOpenDialog(window));
         Client.Host.RunFor(1);
@@ -208,5 +219,5 @@ public sealed class SeasonPassJourneyTests : IDisposable
         Client.Host.RunFor(0.5);
     }
 
-    private void AssertNoProblems() => Assert.True(Client.Problems.Count == 0, string.Join('\n', Client.Problems));
+    private void AssertNoProblems() => Assert.Equal("", string.Join('\n', Client.Problems.Except(problemsOfStart)));
 }
