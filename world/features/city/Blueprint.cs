@@ -23,11 +23,15 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
     public Amounts Needs => Design.Needs.ToDictionary(each => each.Key, each => each.Value * Level);
 
-    /// <summary>A wonder's grows with it.</summary>
-    public int Culture => Role == Role.Wonder ? Design.Culture * Level : Design.Culture;
+    /// <summary>A wonder's grows with it, and so does that of a building with stages.</summary>
+    public int Culture => Role == Role.Wonder || Design.Stages > 0 ? Design.Culture * Level : Design.Culture;
 
     /// <summary>Goes on producing by itself.</summary>
     public bool IsAutomatic => Role == Role.Residence || Design.Yield is not null || Design.Choices.Length > 0;
+
+    /// <summary>After how many seconds of the work its yield can be collected, as far as it goes.</summary>
+    public int EarlyPickupOf(Product product) =>
+        IsAutomatic && !Design.IsPartOfSet ? Blueprints.EarlyPickupSeconds : product.Seconds;
 
     public int Builders => Role is Role.Street or Role.WorkerHut ? 0 : 1;
 

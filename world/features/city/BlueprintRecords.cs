@@ -36,7 +36,7 @@ internal static class BlueprintRecords
         description = blueprint.Design.Description,
         race = blueprint.Design.GuestRace ?? (blueprint.Design.IsForAll ? "all" : blueprint.People.Id),
         type = (blueprint is { Role: Role.Residence, Design.Diamonds: > 0 } ? "premium_" : "") + TypeOf(blueprint.Role),
-        category = blueprint.Level > 1 ? "non_purchasable" : CategoryOf(blueprint.Role),
+        category = blueprint.Level > 1 || blueprint.Design.IsPrize ? "non_purchasable" : CategoryOf(blueprint.Role),
         level = blueprint.Level,
         displayOrder = CategoryOf(blueprint.Role) is "wealth" or "races" ? place + ColumnOf(blueprint) * Blueprints.All.Length : place,
         width = blueprint.Design.Width,
@@ -55,6 +55,7 @@ internal static class BlueprintRecords
         productionTimeReduction = blueprint.Role == Role.Barracks ? blueprint.Level : 0,
         requirements = RequirementsOf(blueprint, over: null),
         upgradeRequirements = RequirementsOf(blueprint, over: blueprint.Previous),
+        components = blueprint.Design.Stages == 0 ? null : ComponentsOf("is_evolving_building", "is_chapter_based"),
         provisions = new CityEntityProvisionsVO
         {
             resources = Resources.Record(
@@ -100,6 +101,9 @@ internal static class BlueprintRecords
             .DistinctBy(each => each.Id).ToDictionary(each => each.Design.BaseName, _ => 1),
     };
 
+    private static Dictionary<string, EntityComponentVO> ComponentsOf(params string[] ids) =>
+        ids.ToDictionary(id => id, EntityComponentVO (id) => new EntityBooleanComponentVO { id = id });
+
     private static string CategoryOf(Role role) => role switch
     {
         Role.TownHall or Role.WorkerHut => "non_purchasable",
@@ -138,8 +142,8 @@ internal static class BlueprintRecords
         return blueprint.Role switch
         {
             _ when blueprint.Design.Choices.Length > 0 =>
-                new SwitchableProductionVO { products = products, earlyPickupTime = Blueprints.EarlyPickupSeconds },
-            _ when blueprint.IsAutomatic => new AutomaticProductionVO { products = products, earlyPickupTime = Blueprints.EarlyPickupSeconds },
+                new SwitchableProductionVO { products = products, earlyPickupTime = blueprint.EarlyPickupOf(blueprint.Products[0]) },
+            _ when blueprint.IsAutomatic => new AutomaticProductionVO { products = products, earlyPickupTime = blueprint.EarlyPickupOf(blueprint.Products[0]) },
             Role.Armory or Role.Expiring when products.Count == 0 => null,
             Role.Workshop or Role.Manufactory or Role.Armory or Role.Expiring or Role.Settlement =>
                 new ManualProductionVO { products = products },

@@ -14,6 +14,8 @@ internal static class Boosts
         yield return (Resources.Supplies, "culture", culture);
         yield return (Resources.Money, "event", Expiry.Boost(city));
         yield return (Resources.Supplies, "event", Expiry.Boost(city));
+        yield return (Resources.Money, "pet", Pets.Boost(city));
+        yield return (Resources.Supplies, "pet", Pets.Boost(city));
         foreach (var potion in PotionKind.Boosts(city))
             yield return potion;
         if (city.BuildersBonus is { } bonus && bonus.Ends > city.Now)
@@ -30,6 +32,7 @@ internal static class Boosts
     /// <summary>What spells add to the yield of single buildings.</summary>
     public static IEnumerable<(int BuildingId, string Resource, double Factor)> OfSpells(City city) =>
         from spell in city.Enchantments
+        where spell.Spell != Spells.PetFood
         let building = city.Buildings.Find(each => each.Id == spell.BuildingId)
         where building is not null
         from resource in building.Blueprint.Products.Select(product => product.Resource).Distinct()
@@ -40,6 +43,7 @@ internal static class Boosts
     /// </summary>
     public static int Apply(City city, Building building, string resource, int amount)
     {
+        amount += BuildingSet.Raise(building, amount);
         var boosted = amount + Of(city).Where(boost => boost.Resource == resource).Sum(boost => (amount * boost.Percent + 99) / 100);
         return boosted + OfSpells(city)
             .Where(boost => boost.BuildingId == building.Id && boost.Resource == resource)

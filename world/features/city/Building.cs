@@ -15,6 +15,12 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     /// <summary>The product being made.</summary>
     public int Option { get; init; }
 
+    /// <summary>By how many stages it has grown.</summary>
+    public int Growth { get; init; }
+
+    /// <summary>How many others of its set it touches.</summary>
+    public int Company { get; init; }
+
     /// <summary>When it lost its way to the town hall. Its time stands still from then on.</summary>
     public long? CutOffAt { get; init; }
 
@@ -27,6 +33,17 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     [JsonIgnore]
     public Blueprint? Finished => Activity == Activity.UnderConstruction ? Blueprint.Previous : Blueprint;
 
+    /// <summary>From 1. A building brings that many times what its blueprint says.</summary>
+    [JsonIgnore]
+    public int Stage => Growth + 1;
+
+    /// <summary>What it is making.</summary>
+    [JsonIgnore]
+    public Product? Product => ProductOf(Option);
+
     [JsonIgnore]
     public bool IsConnected => CutOffAt is null;
+
+    public Product? ProductOf(int option) =>
+        Blueprint.ProductOf(option) is { } product ? product with { Amount = product.Amount * Stage } : null;
 }

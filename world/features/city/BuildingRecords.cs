@@ -16,7 +16,8 @@ internal static class BuildingRecords
         cityentity_id = building.BlueprintId,
         type = BlueprintRecords.TypeOf(building.Blueprint.Role),
         level = building.Blueprint.Level,
-        stage = 1,
+        stage = building.Stage,
+        connectionCount = building.Company,
         player_id = playerId,
         x = building.X,
         y = building.Y,
@@ -73,7 +74,7 @@ internal static class BuildingRecords
     {
         AbstractProductionVO state = remaining > 0 ? new ProducingVO() : new ProductionFinishedVO();
         state.next_state_transition_in = remaining;
-        state.current_product = building.Blueprint.ProductOf(option)!.ToRecord();
+        state.current_product = building.ProductOf(option)!.ToRecord();
         return state;
     }
 }

@@ -37,8 +37,8 @@ internal readonly record struct Census(int Population, int PopulationDemand, int
             builders -= building.Activity == Activity.UnderConstruction ? blueprint.Builders : 0;
             if (building is not { IsConnected: true, Finished: { } finished })
                 continue;
-            population += finished.Population;
-            culture += finished.Culture;
+            population += finished.Population * building.Stage;
+            culture += finished.Culture * building.Stage;
             if (city.Enchantments.Exists(spell => spell.BuildingId == building.Id) && finished.Role == Role.Culture)
                 culture += finished.Design.Culture / 2;
             if (city.AdmiredUntil.ContainsKey(building.Id))

@@ -7,7 +7,7 @@ internal static class Construction
 
     public static int Place(City city, string? blueprintId, int x, int y, bool withDiamonds = false)
     {
-        if (Blueprints.Find(blueprintId) is not { Level: 1, Design.IsPermanent: false } blueprint
+        if (Blueprints.Find(blueprintId) is not { Level: 1, Design: { IsPermanent: false, IsPrize: false } } blueprint
             || (blueprint.People != city.People && !blueprint.Design.IsForAll))
             throw new RefusalException("Unknown building", "Your builders have no plans for that.");
         if (blueprint.Design.IsUnique && city.Buildings.Exists(each => each.Blueprint.Design.Key == blueprint.Design.Key))
@@ -18,14 +18,14 @@ internal static class Construction
     }
 
     /// <summary>Puts up a building that the player owns already. It costs nothing, and needs no research.</summary>
-    public static int PlaceStored(City city, string blueprintId, int x, int y)
+    public static int PlaceStored(City city, string blueprintId, int x, int y, int stage = 1)
     {
         var blueprint = Blueprints.Find(blueprintId)!;
         if (blueprint.Role == Role.Street)
             city.Buildings.RemoveAll(old => (old.X, old.Y) == (x, y) && old.Blueprint.Role == Role.Street);
         Grid.RequireRoom(city, blueprint.Design, x, y);
         RequirePeople(city, blueprint);
-        return Begin(city, blueprint, x, y);
+        return Begin(city, blueprint, x, y, stage);
     }
 
     /// <summary>Lays a street, in place of another kind of street if one lies there.</summary>
@@ -80,7 +80,9 @@ internal static class Construction
     {
         var building = city.Get(id);
         Grid.RequireRoom(city, building.Blueprint.Design, x, y, except: building);
-        city.Put(building with { X = x, Y = y });
+        building = city.Put(building with { X = x, Y = y });
+        if (building is { Activity: Activity.Producing, Blueprint.Design.IsPartOfSet: true })
+            Production.Rest(city, building, city.Now);
         Grid.Reconnect(city);
     }
 
@@ -95,9 +97,9 @@ internal static class Construction
         Grid.Reconnect(city);
     }
 
-    private static int Begin(City city, Blueprint blueprint, int x, int y)
+    private static int Begin(City city, Blueprint blueprint, int x, int y, int stage = 1)
     {
-        var building = city.Add(blueprint, x, y);
+        var building = city.Put(city.Add(blueprint, x, y) with { Growth = stage - 1 });
         if (blueprint.Seconds > 0)
             city.Put(building with { Activity = Activity.UnderConstruction, Due = city.Now + Helping.Shorten(city, blueprint.Seconds) });
         else

@@ -47,6 +47,21 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>By how many percent it raises coins and supplies while it works.</summary>
     public int Boost { get; init; }
 
+    /// <summary>Can only be won.</summary>
+    public bool IsPrize { get; init; }
+
+    /// <summary>Gives its yield only when the work is done, and starts over when it is moved.</summary>
+    public bool IsPartOfSet { get; init; }
+
+    /// <summary>How often it can grow, the first stage included. The levels of such a building are chapters.</summary>
+    public int Stages { get; init; }
+
+    /// <summary>What each further stage takes.</summary>
+    public string? EvolveItem { get; init; }
+
+    /// <summary>Whether it can be fed.</summary>
+    public bool IsPet { get; init; }
+
     /// <summary>The guests whose building it is, as the wire spells them. They need no street.</summary>
     public string? GuestRace { get; init; }
 

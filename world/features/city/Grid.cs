@@ -43,6 +43,8 @@ internal static class Grid
             else if (isReached && building.CutOffAt is { } since)
                 Resume(city, building, city.Now - since);
         }
+
+        BuildingSet.Recount(city);
     }
 
     private static void Resume(City city, Building building, long lost)
@@ -67,6 +69,15 @@ internal static class Grid
         }
 
         return reached;
+    }
+
+    /// <summary>Whether they have a part of a side in common. A corner is not enough.</summary>
+    public static bool Touch(Building one, Building other)
+    {
+        var (first, second) = (one.Blueprint.Design, other.Blueprint.Design);
+        var (right, below) = (Math.Max(one.X, other.X), Math.Max(one.Y, other.Y));
+        var (left, above) = (Math.Min(one.X + first.Width, other.X + second.Width), Math.Min(one.Y + first.Length, other.Y + second.Length));
+        return (left == right && above > below) || (above == below && left > right);
     }
 
     private static bool Overlaps(Building building, Design design, int x, int y) =>

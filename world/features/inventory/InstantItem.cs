@@ -8,7 +8,7 @@ internal sealed record InstantItem(string Id, int Rarity, string Name, string De
     /// <summary>The ids below it belong to spells and buildings.</summary>
     private const int FirstEffect = 1000;
 
-    public const string Land = "INS_EX_1";
+    public const string Land = "INS_EX_1", Evolution = "evolve";
 
     public static readonly InstantItem[] All =
     [
@@ -27,6 +27,8 @@ internal sealed record InstantItem(string Id, int Rarity, string Name, string De
         Squads("LM_1", 2, "Eager Recruits", "light_melee", 1), Squads("LR_1", 2, "Keen Eyes", "light_ranged", 1),
         Squads("MA_1", 3, "Travelling Conjurers", "mage", 1), Squads("HM_1", 3, "Old Guard", "heavy_melee", 1),
         Squads("HR_1", 3, "Siege Company", "heavy_ranged", 1), Squads("LM_2", 4, "A Whole Village", "light_melee", 4),
+        new("INS_EVO_FAMILYHOUSE", 4, "Seasoned Timber", "One more floor for the House of Five Generations.", Evolution, 1),
+        new("INS_EVO_TORTOISE", 4, "Sweet Clover", "Bramble the Hill Tortoise grows a little with every bunch.", Evolution, 1),
         Remedy("1", 2, "Warm Broth", 0.25), Remedy("2", 3, "Clean Bandages", 0.5), Remedy("3", 4, "Second Wind", 1),
     ];
 

@@ -10,7 +10,7 @@ internal static class InventoryService
         var item = Satchel.Take(turn.City, request.itemId);
         if (item.Type != Satchel.Buildings)
             throw new RefusalException("Not a building", "Only buildings can be placed in your city.");
-        return turn.Tell(Construction.PlaceStored(turn.City, item.SubType, request.x, request.y));
+        return turn.Tell(Construction.PlaceStored(turn.City, item.SubType, request.x, request.y, Math.Max(1, item.Stage)));
     }
 
     public static void UseItem(Turn turn, RequestInventoryServiceUseItem request)

@@ -52,7 +52,10 @@ internal static class Production
         Rest(city, building, city.Now);
         var kept = Treasury.Receive(city, resource, amount);
         city.Did(new Collected(building, resource, kept));
-        return new Amounts { [resource] = kept };
+        var yield = new Amounts { [resource] = kept };
+        foreach (var (extra, value) in BuildingSet.Extras(building, resource, building.Product!.Amount))
+            yield[extra] = yield.GetValueOrDefault(extra) + Treasury.Receive(city, extra, value);
+        return yield;
     }
 
     /// <summary>Returns the ingredients.</summary>
@@ -124,8 +127,8 @@ internal static class Production
     {
         if (building.Activity != Activity.Producing)
             return null;
-        var product = building.Blueprint.ProductOf(building.Option)!;
-        var shortest = building.Blueprint.IsAutomatic ? Blueprints.EarlyPickupSeconds : product.Seconds;
+        var product = building.Product!;
+        var shortest = building.Blueprint.EarlyPickupOf(product);
         if (Timeline.Remaining(city, building, building.Due - product.Seconds + shortest) > 0)
             return null;
         var worked = product.Seconds - Timeline.Remaining(city, building, building.Due);

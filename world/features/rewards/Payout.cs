@@ -59,7 +59,11 @@ internal static class Payout
                 Treasury.Receive(city, reward.Id, reward.Amount);
                 break;
             case Reward.OfBuilding:
-                Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, reward.Id).Id, reward.Amount);
+                var first = Blueprints.Get(city.People, reward.Id);
+                if (first.Design.Stages > 0)
+                    Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, reward.Id, Research.ChapterOf(city)).Id, reward.Amount, 1);
+                else
+                    Satchel.Add(city, Satchel.Buildings, first.Id, reward.Amount);
                 break;
             case Reward.OfItem:
                 Satchel.Add(city, Satchel.Items, reward.Id, reward.Amount);

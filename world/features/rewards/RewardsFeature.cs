@@ -43,8 +43,12 @@ internal sealed class RewardsFeature : Feature
         new("goods_basic", [.. Good.All.Where(good => good.Quality == 1).Select(good => (33, Reward.Of(good.Id, 60)))]),
         new("relics_basic", [.. Good.All.Where(good => good.Quality == 1).Select(good => (33, Reward.Of(good.Relic, 2)))]),
         new(
-            "surprise", (40, Reward.Of(Resources.Money, 4000)), (35, Reward.Of(Resources.Supplies, 600)),
-            (20, Reward.Of(Resources.Knowledge, 3)), (5, Reward.Building("Culture2"))),
+            "surprise",
+            [
+                (35, Reward.Of(Resources.Money, 4000)), (30, Reward.Of(Resources.Supplies, 600)), (17, Reward.Of(Resources.Knowledge, 3)),
+                (5, Reward.Building("Culture2")), (2, Reward.Item("INS_EVO_FAMILYHOUSE")), (2, Reward.Item("INS_EVO_TORTOISE")),
+                .. BuildingSet.All.SelectMany(set => set.Members).Select(member => (1, Reward.Building(member.Design))),
+            ]),
     ];
 
     public override IEnumerable<Flexible> AddedFlexibles =>
@@ -64,7 +68,7 @@ internal sealed class RewardsFeature : Feature
             Reward.Of(Resources.Knowledge, 5), Reward.Of("relic_marble", 3), Reward.Of("relic_steel", 3), Reward.Of("relic_planks", 3)),
         new(
             "tome_beauty", "Tome of Beauty", "Pressed flowers on every page, and on some of them the bee.", 4,
-            Reward.Building("Culture2"), Reward.Building("Culture3"), Reward.Building("Culture4")),
+            Reward.Building("Culture4"), Reward.Building("FamilyHouse"), Reward.Building("Tortoise")),
     ];
 
     /// <summary>What is left of a tome that is taken apart.</summary>

@@ -22,7 +22,8 @@ internal static class SpellService
                 throw new RefusalException("Too heavy", "This building cannot be moved into your inventory.");
             Production.WindUp(city, building);
             city.Buildings.Remove(city.Get(building.Id));
-            Satchel.Add(city, Satchel.Buildings, building.BlueprintId);
+            Satchel.Add(
+                city, Satchel.Buildings, building.BlueprintId, stage: building.Blueprint.Design.Stages > 0 ? building.Stage : 0);
             Grid.Reconnect(city);
             return;
         }

@@ -12,13 +12,13 @@ internal sealed record Spell(
 
     public bool IsGlobal => Id == Spells.Knowledge;
 
-    public bool Targets(Design design) => design.Role == Role;
+    public bool Targets(Design design) => Id == Spells.PetFood ? design.IsPet : design.Role == Role;
 }
 
 /// <summary>The enchantments that an academy prepares. A city counts them in its stock.</summary>
 internal static class Spells
 {
-    public const string Knowledge = "spell_knowledge_boost_1", Teleport = "spell_teleport_1";
+    public const string Knowledge = "spell_knowledge_boost_1", Teleport = "spell_teleport_1", PetFood = "spell_pet_food_1";
 
     public const int Fragments = 25;
 
@@ -34,7 +34,7 @@ internal static class Spells
             "relic_planks", "Culture", "Half as much culture again for twelve hours.", 0.5) { Role = Role.Culture },
         new(Knowledge, "Clear Mind", "Your scholars think twice as fast, and forget nothing.", "knowledge_boost_effect",
             "relic_scrolls", "Your whole city", "Knowledge comes twice as fast, and you can keep more of it.", 10),
-        new("spell_pet_food_1", "Tasty Morsel", "No beast has ever said no.", "spell_pet_food_1", null, "Pets",
+        new(PetFood, "Tasty Morsel", "No beast has ever said no.", "spell_pet_food_1", null, "Pets",
             "Feeds a pet.", 1),
         new(Teleport, "Gentle Giant", "Picks up a building, and minds the chimney.", "spell_teleport_1", null, "Building",
             "Moves a building into your inventory.", 1) { Seconds = 0 },

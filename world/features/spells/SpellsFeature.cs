@@ -19,12 +19,17 @@ internal sealed class SpellsFeature : Feature
     public override void CatchUp(Turn turn) => turn.City.Enchantments.RemoveAll(each =>
         each.Ends <= turn.Now || (each.BuildingId != 0 && !turn.City.Buildings.Exists(building => building.Id == each.BuildingId)));
 
-    public override IEnumerable<EffectVO> Effects(Turn turn) => turn.City.Enchantments.Select(each => new EffectVO
+    public override IEnumerable<EffectVO> Effects(Turn turn) => turn.City.Enchantments.Select(each =>
     {
-        confId = Spells.EffectOf(Spells.Get(each.Spell)),
-        ownerId = each.BuildingId == 0 ? "" : $"{each.BuildingId}",
-        level = 1,
-        remainingTime = (int)(each.Ends - turn.Now),
-        type = "spell",
+        var pet = each.Spell == Spells.PetFood ? turn.City.Buildings.Find(building => building.Id == each.BuildingId) : null;
+        return new EffectVO
+        {
+            confId = pet is null ? Spells.EffectOf(Spells.Get(each.Spell)) : Pets.EffectOf(pet.Blueprint.Design),
+            ownerId = each.BuildingId == 0 ? "" : $"{each.BuildingId}",
+            level = pet?.Blueprint.Level ?? 1,
+            stage = pet?.Stage ?? 0,
+            remainingTime = (int)(each.Ends - turn.Now),
+            type = "spell",
+        };
     });
 }

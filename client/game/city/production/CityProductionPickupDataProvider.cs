@@ -48,7 +48,10 @@ public sealed class CityProductionPickupDataProvider(
     {
         var config = entity.CityEntityConfig;
         List<Resource> extras = [];
-        if (entity.IsMinimumProductionTimeReached() && sets.GetBuildingSet(config) is { } set)
+
+        // A set that raises the yield itself is in the boosts already.
+        if (entity.IsMinimumProductionTimeReached() && sets.GetBuildingSet(config) is { } set
+            && set.GetSetBuilding(config) is { BoostsMultipleProduction: false })
             extras.AddRange(set.GetUnlockedSetBonuses(entity));
         if (challenge.ShouldShowEarningMedals() && challenge.GetProductionSlot(config, entity.CurrentProduct) is { } slot)
             extras.Add(new Resource(ResourceType.CHALLENGE_EVENT_MEDALS, slot.Medals));

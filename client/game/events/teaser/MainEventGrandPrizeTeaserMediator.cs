@@ -4,7 +4,7 @@ using Tessary.Client.Engine.Ui.Tooltips.Buildings;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Trade.Evolving;
-using Tessary.Client.Game.Trade.Sets;
+using Tessary.Client.Game.Trade.Sets.Overviews;
 
 namespace Tessary.Client.Game.Events.Teaser;
 

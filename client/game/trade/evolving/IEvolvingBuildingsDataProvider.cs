@@ -1,16 +1,16 @@
 namespace Tessary.Client.Game.Trade.Evolving;
 
-[Unbuilt]
 public interface IEvolvingBuildingsDataProvider
 {
-    bool IsEvolvingBuilding(ICityEntityConfig? config);
+    IEvolvingBuildingStageConfiguration? GetConfiguration(string baseName);
+
+    /// <summary>The building as that stage makes it, always the same object; none if there is no such stage.</summary>
+    ICityEntityConfig? GetCityEntityAtEvolveStage(ICityEntityConfig config, int stage);
 
     bool IsEvolvingBuildingAtMaxStage(ICityEntityConfig config);
 
-    ICityEntityConfig? GetCityEntityAtEvolveStage(ICityEntityConfig config, int stage);
+    bool IsEvolvingBuilding(ICityEntityConfig? config);
 
-    IEvolvingBuildingStageConfiguration? GetConfiguration(string baseName);
-
-    /// <summary>The base names of the buildings that the item brings to their next stage.</summary>
-    IReadOnlyList<string> GetCityEntityConfigIDsForEvoItem(string itemId);
+    /// <summary>The base names of the buildings that the item evolves.</summary>
+    List<string> GetCityEntityConfigIDsForEvoItem(string evoItemId);
 }

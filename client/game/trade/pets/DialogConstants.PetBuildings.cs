@@ -1,7 +1,9 @@
+using Tessary.Client.Game.Trade.Pets;
+
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
 public static partial class DialogConstants
 {
-    public static readonly Dialog<object> PetEffectTooltip =
-        Dialog<object>.CreateNonModal("PetEffectTooltip"); // PetEffectTooltipParam
+    public static readonly Dialog<PetEffectTooltipParam> PetEffectTooltip =
+        Dialog<PetEffectTooltipParam>.CreateNonModal("PetEffectTooltip");
 }

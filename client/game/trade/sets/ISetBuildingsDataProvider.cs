@@ -1,10 +1,10 @@
 namespace Tessary.Client.Game.Trade.Sets;
 
-[Unbuilt]
 public interface ISetBuildingsDataProvider
 {
+    IBuildingSet? GetBuildingSet(ICityEntityConfig config);
+
     bool IsSetBuilding(ICityEntityConfig config);
 
     ISetBuilding? GetSetBuilding(ICityEntityConfig config);
-    IBuildingSet? GetBuildingSet(ICityEntityConfig config);
 }

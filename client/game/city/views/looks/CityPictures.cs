@@ -46,6 +46,8 @@ public static class CityPictures
 
     private static int TierOf(ICityEntityConfig config)
     {
+        if (config.IsEvolving)
+            return config.EvolveStage;
         var (second, third) =
             config.Type == CityEntityType.TRADER ? (2, 3)
             : config.Type == CityEntityType.WORKER_HUT || config.Type == CityEntityType.ACADEMY ? (2, 4)

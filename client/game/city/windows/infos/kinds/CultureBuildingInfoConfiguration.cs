@@ -14,6 +14,8 @@ public sealed class CultureBuildingInfoConfiguration : AbstractBuildingInfoConfi
         RegisterRowFactory<DefaultProductionRowFactory>();
         RegisterRowFactory<BuildingBonusesInfoFactory>();
         RegisterRowFactory<ResourceProductionBoostInfoFactory>();
+        RegisterRow<ChapterFlagUpgradeRow>();
+        RegisterRow<FeedingEffectInfoRow>();
         RegisterRow<RandomProductionRow>();
         RegisterRow<PrestigeBonusInfoRow>();
         RegisterRowFactory<ProvisionResourcesInfoFactory>();

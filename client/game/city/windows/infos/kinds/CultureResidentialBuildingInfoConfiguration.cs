@@ -16,6 +16,8 @@ public sealed class CultureResidentialBuildingInfoConfiguration : AbstractBuildi
         RegisterRow<CultureInfoRow>();
         RegisterRow<PrestigeBonusInfoRow>();
         RegisterRowFactory<ProvisionResourcesInfoFactory>();
+        RegisterRow<ChapterFlagUpgradeRow>();
+        RegisterRow<FeedingEffectInfoRow>();
         RegisterRow<RankingPointsInfoRow>();
     }
 }

@@ -13,6 +13,8 @@ public sealed class CultureResidentialSwitchableProductionBuildingInfoConfigurat
         RegisterRow<SwitchableCurrentProductionRow>();
         RegisterRow<PopulationInfoRow>();
         RegisterRow<CultureInfoRow>();
+        RegisterRow<ChapterFlagUpgradeRow>();
+        RegisterRow<FeedingEffectInfoRow>();
         RegisterRow<RankingPointsInfoRow>();
     }
 }

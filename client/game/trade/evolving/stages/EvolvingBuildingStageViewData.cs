@@ -1,0 +1,19 @@
+using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Inventory.Items;
+
+namespace Tessary.Client.Game.Trade.Evolving.Stages;
+
+/// <summary>One stage in the list of all.</summary>
+public sealed record EvolvingBuildingStageViewData(
+    string StageHeadline, ICityEntityConfig CityEntityConfig, int ReachedStageNumber, IItemConfig? InventoryItemConfig)
+{
+    /// <summary>The player holds the item that a stage takes.</summary>
+    public bool IsEvolveItemAvailable { get; init; }
+
+    /// <summary>The building stands in the city.</summary>
+    public bool ShouldShowButton { get; init; }
+
+    public Action<EvolvingBuildingStageView>? EvolveButtonClicked { get; init; }
+
+    public Action? EvolveAnimationFinished { get; init; }
+}

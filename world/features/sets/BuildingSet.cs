@@ -1,0 +1,66 @@
+namespace Tessary.World.Features;
+
+/// <summary>Buildings that bring more when they stand side by side.</summary>
+internal sealed record BuildingSet(string Id, string Name, params SetMember[] Members)
+{
+    public static readonly BuildingSet[] All =
+    [
+        new("water_walk", "The Water Walk",
+            new("LaughingFountain", 200, 150, new SetBonus("self", 0.2), new SetBonus("self", 0.3), new SetBonus("self", 0.5)),
+            new("SilverPool", 330, 210, new SetBonus(Resources.Money, Value: 150), new SetBonus(Resources.Money, Value: 300)),
+            new("FrogBasin", 210, 270, new SetBonus("self", Value: 40), new SetBonus(Resources.Mana, Value: 25)),
+            new("BoatmansGarden", 450, 150, new SetBonus(Resources.Supplies, 0.1), new SetBonus(Resources.Supplies, 0.15))),
+        new("painters_yard", "The Painters' Yard",
+            new("BlueStudio", 170, 160, new SetBonus("multiple", 0.1), new SetBonus("multiple", 0.15)),
+            new("RedStudio", 300, 110, new SetBonus("multiple", 0.1), new SetBonus("multiple", 0.15)),
+            new("PigmentMill", 300, 250, new SetBonus("self", 0.25), new SetBonus("self", 0.25)),
+            new("FramersShop", 430, 190, new SetBonus(Resources.Money, Value: 200), new SetBonus(Resources.Money, Value: 200)),
+            new("OpenAirGallery", 470, 290, new SetBonus("self", 0.1), new SetBonus("self", 0.2), new SetBonus("self", 0.3))),
+    ];
+
+    private static readonly Dictionary<string, (BuildingSet Set, SetMember Member)> ByDesign =
+        All.SelectMany(set => set.Members, (set, member) => (set, member)).ToDictionary(each => each.member.Design);
+
+    /// <summary>What a building of a set adds to its yield, by those of the set that it touches.</summary>
+    public static IEnumerable<(string Resource, int Amount)> Extras(Building building, string resource, int amount) =>
+        from bonus in Reached(building)
+        where !bonus.RaisesYield
+        select (bonus.Type == SetBonus.Self ? resource : bonus.Type, bonus.Value > 0 ? bonus.Value : RoundUp((float)bonus.Factor * amount));
+
+    /// <summary>What is added before all other boosts.</summary>
+    public static int Raise(Building building, int amount) =>
+        RoundUp((float)Math.Round(Reached(building).Where(bonus => bonus.RaisesYield).Sum(bonus => bonus.Factor) * amount, 3));
+
+    /// <summary>Counts for each building of a set the others of it that it touches. Two of a kind count once.</summary>
+    public static void Recount(City city)
+    {
+        foreach (var building in city.Buildings.FindAll(each => ByDesign.ContainsKey(each.Blueprint.Design.Key)))
+        {
+            var design = building.Blueprint.Design.Key;
+            var company = building.Finished is null ? 0 : city.Buildings
+                .Where(other => other.Finished is not null && Grid.Touch(building, other))
+                .Select(other => other.Blueprint.Design.Key).Distinct()
+                .Count(other => other != design && ByDesign.TryGetValue(other, out var its) && its.Set == ByDesign[design].Set);
+            if (company != building.Company)
+                city.Put(building with { Company = company });
+        }
+    }
+
+    private static IEnumerable<SetBonus> Reached(Building building) =>
+        ByDesign.TryGetValue(building.Blueprint.Design.Key, out var its) ? its.Member.Bonuses.Take(building.Company) : [];
+
+    private static int RoundUp(float exact) => (int)MathF.Ceiling(exact);
+}
+
+/// <param name="X">Of its middle, in the picture of the whole set.</param>
+internal sealed record SetMember(string Design, int X, int Y, params SetBonus[] Bonuses);
+
+/// <summary>The n-th of a building counts as soon as it touches n others of its set.</summary>
+/// <param name="Type">"self" for what the building yields, "multiple" for raising that itself, or a resource.</param>
+/// <param name="Factor">A share of the yield, for a bonus without a fixed value.</param>
+internal sealed record SetBonus(string Type, double Factor = 0, int Value = 0)
+{
+    public const string Self = "self";
+
+    public bool RaisesYield => Type == "multiple";
+}
