@@ -10,7 +10,7 @@ public sealed class TileEventCellView : Component
     private static readonly AnimatorKey Collectable = "collectable";
 
     [Wired] private readonly float revealIndicatorAnimationDuration = 1;
-    [Wired] private readonly Image tileImage = null!, tileRewardImage = null!;
+    [Wired] private readonly Image floor = null!, tileImage = null!, tileRewardImage = null!;
     [Wired] private readonly CanvasGroup clearableOverlay = null!, inactiveOverlay = null!, usableOverlay = null!;
     [Wired] private readonly CanvasGroup? revealedBlockedIndicator;
     [Wired] private readonly TileRewardTooltip rewardTooltip = null!;
@@ -38,6 +38,7 @@ public sealed class TileEventCellView : Component
     public void UpdateView(in TileSpriteConfiguration configuration)
     {
         Show(tileImage, configuration.TileSprite);
+        floor.Node.SetActive(configuration.TileSprite is null);
         Show(tileRewardImage, configuration.TileRewardSprite);
         Fade(ref clearableSequence, clearableOverlay, configuration.ShowClearableOverlay);
         Fade(ref inactiveSequence, inactiveOverlay, configuration.ShowInactiveOverlay);
