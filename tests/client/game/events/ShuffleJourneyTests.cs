@@ -47,7 +47,7 @@ public sealed class ShuffleJourneyTests : IDisposable
         OpenBoard();
 
         Assert.Equal((1, payback, board), (prizes.GetCollectedGrandPrizeCount(), mayor.Has(ResourceType.EVENT_PAYBACK), Text()));
-        Assert.Empty(Client.Problems);
+        Assert.True(Client.Problems.Count == 0, string.Join("\n", Client.Problems));
     }
 
     [Fact]

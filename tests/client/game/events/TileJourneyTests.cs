@@ -48,7 +48,7 @@ public sealed class TileJourneyTests : IDisposable
         Assert.Equal(tools - 1, mayor.Has(Tools[0]));
         Client.Host.Click(ViewOf(cell));
         Client.RunUntil(() => cell.Reward is null);
-        Assert.Empty(Client.Problems);
+        Assert.True(Client.Problems.Count == 0, string.Join("\n", Client.Problems));
     }
 
     [Fact]
