@@ -39,6 +39,30 @@ public sealed class HelpTests() : WorldTest(StartingWorld.Advanced)
         Assert.NotEmpty((await helper.AskAsync(new RequestOtherPlayerServiceGetNeighbourlyHelpBuildings(id))).ResponseData.buildings);
     }
 
+    [Fact]
+    public async Task Coins_left_in_the_main_hall_are_collected_once_and_the_first_helped_gives_a_chest()
+    {
+        var (helper, helped) = (await ArrivedAsync(), await ArrivedAsync());
+        var id = helped.Guest.playerId;
+        var hall = (await helper.AskAsync(new RequestOtherPlayerServiceGetNeighbourlyHelpBuildings(id))).ResponseData
+            .buildings.Find(building => building.type == "main_building")!.entityId;
+        World.Visit(id, turn => turn.City.Stock.Add(Resources.Money, -turn.City.Stock[Resources.Money]));
+        RefusalIn(await helped.SendAsync(new RequestNeighbourlyHelpServicePickup([hall])));
+        RefusalIn(await helper.SendAsync(new RequestTreasureServiceOpenTreasure("neighbourly_help")));
+
+        var thanks = await helper.DoAsync(new RequestNeighbourlyHelpServicePerformHelp("unlimited_help", hall, id));
+
+        Assert.Equal("neighbourly_help", Assert.Single(thanks.One<ResponseTreasureServiceSpawnTreasure>().ResponseData).type);
+        Assert.Single((await helper.AskAsync(new RequestTreasureServiceOpenTreasure("neighbourly_help"))).ResponseData);
+        RefusalIn(await helper.SendAsync(new RequestTreasureServiceOpenTreasure("neighbourly_help")));
+        var notice = (await helped.AskAsync(new RequestNotificationServiceGetAllNotifications())).ResponseData.MaxBy(each => each.id)!;
+        Assert.Equal(helper.Guest.playerId, notice.other_player.player_id);
+        Assert.IsType<NeighborlyHelpBackVO>(notice.visit_state);
+        var reply = await helped.DoAsync(new RequestNeighbourlyHelpServicePickup([hall]));
+        Assert.InRange(reply.Stock()["money"], 40, int.MaxValue);
+        RefusalIn(await helped.SendAsync(new RequestNeighbourlyHelpServicePickup([hall])));
+    }
+
     private async Task<WireClient> ArrivedAsync()
     {
         var player = await NewPlayerAsync();

@@ -52,6 +52,8 @@ internal static class BlueprintRecords
         capacity = Resources.Record(blueprint.Capacity),
         production = ProductionOf(blueprint),
         unlockedSlots = blueprint.QueueSlots,
+        use_neighbourly_help_charge = blueprint.Seconds > 0,
+        coins_bonus = blueprint.Role == Role.TownHall ? Helping.CoinsFor(blueprint) : 0,
         productionTimeReduction = blueprint.Role == Role.Barracks ? blueprint.Level : 0,
         requirements = RequirementsOf(blueprint, over: null),
         upgradeRequirements = RequirementsOf(blueprint, over: blueprint.Previous),

@@ -4,9 +4,17 @@ namespace Tessary.World.Features;
 internal static class Helping
 {
     /// <summary>The effects by which the client knows the help.</summary>
-    public const int CultureEffect = 901, BuildersEffect = 902;
+    public const int CultureEffect = 901, BuildersEffect = 902, HallEffect = 903;
 
-    private const int Cooldown = 23 * 3600, AdmirationTime = 8 * 3600, MaxOffers = 3, BonusFactor = 2;
+    /// <summary>What neighbours save the builders of each construction.</summary>
+    public const double BuildersShare = 0.1;
+
+    private const int Cooldown = 23 * 3600, AdmirationTime = 8 * 3600, MaxOffers = 3, BonusFactor = 2, HelpsPerChest = 5;
+
+    /// <summary>What a grateful neighbour gives now and then.</summary>
+    public static readonly Pool Thanks = Pool.OfChest(
+        "neighbourly_help", (35, Reward.Flexible("coins")), (35, Reward.Flexible("supplies")), (20, Reward.Flexible("goods")),
+        (10, Reward.Of(Resources.Knowledge, 3)));
 
     /// <summary>The seconds until the one may help the other again.</summary>
     public static int CooldownOf(Turn turn, int helper, int helped) => Remaining(turn, helper, helped);
@@ -29,14 +37,24 @@ internal static class Helping
         return new() { ["money"] = coins * (ReturnTimeOf(turn, turn.PlayerId, helped) > 0 ? BonusFactor : 1) };
     }
 
-    /// <summary>Carries the help out for the owner, and nothing else.</summary>
-    public static void Apply(Turn owner, Building building)
+    /// <summary>The coins that each help leaves in a main hall.</summary>
+    public static int CoinsFor(Blueprint hall) => Math.Max(40, hall.Capacity["money"] / 50);
+
+    /// <summary>Carries the help out for the owner, and tells of it.</summary>
+    public static void Apply(Turn owner, Building building, int helper)
     {
         var city = owner.City;
+        Notices.Tell(owner, new Notice
+        {
+            Type = Notice.Polished,
+            Player = helper,
+            Name = building.Blueprint.Design.Name,
+            Building = building.Id,
+        });
         switch (building.Blueprint.Role)
         {
             case Role.TownHall:
-                Treasury.Receive(city, "money", Math.Max(40, Treasury.CapsOf(city)["money"] / 50));
+                city.HelpedHall++;
                 break;
             case Role.WorkerHut:
                 city.HelpedBuilders = Math.Min(city.HelpedBuilders + 1, building.Blueprint.Level);
@@ -47,15 +65,30 @@ internal static class Helping
         }
     }
 
+    /// <summary>The first whom a player helps is always grateful, and later every few.</summary>
+    public static void Thank(Turn helper)
+    {
+        if (helper.Shared<HelpGiven>(helper.PlayerId).To.Count == 0 || helper.Chance.Next(HelpsPerChest) == 0)
+            helper.City.HelpChests++;
+        if (helper.City.HelpChests > 0)
+            helper.Responses.Add(new ResponseTreasureServiceSpawnTreasure { ResponseData = [new TreasureVO { type = "neighbourly_help" }] });
+    }
+
+    /// <summary>What the player can do for a neighbour who has helped.</summary>
+    public static AbstractNotificationStateVO? ReturnOf(Turn turn, int neighbour) =>
+        CooldownOf(turn, turn.PlayerId, neighbour) > 0 ? new NotificationVisitVO()
+        : ReturnTimeOf(turn, turn.PlayerId, neighbour) is > 0 and var seconds ? new NeighborlyHelpBackVO { countDown = seconds }
+        : null;
+
     public static void Remember(Turn turn, int helper, int helped) => turn.Shared<HelpGiven>(helper).To[helped] = turn.Now;
 
-    /// <summary>A tenth of the work is done by a neighbour, if one has offered to.</summary>
+    /// <summary>A share of the work is done by a neighbour, if one has offered to.</summary>
     public static int Shorten(City city, int seconds)
     {
         if (city.HelpedBuilders == 0 || seconds == 0)
             return seconds;
         city.HelpedBuilders--;
-        return seconds - seconds / 10;
+        return seconds - (int)(seconds * BuildersShare);
     }
 
     private static int Remaining(Turn turn, int helper, int helped) =>

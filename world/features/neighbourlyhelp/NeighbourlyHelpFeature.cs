@@ -4,16 +4,19 @@ namespace Tessary.World.Features;
 
 internal sealed class NeighbourlyHelpFeature : Feature
 {
-    private const int Interval = 6 * 3600;
+    private const int Interval = 6 * 3600, MostHelps = 5;
 
     public override IEnumerable<StaticTables.Table> Tables =>
     [
         StaticTables.Of("effects.EffectConfigs", (EffectConfigVO[])
         [
-            Describe(Helping.CultureEffect, "time_limited_help", Role.Culture),
-            Describe(Helping.BuildersEffect, "limited_help", Role.WorkerHut),
+            Describe(Helping.CultureEffect, "time_limited_help", Role.Culture, 1),
+            Describe(Helping.BuildersEffect, "limited_help", Role.WorkerHut, Helping.BuildersShare),
+            Describe(Helping.HallEffect, "unlimited_help", Role.TownHall, 1),
         ]),
     ];
+
+    public override IEnumerable<Pool> AddedPools => [Helping.Thanks];
 
     /// <summary>Ends what is over, and lets the world's own fellows help the player now and then.</summary>
     public override void CatchUp(Turn turn)
@@ -33,7 +36,7 @@ internal sealed class NeighbourlyHelpFeature : Feature
             id => Locals.IsLocal(id) && Helping.CooldownOf(turn, id, turn.PlayerId) == 0);
         if (isFirst || helper == 0 || Helping.Offers(city) is not [_, ..] offers)
             return;
-        Helping.Apply(turn, offers[(int)(turn.Now / Interval) % offers.Count]);
+        Helping.Apply(turn, offers[(int)(turn.Now / Interval) % offers.Count], helper);
         own.Experience += Progression.ExperiencePerHelp;
         Helping.Remember(turn, helper, turn.PlayerId);
     }
@@ -50,6 +53,15 @@ internal sealed class NeighbourlyHelpFeature : Feature
                 remainingTime = (int)(end - turn.Now),
                 type = "help",
             };
+        if (city.HelpedHall > 0)
+            yield return new EffectVO
+            {
+                confId = Helping.HallEffect,
+                ownerId = $"{city.Find(Role.TownHall)!.Id}",
+                level = city.HelpedHall,
+                permanent = true,
+                type = "help",
+            };
         if (city.HelpedBuilders > 0)
             yield return new EffectVO
             {
@@ -60,7 +72,7 @@ internal sealed class NeighbourlyHelpFeature : Feature
             };
     }
 
-    private static EffectConfigVO Describe(int id, string action, Role role) => new()
+    private static EffectConfigVO Describe(int id, string action, Role role, double factor) => new()
     {
         effectId = id,
         action = action,
@@ -68,6 +80,6 @@ internal sealed class NeighbourlyHelpFeature : Feature
         type = "help",
         origins = [],
         targets = [.. Blueprints.All.Select(each => each.Design).Where(design => design.Role == role).Select(design => design.BaseName).Distinct()],
-        values = new() { [1] = 1 },
+        values = Enumerable.Range(1, MostHelps).ToDictionary(level => level, _ => factor),
     };
 }

@@ -35,15 +35,28 @@ internal static class NeighbourlyHelpService
         if (Helping.Offers(city).Find(building => building.Id == request.buildingId) is not { } building)
             throw new RefusalException("No help needed", "This building needs no help any more.");
         Treasury.Receive(turn.City, Helping.RewardOf(turn, owner.Id));
-        Helping.Apply(turn.For(owner.Id), building);
+        Helping.Apply(turn.For(owner.Id), building, turn.PlayerId);
         if (OwnOfBoth(turn, owner) is { } own)
         {
             own.Experience += Progression.ExperiencePerHelp;
             Membership.TellMembers(turn, own);
         }
 
+        Helping.Thank(turn);
         Helping.Remember(turn, turn.PlayerId, owner.Id);
         turn.Did(new Helped("city"));
+    }
+
+    /// <summary>Takes the coins that neighbours have left in the main hall.</summary>
+    public static void Pickup(Turn turn, RequestNeighbourlyHelpServicePickup request)
+    {
+        var (city, hall) = (turn.City, turn.City.Find(Role.TownHall)!);
+        if (city.HelpedHall == 0 || request.entityIds is not [var id] || id != hall.Id)
+            throw new RefusalException("Nothing to collect", "No neighbour has left anything here.");
+        if (Treasury.RoomFor(city, Resources.Money) == 0)
+            throw new RefusalException("Not enough storage capacity", "Your stores are full.");
+        Treasury.Receive(city, Resources.Money, city.HelpedHall * Helping.CoinsFor(hall.Finished!));
+        city.HelpedHall = 0;
     }
 
     private static Fellowship? OwnOfBoth(Turn turn, Player other) =>

@@ -29,7 +29,12 @@ internal static class Notices
     {
         AbstractNotificationVO record = notice.Type switch
         {
-            Notice.Polished => new NeighborlyHelpNotificationVO { entityName = notice.Name, visit_state = new NotificationVisitVO() },
+            Notice.Polished => new NeighborlyHelpNotificationVO
+            {
+                entityId = $"{notice.Building}",
+                entityName = notice.Name,
+                visit_state = Helping.ReturnOf(turn, notice.Player),
+            },
             Notice.TradeAccepted => new TradeAcceptedNotificationVO
             {
                 offer = new CityGoodVO { good_id = notice.Gave, value = notice.GaveAmount },

@@ -26,7 +26,10 @@ public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : Beh
         OnEnter(DisconnectionRules.Looks(Create)
             .WithCondition(Create.Condition().InModes(CityActionState.SPELL).WithGuard<ConnectedGuard>(false)));
         ConfigureProductionBuilding();
+        ConfigureMainHall();
         ConfigureBuildersHut();
+        OnEnter(Create.NewRuleClass<CultureEnterRules>()
+            .WithCondition(Create.Condition().WithTypes([.. CULTURE_ENTITIES, CityEntityType.EXPIRING])));
         ConfigureExpansions();
         ConfigureSpells();
         OnEnter(Create.NewRuleClass<AnimationRules>().WithCondition(Create.Condition().InModes(AnimatedModes)));
@@ -39,8 +42,6 @@ public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : Beh
         OnClick(Create.NewRule<SelectEntityBehavior>().WithCondition(Create.Condition()
             .InModes(CityActionState.DEFAULT).InStates(PRODUCING, IDLE, CONSTRUCTION, UPGRADING)
             .ExceptTypes(CityEntityType.STREET, CityEntityType.TOWN_HALL)));
-        OnClick(Create.NewRule<SelectEntityBehavior>().WithCondition(Create.Condition()
-            .InModes(CityActionState.DEFAULT).WithTypes(CityEntityType.TOWN_HALL)));
     }
 
     private void ConfigureProductionBuilding()
@@ -55,6 +56,8 @@ public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : Beh
                 .WithGuard<IsProducingResourceWhileEffectActive>(
                     false, EffectActionName.AW_RANDOM_ASCENDED_GOOD_ON_COMMUNITY_WORK, ResourceType.COMMUNITY_WORK)));
 
+        OnEnter(Create.NewRuleClass<WishingWellEnterRules>().WithCondition(Create.Condition().WithGuard<IsProducingRandomProductGuard>()));
+
         // Only the server knows what these bring.
         OnClick(CollectWithResponse().WithCondition(Ready().WithGuard<IsProducingRandomProductGuard>()));
         OnClick(CollectWithResponse().WithCondition(Ready().WithGuard<IsProducingResourceWhileEffectActive>(
@@ -67,9 +70,16 @@ public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : Beh
             .InModes(CityActionState.AUTO_COLLECT).InStates(PRODUCTION_FINISHED, PRODUCING_COLLECTABLE);
     }
 
+    private void ConfigureMainHall()
+    {
+        var hall = Create.Condition().WithTypes(CityEntityType.TOWN_HALL);
+        OnEnter(Create.NewRuleClass<MainhallEnterRules>().WithCondition(hall));
+        OnClick(Create.NewRuleClass<MainhallClickRules>().WithCondition(hall));
+    }
+
     private void ConfigureBuildersHut()
     {
-        var hut = Create.Condition().WithTypes(CityEntityType.WORKER_HUT).InModes(EverydayModes);
+        var hut = Create.Condition().WithTypes(CityEntityType.WORKER_HUT);
         OnEnter(Create.NewRuleClass<BuildersHutEnterRules>().WithCondition(hut));
         OnClick(Create.NewRuleClass<BuildersHutClickRules>().WithCondition(hut));
     }

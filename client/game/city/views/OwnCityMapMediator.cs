@@ -69,8 +69,16 @@ public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehavior
             UpdateEntities(after, isStateChanged: false);
         });
         Subscribe(queueUpdated, queueId => UpdateEntities(entities.GetEntitiesForQueueId(queueId), isStateChanged: true));
-        Subscribe(effectsUpdated, () => UpdateEntities(
-            [.. entities.CityEntities.Where(entity => effects.HasEffectsOnEntity(entity.Id))], isStateChanged: true));
+
+        // Those whose effects have just ended change as well.
+        HashSet<int> affected = [];
+        Subscribe(effectsUpdated, () =>
+        {
+            var before = affected;
+            affected = [.. entities.CityEntities.Select(entity => entity.Id).Where(effects.HasEffectsOnEntity)];
+            UpdateEntities(
+                [.. entities.CityEntities.Where(entity => affected.Contains(entity.Id) || before.Contains(entity.Id))], isStateChanged: true);
+        });
     }
 
     [Inject]

@@ -17,6 +17,8 @@ public sealed class NHConfiguration : QuorConfigurationMapping
     {
         Command<ShowOtherPlayerNHBuildingsCommand>().To((NHController c) => c.ShowOtherPlayerNeighbourlyHelpBuildings);
         Command<GiveNHCommand>().To((NHController c) => c.GiveNeighbourlyHelp);
+        Command<CollectNHRewardCommand>().To((NHController c) => c.CollectNHReward);
+        Command<UpdateEntityCultureEffectCommand>().To((NHController c) => c.UpdateEntityCultureEffect);
     }
 
     protected override void BindModels() =>

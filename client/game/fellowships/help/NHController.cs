@@ -1,16 +1,22 @@
 using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Treasures;
 using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Provinces;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Sounds;
+using Tessary.Client.Game.WorldMap;
 
 namespace Tessary.Client.Game.Fellowships.Help;
 
 public sealed class NHController(
     INHModelSetter setter, INHModelDataProvider model, IOwnGuildDataProvider ownGuild, IWorldMapDataProvider worldMap,
-    PlayCollectionSoundCommand playSound, NHWasGivenSignal.Trigger wasGiven) : QuorController
+    PlayCollectionSoundCommand playSound, NHWasGivenSignal.Trigger wasGiven, IOwnPlayerModelDataProvider ownPlayer,
+    UpdateProvinceCommand updateProvince,
+    TreasureSpawnedSignal treasureSpawned, OpenTreasureCommand openTreasure, OpenDialogCommand openDialog) : QuorController
 {
     private const int INITIAL_REMAINING_TIME = 82_800;
 
@@ -37,9 +43,11 @@ public sealed class NHController(
         if (worldMap.GetPlayerProvince(otherPlayerId) is { } province)
         {
             province.ProvincePlayerInformation?.RemainingTime = INITIAL_REMAINING_TIME;
+            updateProvince.Execute(province);
             requests.Add(new RequestWorldMapServiceFetchAreas([worldMap.GetWorldAreaForProvince(province.CellPosition).Id]));
         }
 
+        requests.Add(new RequestNotificationServiceGetAllNotifications());
         ownGuild.GetGuildMember(otherPlayerId)?.SetNeighbourlyHelpCooldown(INITIAL_REMAINING_TIME);
         playSound.Execute(ResourceType.MONEY);
         MessageBus.SendBackendMessage([.. requests]);
@@ -48,6 +56,20 @@ public sealed class NHController(
         setter.RemoveOtherPlayerNHModel(otherPlayerId);
     }
 
-    protected override void SubscribeToBus() => Subscribe<ResponseOtherPlayerServiceGetNeighbourlyHelpBuildings>(
-        reply => model.GetOtherPlayerNHModel(reply.ResponseData.player.player_id)?.Setup(reply.ResponseData));
+    public void CollectNHReward(int entityId) =>
+        MessageBus.SendBackendMessage(new RequestNeighbourlyHelpServicePickup([entityId]));
+
+    public void UpdateEntityCultureEffect() =>
+        MessageBus.SendBackendMessage(new RequestNeighbourlyHelpServiceUpdateEntityCultureEffect(ownPlayer.Id));
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe<ResponseOtherPlayerServiceGetNeighbourlyHelpBuildings>(
+            reply => model.GetOtherPlayerNHModel(reply.ResponseData.player.player_id)?.Setup(reply.ResponseData));
+        Subscribe(treasureSpawned, type =>
+        {
+            if (type == TreasureHuntType.NEIGHBOURLY_HELP)
+                openTreasure.Execute(type, rewards => openDialog.Execute(DialogConstants.NeighbourlyHelpChestReward, rewards));
+        });
+    }
 }

@@ -1,4 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Fellowships.Progression;
 using Tessary.Client.Game.Fellowships.Rankings;
@@ -96,7 +98,11 @@ public sealed class FellowshipJourneyTests
         player.Until(() => player.CanUse("helpButton"));
         player.Photograph("help");
         player.Click("helpButton");
-        player.Until(() => mayor.Has(ResourceType.MONEY) > money || player.CanUse("buttonConfirm"));
+        player.See(DialogConstants.NeighbourlyHelpChestReward);
+        mayor.Client.Host.RunFor(1.5f);
+        player.Photograph("chest");
+        Assert.InRange(mayor.Has(ResourceType.MONEY), money, int.MaxValue);
+        player.Click("closeButton");
 
         player.Until(() => own.GetGuildMembers().Count(member => member.NhCoolDown > 0) == 1);
         mayor.Get<CloseAllDialogsCommand>().Execute();
@@ -106,5 +112,35 @@ public sealed class FellowshipJourneyTests
         player.Until(() => mayor.Get<IGuildProgressionModelDataProvider>().GetGuildProgress()?.GuildXP >= 10);
         player.Photograph("perks");
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
+    }
+
+    [Fact]
+    public void Coins_that_neighbours_left_in_the_main_hall_are_collected_with_a_click()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var (player, id) = (mayor.Player, mayor.Get<IOwnPlayerModelDataProvider>().Id);
+        mayor.Client.World.Visit(id, turn =>
+        {
+            turn.City.Stock.Add(Resources.Money, 100 - turn.City.Stock[Resources.Money]);
+            foreach (var building in Helping.Offers(turn.City))
+                Helping.Apply(turn, building, Locals.IdAt(3));
+        });
+        mayor.Client.Restart();
+        player.Reach(GameStateId.City);
+        mayor.CloseGreetings();
+        var hall = mayor.City.GetMainHall()!;
+        var view = mayor.Client.Stage.Scenes.FindAll<CityEntityView>().First(each => each.CityEntity == hall);
+        player.Until(() => view.Bubble?.Icon is not null);
+        player.Photograph("helped");
+        var money = mayor.Has(ResourceType.MONEY);
+
+        Click();
+
+        player.Until(() => mayor.Has(ResourceType.MONEY) > money && view.Bubble?.Icon is null);
+        Click();
+        player.See(DialogConstants.CityEntityMainhall);
+        Assert.Equal("", string.Join('\n', mayor.Client.Problems));
+
+        void Click() => mayor.Client.Host.Tap(mayor.Get<ICityMapCameraController>().GetCamera()!.WorldToScreen(view.Center));
     }
 }

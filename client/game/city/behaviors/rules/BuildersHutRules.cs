@@ -1,22 +1,31 @@
 using Tessary.Client.Game.City.Behaviors.Enter;
 using Tessary.Client.Game.City.Behaviors.Guards;
 using Tessary.Client.Game.City.Behaviors.Select;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Model.Effects;
 using Tessary.Client.Game.Model.Features;
 using static Tessary.Client.Game.City.Entities.CityEntityState;
 
 namespace Tessary.Client.Game.City.Behaviors.Rules;
 
-/// <summary>The builders offer a bonus for watching a video.</summary>
+/// <summary>Neighbours lend the builders a hand, and they offer a bonus for watching a video.</summary>
 public sealed class BuildersHutEnterRules : Rule
 {
-    public BuildersHutEnterRules(IRuleCreator create) => AddRule(create.NewRule<SetVideoAdBuildingHighlightBehavior>()
-        .WithCondition(create.Condition().ExceptStates(CONSTRUCTION, UPGRADING)
-            .WithGuard<ConnectedGuard>().WithGuard<HasUnlockedFeatureGuard>(true, FeatureId.VIDEO_AD)));
+    public BuildersHutEnterRules(IRuleCreator create)
+    {
+        var everyday = create.Condition().InModes(CityActionState.DEFAULT, CityActionState.AUTO_COLLECT);
+        AddRule(create.NewRule<SetNHIconBehavior>()
+            .WithCondition(create.Condition().WithGuard<HasEffectGuard>(true, EffectActionName.LIMITED_HELP)));
+        AddRule(create.NewRule<SetVideoAdBuildingHighlightBehavior>()
+            .WithCondition(everyday.ExceptStates(CONSTRUCTION, UPGRADING)
+                .WithGuard<ConnectedGuard>().WithGuard<HasUnlockedFeatureGuard>(true, FeatureId.VIDEO_AD)));
+    }
 }
 
-/// <inheritdoc cref="BuildersHutEnterRules"/>
+/// <summary>The builders offer a bonus for watching a video.</summary>
 public sealed class BuildersHutClickRules : Rule
 {
     public BuildersHutClickRules(IRuleCreator create) => AddRule(create.NewRule<SelectBuildersHutWithHighlightBehavior>()
-        .WithCondition(create.Condition().WithGuard<ConnectedGuard>().WithGuard<HasUnlockedFeatureGuard>(true, FeatureId.VIDEO_AD)));
+        .WithCondition(create.Condition().InModes(CityActionState.DEFAULT, CityActionState.AUTO_COLLECT).WithGuard<ConnectedGuard>()
+            .WithGuard<HasUnlockedFeatureGuard>(true, FeatureId.VIDEO_AD)));
 }

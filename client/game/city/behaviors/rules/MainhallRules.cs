@@ -1,0 +1,30 @@
+using Tessary.Client.Game.City.Behaviors.Enter;
+using Tessary.Client.Game.City.Behaviors.Guards;
+using Tessary.Client.Game.City.Behaviors.Select;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Model.Effects;
+
+namespace Tessary.Client.Game.City.Behaviors.Rules;
+
+/// <summary>Neighbours leave coins in the main hall.</summary>
+public sealed class MainhallEnterRules : Rule
+{
+    public MainhallEnterRules(IRuleCreator create) => AddRule(create.NewRule<SetMainHallPickupEffectIconBehavior>()
+        .WithCondition(create.Condition().InModes(CityActionState.DEFAULT, CityActionState.AUTO_COLLECT)
+            .WithGuard<HasEffectGuard>(true, EffectActionName.UNLIMITED_HELP)));
+}
+
+/// <inheritdoc cref="MainhallEnterRules"/>
+public sealed class MainhallClickRules : Rule
+{
+    public MainhallClickRules(IRuleCreator create)
+    {
+        AddRule(create.NewRule<SelectMainHallIfStorageIsFullAndHasNHBehaviour>()
+            .WithCondition(create.Condition().InModes(CityActionState.DEFAULT)));
+        AddRule(create.NewRule<PickupTownhallRewardBehavior>().WithCondition(
+            create.Condition().InModes(CityActionState.DEFAULT, CityActionState.AUTO_COLLECT)
+                .WithGuard<HasEffectGuard>(true, EffectActionName.UNLIMITED_HELP)));
+        AddRule(create.NewRule<SelectEntityBehavior>().WithCondition(
+            create.Condition().InModes(CityActionState.DEFAULT).WithGuard<HasEffectGuard>(false, EffectActionName.UNLIMITED_HELP)));
+    }
+}

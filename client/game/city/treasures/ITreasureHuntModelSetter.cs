@@ -1,0 +1,11 @@
+namespace Tessary.Client.Game.City.Treasures;
+
+public interface ITreasureHuntModelSetter
+{
+    /// <summary>Kinds that the list lacks keep what they have.</summary>
+    void OverwriteTreasures(IReadOnlyList<TreasureHuntType> treasures);
+
+    void RemoveTreasure(TreasureHuntType type);
+
+    void RemoveAllTreasures(TreasureHuntType type);
+}

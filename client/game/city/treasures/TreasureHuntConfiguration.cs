@@ -1,0 +1,18 @@
+namespace Tessary.Client.Game.City.Treasures;
+
+[Place(59)]
+public sealed class TreasureHuntConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals() => Signal<TreasureSpawnedSignal>().FiredBy<TreasureHuntModel>();
+
+    protected override void BindCommands()
+    {
+        Command<OpenTreasureCommand>().To((TreasureHuntController c) => c.OpenTreasure);
+        Command<GetCurrencyEventTreasureChestsCommand>().To((TreasureHuntController c) => c.GetCurrencyEventTreasures);
+    }
+
+    protected override void BindModels() =>
+        Model<TreasureHuntModel>().As<ITreasureHuntDataProvider>().As<ITreasureHuntModelSetter>(onlyFor: typeof(TreasureHuntController));
+
+    protected override void BindControllers() => Controller<TreasureHuntController>();
+}

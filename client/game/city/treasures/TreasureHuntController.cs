@@ -1,0 +1,61 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Shop.VideoAds;
+
+namespace Tessary.Client.Game.City.Treasures;
+
+public sealed class TreasureHuntController(
+    ITreasureHuntModelSetter model, IDefaultRewardVOConverter converter, IVideoAdConfigDataProvider videoAdConfigs,
+    IVideoAdManipulator videoAds, OpenDialogCommand openDialog) : QuorController
+{
+    private readonly Dictionary<int, (TreasureHuntType Type, Action<List<IReward>>? Callback)> opening = [];
+
+    public void OpenTreasure(TreasureHuntType type, Action<List<IReward>>? callback)
+    {
+        if (type == TreasureHuntType.VIDEO_AD)
+        {
+            if (videoAdConfigs.GetRandomValidCityIncidentQuest() is not { } incident)
+                return;
+            videoAds.SetCurrentCityIncidentQuest(incident);
+            openDialog.Execute(DialogConstants.QuestPopup, incident);
+            return;
+        }
+
+        var request = new RequestTreasureServiceOpenTreasure(type.ToString().ToLowerInvariant());
+        opening[request.RequestId] = (type, callback);
+        MessageBus.SendBackendMessage(request);
+    }
+
+    public void GetCurrencyEventTreasures() => MessageBus.SendBackendMessage(new RequestTreasureServiceGetCurrencyEventTreasures());
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe<ResponseTreasureServiceSpawnTreasure>(response => TakeIn(response.ResponseData));
+        Subscribe<ResponseTreasureServiceOpenTreasure>(response =>
+        {
+            if (!opening.Remove(response.RequestId, out var opened))
+                return;
+            model.RemoveTreasure(opened.Type);
+            opened.Callback?.Invoke(converter.ConvertRewards(response.ResponseData));
+        });
+        Subscribe<ResponseTreasureServiceGetCurrencyEventTreasures>(response => TakeIn(response.ResponseData));
+    }
+
+    protected override void Invalidate() => opening.Clear();
+
+    private void TakeIn(List<TreasureVO>? treasures)
+    {
+        List<TreasureHuntType> known = [];
+        foreach (var treasure in treasures ?? [])
+        {
+            if (Enum.TryParse<TreasureHuntType>(treasure.type, ignoreCase: true, out var type))
+                known.Add(type);
+            else
+                ErrorTracking.RecordException("NotRecognizedTreasureType", "Could not identify treasure type: " + treasure.type);
+        }
+
+        model.OverwriteTreasures(known);
+    }
+}
