@@ -47,8 +47,6 @@ internal static class StartupService
         new ResponseEffectsServiceGetAllSources { ResponseData = [] },
         new ResponsePlayerProfileServiceGetUnlockedAvatars { ResponseData = [] },
         new ResponseRankingServiceNewRank { ResponseData = new RankingVO { rank = 1 } },
-        new ResponseValueManipulationServiceGetValueManipulations { ResponseData = [] },
-        new ResponseOfferServiceRefreshActiveOffers { ResponseData = [] },
         new ResponseCrm3ServiceGetInterstitials { ResponseData = [] },
     ];
 

@@ -15,6 +15,9 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     /// <summary>The product being made.</summary>
     public int Option { get; init; }
 
+    /// <summary>The product on the terms it was started under, if these were better than usual.</summary>
+    public Product? Special { get; init; }
+
     /// <summary>By how many stages it has grown.</summary>
     public int Growth { get; init; }
 
@@ -39,7 +42,7 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
 
     /// <summary>What it is making.</summary>
     [JsonIgnore]
-    public Product? Product => ProductOf(Option);
+    public Product? Product => Special is { } special && special.Option == Option ? special : ProductOf(Option);
 
     [JsonIgnore]
     public bool IsConnected => CutOffAt is null;

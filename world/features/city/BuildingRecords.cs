@@ -52,7 +52,7 @@ internal static class BuildingRecords
             Activity.UnderConstruction when building.Blueprint.Level == 1 =>
                 new ConstructionVO { next_state_transition_in = remaining },
             Activity.UnderConstruction => new UpgradingVO { next_state_transition_in = remaining },
-            Activity.Producing => Producing(building, building.Option, remaining),
+            Activity.Producing => Producing(building.Product!, remaining),
             _ when building.Blueprint.Design.HasQueue => StateOfQueue(city, building),
             _ => new IdleVO(),
         };
@@ -63,18 +63,18 @@ internal static class BuildingRecords
         var ready = Resources.Record(Queues.Ready(city, building));
         if (Queues.Waiting(city, building) is not [var order, ..])
             return ready.resources.Count > 0 ? new WaitingVO { resources = ready } : new IdleVO();
-        var state = Producing(building, order.Option, Timeline.Remaining(city, building, order.Due));
+        var state = Producing(building.ProductOf(order.Option)!, Timeline.Remaining(city, building, order.Due));
         state.resources = ready;
         state.current_product.production_time = order.Seconds;
         state.current_product.productionAmount = order.Amount;
         return state;
     }
 
-    private static AbstractProductionVO Producing(Building building, int option, int remaining)
+    private static AbstractProductionVO Producing(Product product, int remaining)
     {
         AbstractProductionVO state = remaining > 0 ? new ProducingVO() : new ProductionFinishedVO();
         state.next_state_transition_in = remaining;
-        state.current_product = building.ProductOf(option)!.ToRecord();
+        state.current_product = product.ToRecord();
         return state;
     }
 }

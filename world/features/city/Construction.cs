@@ -114,7 +114,7 @@ internal static class Construction
             throw new RefusalException("Not researched", $"Research {technology.Name} first.");
         Wonders.RequireComplete(city, blueprint);
         RequirePeople(city, blueprint);
-        Treasury.Pay(city, blueprint.Costs, withDiamonds);
+        Treasury.Pay(city, Craftsmen.CostsOf(city, blueprint), withDiamonds);
     }
 
     private static void RequirePeople(City city, Blueprint blueprint)

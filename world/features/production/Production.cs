@@ -17,8 +17,8 @@ internal static class Production
     {
         var product = building.Blueprint.ProductOf(building.Option) ?? building.Blueprint.ProductOf(1);
         city.Put(building.Blueprint.IsAutomatic && product is not null && !Expiry.IsOver(city, building)
-            ? building with { Activity = Activity.Producing, Option = product.Option, Due = since + product.Seconds }
-            : building with { Activity = Activity.Idle, Option = 0, Due = 0 });
+            ? building with { Activity = Activity.Producing, Option = product.Option, Due = since + product.Seconds, Special = null }
+            : building with { Activity = Activity.Idle, Option = 0, Due = 0, Special = null });
     }
 
     public static void Start(City city, int id, int option, int amount, bool withDiamonds = false)
@@ -34,10 +34,11 @@ internal static class Production
             throw new RefusalException("Order too large", "This building cannot take an order of that size.");
 
         Treasury.Pay(city, CostsOf(product, times), withDiamonds);
+        var special = Craftsmen.Improve(city, building, product);
         if (building.Blueprint.Design.HasQueue)
             Queues.Add(city, building, product, amount);
         else
-            city.Put(building with { Activity = Activity.Producing, Option = option, Due = city.Now + product.Seconds });
+            city.Put(building with { Activity = Activity.Producing, Option = option, Due = city.Now + (special ?? product).Seconds, Special = special });
         city.Did(new Ordered(building, product.Asset, amount));
     }
 

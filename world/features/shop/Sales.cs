@@ -17,6 +17,10 @@ internal static class Sales
         if ((now - founded) / (2 * Day) % 2 == 0)
             sales.Add(new(3, Land, "constructionMenuExpansionsTab", EndOf(2)));
 
+        // One day in three.
+        if ((now - founded) / Day % 3 == 0)
+            sales.Add(new(5, Craftsmen.Offer, "constructionMenu", EndOf(1)));
+
         // In the second half of the week. On the other days the pass is sold for diamonds only.
         if ((now - founded) / Day % 7 >= 4)
             sales.Add(new(4, SeasonPass.Offer, "cashShopPackageTab", EndOf(7)));
@@ -38,7 +42,7 @@ internal static class Sales
             id = sale.Id, offerId = sale.Kind, active = true, expirationTime = (int)sale.End,
             frontendOfferVO = new()
             {
-                remainingTime = (int)(sale.End - city.Now), cta = new() { targetId = sale.Kind, type = sale.Leads },
+                remainingTime = (int)(sale.End - city.Now), cta = new() { targetId = sale.Kind == Craftsmen.Offer ? Craftsmen.GoalFor(city) : sale.Kind, type = sale.Leads },
             },
         }),
     ];

@@ -19,12 +19,15 @@ internal sealed class ShopFeature : Feature
         city.Sales = sales;
     }
 
-    public override void StartUp(Turn turn, StartupVO data) => turn.Responses.Add(Offers(turn));
+    public override void StartUp(Turn turn, StartupVO data) => turn.Responses.AddRange(Offers(turn), Manipulations(turn));
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
     [
-        Offers(turn), new ResponseInGameOfferServiceUpdateInGameOffers { ResponseData = Bargain.Describe(turn.City) },
+        Manipulations(turn), Offers(turn), new ResponseInGameOfferServiceUpdateInGameOffers { ResponseData = Bargain.Describe(turn.City) },
     ];
 
     private static ResponseOfferServiceRefreshActiveOffers Offers(Turn turn) => new() { ResponseData = Sales.Describe(turn.City) };
+
+    private static ResponseValueManipulationServiceGetValueManipulations Manipulations(Turn turn) =>
+        new() { ResponseData = Craftsmen.Describe(turn.City) };
 }

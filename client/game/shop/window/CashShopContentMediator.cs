@@ -15,6 +15,7 @@ public sealed class CashShopContentMediator : AbstractContent
     [Wired] private readonly RecyclerScrollview list = null!;
     [Wired] private readonly Template groupTemplate = null!, tabTemplate = null!;
     [Wired] private readonly Node tabContainer = null!;
+    [Wired] private readonly CashShopBannerView banner = null!;
 
     [Inject] private readonly IPremiumShopModelDataProvider model = null!;
     [Inject] private readonly IPremiumShopModelSetters setters = null!;
@@ -36,6 +37,7 @@ public sealed class CashShopContentMediator : AbstractContent
             tabs.Add(tab);
         }
 
+        banner.UpdateDataSet(groups);
         list.SetAdapter(adapter = new CashShopGroupScrollViewAdapter(groupTemplate, groups, Container, model, gift));
         OnActiveItemChanged(Math.Max(list.ActiveItem, 0));
     }
@@ -67,5 +69,6 @@ public sealed class CashShopContentMediator : AbstractContent
     {
         for (var i = 0; i < tabs.Count; i++)
             tabs[i].SetActive(i == active);
+        banner.OnActiveItemChanged(active);
     }
 }

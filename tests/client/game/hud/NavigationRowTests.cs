@@ -29,7 +29,7 @@ public sealed class NavigationRowTests : HudTest
         Assert.Equal("", In(CityActionState.AUTO_COLLECT));
         Assert.Equal("backToCityButton", Reach(GameStateId.WorldMap));
 
-        Client.Get<DialogOpenedSignal.Trigger>().Fire(null!);
+        Client.Get<DialogOpenedSignal.Trigger>().Fire(new OpenedDialogData(new DialogData(DialogConstants.Inventory)));
         Assert.Equal("", Row);
         Client.Get<AllDialogClosedSignal.Trigger>().Fire();
         Assert.Equal("backToCityButton", Row);

@@ -7,7 +7,9 @@ using Tessary.Client.Game.Shop;
 using Tessary.Client.Game.Shop.InGame;
 using Tessary.Client.Game.Shop.Offers;
 using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Window;
 using Tessary.Client.Tests.Game.City;
+using Tessary.Client.Tests.Game.Hud;
 using Tessary.World;
 
 namespace Tessary.Client.Tests.Game.Shop;
@@ -27,6 +29,7 @@ public sealed class ShopJourneyTests : IDisposable
         var before = Diamonds;
         OpenShop();
         mayor.Player.Photograph("shop");
+        Assert.Contains("Bonus of the week", mayor.Client.Find<CashShopBannerView>().Node.Read());
 
         Buy("diamonds_4");
         mayor.Player.Photograph("shop-till");

@@ -1,0 +1,70 @@
+namespace Tessary.World.Features;
+
+/// <summary>
+/// While travelling craftsmen are in town, some buildings cost less or make more. A product keeps the terms it was started under.
+/// </summary>
+internal static class Craftsmen
+{
+    public const string Offer = "value_manipulation_offer_craftsmen";
+
+    // Only for designs of one level: what an upgrade costs is paid back in full when it is called off.
+    private const string Cheaper = "Villa1";
+    private const double Price = 0.75;
+    private const int Day = 86_400;
+
+    private static readonly (int Option, double Yield, double Time)[] Orders = [(1, 1, 0.5), (2, 1.5, 1), (3, 1.5, 0.5)];
+
+    /// <summary>The building that the offer leads to, by its base name.</summary>
+    public static string GoalFor(City city) => Blueprints.Get(city.People, Cheaper).Design.BaseName;
+
+    public static Amounts CostsOf(City city, Blueprint blueprint) => blueprint.Design.Key == Cheaper && Visit(city) is not null
+        ? blueprint.Costs.ToDictionary(cost => cost.Key, cost => (int)(cost.Value * Price))
+        : blueprint.Costs;
+
+    /// <summary>Null if the product is made as always.</summary>
+    public static Product? Improve(City city, Building building, Product product)
+    {
+        if (building.Blueprint.Role != Role.Workshop || Visit(city) is null)
+            return null;
+        var order = Array.Find(Orders, each => each.Option == product.Option);
+        return order == default
+            ? null
+            : product with { Amount = (int)(product.Amount * order.Yield), Seconds = (int)(product.Seconds * order.Time) };
+    }
+
+    public static List<ManipulationVO> Describe(City city)
+    {
+        if (Visit(city) is not { } visit)
+            return [];
+        var workshops = Blueprints.All.Where(each => each.People == city.People && each.Role == Role.Workshop)
+            .Select(each => each.Design.BaseName).Distinct();
+        return
+        [
+            Change(GoalFor(city), ("requirementsResources", $"requirements__resources__{Resources.Premium}", Price)),
+            .. workshops.Select(workshop => Change(workshop,
+            [
+                .. Orders.Select(order => ("productsRevenue", PathOf(order.Option), order.Yield)),
+                .. Orders.Select(order => ("productsProductionTime", PathOf(order.Option), order.Time)),
+            ])),
+        ];
+
+        ManipulationVO Change(string target, params (string Processor, string Property, double Factor)[] changes) => new()
+        {
+            target = target,
+            handler = "entityConfig",
+            manipulations =
+            [
+                .. changes.Where(change => change.Factor != 1).Select(change => new ManipulatedPropertyVO
+                {
+                    processor = change.Processor, property = change.Property, action = "multiply", value = change.Factor,
+                    validFrom = (int)visit.End - Day, validTo = (int)visit.End,
+                }),
+            ],
+        };
+    }
+
+    // Paths count from 0.
+    private static string PathOf(int option) => $"products__product__{option - 1}";
+
+    private static Sale? Visit(City city) => city.Sales.Find(sale => sale.Kind == Offer && sale.End > city.Now);
+}
