@@ -11,7 +11,9 @@ public partial class InputField
             if (stroke.Key is Key.Tab or Key.Escape
                 || (stroke.Key == Key.Enter && (Kind != InputKind.Paragraphs || stroke.Control)))
             {
-                input.Consume(stroke.Key);
+                // There is nothing to stop writing in an empty field, so the key also means what it means elsewhere.
+                if (stroke.Key != Key.Escape || Text != "")
+                    input.Consume(stroke.Key);
                 Leave(stroke);
                 return;
             }

@@ -29,7 +29,7 @@ public abstract class DirectPlayAccountContentMediator : AbstractContent
 
     private IPasswordValidator[] passwordValidators = [];
 
-    // Null until the field has been touched: it is not valid then, but there is nothing to complain of yet.
+    // Null until something was typed: it is not valid then, but there is nothing to complain of yet.
     private List<ValidationResult>? emailResults, passwordResults;
 
     public enum WindowState
@@ -95,12 +95,19 @@ public abstract class DirectPlayAccountContentMediator : AbstractContent
     private void Initialize(SoftGameExceptionSignal softGameException)
     {
         emailInput.ValueChanged += ValidateEmail;
-        emailInput.EditEnded += ValidateEmail;
+        emailInput.EditEnded += email => Complete(email, emailResults, ValidateEmail);
         passwordInput.ValueChanged += ValidatePassword;
-        passwordInput.EditEnded += ValidatePassword;
+        passwordInput.EditEnded += password => Complete(password, passwordResults, ValidatePassword);
         confirmButton.AddOnClickListener(OnConfirmClick);
         Subscribe(softGameException, exception => OnSoftGameException(exception.code));
         ShowErrors();
+    }
+
+    // A field that was only passed through is no mistake.
+    private static void Complete(string text, List<ValidationResult>? results, Action<string> validate)
+    {
+        if (text != "" || results is not null)
+            validate(text);
     }
 
     private void ValidateEmail(string email)

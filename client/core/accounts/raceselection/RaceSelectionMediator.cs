@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Accounts.Apple;
 using Tessary.Client.Core.Accounts.Facebook;
 using Tessary.Client.Core.Accounts.Model;
+using Tessary.Client.Core.Accounts.Screen;
 using Tessary.Client.Core.Accounts.Social;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 using Tessary.Client.Engine.Device;
@@ -23,6 +24,9 @@ public sealed class RaceSelectionMediator : SceneObjectWithSignalSubscriber
 
     [Wired]
     private readonly PageView scrollSnap = null!;
+
+    [Wired]
+    private readonly MarketChooser marketChooser = null!;
 
     [Inject]
     private readonly IAccountModelDataProvider account = null!;
@@ -56,6 +60,9 @@ public sealed class RaceSelectionMediator : SceneObjectWithSignalSubscriber
         scrollSnap.MoveEnded += UpdateVisibility;
         SetArmed(true);
         UpdateVisibility();
+
+        // Whoever is in a world already has chosen.
+        marketChooser.Node.SetActive(!markets.IsLoggedIntoWorld());
     }
 
     protected override void OnUpdate()
@@ -87,7 +94,13 @@ public sealed class RaceSelectionMediator : SceneObjectWithSignalSubscriber
             else
                 doPlayNow.Execute(race);
         };
-        Subscribe(backPressed, GoBack);
+        Subscribe(backPressed, () =>
+        {
+            if (marketChooser.IsOpen)
+                marketChooser.SetOpen(false);
+            else
+                GoBack();
+        });
         Subscribe(loginFailed, () => SetArmed(true));
         trackStep.Execute(StartupTrackingStep.OpenedRaceSelectionScreen);
     }

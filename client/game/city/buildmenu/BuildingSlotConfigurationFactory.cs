@@ -128,7 +128,7 @@ public sealed class BuildingSlotConfigurationFactory(
             CityEntityConfig = expansion,
             LoadedEntityImage = pictures.GetStaticImageForCityEntity(expansion),
             ButtonConfig = buttons.CreateConfigurationForExpansion(isPremium, expansion, position),
-            AmountMarkerText = expansion.MaximumAmount.ToString(),
+            AmountMarkerText = this._("EXPANSION|%s left", expansion.MaximumAmount),
             Benefits = infos.GetBenefits(expansion),
         };
 }

@@ -19,6 +19,13 @@ public sealed class InGameShopContentMediator : AbstractContent
 
     protected override void SetupUI()
     {
+        if (!offers.InGameOffersAvailable())
+        {
+            ErrorTracking.RecordException("NoInGameOffersAvailable", "In-Game offer UI opened when no offers are available.");
+            Close();
+            return;
+        }
+
         list.SetAdapter(adapter = new OfferAdapter(offerTemplate, offers.GetInGameOffers(), Container, rewardInfos));
         if (offers.GetOffer() is { } offer)
             countdown.Start(

@@ -19,6 +19,12 @@ public sealed class InGameShopOfferItemMediator : Component
 
     public void Setup(IInGameOffer offer, IRewardInfo reward)
     {
+        if (offer.IsLimited && offer.PurchaseCount > offer.PurchaseLimit)
+        {
+            ErrorTracking.RecordException(
+                "MorePurchasesThanLimitReceived", $"Received count {offer.PurchaseCount} and limit {offer.PurchaseLimit}");
+        }
+
         rewardView.SetReward(reward);
         rewardView.SetTooltip(reward.RewardTooltipConfig);
         originalPrice.SetActive(offer.DiscountPercentage > 0);

@@ -79,6 +79,18 @@ public sealed class AccountWindowTests
     }
 
     [Fact]
+    public void Escape_closes_a_form_that_nobody_has_filled_in_without_a_complaint()
+    {
+        using var player = Player.Registered();
+        player.Client.Get<OpenDialogCommand>().Execute(DialogConstants.ChangeEmail);
+        player.Reachable("emailInput");
+        player.Client.Host.RunFor(1);
+        player.Press(Key.Escape);
+        Assert.False(player.Reads("Please enter a valid email address."));
+        player.Until(() => player.Window is null);
+    }
+
+    [Fact]
     public void The_address_changes_with_the_right_password_once_the_envelope_has_flown()
     {
         using var player = Player.Registered();

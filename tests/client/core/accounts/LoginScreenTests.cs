@@ -92,6 +92,19 @@ public sealed class LoginScreenTests
     }
 
     [Fact]
+    public void The_first_screen_speaks_the_language_of_the_country_chosen_there()
+    {
+        using var player = Player.New();
+        player.Click("openMarketSelectionButton");
+        player.Click("DE");
+        player.Until(() => player.Reads("Wähle dein Land"));
+        player.Press(Key.Escape);
+        Assert.False(player.Shows("selectMarketButton"));
+        player.Reachable("buttonSelectHumans");
+        Assert.True(player.Reads("Als Menschen spielen"));
+    }
+
+    [Fact]
     public void A_login_that_waits_for_the_version_check_is_not_sent_to_the_next_market()
     {
         using var player = Player.AtLoginForm();

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
 
@@ -8,6 +9,11 @@ public sealed class BuildingSlotScrollMediator : AbstractContent
 {
     [Wired] private readonly RecyclerScrollview list = null!;
     [Wired] private readonly Template cardTemplate = null!;
+    [Wired] private readonly Image adviser = null!;
+    [Inject] private readonly IQuestSpriteResolver figures = null!;
+
+    // As many leave room for somebody to stand beside them.
+    private const int FEW_CARDS = 3;
 
     private CardAdapter adapter = null!;
 
@@ -15,6 +21,9 @@ public sealed class BuildingSlotScrollMediator : AbstractContent
     public void SetBuildingSlotConfigs(List<BuildingSlotConfiguration> configs, CityEntityCategory category)
     {
         adapter.UpdateData(configs);
+        adviser.Node.SetActive(configs.Count <= FEW_CARDS);
+        adviser.Sprite =
+            category == CityEntityCategory.Military ? figures.GetGeneralQuestGiverBody() : figures.GetBuilderQuestGiverBody();
         var opensAtNewest = category == CityEntityCategory.Wealth || category == CityEntityCategory.Races;
         ScrollTo(opensAtNewest ? configs.FindLastIndex(card => !card.ShouldShowLock) - 2 : 0);
     }
