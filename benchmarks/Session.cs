@@ -22,20 +22,14 @@ internal sealed class Session : IDisposable
 
     public Session(StartingWorld start = StartingWorld.Advanced, string? firstEvent = null)
     {
-        world = LocalWorld.StartAsync(new WorldOptions { StartingWorld = start, Seed = 1, FirstEvent = firstEvent }).Result;
+        world = LocalWorld.StartAsync(new WorldOptions { StartingWorld = start, Seed = 1, FirstEvent = firstEvent, Clock = Host.Clock }).Result;
         Host.Stage.Get<InjectionContext.Overrides>().Install = installed => container = installed;
         EntryPoint.Launch(world.Address);
         Reach(GameStateId.RaceSelection);
         Get<DoPlayNowCommand>().Execute(Race.Humans);
         Reach(GameStateId.City);
         Host.RunFor(3);
-        // Events announce themselves one after the other, and under a window the city stands still.
-        do
-        {
-            Get<CloseAllDialogsCommand>().Execute();
-            Host.RunFor(2);
-        }
-        while (Get<IDialogModelDataProvider>().HasOpenDialogs);
+        CloseWindows();
         Renderer = Host.Stage.Get<Renderer>();
         picture = Host.Stage.Assets.Load<Texture>("city/ground/grass")!.Image;
         draw = () => Renderer.Draw(surface.Canvas);
@@ -51,6 +45,17 @@ internal sealed class Session : IDisposable
         container?.Resolve<IGameStateModelDataProvider>().CurrentGameStateId == state && !Get<IGameStateMachine>().IsInTransition());
 
     public void Grant(string resource, int amount) => world.Grant(Get<IOwnPlayerModelDataProvider>().Id, resource, amount);
+
+    /// <summary>Events announce themselves one after the other, and under a window the city stands still.</summary>
+    public void CloseWindows()
+    {
+        do
+        {
+            Get<CloseAllDialogsCommand>().Execute();
+            Host.RunFor(2);
+        }
+        while (Get<IDialogModelDataProvider>().HasOpenDialogs);
+    }
 
     /// <summary>A whole frame, drawn.</summary>
     public void Frame()

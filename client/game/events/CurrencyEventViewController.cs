@@ -4,19 +4,33 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>Shows what an opened event chest or pass gave.</summary>
+/// <summary>Shows what an opened event chest or pass gave, and clears away what an event that is over has left open.</summary>
 public sealed class CurrencyEventViewController : SignalSubscriber
 {
     private readonly OpenDialogCommand openDialog;
     private readonly ICurrencyEventDataProvider currencyEvent;
     private readonly ICurrencyEventAssetProvider assets;
+    private readonly IDialogModelDataProvider dialogs;
+    private readonly CloseDialogCommand closeDialog;
 
     public CurrencyEventViewController(
         OpenDialogCommand openDialog, ICurrencyEventDataProvider currencyEvent, ICurrencyEventAssetProvider assets,
-        ChestOpenedSignal opened)
+        ChestOpenedSignal opened, CurrencyEventFinishedSignal finished, IDialogModelDataProvider dialogs, CloseDialogCommand closeDialog)
     {
         (this.openDialog, this.currencyEvent, this.assets) = (openDialog, currencyEvent, assets);
+        (this.dialogs, this.closeDialog) = (dialogs, closeDialog);
         Subscribe(opened, OnChestOpened);
+        Subscribe(finished, CloseEventWindows);
+    }
+
+    private static bool IsOfEvent(DialogBase dialog) =>
+        dialog.Group is not (DialogGroup.NONE or DialogGroup.DYNAMIC_CRM_SCREENS)
+        || dialog == DialogConstants.DailyExclusiveReRollConfirmationPopup || dialog == DialogConstants.RoyalPassBuyingReward;
+
+    private void CloseEventWindows()
+    {
+        foreach (var open in dialogs.GetOpenDialogs().Where(open => !open.IsClosing && IsOfEvent(open.Dialog)))
+            closeDialog.Execute(open);
     }
 
     private void OnChestOpened(ChestConfig chest, IReadOnlyList<IReward> rewards)

@@ -41,6 +41,18 @@ public sealed class CurrencyEventTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task On_its_generous_day_chests_bring_twice_as_much()
+    {
+        var player = await NewPlayerAsync();
+        var running = await EventAsync(player);
+        Pass(4 * Day);
+        var chest = (await OfferAsync(player, running))[0];
+        var reply = await player.DoAsync(new RequestChestsServiceOpenChestAndCollect(chest, running));
+
+        Assert.Equal(2 * EventChest.Kinds[int.Parse(chest[^1..])].Payback, reply.Stock()[EventChest.Payback]);
+    }
+
+    [Fact]
     public async Task The_reward_of_the_day_can_be_exchanged_for_charges_and_then_for_diamonds()
     {
         var player = await NewPlayerAsync();
@@ -95,6 +107,18 @@ public sealed class CurrencyEventTests() : WorldTest(StartingWorld.Advanced)
         Assert.DoesNotContain(
             await player.DoAsync(new RequestPostStartupServiceGetPostStartupData()),
             response => response is ResponseRoyalPassServiceSendRoyalPassEndRewards);
+    }
+
+    [Fact]
+    public void Every_event_can_be_won_in_full_without_the_pass()
+    {
+        foreach (var theme in Theme.All)
+        {
+            var main = MainPrize.Of(theme);
+            var won = RoyalPass.Component(theme).grandPrizeRewards.ConvertAll(prize => prize.reward.id);
+            Assert.All(main.Parts, part => Assert.Contains(EventFile.Record(part).id, won));
+            Assert.Equal(main.Building, Reward.NameOf(People.Both[1], main.Parts[0].Id));
+        }
     }
 
     [Fact]

@@ -30,6 +30,9 @@ internal static class EventFile
         toolShopHeaderText = theme.ToolShop,
         eventWindowPrompt = theme.Prompt,
         milestoneQuestGiver = "humans_storyteller",
+        mainRewardType = MainPrize.Of(theme).Type,
+        mainRewardId = MainPrize.Of(theme).Building,
+        evolutionItemId = MainPrize.Of(theme).EvolveItem,
         currencies =
         [
             new() { id = EventChest.Currency, name = theme.Currency.Name, description = theme.Currency.Description },
@@ -59,7 +62,7 @@ internal static class EventFile
                 new Amounts { [EventChest.Currency] = each.kind.Price }, Only(Reward.Of(EventChest.Payback, each.kind.Payback)))),
             .. (theme.HasPrizeChests ? EventChest.Prizes : []).Select((prize, index) => (
                 Chest("event_grand_prize", EventChest.PrizeId(theme, index), theme.Name, 0, isRepeated: index >= EventChest.FirstRepeated),
-                new Amounts { [EventChest.Payback] = prize.Cost }, Only(prize.Reward))),
+                new Amounts { [EventChest.Payback] = prize.Cost }, Only(MainPrize.Of(theme).Resolve(prize.Reward)))),
             .. EventChest.Packs.Select((pack, index) => (
                 Chest("event_currency_option", EventChest.PackId(theme, index), theme.Currency.Name, index),
                 new Amounts { [Resources.Premium] = pack.Diamonds }, Only(Reward.Of(EventChest.Currency, pack.Amount)))),

@@ -5,7 +5,7 @@ internal static class EventPlays
 {
     public const int ExchangePrice = 25;
 
-    private const int Day = 86_400, FirstTokens = 120, Offered = 3;
+    private const int Day = 86_400, FirstTokens = 120, Offered = 3, GenerousDay = 4;
 
     public static Theme? ThemeOf(Occasion? occasion) => occasion is null ? null : Theme.Find(occasion.SubType);
 
@@ -76,6 +76,12 @@ internal static class EventPlays
         ? [.. Enumerable.Range(0, Math.Min(turn.City.EventPlay.PrizesWon, EventChest.Prizes.Length)).Select(prize => EventChest.PrizeId(theme, prize))]
         : [];
 
+    /// <summary>On one day of the event all its chests bring twice as much of the payback.</summary>
+    public static Sale? DoublePayback(Turn turn) =>
+        EventLine.Running(turn) is { } running && ThemeOf(running) is { Chests.Length: > 0 } && DayOf(turn, running) == GenerousDay
+            ? new Sale(6, $"double_payback_offer_{GenerousDay + 1}", "eventWindow", running.Start + (GenerousDay + 1) * Day)
+            : null;
+
     public static Reward? ExclusiveOf(Turn turn)
     {
         if (EventLine.Running(turn) is not { } running || ThemeOf(running) is null)
@@ -94,7 +100,7 @@ internal static class EventPlays
         var (price, payback, _) = EventChest.Kinds[play.Offer[slot]];
         Treasury.Pay(turn.City, EventChest.Currency, price);
         var found = EventFile.Pools(theme).First(pool => pool.Id.EndsWith(chest, StringComparison.Ordinal)).Draw(turn.Chance);
-        var group = new ChestRewardGroupVO { openedChestRewards = Give(turn, found), grandPrizeRewards = Advance(turn, payback) };
+        var group = new ChestRewardGroupVO { openedChestRewards = Give(turn, found), grandPrizeRewards = Advance(turn, payback * (DoublePayback(turn) is null ? 1 : 2)) };
         play.Offer = [.. Enumerable.Range(0, theme.Chests.Length).OrderBy(_ => turn.Chance.Next()).Take(Offered).Order()];
         return group;
     }
@@ -114,7 +120,7 @@ internal static class EventPlays
             return [];
         Treasury.Pay(turn.City, EventChest.Payback, cost);
         play.PrizesWon++;
-        return turn.Give(prize);
+        return turn.Give(MainPrize.Of(turn).Resolve(prize));
     }
 
     /// <summary>Sells tokens, exchanges the reward of the day, and opens what stands around the theme's board.</summary>
@@ -153,7 +159,7 @@ internal static class EventPlays
             return;
         play.IsSettled = true;
         if (RoyalPass.Unclaimed(play).ToList() is { Count: > 0 } left)
-            turn.Owe(Prize.RoyalPass, left);
+            turn.Owe(Prize.RoyalPass, left.Select(MainPrize.Of(turn).Resolve));
         if (EventLeagues.Reached(turn, turn.Calendar.Find(play.Occasion)) is { } league)
             turn.City.PrizesOwed.Add(league);
     }

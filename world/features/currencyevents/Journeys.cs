@@ -83,6 +83,7 @@ internal static class Journeys
                 Exclusive,
             ])
         {
+            EvolvingBuilding = "Tortoise",
             HasPrizeChests = false,
         },
     ];

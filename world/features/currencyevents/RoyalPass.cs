@@ -14,16 +14,16 @@ internal static class RoyalPass
     [
         (0, Reward.Flexible("coins"), Reward.Of(Resources.Premium, 100)),
         (10, Reward.Flexible("supplies"), Reward.Kit("tome_trade")),
-        (10, Reward.Of(Resources.Knowledge, 5), Reward.Building("Culture2")),
+        (10, MainPrize.Part(0), Reward.Building("Culture2")),
         (12, Reward.Kit("tome_trade"), Reward.Of(Resources.Knowledge, 15)),
-        (12, Reward.Building("Culture2"), Reward.Kit("tome_wisdom", 2)),
-        (12, Reward.Flexible("goods", 2), Reward.Building("Culture3")),
+        (12, Reward.Of(Resources.Knowledge, 5), Reward.Kit("tome_wisdom", 2)),
+        (12, MainPrize.Part(1), MainPrize.Part(4)),
         (14, Reward.Of(Resources.Premium, 40), Reward.Of(Resources.Premium, 150)),
         (14, Reward.Kit("tome_wisdom"), Reward.Kit("tome_beauty")),
-        (14, Reward.Building("Culture3"), Reward.Of(Resources.Knowledge, 25)),
+        (14, MainPrize.Part(2), Reward.Of(Resources.Knowledge, 25)),
         (14, Reward.Of(Resources.Knowledge, 10), Reward.Flexible("goods", 6)),
-        (14, Reward.Flexible("goods", 3), Reward.Building("Culture4")),
-        (14, Reward.Building("Culture4"), Reward.Kit("tome_beauty", 2)),
+        (14, MainPrize.Part(3), MainPrize.Part(1)),
+        (14, MainPrize.Part(4), MainPrize.Part(2)),
         (14, Reward.Flexible("coins", 2), Reward.Flexible("coins", 4)),
         (14, Reward.Of(Resources.Knowledge, 6), Reward.Of(Resources.Knowledge, 15)),
         (14, Reward.Kit("tome_trade"), Reward.Of(Resources.Premium, 60)),
@@ -57,6 +57,7 @@ internal static class RoyalPass
 
     public static RoyalPassPrizesComponentVO Component(Theme theme)
     {
+        var main = MainPrize.Of(theme);
         return new RoyalPassPrizesComponentVO
         {
             subtype = theme.Id,
@@ -64,11 +65,11 @@ internal static class RoyalPass
             royalPrizeRewards = Records(step => step.Royal),
         };
 
-        static List<RoyalPassRewardVO> Records(Func<(int, Reward Grand, Reward Royal), Reward> prize) =>
+        List<RoyalPassRewardVO> Records(Func<(int, Reward Grand, Reward Royal), Reward> prize) =>
         [
             .. Steps.Select((step, index) => new RoyalPassRewardVO
             {
-                reward = prize(step).Record<RewardVO>((People?)null), delta = step.Delta, iterable = index >= Steps.Length - Repeated,
+                reward = EventFile.Record(main.Resolve(prize(step))), delta = step.Delta, iterable = index >= Steps.Length - Repeated,
             }),
         ];
     }
@@ -109,7 +110,7 @@ internal static class RoyalPass
     }
 
     private static List<RewardVO> Claim(Turn turn, Reward[] prizes) =>
-        prizes.Length > 0 ? turn.Give(prizes) : throw new RefusalException("Not reached yet", "There is no prize to claim now.");
+        prizes.Length > 0 ? turn.Give([.. prizes.Select(MainPrize.Of(turn).Resolve)]) : throw new RefusalException("Not reached yet", "There is no prize to claim now.");
 
     private static Reward[] Next(EventPlay play, bool isRoyal)
     {

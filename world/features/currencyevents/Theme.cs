@@ -81,6 +81,9 @@ internal record Theme(
     /// </summary>
     public bool HasPrizeChests { get; init; } = true;
 
+    /// <summary>The building that the event is about, unless it has a set of its own.</summary>
+    public string EvolvingBuilding { get; init; } = "FamilyHouse";
+
     /// <summary>What the event's file says besides the texts, prizes and shop that all have: its board and the chests around it.</summary>
     public virtual IEnumerable<AbstractStaticDataComponentVO> Components => [];
 

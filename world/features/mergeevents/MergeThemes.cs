@@ -93,6 +93,9 @@ internal static class MergeThemes
                 new("merge_kitchen_larder", "The Larder", "Keeps what belongs to the Cellar.", 2),
             ],
             ["The Hungry General", "The Lady from the Market", "Wonky Walter", "The Herald", "The Storyteller"],
-            ("Flavor Loot", "Holds a fine dish for the table, or something even better.")),
+            ("Flavor Loot", "Holds a fine dish for the table, or something even better."))
+        {
+            EvolvingBuilding = "Tortoise",
+        },
     ];
 }

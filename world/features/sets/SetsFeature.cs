@@ -17,7 +17,8 @@ internal sealed class SetsFeature : Feature
         StaticTables.Of("city.SetOverviews", BuildingSet.All.Select(set => new SetOverviewVO
         {
             setId = set.Id,
-            nodes = [.. set.Members.Select(member => new SetOverviewNodeVO { baseName = NameOf(member), x = member.X, y = member.Y })],
+            // Those in front come last, since they are drawn in this order.
+            nodes = [.. set.Members.OrderBy(member => member.Y).Select(member => new SetOverviewNodeVO { baseName = NameOf(member), x = member.X, y = member.Y })],
         })),
         StaticTables.Of("help.FeaturesHelpData",
         [
@@ -72,6 +73,8 @@ internal sealed class SetsFeature : Feature
             For("PigmentMill", 2, 160, Resources.Supplies, 110, "Pigment Mill", "The miller has not been one color for years."),
             For("FramersShop", 2, 170, Resources.Money, 750, "Framer's Shop", "Makes anything look as if it were meant that way."),
             For("OpenAirGallery", 3, 460, Resources.Money, 1500, "Open-Air Gallery", "When it rains, everything becomes a watercolor."),
+            For("SnailFountain", 2, 170, Resources.Money, 650, "Snail Fountain", "The water takes its time, too."),
+            For("LettucePatch", 3, 380, Resources.Supplies, 150, "Lettuce Patch", "Nobody has ever seen who eats it. Bramble looks innocent."),
         ];
     }
 
@@ -80,7 +83,10 @@ internal sealed class SetsFeature : Feature
         if (start != StartingWorld.Advanced)
             return;
         foreach (var member in BuildingSet.All.SelectMany(set => set.Members))
-            Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, member.Design).Id);
+        {
+            if (Blueprints.Get(city.People, member.Design) is { Design.Stages: 0 } blueprint)
+                Satchel.Add(city, Satchel.Buildings, blueprint.Id);
+        }
     }
 
     public override void Hear(Turn turn, Deed deed)

@@ -10,6 +10,8 @@ internal sealed class ShopFeature : Feature
 
         // A newcomer has enough to find out without being sold anything.
         var sales = Research.ChapterOf(city) < FirstChapterWithSales ? [] : Sales.At(turn.Now, turn.Realm.Origin.Founded);
+        if (EventPlays.DoublePayback(turn) is { } doubled)
+            sales.Add(doubled);
         if (SeasonPass.Running(turn) is null || city.SeasonPlay.HasPass)
             sales.RemoveAll(sale => sale.Kind == SeasonPass.Offer);
         if (city.Sales.SequenceEqual(sales))

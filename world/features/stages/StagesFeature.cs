@@ -84,7 +84,7 @@ internal sealed class StagesFeature : Feature
             For("Tortoise", 3, "INS_EVO_TORTOISE", "Bramble the Hill Tortoise",
                 "From above he looks like a garden. He prefers it so.", "Herbs from his back", Resources.Supplies, 15) with
             {
-                Culture = 25, IsPet = true,
+                Culture = 25, IsPet = true, IsPartOfSet = true,
             },
         ];
     }

@@ -69,7 +69,10 @@ internal sealed record TileTheme(
                 ("Pickaxe", "Drag it onto the dust to clear a whole column, up and down to the next wall."),
                 ("Sunfire Flask", "Drag it onto the dust to clear a tile and all that lie around it."),
             ],
-            ("Eye of Amuni", "Tiles that hide nothing charge it. When it is full, it shows where things lie hidden.")),
+            ("Eye of Amuni", "Tiles that hide nothing charge it. When it is full, it shows where things lie hidden."))
+        {
+            EvolvingBuilding = "Tortoise",
+        },
         new(
             "tile_mistyforest", "The Misty Forest", "The Misty Forest",
             [

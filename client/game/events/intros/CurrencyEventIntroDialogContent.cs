@@ -2,6 +2,8 @@ using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Trade.Evolving;
+using Tessary.Client.Game.Trade.Evolving.Stages;
 
 namespace Tessary.Client.Game.Events.Intros;
 
@@ -14,11 +16,14 @@ public sealed class CurrencyEventIntroDialogContent : AbstractContent<ISeasonalE
     [Wired] private readonly Text[] instructionTexts = [];
     [Wired] private readonly string questGiverSpriteName = "";
     [Wired] private readonly Image? questGiverImage;
+    [Wired] private readonly Template? evolvingBuildingTemplate;
+    [Wired] private readonly Node? evolvingBuildings;
 
     [Inject] private readonly IEventIntroModelDataProvider intros = null!;
     [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
     [Inject] private readonly ICurrencyEventAssetProvider assets = null!;
     [Inject] private readonly IQuestSpriteResolver questSprites = null!;
+    [Inject] private readonly IEvolvingBuildingsDataProvider evolving = null!;
     [Inject] private readonly StartSeasonalEventCommand startEvent = null!;
     [Inject] private readonly OpenDialogCommand openDialog = null!;
     [Inject] private readonly SeasonalEventsUpdatedSignal eventsUpdated = null!;
@@ -40,10 +45,31 @@ public sealed class CurrencyEventIntroDialogContent : AbstractContent<ISeasonalE
         startEvent.Execute(data);
         if (questGiverSpriteName != "")
             questGiverImage?.Sprite = questSprites.GetQuestGiverBody(questGiverSpriteName);
+        ShowEvolvingBuildings();
     }
 
     [Inject]
     private void Listen(CurrencyEventFinishedSignal finished) => Subscribe(finished, Close);
+
+    private void ShowEvolvingBuildings()
+    {
+        if (evolvingBuildingTemplate is null || evolvingBuildings is null)
+        {
+            ErrorTracking.Log("EvolvingBuildingAnimatedStageViewMediator not set. This could be intentional or just missing");
+            return;
+        }
+
+        if (currencyEvent.GetNewOrActiveEventConfig() is not
+            { MainRewardType: CurrencyEventMainRewardType.Evolution, EvolutionItemId: { Length: > 0 } item })
+            return;
+        evolvingBuildings.SetActive(true);
+        evolvingBuildings.RemoveAllChildren();
+        foreach (var id in evolving.GetCityEntityConfigIDsForEvoItem(item))
+        {
+            Container.Instantiate<EvolvingBuildingAnimatedStageViewMediator>(evolvingBuildingTemplate, evolvingBuildings)
+                .SetEvolutionBuilding(id);
+        }
+    }
 
     private void OnOpenEvent()
     {

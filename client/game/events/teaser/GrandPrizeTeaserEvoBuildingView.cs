@@ -1,17 +1,13 @@
-using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Trade.Evolving.Stages;
 
 namespace Tessary.Client.Game.Events.Teaser;
 
 /// <summary>One building that an event lets evolve.</summary>
 public sealed class GrandPrizeTeaserEvoBuildingView : Component
 {
-    [Wired] private readonly Image picture = null!;
-
-    [Inject] private readonly ICityEntityTemplateResolver pictures = null!;
+    [Wired]
+    public EvolvingBuildingAnimatedStageViewMediator EvolvingBuildingAnimatedStageViewMediator { get; private set; } = null!;
 
     [Wired]
     public Button InfoButton { get; private set; } = null!;
-
-    public void Setup(ICityEntityConfig? building) =>
-        picture.Sprite = building is null ? null : pictures.GetStaticImageForCityEntity(building);
 }

@@ -81,8 +81,8 @@ public sealed class MainEventGrandPrizeTeaserMediator : AbstractContent
         foreach (var name in names)
         {
             var view = Container.Instantiate<GrandPrizeTeaserEvoBuildingView>(evolvingBuildingTemplate, evolvingBuildingContainer);
-            view.Setup(buildings.GetCityEntityConfigForEntityBaseName(name));
             Explain(view.InfoButton, name);
+            view.EvolvingBuildingAnimatedStageViewMediator.SetEvolutionBuilding(name);
         }
     }
 
@@ -91,6 +91,7 @@ public sealed class MainEventGrandPrizeTeaserMediator : AbstractContent
         button.RemoveAllListeners();
         if (buildings.GetCityEntityConfigForEntityBaseName(baseName) is not { } building)
             return;
+        button.Node.Get<GrandPrizeTeaserSetBuildingPicture>()?.Show(building);
         if (evolving.IsEvolvingBuilding(building))
             button.Clicked += () => openStages.Execute(building);
         else if (button.Node.Get<CityEntityItemTooltip>() is { } tooltip

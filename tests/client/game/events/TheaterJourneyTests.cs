@@ -57,10 +57,13 @@ public sealed class TheaterJourneyTests : IDisposable
         Client.RunUntil(() => Client.Get<ICurrencyEventDataProvider>().IsEventActive());
         Client.Get<OpenDialogCommand>().Execute(DialogConstants.TheaterZodiacMain);
         Client.RunUntil(() => Windows.HasOpenDialog(DialogConstants.TheaterZodiacMain));
+        Client.Get<OpenGrandPrizeTeaserCommand>().Execute();
+        Client.Get<OpenDialogCommand>().Execute(DialogConstants.TheaterZodiacShop);
+        Client.RunUntil(() => Windows.HasOpenDialog(DialogConstants.EventGrandPrizeTeaser));
 
         mayor.Wait(7 * 86_400);
 
-        Client.RunUntil(() => !Windows.HasOpenDialog(DialogConstants.TheaterZodiacMain));
+        Client.RunUntil(() => Windows.GetOpenDialogs().TrueForAll(open => open.Dialog.Group == DialogGroup.NONE));
         Client.RunUntil(() => !Client.Stage.Scenes.FindAll<CurrencyEventButtonMediator>().Any());
     }
 

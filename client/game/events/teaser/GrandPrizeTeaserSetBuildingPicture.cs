@@ -1,0 +1,23 @@
+using Tessary.Client.Game.City.Views;
+
+namespace Tessary.Client.Game.Events.Teaser;
+
+/// <summary>A building where it stands in the picture of its set. Its node lies in the middle of the ground that it takes.</summary>
+public sealed class GrandPrizeTeaserSetBuildingPicture : Component
+{
+    /// <summary>The width of a field of the city, at which buildings that touch there also touch in the picture.</summary>
+    private const float Field = 112;
+
+    [Wired] private readonly Image picture = null!;
+
+    [Inject] private readonly ICityEntityTemplateResolver looks = null!;
+
+    public void Show(ICityEntityConfig building)
+    {
+        var sprite = looks.GetStaticImageForCityEntity(building);
+        picture.Sprite = sprite;
+        var size = sprite.Size / sprite.PixelsPerUnit * Field;
+        picture.Node.SetSize(size);
+        picture.Node.AnchoredPosition = new Vector2(0, (size.Y / 2) - (size.X / 4));
+    }
+}

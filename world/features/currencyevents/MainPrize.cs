@@ -1,0 +1,38 @@
+namespace Tessary.World.Features;
+
+/// <summary>
+/// The buildings that an event is about, and that its dearest prizes bring one after the other: the set that is named after the event,
+/// or one building and what makes it grow.
+/// </summary>
+internal sealed record MainPrize(string Type, string Building, string? EvolveItem, Reward[] Parts)
+{
+    private const string OfMainPrize = "main_prize";
+
+    /// <summary>The next of an event's buildings, in a list that all events share.</summary>
+    public static Reward Part(int number) => new(OfMainPrize, $"{number}");
+
+    public static MainPrize Of(Theme theme)
+    {
+        if (Array.Find(BuildingSet.All, set => set.Id == theme.Id) is not { } set)
+        {
+            var item = EvolveItemOf(theme.EvolvingBuilding)!;
+            return new("evolution", NameOf(theme.EvolvingBuilding), item, [Reward.Building(theme.EvolvingBuilding), Reward.Item(item)]);
+        }
+
+        var items = set.Members.Select(member => EvolveItemOf(member.Design)).OfType<string>().ToList();
+        return new(
+            "set", NameOf(set.Members[0].Design), items.FirstOrDefault(),
+            [.. set.Members.Select(member => Reward.Building(member.Design)), .. items.Select(item => Reward.Item(item))]);
+    }
+
+    /// <summary>Of the event that the player is or was last in.</summary>
+    public static MainPrize Of(Turn turn) => Of(Theme.Find(turn.Calendar.Find(turn.City.EventPlay.Occasion).SubType)!);
+
+    /// <summary>What stands for a part becomes that part. When all have been given, the last one comes again.</summary>
+    public Reward Resolve(Reward reward) =>
+        reward.Type == OfMainPrize ? Parts[Math.Min(int.Parse(reward.Id), Parts.Length - 1)] : reward;
+
+    private static string? EvolveItemOf(string design) => Blueprints.Get(People.Both[0], design).Design.EvolveItem;
+
+    private static string NameOf(string design) => Reward.NameOf(People.Both[0], design);
+}
