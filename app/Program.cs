@@ -121,6 +121,7 @@ internal static class Program
                 DataFolder = options.DataFolder,
                 StartingWorld = options.StartingWorld,
                 FirstEvent = options.FirstEvent,
+                PauseBetweenEvents = TimeSpan.FromMinutes(1),
                 OnFailure = Console.Error.WriteLine,
             });
         }

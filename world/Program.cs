@@ -73,6 +73,7 @@ internal static class Program
                 FirstEvent = given["event"] is var asked && (asked is null || WorldOptions.CurrencyEvents.Contains(asked))
                     ? asked
                     : throw new InvalidOperationException($"There is no event {asked}."),
+                PauseBetweenEvents = TimeSpan.FromMinutes(1),
                 StartingWorld = given.GetValue("start", StartingWorld.Fresh),
                 OnFailure = Console.Error.WriteLine,
             };

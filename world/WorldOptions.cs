@@ -22,6 +22,11 @@ public sealed record WorldOptions
     /// <summary>The subtype of the currency event that a new world begins with; see <see cref="CurrencyEvents"/>.</summary>
     public string? FirstEvent { get; init; }
 
+    /// <summary>
+    /// How long a player is left in peace after hearing of an event. Without a pause they hear of all that are on at once.
+    /// </summary>
+    public TimeSpan PauseBetweenEvents { get; init; }
+
     public static IEnumerable<string> CurrencyEvents => Calendar.CurrencyEvents.Select(each => each.SubType);
 
     /// <summary>Applies to cities founded from now on; those that exist stay as they are.</summary>

@@ -13,6 +13,8 @@ public abstract class WorldTest(StartingWorld start, string firstEvent = "theate
 
     protected LocalWorld World { get; private set; } = null!;
 
+    protected virtual TimeSpan PauseBetweenEvents => TimeSpan.Zero;
+
     public async ValueTask InitializeAsync() =>
         World =
             await LocalWorld.StartAsync(new()
@@ -21,6 +23,7 @@ public abstract class WorldTest(StartingWorld start, string firstEvent = "theate
                 Seed = 7,
                 StartingWorld = start,
                 FirstEvent = firstEvent,
+                PauseBetweenEvents = PauseBetweenEvents,
                 OnFailure = failures.Enqueue,
             });
 

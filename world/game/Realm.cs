@@ -10,6 +10,10 @@ internal sealed record Realm(AccountStore Accounts, Addresses Addresses, TableSh
 {
     public int Seed => Origin.Seed;
 
+    /// <summary>In seconds.</summary>
+    /// <inheritdoc cref="WorldOptions.PauseBetweenEvents"/>
+    public long PauseBetweenEvents { get; init; }
+
     /// <summary>Whether a person of that id is playing just now.</summary>
     public Predicate<int> IsOnline { get; init; } = _ => false;
 }

@@ -6,6 +6,10 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class SeasonalEvents
 {
+    /// <summary>The one that is on, if the player has heard of it.</summary>
+    public static Occasion? Running(Turn turn, Recurring kind) =>
+        turn.Calendar.Running(kind) is { } running && turn.City.Occasions.ContainsKey(running.Id) ? running : null;
+
     public static List<SeasonalEventVO> Of(Turn turn)
     {
         var noted = turn.City.Occasions.Keys.Select(turn.Calendar.Find).ToList();

@@ -10,8 +10,7 @@ internal static class SeasonPass
     private const int Day = 86_400, DaysOfWeek = 7, BlessingCost = Prices.Blessing;
 
     /// <summary>Null until the player has been told of it.</summary>
-    public static Occasion? Running(Turn turn) =>
-        turn.Calendar.Running(Recurring.Season) is { } season && turn.City.Occasions.ContainsKey(season.Id) ? season : null;
+    public static Occasion? Running(Turn turn) => SeasonalEvents.Running(turn, Recurring.Season);
 
     /// <summary>Deals the quests of each new day and week, and pays what a player has left lying when their time was over.</summary>
     public static void CatchUp(Turn turn)
@@ -39,7 +38,7 @@ internal static class SeasonPass
             Collect(turn, SeasonQuests.IsWeekly);
             (play.Week, play.WeeklyCollected) = (today / DaysOfWeek, 0);
             Set(city, SeasonQuests.Charges, SeasonQuests.Exchanges);
-            SeasonQuests.DealWeekly(city, turn.Chance);
+            SeasonQuests.DealWeekly(turn);
         }
 
         if (play.Day != today)
@@ -47,7 +46,7 @@ internal static class SeasonPass
             EndDay(turn);
             (play.Day, play.HasOpenedDailyChest) = (today, false);
             Set(city, SeasonQuests.Keys, 0);
-            SeasonQuests.DealDaily(city, turn.Chance);
+            SeasonQuests.DealDaily(turn);
         }
 
         Bless(city);

@@ -7,7 +7,7 @@ internal static class SeasonQuests
 
     public const string Keys = "season_daily_keys", Experience = "season_xp", Charges = "season_quest_reroll_charge";
 
-    private const int DailyExperience = 75, WeeklyExperience = 150, FirstWeekly = 31;
+    private const int DailyExperience = 75, WeeklyExperience = 150, FirstWeekly = 31, DailyJoust = 14, WeeklyJoust = 47;
 
     public static readonly QuestPlan[] All =
     [
@@ -24,7 +24,7 @@ internal static class SeasonQuests
         Of(11, 2, Goal.Win(1)),
         Of(12, 3, Goal.Trade(20)),
         Of(13, 3, Goal.Order(Role.Academy, 1)),
-        Of(14, 4, Goal.Joust(1)),
+        Of(DailyJoust, 4, Goal.Joust(1)),
         Of(FirstWeekly, 1, Goal.Harvest(Role.Residence, 60)),
         Of(32, 1, Goal.Harvest(Role.Workshop, 30)),
         Of(33, 1, Goal.Order(Role.Workshop, 25)),
@@ -41,7 +41,7 @@ internal static class SeasonQuests
         Of(44, 3, Goal.Trade(120)),
         Of(45, 3, Goal.Order(Role.Academy, 4)),
         Of(46, 3, Goal.Craft(1)),
-        Of(47, 4, Goal.Joust(8)),
+        Of(WeeklyJoust, 4, Goal.Joust(8)),
         Of(48, 4, Goal.Harvest(Role.Residence, 90)),
     ];
 
@@ -55,17 +55,19 @@ internal static class SeasonQuests
         ? [Reward.Of(Experience, DailyExperience), Reward.Of(Keys, 1)]
         : [Reward.Of(Experience, WeeklyExperience)];
 
-    public static void DealDaily(City city, Random chance)
+    public static void DealDaily(Turn turn)
     {
+        var city = turn.City;
         city.Quests.RemoveAll(IsDaily);
-        foreach (var plan in Draw(city, chance, weekly: false).Take(Daily))
+        foreach (var plan in Draw(turn, weekly: false).Take(Daily))
             Begin(city, plan, city.Quests.Count);
     }
 
-    public static void DealWeekly(City city, Random chance)
+    public static void DealWeekly(Turn turn)
     {
+        var city = turn.City;
         city.Quests.RemoveAll(IsWeekly);
-        var plans = Draw(city, chance, weekly: true).ToList();
+        var plans = Draw(turn, weekly: true).ToList();
         city.SeasonPlay.Queue = [.. Enumerable.Range(0, Weekly).Select(turn => plans[turn % plans.Count].Id)];
         FillRow(city);
     }
@@ -89,14 +91,20 @@ internal static class SeasonQuests
         var present = city.Quests.Where(IsWeekly).Select(each => Quests.PlanOf(each).Id).ToList();
         var place = city.Quests.IndexOf(quest);
         city.Quests.Remove(quest);
-        Begin(city, Draw(city, turn.Chance, weekly: true).First(plan => !present.Contains(plan.Id)), place);
+        Begin(city, Draw(turn, weekly: true).First(plan => !present.Contains(plan.Id)), place);
     }
 
     private static QuestPlan Of(int id, int chapter, Goal goal) => new(id, chapter, "herald", "Season quest") { Text = "", Goals = [goal] };
 
-    private static IEnumerable<QuestPlan> Draw(City city, Random chance, bool weekly) => All
-        .Where(plan => plan.Id >= FirstWeekly == weekly && plan.IsPossible && plan.Chapter <= Research.ChapterOf(city))
-        .OrderBy(_ => chance.Next());
+    private static IEnumerable<QuestPlan> Draw(Turn turn, bool weekly)
+    {
+        // Neither without fellows nor in its pause can anyone win in a tournament.
+        var canJoust = turn.Player.Fellowship != 0 && turn.Calendar.Running(Recurring.Tournament) is not null;
+        return All
+            .Where(plan => plan.Id >= FirstWeekly == weekly && plan.IsPossible && plan.Chapter <= Research.ChapterOf(turn.City))
+            .Where(plan => canJoust || plan.Id is not (DailyJoust or WeeklyJoust))
+            .OrderBy(_ => turn.Chance.Next());
+    }
 
     private static void FillRow(City city)
     {

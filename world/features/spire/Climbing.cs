@@ -6,7 +6,7 @@ internal static class Climbing
     private const int MostChests = 4, Remembered = 4;
 
     /// <summary>The client may ask for it at the same moment as it confirms the start.</summary>
-    public static Occasion? Open(Turn turn) => turn.City.Has(GameParts.Spire) ? turn.Calendar.Running(Recurring.Spire) : null;
+    public static Occasion? Open(Turn turn) => turn.City.Has(GameParts.Spire) ? SeasonalEvents.Running(turn, Recurring.Spire) : null;
 
     public static SpireClimb Current(Turn turn) => Open(turn) is { } spire && turn.City.Climb is { } climb && climb.Round == spire.Id
         ? climb
@@ -33,7 +33,7 @@ internal static class Climbing
         var city = turn.City;
         if (Locals.IsLocal(turn.PlayerId) || !city.Has(GameParts.Spire))
             return;
-        var running = turn.Calendar.Running(Recurring.Spire);
+        var running = SeasonalEvents.Running(turn, Recurring.Spire);
         if (city.Climb is { } climb && climb.Round != running?.Id)
         {
             End(turn, climb, turn.Calendar.Find(climb.Round));

@@ -17,11 +17,11 @@ internal static class TournamentRounds
             Reward(turn, last);
         }
 
-        if (running is null || !TournamentsFeature.IsOpenTo(city))
+        if (SeasonalEvents.Running(turn, Recurring.Tournament) is not { } open || !TournamentsFeature.IsOpenTo(city))
             return;
         if (city.FirstTournament == 0)
-            city.FirstTournament = running.Id;
-        city.Tournament ??= new() { Occasion = running.Id };
+            city.FirstTournament = open.Id;
+        city.Tournament ??= new() { Occasion = open.Id };
     }
 
     private static void CatchUp(Turn turn, Fellowship? fellowship, TournamentStanding standing, Occasion? running)

@@ -43,6 +43,17 @@ public sealed class SeasonPassQuestCardAnimationSlot : SceneObjectWithSignalSubs
         ShowAsNew();
     }
 
+    /// <summary>Shows how far the card's own quest has come, wherever the card is. Nothing moves.</summary>
+    public void RefreshCard(IEnumerable<IQuest> quests)
+    {
+        if (questCard is null || quests.FirstOrDefault(quest => quest.Id == QuestID) is not { } quest)
+            return;
+        assignedQuest = quest;
+        questCard.Setup(quest);
+        if (!IsAnimating())
+            questCard.SetInteractionActive(true);
+    }
+
     /// <summary>Takes over a card from another slot, from where it lies.</summary>
     public void UpdateWithExitingCard(IQuest? quest, Node card)
     {

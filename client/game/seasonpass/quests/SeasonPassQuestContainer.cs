@@ -41,6 +41,8 @@ public abstract class SeasonPassQuestContainer : SceneObjectWithSignalSubscriber
     public void UpdateQuestCards()
     {
         UpdateQuests();
+        foreach (var slot in slots)
+            slot.RefreshCard(sortedQuests);
         animator.PlayAnimateCards(InstantlySetupAllSlots);
     }
 

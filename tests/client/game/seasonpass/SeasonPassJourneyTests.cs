@@ -40,10 +40,8 @@ public sealed class SeasonPassJourneyTests : IDisposable
     public void Four_daily_quests_open_the_locks_of_the_chest_and_the_next_day_brings_new_ones()
     {
         Open(DialogConstants.SeasonPassQuestsOverview);
-        Fulfil();
-        Client.Get<CloseAllDialogsCommand>().Execute();
-        Open(DialogConstants.SeasonPassQuestsOverview);
         Client.Host.RunFor(2);
+        Fulfil();
         Client.Snap("season-done");
 
         for (var keys = 1; keys <= 4; keys++)
