@@ -153,7 +153,7 @@ public sealed class SeasonalEventController(
         if (intro is not null)
         {
             if (seasonalEvent.Type != SeasonalEventType.CURRENCY_EVENT || IsAllowedToStartEvent())
-                OpenSeasonalEventDialog(intro, seasonalEvent);
+                OpenSeasonalEventDialog(intro, seasonalEvent, () => HasBegun(seasonalEvent));
             return;
         }
 
@@ -163,7 +163,7 @@ public sealed class SeasonalEventController(
         MessageBus.SendBackendMessage(new RequestSeasonalEventsServiceConfirmEventStarted(seasonalEvent.EventId));
     }
 
-    private void OpenSeasonalEventDialog(Dialog<ISeasonalEvent> dialog, ISeasonalEvent seasonalEvent)
+    private void OpenSeasonalEventDialog(Dialog<ISeasonalEvent> dialog, ISeasonalEvent seasonalEvent, Func<bool> isTimely)
     {
         if (!IsAllowedToStartEvent())
         {
@@ -175,7 +175,7 @@ public sealed class SeasonalEventController(
             return;
         }
 
-        openQueued.Execute(dialog, seasonalEvent, arePrerequisitesMet: IsInCityAndNotTransitioning);
+        openQueued.Execute(dialog, seasonalEvent, arePrerequisitesMet: () => IsInCityAndNotTransitioning() && isTimely());
         setter.SetAnnounced(seasonalEvent.EventId);
     }
 
@@ -184,7 +184,7 @@ public sealed class SeasonalEventController(
         if (seasonalEvent.Type == SeasonalEventType.TOURNAMENT && !tournaments.DidShowTournamentEndDialog)
         {
             tournamentManipulator.DidShowTournamentEndDialog = true;
-            OpenSeasonalEventDialog(DialogConstants.TournamentEnd, seasonalEvent);
+            OpenSeasonalEventDialog(DialogConstants.TournamentEnd, seasonalEvent, () => true);
         }
 
         setter.RemoveSeasonalEvent(seasonalEvent);
@@ -209,6 +209,10 @@ public sealed class SeasonalEventController(
 
     private bool IsAllowedToStartEvent() =>
         !tutorial.IsTutorialCurrentlyActive && !tutorial.ShouldStartTutorial && !milestones.HasMilestone;
+
+    // It may have ended while other windows were open.
+    private bool HasBegun(ISeasonalEvent seasonalEvent) => events.GetSeasonalEvents()
+        .Exists(each => each.EventId == seasonalEvent.EventId && SeasonalEventState.NEW_OR_RUNNING.Contains(each.State));
 
     private bool IsInCityAndNotTransitioning() =>
         gameState.CurrentGameStateId == GameStateId.City && !gameStates.IsInTransition();

@@ -42,9 +42,16 @@ public abstract class AbstractEventIntroDialogContent : AbstractContent<ISeasona
     protected abstract void OpenEvent();
 
     [Inject]
-    private void Listen(CurrencyEventFinishedSignal finished, DialogOpenedSignal opened, DialogClosedSignal closed)
+    private void Listen(
+        CurrencyEventFinishedSignal currencyEventFinished, SeasonalEventFinishedSignal finished, DialogOpenedSignal opened,
+        DialogClosedSignal closed)
     {
-        Subscribe(finished, Close);
+        Subscribe(currencyEventFinished, Close);
+        Subscribe(finished, over =>
+        {
+            if (over.Type == GetSeasonalEventType())
+                Close();
+        });
         CharacterInWindow.Follow(this, opened, closed, ShowCharacter, characterView);
     }
 

@@ -35,4 +35,7 @@ public sealed class SpireIntroMediator : AbstractContent<ISeasonalEvent>
     }
 
     protected override void UpdateUIWithData(ISeasonalEvent data) => startEvent.Execute(data);
+
+    [Inject]
+    private void Listen(SpireEventFinishedSignal finished) => Subscribe(finished, Close);
 }
