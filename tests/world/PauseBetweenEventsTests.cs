@@ -5,25 +5,23 @@ public sealed class PauseBetweenEventsTests() : WorldTest(StartingWorld.Advanced
     protected override TimeSpan PauseBetweenEvents => TimeSpan.FromMinutes(1);
 
     [Fact]
-    public async Task Players_hear_of_one_event_after_the_other()
+    public async Task Players_hear_of_an_event_some_time_after_they_have_begun_the_last()
     {
         var player = await NewPlayerAsync();
-        Assert.Equal(["tileEvent"], New(await player.StartupAsync()));
-        await player.DoAsync(new RequestPostStartupServiceGetPostStartupData());
-        var spire = await player.DoAsync(new RequestSpireStateServiceGetState());
-        Assert.Equal("unavailable", spire.One<ResponseSpireStateServiceUpdateState>().ResponseData.state);
-
-        Pass(59);
-        Assert.Equal(["tileEvent"], New(await player.StartupAsync()));
-        string[] others = ["seasonPass", "tournament", "spireEvent", "challengeEvent"];
-        foreach (var number in Enumerable.Range(1, others.Length))
+        foreach (var type in new[] { "tileEvent", "seasonPass", "tournament", "spireEvent", "challengeEvent" })
         {
-            Pass(number == 1 ? 1 : 60);
-            var heard = New(await player.StartupAsync());
-            Assert.Equal(others.Take(number).Append("tileEvent").Order(), heard);
+            Pass(60);
+            var events = await EventsAsync(player);
+            Assert.Equal(type, Assert.Single(events, each => each.state == "new").type);
+            Pass(600);
+            await player.DoAsync(new RequestSeasonalEventsServiceConfirmEventStarted(events.Find(each => each.state == "new")!.eventId));
+            Pass(59);
+            events = await EventsAsync(player);
+            Assert.DoesNotContain(events, each => each.state == "new");
+            Assert.Equal(type == "challengeEvent" ? 0 : 1, events.Count(each => each is { state: "coming", remainingTime: 1 }));
         }
     }
 
-    private static string[] New(StartupVO startup) =>
-        [.. startup.seasonal_events.Cast<SeasonalEventVO>().Where(each => each.state == "new").Select(each => each.type).Order()];
+    private static async Task<List<SeasonalEventVO>> EventsAsync(WireClient player) =>
+        [.. (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>()];
 }

@@ -2,23 +2,15 @@ namespace Tessary.World.Features;
 
 internal sealed class CalendarFeature : Feature
 {
-    private static readonly Recurring[] ByInterest =
-    [
-        Recurring.CurrencyEvent, Recurring.Season, Recurring.Tournament, Recurring.Spire, Recurring.Challenge, Recurring.FellowshipAdventure,
-    ];
-
-    /// <summary>Notes what has begun, each in place of the last of its kind and after a pause.</summary>
+    /// <summary>Notes what has begun, each in place of the last of its kind and some time after the player has seen the last news.</summary>
     public override void CatchUp(Turn turn)
     {
-        var (city, pause) = (turn.City, turn.Realm.PauseBetweenEvents);
-        var noted = city.Occasions;
-        foreach (var occasion in ByInterest.Select(turn.Calendar.Running).OfType<Occasion>().Where(today => !noted.ContainsKey(today.Id)))
+        var noted = turn.City.Occasions;
+        foreach (var occasion in SeasonalEvents.Unheard(turn).ToList())
         {
-            if (turn.Now < city.HeardOfOccasionAt + pause)
+            if (turn.Now < SeasonalEvents.NextNewsAt(turn))
                 return;
-            if (SeasonalEvents.RecordOf(turn, occasion) is null)
-                continue;
-            city.HeardOfOccasionAt = turn.Now;
+            turn.City.HeardOfOccasionAt = turn.Now;
             foreach (var past in noted.Keys.Where(id => turn.Calendar.Find(id).Kind == occasion.Kind).ToList())
                 noted.Remove(past);
             noted.Add(occasion.Id, false);

@@ -5,6 +5,6 @@ internal sealed partial class City
     /// <summary>The occasions that the player has been told of, and whether they have seen the introduction and begun.</summary>
     public Dictionary<int, bool> Occasions { get; set; } = [];
 
-    /// <summary>When the last of them was told.</summary>
+    /// <summary>When the last of them was told or begun.</summary>
     public long HeardOfOccasionAt { get; set; }
 }

@@ -6,6 +6,22 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class SeasonalEvents
 {
+    private static readonly Recurring[] ByInterest =
+    [
+        Recurring.CurrencyEvent, Recurring.Season, Recurring.Tournament, Recurring.Spire, Recurring.Challenge, Recurring.FellowshipAdventure,
+    ];
+
+    /// <summary>What is on without the player having heard of it, in the order in which they will.</summary>
+    public static IEnumerable<Occasion> Unheard(Turn turn) => ByInterest.Select(turn.Calendar.Running).OfType<Occasion>()
+        .Where(today => !turn.City.Occasions.ContainsKey(today.Id) && TakeUp(turn, today) is not null);
+
+    /// <summary>From when on the player may hear of another. As long as they have not begun the last, that moves on.</summary>
+    public static long NextNewsAt(Turn turn)
+    {
+        var isWaiting = turn.City.Occasions.Any(each => !each.Value && turn.Calendar.Find(each.Key).End > turn.Now);
+        return (isWaiting ? turn.Now : turn.City.HeardOfOccasionAt) + turn.Realm.PauseBetweenEvents;
+    }
+
     /// <summary>The one that is on, if the player has heard of it.</summary>
     public static Occasion? Running(Turn turn, Recurring kind) =>
         turn.Calendar.Running(kind) is { } running && turn.City.Occasions.ContainsKey(running.Id) ? running : null;
@@ -14,23 +30,33 @@ internal static class SeasonalEvents
     {
         var noted = turn.City.Occasions.Keys.Select(turn.Calendar.Find).ToList();
         var coming = Enum.GetValues<Recurring>().Select(turn.Calendar.Next);
-        return [.. noted.Concat(coming).Select(occasion => RecordOf(turn, occasion)).OfType<SeasonalEventVO>()];
+        return [.. noted.Concat(Unheard(turn)).Concat(coming).Select(occasion => RecordOf(turn, occasion)).OfType<SeasonalEventVO>()];
     }
 
     public static ServerResponse Total(Turn turn) => new ResponseSeasonalEventsServiceGetEvents { ResponseData = [.. Of(turn)] };
 
     public static SeasonalEventVO? RecordOf(Turn turn, Occasion occasion)
     {
-        var record = Feature.All.Select(feature => feature.TakeUp(turn, occasion)).FirstOrDefault(taken => taken is not null);
-        if (record is null)
+        if (TakeUp(turn, occasion) is not { } record)
             return null;
         (record.eventId, record.type, record.subType) = (occasion.Id, occasion.Type, occasion.SubType);
-        record.state = occasion.Start > turn.Now ? "coming"
+        var start = StartFor(turn, occasion);
+        record.state = start > turn.Now ? "coming"
             : occasion.End <= turn.Now ? occasion.Kind == Recurring.Season ? "last" : "end"
             : turn.City.Occasions.GetValueOrDefault(occasion.Id) ? "running"
             : "new";
-        record.remainingTime = (int)Math.Max(0, (occasion.Start > turn.Now ? occasion.Start : occasion.End) - turn.Now);
+        record.remainingTime = (int)Math.Max(0, (start > turn.Now ? start : occasion.End) - turn.Now);
         record.properties ??= [];
         return record;
+    }
+
+    private static SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>
+        Feature.All.Select(feature => feature.TakeUp(turn, occasion)).FirstOrDefault(taken => taken is not null);
+
+    // To the player, what they have not heard of is yet to come. Until then the client gets its pictures.
+    private static long StartFor(Turn turn, Occasion occasion)
+    {
+        var place = Unheard(turn).ToList().IndexOf(occasion);
+        return place < 0 ? occasion.Start : NextNewsAt(turn) + place * turn.Realm.PauseBetweenEvents;
     }
 }

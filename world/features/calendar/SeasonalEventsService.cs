@@ -6,8 +6,8 @@ internal static class SeasonalEventsService
 
     public static void ConfirmEventStarted(Turn turn, RequestSeasonalEventsServiceConfirmEventStarted request)
     {
-        if (turn.City.Occasions.ContainsKey(request.seasonalEventId))
-            turn.City.Occasions[request.seasonalEventId] = true;
+        if (turn.City.Occasions.TryGetValue(request.seasonalEventId, out var hasBegun) && !hasBegun)
+            (turn.City.Occasions[request.seasonalEventId], turn.City.HeardOfOccasionAt) = (true, turn.Now);
         Tell(turn);
     }
 
