@@ -33,17 +33,22 @@ public sealed class CrmModel(IFeatureModelDataProvider features, IAllAssetsProvi
     private readonly Dictionary<string, ICrmInterstitial> interstitials = [];
     private readonly HashSet<string> showing = [];
 
+    // A list that was under way when the player answered must not bring them back.
+    private readonly HashSet<string> removed = [];
+
     public override void Invalidate()
     {
         interstitials.Clear();
         showing.Clear();
+        removed.Clear();
     }
 
     public void AddInterstitials(IEnumerable<ICrmInterstitial> interstitials)
     {
         foreach (var interstitial in interstitials)
         {
-            if (this.interstitials.TryAdd(interstitial.TargetId, interstitial) && interstitial.DisplayPoints.Count == 0)
+            if (!removed.Contains(interstitial.TargetId) && this.interstitials.TryAdd(interstitial.TargetId, interstitial)
+                && interstitial.DisplayPoints.Count == 0)
                 ErrorTracking.RecordException(
                     "InterstitialWithoutDisplayPointFound",
                     $"An Interstitial without a displayPoint was created for targetId {interstitial.TargetId}");
@@ -54,6 +59,7 @@ public sealed class CrmModel(IFeatureModelDataProvider features, IAllAssetsProvi
     {
         interstitials.Remove(targetId);
         showing.Remove(targetId);
+        removed.Add(targetId);
     }
 
     public void InterstitialIsShowing(string targetId) => showing.Add(targetId);
