@@ -31,6 +31,7 @@ internal static class StartupService
         foreach (var feature in Feature.All)
             feature.StartUp(turn, data);
         data.effects = [.. Feature.All.SelectMany(feature => feature.Effects(turn))];
+        turn.Responses.Add(new ResponseCrm3ServiceGetInterstitials { ResponseData = Interstitials.For(turn) });
         turn.Responses.AddRange(Unsaid().ExceptBy(turn.Responses.Select(said => said.GetType()), unsaid => unsaid.GetType()));
         return data;
     }
@@ -47,7 +48,6 @@ internal static class StartupService
         new ResponseEffectsServiceGetAllSources { ResponseData = [] },
         new ResponsePlayerProfileServiceGetUnlockedAvatars { ResponseData = [] },
         new ResponseRankingServiceNewRank { ResponseData = new RankingVO { rank = 1 } },
-        new ResponseCrm3ServiceGetInterstitials { ResponseData = [] },
     ];
 
     private static SettingsVO DefaultSettings() => new()

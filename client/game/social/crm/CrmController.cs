@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Frame.GameStates;
 using Tessary.Client.Core.Libraries.CrossPromotion;
 using Tessary.Client.Engine.Ui.Dialogs;
@@ -18,6 +19,7 @@ public sealed class CrmController(
     ICrmModelSetter setter, ICrmModelDataProvider model, InterstitialPictures pictures, IDialogModelDataProvider dialogs,
     IGameStateModelDataProvider gameStates, ITutorialModelDataProvider tutorial, IMarketModelDataProvider market,
     IShopOfferModelDataProvider offers, IShopOfferModelDataManipulator offersManipulator, IPremiumShopModelSetters premiumShop,
+    IStartupModelDataProvider startup,
     CrmCallToActionHandlerFactory handlers, OpenDialogAsQueuedCommand openDialogAsQueued, TrackCrossSellCommand trackCrossSell)
     : QuorController
 {
@@ -176,7 +178,8 @@ public sealed class CrmController(
 
     private void Poll()
     {
-        if (nextInterstitialUpdateTime > Now || nextInterstitialUpdateTime is null
+        // What the answer brings along would meet empty models during the start-up, which tells of interstitials itself.
+        if (nextInterstitialUpdateTime > Now || nextInterstitialUpdateTime is null || !startup.IsStartupProcessed
             || market.GetCurrentWorld() is not { NeedsRaceSelection: false })
             return;
         nextInterstitialUpdateTime = null;
