@@ -29,6 +29,7 @@ internal static class EventFile
         paymentHeaderText = theme.Shop,
         toolShopHeaderText = theme.ToolShop,
         eventWindowPrompt = theme.Prompt,
+        treasureHint = "A chest lies beside your city!",
         milestoneQuestGiver = "humans_storyteller",
         mainRewardType = MainPrize.Of(theme).Type,
         mainRewardId = MainPrize.Of(theme).Building,

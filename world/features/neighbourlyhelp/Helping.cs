@@ -74,6 +74,14 @@ internal static class Helping
             helper.Responses.Add(new ResponseTreasureServiceSpawnTreasure { ResponseData = [new TreasureVO { type = "neighbourly_help" }] });
     }
 
+    public static List<RewardVO> OpenChest(Turn turn)
+    {
+        if (turn.City.HelpChests == 0)
+            throw new RefusalException("Nothing to open", "No such chest waits for you.");
+        turn.City.HelpChests--;
+        return turn.Give(Reward.Chest("neighbourly_help"));
+    }
+
     /// <summary>What the player can do for a neighbour who has helped.</summary>
     public static AbstractNotificationStateVO? ReturnOf(Turn turn, int neighbour) =>
         CooldownOf(turn, turn.PlayerId, neighbour) > 0 ? new NotificationVisitVO()

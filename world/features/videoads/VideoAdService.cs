@@ -81,6 +81,7 @@ internal static class VideoAdService
     {
         if (offer.Id != VideoOffer.Incident)
             throw new RefusalException("Unknown video", "There are no videos for that.");
+        TreasureHunts.Help(turn.City);
         Tell(turn, offer, turn.Give(Reward.Pool(Incidents.PoolOf(Research.ChapterOf(turn.City)))));
     }
 

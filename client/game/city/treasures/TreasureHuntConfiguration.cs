@@ -11,8 +11,11 @@ public sealed class TreasureHuntConfiguration : QuorConfigurationMapping
         Command<GetCurrencyEventTreasureChestsCommand>().To((TreasureHuntController c) => c.GetCurrencyEventTreasures);
     }
 
-    protected override void BindModels() =>
+    protected override void BindModels()
+    {
         Model<TreasureHuntModel>().As<ITreasureHuntDataProvider>().As<ITreasureHuntModelSetter>(onlyFor: typeof(TreasureHuntController));
+        Model<TreasureHuntAssetProvider>().As<ITreasureHuntAssetProvider>();
+    }
 
     protected override void BindControllers() => Controller<TreasureHuntController>();
 }

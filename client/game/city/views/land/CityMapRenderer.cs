@@ -20,6 +20,10 @@ public sealed class CityMapRenderer : StillRenderer
 
     // In world units: the land beyond the map's corners, and how far a picture reaches from its anchor.
     private static readonly Vector2 Surroundings = new(13, 8), PlantReach = new(2.5f);
+    private static readonly Rect Clearing = Rect.FromMinMax(new Vector2(-0.8f, -1.5f), new Vector2(0.8f, 0.3f));
+
+    // What is laid there must not lie in the trees.
+    [Wired] private readonly IReadOnlyList<Node> treasurePlaces = [];
 
     private readonly SignalSubscriber subscriber = new();
     private readonly List<(Sprite Sprite, Matrix3x2 Placement, Rect Area)> pictures = [];
@@ -116,7 +120,8 @@ public sealed class CityMapRenderer : StillRenderer
         }
 
         var woods = new Woods(
-            (x, y) => (uint)x < width && (uint)y < height && cleared[x, y], place => country.Exists(piece => piece.Covers(place)));
+            (x, y) => (uint)x < width && (uint)y < height && cleared[x, y],
+            place => country.Exists(piece => piece.Covers(place)) || treasurePlaces.Any(clearing => Clearing.Contains(place - clearing.Position)));
         Plant(woods.Grow(Rect.FromMinMax(land.Min - PlantReach, land.Max + PlantReach)), quality);
     }
 

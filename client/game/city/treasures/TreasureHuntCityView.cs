@@ -1,0 +1,53 @@
+namespace Tessary.Client.Game.City.Treasures;
+
+/// <summary>Something to find in the city. Tapped, it waits for what was in it, then sparkles and fades.</summary>
+public sealed class TreasureHuntCityView : Component
+{
+    private const float ANIMATION_TIME = 1, TREASURE_HUNT_SET_PENDING_DELAY = 0.66f;
+
+    private static readonly Material SpriteDesaturationEffect = new() { Name = "Treasure Desaturated", Desaturate = 1 };
+
+    [Wired] private readonly ParticleEmitter treasureParticleSystem = null!;
+    [Wired] private readonly SpriteRenderer spriteRenderer = null!, pendingSpriteRenderer = null!, shade = null!;
+
+    private Material? defaultMaterial;
+    private IEnumerator? showPendingDelayed;
+
+    public event Action<TreasureHuntCityView>? OnHideCompleteCallback;
+
+    public bool WasCollected { get; private set; }
+
+    /// <summary>Which of the city's places it lies at.</summary>
+    public int Index { get; set; }
+
+    public TreasureHuntType TreasureType { get; set; }
+
+    public bool IsCollectable() => showPendingDelayed is null && !WasCollected;
+
+    public bool IsHit(Vector2 worldPoint) => IsActiveAndEnabled && spriteRenderer.Bounds.Contains(worldPoint);
+
+    /// <summary>It only looks so if the wait takes long enough to be noticed.</summary>
+    public void SetPending() => StartRoutine(showPendingDelayed = ShowPending());
+
+    public void Collect()
+    {
+        WasCollected = true;
+        if (showPendingDelayed is not null)
+        {
+            StopRoutine(showPendingDelayed);
+            (showPendingDelayed, pendingSpriteRenderer.Enabled, spriteRenderer.Material) = (null, false, defaultMaterial);
+        }
+
+        treasureParticleSystem.Play();
+        shade.TweenAlpha(0, ANIMATION_TIME);
+        spriteRenderer.TweenColor(Color.White.WithAlpha(0), ANIMATION_TIME).OnComplete(() => OnHideCompleteCallback?.Invoke(this));
+    }
+
+    protected override void OnWake() => (pendingSpriteRenderer.Enabled, defaultMaterial) = (false, spriteRenderer.Material);
+
+    private IEnumerator ShowPending()
+    {
+        yield return new WaitForSeconds(TREASURE_HUNT_SET_PENDING_DELAY);
+        (pendingSpriteRenderer.Enabled, spriteRenderer.Material) = (true, SpriteDesaturationEffect);
+    }
+}

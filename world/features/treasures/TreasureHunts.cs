@@ -1,0 +1,51 @@
+namespace Tessary.World.Features;
+
+/// <summary>When chests and incidents appear around a city, and what the chests hold.</summary>
+internal static class TreasureHunts
+{
+    public const string OfEvent = "currency_event";
+
+    private const int FirstChests = 3, MostChests = 6, ChestPause = 3 * 3600, IncidentPause = 4 * 3600;
+
+    private static readonly Pool Contents = new(
+        "city_treasure", (45, Reward.Of(EventChest.Currency, 6)), (20, Reward.Of(EventChest.Currency, 12)),
+        (15, Reward.Of(Resources.Knowledge, 1)), (15, Reward.Of(EventChest.Currency, 20)), (5, Reward.Of(Resources.Premium, 5)));
+
+    public static void CatchUp(Turn turn)
+    {
+        var hunt = turn.City.TreasureHunt;
+        if (!hunt.HasIncident && hunt.NextIncident <= turn.Now && turn.City.Has(GameParts.Videos))
+            hunt.HasIncident = true;
+        if (EventPlays.RunningTheme(turn) is not var (running, _) || !turn.City.Occasions.GetValueOrDefault(running.Id))
+        {
+            (hunt.Occasion, hunt.Chests) = (0, 0);
+            return;
+        }
+
+        if (hunt.Occasion != running.Id)
+            (hunt.Occasion, hunt.Chests, hunt.NextChest) = (running.Id, FirstChests, turn.Now + ChestPause);
+        if (hunt.NextChest > turn.Now)
+            return;
+        var appeared = (turn.Now - hunt.NextChest) / ChestPause + 1;
+        (hunt.Chests, hunt.NextChest) = ((int)Math.Min(MostChests, hunt.Chests + appeared), hunt.NextChest + appeared * ChestPause);
+    }
+
+    public static List<RewardVO> Open(Turn turn)
+    {
+        var hunt = turn.City.TreasureHunt;
+        if (hunt.Chests == 0)
+            throw new RefusalException("Nothing to open", "Somebody has opened this chest already.");
+        hunt.Chests--;
+        return turn.Give(Contents.Draw(turn.Chance));
+    }
+
+    /// <summary>The player has watched the video that an incident asks for.</summary>
+    public static void Help(City city) => (city.TreasureHunt.HasIncident, city.TreasureHunt.NextIncident) = (false, city.Now + IncidentPause);
+
+    /// <summary>The client takes the count of a kind from how often it is named.</summary>
+    public static IEnumerable<TreasureVO> Chests(City city) =>
+        Enumerable.Range(0, city.TreasureHunt.Chests).Select(_ => new TreasureVO { type = OfEvent });
+
+    public static IEnumerable<TreasureVO> Incident(City city) =>
+        city.TreasureHunt.HasIncident ? [new TreasureVO { type = "video_ad" }] : [];
+}
