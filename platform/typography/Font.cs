@@ -5,11 +5,11 @@ namespace Tessary.Platform.Typography;
 
 /// <summary>
 /// A family in one weight, named like "Cinzel Bold" or "Alegreya Sans ExtraBold". A character it lacks comes from
-/// <see cref="Default"/>'s family, then from whichever font of the system has it.
+/// <see cref="Default"/>'s family, then from the one for emoji, then from whichever font of the system has it.
 /// </summary>
 public sealed class Font
 {
-    private const string DefaultFamily = "Alegreya Sans";
+    private const string DefaultFamily = "Alegreya Sans", EmojiFamily = "Noto Emoji";
 
     // As on old stones, its 1 looks like an I. So it leaves all digits to the default family.
     private const string InscriptionFamily = "Cinzel";
@@ -67,6 +67,9 @@ public sealed class Font
             return Face;
         if (Family != DefaultFamily)
             return Of(DefaultFamily, Weight).FaceFor(character);
+        var emoji = Of(EmojiFamily, 700);
+        if (Array.Exists(ShippedFiles, emoji.IsOfFamily) && emoji.Face.Has(character))
+            return emoji.Face;
         using var style = new SKFontStyle(Weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
         return SKFontManager.Default.MatchCharacter(null, style, null, character) is { } found ? Typeface.Of(found) : Face;
     }

@@ -13,6 +13,15 @@ internal sealed class FellowshipsFeature : Feature
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
         Describe(turn) is { } own ? [new ResponseGuildServiceRefreshGuild { ResponseData = own }] : [];
 
+    public override IEnumerable<IndicatorVO> Badges(Turn turn) =>
+        [new IndicatorVO { id = Membership.Badge, value = turn.City.UnseenRequests, group = "" }];
+
+    public override void Hear(Turn turn, Deed deed)
+    {
+        if (deed is Looked { Badge: Membership.Badge })
+            turn.City.UnseenRequests = 0;
+    }
+
     private static GuildVO? Describe(Turn turn) =>
         turn.Players.FindFellowship(turn.Player.Fellowship) is { } own ? FellowshipRecords.Of(turn, own) : null;
 }

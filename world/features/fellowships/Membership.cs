@@ -3,6 +3,8 @@ namespace Tessary.World.Features;
 /// <summary>Who belongs to which fellowship, and who may decide on that.</summary>
 internal static class Membership
 {
+    public const string Badge = "guild";
+
     private const int MaxRequests = 60;
 
     /// <summary>The player's own fellowship, if the player's role in it is at least that one.</summary>
@@ -41,6 +43,8 @@ internal static class Membership
         }
 
         turn.Players.Join(player, fellowship.Id, role);
+        if (!Locals.IsLocal(player.Id))
+            turn.For(player.Id).City.UnseenRequests = 0;
         TellMembers(turn, fellowship);
         Chat.TellJoined(turn, player, fellowship);
         TellOf(Notice.FellowshipJoined, turn, player, fellowship);
@@ -69,6 +73,10 @@ internal static class Membership
         };
         fellowship.Requests.Add(made);
         TellMembers(turn, fellowship);
+        var deciding = invitedBy != 0 ? [playerId]
+            : fellowship.Members.Where(member => member.Value >= Fellowship.Ambassador).Select(member => member.Key).ToList();
+        foreach (var id in deciding.Where(id => !Locals.IsLocal(id)))
+            turn.For(id).City.UnseenRequests++;
         return made;
     }
 

@@ -16,6 +16,7 @@ internal static class Scores
             ["encounters"] = PerEncounter * city.Provinces.Sum(province => province.SolvedEncounters.Length),
             ["tournament"] = PerTournamentWin * city.TournamentWins,
             ["ancient_wonder"] = PerWonderLevel * wonders,
+            ["aw_effect"] = WonderEffects.PointsOf(city),
         };
     }
 }

@@ -1,16 +1,19 @@
 namespace Tessary.World.Features;
 
-/// <summary>What some wonders do for the workbench: its chest holds more.</summary>
+/// <summary>What some wonders do besides: the workbench's chest holds more, or the city is talked about.</summary>
 internal static class WonderEffects
 {
-    private const int First = 400;
+    private const int First = 400, PointsPerStep = 120;
 
-    private static readonly (string Wonder, string Action, string Icon, string Name, Func<City, int, Reward?> Gift)[] All =
+    private const string Fame = "aw_ranking_points_bonus", FromChest = "Every time the chest is opened, the wonder lays something in.";
+
+    private static readonly (string Wonder, string Action, string Icon, string Name, string Description, Func<City, int, Reward?> Gift)[] All =
     [
-        ("Wonder1", "relics_per_mystical_object", "res_relic_marble", "Relics from the workbench's chest:", (city, amount) =>
+        ("Wonder1", "relics_per_mystical_object", "res_relic_marble", "Relics from the workbench's chest:", FromChest, (city, amount) =>
             RelicBoost.Of(city).FirstOrDefault(boost => boost.IsActive(city)) is { } boost ? Reward.Of(boost.Good.Relic, amount) : null),
-        ("Wonder2", "ch17_aw1_effect2_CoCaPerMyOb", "res_combiningcatalyst", "Catalysts from the workbench's chest:",
+        ("Wonder2", "ch17_aw1_effect2_CoCaPerMyOb", "res_combiningcatalyst", "Catalysts from the workbench's chest:", FromChest,
             (_, amount) => Reward.Of(Resources.Catalyst, amount)),
+        ("Wonder4", Fame, "ranking", "Ranking points:", "People come from far away to see it, and talk about your city at home.", (_, _) => null),
     ];
 
     public static IEnumerable<EffectConfigVO> Configs => All.Select((effect, index) => new EffectConfigVO
@@ -21,7 +24,7 @@ internal static class WonderEffects
         type = "building",
         origins = [.. People.Both.SelectMany(WonderDesigns.Of).Where(design => design.Key == effect.Wonder).Select(design => design.BaseName).Distinct()],
         targets = [],
-        values = Enumerable.Range(1, WonderDesigns.Levels).ToDictionary(level => level, level => (double)AmountAt(level)),
+        values = Enumerable.Range(1, WonderDesigns.Levels).ToDictionary(level => level, level => (double)AmountAt(level) * (effect.Action == Fame ? PointsPerStep : 1)),
         metadata = new EffectConfigMetadataVO { iconId = effect.Icon, name = effect.Name, format = "default", calculator = "default" },
     });
 
@@ -29,7 +32,7 @@ internal static class WonderEffects
     {
         effectConfigId = $"{First + index}",
         title = effect.Name,
-        description = "Every time the chest is opened, the wonder lays something in.",
+        description = effect.Description,
         rows = [new() { title = effect.Name, iconId = effect.Icon, format = "default", calculator = "default" }],
     });
 
@@ -45,6 +48,10 @@ internal static class WonderEffects
     /// <summary>What they add to a chest.</summary>
     public static IEnumerable<Reward> Gifts(City city) =>
         Working(city).Select(each => All[each.Index].Gift(city, AmountAt(each.Building.Finished!.Level))).OfType<Reward>();
+
+    /// <summary>What they add to the city's score.</summary>
+    public static int PointsOf(City city) => PointsPerStep
+        * Working(city).Where(each => All[each.Index].Action == Fame).Sum(each => AmountAt(each.Building.Finished!.Level));
 
     private static int AmountAt(int level) => (level + 1) / 2;
 

@@ -12,6 +12,7 @@ public abstract class RankingListMediator<TRank, TView> : AbstractContent where 
     [Wired] private readonly List<Template> templates = null!;
     [Wired] private readonly BlockingSpinner spinner = null!;
     [Wired] private readonly Button? goToOwnButton;
+    [Wired] private readonly Text? emptyText;
 
     [Inject] private readonly IRankingDataProvider<TRank> rankings = null!;
     [Inject] private readonly ICurrentRankDataProvider currentRanks = null!;
@@ -39,6 +40,7 @@ public abstract class RankingListMediator<TRank, TView> : AbstractContent where 
     protected virtual void OnRankingUpdated()
     {
         spinner.Hide();
+        emptyText?.Node.SetActive(Ranking.Count == 0);
         ShowRanking();
         GoToOwnListPosition();
     }

@@ -16,6 +16,7 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
     [Wired] private readonly InputField inputField = null!;
     [Wired] private readonly SimpleButtonComponent sendButton = null!;
     [Wired] private readonly ScrollView messageScroll = null!;
+    [Wired] private readonly Text emptyText = null!;
 
     [Inject] private readonly IChatDataProvider chat = null!;
     [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
@@ -58,6 +59,7 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
     {
         connectingContent.SetActive(!chat.IsConnected);
         inputContent.SetActive(chat.IsConnected);
+        emptyText.Node.SetActive(chat.IsConnected && chat.GetMessages().Count == 0);
         if (!chat.IsConnected)
             return;
         ShowMessages();

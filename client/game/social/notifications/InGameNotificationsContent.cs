@@ -51,7 +51,6 @@ public sealed class InGameNotificationsContent : AbstractSidePanelContent, IRequ
     {
         adapter = new NotificationAdapter(rowTemplates, Container);
         list.SetAdapter(adapter);
-        indicatorMediator.Init(IndicatorId.NOTIFICATIONS, IndicatorType.SYMBOL);
         UpdateHandle();
     }
 
@@ -61,6 +60,8 @@ public sealed class InGameNotificationsContent : AbstractSidePanelContent, IRequ
     private void Listen(
         InGameNotificationsUpdatedSignal listUpdated, InGameNotificationUpdatedSignal updated, FeaturesUpdatedSignal featuresUpdated)
     {
+        // The handle shows its mark before the panel has ever been opened.
+        indicatorMediator.Init(IndicatorId.NOTIFICATIONS, IndicatorType.SYMBOL);
         Subscribe(listUpdated, OnNotificationsUpdated);
         Subscribe(featuresUpdated, UpdateHandle);
         Subscribe(updated, notification =>

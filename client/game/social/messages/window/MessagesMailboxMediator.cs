@@ -49,6 +49,16 @@ public sealed class MessagesMailboxMediator : AbstractContent
         adapter?.UpdateData(Mailbox.GetAllConversations());
     });
 
+    // Only the badge tells of new mail.
+    [Inject]
+    private void WatchForMail(IIndicatorDetector badges, IndicatorsModelUpdatedSignal badgesUpdated) => Subscribe(badgesUpdated, () =>
+    {
+        if (badges.Detect(IndicatorId.MESSAGES) == 0)
+            return;
+        clearIndicator.Execute(IndicatorId.MESSAGES);
+        requestOverview.Execute(MailboxType);
+    });
+
     private void UpdateStatusObjects()
     {
         loadingIndicator.SetActive(Mailbox.Count == 0 && isWaitingForOverviewRequest);
