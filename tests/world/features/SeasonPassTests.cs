@@ -87,6 +87,29 @@ public sealed class SeasonPassTests() : WorldTest(StartingWorld.Advanced)
             (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>(), each => each is { type: "seasonPass", state: "new" });
     }
 
+    [Theory]
+    [InlineData(1, 4)]
+    [InlineData(8, 8)]
+    public async Task Who_stays_away_for_days_gets_for_what_was_fulfilled_before_once(int days, int paidQuests)
+    {
+        var player = await NewPlayerAsync();
+        await SeasonAsync(player);
+        var before = (await player.StockAsync())[SeasonQuests.Experience];
+        Fulfil(player);
+
+        Pass(days * Day);
+        await player.StartupAsync();
+        var paid = await player.DoAsync(new RequestPostStartupServiceGetPostStartupData());
+
+        Assert.NotEmpty(paid.One<ResponseSeasonPassServiceGetSeasonPassReward>().ResponseData);
+        Assert.Equal(before + 4 * 75 + (paidQuests - 4) * 150, (await player.StockAsync())[SeasonQuests.Experience]);
+        await player.StartupAsync();
+        Assert.DoesNotContain(
+            await player.DoAsync(new RequestPostStartupServiceGetPostStartupData()),
+            response => response is ResponseSeasonPassServiceGetSeasonPassReward);
+        Assert.Equal(4, (await QuestsAsync(player, "season_pass_daily")).Count);
+    }
+
     private static async Task<SeasonalEventVO> SeasonAsync(WireClient player) => (await player.StartupAsync()).seasonal_events
         .Cast<SeasonalEventVO>().First(each => each.type == "seasonPass" && each.state == "new");
 
@@ -97,13 +120,15 @@ public sealed class SeasonPassTests() : WorldTest(StartingWorld.Advanced)
         reply.One<ResponseSeasonalEventsServiceGetEvents>().ResponseData.Cast<SeasonalEventVO>()
             .SelectMany(each => each.properties).OfType<SeasonPassPropertyVO>().Single();
 
+    private void Fulfil(WireClient player) => World.Visit(player.Guest.playerId, turn =>
+    {
+        foreach (var quest in turn.City.Quests.Where(Quests.IsOfSeason))
+            quest.Counts = [.. Quests.PlanOf(quest).Goals.Select(goal => goal.Amount)];
+    });
+
     private async Task FinishAsync(WireClient player, string type)
     {
-        World.Visit(player.Guest.playerId, turn =>
-        {
-            foreach (var quest in turn.City.Quests.Where(Quests.IsOfSeason))
-                quest.Counts = [.. Quests.PlanOf(quest).Goals.Select(goal => goal.Amount)];
-        });
+        Fulfil(player);
         foreach (var quest in await QuestsAsync(player, type))
             await player.DoAsync(new RequestQuestServiceAdvanceQuest(quest.id));
     }

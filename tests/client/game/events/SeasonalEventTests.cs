@@ -73,6 +73,22 @@ public sealed class SeasonalEventTests : CityTest
     }
 
     [Fact]
+    public void An_event_that_ends_while_its_intro_waits_is_not_announced_any_more()
+    {
+        Client.Get<IEventIntroModelSetter>().AddIntroData(new EventIntroData(new() { type = "spireEvent", subtype = "spireEvent" }));
+        var queue = Inner<DialogQueueModel>();
+        var spire = Event("spireEvent", "new");
+        Send(spire);
+        spire.state = "end";
+        Send(spire);
+
+        queue.Initialize();
+
+        Assert.True(queue.HasDialogsInQueue);
+        Assert.Null(queue.Dequeue());
+    }
+
+    [Fact]
     public void When_its_time_has_passed_an_event_goes_and_the_server_is_asked_until_it_answers()
     {
         List<string> finished = [];
