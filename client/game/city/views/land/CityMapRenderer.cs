@@ -1,9 +1,12 @@
 using SkiaSharp;
 using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Frame.Devices;
+using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views.Looks;
+using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Quests.Seasons;
 using Tessary.Client.Game.WorldMap.Visiting;
 
@@ -15,7 +18,7 @@ namespace Tessary.Client.Game.City.Views.Land;
 /// </summary>
 public sealed class CityMapRenderer : StillRenderer
 {
-    private const int PlotSize = 5;
+    private const int PlotSize = ExpansionUnlockedArea.EXPANSION_SIZE;
     private const float ForestShare = 0.4f;
 
     // In world units: the land beyond the map's corners, and how far a picture reaches from its anchor.
@@ -31,7 +34,10 @@ public sealed class CityMapRenderer : StillRenderer
     private IVisitedPlayersCityDataProvider visitedCity = null!;
     private bool showsVisitedCity;
     private ICityMapSizeModel mapSize = null!;
-    private List<GridPosition> plotsForSale = [];
+    private CityDecorationLocationCalculator lockedLand = null!;
+    private CityDecorations? decorations;
+    private IOwnPlayerModelDataProvider player = null!;
+    private bool arePlotsBare;
     private AssetResolution? resolution;
     private Sprite? grass, forest, patches, haze;
     private Rect land;
@@ -70,17 +76,22 @@ public sealed class CityMapRenderer : StillRenderer
     private void Initialize(
         IUnlockedAreasModel unlocked, ICityMapSizeModel size, IExpansionModelDataProvider expansions,
         IVisitedPlayersCityDataProvider visited, CityUnlockedAreasChangedSignal areasChanged, CityModeUpdatedSignal modeUpdated,
-        VisitedCityStartLoadingBuildingsCommand visitBegins)
+        VisitedCityStartLoadingBuildingsCommand visitBegins, IOwnPlayerModelDataProvider ownPlayer, ISettings settings,
+        ISystemMemoryInfoDataProvider memory)
     {
-        (ownAreas, mapSize, visitedCity) = (unlocked, size, visited);
+        (ownAreas, mapSize, visitedCity, player) = (unlocked, size, visited, ownPlayer);
+        lockedLand = new CityDecorationLocationCalculator(size, expansions);
+        if (!memory.IsLowMemoryDevice())
+            decorations = new CityDecorations(
+                settings.Load<DecorationLibrary>("HighDecorations") ?? new(), settings.Load<DecorationLibrary>("LowDecorations") ?? new());
         subscriber.Subscribe(visitBegins, Lay);
         subscriber.Subscribe(areasChanged, Lay);
         subscriber.Subscribe(modeUpdated, mode =>
         {
             var showsPlots = mode == CityActionState.EXPANSION || mode == CityActionState.MOVE_ENTITY;
-            if (!showsPlots && plotsForSale.Count == 0 && !(showsVisitedCity && mode == CityActionState.DEFAULT))
+            if (showsPlots == arePlotsBare && !(showsVisitedCity && mode == CityActionState.DEFAULT))
                 return;
-            plotsForSale = showsPlots ? expansions.GetExpansionLocations() : [];
+            arePlotsBare = showsPlots;
             Lay();
         });
     }
@@ -102,9 +113,9 @@ public sealed class CityMapRenderer : StillRenderer
         var country = LoadCountry(quality);
         country.ForEach(piece => Add(piece, Vector2.Zero));
 
-        var areas = visitedCity.GetVisitedCity()?.UnlockedAreasModel;
-        showsVisitedCity = areas is not null;
-        areas ??= ownAreas;
+        var host = visitedCity.GetVisitedCity();
+        showsVisitedCity = host is not null;
+        var areas = host?.UnlockedAreasModel ?? ownAreas;
         var cleared = new bool[width, height];
         var lawn = CityPictures.Load("ground/plot", quality);
         for (var y = 0; y < height; y++)
@@ -112,17 +123,22 @@ public sealed class CityMapRenderer : StillRenderer
             for (var x = 0; x < width; x++)
             {
                 var cell = new GridPosition(x, y);
-                var isUnlocked = areas.IsGridPositionWithinUnlockedAreas(cell);
-                cleared[x, y] = isUnlocked || plotsForSale.Contains(new GridPosition(x - x % PlotSize, y - y % PlotSize));
-                if (isUnlocked && x % PlotSize == 0 && y % PlotSize == 0)
+                cleared[x, y] = areas.IsGridPositionWithinUnlockedAreas(cell);
+                if (cleared[x, y] && x % PlotSize == 0 && y % PlotSize == 0)
                     Add(lawn, SceneProjectionHelper.GetWorldPosition(cell));
             }
         }
 
+        var map = new Rect(0, 0, width, height);
         var woods = new Woods(
             (x, y) => (uint)x < width && (uint)y < height && cleared[x, y],
-            place => country.Exists(piece => piece.Covers(place)) || treasurePlaces.Any(clearing => Clearing.Contains(place - clearing.Position)));
-        Plant(woods.Grow(Rect.FromMinMax(land.Min - PlantReach, land.Max + PlantReach)), quality);
+            place => map.Contains(SceneProjectionHelper.GetGridPoint(place)) || country.Exists(piece => piece.Covers(place))
+                || treasurePlaces.Any(clearing => Clearing.Contains(place - clearing.Position)));
+        var plants = woods.Grow(Rect.FromMinMax(land.Min - PlantReach, land.Max + PlantReach));
+        if (decorations is not null)
+            plants.AddRange(decorations.Grow(
+                lockedLand.GetSurroundingDecorationLocations(areas), host?.Player.Id ?? player.Id, arePlotsBare));
+        Plant([.. plants.OrderByDescending(plant => plant.Position.Y)], quality);
     }
 
     // All pieces hang on the map's back corner.

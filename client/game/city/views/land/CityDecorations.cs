@@ -1,0 +1,41 @@
+using Tessary.Client.Engine.Cameras;
+
+namespace Tessary.Client.Game.City.Views.Land;
+
+/// <summary>
+/// Grows something on the locked land inside the map. It follows from the block and from whose city it is, so it is the same at every
+/// visit, and no two cities have the same woods.
+/// </summary>
+public sealed class CityDecorations(DecorationLibrary highDecorations, DecorationLibrary lowDecorations)
+{
+    private const float RANDOM_OFFSET_RANGE = 0.2f;
+
+    // In cells, from the block's top corner.
+    private static readonly Vector2[] Places =
+    [
+        .. from row in Enumerable.Range(0, 5)
+        from column in Enumerable.Range(0, 4)
+        select new Vector2(column * 1.25f + (row % 2 == 0 ? 0.3f : 0.9f), row + 0.4f),
+    ];
+
+    private readonly RandomSource random = new();
+
+    /// <param name="arePlotsBare">Whether the player is to see which land is for sale.</param>
+    public List<Woods.Plant> Grow(IEnumerable<CityDecorationRegion> regions, int playerId, bool arePlotsBare) =>
+    [
+        .. regions.Where(region => !(arePlotsBare && region.RegionType == CityDecorationRegion.Type.Expansion))
+            .SelectMany(region => GenerateSprites(region, playerId == 0 ? 1 : playerId)),
+    ];
+
+    private IEnumerable<Woods.Plant> GenerateSprites(CityDecorationRegion region, int playerSeed)
+    {
+        random.Seed(unchecked(region.Location.GetHashCode() * playerSeed));
+        var library = region.IsLow ? lowDecorations : highDecorations;
+        foreach (var place in Places)
+        {
+            var offset = random.InsideUnitCircle() * RANDOM_OFFSET_RANGE;
+            if (library.GetRandomSpriteId(random) is { } id)
+                yield return new Woods.Plant(id, SceneProjectionHelper.GetWorldPosition(region.Location.ToVector() + place) + offset, 1);
+        }
+    }
+}
