@@ -133,7 +133,7 @@ public sealed class SeasonPassDataProvider(
         foreach (var effect in effects.GetAllEffectsOnTarget(EffectActionName.RESOURCES_FROM_SEASON_DAILY_CHEST))
         {
             var target = effect.Config.Targets.FirstOrDefault();
-            if (ResourceType.GetResourceTypeForString(target) is { } type)
+            if (ResourceType.GetExistingResourceType(target) is { } type)
             {
                 bonuses[type] = bonuses.GetValueOrDefault(type) + effect.Config.GetValueByStage(effect.Stage);
                 continue;

@@ -110,6 +110,19 @@ public sealed class SeasonPassTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal(4, (await QuestsAsync(player, "season_pass_daily")).Count);
     }
 
+    [Fact]
+    public async Task Nobody_without_fellows_is_asked_to_win_in_a_tournament()
+    {
+        var player = await NewPlayerAsync();
+        for (var day = 0; day < 27; day++)
+        {
+            await player.StartupAsync();
+            World.Visit(player.Guest.playerId, turn => Assert.DoesNotContain(
+                turn.City.Quests.Where(Quests.IsOfSeason), quest => Quests.PlanOf(quest).Goals[0].Icon == Goal.Joust(1).Icon));
+            Pass(Day);
+        }
+    }
+
     private static async Task<SeasonalEventVO> SeasonAsync(WireClient player) => (await player.StartupAsync()).seasonal_events
         .Cast<SeasonalEventVO>().First(each => each.type == "seasonPass" && each.state == "new");
 
