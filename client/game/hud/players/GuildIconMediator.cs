@@ -5,6 +5,8 @@ using Tessary.Client.Game.Fellowships.Banners;
 using Tessary.Client.Game.Hud.Indicators;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.Hud.Players;
 
@@ -18,10 +20,17 @@ public sealed class GuildIconMediator : SceneObjectWithSignalSubscriber
     [Wired] private readonly TextTooltip textTooltip = null!;
 
     [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
+    [Inject] private readonly IVisitedPlayersCityDataProvider visitedCity = null!;
+    [Inject] private readonly IGameStateModelDataProvider gameState = null!;
     [Inject] private readonly IFeatureModelDataProvider features = null!;
     [Inject] private readonly ISettings settings = null!;
     [Inject] private readonly OpenGuildWindowCommand openGuildWindow = null!;
     [Inject] private readonly ClearIndicatorCommand clearIndicator = null!;
+
+    /// <summary>That of the host, on a visit.</summary>
+    private IGuildInfo? DisplayedGuild => gameState.CurrentGameStateId == GameStateId.Visiting
+        ? visitedCity.GetVisitedCity()?.Player.GuildInfo
+        : ownGuild.GetUsersGuild();
 
     protected override void OnStart()
     {
@@ -37,16 +46,21 @@ public sealed class GuildIconMediator : SceneObjectWithSignalSubscriber
     }
 
     [Inject]
-    private void Initialize(OwnGuildChangedSignal guildChanged, FeaturesUpdatedSignal featuresUpdated)
+    private void Initialize(
+        OwnGuildChangedSignal guildChanged, FeaturesUpdatedSignal featuresUpdated, GameStateChangedSignal stateChanged,
+        VisitedPlayersCityDataChangedSignal visitedCityChanged)
     {
+        Subscribe(stateChanged, _ => Refresh());
+        Subscribe(visitedCityChanged, Refresh);
         Subscribe(guildChanged, Refresh);
         Subscribe(featuresUpdated, Refresh);
     }
 
     private void Refresh()
     {
-        var guild = ownGuild.GetUsersGuild();
-        Node.SetActive(features.IsFeatureUnlocked(FeatureId.NEIGHBOURHOOD));
+        var isVisiting = gameState.CurrentGameStateId == GameStateId.Visiting;
+        var guild = DisplayedGuild;
+        Node.SetActive(isVisiting ? guild is not null : features.IsFeatureUnlocked(FeatureId.NEIGHBOURHOOD));
         guildBannerMediator.Node.SetActive(guild is not null);
         noGuildImage.Node.SetActive(guild is null);
         noGuildDesaturateShader.Desaturate(!features.IsFeatureUnlocked(FeatureId.FELLOWSHIP));
@@ -56,7 +70,7 @@ public sealed class GuildIconMediator : SceneObjectWithSignalSubscriber
 
     private void OpenWindow()
     {
-        openGuildWindow.Execute(ownGuild.GetUsersGuild());
+        openGuildWindow.Execute(DisplayedGuild);
         clearIndicator.Execute(IndicatorId.GUILDS);
     }
 }

@@ -10,11 +10,19 @@ public sealed class PlayerHUDMediator : AbstractHUDElement
     [Wired]
     private readonly PlayerRankingMediator playerRankingMediator = null!;
 
+    [Wired]
+    private readonly PlayerPortraitMediator ownPlayerPortraitMediator = null!;
+
+    [Wired]
+    private readonly VisitedPlayerPortraitMediator visitedPlayerPortraitMediator = null!;
+
     private IFeatureModelDataProvider features = null!;
 
     public override int ZOrdering => 4500;
 
-    protected override bool ShouldShowHud() => IsCityAtRest && !IsWindowOpen;
+    private bool IsVisiting => GameState == GameStateId.Visiting;
+
+    protected override bool ShouldShowHud() => (IsCityAtRest || IsVisiting) && !IsWindowOpen;
 
     protected override void OnGameStateChanged(GameStateId gameStateId) => Refresh();
 
@@ -34,6 +42,8 @@ public sealed class PlayerHUDMediator : AbstractHUDElement
     private void Refresh()
     {
         playerRankingMediator.Node.SetActive(features.IsFeatureUnlocked(FeatureId.NEIGHBOURHOOD));
+        ownPlayerPortraitMediator.Node.SetActive(!IsVisiting);
+        visitedPlayerPortraitMediator.Node.SetActive(IsVisiting);
         ShowHudDependingOnState();
     }
 }

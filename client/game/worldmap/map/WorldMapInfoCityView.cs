@@ -1,5 +1,7 @@
 using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Fellowships.Banners;
 using Tessary.Client.Game.Fellowships.Neighbours;
 using Tessary.Client.Game.Model.Features;
 using Tessary.Client.Game.Model.Players;
@@ -17,10 +19,12 @@ public sealed class WorldMapInfoCityView : Component
     [Wired] private readonly Text titleButtonText = null!, titleText = null!, helpUnavailableTimerText = null!;
     [Wired] private readonly Node helpUnavailableContainer = null!;
     [Wired] private readonly WorldMapPlayerButtonsMediator playerButtons = null!;
+    [Wired] private readonly GuildBannerMediator guildBanner = null!;
 
     [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
     [Inject] private readonly IFeatureModelDataProvider features = null!;
     [Inject] private readonly IAncientWondersDataProvider wonders = null!;
+    [Inject] private readonly ISettings settings = null!;
     [Inject] private readonly IForeignPlayerGuildWindowOpener guildWindows = null!;
     [Inject] private readonly VisitCityCommand visitCity = null!;
     [Inject] private readonly ShowOtherPlayerNHBuildingsCommand showBuildingsToHelp = null!;
@@ -51,6 +55,9 @@ public sealed class WorldMapInfoCityView : Component
         titleButtonText.Text = titleText.Text = owner.Player.Name ?? "";
         if (BuildDefines.IsUIAutomationActive)
             titleButton.Node.Name = owner.Player.Name ?? "";
+        guildBanner.Node.SetActive(owner.GuildInfo is not null);
+        if (owner.GuildInfo is { } guild)
+            guildBanner.SetGuildBanner(guild.Banner, settings);
         playerButtons.SetNhPossible(state == ProvinceState.CanGiveNH);
         playerButtons.SetGuildButtonActive(
             guildWindows.CanOpenOtherPlayerGuildWindow(owner.Player, owner.GuildInfo)

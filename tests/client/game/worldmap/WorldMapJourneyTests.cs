@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.Hud.Players;
 using Tessary.Client.Game.Model.Provinces;
 using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Game.WorldMap.Areas;
@@ -10,6 +11,7 @@ using Tessary.Client.Game.WorldMap.Scouting;
 using Tessary.Client.Game.WorldMap.Visiting;
 using Tessary.Client.Game.WorldMap.Visits;
 using Tessary.Client.Tests.Game.City;
+using Tessary.Client.Tests.Game.Hud;
 using Tessary.World;
 
 namespace Tessary.Client.Tests.Game.WorldMap;
@@ -69,6 +71,7 @@ public sealed class WorldMapJourneyTests : IDisposable
         var visit = mayor.Get<IVisitedPlayersCityDataProvider>();
         Assert.Equal(neighbour.ProvincePlayerInformation!.Player.Name, visit.GetVisitedCity()?.Player.Name);
         Assert.NotEmpty(visit.GetAllBuildings());
+        Assert.Contains(visit.GetVisitedCity()!.Player.Name!, Client.Find<VisitedPlayerPortraitMediator>().Node.Read());
 
         Player.Click("backToCityButton");
         Client.RunUntil(GameStateId.City);
