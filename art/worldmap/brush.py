@@ -16,7 +16,7 @@ ACROSS, DOWN = 0.516, 0.258  # from one cell of the city to the next, in its uni
 def sprite(name):
     """The picture, the pixel of its plot's upper corner, its pixels per unit, and how many cells it covers."""
     folder, leaf = name.rsplit('/', 1)
-    entry = json.loads((SPRITES / folder / 'sprites.json').read_text())[leaf]
+    entry = next(entries[leaf] for entries in map(json.loads, map(Path.read_text, (SPRITES / folder).glob('*.json'))) if leaf in entries)
     image = Image.open(SPRITES / folder / entry.get('file', f'{leaf}.webp')).convert('RGBA')
     if 'rect' in entry:
         x, y, width, height = entry['rect']

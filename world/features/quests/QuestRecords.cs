@@ -23,6 +23,7 @@ internal static class QuestRecords
     {
         var (city, plan) = (turn.City, Quests.PlanOf(quest));
         var (isErrand, isOfStory, isOfSeason) = (Quests.IsErrand(quest), Quests.IsOfStory(quest), Quests.IsOfSeason(quest));
+        var isOfAdventure = Quests.IsOfAdventure(quest);
         var rewards = Records(Quests.RewardsOf(quest), city);
         if (plan.Secret is { } secret)
         {
@@ -33,18 +34,18 @@ internal static class QuestRecords
         return new QuestVO
         {
             id = quest.Id,
-            type = isErrand ? "normal" : isOfStory ? "story" : isOfSeason ? SeasonQuests.TypeOf(quest) : EventLine.TypeOf(quest),
-            subType = isOfSeason ? SeasonPass.Running(turn)?.SubType : Quests.IsOfEvent(quest) ? EventLine.Running(turn)?.SubType : null,
+            type = isErrand ? "normal" : isOfStory ? "story" : isOfAdventure ? "repeating" : isOfSeason ? SeasonQuests.TypeOf(quest) : EventLine.TypeOf(quest),
+            subType = isOfAdventure ? Adventures.Type : isOfSeason ? SeasonPass.Running(turn)?.SubType : Quests.IsOfEvent(quest) ? EventLine.Running(turn)?.SubType : null,
             slot = isOfSeason ? city.Quests.IndexOf(quest) : 0,
             state = Quests.IsDone(turn, quest) ? "accomplished" : "accepted",
             race = city.Race,
             questGiverId = QuestGivers.IdOf(plan.Giver, city.People),
             title = plan.Title,
-            headline = isErrand ? "A favour" : isOfStory ? Chapter.All[plan.Chapter - 1].Name : isOfSeason ? "The season" : "The festival",
+            headline = isErrand ? "A favour" : isOfStory ? Chapter.All[plan.Chapter - 1].Name : isOfAdventure ? plan.Title : isOfSeason ? "The season" : "The festival",
             description = plan.Text,
             accomplishedDescription = plan.Thanks ?? QuestGivers.ThanksOf(plan.Giver),
             flags = isErrand ? Abortable : 0,
-            args = isOfStory ? "highlight" : null,
+            args = isOfStory ? "highlight" : AdventureQuests.IsOverspilling(quest) ? "overspill" : null,
             waitingTime = (int)Math.Max(0, quest.OpensAt - turn.Now),
             isProgressChanged = ProgressOf(turn, quest) != quest.Seen,
             rewards = rewards,

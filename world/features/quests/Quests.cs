@@ -9,7 +9,7 @@ internal static class Quests
     private const int ErrandsAtOnce = 2, QuestsBeforeErrands = 2;
 
     // Errands and the quests of seasons and events come round again, so they get an id for each time, which ends with that of their plan.
-    private const int FirstErrand = 100_000, FirstOfSeasons = 5_000_000, FirstOfEvents = 10_000_000, Plans = 100;
+    private const int FirstErrand = 100_000, FirstOfAdventures = 3_000_000, FirstOfSeasons = 5_000_000, FirstOfEvents = 10_000_000, Plans = 100;
 
     /// <summary>Brings the quests that the player is due.</summary>
     public static void Offer(City city)
@@ -33,7 +33,7 @@ internal static class Quests
         foreach (var quest in city.Quests.Where(quest => quest.OpensAt <= city.Now))
         {
             foreach (var (index, goal) in PlanOf(quest).Goals.Index())
-                quest.Counts[index] = Math.Min(goal.Amount, quest.Counts[index] + goal.Count(deed));
+                quest.Counts[index] = Math.Min(AdventureQuests.MostOf(quest, goal), quest.Counts[index] + goal.Count(deed));
         }
     }
 
@@ -46,7 +46,11 @@ internal static class Quests
 
     public static bool IsOfSeason(QuestUnderway quest) => quest.Id is >= FirstOfSeasons and < FirstOfEvents;
 
-    public static bool IsErrand(QuestUnderway quest) => quest.Id is >= FirstErrand and < FirstOfSeasons;
+    public static bool IsErrand(QuestUnderway quest) => quest.Id is >= FirstErrand and < FirstOfAdventures;
+
+    public static bool IsOfAdventure(QuestUnderway quest) => quest.Id is >= FirstOfAdventures and < FirstOfSeasons;
+
+    public static int IdInAdventure(Occasion adventure, QuestPlan plan) => FirstOfAdventures + Plans * adventure.Number + plan.Id;
 
     /// <param name="time">Tells apart the times that the event has the quest.</param>
     public static int IdInEvent(Occasion occasion, QuestPlan plan, int time) =>
@@ -75,7 +79,7 @@ internal static class Quests
     public static bool IsDone(Turn turn, QuestUnderway quest)
     {
         var plan = PlanOf(quest);
-        var reached = plan.Goals.Index().Count(goal => ProgressOf(turn, quest, goal.Index) == goal.Item.Amount);
+        var reached = plan.Goals.Index().Count(goal => ProgressOf(turn, quest, goal.Index) >= goal.Item.Amount);
         return reached >= (plan.IsChoice ? 1 : plan.Goals.Length);
     }
 
@@ -85,6 +89,8 @@ internal static class Quests
             return EventLine.RewardsOf(quest);
         if (IsOfSeason(quest))
             return SeasonQuests.RewardsOf(quest);
+        if (IsOfAdventure(quest))
+            return AdventureQuests.RewardsOf(quest);
         var size = quest.Chapter * (quest.Chapter + 1);
         return [Reward.Of(Resources.Money, 400 * size), Reward.Of(Resources.Supplies, 40 * size), .. PlanOf(quest).Extra];
     }
@@ -95,6 +101,8 @@ internal static class Quests
         if (quest.OpensAt > city.Now || !IsDone(turn, quest))
             throw NotFinished();
         city.Quests.Remove(quest);
+        if (IsOfAdventure(quest))
+            return turn.Give<QuestRewardVO>(AdventureQuests.Finish(city, quest));
         if (IsOfEvent(quest))
             EventLine.Finish(city, quest);
         else if (IsOfSeason(quest))
@@ -123,5 +131,5 @@ internal static class Quests
     private static QuestPlan? Find(int id) => id < FirstErrand
         ? Array.Find(Story.All, plan => plan.Id == id)
         : Array.Find(
-            id < FirstOfSeasons ? Errands.All : id < FirstOfEvents ? SeasonQuests.All : EventLine.All, plan => plan.Id == id % Plans);
+            id < FirstOfAdventures ? Errands.All : id < FirstOfSeasons ? AdventureQuests.All : id < FirstOfEvents ? SeasonQuests.All : EventLine.All, plan => plan.Id == id % Plans);
 }

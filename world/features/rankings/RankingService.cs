@@ -4,7 +4,8 @@ namespace Tessary.World.Features;
 internal static class RankingService
 {
     private const string Players = "player", Fellowships = "guild", Tournament = "tournament", Spire = "spire",
-        LastSpire = "previous_spire";
+        LastSpire = "previous_spire",
+        Adventure = "guild_event", LastAdventure = "previous_guild_event";
     private const int MaxEntries = 200;
 
     public static CurrentRankVO GetRankingByType(Turn turn, RequestRankingServiceGetRankingByType request) =>
@@ -50,6 +51,8 @@ internal static class RankingService
             is { Rank: > 0 } standing => new RankingVO { rank = standing.Rank, points = standing.Points },
         Spire or LastSpire when SpirePage(turn, type).Find(each => each.guildInfo.id == turn.Player.Fellowship) is { } own =>
             new RankingVO { rank = own.rank, points = own.points },
+        Adventure or LastAdventure when AdventureRanks.Records(turn, type == LastAdventure).Find(
+            each => ((GuildEventRankingVO)each).guildInfo.id == turn.Player.Fellowship) is { } own => new RankingVO { rank = own.rank, points = own.points },
         _ => null,
     };
 
@@ -65,6 +68,7 @@ internal static class RankingService
                 .. from standing in FellowshipRecords.Standings(turn).Skip(start).Take(count)
                    select FellowshipAt(turn, standing, turn.Players.FindFellowship(standing.Fellowship)!),
             ],
+            Adventure or LastAdventure => [.. AdventureRanks.Records(turn, type == LastAdventure).Skip(start).Take(count)],
             Spire or LastSpire => [.. SpirePage(turn, type).Skip(start).Take(count)],
             _ => [],
         };

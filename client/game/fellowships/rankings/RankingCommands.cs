@@ -6,6 +6,10 @@ public sealed class RequestTopPlayerRankingsCommand : Command;
 
 public sealed class RequestTopGuildRankingsCommand : Command;
 
+public sealed class FellowshipAdventureGetCurrentRankingCommand : Command;
+
+public sealed class FellowshipAdventureGetPreviousRankingCommand : Command;
+
 public sealed class GetSpireRankingListCommand : Command;
 
 public sealed class GetPreviousSpireRankingListCommand : Command;

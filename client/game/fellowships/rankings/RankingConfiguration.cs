@@ -7,6 +7,7 @@ public sealed class RankingConfiguration : QuorConfigurationMapping
     {
         Signal<PlayerRankingsUpdatedSignal>().FiredBy<PlayerRankingModel>();
         Signal<GuildRankingUpdatedSignal>().FiredBy<GuildRankingModel>();
+        Signal<FellowshipRankingUpdatedSignal>().FiredBy<FellowshipAdventureRankingModel>();
         Signal<SpireRankingListUpdatedSignal>().FiredBy<SpireRankingListModel>();
         Signal<SpireRankingUpdatedSignal>().FiredBy<SpireRankingModel>();
         Signal<TournamentRankingUpdatedSignal>().FiredBy<TournamentRankingModel>();
@@ -18,6 +19,10 @@ public sealed class RankingConfiguration : QuorConfigurationMapping
     {
         Command<RequestTopPlayerRankingsCommand>().To((RankingController c) => c.RequestPlayerRanking);
         Command<RequestTopGuildRankingsCommand>().To((RankingController c) => c.RequestGuildRanking);
+        Command<FellowshipAdventureGetCurrentRankingCommand>()
+            .To((RankingController c) => c.RequestCurrentFellowshipAdventureRanking);
+        Command<FellowshipAdventureGetPreviousRankingCommand>()
+            .To((RankingController c) => c.RequestPreviousFellowshipAdventureRanking);
         Command<GetSpireRankingListCommand>().To((RankingController c) => c.RequestCurrentSpireRankingList);
         Command<GetPreviousSpireRankingListCommand>().To((RankingController c) => c.RequestPreviousSpireRankingList);
         Command<GetSpireRankingCommand>().To((RankingController c) => c.RequestSpireRanking);
@@ -32,6 +37,8 @@ public sealed class RankingConfiguration : QuorConfigurationMapping
             .As<IRankingModelSetter<PlayerRanking>>(onlyFor: typeof(RankingController));
         Model<GuildRankingModel>().As<IRankingDataProvider<GuildRanking>>()
             .As<IRankingModelSetter<GuildRanking>>(onlyFor: typeof(RankingController));
+        Model<FellowshipAdventureRankingModel>().As<IRankingDataProvider<FellowshipAdventureRanking>>()
+            .As<IRankingModelSetter<FellowshipAdventureRanking>>(onlyFor: typeof(RankingController));
         Model<SpireRankingListModel>().As<IRankingDataProvider<SpireRankingList>>()
             .As<IRankingModelSetter<SpireRankingList>>(onlyFor: typeof(RankingController));
         Model<SpireRankingModel>()

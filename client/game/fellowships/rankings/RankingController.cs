@@ -3,6 +3,7 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Fellowships.Rankings;
 
@@ -10,6 +11,7 @@ namespace Tessary.Client.Game.Fellowships.Rankings;
 public sealed class RankingController(
     IRankingModelSetter<PlayerRanking> players, IRankingModelSetter<GuildRanking> guilds,
     IRankingModelSetter<TournamentRanking> tournaments, IRankingModelSetter<SpireRankingList> spires,
+    IRankingModelSetter<FellowshipAdventureRanking> adventures, IDefaultRewardVOConverter rewards,
     ISpireRankingManipulator spireMembers, ICurrentRankDataProvider currentRanks,
     ICurrentRankingManipulator currentRanking, IRankingOverviewManipulator overview, IOwnPlayerModelDataProvider ownPlayer)
     : QuorController
@@ -27,6 +29,18 @@ public sealed class RankingController(
     {
         guilds.ClearRankings();
         RequestRange(RankingType.Fellowship);
+    }
+
+    public void RequestCurrentFellowshipAdventureRanking()
+    {
+        adventures.ClearRankings();
+        RequestRange(RankingType.FellowshipAdventure);
+    }
+
+    public void RequestPreviousFellowshipAdventureRanking()
+    {
+        adventures.ClearRankings();
+        RequestRange(RankingType.PreviousFellowshipAdventure);
     }
 
     public void RequestCurrentSpireRankingList()
@@ -112,6 +126,11 @@ public sealed class RankingController(
                 break;
             case RankingType.Spire or RankingType.PreviousSpire:
                 spires.SetRanking(Convert(list.rankings, (GuildEventRankingVO record) => new SpireRankingList(record)));
+                break;
+            case RankingType.FellowshipAdventure or RankingType.PreviousFellowshipAdventure:
+                adventures.SetRanking(Convert(
+                    list.rankings,
+                    (GuildEventRankingVO record) => new FellowshipAdventureRanking(record, rewards.ConvertRewards(record.rewards))));
                 break;
             case RankingType.Tournament:
                 tournaments.SetRanking(Convert(list.rankings, (TournamentRankingVO record) => new TournamentRanking(record)));

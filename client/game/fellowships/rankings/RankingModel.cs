@@ -24,5 +24,9 @@ public sealed class PlayerRankingModel(PlayerRankingsUpdatedSignal.Trigger updat
 
 public sealed class GuildRankingModel(GuildRankingUpdatedSignal.Trigger updated) : RankingModel<GuildRanking>(updated.Fire);
 
+/// <summary>The running adventure's or the last one's.</summary>
+public sealed class FellowshipAdventureRankingModel(FellowshipRankingUpdatedSignal.Trigger updated)
+    : RankingModel<FellowshipAdventureRanking>(updated.Fire);
+
 /// <summary>The present spire's or the last one's.</summary>
 public sealed class SpireRankingListModel(SpireRankingListUpdatedSignal.Trigger updated) : RankingModel<SpireRankingList>(updated.Fire);

@@ -4,6 +4,9 @@ public sealed class PlayerRankingsUpdatedSignal : Signal<PlayerRankingsUpdatedSi
 
 public sealed class GuildRankingUpdatedSignal : Signal<GuildRankingUpdatedSignal>;
 
+/// <summary>The fellowships in an adventure.</summary>
+public sealed class FellowshipRankingUpdatedSignal : Signal<FellowshipRankingUpdatedSignal>;
+
 /// <summary>The fellowships in the spire.</summary>
 public sealed class SpireRankingListUpdatedSignal : Signal<SpireRankingListUpdatedSignal>;
 

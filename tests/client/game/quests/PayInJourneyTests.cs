@@ -1,6 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Pickers;
-using Tessary.Client.Game.Fellowships.Adventures;
+using Tessary.Client.Game.Fellowships.Adventures.Waypoints;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Tests.Game.City;

@@ -7,7 +7,7 @@ using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Model.Premium;
 using Tessary.Client.Game.Model.Resources;
 
-namespace Tessary.Client.Game.Fellowships.Adventures;
+namespace Tessary.Client.Game.Fellowships.Adventures.Waypoints;
 
 /// <summary>Pays into a chest, and buys with diamonds what the player lacks for it.</summary>
 public sealed class FellowshipAdventureChestPayInContentMediator : AbstractContent<string>
@@ -42,7 +42,11 @@ public sealed class FellowshipAdventureChestPayInContentMediator : AbstractConte
             pay.Execute(progress!.Id, new Resource(resource, amountInput.CurrentValue));
             Close();
         });
-        premiumButton.OverwriteOnClickListener(() => premium.Spend(PremiumToPay, PayWithPremium, onEnterShopCall: Close));
+        premiumButton.OverwriteOnClickListener(() =>
+        {
+            var agreed = (PremiumToPay, amountInput.CurrentValue);
+            premium.Spend(agreed.PremiumToPay, () => PayWithPremium(agreed), onEnterShopCall: Close);
+        });
     }
 
     protected override void UpdateUIWithData(string data)
@@ -87,8 +91,15 @@ public sealed class FellowshipAdventureChestPayInContentMediator : AbstractConte
             premiumButton.SetText(PremiumToPay.AsFormattedPremiumAmount());
     }
 
-    private void PayWithPremium()
+    // Somebody else may have paid while the player was asked.
+    private void PayWithPremium((int Premium, int Amount) agreed)
     {
+        if (agreed != (PremiumToPay, amountInput.CurrentValue))
+        {
+            UpdateUIWithData(progress!.Id);
+            return;
+        }
+
         payWithPremium.Execute(progress!.Id, new Resource(resource, amountInput.CurrentValue), PremiumToPay);
         Close();
     }

@@ -1,0 +1,332 @@
+"""Paints the map of the fellowship adventure with its markers, and the pictures of its places, from sprites there are.
+
+    python3 art/adventure/adventure.py [FOLDER]      # by default into content/sprites/adventure"""
+import json
+import math
+import random
+import sys
+from pathlib import Path
+
+sys.path.append(str(Path(__file__).resolve().parents[1] / 'worldmap'))
+from brush import ROOT, SPRITES, Image, ImageChops, ImageDraw, ImageFilter, Layer, noise, np, save  # noqa: E402
+
+TARGET = Path(sys.argv[1]) if len(sys.argv) > 1 else ROOT / 'content/sprites/adventure'
+WIDTH, HEIGHT, SCALE = 28.8, 16.2, 100
+
+# As in the scene FellowshipAdventure.
+PLACES = {
+    'start': (-7.0, 0.1), 'orange_1': (-4.9, 2.5), 'green_1': (-4.6, 0.1), 'blue_1': (-4.9, -2.4),
+    'circle_1': (-2.6, 1.4), 'hexagon_1': (-2.6, -1.2), 'orange_2': (-0.4, 2.7), 'green_2': (-0.2, 0.2), 'blue_2': (-0.4, -2.5),
+    'circle_2': (2.0, 1.5), 'hexagon_2': (2.0, -1.2), 'orange_3': (4.2, 2.5), 'green_3': (4.3, 0.1), 'blue_3': (4.2, -2.4),
+    'stage_finish': (6.7, 0.1),
+}
+ROADS = [('start', f'{way}_1') for way in ('orange', 'green', 'blue')] + [(f'{way}_3', 'stage_finish') for way in ('orange', 'green', 'blue')]
+for step in (1, 2):
+    ROADS += [(f'{way}_{step}', f'{way}_{step + 1}') for way in ('orange', 'green', 'blue')]
+    for switch, ways in (('circle', ('orange', 'green')), ('hexagon', ('green', 'blue'))):
+        ROADS += [(f'{way}_{step}', f'{switch}_{step}') for way in ways] + [(f'{switch}_{step}', f'{way}_{step + 1}') for way in ways]
+
+# Centre, radii and colour of each kind of land, which decides what grows there.
+LANDS = {
+    'mountains': ((-2.5, 6.0), (9.0, 3.0), (150, 156, 128)),
+    'lake': ((-3.0, -5.4), (5.4, 1.9), None),
+    'swamp': ((8.2, -4.6), (6.2, 3.4), (92, 138, 128)),
+    'clouds': ((10.6, 4.6), (4.8, 2.9), None),
+    'camp': ((-10.0, 0.2), (3.4, 2.6), (176, 204, 96)),
+}
+GROWTH = {
+    'mountains': 'tree_fir_0 tree_fir_1 tree_fir_2 rock_0 rock_1 rock_2', 'swamp': 'tree_blossom mushrooms stump bush_1 mushrooms tree_fir_2',
+    'camp': 'bush_0 flowers_0 tree_oak_1', None: 'tree_oak_0 tree_oak_1 tree_oak_2 tree_apple bush_0 tree_poplar tree_oak_0 tree_gold',
+}
+
+
+def pixel(x, y):
+    return (x + WIDTH / 2) * SCALE, (HEIGHT / 2 - y) * SCALE
+
+
+def distance(land, x, y, rough=0.0):
+    """Below 1 inside."""
+    (middle_x, middle_y), (across, down), _ = LANDS[land]
+    return np.hypot((x - middle_x) / across, (y - middle_y) / down) + rough
+
+
+def spread(cover, colour, ground):
+    cover = np.clip(cover, 0, 1)[..., None]
+    return ground * (1 - cover) + np.array(colour, 'f4') * cover
+
+
+def road_cover(size):
+    lines = Image.new('L', size)
+    draw = ImageDraw.Draw(lines)
+    for start, end in ROADS:
+        (x0, y0), (x1, y1) = PLACES[start], PLACES[end]
+        bend = 0.22 * math.copysign(1, y1 + y0) if start[0] == end[0] else 0
+        points = [pixel(x0 + (x1 - x0) * t, y0 + (y1 - y0) * t + bend * math.sin(math.pi * t)) for t in np.linspace(0, 1, 25)]
+        draw.line(points, fill=255, width=28 if start[0] == end[0] else 20, joint='curve')
+        for x, y in (points[0], points[-1]):
+            draw.ellipse((x - 50, y - 34, x + 50, y + 34), fill=255)
+    return np.asarray(lines.filter(ImageFilter.GaussianBlur(7))).astype('f4') / 255
+
+
+def paint_map():
+    size = (round(WIDTH * SCALE), round(HEIGHT * SCALE))
+    clouds, fine = noise(size, 7), noise(size, 11, (40, 90, 180))
+    down, across = np.mgrid[0:size[1], 0:size[0]].astype('f4')
+    x, y = across / SCALE - WIDTH / 2, HEIGHT / 2 - down / SCALE
+    ground = spread(clouds * 0.5 + 0.5, (170, 207, 92), np.full((size[1], size[0], 3), (138, 184, 70), 'f4'))
+    for land, (_, _, colour) in LANDS.items():
+        if colour:
+            ground = spread((1.12 - distance(land, x, y, clouds * 0.22)) * 3.2, colour, ground)
+    roads = road_cover(size)
+    ground = spread(np.clip(roads * 1.5 + fine * 0.25 - 0.35, 0, 1) * 0.9, (226, 196, 134), ground)
+    shore = distance('lake', x, y, clouds * 0.16)
+    for depth, colour in ((1.1, (226, 204, 146)), (1.0, (122, 200, 216)), (0.93, (74, 164, 208)), (0.7, (52, 134, 190))):
+        ground = spread((depth - shore) * (40 if depth > 0.95 else 9), colour, ground)
+    edge = distance('clouds', x, y, clouds * 0.12)
+    for depth, colour in ((1.12, (126, 112, 92)), (1.0, (150, 196, 232)), (0.8, (196, 222, 244))):
+        ground = spread((depth - edge) * (30 if depth > 1 else 7), colour, ground)
+    ground *= (1 + fine * 0.035)[..., None]
+    layer = Layer(WIDTH, HEIGHT, SCALE)
+    layer.image = Image.fromarray(np.clip(ground, 0, 255).astype('u1')).convert('RGBA')
+    plant(layer, roads, x, y)
+    float_clouds(layer)
+    hang_bridge(ImageDraw.Draw(layer.image), pixel(6.3, 4.5), pixel(14.4, 5.4), 70, 1)
+    return layer.image.convert('RGB')
+
+
+def plant(layer, roads, x, y):
+    chance, things = random.Random(5), []
+    keep_free = np.asarray(Image.fromarray((roads * 255).astype('u1')).filter(ImageFilter.GaussianBlur(34))) > 12
+    for _ in range(2600):
+        at_x, at_y = chance.uniform(-WIDTH / 2, WIDTH / 2), chance.uniform(-HEIGHT / 2, HEIGHT / 2)
+        across, down = (int(value) for value in pixel(at_x, at_y))
+        if keep_free[min(down, keep_free.shape[0] - 1), min(across, keep_free.shape[1] - 1)]:
+            continue
+        if min(distance('lake', at_x, at_y), distance('clouds', at_x, at_y)) < 1.22 or distance('camp', at_x, at_y) < 0.62:
+            continue
+        if any(abs(at_x - x) < 0.9 and -1.5 < at_y - y < 0.5 for x, y in PLACES.values()):
+            continue
+        if any(math.hypot(at_x - other[0], (at_y - other[1]) * 1.7) < 0.62 for other in things):
+            continue
+        outside = math.hypot(at_x / 9.5, at_y / 4.6)
+        if outside < 0.8 and chance.random() < 0.3:
+            things.append((at_x, at_y, 'city/scenery/' + chance.choice(('bush_0', 'flowers_0', 'flowers_1', 'rock_2', 'bush_2')), 0.7, False))
+            continue
+        if chance.random() > 0.12 + 0.75 * min(1, max(0, outside - 0.55) * 2):
+            continue
+        land = next((land for land in ('mountains', 'swamp', 'camp') if distance(land, at_x, at_y) < 1), None)
+        name = chance.choice(GROWTH[land].split())
+        grown = 2.3 if land == 'mountains' and name.startswith('rock') else 1
+        things.append((at_x, at_y, f'city/scenery/{name}', grown * chance.uniform(0.72, 0.95), chance.random() < 0.5))
+    buildings = 'city/buildings/'
+    things += [
+        (-9.5, 1.0, buildings + 'Z_Humans_WorkerHut_1', 0.55, False), (-11.2, 0.5, buildings + 'Y_Humans_Trader_1', 0.42, False),
+        (-10.2, -1.0, buildings + 'Z_Elves_WorkerHut_1', 0.55, False), (-8.7, -0.9, buildings + 'A_Humans_Fountain_1', 0.5, False),
+        (8.6, 0.6, buildings + 'W_All_Beacon_2', 0.44, False), (5.9, -5.4, buildings + 'G_Elves_MagicDust_2', 0.42, False),
+        (9.8, -3.4, buildings + 'G_Elves_Elixir_2', 0.42, False), (0.6, 5.2, buildings + 'G_Humans_Steel_2', 0.42, False),
+        (-6.4, 5.0, buildings + 'G_Humans_Marble_2', 0.42, False), (2.6, -5.2, buildings + 'G_Humans_Planks_2', 0.42, False),
+    ]
+    for at_x, at_y, name, grown, flip in sorted(things, key=lambda thing: -thing[1]):
+        if 'scenery' in name:
+            shade = Image.new('L', layer.size)
+            middle_x, middle_y = pixel(at_x + 0.1 * grown, at_y - 0.02)
+            ImageDraw.Draw(shade).ellipse(
+                (middle_x - 34 * grown, middle_y - 15 * grown, middle_x + 42 * grown, middle_y + 15 * grown), fill=90)
+            layer.image.paste((38, 62, 36, 255), mask=shade)
+        layer.stamp(name, at_x, at_y, grown, flip)
+
+
+def float_clouds(layer):
+    chance = random.Random(3)
+    for _ in range(46):
+        turn, reach = chance.uniform(0, math.tau), chance.uniform(0.2, 1.05)
+        (middle_x, middle_y), (across, down), _ = LANDS['clouds']
+        centre = pixel(middle_x + across * reach * math.cos(turn), middle_y + down * reach * math.sin(turn))
+        cloud = Image.new('L', layer.size)
+        draw = ImageDraw.Draw(cloud)
+        for part in range(5):
+            size = chance.uniform(26, 62)
+            spot = centre[0] + (part - 2) * 38, centre[1] + chance.uniform(-12, 12)
+            draw.ellipse((spot[0] - size, spot[1] - size * 0.7, spot[0] + size, spot[1] + size * 0.7), fill=225)
+        cloud = cloud.filter(ImageFilter.GaussianBlur(7))
+        layer.image.paste((150, 176, 214, 255), mask=ImageChops.offset(cloud, 0, 14).point(lambda cover: cover // 3))
+        layer.image.paste((250, 252, 255, 255), mask=cloud)
+
+
+def hang_bridge(draw, start, end, sag, size):
+    chance, planks = random.Random(9), round(math.dist(start, end) / 15 / size)
+    points = [(start[0] + (end[0] - start[0]) * t, start[1] + (end[1] - start[1]) * t + sag * 4 * t * (1 - t))
+              for t in (plank / planks for plank in range(planks + 1))]
+    for x, y in points:
+        draw.rectangle((x - 7 * size, y - 14 * size, x + 5 * size, y + 18 * size), fill=(84, 50, 26))
+        draw.rectangle((x - 6 * size, y - 14 * size, x + 4 * size, y + 14 * size), fill=shade((186, 130, 74), chance.uniform(0.86, 1.1)))
+    for side in (-16, 16):
+        draw.line([(x, y + (side - 14) * size) for x, y in points], fill=(96, 62, 34), width=round(4 * size))
+        for x, y in points[::4]:
+            draw.line((x, y + (side - 16) * size, x, y + side * size), fill=(110, 72, 40), width=round(4 * size))
+
+
+def paint_pit():
+    """Lies over the whole map, at a third of its density."""
+    size = (960, 540)
+    down, across = np.mgrid[0:size[1], 0:size[0]].astype('f4')
+    rough = noise(size, 21, (8, 16, 32)) * 0.05
+    reach = np.hypot((across - 480) / 330, (down - 270) / 190) + rough
+    pixels = np.zeros((size[1], size[0], 4), 'f4')
+    pixels[..., :3] = (44, 30, 66)
+    pixels[..., 3] = np.clip(0.86 - 0.16 * reach, 0.42, 0.62)
+    for depth, colour in ((1.0, (122, 100, 104)), (0.94, (84, 66, 84)), (0.88, (38, 22, 66)), (0.6, (16, 8, 36))):
+        cover = np.clip((depth - reach) * (30 if depth > 0.9 else 6), 0, 1)[..., None]
+        pixels[..., :3] = pixels[..., :3] * (1 - cover) + np.array(colour, 'f4') * cover
+        pixels[..., 3:] = np.maximum(pixels[..., 3:], cover)
+    pixels[..., 3] *= 255
+    return Image.fromarray(np.clip(pixels, 0, 255).astype('u1'))
+
+
+def paint_swirl():
+    size = 512
+    down, across = np.mgrid[0:size, 0:size].astype('f4') - size / 2
+    reach, turn = np.hypot(across, down) / (size / 2), np.arctan2(down, across)
+    arms = 0.5 + 0.5 * np.cos(3 * turn + 9 * np.sqrt(np.maximum(reach, 0.002)))
+    light = np.clip(arms ** 2.2 * np.clip(1.05 - reach, 0, 1) * 1.5 + np.clip(0.22 - reach, 0, 1) * 5, 0, 1)
+    pixels = np.zeros((size, size, 4), 'f4')
+    pixels[..., 0], pixels[..., 1], pixels[..., 2] = 150 + 105 * light, 90 + 140 * light ** 2, 255
+    pixels[..., 3] = 235 * light * np.clip((1 - reach) * 4, 0, 1)
+    return Image.fromarray(pixels.astype('u1'))
+
+
+SIZE, FINE = 128, 4
+COLOURS = {'orange': (240, 138, 40), 'green': (104, 184, 52), 'blue': (58, 142, 222), 'switch': (168, 104, 220), 'flag': (214, 60, 60)}
+
+
+def shade(colour, factor):
+    return tuple(int(min(255, part * factor)) for part in colour)
+
+
+def outline(shape, radius, offset=0.0):
+    middle = SIZE * FINE / 2
+    sides, turn = (6, 0) if shape == 'hexagon' else (64, 0)
+    return [(middle + radius * FINE * math.cos(turn + math.tau * side / sides),
+             middle + (offset - 4) * FINE + 0.86 * radius * FINE * math.sin(turn + math.tau * side / sides)) for side in range(sides)]
+
+
+def token(colour, shape='circle', state='active', sign=None):
+    image = Image.new('RGBA', (SIZE * FINE, SIZE * FINE))
+    draw = ImageDraw.Draw(image)
+    if state == 'locked':
+        colour = tuple(int(part * 0.28 + 106) for part in colour)
+    rim = (250, 206, 84) if state == 'solved' else (255, 246, 222) if state == 'active' else (176, 164, 150)
+    draw.polygon(outline(shape, 54, 12), fill=(46, 26, 14, 255))
+    draw.polygon(outline(shape, 50, 10), fill=shade(rim, 0.62))
+    draw.polygon(outline(shape, 50), fill=rim)
+    draw.polygon(outline(shape, 41), fill=shade(colour, 0.66))
+    draw.polygon(outline(shape, 38, 2), fill=colour)
+    gleam = Image.new('L', image.size)
+    ImageDraw.Draw(gleam).polygon(outline(shape, 30, -8), fill=78)
+    image.paste((255, 255, 255, 255), mask=gleam.filter(ImageFilter.GaussianBlur(22)))
+    sign_of(draw, sign, (255, 252, 240) if state != 'locked' else (206, 200, 192))
+    return image.resize((SIZE, SIZE), Image.LANCZOS)
+
+
+def sign_of(draw, sign, white):
+    def at(*points):
+        return [((SIZE / 2 + x) * FINE, (SIZE / 2 - 3 + y) * FINE) for x, y in points]
+
+    if sign == 'orange':
+        draw.polygon(at((-24, 15), (-7, -14), (2, 1), (9, -7), (24, 15)), fill=white)
+    elif sign == 'green':
+        draw.polygon(at((0, -19), (15, 2), (5, 2), (18, 13), (-18, 13), (-5, 2), (-15, 2)), fill=white)
+        draw.polygon(at((-3, 12), (3, 12), (3, 19), (-3, 19)), fill=white)
+    elif sign == 'blue':
+        draw.polygon(at((0, -20), (12, 0), (-12, 0)), fill=white)
+        (x0, y0), (x1, y1) = at((-13, -7), (13, 17))
+        draw.ellipse((x0, y0, x1, y1), fill=white)
+    elif sign == 'switch':
+        draw.polygon(at((-22, -7), (4, -7), (4, -16), (22, -2), (4, 3), (-22, 3)), fill=white)
+        draw.polygon(at((22, 15), (-4, 15), (-4, 20), (-22, 10), (-4, 4), (22, 7)), fill=white)
+    elif sign == 'cross':
+        draw.line(at((-15, -14), (15, 14)), fill=white, width=9 * FINE)
+        draw.line(at((15, -14), (-15, 14)), fill=white, width=9 * FINE)
+    elif sign == 'tick':
+        draw.line(at((-19, 0), (-5, 14), (20, -14)), fill=white, width=11 * FINE, joint='curve')
+
+
+def pin(colour):
+    image = Image.new('RGBA', (SIZE * FINE, SIZE * FINE))
+    draw = ImageDraw.Draw(image)
+    middle = SIZE * FINE / 2
+    draw.ellipse((middle - 44 * FINE, 92 * FINE, middle + 44 * FINE, 116 * FINE), fill=(30, 40, 20, 80))
+    for left, right, bottom, fill in ((-24, 24, 110, (46, 26, 14)), (-20, 20, 106, shade(colour, 0.7)), (-16, -2, 106, shade(colour, 1.1))):
+        draw.rectangle((middle + left * FINE, 20 * FINE, middle + right * FINE, 100 * FINE), fill=fill)
+        draw.ellipse((middle + left * FINE, (bottom - 14) * FINE, middle + right * FINE, bottom * FINE), fill=fill)
+    return image.resize((SIZE, SIZE), Image.LANCZOS)
+
+
+def flag():
+    image = Image.new('RGBA', (SIZE * FINE, SIZE * FINE))
+    draw = ImageDraw.Draw(image)
+
+    def at(*points):
+        return [(x * FINE, y * FINE) for x, y in points]
+
+    draw.ellipse([side for point in at((24, 104), (76, 124)) for side in point], fill=(30, 40, 20, 90))
+    draw.polygon(at((42, 6), (56, 6), (56, 116), (42, 116)), fill=(60, 32, 16))
+    draw.polygon(at((45, 9), (53, 9), (53, 113), (45, 113)), fill=(196, 138, 74))
+    draw.polygon(at((52, 8), (122, 22), (98, 40), (122, 62), (52, 66)), fill=(90, 15, 26))
+    draw.polygon(at((55, 13), (112, 25), (91, 40), (112, 57), (55, 61)), fill=COLOURS['flag'])
+    draw.polygon(at((55, 13), (112, 25), (106, 30), (55, 24)), fill=shade(COLOURS['flag'], 1.3))
+    return image.resize((SIZE, SIZE), Image.LANCZOS)
+
+
+def markers():
+    pictures = {'flag': flag(), 'ui_icon_x': token((150, 130, 110), sign='cross')}
+    for way in ('orange', 'green', 'blue'):
+        for state in ('locked', 'active', 'solved'):
+            pictures[f'{way}_{state}'] = token(COLOURS[way], state=state, sign=way)
+        pictures[f'ui_icon_{way}_checkmark'] = token(COLOURS[way], state='solved', sign='tick')
+    for shape in ('hexagon', 'circle'):
+        for state in ('locked', 'active', 'solved'):
+            pictures[f'switch_{shape}_{state}'] = token(COLOURS['switch'], shape, state, 'switch')
+    pictures['ui_icon_switch_checkmark'] = token(COLOURS['switch'], state='solved', sign='tick')
+    pictures['switch_active_pin'], pictures['switch_locked_pin'] = pin(COLOURS['switch']), pin((150, 140, 140))
+    return pictures
+
+
+def save_sheet(pictures, folder):
+    columns, entries = 6, {}
+    sheet = Image.new('RGBA', (columns * (SIZE + 4) + 4, -(-len(pictures) // columns) * (SIZE + 4) + 4))
+    for place, name in enumerate(sorted(pictures)):
+        row, column = divmod(place, columns)
+        spot = 4 + column * (SIZE + 4), 4 + row * (SIZE + 4)
+        sheet.paste(pictures[name], spot)
+        entries[name] = {'file': 'markers0.webp', 'rect': [*spot, SIZE, SIZE]}
+    save(sheet, folder / 'markers0.webp', 90)
+    lines = ',\n'.join(f'  "{name}": {json.dumps(entry, separators=(",", ":"))}' for name, entry in entries.items())
+    (folder / 'markers.json').write_text(f'{{\n{lines}\n}}\n')
+
+
+def places():
+    """A strip of each land, for the window of a waypoint."""
+    def view(name, left, top, width):
+        picture = Image.open(SPRITES / f'{name}.webp').convert('RGB')
+        return picture.crop((left, top, left + width, top + round(width * 0.3))).resize((1200, 360), Image.LANCZOS)
+
+    clouds = view('backgrounds/city_loading', 660, 24, 1000)
+    hang_bridge(ImageDraw.Draw(clouds), (-20, 210), (1220, 190), 90, 2.4)
+    swamp = view('province/province_magic_dust', 60, 30, 900)
+    yield 'camp_1', view('backgrounds/race_humans', 60, 640, 1300)
+    yield 'lake_1', view('backgrounds/city_loading', 620, 700, 1100)
+    yield 'mountains_1', view('backgrounds/race_humans', 0, 168, 800)
+    yield 'cloudsandbridge_1', clouds
+    yield 'magicswamp_1', Image.merge('RGB', [
+        band.point(lambda value, tint=tint: int(value * tint[0] + tint[1])) for band, tint in zip(swamp.split(), ((0.62, 10), (0.62, 30), (0.72, 56)))
+    ])
+
+
+if __name__ == '__main__':
+    save_sheet(markers(), TARGET / 'markers')
+    save(paint_pit(), TARGET / 'pit.webp', 80)
+    save(paint_swirl(), TARGET / 'swirl.webp', 80)
+    save(paint_map(), TARGET / 'map.webp', 82)
+    for place, strip in places():
+        save(strip, TARGET / f'{place}.webp', 82)

@@ -1,0 +1,19 @@
+namespace Tessary.World.Features;
+
+/// <summary>Takes one resource, from all fellows together.</summary>
+internal sealed record AdventureChest(string Id, string Resource, int Amount)
+{
+    private const int PriceOfItem = 8;
+
+    /// <summary>In diamonds, for one unit that a player lacks; 0 if diamonds cannot buy it.</summary>
+    public int PriceOfOne => AdventurePlace.Items.Contains(Resource) ? PriceOfItem
+        : Features.Resources.RatioOf(Resource) < 0.5 ? 0
+        : Prices.OfMissing(new Amounts { [Resource] = 1 });
+
+    public ChestCostsVO Costs => new()
+    {
+        chestId = Id,
+        costs = Features.Resources.Record(new Amounts { [Resource] = Amount }),
+        premiumCostPerOne = PriceOfOne,
+    };
+}

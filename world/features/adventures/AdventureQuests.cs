@@ -1,0 +1,67 @@
+namespace Tessary.World.Features;
+
+/// <summary>What earns the things that an adventure needs. Each quest begins anew as soon as it is collected.</summary>
+internal static class AdventureQuests
+{
+    /// <summary>The most that the client's board has room for.</summary>
+    private const int MostTimes = 99;
+
+    public static readonly QuestPlan[] All =
+    [
+        Of(1, "trader", "Packed Lunches", "Nobody climbs a mountain on an empty stomach. Ask around in the houses.",
+            Goal.Harvest(Role.Residence, 8), AdventurePlace.Satchels, 2),
+        Of(2, "worker", "Good Straps", "A satchel is only as good as its straps, and the workshops have the best.",
+            Goal.Harvest(Role.Workshop, 4), AdventurePlace.Satchels, 2),
+        Of(3, "trader", "Barter on the Way", "Whoever trades with strangers comes home with a fuller bag.", Goal.Trade(20), AdventurePlace.Satchels, 3),
+        Of(4, "worker", "Oil and Wicks", "It gets dark early down by the lake. Keep the workshops going, and we shall have light.",
+            Goal.Order(Role.Workshop, 4), AdventurePlace.Lanterns, 2),
+        Of(5, "mentor", "Reading by Night", "A map is best read twice, and the second time with a lantern.",
+            Goal.Spend(Resources.Knowledge, 5), AdventurePlace.Lanterns, 2),
+        Of(6, "witch", "A Light That Stays", "My lanterns burn without oil. They do hum a little.", Goal.Order(Role.Academy, 1), AdventurePlace.Lanterns, 3),
+        Of(7, "general", "Call to Muster", "Three blasts mean bears. Somebody has to practise that.", Goal.Order(Role.Barracks, 10), AdventurePlace.Horns, 2),
+        Of(8, "general", "Clear the Trail", "There is somebody in the way. There always is.", Goal.Win(1), AdventurePlace.Horns, 3),
+        Of(9, "bard", "An Echo in the Hills", "Every manufactory has a horn for the end of the day. They can spare an old one.",
+            Goal.Harvest(Role.Manufactory, 3), AdventurePlace.Horns, 2),
+        Of(10, "mentor", "Something for the Purse", "Ferrymen, toll keepers and trolls: they all want coins.",
+            Goal.Gather(Resources.Money, 3000), AdventurePlace.Badges, 1),
+        Of(11, "worker", "Provisions", "Rope, nails, blankets, and more rope.", Goal.Gather(Resources.Supplies, 300), AdventurePlace.Badges, 1),
+        Of(12, "bard", "Good Neighbours", "Who helps at home will help on the road. That deserves a badge.", Goal.Help(3), AdventurePlace.Badges, 2),
+        Of(13, "mentor", "A Proper Send-off", "Finish something here before you set out. You will sleep better.", Goal.Build(null, 1), AdventurePlace.Badges, 2),
+    ];
+
+    private static readonly HashSet<int> Overspilling = [1, 2, 4, 7, 10, 11];
+
+    /// <summary>Brings the quests of the adventure that is on, and takes away those of one that is over.</summary>
+    public static void Offer(Turn turn)
+    {
+        var running = Adventures.Running(turn);
+        var city = turn.City;
+        city.Quests.RemoveAll(quest => Quests.IsOfAdventure(quest) && (running is null || !IsOf(running, quest)));
+        if (running is null || city.Quests.Exists(Quests.IsOfAdventure))
+            return;
+        foreach (var plan in All.Where(plan => plan.IsPossible))
+            Quests.Begin(city, Quests.IdInAdventure(running, plan), plan);
+    }
+
+    /// <summary>What goes beyond the goal counts for the next time, so it can be collected several times at once.</summary>
+    public static bool IsOverspilling(QuestUnderway quest) => Quests.IsOfAdventure(quest) && Overspilling.Contains(Quests.PlanOf(quest).Id);
+
+    public static int MostOf(QuestUnderway quest, Goal goal) => IsOverspilling(quest) ? MostTimes * goal.Amount : goal.Amount;
+
+    public static List<Reward> RewardsOf(QuestUnderway quest) => [.. Quests.PlanOf(quest).Extra];
+
+    /// <summary>What it pays for all the times that it was done, after which it begins again with what is left over.</summary>
+    public static List<Reward> Finish(City city, QuestUnderway quest)
+    {
+        var plan = Quests.PlanOf(quest);
+        var times = Math.Max(1, quest.Counts[0] / plan.Goals[0].Amount);
+        var again = Quests.Begin(city, quest.Id, plan);
+        again.Counts[0] = Math.Max(0, quest.Counts[0] - times * plan.Goals[0].Amount);
+        return [.. plan.Extra.Select(reward => reward with { Amount = times * reward.Amount })];
+    }
+
+    private static bool IsOf(Occasion running, QuestUnderway quest) => quest.Id == Quests.IdInAdventure(running, Quests.PlanOf(quest));
+
+    private static QuestPlan Of(int id, string giver, string title, string text, Goal goal, string item, int amount) =>
+        new(id, 1, giver, title) { Text = text, Goals = [goal], Extra = [Reward.Of(item, amount)] };
+}

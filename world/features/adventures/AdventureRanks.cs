@@ -1,0 +1,54 @@
+namespace Tessary.World.Features;
+
+/// <summary>All fellowships that have won points in an adventure, the best first.</summary>
+internal static class AdventureRanks
+{
+    private const int MostOfRivals = 4200;
+
+    public static List<(Fellowship Fellowship, int Points)> Of(Turn turn, Occasion adventure) =>
+    [
+        .. turn.Players.Fellowships.Select(each => (Fellowship: each, Points: PointsOf(turn, each, adventure))).Where(each => each.Points > 0)
+            .OrderByDescending(each => each.Points).ThenBy(each => each.Fellowship.Id),
+    ];
+
+    /// <summary>Behind all others, while the fellowship has no points.</summary>
+    public static int RankOf(Turn turn, int fellowship, Occasion adventure)
+    {
+        var all = Of(turn, adventure);
+        return all.FindIndex(each => each.Fellowship.Id == fellowship) is >= 0 and var place ? place + 1 : all.Count + 1;
+    }
+
+    public static List<RankingVO> Records(Turn turn, bool isPrevious)
+    {
+        var latest = turn.Calendar.Latest(Recurring.FellowshipAdventure);
+        var asked = !isPrevious ? latest : latest.End <= turn.Now ? latest
+            : latest.Number > 0 ? turn.Calendar.Get(Recurring.FellowshipAdventure, latest.Number - 1) : null;
+        if (asked is null || (!isPrevious && latest.End <= turn.Now))
+            return [];
+        return
+        [
+            .. Of(turn, asked).Select((each, index) => new GuildEventRankingVO
+            {
+                rank = index + 1,
+                points = each.Points,
+                guildInfo = FellowshipRecords.InfoOf(turn, each.Fellowship),
+                rewards = [.. AdventurePrizes.OfRank(index + 1).Select(reward => reward.Record<RewardVO>((People?)null))],
+            }),
+        ];
+    }
+
+    // Fellowships without people in them travel at their own pace.
+    private static int PointsOf(Turn turn, Fellowship fellowship, Occasion adventure)
+    {
+        var stand = turn.Shared<AdventureStand>(fellowship.Id);
+        if (stand.Occasion == adventure.Id)
+            return stand.Points;
+        if (stand.Results.TryGetValue(adventure.Id, out var result))
+            return result.Points;
+        if (!fellowship.Members.Keys.All(Locals.IsLocal))
+            return 0;
+        var passed = 0.05 + 0.95 * Math.Clamp((double)(turn.Now - adventure.Start) / (adventure.End - adventure.Start), 0, 1);
+        var zeal = (uint)(fellowship.Id * 37 + adventure.Number * 11) % 10;
+        return (int)(MostOfRivals * passed * zeal / 9) / 10 * 10;
+    }
+}

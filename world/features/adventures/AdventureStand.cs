@@ -1,0 +1,41 @@
+namespace Tessary.World.Features;
+
+/// <summary>How far a fellowship has come, one document for each.</summary>
+internal sealed class AdventureStand
+{
+    public int Occasion { get; set; }
+
+    /// <summary>From 1. After the third there is only the pit, which has no end.</summary>
+    public int Stage { get; set; } = 1;
+
+    /// <summary>The stage's chest waits for somebody of rank.</summary>
+    public bool IsStageDone { get; set; }
+
+    /// <summary>The way that the leaders recommend, or "".</summary>
+    public string Way { get; set; } = "";
+
+    public int Points { get; set; }
+
+    /// <summary>What is in the chests of the stage, by their ids and the players who gave it.</summary>
+    public Dictionary<string, Dictionary<int, int>> Paid { get; set; } = [];
+
+    /// <summary>Who has given anything on this stage.</summary>
+    public HashSet<int> Helpers { get; set; } = [];
+
+    /// <summary>The waypoints that are open in the pit.</summary>
+    public List<string> Pit { get; set; } = [];
+
+    /// <summary>How often the fellows whom the world plays have given something.</summary>
+    public int Gifts { get; set; }
+
+    /// <summary>How earlier adventures ended, by their ids, for members who have yet to get their prizes.</summary>
+    public Dictionary<int, AdventureResult> Results { get; set; } = [];
+
+    public int In(AdventureChest chest) => Paid.GetValueOrDefault(chest.Id)?.Values.Sum() ?? 0;
+
+    public bool IsFull(AdventurePlace place) => place.ChestsOn(Stage).All(chest => In(chest) >= chest.Amount);
+
+    public bool IsOpen(AdventurePlace place) => Stage == AdventurePlace.PitStage
+        ? Pit.Contains(place.Id)
+        : place.After.Length == 0 || Array.Exists(AdventurePlace.Map, each => place.After.Contains(each.Id) && IsFull(each));
+}

@@ -1,0 +1,3 @@
+namespace Tessary.World.Features;
+
+internal sealed record Cost(string Resource, int Amount);
