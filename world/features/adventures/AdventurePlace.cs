@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 /// <param name="Type">How its marker looks.</param>
 /// <param name="Way">One of the three ways across the map; "" for where they meet.</param>
 /// <param name="After">Where the fellowship can come from: one of them is enough.</param>
-internal sealed record AdventurePlace(string Id, string Type, string Theme, string Way, int Points, string[] After, params Cost[] Costs)
+internal sealed record AdventurePlace(string Id, string Type, string Theme, string Way, int Points, string[] After, params AdventureCost[] Costs)
 {
     public const int Stages = 3, PitStage = Stages + 1, OpenInPit = 3;
     public const string Badges = "adventure_badges", Lanterns = "adventure_lanterns", Horns = "adventure_horns",
@@ -20,8 +20,8 @@ internal sealed record AdventurePlace(string Id, string Type, string Theme, stri
         new("orange_1", Orange, "mountains", Orange, 100, [], new(Horns, 6), new("marble", 120)),
         new("green_1", Green, "camp", Green, 100, [], new(Satchels, 6), new(Resources.Supplies, 3000)),
         new("blue_1", Blue, "lake", Blue, 100, [], new(Lanterns, 6), new("planks", 120)),
-        new("circle_1", Circle, "mountains", "", 60, ["orange_1", "green_1"], new Cost(Badges, 5)),
-        new("hexagon_1", Hexagon, "lake", "", 60, ["green_1", "blue_1"], new Cost(Badges, 5)),
+        new("circle_1", Circle, "mountains", "", 60, ["orange_1", "green_1"], new AdventureCost(Badges, 5)),
+        new("hexagon_1", Hexagon, "lake", "", 60, ["green_1", "blue_1"], new AdventureCost(Badges, 5)),
         new("orange_2", Orange, "mountains", Orange, 150, ["orange_1", "circle_1"], new(Horns, 8), new("steel", 160), new(Resources.Money, 40000)),
         new("green_2", Green, "camp", Green, 150, ["green_1", "circle_1", "hexagon_1"], new(Satchels, 8), new("marble", 160), new(Resources.Supplies, 4500)),
         new("blue_2", Blue, "lake", Blue, 150, ["blue_1", "hexagon_1"], new(Lanterns, 8), new("planks", 160), new(Resources.Money, 40000)),

@@ -5,11 +5,17 @@ internal static class AdventureRanks
 {
     private const int MostOfRivals = 4200;
 
-    public static List<(Fellowship Fellowship, int Points)> Of(Turn turn, Occasion adventure) =>
-    [
-        .. turn.Players.Fellowships.Select(each => (Fellowship: each, Points: PointsOf(turn, each, adventure))).Where(each => each.Points > 0)
-            .OrderByDescending(each => each.Points).ThenBy(each => each.Fellowship.Id),
-    ];
+    public static List<(Fellowship Fellowship, int Points)> Of(Turn turn, Occasion adventure)
+    {
+        var known = turn.SharedIds<AdventureStand>().ToHashSet();
+        return
+        [
+            .. turn.Players.Fellowships.Select(each => (Fellowship: each, Points: known.Contains(each.Id)
+                    ? PointsOf(turn.Shared<AdventureStand>(each.Id), adventure) ?? PaceOf(turn, each, adventure)
+                    : PaceOf(turn, each, adventure)))
+                .Where(each => each.Points > 0).OrderByDescending(each => each.Points).ThenBy(each => each.Fellowship.Id),
+        ];
+    }
 
     /// <summary>Behind all others, while the fellowship has no points.</summary>
     public static int RankOf(Turn turn, int fellowship, Occasion adventure)
@@ -37,14 +43,12 @@ internal static class AdventureRanks
         ];
     }
 
-    // Fellowships without people in them travel at their own pace.
-    private static int PointsOf(Turn turn, Fellowship fellowship, Occasion adventure)
+    private static int? PointsOf(AdventureStand stand, Occasion adventure) =>
+        stand.Occasion == adventure.Id ? stand.Points : stand.Results.GetValueOrDefault(adventure.Id)?.Points;
+
+    // Fellowships without people in them travel at a pace of their own.
+    private static int PaceOf(Turn turn, Fellowship fellowship, Occasion adventure)
     {
-        var stand = turn.Shared<AdventureStand>(fellowship.Id);
-        if (stand.Occasion == adventure.Id)
-            return stand.Points;
-        if (stand.Results.TryGetValue(adventure.Id, out var result))
-            return result.Points;
         if (!fellowship.Members.Keys.All(Locals.IsLocal))
             return 0;
         var passed = 0.05 + 0.95 * Math.Clamp((double)(turn.Now - adventure.Start) / (adventure.End - adventure.Start), 0, 1);

@@ -1,6 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Fellowships.Adventures;
 using Tessary.Client.Game.Fellowships.Adventures.Map;
+using Tessary.Client.Game.Fellowships.Rankings;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Tests.Game.City;
@@ -71,18 +72,18 @@ public sealed class AdventureJourneyTests : IDisposable
         Player.See(DialogConstants.ConfirmationPopup);
         Player.Photograph("adventure-stage-confirm");
         Player.Click("accept");
-        Player.See(DialogConstants.RewardScreen);
-        Player.Photograph("adventure-stage-reward");
-        CloseAll();
         Player.Until(() => Adventure.Difficulty == 2);
-        Client.Host.RunFor(1);
-        Player.Photograph("adventure-second-stage");
+        Client.Host.RunFor(3);
+        Player.Photograph("adventure-next-chest");
+        CloseAll();
         Visit(turn => (Adventures.StandOf(turn).Stage, Adventures.StandOf(turn).IsStageDone) = (3, true));
         Visit(Adventures.Collect);
         Player.Until(() => Adventure.IsEndlessMode);
-        CloseAll();
         Client.Host.RunFor(1);
         Player.Photograph("adventure-pit");
+        Player.Click("backToCityButton");
+        Player.See(DialogConstants.RewardScreen);
+        Player.Photograph("adventure-stage-reward");
         Assert.Equal("", string.Join('\n', Client.Problems));
     }
 
@@ -95,7 +96,7 @@ public sealed class AdventureJourneyTests : IDisposable
         Player.Photograph("adventure-ways");
         Player.Click("openRankingButton");
         Player.See(DialogConstants.CurrentFellowshipAdventureRanking);
-        Client.Host.RunFor(1);
+        Player.Until(() => Client.Stage.Scenes.FindAll<FellowshipAdventureRankingRow>().Any());
         Player.Photograph("adventure-ranking");
         CloseAll();
         Visit(turn =>
@@ -109,9 +110,11 @@ public sealed class AdventureJourneyTests : IDisposable
         Client.Host.RunFor(1);
         Player.Photograph("adventure-board");
         Player.Click("claimButton");
-        Client.Host.RunFor(2);
+        Player.Until(() => mayor.Has(ResourceType.GetResourceTypeForString(AdventurePlace.Satchels)!) == 6);
+        Client.Host.RunFor(1);
         Player.Photograph("adventure-board-claimed");
-        Assert.Equal(6, mayor.Has(ResourceType.GetResourceTypeForString(AdventurePlace.Satchels)!));
+        CloseAll();
+        Client.Host.RunFor(2);
         CloseAll();
         Player.Click("backToCityButton");
         Player.Reach(GameStateId.City);

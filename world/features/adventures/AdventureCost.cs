@@ -1,0 +1,3 @@
+namespace Tessary.World.Features;
+
+internal sealed record AdventureCost(string Resource, int Amount);
