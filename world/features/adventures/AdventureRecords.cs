@@ -57,7 +57,11 @@ internal static class AdventureRecords
         return Adventures.PlacesOf(stand).Where(stand.IsOpen).SelectMany(place => place.ChestsOn(stand.Stage)).Select(chest =>
             new ChestPayInProgressVO
             {
-                chestId = chest.Id, currentValue = stand.In(chest), maxValue = chest.Amount, costs = chest.Costs, rewards = [],
+                chestId = chest.Id,
+                currentValue = stand.In(chest),
+                maxValue = chest.Amount,
+                costs = chest.Costs,
+                rewards = [],
             });
     }
 
