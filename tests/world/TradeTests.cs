@@ -24,6 +24,18 @@ public sealed class TradeTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task Neighbours_trade_with_an_idle_merchant_and_the_player_hears_of_it()
+    {
+        var player = await NewPlayerAsync();
+        await player.DoAsync(new RequestMerchantServiceHireMerchant(1));
+
+        Pass(11 * 3600);
+
+        var notices = (await player.AskAsync(new RequestNotificationServiceGetAllNotifications())).ResponseData;
+        Assert.Single(notices.OfType<TradedWithMerchantNotificationVO>(), notice => notice.other_player is not null);
+    }
+
+    [Fact]
     public async Task A_fair_offer_is_taken_in_time_and_a_bad_one_can_be_taken_back()
     {
         var player = await NewPlayerAsync();

@@ -25,4 +25,7 @@ internal sealed class HiredMerchant
     public long HiredUntil { get; set; }
 
     public long BusyUntil { get; set; }
+
+    /// <summary>When a neighbour comes to trade with him, unless he is on his way.</summary>
+    public long NextCaller { get; set; }
 }

@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 internal static class MerchantService
 {
     private const int Count = 5;
-    private const int Day = 86_400;
+    private const int Day = 86_400, CallerInterval = 10 * 3600, CoinsPerGood = 5;
 
     /// <summary>What each costs: a number of goods of that quality, or diamonds.</summary>
     private static readonly (int Days, int Hours, string? Good, int Price)[] Merchants =
@@ -54,7 +54,12 @@ internal static class MerchantService
         Treasury.Pay(turn.City, CostOf(request.merchantId - 1, HallLevel(turn)));
         turn.City.Merchants.RemoveAll(merchant => merchant.Id == request.merchantId);
         turn.City.Merchants.Add(
-            new HiredMerchant { Id = request.merchantId, HiredUntil = turn.Now + Merchants[request.merchantId - 1].Days * Day });
+            new HiredMerchant
+            {
+                Id = request.merchantId,
+                HiredUntil = turn.Now + Merchants[request.merchantId - 1].Days * Day,
+                NextCaller = turn.Now + CallerInterval,
+            });
         Tell(turn);
     }
 
@@ -95,6 +100,19 @@ internal static class MerchantService
         merchant.BusyUntil = Math.Max(turn.Now, merchant.BusyUntil - seconds);
         Tell(turn);
         return true;
+    }
+
+    /// <summary>Neighbours trade with idle merchants too, and leave some coins.</summary>
+    public static void LetOthersTrade(Turn turn)
+    {
+        foreach (var merchant in turn.City.Merchants.Where(
+            each => each.NextCaller > 0 && each.NextCaller <= turn.Now && each.HiredUntil > turn.Now && each.BusyUntil <= turn.Now))
+        {
+            var caller = Locals.IdAt((int)(merchant.NextCaller % Locals.Count));
+            merchant.NextCaller = turn.Now + CallerInterval;
+            Treasury.Receive(turn.City, Resources.Money, CoinsPerGood * AmountAt(HallLevel(turn)));
+            Notices.Tell(turn, new Notice { Type = Notice.MerchantTraded, Player = caller });
+        }
     }
 
     private static void Tell(Turn turn) =>
