@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs;
 
@@ -13,7 +14,9 @@ public interface IEventAssetProvider
 /// <summary>Gives the mapping of the currency event that has just begun, or else of the running one.</summary>
 public interface ICurrencyEventAssetProvider : IEventAssetProvider;
 
-public sealed class CurrencyEventAssetProvider(IAllAssetsProvider assets, ICurrencyEventDataProvider currencyEvent, ISettings settings)
+public sealed class CurrencyEventAssetProvider(
+    IAllAssetsProvider assets, ICurrencyEventDataProvider currencyEvent, ISettings settings, IServerAssetsModel serverAssets,
+    IDownloadedAssetBundleAssetsProvider downloaded)
     : InvalidatableModel, ICurrencyEventAssetProvider, IEventIntroDialogProvider
 {
     private const string MAPPING_ASSET_NAME = "CurrencyEventAssetMapping";
@@ -37,9 +40,17 @@ public sealed class CurrencyEventAssetProvider(IAllAssetsProvider assets, ICurre
             return defaultAssetMapping;
         }
 
+        ForgetFormerEvents();
         mapping.Setup(subType, assets);
         return mappings[subType] = mapping;
     }
 
     public override void Invalidate() => mappings.Clear();
+
+    private void ForgetFormerEvents()
+    {
+        foreach (var former in mappings.Keys)
+            serverAssets.GetEventAssetsByTag(former).ForEach(downloaded.Unload);
+        mappings.Clear();
+    }
 }

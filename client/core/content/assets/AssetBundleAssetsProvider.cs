@@ -48,8 +48,10 @@ public abstract class AssetBundleAssetsProvider(IQuorAssetProvider model) : IAss
     public void UnloadAsset(string assetName)
     {
         foreach (var file in model.GetAsset(assetName)?.qualities.Where(HasBundleFile) ?? [])
-            Close(file, destroyAssets: true);
+            Unload(file);
     }
+
+    public void Unload(IAssetFileDownloadInfo file) => Close(file, destroyAssets: true);
 
     protected abstract bool HasBundleFile(IAssetFileDownloadInfo file);
 

@@ -116,7 +116,7 @@ public sealed class QuestItemView : SceneObjectWithSignalSubscriber
         var plain = quest.IsAccomplished ? cardBackgroundFinished : cardBackgroundNormal;
         background.Sprite = seasonalEvents.GetSeasonalEvent(quest) is null or { Type: SeasonalEventType.FELLOWSHIP_ADVENTURE }
             ? plain
-            : assets.GetUISprite(GetSeasonalQuestBackgroundName(quest), EVENT_BUNDLE, quest.SubType ?? "") ?? plain;
+            : assets.GetTagSpecificSpriteIfAvailable(GetSeasonalQuestBackgroundName(quest), EVENT_BUNDLE, quest.SubType ?? "") ?? plain;
     }
 
     private void Open()
