@@ -5,7 +5,7 @@ namespace Tessary.World.Features;
 /// <summary>The portals and settlements of guest peoples.</summary>
 internal sealed class GuestsFeature : Feature
 {
-    private const int Hour = 3600, FirstEffect = 400;
+    private const int Hour = 3600, FirstEffect = 420;
 
     public override IEnumerable<Resource> AddedResources =>
     [

@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>For each video the builders help for a while with what the player chooses.</summary>
 internal static class BuildersHelp
 {
-    public const int Percent = 25, FirstEffect = 700;
+    public const int Percent = 25, FirstEffect = 680;
 
     private const int SecondsEach = 2 * 3600;
 
