@@ -180,6 +180,25 @@ public sealed class SpireJourneyTests : IDisposable
     }
 
     [Fact]
+    public void The_way_leads_home_when_the_spire_closes_and_its_crystals_pay()
+    {
+        Visit(turn => Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(7)!, Fellowship.Archmage));
+        Enter();
+        Visit(turn => (turn.City.Climb!.Level, turn.City.Climb.Point, turn.City.Climb.Won) = (2, 1, 16));
+        Client.Host.Skip(TimeSpan.FromDays(6));
+        Client.RunUntil(GameStateId.City);
+        Client.RunUntil(() =>
+        {
+            if (Windows.CurrentOpenedDialog is { FinishedAnimating: true, IsClosing: false } window && !Player.Reads("Didad iv Ovorevur"))
+                Client.Get<CloseDialogCommand>().Execute(window);
+            return Player.Reads("Didad iv Ovorevur");
+        });
+        Client.Host.RunFor(1);
+        Photograph("crystals");
+        Assert.True(Client.Problems.Count == 0, string.Join('\n', Client.Problems));
+    }
+
+    [Fact]
     public void The_side_panel_shows_the_whole_way_up_with_its_crystals()
     {
         Enter();
