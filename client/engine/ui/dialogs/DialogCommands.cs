@@ -46,3 +46,6 @@ public sealed class CloseAllDialogsNonAnimatedCommand : Command;
 public sealed class TriggerCloseButtonOnCurrentDialogCommand : Command;
 
 public sealed class CleanDialogQueueCommand : Command;
+
+/// <summary>With true, queued windows wait even while none is open, so that nothing comes between two that belong together.</summary>
+public sealed class HoldDialogQueueCommand : Command<bool>;

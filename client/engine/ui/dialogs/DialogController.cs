@@ -7,7 +7,7 @@ public sealed class DialogController(
     IDialogModelDataProvider model, IDialogModelSetters setters, IDialogQueueModel queue, IDialogSystemDataProvider view,
     CloseButtonPressedOnCurrentDialogSignal.Trigger closeButtonPressed) : QuorController
 {
-    private bool closingAll, inTransition, holdsQueueBack;
+    private bool closingAll, inTransition, holdsQueueBack, isQueueHeld;
 
     public void OpenWithCallback(DialogData request, Action<OpenedDialogData>? callback)
     {
@@ -74,7 +74,15 @@ public sealed class DialogController(
 
     public void CleanDialogQueue() => queue.Clear();
 
-    protected override void Invalidate() => inTransition = false;
+    public void HoldQueue(bool isHeld)
+    {
+        var isReleased = isQueueHeld && !isHeld;
+        isQueueHeld = isHeld;
+        if (isReleased && !inTransition && !holdsQueueBack)
+            OpenNextQueueDialog();
+    }
+
+    protected override void Invalidate() => inTransition = isQueueHeld = false;
 
     [Inject]
     private void Listen(
@@ -118,7 +126,7 @@ public sealed class DialogController(
 
     private bool OpenNextQueueDialog()
     {
-        if (closingAll || model.HasOpenDialogs || queue.Dequeue() is not { } request)
+        if (closingAll || isQueueHeld || model.HasOpenDialogs || queue.Dequeue() is not { } request)
             return false;
         queue.SetCurrentOpenDialog(Open(request));
         return true;

@@ -30,6 +30,7 @@ public sealed class DialogSystemConfiguration : QuorConfigurationMapping
         Command<CloseDialogGroupCommand>().To((DialogController c) => c.CloseDialogGroup);
         Command<TriggerCloseButtonOnCurrentDialogCommand>().To((DialogController c) => c.TriggerCloseButtonOnCurrentDialog);
         Command<CleanDialogQueueCommand>().To((DialogController c) => c.CleanDialogQueue);
+        Command<HoldDialogQueueCommand>().To((DialogController c) => c.HoldQueue);
     }
 
     protected override void BindModels()

@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Events;
@@ -18,9 +19,10 @@ public sealed class CauldronController(
     CauldronResourceDonationDataUpdatedSignal.Trigger donationDataUpdated, CauldronIngredientsUpdatedSignal.Trigger ingredientsUpdated,
     IFeatureModelDataProvider features, IGameStateModelDataProvider gameStates, IDialogModelDataProvider dialogs,
     ICityModelDataProvider city, OpenDialogCommand openDialog, OpenDialogAsQueuedCommand openDialogAsQueued,
-    CloseDialogTypeCommand closeDialogType, CloseDialogGroupCommand closeDialogGroup,
+    CloseDialogTypeCommand closeDialogType, CloseDialogGroupCommand closeDialogGroup, HoldDialogQueueCommand holdQueue,
     CauldronModelUpdatedSignal cauldronUpdated, SeasonalEventsUpdatedSignal seasonalEventsUpdated,
-    CauldronPotionEffectsUpdatedSignal potionEffectsUpdated, CauldronTrophyGobletUsageResultUpdatedSignal gobletResultUpdated)
+    CauldronPotionEffectsUpdatedSignal potionEffectsUpdated, CauldronTrophyGobletUsageResultUpdatedSignal gobletResultUpdated,
+    SoftGameExceptionSignal softGameException)
     : QuorController
 {
     private bool isGobletWaitingForEffects;
@@ -32,6 +34,7 @@ public sealed class CauldronController(
 
     public void RequestCauldronBrew(CauldronRecipe recipe, CauldronBoost boost)
     {
+        holdQueue.Execute(true);
         Send(new RequestCauldronServiceBrew(
             recipe.GetListOfIngredients().ConvertAll(ingredient => ingredient.Id), boost.SpellFragmentAmount,
             boost.PremiumBoostAmount));
@@ -40,8 +43,11 @@ public sealed class CauldronController(
         cauldronManipulator.SetReopenMagicAcademyAfterBrewing(true);
     }
 
-    public void RequestCauldronConfirmGobletEffect(int gobletEffectId) =>
+    public void RequestCauldronConfirmGobletEffect(int gobletEffectId)
+    {
+        holdQueue.Execute(true);
         Send(new RequestCauldronServiceConfirmGobletEffect(gobletEffectId));
+    }
 
     public void RequestPotionEffects() => Send(new RequestCauldronServiceGetPotionEffects());
 
@@ -78,6 +84,7 @@ public sealed class CauldronController(
         Subscribe(seasonalEventsUpdated, OnSeasonalEventsUpdated);
         Subscribe(gobletResultUpdated, OnTrophyGobletUsageResultUpdate);
         Subscribe(potionEffectsUpdated, OnPotionEffectsUpdated);
+        Subscribe(softGameException, _ => holdQueue.Execute(false));
     }
 
     private void Send(ServerRequest request) => MessageBus.SendBackendMessage(request);
@@ -117,6 +124,8 @@ public sealed class CauldronController(
             OpenGobletPopup();
         else
             ReopenMagicAcademy();
+        if (!isGobletWaitingForEffects)
+            holdQueue.Execute(false);
     }
 
     private void OpenGobletPopup()
@@ -141,6 +150,7 @@ public sealed class CauldronController(
             return;
         isGobletWaitingForEffects = false;
         ShowGobletPopup();
+        holdQueue.Execute(false);
     }
 
     private void ShowGobletPopup() => openDialog.Execute(

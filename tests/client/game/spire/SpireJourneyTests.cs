@@ -138,6 +138,7 @@ public sealed class SpireJourneyTests : IDisposable
     [Fact]
     public void Fellows_climb_beside_the_player_and_a_gate_gives_way_to_diamonds()
     {
+        AwaitSpire();
         Visit(turn => Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(7)!, Fellowship.Archmage));
         Enter();
         Visit(turn =>
@@ -182,6 +183,7 @@ public sealed class SpireJourneyTests : IDisposable
     [Fact]
     public void The_way_leads_home_when_the_spire_closes_and_its_crystals_pay()
     {
+        AwaitSpire();
         Visit(turn => Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(7)!, Fellowship.Archmage));
         Enter();
         Visit(turn => (turn.City.Climb!.Level, turn.City.Climb.Point, turn.City.Climb.Won) = (2, 1, 16));
@@ -282,19 +284,21 @@ public sealed class SpireJourneyTests : IDisposable
 
     private static int SpireNumber(int point) => point - 1 - (point - 1) / 5;
 
+    private void AwaitSpire() => Client.RunUntil(() =>
+    {
+        if (Windows.CurrentOpenedDialog is { FinishedAnimating: true, IsClosing: false } window)
+        {
+            Photograph("window " + window.DialogName);
+            Client.Get<CloseDialogCommand>().Execute(window);
+        }
+
+        return Client.Get<ISeasonalEventsModelDataProvider>().IsSeasonalEventActiveByType(SeasonalEventType.SPIRE)
+            && Spire.GetSpireState().IsSpireRunning() && !Windows.HasOpenDialogs;
+    });
+
     private void Enter()
     {
-        Client.RunUntil(() =>
-        {
-            if (Windows.CurrentOpenedDialog is { FinishedAnimating: true, IsClosing: false } window)
-            {
-                Photograph("window " + window.DialogName);
-                Client.Get<CloseDialogCommand>().Execute(window);
-            }
-
-            return Client.Get<ISeasonalEventsModelDataProvider>().IsSeasonalEventActiveByType(SeasonalEventType.SPIRE)
-                && Spire.GetSpireState().IsSpireRunning() && !Windows.HasOpenDialogs;
-        });
+        AwaitSpire();
         Client.Get<ICityMapCameraController>().ZoomOut();
         Client.Host.RunFor(1);
         Photograph("city");

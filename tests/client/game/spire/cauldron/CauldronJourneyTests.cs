@@ -41,6 +41,7 @@ public sealed class CauldronJourneyTests
         player.Click("brewButton");
         player.See(DialogConstants.CauldronPotionReadyPopup);
         player.Photograph("ready");
+        mayor.Get<OpenDialogAsQueuedCommand>().Execute(DialogConstants.RatingPopup);
         player.Click("drinkButton");
         points -= mayor.Get<ICauldronFormulaCalculator>().CalculateWitchPointCost(recipe, isCalculatingWithEffects: true);
 
@@ -50,6 +51,7 @@ public sealed class CauldronJourneyTests
                 && cauldron.GetNumberOfRemainingGoblets() == goblets - 1);
             player.See(DialogConstants.CauldronTrophyGobletUsedPopup);
             player.Photograph($"goblet{goblets}");
+            Assert.Single(mayor.Get<IDialogModelDataProvider>().GetOpenDialogs());
             player.Click(
                 cauldron.GetCurrentTrophyGobletUsageResult()!.IsConflict ? "applyNewButton" : goblets > 1 ? "drinkNextButton" : "finishButton");
         }
