@@ -76,7 +76,7 @@ public sealed class WireClient(string market) : IDisposable, IWireLog
         var reply = await SendAsync(requests);
         return reply.Find(each => each is ResponseExceptionServiceException or ResponseExceptionServiceRedirect) is { } refusal
             ? throw new InvalidOperationException(
-                $"{requests[0]}: {(refusal as ResponseExceptionServiceException)?.ResponseData.message}")
+                $"{requests.FirstOrDefault(each => each.RequestId == refusal.RequestId)}: {(refusal as ResponseExceptionServiceException)?.ResponseData.message}")
             : reply;
     }
 

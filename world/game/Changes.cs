@@ -38,6 +38,9 @@ internal static class Changes
     /// <summary>The client adds these to what it has, so unlike the totals each must arrive exactly once.</summary>
     public static IEnumerable<ServerResponse> GainsOf(Turn turn) => Feature.All.SelectMany(feature => feature.Gains(turn));
 
+    public static ResponseEffectsServiceUpdate EffectsOf(Turn turn) =>
+        new() { ResponseData = [.. Feature.All.SelectMany(feature => feature.Effects(turn))] };
+
     public static IEnumerable<ServerResponse> QueuesOf(City city, IEnumerable<Building> buildings) =>
         from building in buildings
         where building.Blueprint.Design.HasQueue
@@ -64,7 +67,7 @@ internal static class Changes
 
     private static IEnumerable<ServerResponse> TotalsOf(Turn turn) =>
     [
-        new ResponseEffectsServiceUpdate { ResponseData = [.. Feature.All.SelectMany(feature => feature.Effects(turn))] },
+        EffectsOf(turn),
         .. Feature.All.SelectMany(feature => feature.Totals(turn)),
     ];
 

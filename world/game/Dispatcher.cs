@@ -5,7 +5,8 @@ namespace Tessary.World.Game;
 
 /// <summary>
 /// Finds the method for a request: any public static method of a class named <c>...Service</c> that takes the turn and a request
-/// class. What it returns becomes the data of that request's response. A request without a method gets a neutral answer.
+/// class. What it returns becomes the data of that request's response; a method without a result leaves it empty. Requests without a
+/// method are refused, except for the client's <see cref="Reports"/>.
 /// </summary>
 internal static class Dispatcher
 {
@@ -21,6 +22,12 @@ internal static class Dispatcher
     public static void Dispatch(Turn turn, ServerRequest request)
     {
         var method = Methods.GetValueOrDefault(request.GetType());
+        if (method is null && Reports.Requests.Contains(request.GetType()))
+            return;
+
+        // Adventures are not there yet.
+        if (method is null && request.GetServiceName() != "MultiplayerEventService")
+            throw new RefusalException("Not possible here", "This world does not know how to do that.");
         var data = method?.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [turn, request], null);
         if (ServiceCatalogue.FindResponse(request.GetServiceName(), request.GetServiceMethodName()) is not { } type)
             return;

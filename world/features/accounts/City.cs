@@ -4,4 +4,12 @@ internal sealed partial class City
 {
     /// <summary>The client's settings in their wire form; the world only keeps them.</summary>
     public string? Settings { get; set; }
+
+    /// <summary>What the player has agreed to, in the words of those who asked.</summary>
+    public string? ConsentToken { get; set; }
+
+    public string? ConsentUser { get; set; }
+
+    /// <summary>Whether the player wants letters with news; null before anybody has asked.</summary>
+    public bool? WantsNewsletter { get; set; }
 }

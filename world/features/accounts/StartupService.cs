@@ -20,7 +20,14 @@ internal static class StartupService
                 portrait_id = player.Portrait,
                 rank = turn.Players.RankOf(player),
             },
-            privacyVO = new PrivacyVO { isNameChangeable = !account.IsNamed, emailConfirmed = !account.IsGuest, cmpData = [] },
+            privacyVO = new PrivacyVO
+            {
+                isNameChangeable = !account.IsNamed,
+                emailConfirmed = !account.IsGuest,
+                newsletterWindow = city.WantsNewsletter is null && !account.IsGuest && Research.ChapterOf(city) > 1,
+                cmpConsentToken = city.ConsentToken,
+                cmpData = city.ConsentUser is { } user ? new() { ["cmp_id"] = user } : [],
+            },
             settings = city.Settings is null ? DefaultSettings() : WireJson.Deserialize<SettingsVO>(city.Settings),
             featureFlags = [.. Flags.Select(flag => new FeatureFlagVO { feature = flag, status = 1 })],
             tournamentProvinceUnlockTime = Tournaments.SecondsToOpen,

@@ -8,6 +8,9 @@ internal static class Crm3Service
 
     public static SuccessVO SuppressInterstitial(Turn turn, RequestCrm3ServiceSuppressInterstitial request) => Answer(turn, request.targetId);
 
+    /// <summary>Whoever has only seen it may be shown it again.</summary>
+    public static SuccessVO MarkInterstitialSeen(Turn turn, RequestCrm3ServiceMarkInterstitialSeen _) => new();
+
     private static SuccessVO Answer(Turn turn, string id)
     {
         Interstitials.Answer(turn, id);

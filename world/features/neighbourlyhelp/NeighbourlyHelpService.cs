@@ -26,6 +26,10 @@ internal static class NeighbourlyHelpService
         };
     }
 
+    /// <summary>The client asks when the help has run out by its own clock.</summary>
+    public static void UpdateEntityCultureEffect(Turn turn, RequestNeighbourlyHelpServiceUpdateEntityCultureEffect _) =>
+        turn.Responses.Add(Changes.EffectsOf(turn));
+
     public static void PerformHelp(Turn turn, RequestNeighbourlyHelpServicePerformHelp request)
     {
         var owner = Find(turn, request.ownerId);

@@ -14,6 +14,12 @@ internal static class PlayerProfileService
         return true;
     }
 
+    public static SuccessVO SetEmailOptIn(Turn turn, RequestPlayerProfileServiceSetEmailOptIn request)
+    {
+        turn.City.WantsNewsletter = request.optIn;
+        return new SuccessVO();
+    }
+
     public static void SetPortraitId(Turn turn, RequestPlayerProfileServiceSetPortraitId request)
     {
         if (!Portraits.IsOpenTo(turn.City, request.portraitId))

@@ -19,7 +19,7 @@ internal static class Story
         {
             Text = "Every home puts a few coins aside for the city. They will not walk to the hall by themselves, so go round and collect them.",
             Thanks = "Count them twice. Not because I doubt you: it is simply a pleasure.",
-            Goals = [Goal.Gather(Resources.Money, 500)],
+            Goals = [Goal.Harvest(Role.Residence, 3)],
         },
         new(30, 1, "worker", "Busy Hands")
         {
@@ -37,7 +37,7 @@ internal static class Story
         {
             Text = "What the workshops make must also be fetched. Bring the supplies in before the mice hold a council about them.",
             Thanks = "The mice have adjourned. Well done.",
-            Goals = [Goal.Gather(Resources.Supplies, 40)],
+            Goals = [Goal.Gather(Resources.Supplies, 12)],
             Extra = [Reward.Of(Resources.Knowledge, 1)],
         },
         new(60, 1, "bard", "Something to Look At")
@@ -45,74 +45,70 @@ internal static class Story
             Text = "I tried to write a song about your town. What rhymes with mud? Put up something beautiful, and spare us both.",
             Thanks = "Now that is worth a verse. Perhaps even a chorus.",
             Goals = [Goal.Own("Culture1", 3)],
+            Extra = [Reward.Of(Resources.Knowledge, 5)],
         },
         new(70, 1, "mentor", "A Curious Mind")
         {
             Text = "Your scholars hand me one good idea an hour, and then forget where they put it. Spend what they know on research before they know it twice.",
             Thanks = "You can hear them thinking. It sounds a little like a kettle.",
             Goals = [Goal.Spend(Resources.Knowledge, 3)],
+            Extra = [Reward.Of(Resources.Knowledge, 3)],
         },
         new(80, 1, "worker", "Stairs Are Cheaper Than Land")
         {
             Text = "You can build sideways until you meet a bear. Or you can build upwards. Raise two homes, and more families fit on the same street.",
             Thanks = "Upstairs they can see the sunrise. Downstairs they can hear them enjoying it.",
-            Goals = [Goal.Own("Residential", 2, level: 3)],
+            Goals = [Goal.Own("Residential", 3, level: 2)],
+            Extra = [Reward.Of(Resources.Knowledge, 3), Reward.Of(Resources.Money, 2000), Reward.Of(Resources.Supplies, 300)],
         },
         new(90, 1, "mentor", "New Ideas")
         {
             Text = "Knowledge alone builds nothing. Finish a technology and pay what it asks, and tomorrow we can do what we could not do today.",
             Thanks = "I never doubted it. I doubted it a little. It has passed.",
             Goals = [Goal.Learn(1)],
-            Extra = [Reward.Of(Resources.Knowledge, 2)],
-        },
-        new(100, 1, "mentor", "A Bigger Hall")
-        {
-            Text = "The coins are stacked on the stairs and the supplies on the coins. Enlarge the main hall, or somebody will sit on our winter.",
-            Thanks = "Room at last. I have found my other slipper.",
-            Goals = [Goal.Own("Townhall", 1, level: 3)],
+            Extra = [Reward.Of(Resources.Knowledge, 3), Reward.Of(Resources.Money, 2000)],
         },
         new(110, 1, "general", "Beyond the Last House")
         {
             Text = "The map in the hall ends where the cook spilled soup on it. Send out a scout. I should like to know what is under the soup.",
             Thanks = "Hills, woods, and somebody who waved. Or threatened. The scout was far away.",
             Goals = [Goal.Scout(2)],
+            Extra = [Reward.Of("marble", 20), Reward.Of(Resources.Supplies, 400)],
         },
         new(120, 1, "general", "Friend or Foe")
         {
             Text = "Whoever lives out there has relics and no manners. Bargain with them or fight them, I have a speech for both.",
             Thanks = "A fine encounter. I only needed half the speech.",
             Goals = [Goal.Win(3)],
-            Extra = [Reward.Of("relic_marble", 1)],
+            Extra = [Reward.Of("relic_marble", 1), Reward.Of(Resources.Knowledge, 3), Reward.Of(Resources.Supplies, 400), Reward.Of("marble", 20)],
         },
         new(130, 1, "trader", "Stone of Our Own")
         {
             Text = "There is marble under your feet, friend, and you have been walking on it for free. Open a quarry. The land here favours it, so it yields more than anywhere else.",
             Thanks = "Beautiful. Cold, heavy and beautiful, like my aunt.",
             Goals = [Goal.Own("Marble")],
-        },
-        new(140, 1, "trader", "The First Cartload")
-        {
-            Text = "A quarry is only a hole until something comes out of it. Bring me proof that it is a business.",
-            Thanks = "That, my friend, is the sound of a price being made.",
-            Goals = [Goal.Gather("marble", 10)],
+            Extra = [Reward.Of("marble", 20), Reward.Of(Resources.Knowledge, 3), Reward.Of(Resources.Supplies, 300)],
         },
         new(150, 1, "general", "The Town Watch")
         {
             Text = "At present the city is guarded by a dog, and the dog is on holiday. Build barracks.",
             Thanks = "Three recruits already. One of them is the dog.",
             Goals = [Goal.Own("Barracks")],
+            Extra = [Reward.Of(Resources.Knowledge, 3), Reward.Of(Resources.Supplies, 300)],
         },
         new(160, 1, "general", "Left, Right, Other Left")
         {
             Text = "A barracks without troops is a draughty inn. Train some. They can learn which foot is which on the way.",
             Thanks = "They march! In several directions, but with conviction.",
             Goals = [Goal.Order(Role.Barracks, 10)],
+            Extra = [Reward.Of(Resources.Knowledge, 3), Reward.Of(Resources.Money, 2000)],
         },
         new(170, 1, "worker", "Elbow Room")
         {
             Text = "Every time I turn round with a ladder, somebody loses a hat. We need more land. Your research has earned us some: place it from the buildings menu.",
             Thanks = "Look at all that grass. I shall put a wall on it at once.",
             Goals = [Goal.Expand(1)],
+            Extra = [Reward.Of(Resources.Knowledge, 4), Reward.Of(Resources.Money, 3000), Reward.Of("marble", 20)],
         },
         new(180, 1, "mentor", "Turning the Page")
         {
@@ -120,6 +116,12 @@ internal static class Story
             Thanks = "Chapter two! I have sharpened three quills and lost two.",
             Goals = [Goal.Reach(2)],
             Extra = [Reward.Kit("tome_trade")],
+        },
+        new(140, 2, "trader", "The First Cartload")
+        {
+            Text = "A quarry is only a hole until something comes out of it. Bring me proof that it is a business.",
+            Thanks = "That, my friend, is the sound of a price being made.",
+            Goals = [Goal.Gather("marble", 10)],
         },
         new(190, 2, "trader", "An Open Counter")
         {
@@ -153,6 +155,12 @@ internal static class Story
             Thanks = "They sent a pie. It is a very good pie, as far as anyone can tell by now.",
             Goals = [Goal.Help(3)],
         },
+        new(100, 2, "mentor", "A Bigger Hall")
+        {
+            Text = "The coins are stacked on the stairs and the supplies on the coins. Enlarge the main hall, or somebody will sit on our winter.",
+            Thanks = "Room at last. I have found my other slipper.",
+            Goals = [Goal.Own("Townhall", 1, level: 2)],
+        },
         new(240, 2, "worker", "Dry Feet")
         {
             Text = "I lost a boot in Main Street this morning. It had a foot in it, luckily mine. Pave a little, would you?",
@@ -182,7 +190,7 @@ internal static class Story
         {
             Text = "The council has been meeting in the kitchen. Its decisions smell of onions. A larger hall, please.",
             Thanks = "They have voted for longer lunches. Unanimously.",
-            Goals = [Goal.Own("Townhall", 1, level: 5), Goal.Reach(3)],
+            Goals = [Goal.Own("Townhall", 1, level: 4), Goal.Reach(3)],
             Extra = [Reward.Kit("tome_wisdom")],
         },
         new(290, 3, "witch", "What the Relics Whisper")
@@ -254,7 +262,7 @@ internal static class Story
         {
             Text = "Envoys are coming. From three kingdoms! Let us have a hall they can write home about, and research enough to talk at dinner.",
             Thanks = "They wrote home. One of them moved in.",
-            Goals = [Goal.Own("Townhall", 1, level: 10), Goal.Reach(5)],
+            Goals = [Goal.Own("Townhall", 1, level: 6), Goal.Reach(5)],
             Extra = [Reward.Building("Culture3")],
         },
         new(400, 5, "trader", "Small and Costly")

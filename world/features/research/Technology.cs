@@ -4,7 +4,11 @@ namespace Tessary.World.Features;
 /// <param name="Key">Its id without the people's prefix.</param>
 internal sealed record Technology(int Chapter, string Key, string Name, string Description)
 {
-    private const int LastOfFullChapters = 25;
+    /// <summary>Up to that column prices climb steeply, and knowledge up to the other; from then on both rise gently.</summary>
+    private const int LastSteepPrice = 12, LastSteepKnowledge = 15;
+
+    /// <summary>Behind that column, every city can have made all goods of the first quality.</summary>
+    private const int LastWithMarbleAlone = 7;
 
     /// <summary>Its place in the tree from the left; the root's is 0.</summary>
     public int Column { get; init; }
@@ -51,18 +55,20 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     public Amounts Extra { get; init; } = [];
 
     /// <summary>The first three columns together stay within what the tutorial hands out.</summary>
-    public int Knowledge => Column <= 3 ? Column : Column + 2 * Chapter - 1;
+    public int Knowledge => Column <= 3
+        ? Column
+        : Chapter + Math.Min(Column, LastSteepKnowledge) + Math.Max(0, Column - LastSteepKnowledge) / 4;
 
     public Amounts Costs
     {
         get
         {
-            // From the short chapters on steadily, or no main hall could hold the coins.
-            var scale = Column <= LastOfFullChapters ? Column * Column * Column
-                : LastOfFullChapters * LastOfFullChapters * LastOfFullChapters + 2000 * (Column - LastOfFullChapters);
+            var scale = Column <= LastSteepPrice
+                ? Column * Column * Column
+                : LastSteepPrice * LastSteepPrice * LastSteepPrice + 250 * (Column - LastSteepPrice);
             var costs = new Amounts(Extra) { [Resources.Money] = 25 * scale, [Resources.Supplies] = 2 * scale };
             if (Chapter > 1)
-                costs[Good.Of(Math.Clamp(Chapter - 2, 1, 3), Column).Id] = Column * Column / 2;
+                costs[Good.Of(Math.Clamp(Chapter / 2, 1, 3), Column <= LastWithMarbleAlone ? 1 : Column).Id] = Column * Column / 2;
             return costs;
         }
     }

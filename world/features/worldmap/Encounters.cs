@@ -21,7 +21,10 @@ internal static class Encounters
         city.Provinces.Find(province => (province.Column, province.Row) == (column, row))
         ?? throw new RefusalException("Unknown land", "Your scouts have not explored that province yet.");
 
-    /// <summary>Goods of all qualities that lie so far out, and supplies for the road.</summary>
+    /// <summary>
+    /// Goods of the qualities that lie so far out, and supplies for the road. Next door it is always marble, the only good that a young
+    /// city has.
+    /// </summary>
     public static Amounts CostsOf(Province province, int encounter)
     {
         var distance = Territory.Distance(province.Column, province.Row);
@@ -29,7 +32,7 @@ internal static class Encounters
         var costs = new Amounts { [Resources.Supplies] = 40 * distance * distance + 12 * encounter * distance };
         for (var quality = Math.Max(1, best - 1); quality <= best; quality++)
         {
-            var good = Good.Of(quality, Territory.Lot(province.Column, province.Row, encounter + 10 * quality) % 3 + 1);
+            var good = Good.Of(quality, distance == 1 ? 1 : Territory.Lot(province.Column, province.Row, encounter + 10 * quality) % 3 + 1);
             costs[good.Id] = (3 + encounter / 2) * distance * (distance + 1) / 2;
         }
 

@@ -1,0 +1,7 @@
+namespace Tessary.World.Features;
+
+internal static class CmpService
+{
+    public static void StoreConsentToken(Turn turn, RequestCmpServiceStoreConsentToken request) =>
+        (turn.City.ConsentToken, turn.City.ConsentUser) = (request.consentToken, request.consentUserId);
+}
