@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Shop.Images;
 using Tessary.Client.Game.Shop.Payment;
 using Tessary.Client.Game.Shop.Popups;
 
@@ -27,8 +28,12 @@ public sealed class PremiumShopConfiguration : QuorConfigurationMapping
             .To((PremiumShopController c) => c.SetResourceQueryingForNextPurchase);
     }
 
-    protected override void BindModels() =>
+    protected override void BindModels()
+    {
         Model<PremiumShopModel>().As<IPremiumShopModelSetters>().As<IPremiumShopModelDataProvider>();
+        Model<CashProductsImagesProvider>().As<ICashProductsImagesProvider>();
+        Model<CashShopPackagesWhitelist>().AsSelf();
+    }
 
     protected override void BindControllers()
     {

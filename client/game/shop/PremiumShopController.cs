@@ -7,6 +7,7 @@ using Tessary.Client.Game.City;
 using Tessary.Client.Game.Model.Gift;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Shop.Images;
 using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Shop;
@@ -15,6 +16,7 @@ namespace Tessary.Client.Game.Shop;
 public sealed class PremiumShopController(
     IPremiumShopModelSetters setters, IPremiumShopModelDataProvider model, IResourceModelDataProvider resources,
     IDefaultRewardVOConverter converter, IStartupModelDataProvider startup, IGiftModelDataProvider gift, ISettings settings,
+    CashShopPackagesWhitelist whitelist,
     PremiumShopShopServiceOpenShopCommand openShopService, ResourceRefreshCommand refreshResources,
     CityStartupProcessedSignal startupProcessed, PremiumShopPurchaseFinishedSuccessfullySignal purchased,
     PremiumShopProductsUpdatedSignal.Trigger productsUpdated) : QuorController
@@ -69,6 +71,15 @@ public sealed class PremiumShopController(
         productsUpdated.Fire();
     }
 
+    private bool CanShow(CashShopProductGroupVO group, string productId)
+    {
+        if (!string.Equals(group.type, nameof(CashShopGroupType.PACKAGES), StringComparison.OrdinalIgnoreCase)
+            || whitelist.IsValidProduct(productId))
+            return true;
+        ErrorTracking.Log($"CashShopProducts Whitelist filtered out: {productId}");
+        return false;
+    }
+
     private static void UpdateBenefits(IReadOnlyList<ICashShopBrixProduct> products)
     {
         if (products.Where(product => product is { PremiumAmount: >= 1, Price: > 0 }).MaxBy(product => product.PricePerPremium)
@@ -110,7 +121,7 @@ public sealed class PremiumShopController(
 
     private CashShopGroup ParseGroup(CashShopProductGroupVO group)
     {
-        var products = group.products ?? [];
+        var products = (group.products ?? []).FindAll(product => CanShow(group, product.productId));
         var bestValue = products.MaxBy(product => product.premiumAmount)?.productId;
         return new CashShopGroup(group, [.. products.Select((product, index) => new CashShopBrixProduct(
             product, converter.ConvertRewards(product.rewards ?? []), index,

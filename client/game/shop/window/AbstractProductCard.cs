@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Game.Shop.Images;
 
 namespace Tessary.Client.Game.Shop.Window;
 
@@ -7,15 +8,22 @@ public abstract class AbstractProductCard : SceneObjectWithSignalSubscriber
 {
     [Wired] protected readonly ButtonComponent buyButton = null!;
 
+    [Wired] private readonly Image? background;
+
     public event Action<ICashShopBrixProduct>? OnBuyClickEvent;
 
     /// <summary>Null on a card that sells nothing.</summary>
     protected ICashShopBrixProduct? Product { get; private set; }
 
+    [field: Inject]
+    protected ICashProductsImagesProvider Images { get; private set; } = null!;
+
     public void UpdateData(ICashShopBrixProduct product)
     {
         Product = product;
         buyButton.SetText(product.LocalizedPrice);
+        if (Images.GetSpriteForBackground(product) is { } picture)
+            background?.Sprite = picture;
         UpdateProductInformation(product);
     }
 

@@ -12,11 +12,8 @@ public sealed class BundleProductCard : AbstractProductCard
     [Wired]
     private readonly Node bonusContainer = null!, volumeDiscount = null!, mostPopular = null!, bestValue = null!,
         singleExtraReward = null!, multipleExtraRewards = null!, backCardButton = null!;
-    [Wired] private readonly Image productImage = null!, extraRewardImage = null!;
+    [Wired] private readonly Image productImage = null!, extraRewardImage = null!, bundleImage = null!;
     [Wired] private readonly RewardTooltip rewardTooltip = null!;
-
-    /// <summary>By the product's place in its group; the last one serves all that follow.</summary>
-    [Wired] private readonly Sprite[] productImages = [];
 
     [Inject] private readonly ResourceInfoFactory infos = null!;
 
@@ -32,17 +29,19 @@ public sealed class BundleProductCard : AbstractProductCard
         potentialAmount.Text = product.DiamondsWithoutPriceBenefit.ToString();
         mostPopular.SetActive(product.IsMostPopular && !hasRewards);
         bestValue.SetActive(product.IsBestValue && !hasRewards);
-        productImage.Sprite = productImages[Math.Min(product.Index, productImages.Length - 1)];
+        productImage.Sprite = Images.GetSpriteForProduct(product);
         UpdateRewards(product);
     }
 
     private void UpdateRewards(ICashShopBrixProduct product)
     {
         var rewards = infos.CreateResourceInfoFromRewards(product.Rewards, default);
-        singleExtraReward.SetActive(rewards.Count == 1);
-        multipleExtraRewards.SetActive(rewards.Count > 1);
-        backCardButton.SetActive(rewards.Count > 1);
-        if (rewards is not [{ } single])
+        var isSingle = rewards.Count == 1 && !Images.HasBundleSpriteConfiguration(product);
+        singleExtraReward.SetActive(isSingle);
+        multipleExtraRewards.SetActive(rewards.Count > 0 && !isSingle);
+        backCardButton.SetActive(rewards.Count > 0 && !isSingle);
+        bundleImage.Sprite = Images.GetBundleSprite(product);
+        if (!isSingle || rewards is not [{ } single])
             return;
         (extraRewardText.Text, extraRewardImage.Sprite) = ($"+{single.InfoText}", single.Sprite);
         rewardTooltip.SetReward(product.Rewards[0]);

@@ -6,12 +6,9 @@ public sealed class PackageProductCard : AbstractProductCard
     [Wired] private readonly Text title = null!, amount = null!;
     [Wired] private readonly Image productImage = null!;
 
-    /// <inheritdoc cref="BundleProductCard.productImages"/>
-    [Wired] private readonly Sprite[] productImages = [];
-
     protected override void UpdateProductInformation(ICashShopBrixProduct product)
     {
         (title.Text, amount.Text) = (product.Title, product.PremiumAmount.ToString());
-        productImage.Sprite = productImages[Math.Min(product.Index, productImages.Length - 1)];
+        productImage.Sprite = Images.GetSpriteForProduct(product);
     }
 }

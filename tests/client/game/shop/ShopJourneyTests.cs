@@ -4,6 +4,7 @@ using Tessary.Client.Game.Model.Gift;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Rewards.Gift;
 using Tessary.Client.Game.Shop;
+using Tessary.Client.Game.Shop.Images;
 using Tessary.Client.Game.Shop.InGame;
 using Tessary.Client.Game.Shop.Offers;
 using Tessary.Client.Game.Shop.Payment;
@@ -41,6 +42,17 @@ public sealed class ShopJourneyTests : IDisposable
         mayor.Player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.ShopWindow));
         Assert.Equal(before + 1200 + Product("diamonds_4").BonusDiamonds, Diamonds);
         mayor.ExpectTheWorldToAgree();
+    }
+
+    [Fact]
+    public void Products_have_their_own_pictures_and_packages_without_one_are_not_sold()
+    {
+        OpenShop();
+        var images = mayor.Get<ICashProductsImagesProvider>();
+
+        Assert.Equal("diamonds_4", images.GetSpriteForProduct(Product("diamonds_4"))?.Name);
+        Assert.Equal("package_2", images.GetSpriteForProduct(Product("package_scholar"))?.Name);
+        Assert.False(mayor.Get<CashShopPackagesWhitelist>().IsValidProduct("package_of_tomorrow"));
     }
 
     [Fact]
