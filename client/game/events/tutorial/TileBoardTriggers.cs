@@ -1,0 +1,32 @@
+using Tessary.Client.Game.Events.Tiles;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Events.Tutorial;
+
+/// <summary>No tool lies on the board to be picked up.</summary>
+public sealed class NoToolsVisibleOnTileBoardTrigger : EventTutorialStepTrigger
+{
+    [Inject] private readonly ITileEventDataProvider board = null!;
+
+    private bool isLaidOut;
+
+    protected override bool EvaluateCondition() => isLaidOut && !board.HasClearedToolRewardsOnBoard();
+
+    [Inject]
+    private void Listen(TileEventCellsSetSignal laidOut) => Subscribe(laidOut, () =>
+    {
+        isLaidOut = true;
+        UpdateTrigger();
+    });
+}
+
+public sealed class PlayerHasNoEventToolsTrigger : EventTutorialStepTrigger
+{
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+
+    protected override bool EvaluateCondition() =>
+        Array.TrueForAll(resources.GetResourceSet(ResourceSetId.TILE_EVENT_TOOLS), type => resources.GetResourceByType(type) == 0);
+
+    [Inject]
+    private void Listen(ResourcesUpdateSignal updated) => Subscribe(updated, _ => UpdateTrigger());
+}
