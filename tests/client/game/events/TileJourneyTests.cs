@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Tiles;
+using Tessary.Client.Game.Events.Tutorial;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Tests.Game.City;
 using Tessary.World;
@@ -109,6 +110,11 @@ public sealed class TileJourneyTests : IDisposable
         Client.Get<OpenDialogCommand>().Execute(DialogConstants.TileAmuniMain);
         Client.RunUntil(() => Cells.Any());
         Client.Host.RunFor(1);
+        while (Client.Find<EventTutorial>().Node.Find("tutorialOverlay") is { ActiveSelf: true } overlay)
+        {
+            Client.Host.Click(overlay);
+            Client.Host.RunFor(1);
+        }
     }
 
     private void Buy(ChestConfig pack, ResourceType what)
