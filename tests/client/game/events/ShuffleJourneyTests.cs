@@ -4,6 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Shuffle;
+using Tessary.Client.Game.Events.Tutorial;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Tests.Game.City;
 using Tessary.World;
@@ -78,6 +79,12 @@ public sealed class ShuffleJourneyTests : IDisposable
 
     private void OpenPackage(ShuffleEventPackage package)
     {
+        while (Client.Find<EventTutorial>().Node.Find("tutorialOverlay") is { ActiveSelf: true } overlay)
+        {
+            Client.Host.Tap(overlay);
+            Client.Host.RunFor(1);
+        }
+
         var view = Client.Stage.Scenes.FindAll<ShuffleEventPackageMediator>().ElementAt(package.Index).Node;
         Client.Host.Tap(view);
         var open = view.GetAllInChildren<Button>().First(button => button.Node.Name == "functionalOpenPackageButton");
