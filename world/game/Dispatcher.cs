@@ -25,10 +25,9 @@ internal static class Dispatcher
         if (method is null && Reports.Requests.Contains(request.GetType()))
             return;
 
-        // Adventures are not there yet.
-        if (method is null && request.GetServiceName() != "MultiplayerEventService")
+        if (method is null)
             throw new RefusalException("Not possible here", "This world does not know how to do that.");
-        var data = method?.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [turn, request], null);
+        var data = method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [turn, request], null);
         if (ServiceCatalogue.FindResponse(request.GetServiceName(), request.GetServiceMethodName()) is not { } type)
             return;
         var response = (ServerResponse)Activator.CreateInstance(type)!;

@@ -3,6 +3,7 @@ using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Model.Resources.RaceSpecific;
 using Tessary.World;
 
@@ -61,6 +62,10 @@ public sealed class EveryTemplateTests
         using var mayor = new Game.City.Mayor(StartingWorld.Advanced, firstEvent: firstEvent);
         var client = mayor.Client;
         mayor.AwaitEvent();
+
+        // The still picture of the city behind each window would be taken anew for every size of the screen.
+        foreach (var picture in client.Stage.Scenes.FindAll<CityScreenshotViewController>())
+            picture.UnsubscribeAllSignals();
         SampleAttribute.Prepare(client);
         var names = Template.List(client.Stage.Assets).Where(path => path.StartsWith("dialogs/user/")).Select(Path.GetFileName)
             .Concat(PlainWindows.Shipped.Keys).Where(name => IsWanted(name!) && isMeant(name!));

@@ -20,7 +20,7 @@ internal static class Adventures
     public static AdventurePlace Find(Turn turn, string id) =>
         PlacesOf(Require(turn)).FirstOrDefault(place => place.Id == id) ?? throw Passed();
 
-    public static bool HasChest(string id) => id.StartsWith("adventure_");
+    public static bool HasChest(string? id) => id?.StartsWith("adventure_") == true;
 
     /// <param name="diamonds">What the player agreed to pay for the part that the stores lack.</param>
     public static void Pay(Turn turn, string chestId, int amount, int diamonds = 0)

@@ -12,7 +12,11 @@ public sealed class CrossPromotionConfiguration : AbstractPersistentSceneNodeCon
     protected override void BindCommands() =>
         Command<TrackCrossSellCommand>().To((CrossPromotionController c) => c.TrackCrossSell);
 
-    protected override void BindModels() => Model<DesktopCrossPromotionService>().As<INativeCrossPromotionService>();
+    protected override void BindModels()
+    {
+        if (!Container.HasBinding<INativeCrossPromotionService>())
+            Model<DesktopCrossPromotionService>().As<INativeCrossPromotionService>();
+    }
 
     protected override void BindControllers()
     {

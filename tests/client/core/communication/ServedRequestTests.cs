@@ -15,7 +15,7 @@ public sealed class ServedRequestTests
 
         Assert.Contains("RequestStartupServiceGetData", made);
         Assert.Empty(ServiceCatalogue.RequestTypes
-            .Where(type => !type.Name.StartsWith("RequestMultiplayerEvent") && !Dispatcher.Methods.ContainsKey(type) && !Reports.Requests.Contains(type))
+            .Where(type => !Dispatcher.Methods.ContainsKey(type) && !Reports.Requests.Contains(type))
             .Select(type => type.Name).Where(made.Contains));
     }
 

@@ -9,22 +9,18 @@ public sealed class CrossPromotionTests : StageTest, IQuorMessenger, INativeCros
 {
     private readonly List<ServerRequest> sent = [];
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void TheVendorIdGoesToTheServerIfThereIsOneAndNeverToTheLog(bool hasService)
+    [Fact]
+    public void TheVendorIdGoesToTheServerAndNeverToTheLog()
     {
         using var container = new Container { StandIns = { ForEverything = true } };
         container.Bind<IQuorMessenger>().ToInstance(this);
-        if (hasService)
-            container.Bind<INativeCrossPromotionService>().ToInstance(this);
+        container.Bind<INativeCrossPromotionService>().ToInstance(this);
         new CrossPromotionConfiguration().Install(container);
         container.CreateNonLazy();
 
         container.Resolve<TrackCrossSellCommand>().Execute();
 
-        Assert.Equal(
-            hasService ? ["v-17"] : [], sent.Cast<RequestLogServiceTrackCrossSell>().Select(request => request.deviceId));
+        Assert.Equal(["v-17"], sent.Cast<RequestLogServiceTrackCrossSell>().Select(request => request.deviceId));
         Assert.DoesNotContain(Tracker.Breadcrumbs, line => line.Contains("v-17"));
         Assert.Empty(Host.Log.Errors);
     }

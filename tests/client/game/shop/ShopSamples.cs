@@ -1,5 +1,6 @@
 using Tessary.Client.Game.Shop.Payment;
 using Tessary.Client.Game.Shop.Popups;
+using Tessary.Client.Game.Shop.VideoAds;
 using Tessary.Client.Tests.Content;
 
 namespace Tessary.Client.Tests.Game.Shop;
@@ -9,6 +10,9 @@ internal static class ShopSamples
     [Sample("Shop")] public static string Offer() => "package";
 
     [Sample("WatchResearchKpVideoAd")] public static string Technology() => "scouting_1";
+
+    [Sample("MockupAdWindow")] public static void Film(TestClient client) =>
+        client.Get<IVideoAdManipulator>().SetMockupVideoAdAgent((IMockupVideoAdAgent)client.Get<IRewardedVideoNetwork>());
 
     [Sample] public static PaymentError Error() => new(PaymentErrorCode.PaymentProviderDeveloperError, "The payment was declined.");
 

@@ -165,6 +165,8 @@ public sealed class SpireJourneyTests : IDisposable
         Client.RunUntil(() => Spire.GetActiveSpirePoint()?.Id == 6);
         Client.Host.RunFor(2);
         Photograph("gate open");
+        Client.Get<CloseAllDialogsCommand>().Execute();
+        Client.RunUntil(() => Client.Stage.Scenes.FindAll<SpireProgressPanelHandleMediator>().Any());
 
         Client.Stage.Scenes.FindAll<SpireProgressPanelHandleMediator>().Single().FireHandlePressed();
         Client.Host.RunFor(3);

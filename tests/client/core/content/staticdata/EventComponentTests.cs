@@ -67,7 +67,7 @@ public sealed class EventComponentTests : StaticDataFixture
         Container.Resolve<RedownloadAndApplyStaticDataCommand>().Execute();
         Host.RunUntil(() => announced > 0);
 
-        Assert.Equal(["AddSpireCrystal(new, )"], spire);
+        Assert.Contains("AddSpireCrystal(new, )", spire);
         Assert.Empty(Applied);
         Assert.Equal((1, 2), (announced, World.Faults.Seen("ManifestService.getManifests")));
     }

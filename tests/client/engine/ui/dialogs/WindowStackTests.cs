@@ -134,7 +134,7 @@ public sealed class WindowStackTests : IDisposable
 
     [Theory]
     [InlineData("Settings", nameof(FormatException))]
-    [InlineData("SpireEnd", "DialogRootObjectNotFound")]
+    [InlineData("TournamentEndedReward", "DialogRootObjectNotFound")]
     public void A_window_that_cannot_be_built_is_recorded_and_leaves_nothing_behind(string name, string error)
     {
         Script.OnSetup = () => throw new FormatException();

@@ -21,7 +21,7 @@ public sealed class OwnCityRulesTests : CityTest
     [InlineData("military", "idle", "SetIdleBubble", "SelectEntity", "")]
     [InlineData("military", "finished", "SetCollectionBubble", "SelectEntityIfStorageIsFull", "CollectProduction")]
     [InlineData("trader", "finished", "SetCollectionBubble", "SelectEntityIfStorageIsFull", "CollectProduction")]
-    [InlineData("main_building", "idle", "", "SelectEntity", "")]
+    [InlineData("main_building", "idle", "", "SelectMainHallIfStorageIsFullAndHasNHBehaviour SelectEntity", "")]
     [InlineData("worker_hut", "unconnected", "", "SelectEntity", "")]
     [InlineData("worker_hut", "unconnected site", Unconnected, "SelectEntity", "")]
     [InlineData("culture", "unconnected", Unconnected + " PlayingAnimation", "SelectEntity", "")]
