@@ -18,15 +18,19 @@ public sealed class TreasureHuntAssetProvider(ICurrencyEventAssetProvider curren
 
     public Template? GetTemplateForTreasureHuntType(TreasureHuntType type) => type switch
     {
-        TreasureHuntType.VIDEO_AD => assets.GetAsset<Template>("event_Citycollect", VIDEO_ADS_BUNDLE_NAME),
+        TreasureHuntType.VIDEO_AD => Load("event_Citycollect"),
         TreasureHuntType.CURRENCY_EVENT => currencyEvent.GetEventAssetMapping().CityTreasure,
         _ => null,
     };
 
     public Template? GetCityBlimpTemplateForTreasureHuntType(TreasureHuntType type) => type switch
     {
-        TreasureHuntType.VIDEO_AD => assets.GetAsset<Template>("CityTreasureBlimpCanvas", VIDEO_ADS_BUNDLE_NAME),
+        TreasureHuntType.VIDEO_AD => Load("CityTreasureBlimpCanvas"),
         TreasureHuntType.CURRENCY_EVENT => currencyEvent.GetEventAssetMapping().CityBlimp,
         _ => null,
     };
+
+    // A new game is entered while its bundles are still on their way.
+    private Template? Load(string name) =>
+        assets.AreAllRequiredAssetsAvailable() ? assets.GetAsset<Template>(name, VIDEO_ADS_BUNDLE_NAME) : null;
 }

@@ -118,7 +118,6 @@ public sealed class ShopJourneyTests : IDisposable
         mayor.Client.Host.RunFor(2);
         mayor.Player.Photograph("shop-gift");
         mayor.Player.Click("collectButton");
-        mayor.Player.Click("accept"); // The stores of this city are full of coins.
 
         mayor.Player.See(DialogConstants.GiftReward);
         Assert.True(mayor.Get<IGiftModelDataProvider>().IsGiftCollected());

@@ -32,7 +32,7 @@ public sealed class ChatJourneyTests : IDisposable
 
         mayor.Get<ChatSendMessageCommand>().Execute("<size=90>Good morning</size> \"all\" äöü");
         Assert.True(Assert.Single(Chat.GetMessages()).IsOutbound);
-        mayor.Client.RunUntil(() => !Chat.GetMessages()[0].IsOutbound);
+        mayor.Client.RunUntil(() => Chat.GetMessages() is [{ IsOutbound: false }, ..]);
         mayor.Get<ChatSendMessageCommand>().Execute(" /WHO ");
         mayor.Client.RunUntil(() => Chat.GetMessages().Count == 2);
 

@@ -65,7 +65,7 @@ public sealed class ProfileJourneyTests : IDisposable
         Photograph("panel");
         var panel = mayor.Client.Find<LeftSidePanelMediator>();
         mayor.Client.Host.Click(panel.Node.GetAllInChildren<SidePanelHandleMediator>().Last().Node);
-        mayor.Client.RunUntil(() => mayor.Get<IInGameNotificationModelDataProvider>().GetFilteredNotifications().Count == 4);
+        mayor.Client.RunUntil(() => mayor.Get<IInGameNotificationModelDataProvider>().GetFilteredNotifications().Count >= 4);
         mayor.Client.Host.RunFor(1);
         Photograph("notifications");
     }

@@ -13,8 +13,7 @@ public sealed class CauldronSpriteResolver(
 {
     private const string Background = SpriteProviderConstants.BACKGROUND_PREFIX + "cauldron";
 
-    public Sprite? GetWitchIconForCurrentPlayer() =>
-        sprites.GetUiIcon(player.Race == Race.Humans ? "ui_icon_melissa" : "ui_icon_tandriel");
+    public Sprite? GetWitchIconForCurrentPlayer() => GetWitchPortraitForCurrentPlayer();
 
     public Sprite? GetWitchPortraitForCurrentPlayer() => quests.GetQuestGiverPortrait($"{player.Race}_witch");
 
