@@ -11,7 +11,8 @@ internal static class ShopSamples
 
     [Sample("WatchResearchKpVideoAd")] public static string Technology() => "scouting_1";
 
-    [Sample("MockupAdWindow")] public static void Film(TestClient client) =>
+    [Sample("MockupAdWindow")]
+    public static void Film(TestClient client) =>
         client.Get<IVideoAdManipulator>().SetMockupVideoAdAgent((IMockupVideoAdAgent)client.Get<IRewardedVideoNetwork>());
 
     [Sample] public static PaymentError Error() => new(PaymentErrorCode.PaymentProviderDeveloperError, "The payment was declined.");
