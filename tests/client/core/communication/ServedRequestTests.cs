@@ -14,9 +14,9 @@ public sealed class ServedRequestTests
         var made = Made();
 
         Assert.Contains("RequestStartupServiceGetData", made);
-        Assert.Empty(ServiceCatalogue.RequestTypes
-            .Where(type => !Dispatcher.Methods.ContainsKey(type) && !Reports.Requests.Contains(type))
-            .Select(type => type.Name).Where(made.Contains));
+        Assert.DoesNotContain(
+            ServiceCatalogue.RequestTypes.Where(type => !Dispatcher.Methods.ContainsKey(type) && !Reports.Requests.Contains(type)),
+            type => made.Contains(type.Name));
     }
 
     /// <summary>The classes from other assemblies whose constructors the client's code calls.</summary>

@@ -56,7 +56,7 @@ public sealed class ChallengeJourneyTests : IDisposable
     }
 
     [Sample("ThresholdEvent")]
-    public static void Begin(TestClient client)
+    internal static void Begin(TestClient client)
     {
         var challenge = client.Get<IChallengeEventDataProvider>();
         if (challenge.IsEventActive())
