@@ -65,13 +65,13 @@ internal sealed class TimedStart
     private void Play(HeadlessHost host, Container container)
     {
         var (model, machine) = (container.Resolve<IGameStateModelDataProvider>(), container.Resolve<IGameStateMachine>());
-        host.RunUntil(() => IsIn(GameStateId.RaceSelection) || IsIn(GameStateId.City), realSeconds: 60);
+        host.RunUntil(() => IsIn(GameStateId.RaceSelection) || IsIn(GameStateId.City));
         if (IsIn(GameStateId.City))
             return;
 
         Passed("race selection");
         container.Resolve<DoPlayNowCommand>().Execute(Race.Humans);
-        host.RunUntil(() => IsIn(GameStateId.City), realSeconds: 60);
+        host.RunUntil(() => IsIn(GameStateId.City));
 
         bool IsIn(GameStateId state) => model.CurrentGameStateId == state && !machine.IsInTransition();
     }

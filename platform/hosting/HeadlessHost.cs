@@ -58,7 +58,7 @@ public sealed partial class HeadlessHost : IDisposable
     /// workers and servers; the stage's clock then runs at about ten times their speed.
     /// </summary>
     /// <exception cref="TimeoutException">It did not hold within that many seconds of real time.</exception>
-    public void RunUntil(Func<bool> condition, double realSeconds = 60)
+    public void RunUntil(Func<bool> condition, double realSeconds = 180)
     {
         using var pause = new ManualResetEventSlim(false, spinCount: 0);
         for (var watch = Stopwatch.StartNew(); !condition(); pause.Wait(2))

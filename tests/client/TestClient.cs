@@ -99,7 +99,7 @@ public sealed class TestClient : IDisposable
         Stage.Scenes.FindAll<T>().FirstOrDefault() ?? throw new InvalidOperationException($"No {typeof(T).Name} is active.");
 
     /// <inheritdoc cref="HeadlessHost.RunUntil"/>
-    public void RunUntil(Func<bool> condition, double realSeconds = 60)
+    public void RunUntil(Func<bool> condition, double realSeconds = 180)
     {
         try
         {

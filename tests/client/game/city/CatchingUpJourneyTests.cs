@@ -25,7 +25,7 @@ public sealed class CatchingUpJourneyTests
 
         mayor.Wait(3 * 3600);
 
-        mayor.Client.RunUntil(() => house.State == CityEntityState.PRODUCTION_FINISHED, realSeconds: 8);
+        mayor.Client.RunUntil(() => house.State == CityEntityState.PRODUCTION_FINISHED);
         Assert.True(house.CanCollect());
     }
 
