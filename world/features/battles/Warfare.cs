@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>What all battles have in common, wherever they take place.</summary>
 internal static class Warfare
 {
-    private const int MaxSquads = 5;
+    public const int MaxSquads = 5;
 
     /// <summary>After a victory, that share of the fallen gets up again.</summary>
     private const int HealedShare = 5;

@@ -10,6 +10,9 @@ internal sealed record InstantItem(string Id, int Rarity, string Name, string De
 
     public const string Land = "INS_EX_1", Evolution = "evolve";
 
+    /// <summary>Comes with a video only, and is used at once.</summary>
+    public const string VideoRemedy = "INS_REV_VIDEOAD_SQD";
+
     public static readonly InstantItem[] All =
     [
         Time("1", 1, "Five Spare Minutes", 5 * 60), Time("2", 1, "Half an Hour Found", 30 * 60),
@@ -30,6 +33,7 @@ internal sealed record InstantItem(string Id, int Rarity, string Name, string De
         new("INS_EVO_FAMILYHOUSE", 4, "Seasoned Timber", "One more floor for the House of Five Generations.", Evolution, 1),
         new("INS_EVO_TORTOISE", 4, "Sweet Clover", "Bramble the Hill Tortoise grows a little with every bunch.", Evolution, 1),
         Remedy("1", 2, "Warm Broth", 0.25), Remedy("2", 3, "Clean Bandages", 0.5), Remedy("3", 4, "Second Wind", 1),
+        new(VideoRemedy, 2, "A Good Laugh", "Revives a part of a squad after a battle.", "instant_revive", 0.25),
     ];
 
     public string[] Targets { get; init; } = [];

@@ -39,7 +39,7 @@ internal sealed class InventoryFeature : Feature
             return;
         foreach (var item in InstantItem.All)
         {
-            if (start == StartingWorld.Advanced || item.Rarity < 3)
+            if (item.Id != InstantItem.VideoRemedy && (start == StartingWorld.Advanced || item.Rarity < 3))
                 Satchel.Add(city, Satchel.Items, item.Id, start == StartingWorld.Advanced ? 6 - item.Rarity : 1);
         }
 

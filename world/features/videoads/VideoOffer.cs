@@ -10,7 +10,7 @@ internal sealed record VideoOffer(string Id, int Limit, params Reward[] Rewards)
     public static readonly VideoOffer[] All =
     [
         new(Research, 3, Reward.Of(Resources.Knowledge, 3)), new(Incident, 5) { IsEndless = true },
-        new(Healing, 4, Reward.Item("INS_REV_SQD_1")), new(Builders, 4),
+        new(Healing, 4, Reward.Item(InstantItem.VideoRemedy)), new(Builders, 4),
     ];
 
     /// <summary>The limit only says how much a bar would hold.</summary>

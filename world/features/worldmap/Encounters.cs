@@ -3,9 +3,17 @@ namespace Tessary.World.Features;
 /// <summary>What stands in the way in a province, and what clearing it brings. It grows with the distance from the city.</summary>
 internal static class Encounters
 {
-    /// <summary>From 1 to 5.</summary>
-    public static int DifficultyOf(City city, int column, int row) =>
-        Math.Clamp(1 + Territory.Distance(column, row) - Research.ChapterOf(city), 1, 5);
+    // From which share of the army that a city can lead those who wait there are harder to beat.
+    private static readonly double[] Strengths = [0.15, 0.35, 0.6, 0.9];
+
+    /// <summary>From 1 to 5, for those who wait halfway through a province.</summary>
+    public static int DifficultyOf(City city, int column, int row)
+    {
+        var theirs = EnemiesOf(new Province(column, row, []), Province.Encounters / 2)
+            .Sum(squad => (double)squad.Size * squad.Unit.HitPoints);
+        var ours = (double)Warfare.MaxSquads * Research.SquadSizeOf(city) * Units.HitPointsPerWeight;
+        return 1 + Strengths.Count(strength => theirs > strength * ours);
+    }
 
     public static Province Get(City city, int column, int row, int encounter)
     {

@@ -3,5 +3,6 @@ namespace Tessary.Client.Game.Hud.SidePanels;
 /// <summary>A panel that slides out from under the top bar.</summary>
 public class TopPanelMediator : SidePanelMediator
 {
-    public override int ZOrdering => 4800;
+    // Below the drawers at the sides, or its handles would show on top of an open one.
+    public override int ZOrdering => 4600;
 }

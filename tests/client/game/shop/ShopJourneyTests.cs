@@ -12,6 +12,7 @@ using Tessary.Client.Game.Shop.Window;
 using Tessary.Client.Tests.Game.City;
 using Tessary.Client.Tests.Game.Hud;
 using Tessary.World;
+using Tessary.World.Faults;
 
 namespace Tessary.Client.Tests.Game.Shop;
 
@@ -89,6 +90,49 @@ public sealed class ShopJourneyTests : IDisposable
             mayor.Client.Host.RunFor(1);
             Assert.Equal(paid, Diamonds);
         }
+    }
+
+    [Theory]
+    [InlineData("PlayMoneyService.pay", true)]
+    [InlineData("PlayMoneyService.consume", false)]
+    [InlineData("PlayMoneyService.consume", true)]
+    public void What_was_paid_when_the_program_ended_arrives_once(string step, bool hasReachedWorld)
+    {
+        var before = Diamonds;
+        OpenShop();
+        Buy("diamonds_1");
+        var paid = before + 100 + Product("diamonds_1").BonusDiamonds;
+        var cut = hasReachedWorld ? mayor.Faults.Hold(step) : mayor.Faults.DropRequest(step, FaultSwitches.Always);
+        mayor.Player.Click("pay");
+        mayor.Player.Until(() => cut.Reached.IsCompleted);
+
+        for (var start = 0; start < 2; start++)
+        {
+            mayor.Client.Restart(_ => cut.Release());
+            mayor.Player.Reach(GameStateId.City);
+            mayor.Player.Until(() => Store == ShopStates.Connected);
+            mayor.Player.Until(() => Diamonds == paid);
+            mayor.Client.Host.RunFor(1);
+            Assert.Equal(paid, Diamonds);
+        }
+    }
+
+    [Fact]
+    public void A_purchase_during_which_the_world_ends_goes_on_when_it_is_back()
+    {
+        var before = Diamonds;
+        OpenShop();
+        Buy("diamonds_1");
+        var paid = before + 100 + Product("diamonds_1").BonusDiamonds;
+        var cut = mayor.Faults.DropReply("PlayMoneyService.consume");
+        mayor.Player.Click("pay");
+        mayor.Player.Until(() => cut.Reached.IsCompleted);
+
+        mayor.Player.RestartWorld();
+        mayor.Player.See(DialogConstants.PaymentSuccessPopup);
+
+        mayor.Player.Until(() => Diamonds == paid);
+        mayor.ExpectTheWorldToAgree();
     }
 
     [Fact]
