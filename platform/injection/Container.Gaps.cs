@@ -15,6 +15,6 @@ public sealed partial class Container
         let contract = need.Type.IsGenericType && need.Type.GetGenericTypeDefinition() == typeof(Lazy<>)
             ? need.Type.GenericTypeArguments[0]
             : need.Type
-        where !need.IsOptional && Find(contract, need.Id, type) is null && !StandIns.MayPlay(contract)
+        where !need.IsOptional && Find(contract, need.Id, type) is null
         select $"{contract.Name} for {type.Name}";
 }

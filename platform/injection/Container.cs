@@ -4,7 +4,7 @@ namespace Tessary.Platform.Injection;
 
 /// <summary>
 /// Builds objects and hands them what they ask for. Signals, triggers and commands need no binding; anything
-/// else without one is an error, unless it is <see cref="UnbuiltAttribute">unbuilt</see>. Main thread only.
+/// else without one is an error. Main thread only.
 /// </summary>
 public sealed partial class Container : IDisposable
 {
@@ -17,7 +17,11 @@ public sealed partial class Container : IDisposable
 
     public Container() => Bind<Container>().ToInstance(this);
 
-    public StandIns StandIns { get; } = new();
+    /// <summary>
+    /// Makes what plays an interface that nothing is bound to, and lets unbound commands do nothing: for tests of one part on its
+    /// own.
+    /// </summary>
+    public Func<Type, object>? Understudies { get; set; }
 
     /// <summary>Starts a binding. Where several fit a receiver equally well, the latest wins.</summary>
     public Binder<TContract> Bind<TContract>() where TContract : class => new(this);
@@ -63,7 +67,7 @@ public sealed partial class Container : IDisposable
     public object Resolve(Type contract, string? id = null) =>
         (contract.IsAssignableTo(typeof(ITrigger)) ? Shared(contract) : Require(new Need(contract, id), receiver: null)).Get();
 
-    /// <summary>As <see cref="Resolve{T}"/>, but null in place of a stand-in or an error.</summary>
+    /// <summary>As <see cref="Resolve{T}"/>, but null in place of an understudy or an error.</summary>
     public T? TryResolve<T>(string? id = null) where T : class => (T?)Find(typeof(T), id, receiver: null)?.Get();
 
     /// <summary>Everything bound to the contract for everybody, in binding order.</summary>
@@ -130,10 +134,16 @@ public sealed partial class Container : IDisposable
     private object Own(object instance)
     {
         if (instance is CommandBase command)
-            command.CheckUnbound = StandIns.RequireMark;
+            command.CheckUnbound = RefuseUnbound;
         if (instance is IDisposable disposable and not Component)
             owned.Add(disposable);
         return instance;
+    }
+
+    private void RefuseUnbound(Type command)
+    {
+        if (Understudies is null)
+            throw new InjectionException($"{command.Name} is executed, but no installer binds it to a controller.");
     }
 
     private Provider? Find(Type contract, string? id, Type? receiver)
@@ -173,9 +183,11 @@ public sealed partial class Container : IDisposable
         if (bindings.ContainsKey(need.Type))
             throw new InjectionException(
                 $"{name} is bound, but not{asker} with the id \"{need.Id}\": see its OnlyFor, FiredBy and WithId.");
-        return need.Type.IsInterface && StandIns.MayPlay(need.Type)
-            ? StandIns.For(need.Type)
-            : throw new InjectionException($"Nothing is bound to {name}{asker}: bind it in an installer, or mark it [Unbuilt] until its feature is there.");
+        if (Understudies is null || !need.Type.IsInterface)
+            throw new InjectionException($"Nothing is bound to {name}{asker}: bind it in an installer.");
+        if (!shared.TryGetValue((need.Type, null), out var understudy))
+            shared[(need.Type, null)] = understudy = Provider.Of(Understudies(need.Type));
+        return understudy;
     }
 
     private Lazy<T> MakeLazy<T>(Need need, Type? receiver) =>

@@ -3,7 +3,7 @@ namespace Tessary.Platform.Signals;
 /// <summary>
 /// An intent that one controller method carries out, declared in one line: <c>class CollectGiftCommand : Command;</c>. The
 /// controller is resolved at the first execution, and its exceptions reach the caller. One without a controller is an
-/// error, unless it is marked as unbuilt.
+/// error.
 /// </summary>
 public abstract class CommandBase
 {

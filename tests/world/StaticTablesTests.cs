@@ -15,4 +15,9 @@ public sealed class StaticTablesTests
         Assert.NotEmpty(numbers);
         Assert.Empty(numbers.GroupBy(number => number).Where(same => same.Count() > 1).Select(same => same.Key));
     }
+
+    [Fact]
+    public void No_table_is_empty() =>
+        Assert.Empty(StaticTables.All.Where(table => JsonNode.Parse(table.Content) is null or JsonArray { Count: 0 })
+            .Select(table => table.Name));
 }

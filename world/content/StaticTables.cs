@@ -9,20 +9,9 @@ internal static class StaticTables
 {
     private const string Balancing = "xml.balancing.";
 
-    // Listed even while no feature fills them, so that the client's models start out empty rather than unloaded.
-    private static readonly string[] Unfilled =
-    [
-        "world_map.Encounters", "world_map.ProvinceDifficulties",
-        "city.SetBuildings", "city.SetOverviews", "city.EvolvingBuildings", "city.Items",
-        "city.ProvidedRequirements", "rewards.intermediate.IntermediateRewards", "rewards.WeightedRewards",
-        "rewards.flexible.FlexibleRewards", "rewards.reward_selection_kit.RewardSelectionKit", "Trophies",
-        "effects.EffectConfigTooltips", "effects.NewAwEffects", "FocusMarkerTooltips", "Merchants", "guild.Perks",
-        "help.FeaturesHelpData",
-    ];
-
     private static readonly Lazy<Table[]> Tables = new(() =>
     [
-        .. Feature.All.SelectMany(feature => feature.Tables).Concat(Empty()).GroupBy(table => table.Name, table => table.Content)
+        .. Feature.All.SelectMany(feature => feature.Tables).GroupBy(table => table.Name, table => table.Content)
             .Select(parts => new Table(parts.Key, Batches.Join([.. parts.Select(part => part.AsMemory())]).ToArray())),
     ]);
 
@@ -54,10 +43,6 @@ internal static class StaticTables
     /// <param name="name">The event's subtype.</param>
     public static Table OfEvent(string name, SeasonalEventStaticDataVO content) =>
         new($"xml.events.{name}", WireJson.Serialize(new List<SeasonalEventStaticDataVO> { content }));
-
-    private static IEnumerable<Table> Empty() =>
-        Unfilled.Select(name => Balancing + name).Append("xml.technical.NotificationFilter")
-            .Select(name => new Table(name, "[]"u8.ToArray()));
 
     internal sealed record Table(string Name, byte[] Content)
     {

@@ -8,7 +8,6 @@ public sealed class CurrencyEventConfiguration : QuorConfigurationMapping
     protected override void BindSignals()
     {
         Signal<CurrencyEventFinishedSignal>().FiredBy<CurrencyEventController>();
-        Signal<EventEpisodeEndedSignal>().FiredBy<CurrencyEventController>();
         Signal<CurrencyEventProgressBarReachedFullSignal>();
         Signal<CurrencyEventProgressBarAnimationFinishedSignal>();
         Signal<CurrencyEventShopClosedSignal>();
@@ -32,7 +31,6 @@ public sealed class CurrencyEventConfiguration : QuorConfigurationMapping
         Model<CurrencyEventConfigModel>().As<ICurrencyEventConfigModelSetter>().As<ICurrencyEventConfigDataProvider>();
         Model<CurrencyEventChestModel>().As<ICurrencyEventChestModelGetter>()
             .As<ICurrencyEventChestModelDataManipulator>(onlyFor: typeof(CurrencyEventController));
-        Model<EventQuestRewardDataProvider>().As<IEventQuestRewardDataProvider>();
         Model<CurrencyEventDataProvider>().As<ICurrencyEventDataProvider>();
         Model<CurrencyEventGrandPrizeDataProvider>().As<ICurrencyEventGrandPrizeDataProvider>();
         Model<CurrencyEventAssetProvider>().As<ICurrencyEventAssetProvider>().As<IEventIntroDialogProvider>();

@@ -6,16 +6,13 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>Opens event chests, and follows the event's days and its end.</summary>
+/// <summary>Opens event chests, and tells of the event's end.</summary>
 public sealed class CurrencyEventController(
     ICurrencyEventAssetProvider assets, ICurrencyEventDataProvider currencyEvent, ICurrencyEventChestModelDataManipulator opening,
     IResourcesModelSetters resourceSetters, IResourceModelDataProvider resources, OpenChestCommand openChest,
-    OpenChestAndCollectCommand openChestAndCollect, OpenDialogCommand openDialog, RequestEpisodicRewardsCommand requestRewards,
-    UpdateSeasonalEventCommand updateEvent, CurrencyEventFinishedSignal.Trigger finished, EventEpisodeEndedSignal.Trigger episodeEnded)
+    OpenChestAndCollectCommand openChestAndCollect, OpenDialogCommand openDialog, CurrencyEventFinishedSignal.Trigger finished)
     : QuorController
 {
-    private readonly GameClockTimer eventEpisodeTimer = new();
-
     public void OpenCurrencyEventChest(ChestConfig chest)
     {
         if (!TrySpendResourcesToOpenChest(chest))
@@ -35,14 +32,11 @@ public sealed class CurrencyEventController(
     public void OpenGrandPrizeTeaser() =>
         openDialog.Execute(assets.GetEventAssetMapping().GrandPrizeTeaser ?? DialogConstants.EventGrandPrizeTeaser);
 
-    protected override void Invalidate() => eventEpisodeTimer.Clear();
-
     [Inject]
     private void Listen(
-        SeasonalEventsUpdatedSignal updated, SeasonalEventFinishedSignal eventFinished, ChestOpenedSignal opened,
+        SeasonalEventFinishedSignal eventFinished, ChestOpenedSignal opened,
         ChestOpenedAndCollectedSignal openedAndCollected, ChestNotOpenedSignal notOpened)
     {
-        Subscribe(updated, ScheduleUpdateEventEpisode);
         Subscribe(eventFinished, seasonalEvent =>
         {
             if (currencyEvent.IsCurrencyEvent(seasonalEvent))
@@ -71,21 +65,5 @@ public sealed class CurrencyEventController(
         if (assets.GetEventAssetMapping().EventCurrencyShop is { } shop)
             openDialog.Execute(shop);
         return false;
-    }
-
-    private void ScheduleUpdateEventEpisode()
-    {
-        if (currencyEvent.GetActiveEventEpisode() is { } episode)
-            eventEpisodeTimer.Set(episode.RemainingTime, OnDailyEpisodeEnd);
-        else
-            eventEpisodeTimer.Clear();
-    }
-
-    private void OnDailyEpisodeEnd()
-    {
-        if (currencyEvent.GetActiveEvent() is { } active)
-            updateEvent.Execute(active.EventId);
-        requestRewards.Execute();
-        episodeEnded.Fire();
     }
 }

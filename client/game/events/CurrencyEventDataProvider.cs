@@ -61,9 +61,6 @@ public sealed class CurrencyEventDataProvider(
 
     public IReward? GetDailyExclusiveReward()
     {
-        // It has no chests that could hold it.
-        if (GetActiveEvent()?.CurrencyEventType == CurrencyEventType.SHUFFLE)
-            return episodicRewards.GetReward(DAILY_REWARD_TYPE).Reward;
         var pool = GetSortedEventChests().Select(chest => weightedRewards.GetRewardConfigByChestId(chest.Id))
             .FirstOrDefault(found => found is not null);
         return pool?.RewardChances.FirstOrDefault(chance => chance.Reward.Type == DAILY_REWARD_TYPE) is { } chance

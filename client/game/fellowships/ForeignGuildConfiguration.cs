@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Fellowships;
 
-[Place(91)]
+[Place(92)]
 public sealed class ForeignGuildConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Fellowships;
 
-[Place(128)]
+[Place(129)]
 public sealed class GuildWindowConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands() =>

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Fellowships;
 
-[Place(92)]
+[Place(93)]
 public sealed class OwnGuildModelConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -12,16 +12,6 @@ public sealed class ContainerTests : IDisposable
 
     private readonly Container container = new();
 
-    [Unbuilt]
-    public interface IReader
-    {
-        IReadOnlyList<int> Values { get; }
-
-        string Title { get; }
-
-        bool TryCount(out int count);
-    }
-
     private interface IWriter;
 
     public void Dispose() => host.Dispose();
@@ -123,15 +113,15 @@ public sealed class ContainerTests : IDisposable
     }
 
     [Fact]
-    public void Only_what_is_marked_as_unbuilt_may_be_unbound()
+    public void What_nobody_bound_is_an_error_unless_it_has_an_understudy()
     {
-        var reader = container.Resolve<IReader>();
-        container.Resolve<CountCommand>().Execute(1);
-
-        Assert.Equal((0, "", false, 0), (reader.Values.Count, reader.Title, reader.TryCount(out var count), count));
         Assert.Throws<InjectionException>(container.Resolve<ForgottenCommand>().Execute);
         Assert.Contains(
             $"{nameof(IWriter)} for {nameof(Owner)}", Assert.Throws<InjectionException>(() => container.Create<Owner>()).Message);
+
+        container.Understudies = _ => new Model();
+        container.Resolve<ForgottenCommand>().Execute();
+        Assert.Same(container.Create<Owner>().Writer, container.Create<Owner>().Writer);
     }
 
     [Fact]
@@ -185,7 +175,6 @@ public sealed class ContainerTests : IDisposable
 
     private sealed class CountedSignal : Signal<CountedSignal, int>;
 
-    [Unbuilt]
     private sealed class CountCommand : Command<int>;
 
     private sealed class ForgottenCommand : Command;

@@ -18,6 +18,7 @@ internal sealed class CurrencyEventsFeature : Feature
     public override IEnumerable<StaticTables.Table> Tables =>
     [
         StaticTables.Of("effects.EffectConfigs", [RoyalPass.QuestBonus]),
+        StaticTables.Of("rewards.intermediate.IntermediateRewards", Theme.Stages.Where(theme => theme.HasPrizeChests).SelectMany(EventFile.PrizesOnTheWay)),
     ];
 
     public override IEnumerable<Pool> AddedPools => Theme.All.SelectMany(EventFile.Pools);

@@ -23,6 +23,18 @@ internal static class EventFile
     public static IEnumerable<Pool> Pools(Theme theme) =>
         theme.Chests.Select((_, index) => Pool.OfChest(EventChest.Id(theme, index), EventChest.Kinds[index].Contents)).Concat(theme.Pools);
 
+    /// <summary>The prizes that payback wins by itself, with all that it takes to get there.</summary>
+    public static IEnumerable<IntermediateRewardVO> PrizesOnTheWay(Theme theme)
+    {
+        var total = 0;
+        foreach (var (cost, prize) in EventChest.Prizes)
+        {
+            var reward = MainPrize.Of(theme).Resolve(prize).Record<IntermediateRewardVO>((People?)null);
+            (reward.eventSubType, reward.requiredPayback) = (theme.Id, total += cost);
+            yield return reward;
+        }
+    }
+
     private static CurrencyEventsComponentVO Texts(Theme theme) => new()
     {
         id = theme.Id,

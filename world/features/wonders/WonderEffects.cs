@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>What some wonders do besides: the workbench's chest holds more, or the city is talked about.</summary>
 internal static class WonderEffects
 {
-    private const int First = 400, PointsPerStep = 120;
+    private const int First = 400, PointsPerStep = 120, FormerFame = 450;
 
     private const string Fame = "aw_ranking_points_bonus", FromChest = "Every time the chest is opened, the wonder lays something in.";
 
@@ -16,17 +16,17 @@ internal static class WonderEffects
         ("Wonder4", Fame, "ranking", "Ranking points:", "People come from far away to see it, and talk about your city at home.", (_, _) => null),
     ];
 
-    public static IEnumerable<EffectConfigVO> Configs => All.Select((effect, index) => new EffectConfigVO
-    {
-        effectId = First + index,
-        action = effect.Action,
-        modifier = "value",
-        type = "building",
-        origins = [.. People.Both.SelectMany(WonderDesigns.Of).Where(design => design.Key == effect.Wonder).Select(design => design.BaseName).Distinct()],
-        targets = [],
-        values = Enumerable.Range(1, WonderDesigns.Levels).ToDictionary(level => level, level => (double)AmountAt(level) * (effect.Action == Fame ? PointsPerStep : 1)),
-        metadata = new EffectConfigMetadataVO { iconId = effect.Icon, name = effect.Name, format = "default", calculator = "default" },
-    });
+    /// <summary>A client without the switch goes on showing the number of visitors.</summary>
+    public static IEnumerable<NewAwEffectVO> Successors =>
+    [
+        new() { featureId = "aw_additional_ranking_points", oldEffectId = FormerFame, newEffectId = First + All.Length - 1 },
+    ];
+
+    public static IEnumerable<EffectConfigVO> Configs =>
+    [
+        .. All.Select((effect, index) => ConfigOf(First + index, effect.Wonder, effect.Action, effect.Icon, effect.Name, effect.Action == Fame ? PointsPerStep : 1)),
+        ConfigOf(FormerFame, "Wonder4", "aw_visitors", "ranking", "Visitors:", 10),
+    ];
 
     public static IEnumerable<EffectConfigMetadataTooltipVO> Explanations => All.Select((effect, index) => new EffectConfigMetadataTooltipVO
     {
@@ -52,6 +52,18 @@ internal static class WonderEffects
     /// <summary>What they add to the city's score.</summary>
     public static int PointsOf(City city) => PointsPerStep
         * Working(city).Where(each => All[each.Index].Action == Fame).Sum(each => AmountAt(each.Building.Finished!.Level));
+
+    private static EffectConfigVO ConfigOf(int id, string wonder, string action, string icon, string name, int perStep) => new()
+    {
+        effectId = id,
+        action = action,
+        modifier = "value",
+        type = "building",
+        origins = [.. People.Both.SelectMany(WonderDesigns.Of).Where(design => design.Key == wonder).Select(design => design.BaseName).Distinct()],
+        targets = [],
+        values = Enumerable.Range(1, WonderDesigns.Levels).ToDictionary(level => level, level => (double)AmountAt(level) * perStep),
+        metadata = new EffectConfigMetadataVO { iconId = icon, name = name, format = "default", calculator = "default" },
+    };
 
     private static int AmountAt(int level) => (level + 1) / 2;
 

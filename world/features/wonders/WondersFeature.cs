@@ -27,6 +27,7 @@ internal sealed class WondersFeature : Feature
     [
         StaticTables.Of("effects.EffectConfigs", WonderEffects.Configs),
         StaticTables.Of("effects.EffectConfigTooltips", WonderEffects.Explanations),
+        StaticTables.Of("effects.NewAwEffects", WonderEffects.Successors),
     ];
 
     public override IEnumerable<EffectVO> Effects(Turn turn) => WonderEffects.Of(turn.City);

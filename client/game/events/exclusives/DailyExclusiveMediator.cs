@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Events.Episodes;
 using Tessary.Client.Game.Lifecycle;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Rewards;
@@ -16,6 +17,7 @@ public class DailyExclusiveMediator : SceneObjectWithSignalSubscriber
 
     [Inject] private readonly ILargeIconRewardInfoFactory rewardInfos = null!;
     [Inject] private readonly ISettings settings = null!;
+    [Inject] private readonly IEpisodicEventDataProvider episodes = null!;
 
     [field: Inject]
     protected ICurrencyEventDataProvider CurrencyEvent { get; private set; } = null!;
@@ -24,7 +26,7 @@ public class DailyExclusiveMediator : SceneObjectWithSignalSubscriber
 
     public void SetupDailyExclusive(Action? countdownFinished)
     {
-        dailyExclusiveView.SetTime(CurrencyEvent.GetActiveEventEpisode()?.RemainingTime ?? 0, countdownFinished);
+        dailyExclusiveView.SetTime(episodes.GetActiveEventEpisode()?.RemainingTime ?? 0, countdownFinished);
         SetupReward();
     }
 

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Events.Episodes;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Model.Premium;
 using Tessary.Client.Game.Model.Resources;
@@ -22,7 +23,7 @@ public sealed class DailyExclusiveReRollConfirmationContentMediator : AbstractCo
 
     [Inject] private readonly IAmountBenefitRewardInfoFactory rewardInfos = null!;
     [Inject] private readonly IResourceSpriteResolver resourceSprites = null!;
-    [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
+    [Inject] private readonly IEpisodicEventDataProvider episodes = null!;
     [Inject] private readonly IPremiumHandler premium = null!;
 
     private readonly CountDownTimer timeout = new();
@@ -35,7 +36,7 @@ public sealed class DailyExclusiveReRollConfirmationContentMediator : AbstractCo
         currentCounterText.Color = data.CurrentCounter < data.MaxCounter ? resourceMissingColor : normalColor;
         maxCounterText.Text = data.MaxCounter.ToString();
         randomRewardTooltip.SetParam(this._("Random Reward"));
-        if (currencyEvent.GetDailyExclusiveReward() is { } reward && rewardInfos.ConvertToRewardInfo(reward) is { } info)
+        if (episodes.GetDailyExclusiveReward() is { } reward && rewardInfos.ConvertToRewardInfo(reward) is { } info)
         {
             dailyExclusiveReward.SetReward(info, Color.White);
             rewardTooltip.SetReward(reward);

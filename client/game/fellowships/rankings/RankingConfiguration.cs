@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Fellowships.Rankings;
 
-[Place(90)]
+[Place(91)]
 public sealed class RankingConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -1,7 +1,7 @@
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-[Place(100)]
+[Place(119)]
 public sealed class CraftingConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Inventory.InstantItems;
 
 namespace Tessary.Client.Game.Inventory.Healing;
 
-[Place(119)]
+[Place(101)]
 public sealed class UnitInstantHealingItemConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands()

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Texts;
+using Tessary.Client.Game.Shop.Images;
 
 namespace Tessary.Client.Game.Shop.Offers;
 
@@ -9,15 +10,12 @@ public sealed class CallToActionOfferButtonMediator : Component
     [Wired] private readonly Button button = null!;
     [Wired] private readonly CountDownText countdown = null!;
 
-    /// <summary>By the offer's id.</summary>
-    [Wired] private readonly Dictionary<string, Sprite> pictures = [];
-
+    [Inject] private readonly IShopOfferIconProvider icons = null!;
     [Inject] private readonly OpenOfferCommand openOffer = null!;
 
     public void Setup(IOffer offer)
     {
-        if (pictures.TryGetValue(offer.OfferId, out var picture))
-            shopOfferImage.Sprite = picture;
+        shopOfferImage.Sprite = icons.GetShopOfferIcon(offer.IsInGameOffer() ? Offer.InGameOfferType : offer.OfferId);
         button.Clicked += () => openOffer.Execute(offer);
         countdown.StartTimer(
             offer.RemainingTime.GetRemainingWholeSeconds(), doesTextColorChange: true, countdownTimerFinished: () => Node.Destroy());

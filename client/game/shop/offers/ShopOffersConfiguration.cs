@@ -2,7 +2,7 @@ using Tessary.Client.Game.Social.Crm;
 
 namespace Tessary.Client.Game.Shop.Offers;
 
-[Place(90, 2)]
+[Place(90)]
 public sealed class ShopOffersConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

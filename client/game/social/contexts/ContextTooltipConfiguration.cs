@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Contexts;
 
-[Place(129)]
+[Place(130)]
 public sealed class ContextTooltipConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands() =>

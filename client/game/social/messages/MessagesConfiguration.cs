@@ -2,7 +2,7 @@ using Tessary.Client.Game.Social.Messages.Drafts;
 
 namespace Tessary.Client.Game.Social.Messages;
 
-[Place(126)]
+[Place(127)]
 public sealed class MessagesConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

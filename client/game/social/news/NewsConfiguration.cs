@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.News;
 
-[Place(119, 2)]
+[Place(120)]
 public sealed class NewsConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<NewsUpdatedSignal>().FiredBy<NewsModel>();

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Portraits;
 
-[Place(33, 2)]
+[Place(94)]
 public sealed class PortraitConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<NewPortraitsUnlockedSignal>().FiredBy<PortraitModel>();

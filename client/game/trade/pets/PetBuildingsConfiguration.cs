@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Trade.Pets;
 
-[Place(125, 2)]
+[Place(126)]
 public sealed class PetBuildingsConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels() => Model<PetBuildingsDataProvider>().As<IPetBuildingsDataProvider>();

@@ -42,7 +42,7 @@ public abstract class CommunicationFixture : IDisposable
 
     protected HeadlessHost Host { get; } = new();
 
-    protected Container Container { get; } = new() { StandIns = { ForEverything = true } };
+    protected Container Container { get; } = new() { Understudies = StandIns.Of };
 
     protected Neighbours Around { get; } = new();
 

@@ -11,7 +11,7 @@ public sealed class CoreModelsStartupParserTests : StageTest
     [Fact]
     public void TheFeeIsAFractionCultureIsWhatIsLeftAndACityMayLackItsBuildings()
     {
-        var (container, calls) = (new Container { StandIns = { ForEverything = true } }, new List<string>());
+        var (container, calls) = (new Container { Understudies = StandIns.Of }, new List<string>());
         Resource? culture = null;
         Actor.Bind<ITradeOffersModelSetters>(container, calls);
         Actor.Bind<IUnlockedAreasModelSetters>(container, calls);

@@ -1,6 +1,8 @@
 using System.Reflection;
+using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Engine.Device;
+using Tessary.Client.Tests.Core.Accounts;
 
 namespace Tessary.Client.Tests.Core.Frame;
 
@@ -19,5 +21,18 @@ public sealed class PlaceTests
 
         Assert.DoesNotContain(places, place => place.Key is null);
         Assert.All(places, place => Assert.Single(place));
+        var numbers = places.Select(place => place.Key!.Value.Number).Distinct().Order().ToList();
+        Assert.Equal(Enumerable.Range(numbers[0], numbers.Count), numbers);
+    }
+
+    [Fact]
+    public void EveryTableOfTheMarketReachesItsFeature()
+    {
+        using var player = Player.Guest();
+
+        var tables = player.Client.Container.ResolveAll<StaticDataController>().Distinct().ToList();
+
+        Assert.Equal(38, tables.Count);
+        Assert.Empty(tables.Where(table => !table.IsConfigModelInitialized));
     }
 }

@@ -42,7 +42,7 @@ public sealed class SceneHelperTests
     public void SpritesWaitForTheSceneAndOnlyTheLastOfALivingOwnerIsLoaded()
     {
         using var host = new HeadlessHost();
-        using var container = new Container { StandIns = { ForEverything = true } };
+        using var container = new Container { Understudies = StandIns.Of };
         var routines = new Node().Add<CoroutineService>();
         container.Bind<ICoroutineService>().ToInstance(routines);
         var (view, closed) = (container.AddComponent<View>(new Node()), container.AddComponent<View>(new Node()));

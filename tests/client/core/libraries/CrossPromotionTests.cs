@@ -12,7 +12,7 @@ public sealed class CrossPromotionTests : StageTest, IQuorMessenger, INativeCros
     [Fact]
     public void TheVendorIdGoesToTheServerAndNeverToTheLog()
     {
-        using var container = new Container { StandIns = { ForEverything = true } };
+        using var container = new Container { Understudies = StandIns.Of };
         container.Bind<IQuorMessenger>().ToInstance(this);
         container.Bind<INativeCrossPromotionService>().ToInstance(this);
         new CrossPromotionConfiguration().Install(container);

@@ -22,7 +22,7 @@ public abstract class WidgetTest : IDisposable
 
     protected RecordingTracker Tracker { get; }
 
-    protected Container Container { get; } = new() { StandIns = { ForEverything = true } };
+    protected Container Container { get; } = new() { Understudies = StandIns.Of };
 
     protected Node Canvas { get; }
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Messages.Search;
 
-[Place(127)]
+[Place(128)]
 public sealed class PlayerSearchConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -139,7 +139,7 @@ public abstract class GameStateRig : IDisposable
 
     private void Cast(Container container)
     {
-        container.StandIns.ForEverything = true;
+        container.Understudies = StandIns.Of;
         Actor Play<T>() where T : class => actors[typeof(T)] = Actor.Bind<T>(container, Calls);
         void Note<T>(Action? then = null) where T : Command => container.BindCommand<T>().To((Container _) => () =>
         {

@@ -1,33 +1,16 @@
 using System.Collections;
 using System.Reflection;
 
-namespace Tessary.Platform.Injection;
+namespace Tessary.Client.Tests;
 
 /// <summary>
-/// Lets features arrive one by one: an interface marked as <see cref="UnbuiltAttribute">unbuilt</see> is played by a generated
-/// object that does nothing and answers with zero, false, null, empty text or an empty collection.
+/// Plays any interface with an object that does nothing and answers with zero, false, null, empty text or an empty collection.
 /// </summary>
-public sealed class StandIns
+public static class StandIns
 {
-    private readonly Dictionary<Type, Provider> made = [];
+    public static T Of<T>() where T : class => (T)Of(typeof(T));
 
-    /// <summary>Whether they also play contracts without that mark, as in a test of one part on its own.</summary>
-    public bool ForEverything { get; set; }
-
-    public static T Of<T>() where T : class => (T)Make(typeof(T));
-
-    internal Provider For(Type contract) =>
-        made.TryGetValue(contract, out var provider) ? provider : made[contract] = Provider.Of(Make(contract));
-
-    internal bool MayPlay(Type contract) => ForEverything || contract.IsDefined(typeof(UnbuiltAttribute), inherit: false);
-
-    internal void RequireMark(Type command)
-    {
-        if (!MayPlay(command))
-            throw new InjectionException($"{command.Name} is executed, but no installer binds it to a controller.");
-    }
-
-    private static object Make(Type contract) => DispatchProxy.Create(contract, typeof(Neutral));
+    public static object Of(Type contract) => DispatchProxy.Create(contract, typeof(Neutral));
 
     // Not sealed: the generated classes derive from it.
     private class Neutral : DispatchProxy

@@ -1,0 +1,30 @@
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Events.Episodes;
+
+/// <summary>Asks for the next day of the event and its reward when one is over.</summary>
+public sealed class EpisodicEventController(
+    IEpisodicEventDataProvider episodes, UpdateSeasonalEventCommand updateEvent, RequestEpisodicRewardsCommand requestRewards,
+    EventEpisodeEndedSignal.Trigger episodeEnded) : QuorController
+{
+    private readonly GameClockTimer eventEpisodeTimer = new();
+
+    protected override void Invalidate() => eventEpisodeTimer.Clear();
+
+    [Inject]
+    private void Listen(SeasonalEventsUpdatedSignal updated) => Subscribe(updated, ScheduleUpdateEventEpisode);
+
+    private void ScheduleUpdateEventEpisode()
+    {
+        if (episodes.GetActiveEventEpisode() is { } episode)
+            eventEpisodeTimer.Set(episode.RemainingTime, OnDailyEpisodeEnd);
+    }
+
+    private void OnDailyEpisodeEnd()
+    {
+        if (episodes.GetActiveEpisodicEvent() is { } active)
+            updateEvent.Execute(active.EventId);
+        requestRewards.Execute();
+        episodeEnded.Fire();
+    }
+}

@@ -1,0 +1,21 @@
+using Tessary.Client.Core.Frame.Startup;
+
+namespace Tessary.Client.Tests.Core.Frame;
+
+public sealed class WiringTests
+{
+    [Fact]
+    public void WhateverAFeatureAsksForOrExecutesIsBound()
+    {
+        using var client = TestClient.Idle();
+        var all = typeof(PlaceAttribute).Assembly.GetTypes();
+        Type[] found = [typeof(Component), typeof(QuorController), typeof(IStartupParser)];
+
+        var gaps = client.Container.FindGaps(all.Where(type => Array.Exists(found, type.IsAssignableTo)))
+            .Concat(all.Where(type => type.IsAssignableTo(typeof(CommandBase))
+                && !((CommandBase)client.Container.Resolve(type)).IsBound).Select(type => type.Name))
+            .Distinct().Order().ToList();
+
+        Assert.True(gaps.Count == 0, $"Bind these in an installer:\n{string.Join('\n', gaps)}");
+    }
+}
