@@ -52,6 +52,20 @@ public sealed class TradeTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal(before["marble"] - 100, (await player.StockAsync())["marble"]);
     }
 
+    [Fact]
+    public async Task What_nobody_wanted_in_two_days_comes_back_and_can_no_longer_be_bought()
+    {
+        var (seller, buyer) = (await NewPlayerAsync(), await NewPlayerAsync());
+        var before = (await seller.StockAsync())["marble"];
+        var offer = (await seller.AskAsync(Offer("marble", 100, "planks", 300))).ResponseData;
+
+        Pass(48 * 3600);
+
+        Assert.False((await buyer.AskAsync(new RequestTradeServiceAcceptPlayerTrade(offer.id))).ResponseData);
+        Assert.Equal(before, (await seller.StockAsync())["marble"]);
+        Assert.Empty((await seller.AskAsync(new RequestTradeServiceGetOwnPlayerTrades())).ResponseData);
+    }
+
     [Theory]
     [InlineData("marble", -5, "steel", 5)]
     [InlineData("marble", 5, "marble", 5)]

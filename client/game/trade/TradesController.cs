@@ -15,7 +15,7 @@ public sealed class TradesController(
     public void RequestNPCTradeOffers() => MessageBus.SendBackendMessage(new RequestTradeServiceGetNPCOffers());
 
     public void RequestAcceptNPCTradeOffer(int offerId) =>
-        MessageBus.SendBackendMessage(new RequestTradeServiceAcceptNpcOffer(offerId));
+        SendOrTakeBack(new RequestTradeServiceAcceptNpcOffer(offerId), RequestNPCTradeOffers);
 
     public void AcceptPlayerTrade(TradeOffer offer)
     {
@@ -28,12 +28,16 @@ public sealed class TradesController(
     public void CreateOffer(Resource offer, Resource demand)
     {
         resources.DeductResource(offer);
-        MessageBus.SendBackendMessage(new RequestTradeServiceCreateTrade(offer.ToRecord(), demand.ToRecord()));
+        SendOrTakeBack(new RequestTradeServiceCreateTrade(offer.ToRecord(), demand.ToRecord()), () =>
+        {
+            RequestStock();
+            RequestOwnTradeOffers();
+        });
     }
 
     public void DeleteOwnOffer(int id)
     {
-        MessageBus.SendBackendMessage(new RequestTradeServiceCancelTrade(id));
+        SendOrTakeBack(new RequestTradeServiceCancelTrade(id), RequestOwnTradeOffers);
         model.RemoveOwnOffer(id);
     }
 
@@ -56,8 +60,10 @@ public sealed class TradesController(
                 return;
 
             // Somebody was quicker, so what was booked ahead is wrong.
-            MessageBus.SendBackendMessage(new RequestCityResourcesServiceGetResources());
+            RequestStock();
             RequestOtherPlayersTradeOffers();
         });
     }
+
+    private void RequestStock() => MessageBus.SendBackendMessage(new RequestCityResourcesServiceGetResources());
 }

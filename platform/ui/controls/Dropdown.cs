@@ -33,6 +33,9 @@ public class Dropdown : Selectable, IPointerClickHandler
         }
     } = [];
 
+    /// <summary>A picture for each option, on the image "picture" of its item. Those without one hide it.</summary>
+    public IReadOnlyList<Sprite?> Pictures { get; set; } = [];
+
     /// <summary>The index of the chosen option.</summary>
     public int Value
     {
@@ -116,6 +119,12 @@ public class Dropdown : Selectable, IPointerClickHandler
     {
         var item = Template.Of(pattern).Instantiate(pattern.Parent);
         item.GetInChildren<Text>(includeInactive: true)?.Text = Options[index];
+        if (item.Children.FirstOrDefault(child => child.Name == "picture")?.Get<Image>() is { } image)
+        {
+            image.Sprite = Pictures.ElementAtOrDefault(index);
+            image.Node.SetActive(image.Sprite is not null);
+        }
+
         var toggle = item.Require<Toggle>();
         toggle.IsOn = index == Value;
         toggle.ValueChanged += _ =>

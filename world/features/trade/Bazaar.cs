@@ -28,7 +28,7 @@ internal sealed class Offer
 internal sealed class Bazaar
 {
     private const int OffersOfLocals = 30;
-    private const int Day = 86_400;
+    private const int Minute = 60, Hour = 3600, Day = 86_400;
 
     public int LastId { get; set; }
 
@@ -62,7 +62,9 @@ internal sealed class Bazaar
                 GivesAmount = amount,
                 Wants = wants,
                 WantsAmount = Math.Max(1, (int)(price * amount * TradeRules.WorthOf(gives) / TradeRules.WorthOf(wants))),
-                Until = turn.Now + chance.Next(Day / 4, Day),
+
+                // Somebody may be quicker than the player at a bargain.
+                Until = turn.Now + (price < 1 && chance.Next(4) == 0 ? chance.Next(Minute, Hour) : chance.Next(Day / 4, Day)),
                 IsMerchants = chance.Next(6) == 0,
             });
         }

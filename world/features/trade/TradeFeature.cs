@@ -6,9 +6,9 @@ internal sealed class TradeFeature : Feature
 {
     public override IEnumerable<StaticTables.Table> Tables => [StaticTables.Of("Merchants", MerchantService.Terms())];
 
-    /// <summary>Notes when the player's next offer will be taken, so that it can happen unasked.</summary>
+    /// <summary>Notes when the player's next offer will be taken or run out, so that it can happen unasked.</summary>
     public static void Expect(Turn turn) => turn.City.NextTradeTaken =
-        turn.Shared<Bazaar>().Of(turn.PlayerId).Select(offer => offer.TakenAt).Where(moment => moment > 0).DefaultIfEmpty().Min();
+        turn.Shared<Bazaar>().Of(turn.PlayerId).Select(EndOf).DefaultIfEmpty().Min();
 
     public override void CatchUp(Turn turn)
     {
@@ -16,15 +16,16 @@ internal sealed class TradeFeature : Feature
         if (turn.City.NextTradeTaken == 0 || turn.City.NextTradeTaken > turn.Now)
             return;
         var offers = turn.Shared<Bazaar>().Offers;
-        foreach (var offer in offers.Values.Where(each => each.Seller == turn.PlayerId && IsTaken(each)).ToList())
+        foreach (var offer in offers.Values.Where(each => each.Seller == turn.PlayerId && EndOf(each) <= turn.Now).ToList())
         {
             offers.Remove(offer.Id);
-            TradeService.Settle(turn, offer, Locals.IdAt(offer.Id % Locals.Count));
+            if (offer.TakenAt > 0)
+                TradeService.Settle(turn, offer, Locals.IdAt(offer.Id % Locals.Count));
+            else
+                Treasury.Receive(turn.City, offer.Gives, offer.GivesAmount);
         }
 
         Expect(turn);
-
-        bool IsTaken(Offer offer) => offer.TakenAt > 0 && offer.TakenAt <= turn.Now;
     }
 
     public override bool UseOn(Turn turn, InstantItem item, TargetVO target) =>
@@ -46,4 +47,6 @@ internal sealed class TradeFeature : Feature
         new ResponseTradeServiceGetOwnPlayerTrades { ResponseData = TradeService.Own(turn) },
         new ResponseMerchantServiceUpdateMerchants { ResponseData = MerchantService.Describe(turn) },
     ];
+
+    private static long EndOf(Offer offer) => offer.TakenAt > 0 ? offer.TakenAt : offer.Until;
 }

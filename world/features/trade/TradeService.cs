@@ -11,7 +11,7 @@ internal static class TradeService
         return
         [
             .. from offer in bazaar.Offers.Values
-               where offer.Seller != turn.PlayerId && TradeRules.IsTradable(offer.Gives, TradeRules.TraderLevel(turn.City))
+               where offer.Seller != turn.PlayerId && offer.Until > turn.Now && TradeRules.IsTradable(offer.Gives, TradeRules.TraderLevel(turn.City))
                let seller = turn.Players.Find(offer.Seller)
                where seller is not null
                select Describe(turn, offer, seller),
@@ -71,7 +71,7 @@ internal static class TradeService
     public static bool AcceptPlayerTrade(Turn turn, RequestTradeServiceAcceptPlayerTrade request)
     {
         var offers = turn.Shared<Bazaar>().Offers;
-        if (!offers.TryGetValue(request.tradeId, out var offer) || offer.Seller == turn.PlayerId
+        if (!offers.TryGetValue(request.tradeId, out var offer) || offer.Seller == turn.PlayerId || offer.Until <= turn.Now
             || turn.Players.Find(offer.Seller) is not { } seller
             || !TradeRules.IsTradable(offer.Gives, TradeRules.TraderLevel(turn.City)))
             return false;

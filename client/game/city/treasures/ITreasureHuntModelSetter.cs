@@ -7,5 +7,6 @@ public interface ITreasureHuntModelSetter
 
     void RemoveTreasure(TreasureHuntType type);
 
+    /// <summary>Those in the city go too.</summary>
     void RemoveAllTreasures(TreasureHuntType type);
 }

@@ -25,7 +25,14 @@ public sealed class TreasureHuntController(
 
         var request = new RequestTreasureServiceOpenTreasure(type.ToString().ToLowerInvariant());
         opening[request.RequestId] = (type, callback);
-        MessageBus.SendBackendMessage(request);
+        SendOrTakeBack(request, () =>
+        {
+            opening.Remove(request.RequestId);
+            if (type != TreasureHuntType.CURRENCY_EVENT)
+                return;
+            model.RemoveAllTreasures(type);
+            GetCurrencyEventTreasures();
+        });
     }
 
     public void GetCurrencyEventTreasures() => MessageBus.SendBackendMessage(new RequestTreasureServiceGetCurrencyEventTreasures());

@@ -17,7 +17,11 @@ public sealed class TreasureHuntModel(TreasureSpawnedSignal.Trigger spawned)
 
     public void RemoveTreasure(TreasureHuntType type) => amounts[type] = Math.Max(0, GetTreasureQuantity(type) - 1);
 
-    public void RemoveAllTreasures(TreasureHuntType type) => amounts.Remove(type);
+    public void RemoveAllTreasures(TreasureHuntType type)
+    {
+        amounts.Remove(type);
+        spawned.Fire(type);
+    }
 
     public override void Invalidate() => amounts.Clear();
 }

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Scrolling;
 
 namespace Tessary.Client.Game.Trade.Windows;
 
@@ -9,6 +10,7 @@ public sealed class TradeNPCOffersTabMediator : AbstractContent
 
     [Wired] private readonly Text countdown = null!;
     [Wired] private readonly PageView pages = null!;
+    [Wired] private readonly PageTurner turner = null!;
     [Wired] private readonly Node spinner = null!;
     [Wired] private readonly Template pageTemplate = null!;
 
@@ -54,6 +56,7 @@ public sealed class TradeNPCOffersTabMediator : AbstractContent
         // An inactive page is no page to go to.
         foreach (var page in cards.GroupBy(card => card.Node.Parent!))
             page.Key.SetActive(page.Any(card => card.Node.ActiveSelf));
+        turner.Refresh();
         ShowCountdown();
         spinner.SetActive(false);
     }

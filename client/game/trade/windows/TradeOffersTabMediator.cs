@@ -42,6 +42,7 @@ public sealed class TradeOffersTabMediator : AbstractContent
         {
             filter.Options =
                 [this._("Any"), .. tradeGoods.Select(good => resources.GetResourceConfiguration(good)?.Name ?? good.GetName())];
+            filter.Pictures = [null, .. tradeGoods.Select(sprites.GetSpriteForResource)];
             filter.ValueChanged += _ => ShowOffers();
         }
 

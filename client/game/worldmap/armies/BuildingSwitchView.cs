@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Engine.Ui.Scrolling;
 using Tessary.Client.Game.Model.Army;
 
 namespace Tessary.Client.Game.WorldMap.Armies;

@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Ui.Scrolling;
 using Tessary.Client.Game.Model.Army;
 
 namespace Tessary.Client.Game.WorldMap.Armies;

@@ -1,4 +1,4 @@
-namespace Tessary.Client.Game.WorldMap.Armies;
+namespace Tessary.Client.Engine.Ui.Scrolling;
 
 /// <summary>A dot for each page.</summary>
 public sealed class PaginationView : Component

@@ -1,0 +1,33 @@
+namespace Tessary.Client.Engine.Ui.Scrolling;
+
+/// <summary>Turns the pages of a page view with a button on each side, and shows in dots where it is.</summary>
+public sealed class PageTurner : Component
+{
+    [Wired] private readonly PageView pages = null!;
+    [Wired] private readonly Button previousButton = null!, nextButton = null!;
+    [Wired] private readonly PaginationView dots = null!;
+
+    /// <summary>To be called when pages have come or gone.</summary>
+    public void Refresh()
+    {
+        var count = pages.Pages.Count;
+        dots.SetPageCount(count);
+        dots.Node.SetActive(count > 1);
+        ShowPage(Math.Clamp(pages.CurrentPage, 0, Math.Max(count - 1, 0)));
+    }
+
+    protected override void OnStart()
+    {
+        previousButton.Clicked += () => pages.GoToPage(pages.CurrentPage - 1);
+        nextButton.Clicked += () => pages.GoToPage(pages.CurrentPage + 1);
+        pages.MovingTo += ShowPage;
+        Refresh();
+    }
+
+    private void ShowPage(int page)
+    {
+        dots.SetActivePage(page);
+        previousButton.Node.SetActive(page > 0);
+        nextButton.Node.SetActive(page < pages.Pages.Count - 1);
+    }
+}

@@ -1,0 +1,156 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Scrolling;
+using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Trade;
+using Tessary.Client.Game.Trade.Merchants;
+using Tessary.Client.Game.Trade.Windows;
+using Tessary.Client.Tests.Game.City;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Game.Trade;
+
+/// <summary>Trades with neighbours, the wholesaler and merchants, with the mouse and in a real world.</summary>
+public sealed class TradeJourneyTests : IDisposable
+{
+    private static readonly ResourceType Marble = ResourceType.MARBLE, Steel = ResourceType.STEEL;
+
+    private readonly Mayor mayor = new(StartingWorld.Advanced);
+
+    public TradeJourneyTests() => mayor.CloseGreetings();
+
+    private TestClient Client => mayor.Client;
+
+    private ITradeModelDataProvider Trades => mayor.Get<ITradeModelDataProvider>();
+
+    public void Dispose() => mayor.Dispose();
+
+    [Fact]
+    public void What_was_traded_and_offered_is_there_after_a_restart()
+    {
+        Open(DialogConstants.TabTraderOffers);
+        Client.RunUntil(() => Trades.GetOtherPlayersOffers().Count > 0);
+        Client.Host.RunFor(0.5);
+        var accepted = Trades.GetOtherPlayersOffers().Count;
+        mayor.Player.Click("acceptButton");
+        mayor.Player.Click("acceptButton");
+        Assert.Equal(accepted - 2, Trades.GetOtherPlayersOffers().Count);
+        Client.RunUntil(() => mayor.Faults.Seen("TradeService.acceptPlayerTrade") > 0);
+
+        Open(DialogConstants.TabTraderCreateOffer);
+        Post(Marble, Steel, 50);
+        Client.RunUntil(() => Trades.GetOwnOffers().Count == 1);
+
+        Open(DialogConstants.TabTraderWholeseller);
+        Client.RunUntil(() => Trades.GetNPCOffers().Count > 6);
+        var (page, count) = (Client.Find<PageView>(), Trades.GetNPCOffers().Count);
+        mayor.Player.Click("nextButton");
+        Client.RunUntil(() => page is { CurrentPage: 1, IsMoving: false });
+        mayor.Player.Click("previousButton");
+        Client.RunUntil(() => page is { CurrentPage: 0, IsMoving: false });
+        Client.Host.Click(Client.Stage.Scenes.FindAll<WholesaleCardMediator>()
+            .Select(card => card.Node.GetInChildren<Button>()!).First(button => button.IsInteractable).Node);
+        Client.RunUntil(() => Trades.GetNPCOffers().Count == count - 1);
+
+        mayor.CloseGreetings();
+        var stock = Stock();
+        Client.Restart();
+        mayor.Player.Reach(GameStateId.City);
+        Assert.Equal(stock, Stock());
+        mayor.CloseGreetings();
+        Open(DialogConstants.TabTraderMyOffers);
+        Client.RunUntil(() => Trades.GetOwnOffers().Count == 1);
+        mayor.Player.Click("deleteButton");
+        Client.RunUntil(() => mayor.Has(Marble) == stock[Marble] + 50);
+        Assert.Empty(Client.Problems);
+    }
+
+    [Fact]
+    public void A_merchant_is_hired_trades_and_is_hurried()
+    {
+        Open(DialogConstants.TabMerchant);
+        var merchants = mayor.Get<IMerchantsModelDataProvider>();
+        mayor.Player.Click("hireResourceCostButton");
+        Client.RunUntil(() => State() == MerchantState.Ready);
+        mayor.Player.Click("tradeButton");
+        mayor.Player.See(DialogConstants.MerchantCreateOffer);
+        var (marble, steel) = (mayor.Has(Marble), mayor.Has(Steel));
+        Choose(Marble, "offerSlot");
+        Choose(Steel, "demandSlot");
+
+        mayor.Player.Click("confirmButton");
+
+        Client.RunUntil(() => State() == MerchantState.Trade_Active);
+        Client.RunUntil(() => mayor.Has(Marble) < marble);
+        Assert.Equal(marble - mayor.Has(Marble), mayor.Has(Steel) - steel);
+        mayor.Player.See(DialogConstants.CityEntityTrader);
+        var diamonds = mayor.Has(ResourceType.PREMIUM);
+        mayor.Player.Click("timeReductionPremiumButton");
+        mayor.Player.Click("acceptButton");
+        Client.RunUntil(() => State() == MerchantState.Ready);
+        Client.RunUntil(() => mayor.Has(ResourceType.PREMIUM) < diamonds);
+        Assert.Empty(Client.Problems);
+
+        MerchantState? State() => merchants.GetMerchants().FirstOrDefault()?.State;
+    }
+
+    [Fact]
+    public void What_the_trader_refuses_leaves_the_true_stock_and_a_window_that_can_be_used()
+    {
+        var refusal = new SoftGameExceptionVO { title = "No", message = "No." };
+        var marble = mayor.Has(Marble);
+        Open(DialogConstants.TabTraderCreateOffer);
+        mayor.Faults.Refuse("TradeService.createTrade", refusal);
+
+        Post(Marble, Steel, 50);
+
+        mayor.Player.Click("buttonComponent");
+        mayor.Player.See(DialogConstants.CityEntityTrader);
+        Client.RunUntil(() => mayor.Has(Marble) == marble && mayor.Player.CanUse("confirmButton"));
+        Assert.Empty(Trades.GetOwnOffers());
+
+        Open(DialogConstants.TabTraderWholeseller);
+        mayor.Faults.Refuse("TradeService.acceptNpcOffer", refusal);
+        Client.RunUntil(() => Trades.GetNPCOffers().Count > 0);
+        mayor.Player.Click("button");
+        mayor.Player.Click("buttonComponent");
+        mayor.Player.See(DialogConstants.CityEntityTrader);
+        Client.RunUntil(() => mayor.Player.CanUse("button"));
+    }
+
+    private void Open(Dialog tab)
+    {
+        mayor.CloseGreetings();
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.CityEntityTrader, mayor.City.GetTrader()!, tab);
+        mayor.Player.See(DialogConstants.CityEntityTrader);
+    }
+
+    private void Post(ResourceType offer, ResourceType demand, int amount)
+    {
+        Choose(offer, "offerSlot");
+        Choose(demand, "demandSlot");
+        var slot = Client.Stage.Scenes.FindAll<TradingResourceSlotView>().First(view => view.Node.Name == "offerSlot");
+        var field = slot.Node.GetInChildren<InputField>()!;
+        Client.Host.Click(field.Node);
+        field.Text = "";
+        Client.Host.Type($"{amount}");
+        mayor.Player.Press(Key.Enter);
+        mayor.Player.Click("confirmButton");
+    }
+
+    /// <summary>Clicks the slot, and then the good in the window that opens.</summary>
+    private void Choose(ResourceType good, string slot)
+    {
+        Client.Host.Click(Client.Stage.Scenes.FindAll<TradingResourceSlotView>().First(view => view.Node.Name == slot)
+            .Node.GetInChildren<SimpleButtonComponent>()!.Node);
+        Client.RunUntil(() => mayor.Player.Window is { FinishedAnimating: true } window && window.Dialog.Name.Contains("GoodSelection"));
+        var index = mayor.Get<IResourceModelDataProvider>().GetResourceSet(ResourceSetId.BASIC_GOODS).ToList().IndexOf(good);
+        Client.Host.Click(Client.Stage.Scenes.FindAll<GoodsButtonComponent>().ElementAt(index).Node);
+        Client.RunUntil(() => mayor.Player.Window is { FinishedAnimating: true } window && !window.Dialog.Name.Contains("GoodSelection"));
+    }
+
+    private Dictionary<ResourceType, int> Stock() =>
+        mayor.Get<IResourceModelDataProvider>().GetResourceSet(ResourceSetId.BASIC_GOODS).ToDictionary(good => good, mayor.Has);
+}
