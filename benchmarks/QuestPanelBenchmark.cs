@@ -14,10 +14,14 @@ internal sealed class QuestPanelBenchmark : IBenchmark
 
         report.Ratio("a frame with the quests open", 1.3, session.Frame, session.Frame, 5, () => Open(true), () => Open(false));
 
+        Open(false);
+        var without = Allocated();
         Open(true);
         report.Figure("cards", session.Host.Stage.Scenes.FindAll<QuestItemView>().Count(), "");
         // The countdowns tick once a second, which is every fiftieth frame.
-        report.Figure("the least that a frame with them allocates", Enumerable.Range(0, 100).Min(_ => Report.Allocated(session.Frame)), "bytes", 0);
+        report.Figure("what they add to the least that a frame allocates", Allocated() - without, "bytes", 0);
+
+        long Allocated() => Enumerable.Range(0, 100).Min(_ => Report.Allocated(session.Frame));
 
         void Open(bool open)
         {

@@ -18,6 +18,7 @@ internal sealed class Session : IDisposable
     private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(1920, 1080));
     private readonly SKImage picture;
     private readonly Action draw;
+    private readonly BandedSurface screen;
     private Container container = null!;
 
     public Session(StartingWorld start = StartingWorld.Advanced, string? firstEvent = null)
@@ -32,7 +33,9 @@ internal sealed class Session : IDisposable
         CloseWindows();
         Renderer = Host.Stage.Get<Renderer>();
         picture = Host.Stage.Assets.Load<Texture>("city/ground/grass")!.Image;
-        draw = () => Renderer.Draw(surface.Canvas);
+        using var pixels = surface.PeekPixels();
+        screen = new BandedSurface(pixels.Info, pixels.GetPixels(), pixels.RowBytes);
+        draw = () => screen.Draw(Renderer.Draw);
     }
 
     public HeadlessHost Host { get; } = new();
@@ -71,6 +74,7 @@ internal sealed class Session : IDisposable
     public void Dispose()
     {
         Host.Dispose();
+        screen.Dispose();
         surface.Dispose();
         world.DisposeAsync().AsTask().Wait();
     }

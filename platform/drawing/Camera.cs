@@ -55,14 +55,7 @@ public sealed class Camera : Component
     /// <summary>Draws what all of them see, one over the other in the given order.</summary>
     /// <inheritdoc cref="TakePicture(Vector2?)"/>
     public static Texture TakePicture(Vector2 size, params Camera[] cameras) =>
-        Texture.Paint((int)size.X, (int)size.Y, canvas =>
-        {
-            using var painter = new Painter();
-            painter.Begin(canvas, size);
-            foreach (var camera in cameras)
-                camera.Render(painter, size);
-            painter.End();
-        });
+        Texture.Paint((int)size.X, (int)size.Y, canvas => Stage.Current.Get<Renderer>().Draw(canvas, size, cameras));
 
     internal void RaisePreRender()
     {

@@ -41,7 +41,7 @@ public sealed partial class Painter
             ? Math.Max(box.Width / source.Width, box.Height / source.Height)
             : PixelsPerUnit * Math.Max(Math.Abs(area.Width) / source.Width, Math.Abs(area.Height) / source.Height);
         var (image, pixels) = LevelFor(texture, source, scale);
-        SetPictureLook(tint, softEdges: toDevice is not { M12: 0, M21: 0 });
+        SetPictureLook(ref image, ref pixels, tint, softEdges: toDevice is not { M12: 0, M21: 0 });
         if (upright && space != Space.Own)
         {
             UseDeviceSpace();
@@ -113,9 +113,11 @@ public sealed partial class Painter
         return (image, new SKRect(source.Left * across, source.Top * down, source.Right * across, source.Bottom * down));
     }
 
-    private void SetPictureLook(Color tint, bool softEdges)
+    private void SetPictureLook(ref SKImage image, ref SKRect pixels, Color tint, bool softEdges)
     {
         var (alpha, filter) = (Color.ToByte(tint.A * Alpha), FilterFor(tint));
+        if (IsSoftware && filter is not null && Recoloured(image, pixels, filter) is { } copy)
+            (image, pixels, filter) = (copy.Picture.Image, copy.Pixels, null);
         if (alpha != pictureLook.Alpha)
             picturePaint.Color = new SKColor(0, 0, 0, alpha);
         if (filter != pictureLook.Filter)

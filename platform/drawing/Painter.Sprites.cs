@@ -6,13 +6,16 @@ namespace Tessary.Platform.Drawing;
 // holds still is scaled once, and copied from then on.
 public sealed partial class Painter
 {
-    private const int MostScaledPixels = 16 << 20, LargestScaledSide = 2048;
+    private const int LargestScaledSide = 2048;
+
+    // Of the copies, in pixels and in screens.
+    private const int LeastRoom = 16 << 20, ScreensOfRoom = 3;
 
     // A copy is made for each half pixel that it is needed at; whole pixels would show in the joints between tiles.
     private const float Phases = 2;
 
-    private readonly Dictionary<(Sprite Sprite, float Scale, Vector2 Phase), Texture> scaled = [];
-    private int scaledPixels;
+    private readonly Dictionary<(Sprite Sprite, float Scale, Vector2 Phase), ScaledSprite> scaled = [];
+    private int room, scaledPixels, drawing, lastCleaned;
 
     /// <summary>Whether the processor does the drawing.</summary>
     internal bool IsSoftware { get; private set; }
@@ -35,19 +38,22 @@ public sealed partial class Painter
         var key = (sprite, scale, corner - pixel);
         if (!scaled.TryGetValue(key, out var copy))
         {
+            if (!HasRoom())
+                return false;
             DrewCoarsely = false;
-            copy = Scale(sprite, size, corner - pixel);
+            var picture = Scale(sprite, size, corner - pixel);
             if (DrewCoarsely)
             {
-                scaledPixels -= copy.Width * copy.Height;
-                copy.Dispose();
+                picture.Dispose();
                 return false;
             }
 
-            scaled[key] = copy;
+            scaled[key] = copy = new ScaledSprite(picture);
+            scaledPixels += picture.Width * picture.Height;
         }
 
-        Copy(copy, pixel, tint);
+        copy.LastDrawn = drawing;
+        Copy(copy.Picture, pixel, tint);
         return true;
     }
 
@@ -58,27 +64,48 @@ public sealed partial class Painter
     /// <summary>Draws the picture pixel on pixel, its upper left corner on that pixel of the target.</summary>
     internal void Copy(Texture picture, Vector2 pixel, Color tint)
     {
-        SetPictureLook(tint, softEdges: false);
+        var (image, pixels) = (picture.Image, SKRect.Create(picture.Width, picture.Height));
+        SetPictureLook(ref image, ref pixels, tint, softEdges: false);
         UseDeviceSpace();
-        target.DrawImage(picture.Image, Whole(pixel.X), Whole(pixel.Y), SKSamplingOptions.Default, picturePaint);
+        target.DrawImage(image, Whole(pixel.X), Whole(pixel.Y), SKSamplingOptions.Default, picturePaint);
     }
 
     private Texture Scale(Sprite sprite, Vector2 size, Vector2 phase)
     {
         var (width, height) = ((int)MathF.Ceiling(size.X + phase.X), (int)MathF.Ceiling(size.Y + phase.Y));
-        if (scaledPixels + width * height > MostScaledPixels)
-            ForgetScaled();
-        scaledPixels += width * height;
         var (image, pixels) = LevelFor(sprite.Texture, sprite.Source, size.X / sprite.Source.Width);
         return Texture.Paint(
             width, height, canvas => canvas.DrawImage(image, pixels, SKRect.Create(phase.X, phase.Y, size.X, size.Y), Smooth));
     }
 
-    private void ForgetScaled()
+    // When it gets tight, copies that are not on the screen go; if all are, the rest is drawn without.
+    private bool HasRoom()
     {
-        foreach (var copy in scaled.Values)
-            copy.Dispose();
-        scaled.Clear();
-        scaledPixels = 0;
+        if (scaledPixels > room && lastCleaned != drawing)
+        {
+            lastCleaned = drawing;
+            ForgetScaled(before: drawing - 1);
+        }
+
+        return scaledPixels <= room;
+    }
+
+    private void ForgetScaled(int before = int.MaxValue)
+    {
+        foreach (var (key, copy) in scaled)
+        {
+            if (copy.LastDrawn >= before)
+                continue;
+            scaledPixels -= copy.Picture.Width * copy.Picture.Height;
+            copy.Picture.Dispose();
+            scaled.Remove(key);
+        }
+    }
+
+    private sealed class ScaledSprite(Texture picture)
+    {
+        public Texture Picture { get; } = picture;
+
+        public int LastDrawn { get; set; }
     }
 }

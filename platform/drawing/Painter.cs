@@ -99,12 +99,15 @@ public sealed partial class Painter : IDisposable
         rounded.Dispose();
         filters.Dispose();
         ForgetScaled();
+        ForgetRecoloured();
     }
 
     internal void Begin(SKCanvas canvas, Vector2 size)
     {
         (target, space, Clip) = (canvas, Space.Unknown, new Rect(Vector2.Zero, size));
         IsSoftware = canvas.Context is null;
+        room = Math.Max(LeastRoom, ScreensOfRoom * (int)(size.X * size.Y));
+        drawing++;
         outerClips.Clear();
         firstSave = canvas.Save();
     }
@@ -177,7 +180,7 @@ public sealed partial class Painter : IDisposable
         space = Space.Unknown;
     }
 
-    private SKColorFilter? FilterFor(Color tint) =>
+    internal SKColorFilter? FilterFor(Color tint) =>
         filters.For(tint * new Color(brightness, brightness, brightness), desaturate, highlight, greyTone, exposure);
 
     private void UseDeviceSpace()

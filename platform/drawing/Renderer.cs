@@ -50,9 +50,7 @@ public sealed class Renderer : IDisposable
         painter.Begin(canvas, size);
         try
         {
-            var sorted = Cameras;
-            for (var i = 0; i < sorted.Count; i++)
-                sorted[i].Render(painter, size);
+            Render(Cameras, size);
             painter.View = new Matrix3x2(1, 0, 0, -1, 0, size.Y);
             Overlays.Render(painter, null);
         }
@@ -64,6 +62,20 @@ public sealed class Renderer : IDisposable
 
     public void Dispose() => painter.Dispose();
 
+    /// <summary>Draws what those cameras see, enabled or not, one over the other. Not for use while a frame is being drawn.</summary>
+    internal void Draw(SKCanvas canvas, Vector2 size, IReadOnlyList<Camera> seeing)
+    {
+        painter.Begin(canvas, size);
+        try
+        {
+            Render(seeing, size);
+        }
+        finally
+        {
+            painter.End();
+        }
+    }
+
     internal void Add(Camera camera) => cameras.Add(camera);
 
     internal void Remove(Camera camera) => cameras.Remove(camera);
@@ -71,6 +83,12 @@ public sealed class Renderer : IDisposable
     // Counted from "Default", so that what lies there keeps its rank when the layers are set.
     internal int RankOf(string layer) =>
         Array.IndexOf(SortingLayers, layer) is >= 0 and var rank ? rank - Array.IndexOf(SortingLayers, "Default") : 0;
+
+    private void Render(IReadOnlyList<Camera> seeing, Vector2 size)
+    {
+        for (var i = 0; i < seeing.Count; i++)
+            seeing[i].Render(painter, size);
+    }
 
     private void AnnounceRendering()
     {

@@ -14,6 +14,9 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     // A picture that rests keeps this level, so that there is something to draw at once when it is needed again.
     private const int RestingLevel = 2;
 
+    // From here on all cores paint together.
+    private const int ManyPixels = 1 << 20;
+
     private readonly SKImage?[] levels = new SKImage?[SmallestLevel + 1];
     private readonly long[] drawnAt = new long[SmallestLevel + 1];
     private readonly Func<Task<SKImage?>>? decode;
@@ -94,7 +97,17 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     public static Texture Paint(int width, int height, Action<SKCanvas> draw)
     {
         using var surface = SKSurface.Create(new SKImageInfo(Math.Max(width, 1), Math.Max(height, 1)));
-        draw(surface.Canvas);
+        if (width * height < ManyPixels)
+        {
+            draw(surface.Canvas);
+        }
+        else
+        {
+            using var pixels = surface.PeekPixels();
+            using var bands = new BandedSurface(pixels.Info, pixels.GetPixels(), pixels.RowBytes);
+            bands.Draw(draw);
+        }
+
         return new Texture(surface.Snapshot());
     }
 

@@ -3,19 +3,34 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>Covers a rectangle of the world with copies of a sprite, one of them anchored on the node.</summary>
-public sealed class TiledRenderer : WorldRenderer
+public sealed class TiledRenderer : StillRenderer
 {
-    public Sprite? Sprite { get; set; }
+    public Sprite? Sprite
+    {
+        get;
+        set
+        {
+            field = value;
+            Repaint();
+        }
+    }
 
-    /// <summary>What is covered, in the node's space.</summary>
-    public Rect Area { get; set; }
+    /// <summary>What is covered, in the node's space; only what can be seen of it costs anything.</summary>
+    public Rect Area
+    {
+        get;
+        set
+        {
+            field = value;
+            Repaint();
+        }
+    }
 
     public override Rect LocalBounds => Area;
 
-    protected override void Draw(Painter painter)
+    protected override void DrawStill(Painter painter)
     {
         if (Sprite is { Bounds: var tile })
-            painter.Tile(
-                Sprite.Texture, Sprite.Source, Area.ToSkia(), new SKRect(tile.XMin, tile.YMax, tile.XMax, tile.YMin), Color);
+            painter.Tile(Sprite.Texture, Sprite.Source, Area.ToSkia(), new SKRect(tile.XMin, tile.YMax, tile.XMax, tile.YMin), Tint);
     }
 }

@@ -17,6 +17,7 @@ internal sealed unsafe class GlScreen : Screen
 
     private readonly SDL_GLContextState* context;
     private readonly GRContext skia;
+    private SKSurface? surface;
 
     private GlScreen(SDL_Window* window, SDL_GLContextState* context, GRContext skia) : base(window)
     {
@@ -66,14 +67,29 @@ internal sealed unsafe class GlScreen : Screen
     internal static bool IsSoftware(string renderer) =>
         SoftwareRenderers.Any(name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
 
-    protected override SKSurface CreateSurface(int width, int height)
+    protected override void Resize(int width, int height)
     {
+        surface?.Dispose();
         var buffer = new GRGlFramebufferInfo(0, SKColorType.Rgba8888.ToGlSizedFormat());
         using var target = new GRBackendRenderTarget(width, height, 0, StencilBits, buffer);
-        return SKSurface.Create(skia, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        surface = SKSurface.Create(skia, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
 
-    protected override void Present(SKSurface drawn)
+    protected override void Paint(Action<SKCanvas> paint)
+    {
+        var canvas = surface!.Canvas;
+        var depth = canvas.Save();
+        try
+        {
+            paint(canvas);
+        }
+        finally
+        {
+            canvas.RestoreToCount(depth);
+        }
+    }
+
+    protected override void Present()
     {
         skia.Flush();
         SDL_GL_SwapWindow(Window);
@@ -81,6 +97,7 @@ internal sealed unsafe class GlScreen : Screen
 
     protected override void Release()
     {
+        surface?.Dispose();
         skia.AbandonContext(releaseResources: true);
         skia.Dispose();
         SDL_GL_DestroyContext(context);

@@ -8,6 +8,7 @@ namespace Tessary.Platform.Windowing;
 internal sealed unsafe class RasterScreen(SDL_Window* window) : Screen(window)
 {
     private SDL_Surface* pixels;
+    private BandedSurface? surface;
 
     public override string Description => "the processor";
 
@@ -20,19 +21,25 @@ internal sealed unsafe class RasterScreen(SDL_Window* window) : Screen(window)
         return window is null ? null : new RasterScreen(window);
     }
 
-    protected override SKSurface CreateSurface(int width, int height)
+    protected override void Resize(int width, int height)
     {
         Release();
         pixels = SDL_CreateSurface(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
         var format = new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
-        return SKSurface.Create(format, pixels->pixels, pixels->pitch);
+        surface = new BandedSurface(format, pixels->pixels, pixels->pitch);
     }
 
-    protected override void Present(SKSurface drawn)
+    protected override void Paint(Action<SKCanvas> paint) => surface!.Draw(paint);
+
+    protected override void Present()
     {
         SDL_BlitSurface(pixels, null, SDL_GetWindowSurface(Window), null);
         SDL_UpdateWindowSurface(Window);
     }
 
-    protected override void Release() => SDL_DestroySurface(pixels);
+    protected override void Release()
+    {
+        surface?.Dispose();
+        SDL_DestroySurface(pixels);
+    }
 }

@@ -7,8 +7,7 @@ namespace Tessary.Platform.Windowing;
 /// <summary>A window and the way its pixels are drawn and shown.</summary>
 internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
 {
-    private SKSurface? surface;
-    private Vector2 surfaceSize;
+    private Vector2 size;
 
     public SDL_Window* Window => window;
 
@@ -46,29 +45,24 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
 
     public void Draw(Action<SKCanvas> paint)
     {
-        if (surface is null || surfaceSize != PixelSize)
+        if (size != PixelSize)
         {
-            surface?.Dispose();
-            surfaceSize = PixelSize;
-            surface = CreateSurface((int)surfaceSize.X, (int)surfaceSize.Y);
+            size = PixelSize;
+            Resize((int)size.X, (int)size.Y);
         }
 
-        var canvas = surface.Canvas;
-        var depth = canvas.Save();
         try
         {
-            paint(canvas);
+            Paint(paint);
         }
         finally
         {
-            canvas.RestoreToCount(depth);
-            Present(surface);
+            Present();
         }
     }
 
     public void Dispose()
     {
-        surface?.Dispose();
         Release();
         SDL_DestroyWindow(window);
     }
@@ -77,11 +71,13 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
         options.Title, 640, 360, flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
         | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
 
-    protected abstract SKSurface CreateSurface(int width, int height);
+    protected abstract void Resize(int width, int height);
 
-    protected abstract void Present(SKSurface drawn);
+    protected abstract void Paint(Action<SKCanvas> paint);
 
-    protected virtual void Release() { }
+    protected abstract void Present();
+
+    protected abstract void Release();
 
     private static Vector2 DefaultSize()
     {

@@ -30,6 +30,56 @@ public sealed class KeptPicturesTests : IDisposable
     }
 
     [Fact]
+    public void A_still_drawing_takes_on_its_colour_and_material()
+    {
+        var still = new Node().Add<Square>();
+        (still.Color, still.Material) = (Color.Parse("#ff8000"), new Material { Exposure = 0.5f });
+        using var picture = host.TakePicture(Screen);
+        Assert.Equal(new SKColor(0xFF804000), picture.GetPixel(250, 150));
+    }
+
+    [Fact]
+    public void A_picture_in_other_colours_looks_alike_the_first_time_and_later()
+    {
+        using var texture = Texture.Paint(60, 60, canvas => canvas.Clear(new SKColor(0x80FFFFFF)));
+        var node = new Node("image", new Node().Add<Canvas>().Node);
+        node.SetSize(new Vector2(200, 200));
+        node.Add(new Image { Sprite = new Sprite(texture), Color = Color.Parse("#40ff80c0") });
+
+        var colours = Enumerable.Range(0, 4).Select(step =>
+        {
+            node.LocalScale = new Vector2(1 + step * 0.1f);
+            using var picture = host.TakePicture(Screen);
+            return picture.GetPixel(300, 200);
+        }).ToList();
+
+        Assert.NotEqual(SKColors.Black, colours[0]);
+        Assert.All(colours, colour => Assert.InRange(Math.Abs(colour.Red - colours[0].Red) + Math.Abs(colour.Green - colours[0].Green), 0, 2));
+    }
+
+    [Fact]
+    public void Bands_that_are_painted_side_by_side_join_without_a_trace()
+    {
+        using var texture = Texture.Paint(64, 64, canvas =>
+        {
+            using var shader = SKShader.CreateLinearGradient(default, new SKPoint(64, 64), [SKColors.Red, SKColors.Blue], SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { Shader = shader };
+            canvas.DrawCircle(32, 32, 30, paint);
+        });
+        var canvas = new Node().Add<Canvas>().Node;
+        new Node("image", canvas) { LocalRotation = 30 }.Add(new Image { Sprite = new Sprite(texture) });
+        new Node("label", canvas).Add(new Text { Text = "Tall letters", FontSize = 300, OutlineWidth = 5 });
+        using var whole = host.TakePicture(Screen);
+
+        using var banded = new SKBitmap(whole.Info);
+        using (var surface = new BandedSurface(banded.Info, banded.GetPixels(), banded.RowBytes))
+            host.Stage.RunFrame(() => surface.Draw(host.Stage.Get<Renderer>().Draw));
+
+        // Turned edges may round differently.
+        Assert.InRange(whole.Bytes.Zip(banded.Bytes, (left, right) => Math.Abs(left - right)).Max(), 0, 3);
+    }
+
+    [Fact]
     public void A_resting_sprite_lies_where_a_moving_one_does()
     {
         using var texture = Texture.Paint(50, 20, canvas => canvas.Clear(SKColors.White));

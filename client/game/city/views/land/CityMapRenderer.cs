@@ -57,14 +57,14 @@ public sealed class CityMapRenderer : StillRenderer
 
     protected override void DrawStill(Painter painter)
     {
-        Cover(painter, grass, Color);
-        Cover(painter, forest, Color.WithAlpha(ForestShare));
+        Cover(painter, grass, Tint);
+        Cover(painter, forest, Tint.WithAlpha(ForestShare));
         Spread(painter, patches);
         var visible = painter.Visible;
         foreach (var (sprite, placement, area) in pictures)
         {
             if (area.Overlaps(visible))
-                painter.DrawSprite(sprite, placement, Color);
+                painter.DrawSprite(sprite, placement, Tint);
         }
 
         Spread(painter, haze);
@@ -171,7 +171,7 @@ public sealed class CityMapRenderer : StillRenderer
         if (sprite is not { Bounds: var size })
             return;
         var stretched = Matrix3x2.CreateScale(land.Size / size.Size);
-        painter.DrawSprite(sprite, stretched * Matrix3x2.CreateTranslation(land.Min - size.Min * land.Size / size.Size), Color);
+        painter.DrawSprite(sprite, stretched * Matrix3x2.CreateTranslation(land.Min - size.Min * land.Size / size.Size), Tint);
     }
 
     private void Cover(Painter painter, Sprite? ground, Color tint)
