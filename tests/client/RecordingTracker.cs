@@ -15,6 +15,9 @@ public sealed class RecordingTracker : ILogTracker
 
     public List<(string Name, string Reason, Exception? Exception)> Errors { get; } = [];
 
+    /// <summary>Where each of the errors was recorded.</summary>
+    public List<string> Traces { get; } = [];
+
     public List<string> Breadcrumbs { get; } = [];
 
     public List<(string Name, Dictionary<string, object?> Attributes)> Events { get; } = [];
@@ -23,8 +26,11 @@ public sealed class RecordingTracker : ILogTracker
 
     public void Log(string message, Exception? exception = null) => Keep(Breadcrumbs, message);
 
-    public void RecordException(string name, string reason, Exception? exception = null) =>
+    public void RecordException(string name, string reason, Exception? exception = null)
+    {
         Keep(Errors, (name, reason, exception));
+        Keep(Traces, $"{name}\n{exception}\n{Environment.StackTrace}");
+    }
 
     public void LogCustomEvent(string eventName, Dictionary<string, object?> customAttributes) =>
         Keep(Events, (eventName, customAttributes));

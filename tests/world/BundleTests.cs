@@ -3,6 +3,7 @@ using System.Net;
 using System.Text.Json;
 using Tessary.World.Content;
 using Tessary.World.Content.Bundles;
+using Tessary.World.Features;
 
 namespace Tessary.World.Tests;
 
@@ -26,6 +27,14 @@ public sealed class BundleTests() : WorldTest(StartingWorld.Fresh)
         Assert.Equal(
             (status, sent, body),
             (reply.StatusCode, reply.Content.Headers.ContentRange?.ToString(), await reply.Content.ReadAsStringAsync()));
+    }
+
+    [Fact]
+    public void The_tech_tree_has_a_picture_for_every_technology()
+    {
+        var icons = People.Both.SelectMany(people => Technologies.All.Select(technology => TechnologyIcons.Of(technology, people)));
+
+        Assert.Empty(icons.Distinct().Where(icon => icon != "good_${good}" && !PackedContent.Shipped.Manifest.Contains($"\"{icon}\"")));
     }
 
     [Fact]

@@ -16,6 +16,7 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
     private readonly ICommunicationDuplicationChecker communicationDuplicationChecker;
     private readonly IBackgroundThreadQueueService backgroundThreadQueueService;
     private Session? session;
+    private bool hasSessionEnded;
 
     public HttpBackendConnection(
         MessageBackendSubscriber bus,
@@ -36,13 +37,15 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
 
     public bool IsInitialized() => session is not null;
 
-    public void EndSession() => session = null;
+    public void EndSession() => (session, hasSessionEnded) = (null, true);
 
     private void HandleBackendRequest(ServerRequest[] requests, IRequestCallback callback, ITimeoutSettings settings)
     {
         if (session is not { } current)
         {
-            Log.Error($"BackendConnection is not initialized, not able to send requests: {requests.GetDescription()}");
+            // Windows that close with the session may still have something to say.
+            if (!hasSessionEnded)
+                Log.Error($"BackendConnection is not initialized, not able to send requests: {requests.GetDescription()}");
             callback.OnError(new NoSessionError());
             return;
         }

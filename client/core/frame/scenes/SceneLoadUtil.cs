@@ -40,7 +40,7 @@ public static class SceneLoadUtil
         yield return load.Operation;
         if (load.Operation.Scene is { IsLoaded: true } scene)
             callback?.Invoke(scene);
-        else
+        else if (load.Operation.Scene is null)
             Log.Error($"Loaded scene {name} is invalid");
     }
 

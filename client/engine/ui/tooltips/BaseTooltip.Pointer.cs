@@ -31,7 +31,7 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {
-        if (isOpeningAutomatically)
+        if (isOpeningAutomatically && (HasContent || dialogName is null))
             ShowTooltip();
     }
 

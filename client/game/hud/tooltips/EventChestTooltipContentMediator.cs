@@ -32,7 +32,7 @@ public sealed class EventChestTooltipContentMediator : TooltipContentWithParamMe
         }
 
         header.Text = chests.GetChest(param)?.Name ?? "";
-        if (currencyEvent.GetEventChestPaybackRewardById(param) is { } resource)
+        if (currencyEvent.HasChest(param) && currencyEvent.GetEventChestPaybackRewardById(param) is { } resource)
         {
             Container.Instantiate<DividedTooltipInfoRow>(paybackRow, payback)
                 .AddInfoElement(infos.CreateResourceInfoForResource(resource));

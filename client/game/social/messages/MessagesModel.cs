@@ -75,7 +75,10 @@ public sealed class MessagesModel(
     {
         foreach (var id in conversationIds)
             GetMailBox(type).GetConversation(id)?.IsWaitingForResponse = isWaiting;
-        mailboxUpdated.Fire(type);
+
+        // Rows that hear of an end without an answer would ask again at once, and for ever.
+        if (isWaiting)
+            mailboxUpdated.Fire(type);
     }
 
     public void SetConversationStatus(MessagesMailboxType type, int conversationId, MessageStatus status)

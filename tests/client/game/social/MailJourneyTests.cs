@@ -1,9 +1,11 @@
+using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Social.Messages;
 using Tessary.Client.Game.Social.Messages.Drafts;
 using Tessary.Client.Game.Social.Messages.Window;
 using Tessary.Client.Tests.Game.City;
 using Tessary.World;
+using Tessary.World.Faults;
 
 namespace Tessary.Client.Tests.Game.Social;
 
@@ -52,6 +54,21 @@ public sealed class MailJourneyTests : IDisposable
         mayor.Get<CloseDialogTypeCommand>().Execute(DialogConstants.MessagesConversationWindow);
         mayor.Client.Host.RunFor(1);
         Assert.Equal("One more thing", mayor.Get<IMessageDraftDataProvider>().GetReplyDraft(letter.Id));
+    }
+
+    [Fact]
+    public void Letters_that_cannot_be_fetched_are_not_asked_for_over_and_over()
+    {
+        const string Fetch = "MessageService.fetchMessages";
+        mayor.CloseGreetings();
+        mayor.Faults.Refuse(Fetch, new ClientExceptionVO { title = "No", message = "No." }, FaultSwitches.Always);
+
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.MessagesWindow);
+        mayor.Client.RunUntil(() => mayor.Faults.Seen(Fetch) > 0);
+        var frames = 0;
+        mayor.Client.RunUntil(() => frames++ > 400);
+
+        Assert.InRange(mayor.Faults.Seen(Fetch), 1, 4);
     }
 
     [Fact]
