@@ -15,6 +15,9 @@ public sealed class TestClient : IDisposable
 {
     private const string NobodyListens = "http://127.0.0.1:9";
 
+    /// <summary>Another seed draws other lots, which journeys must bear.</summary>
+    private static readonly int Seed = int.Parse(Environment.GetEnvironmentVariable("TESSARY_SEED") ?? "1");
+
     private readonly string dataFolder = Directory.CreateTempSubdirectory("tessary-").FullName;
     private readonly ManualClock clock = new();
     private readonly ConcurrentQueue<Exception> worldFailures = new();
@@ -30,7 +33,7 @@ public sealed class TestClient : IDisposable
             var options = new WorldOptions
             {
                 Clock = clock,
-                Seed = 1,
+                Seed = Seed,
                 StartingWorld = city,
                 FirstEvent = firstEvent,
                 OnFailure = worldFailures.Enqueue,

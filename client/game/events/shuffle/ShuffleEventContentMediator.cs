@@ -120,7 +120,19 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
                 view.SetDoubleRewardActive();
         }
 
+        KeepSelection();
         FlyBackIfNecessary();
+    }
+
+    // New data takes the open button from every package, and what was selected may lie on another board now.
+    private void KeepSelection()
+    {
+        if (lastClickedPackage is null || board.GetIsPackageBeingOpened())
+            return;
+        if (lastClickedPackage.IsClosed)
+            lastClickedPackage.ShowOpenPackageButton();
+        else
+            HideCurrentlyVisiblePackageButton();
     }
 
     private void FlyBackIfNecessary()

@@ -42,6 +42,8 @@ public sealed class ShuffleEventPackageMediator : Component
     private Vector2 rewardRest, hiddenRest;
     private Sequence? flight;
 
+    public bool IsClosed => package?.State == ShuffleEventPackageState.HIDDEN;
+
     public void SetPackageTouchCallback(Action callback) => packageTouchCallback = callback;
 
     public void SetData(ShuffleEventPackage package, ResourceCollection? openPackageCosts)
@@ -77,7 +79,7 @@ public sealed class ShuffleEventPackageMediator : Component
     }
 
     /// <summary>Only a closed package can be opened.</summary>
-    public void ShowOpenPackageButton() => SetOpenPackageButtonVisible(package?.State == ShuffleEventPackageState.HIDDEN);
+    public void ShowOpenPackageButton() => SetOpenPackageButtonVisible(IsClosed);
 
     public void HideOpenPackageButton() => SetOpenPackageButtonVisible(false);
 

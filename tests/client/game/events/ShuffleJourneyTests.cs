@@ -34,11 +34,11 @@ public sealed class ShuffleJourneyTests : IDisposable
         while (prizes.GetCollectedGrandPrizeCount() == 0)
         {
             if (Board.CanShuffle)
-                Click("shuffleButton", () => !Board.CanShuffle && Closed is not null);
+                Click<ShuffleEventContentMediator>("shuffleButton", () => !Board.CanShuffle && Closed is not null);
             else if (Closed is { } package)
                 OpenPackage(package);
             else
-                Click("button", () => Board.CanShuffle);
+                Click<ShuffleEventShuffleButtonMediator>("button", () => Board.CanShuffle);
         }
 
         var payback = mayor.Has(ResourceType.EVENT_PAYBACK);
@@ -79,16 +79,17 @@ public sealed class ShuffleJourneyTests : IDisposable
 
     private void OpenPackage(ShuffleEventPackage package)
     {
-        while (Client.Find<EventTutorial>().Node.Find("tutorialOverlay") is { ActiveSelf: true } overlay)
-        {
-            Client.Host.Tap(overlay);
-            Client.Host.RunFor(1);
-        }
-
         var view = Client.Stage.Scenes.FindAll<ShuffleEventPackageMediator>().ElementAt(package.Index).Node;
-        Client.Host.Tap(view);
-        var open = view.GetAllInChildren<Button>().First(button => button.Node.Name == "functionalOpenPackageButton");
-        Client.Host.Tap(open.Node);
+        Client.RunUntil(() =>
+        {
+            // A hint may come up at any time, and takes the tap.
+            if (Client.Find<EventTutorial>().Node.Find("tutorialOverlay") is { ActiveSelf: true } overlay)
+                Client.Host.Tap(overlay);
+            else if (!HasOpenButton())
+                Client.Host.Tap(view);
+            return HasOpenButton();
+        });
+        Client.Host.Tap(OpenButtons().Single().Node);
         Client.RunUntil(() => mayor.Player.Window?.Dialog != DialogConstants.ShuffleGardenMain);
         Client.Host.RunFor(0.5);
         while (mayor.Player.Window is { } window && window.Dialog != DialogConstants.ShuffleGardenMain)
@@ -98,11 +99,14 @@ public sealed class ShuffleJourneyTests : IDisposable
         }
 
         Client.RunUntil(() => Board.ShuffleEventPackages.ElementAtOrDefault(package.Index)?.State != ShuffleEventPackageState.HIDDEN);
+
+        bool HasOpenButton() => OpenButtons().Any();
+        IEnumerable<Button> OpenButtons() => view.GetAllInChildren<Button>().Where(each => each.Node.Name == "functionalOpenPackageButton");
     }
 
-    private void Click(string name, Func<bool> condition)
+    private void Click<T>(string name, Func<bool> condition) where T : Component
     {
-        var button = Client.Find<ShuffleEventContentMediator>().Node.GetAllInChildren<Button>().First(each => each.Node.Name == name);
+        var button = Client.Find<T>().Node.GetAllInChildren<Button>().First(each => each.Node.Name == name);
         Client.RunUntil(() => button.Interactable);
         button.Click();
         Client.RunUntil(condition);
