@@ -36,8 +36,8 @@ public sealed class ChallengeJourneyTests : IDisposable
         Client.Get<CastSpellCommand>().Execute(spell);
         Client.Get<CastSpellCommand>().Execute(spell);
         Client.RunUntil(() => Client.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.RewardScreen));
+        Client.RunUntil(() => Challenge.GetCurrentMedalAmount() == 2 * Challenge.GetSpellSlot(spell)!.Medals);
 
-        Assert.Equal(2 * Challenge.GetSpellSlot(spell)!.Medals, Challenge.GetCurrentMedalAmount());
         Assert.Equal(Challenge.GetActiveEventConfig()!.Milestones[0], Challenge.GetHighestEarnedMilestone());
         Client.Get<CloseAllDialogsCommand>().Execute();
         Client.RunUntil(() => !Client.Get<IDialogModelDataProvider>().HasOpenDialogs);
