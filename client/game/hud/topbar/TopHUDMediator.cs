@@ -2,17 +2,24 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Texts;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Model.Culture;
+using Tessary.Client.Game.Model.Relics;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Model.Workers;
 using Tessary.Client.Game.Shop.VideoAds;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 
-/// <summary>The part of the top bar that is about the city: its people, its builders and its culture level.</summary>
+/// <summary>
+/// The part of the top bar that is about the city: its people, its builders and its culture level. The world map shows the relics
+/// in its place.
+/// </summary>
 public sealed class TopHUDMediator : SceneObjectWithSignalSubscriber
 {
     [Wired]
-    private readonly Node cityGroup = null!;
+    private readonly Node cityGroup = null!, worldMapGroup = null!;
+
+    [Wired]
+    private readonly RelicView[] relics = [];
 
     [Wired]
     private readonly AnimatedNumber workersIdle = null!;
@@ -34,6 +41,7 @@ public sealed class TopHUDMediator : SceneObjectWithSignalSubscriber
     private ICultureModelDataProvider culture = null!;
     private IGameStateModelDataProvider gameState = null!;
     private IResourceSpriteResolver sprites = null!;
+    private IRelicBoostsProvider relicBoosts = null!;
 
     protected override void OnStart()
     {
@@ -49,6 +57,8 @@ public sealed class TopHUDMediator : SceneObjectWithSignalSubscriber
         ICultureModelDataProvider culture,
         IGameStateModelDataProvider gameState,
         IResourceSpriteResolver sprites,
+        IRelicBoostsProvider relicBoosts,
+        RelicsModelUpdatedSignal relicsUpdated,
         GameStateChangedSignal stateChanged,
         CityEntityUpdatedSignal entityUpdated,
         CityEntityRemovedSignal entityRemoved,
@@ -59,6 +69,8 @@ public sealed class TopHUDMediator : SceneObjectWithSignalSubscriber
         BuildersBonusHighlightClearedCommand clearHighlight)
     {
         (this.workers, this.culture, this.gameState, this.sprites) = (workers, culture, gameState, sprites);
+        this.relicBoosts = relicBoosts;
+        Subscribe(relicsUpdated, UpdateRelics);
         Subscribe(stateChanged, SwitchGroups);
         Subscribe(cultureUpdated, UpdateCultureIcon);
         Subscribe(entityUpdated, (_, _) => UpdateWorkers());
@@ -82,5 +94,20 @@ public sealed class TopHUDMediator : SceneObjectWithSignalSubscriber
     private void UpdateCultureIcon() =>
         cultureIcon.Sprite = cultureLevelIcons[Math.Clamp(culture.CultureLevel, 0, cultureLevelIcons.Length - 1)];
 
-    private void SwitchGroups(GameStateId state) => cityGroup.SetActive(state != GameStateId.WorldMap);
+    private void UpdateRelics()
+    {
+        var boosts = relicBoosts.GetBoosts().Where(
+            boost => boost.Relic.ResourceCategory != ResourceCategory.SENTIENT && boost.Relic.ResourceCategory != ResourceCategory.ASCENDED);
+        foreach (var (view, boost) in relics.Zip(boosts))
+            view.SetRelic(boost);
+    }
+
+    private void SwitchGroups(GameStateId state)
+    {
+        var isOnWorldMap = state == GameStateId.WorldMap;
+        cityGroup.SetActive(!isOnWorldMap);
+        worldMapGroup.SetActive(isOnWorldMap);
+        if (isOnWorldMap)
+            UpdateRelics();
+    }
 }

@@ -1,0 +1,27 @@
+using Tessary.Client.Game.Hud.Tooltips.Resources;
+using Tessary.Client.Game.Model.Relics;
+using Tessary.Client.Game.Model.Resources;
+
+namespace Tessary.Client.Game.Hud.TopBar;
+
+/// <summary>How many of a relic the player has found, and whether it boosts production by now.</summary>
+public sealed class RelicView : Component
+{
+    private const int KiloThreshold = 10_000, MegaThreshold = 1_000_000;
+
+    [Wired] private readonly Image icon = null!;
+    [Wired] private readonly Text relicAmount = null!;
+    [Wired] private readonly Node boost = null!;
+    [Wired] private readonly RelicTooltip tooltip = null!;
+
+    [Inject] private readonly IResourceSpriteResolver sprites = null!;
+
+    public void SetRelic(RelicBoost relicBoost)
+    {
+        var relic = relicBoost.Relic;
+        icon.Sprite = sprites.GetSpriteForResource(relic.RelicResourceType);
+        relicAmount.Text = relic.Amount.AsFormattedAmount(KiloThreshold, MegaThreshold);
+        boost.SetActive(relic.IsBoostingProduction);
+        tooltip.SetParam(relicBoost);
+    }
+}
