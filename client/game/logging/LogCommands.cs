@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
-using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Payment.Records;
 
 namespace Tessary.Client.Game.Logging;
 

@@ -7,7 +7,7 @@ using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Payment.Records;
 
 namespace Tessary.Client.Game.Logging;
 

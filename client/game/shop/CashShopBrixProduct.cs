@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Rewards;
-using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Payment.Records;
 
 namespace Tessary.Client.Game.Shop;
 
@@ -25,11 +25,13 @@ public sealed class CashShopBrixProduct(
     public IReadOnlyList<IReward> Rewards => rewards;
     public string Payload => vo.payload ?? "";
     public string Signature => vo.signature ?? "";
+    public string FeatureSubType => vo.featureSubType ?? "";
+
     public string FeatureMainType => vo.featureMainType ?? "";
     public int Index => index;
 
     public void SetPriceByProduct(PaymentProduct product) =>
-        (LocalizedPrice, Price, PricePerPremium) = (product.LocalizedPrice, product.Price, product.Price / PremiumAmount);
+        (LocalizedPrice, Price, PricePerPremium) = (product.LocalizedPrice, product.PriceInCents / 100f, product.PriceInCents / 100f / PremiumAmount);
 
     public void SetBenefitPercentageRelativeTo(ICashShopBrixProduct leastBeneficial)
     {

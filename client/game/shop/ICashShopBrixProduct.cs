@@ -1,5 +1,5 @@
 using Tessary.Client.Game.Rewards;
-using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Payment.Records;
 
 namespace Tessary.Client.Game.Shop;
 
@@ -46,6 +46,8 @@ public interface ICashShopBrixProduct
     string Signature { get; }
 
     string FeatureMainType { get; }
+
+    string FeatureSubType { get; }
 
     /// <summary>Its place in its group.</summary>
     int Index { get; }

@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Payment.Records;
 
 namespace Tessary.Client.Game.Shop;
 
@@ -28,8 +29,10 @@ public interface IPremiumShopModelDataProvider
 
     PaymentProduct? GetPaymentProduct(string storeId);
 
-    /// <summary>What to ask the store for.</summary>
     IReadOnlyList<string> GetUniqueBrixProductIds();
+
+    /// <summary>What to ask each store for.</summary>
+    IReadOnlyDictionary<PaymentProviderTag, IReadOnlyList<string>> GetProviderProductDictionary(IShopService shop);
 
     Dialog<string> GetCashShopDialog();
 

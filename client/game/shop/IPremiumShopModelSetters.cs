@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Payment.Records;
 
 namespace Tessary.Client.Game.Shop;
 

@@ -1,5 +1,6 @@
 using Tessary.Client.Game.Shop.Images;
 using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Payment.Providers;
 using Tessary.Client.Game.Shop.Popups;
 
 namespace Tessary.Client.Game.Shop;
@@ -35,9 +36,21 @@ public sealed class PremiumShopConfiguration : QuorConfigurationMapping
         Model<CashShopPackagesWhitelist>().AsSelf();
     }
 
+    private static PaymentService CreatePaymentService(Container container)
+    {
+        var (service, store) = (new PaymentService(), container.Resolve<INativeBridge>());
+        if (BuildDefines.IsDevelopment)
+            service.RegisterProvider(new MockProviderWrapper(store, container.Resolve<MockProviderSimulations>()));
+        else
+            service.RegisterProvider(new ProviderWrapperAndroid(store));
+        return service;
+    }
+
     protected override void BindControllers()
     {
-        Model<PlayMoneyStore>().As<IPaymentService>();
+        Model<PlayMoneyStore>().As<INativeBridge>();
+        Model<MockProviderSimulations>().AsSelf();
+        Container.Bind<IPaymentService>().ToMethod(CreatePaymentService);
         Model<ShopService>().As<IShopService>();
         Model<PaymentPopupController>().As<IPaymentPopupController>();
         LazyController<PremiumShopServiceCallbacks>();

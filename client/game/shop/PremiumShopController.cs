@@ -8,7 +8,7 @@ using Tessary.Client.Game.Model.Gift;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Shop.Images;
-using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Payment.Records;
 
 namespace Tessary.Client.Game.Shop;
 

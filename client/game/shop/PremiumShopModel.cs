@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Payment.Records;
 
 namespace Tessary.Client.Game.Shop;
 
@@ -31,6 +32,9 @@ public sealed class PremiumShopModel : InvalidatableModel, IPremiumShopModelData
 
     public IReadOnlyList<string> GetUniqueBrixProductIds() =>
         [.. groups.SelectMany(group => group.Products).Select(product => product.GetStoreId()).Distinct()];
+
+    public IReadOnlyDictionary<PaymentProviderTag, IReadOnlyList<string>> GetProviderProductDictionary(IShopService shop) =>
+        shop.GetRegisteredPaymentProviders().ToDictionary(store => store, _ => GetUniqueBrixProductIds());
 
     public Dialog<string> GetCashShopDialog() => DialogConstants.ShopWindow;
 

@@ -4,6 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Logging;
 using Tessary.Client.Game.SeasonPass;
 using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Payment.Records;
 using Tessary.Client.Game.Shop.Popups;
 
 namespace Tessary.Client.Game.Shop;
@@ -72,8 +73,8 @@ public sealed class PremiumShopServiceCallbacks(
     public void OnPendingPurchaseConsumeSuccess(PaymentPurchase purchase)
     {
         EventTracking.LogCustomEvent(new ShopEventTracking(
-            ShopEventTracking.ShopEventTrackingType.Success, purchase.Product.ProductIdentifier));
-        purchased.Fire(purchase.Product);
+            ShopEventTracking.ShopEventTrackingType.Success, purchase.ProductIdentifier));
+        purchased.Fire(purchase.Product!);
         if (seasonPass.GetSeasonPassEventProperty()?.SeasonPassOfferId is { Length: > 0 } pass && purchase.DeveloperPayload?.Contains(pass) == true)
             boughtSeasonPass.Fire();
     }
@@ -86,12 +87,24 @@ public sealed class PremiumShopServiceCallbacks(
 
     public void OnBuyFailed(PaymentError error, PaymentPurchase purchase)
     {
+        if (BuildDefines.IsAmazonBuild && error.ErrorCode == PaymentErrorCode.PaymentAmazonPurchaseFailedOrUserCancelledError)
+        {
+            OnBuyCancelled(purchase);
+            return;
+        }
+
         loadingBlocker.Hide();
+        if (error.ErrorCode == PaymentErrorCode.PaymentProviderItemAlreadyOwnedError)
+        {
+            trackError.Execute(error);
+            return;
+        }
+
         OnPaymentLibraryError("OnBuyFailed", error);
         closeDialog.Execute(model.GetCashShopDialog());
         popups.OpenErrorPopup(error);
         EventTracking.LogCustomEvent(new ShopEventTracking(
-            ShopEventTracking.ShopEventTrackingType.Error, purchase.Product.ProductIdentifier));
+            ShopEventTracking.ShopEventTrackingType.Error, purchase.ProductIdentifier));
     }
 
     public void OnPurchasePending(PaymentPurchase purchase) => OnBuyFailed(

@@ -1,7 +1,11 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Payment.Records;
 
 namespace Tessary.Client.Game.Shop;
 
@@ -12,9 +16,11 @@ public sealed class PremiumShopServiceController(
     IDialogModelDataProvider dialogs, IPremiumShopModelSetters setters, IPremiumShopModelDataProvider model, IShopService shop,
     PremiumShopServiceCallbacks callbacks, PaymentShowWaitingScreenCallbackTriggeredSignal.Trigger showWaitingScreen,
     OpenDialogCommand openDialog, ILoadingBlocker loadingBlocker, PaymentHideWaitingScreenCallbackTriggeredSignal.Trigger hideWaitingScreen,
-    PremiumShopRequestCashShopConfigurationCommand requestProducts, DialogClosedSignal dialogClosed, LogoutSignal loggedOut,
+    PremiumShopRequestCashShopConfigurationCommand requestProducts, IMarketModelDataProvider markets,
+    IOwnPlayerModelDataProvider player, IDeviceInfoDataProvider device, DialogClosedSignal dialogClosed, LogoutSignal loggedOut,
     CityStartupProcessedSignal startupProcessed) : QuorController
 {
+    private const string BRIX_GAME_NAME = "brix";
     private const char PLAYLOAD_DIVIDER_SYMBOL = '#';
 
     // The store is on its way to being open, one step with each change of its state.
@@ -55,12 +61,21 @@ public sealed class PremiumShopServiceController(
         var (payload, signature) = product.Payload.Split(PLAYLOAD_DIVIDER_SYMBOL) is [var first, var second, ..]
             ? (first, second) : (product.Payload, product.Signature);
         loadingBlocker.ShowImmediate();
-        shop.Buy(new PaymentPurchase(sold, signature, product.FeatureMainType, payload, product.PremiumAmount));
+        shop.Buy(new PaymentPurchase
+        {
+            Product = sold,
+            Signature = signature,
+            DeveloperPayload = payload,
+            FeatureMainType = product.FeatureMainType,
+            FeatureSubType = product.FeatureSubType,
+            PremiumAmount = product.PremiumAmount,
+            OneTimeBonusApplicable = product.HasBonus,
+        });
     }
 
     protected override void SubscribeToBus()
     {
-        Subscribe(startupProcessed, shop.Connect);
+        Subscribe(startupProcessed, Connect);
         Subscribe(dialogClosed, closed =>
         {
             if (closed.Dialog == model.GetCashShopDialog())
@@ -75,6 +90,18 @@ public sealed class PremiumShopServiceController(
         callbacks.StateChanged += OnStateChanged;
         shop.Initialize(callbacks);
     }
+
+    private void Connect() => shop.Connect(new PaymentConfiguration
+    {
+        Environment = PaymentEnvironment.Staging,
+        GameName = BRIX_GAME_NAME,
+        Market = markets.GetSelectedMarket().Id,
+        WorldId = markets.GetCurrentWorld()?.World.Id,
+        PlayerId = player.Id,
+        MarketReferrer = "",
+        UserAgent = device.GetDeviceInfo().UserAgent,
+        Device = device.GetDeviceInfo().MakeModel,
+    });
 
     private void OpenWindow(string offerId)
     {
@@ -110,11 +137,11 @@ public sealed class PremiumShopServiceController(
         switch (shop.CurrentState)
         {
             case ShopStates.Initialized or ShopStates.Disconnected:
-                shop.Connect();
+                Connect();
                 break;
             case ShopStates.Connected:
                 isOpening = false;
-                shop.OpenShop(model.GetUniqueBrixProductIds());
+                shop.OpenShop(model.GetProviderProductDictionary(shop));
                 break;
             case ShopStates.Opened:
                 isOpening = false;

@@ -1,8 +1,12 @@
+using Tessary.Client.Game.Shop.Payment.Records;
+
 namespace Tessary.Client.Game.Shop.Payment;
 
 public interface IPaymentGameCallbacks
 {
     void OnInitializationSuccess();
+
+    void OnInitializationFailed(PaymentError error);
 
     void OnConnectSuccess();
 
@@ -12,9 +16,12 @@ public interface IPaymentGameCallbacks
 
     void OnProductRequestFailed(PaymentError error);
 
-    void OnPendingPurchaseRequestSuccess(int count);
+    void OnPendingPurchaseRequestSuccess(IReadOnlyList<PaymentPurchase> purchases);
 
     void OnPendingPurchaseRequestFailed(PaymentError error);
+
+    /// <summary>All purchases that were left unfinished have been submitted and consumed.</summary>
+    void OnContinuePendingPurchaseFinished();
 
     /// <summary>It is paid and waits to be consumed.</summary>
     void OnPurchaseSubmittedToWallet(PaymentPurchase purchase);

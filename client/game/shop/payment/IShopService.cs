@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Shop.Payment.Records;
+
 namespace Tessary.Client.Game.Shop.Payment;
 
 /// <summary>Buys from the store. Whatever was left unfinished is delivered first, at each connection and opening.</summary>
@@ -7,15 +9,18 @@ public interface IShopService
 
     void Initialize(IShopCallbacks callbacks);
 
-    void Connect();
+    void Connect(PaymentConfiguration configuration);
 
     /// <summary>Gives up a purchase that runs. If it is paid already, it arrives at the next connection.</summary>
     void Disconnect();
 
-    void OpenShop(IReadOnlyList<string> productIds);
+    /// <param name="productIds">What to ask each store for.</param>
+    void OpenShop(IReadOnlyDictionary<PaymentProviderTag, IReadOnlyList<string>> productIds);
 
     /// <summary>While something is being bought, as soon as that has ended.</summary>
     void CloseShop();
 
     void Buy(PaymentPurchase purchase);
+
+    IReadOnlyList<PaymentProviderTag> GetRegisteredPaymentProviders();
 }

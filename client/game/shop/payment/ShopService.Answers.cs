@@ -1,8 +1,16 @@
+using Tessary.Client.Game.Shop.Payment.Records;
+
 namespace Tessary.Client.Game.Shop.Payment;
 
 public sealed partial class ShopService : IPaymentGameCallbacks
 {
     void IPaymentGameCallbacks.OnInitializationSuccess() => machine.Execute(ShopTriggers.InitializationSuccess);
+
+    void IPaymentGameCallbacks.OnInitializationFailed(PaymentError error)
+    {
+        machine.Execute(ShopTriggers.InitializationFailed);
+        callbacks.OnPaymentLibraryError("ShopCallbacksOnInitializedFailed", error);
+    }
 
     void IPaymentGameCallbacks.OnConnectSuccess() => machine.Execute(NextStep);
 
@@ -26,9 +34,11 @@ public sealed partial class ShopService : IPaymentGameCallbacks
             FailOpening(error);
     }
 
-    void IPaymentGameCallbacks.OnPendingPurchaseRequestSuccess(int count)
+    void IPaymentGameCallbacks.OnPendingPurchaseRequestSuccess(IReadOnlyList<PaymentPurchase> purchases) =>
+        pendingPurchases = purchases.Count;
+
+    void IPaymentGameCallbacks.OnContinuePendingPurchaseFinished()
     {
-        pendingPurchases = count;
         if (!ContinueFlow(ShopTriggers.OpenSuccess))
             ReportPending();
     }
@@ -97,7 +107,7 @@ public sealed partial class ShopService : IPaymentGameCallbacks
 
     private void FailOpening(PaymentError error)
     {
-        requestedProductIds = [];
+        requestedProductIds = Nothing;
         machine.Execute(ShopTriggers.OpenFailed);
         callbacks.OnPaymentLibraryError("OnShopOpenedFailed", error);
     }

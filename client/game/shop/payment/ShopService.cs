@@ -1,12 +1,17 @@
+using Tessary.Client.Game.Shop.Payment.Records;
+
 namespace Tessary.Client.Game.Shop.Payment;
 
 public sealed partial class ShopService : IShopService, IShopStateMachineActions
 {
+    private static readonly Dictionary<PaymentProviderTag, IReadOnlyList<string>> Nothing = [];
+
     private readonly IPaymentService payment;
     private readonly ICoroutineService routines;
     private readonly ShopStateMachine machine;
     private IShopCallbacks callbacks = null!;
-    private IReadOnlyList<string> requestedProductIds = [];
+    private PaymentConfiguration configuration = new();
+    private IReadOnlyDictionary<PaymentProviderTag, IReadOnlyList<string>> requestedProductIds = Nothing;
     private IReadOnlyList<PaymentProduct> products = [];
     private PaymentPurchase? purchase;
     private int pendingPurchases;
@@ -29,7 +34,11 @@ public sealed partial class ShopService : IShopService, IShopStateMachineActions
         machine.Execute(ShopTriggers.Initialize);
     }
 
-    public void Connect() => machine.Execute(ShopTriggers.Connect);
+    public void Connect(PaymentConfiguration configuration)
+    {
+        this.configuration = configuration;
+        machine.Execute(ShopTriggers.Connect);
+    }
 
     public void Disconnect()
     {
@@ -38,7 +47,7 @@ public sealed partial class ShopService : IShopService, IShopStateMachineActions
         machine.Execute(ShopTriggers.Disconnect);
     }
 
-    public void OpenShop(IReadOnlyList<string> productIds)
+    public void OpenShop(IReadOnlyDictionary<PaymentProviderTag, IReadOnlyList<string>> productIds)
     {
         requestedProductIds = productIds;
         machine.Execute(ShopTriggers.Open);
@@ -58,6 +67,8 @@ public sealed partial class ShopService : IShopService, IShopStateMachineActions
         machine.Execute(machine.CurrentApiState == ShopStates.Connected ? ShopTriggers.InstantBuy : ShopTriggers.Buy);
     }
 
+    public IReadOnlyList<PaymentProviderTag> GetRegisteredPaymentProviders() => payment.GetRegisteredProviders();
+
     void IShopStateMachineActions.StateActionInitialize() => payment.Initialize(this);
 
     void IShopStateMachineActions.StateActionInitialized()
@@ -66,7 +77,7 @@ public sealed partial class ShopService : IShopService, IShopStateMachineActions
             callbacks.OnInitialized();
     }
 
-    void IShopStateMachineActions.StateActionConnect() => payment.Connect();
+    void IShopStateMachineActions.StateActionConnect() => payment.Connect(configuration);
 
     void IShopStateMachineActions.StateActionConnected()
     {
@@ -123,7 +134,7 @@ public sealed partial class ShopService : IShopService, IShopStateMachineActions
 
     void IShopStateMachineActions.StateActionRequestProducts() => payment.RequestProducts(requestedProductIds);
 
-    void IShopStateMachineActions.StateActionResolvePending() => payment.RequestPendingPurchases();
+    void IShopStateMachineActions.StateActionResolvePending() => payment.RequestPendingPurchases(autoResolve: true);
 
     void IShopStateMachineActions.StateActionTransitionFailed(ShopTriggers trigger, ShopStates currentState) =>
         callbacks.OnInvalidStateTransitionRequested(trigger, currentState);
@@ -141,7 +152,7 @@ public sealed partial class ShopService : IShopService, IShopStateMachineActions
     {
         if (requestedProductIds.Count > 0)
         {
-            requestedProductIds = [];
+            requestedProductIds = Nothing;
             callbacks.OnProductsFetched(products);
         }
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Libraries.StateMachines;
-using static Tessary.Client.Game.Shop.Payment.ShopStates;
 using Trigger = Tessary.Client.Game.Shop.Payment.ShopTriggers;
+using static Tessary.Client.Game.Shop.Payment.ShopStates;
 
 namespace Tessary.Client.Game.Shop.Payment;
 
@@ -16,7 +16,8 @@ public sealed class ShopStateMachine
     {
         machine.OnStateTransitionNotPossible += (state, trigger) => actions.StateActionTransitionFailed(trigger, state);
         Add(NotInitialized, null, (Trigger.Initialize, Initializing));
-        Add(Initializing, actions.StateActionInitialize, (Trigger.InitializationSuccess, Initialized));
+        Add(Initializing, actions.StateActionInitialize, (Trigger.InitializationSuccess, Initialized),
+            (Trigger.InitializationFailed, NotInitialized));
         Add(Initialized, actions.StateActionInitialized, (Trigger.Connect, Connecting));
         Add(Disconnecting, actions.StateActionDisconnect, (Trigger.Disconnected, Disconnected));
         Add(Disconnected, actions.StateActionDisconnected, (Trigger.Connect, Connecting));

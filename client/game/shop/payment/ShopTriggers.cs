@@ -4,6 +4,7 @@ public enum ShopTriggers
 {
     Initialize,
     InitializationSuccess,
+    InitializationFailed,
     Connect,
     ConnectionSuccess,
     ConnectionFailed,

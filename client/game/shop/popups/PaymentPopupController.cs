@@ -1,5 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Payment.Records;
 
 namespace Tessary.Client.Game.Shop.Popups;
 

@@ -132,7 +132,7 @@ public sealed class SeasonPassJourneyTests : IDisposable
         var model = mayor.Get<IPremiumShopModelDataProvider>();
         mayor.Get<PremiumShopBuyProductCommand>().Execute(
             model.GetAllCashShopGroups().SelectMany(group => group.Products).Single(product => Season.IsCurrentSale(product.OfferId)));
-        mayor.Player.Click("pay");
+        mayor.Player.Click("successful");
         mayor.Player.See(DialogConstants.PaymentSuccessPopup);
 
         Client.RunUntil(() => Season.HasSeasonPass() && !Season.IsSeasonPassSaleActivated());

@@ -35,7 +35,7 @@ public sealed class ShopJourneyTests : IDisposable
 
         Buy("diamonds_4");
         mayor.Player.Photograph("shop-till");
-        mayor.Player.Click("pay");
+        mayor.Player.Click("successful");
         mayor.Player.See(DialogConstants.PaymentSuccessPopup);
         mayor.Player.Photograph("shop-success");
         mayor.Player.Click("actionButton");
@@ -63,7 +63,7 @@ public sealed class ShopJourneyTests : IDisposable
         OpenShop();
 
         Buy("diamonds_1");
-        mayor.Player.Click("cancel");
+        mayor.Player.Press(Key.Escape);
         mayor.Player.Until(() => Store == ShopStates.Opened);
 
         mayor.Player.See(DialogConstants.ShopWindow);
@@ -77,7 +77,7 @@ public sealed class ShopJourneyTests : IDisposable
         var before = Diamonds;
         OpenShop();
         Buy("diamonds_1");
-        mayor.Player.Click("payLater");
+        mayor.Player.Click("failedSlow");
         mayor.Player.See(DialogConstants.PaymentPurchaseErrorPopup);
         var paid = before + 100 + Product("diamonds_1").BonusDiamonds;
         Assert.Equal(before, Diamonds);
@@ -103,7 +103,7 @@ public sealed class ShopJourneyTests : IDisposable
         Buy("diamonds_1");
         var paid = before + 100 + Product("diamonds_1").BonusDiamonds;
         var cut = hasReachedWorld ? mayor.Faults.Hold(step) : mayor.Faults.DropRequest(step, FaultSwitches.Always);
-        mayor.Player.Click("pay");
+        mayor.Player.Click("successful");
         mayor.Player.Until(() => cut.Reached.IsCompleted);
 
         for (var start = 0; start < 2; start++)
@@ -125,7 +125,7 @@ public sealed class ShopJourneyTests : IDisposable
         Buy("diamonds_1");
         var paid = before + 100 + Product("diamonds_1").BonusDiamonds;
         var cut = mayor.Faults.DropReply("PlayMoneyService.consume");
-        mayor.Player.Click("pay");
+        mayor.Player.Click("successful");
         mayor.Player.Until(() => cut.Reached.IsCompleted);
 
         mayor.Player.RestartWorld();
@@ -140,7 +140,7 @@ public sealed class ShopJourneyTests : IDisposable
     {
         OpenShop();
         Buy("diamonds_2");
-        mayor.Player.Click("decline");
+        mayor.Player.Click("failed");
         mayor.Player.See(DialogConstants.PaymentPurchaseErrorPopup);
         mayor.Get<CloseAllDialogsCommand>().Execute();
 

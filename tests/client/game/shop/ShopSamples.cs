@@ -1,4 +1,5 @@
-using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Payment.Providers;
+using Tessary.Client.Game.Shop.Payment.Records;
 using Tessary.Client.Game.Shop.Popups;
 using Tessary.Client.Game.Shop.VideoAds;
 using Tessary.Client.Tests.Content;
@@ -19,5 +20,5 @@ internal static class ShopSamples
 
     [Sample] public static PaymentShopErrorPopupConfiguration ShopError() => new(() => { }, Error());
 
-    [Sample] public static PaymentSimulation Payment() => new(new("diamonds_4", 999, "9.99 play money", "XTS"), _ => { });
+    [Sample] public static PaymentSimulation Payment() => new(new() { ProductIdentifier = "diamonds_4", LocalizedPrice = "9.99 play money" }, _ => { });
 }

@@ -1,0 +1,121 @@
+using Tessary.Client.Game.Shop.Payment.Providers;
+using Tessary.Client.Game.Shop.Payment.Records;
+
+namespace Tessary.Client.Game.Shop.Payment;
+
+public sealed class PaymentService : IPaymentService
+{
+    private const string ROOT = "ZephCore", LISTENER = "Payment";
+
+    private readonly OrderedDictionary<PaymentProviderTag, IProviderWrapper> providers = [];
+    private readonly Dictionary<PaymentProviderTag, NativeProviderCallbackReceiver> receivers = [];
+    private readonly ProviderCallbackHandler handler = new();
+
+    /// <summary>All have to be registered before the start, each store once.</summary>
+    public void RegisterProvider<TReceiver>(IProviderWrapper<TReceiver> provider) where TReceiver : NativeProviderCallbackReceiver, new()
+    {
+        var tag = provider.ProviderTag;
+        providers.Add(tag, provider);
+        var receiver = CreateListenerSceneNode(tag).Add<TReceiver>();
+        receivers.Add(tag, receiver);
+        receiver.SetProviderCallbackHandler(handler);
+        provider.SetNativeCallbackReceiver(receiver);
+        handler.RegisterProvider(tag);
+    }
+
+    public bool IsConnected() => providers.Values.All(provider => provider.IsConnected());
+
+    public void Initialize(IPaymentGameCallbacks gameCallbacks)
+    {
+        if (providers.Count == 0)
+        {
+            gameCallbacks.OnInitializationFailed(new(
+                PaymentErrorCode.PaymentNoProviderRegisteredError,
+                "No provider registered! Always call RegisterProvider before Initializing!"));
+            return;
+        }
+
+        handler.SetGameCallbacksHandler(gameCallbacks);
+        handler.StartInitialization();
+        foreach (var (tag, provider) in providers)
+            provider.Initialize(PathOf(tag));
+    }
+
+    public void Connect(PaymentConfiguration configuration)
+    {
+        handler.StartConnect();
+        foreach (var provider in providers.Values)
+            provider.Connect(configuration);
+    }
+
+    public void Disconnect()
+    {
+        foreach (var provider in providers.Values)
+            provider.Disconnect();
+    }
+
+    public void RequestProducts(IReadOnlyDictionary<PaymentProviderTag, IReadOnlyList<string>> productIds)
+    {
+        handler.StartRequestProducts();
+        if (productIds.Count == 0)
+        {
+            var error = new PaymentError(PaymentErrorCode.PaymentProductRequestError, "Products list cannot be null or empty!");
+            foreach (var receiver in receivers.Values)
+                receiver.Payment_Engine_OnProductRequestFailed(error.ToJson());
+            return;
+        }
+
+        foreach (var (tag, ids) in productIds)
+            providers[tag].RequestProducts(ids);
+    }
+
+    public void Purchase(PaymentPurchase purchase, PaymentProduct? productToReplace = null)
+    {
+        if (purchase.IsValid)
+            providers[purchase.Product!.ProviderTag].Purchase(purchase, productToReplace);
+        else
+            ReceiverOf(purchase).Payment_Engine_OnPurchaseFailed(Refuse(purchase));
+    }
+
+    public void Consume(PaymentPurchase purchase)
+    {
+        if (purchase.IsValid)
+            providers[purchase.Product!.ProviderTag].Consume(purchase);
+        else
+            ReceiverOf(purchase).Payment_Engine_OnConsumeFailed(Refuse(purchase));
+    }
+
+    public void RequestPendingPurchases(bool autoResolve)
+    {
+        handler.StartRequestPendingPurchases(autoResolve);
+        foreach (var provider in providers.Values)
+            provider.RequestPendingPurchases(autoResolve);
+    }
+
+    public string CreateSessionTrackingId() => providers.GetAt(0).Value.CreateSessionTrackingId();
+
+    public IReadOnlyList<PaymentProviderTag> GetRegisteredProviders() => [.. providers.Keys];
+
+    private static string Refuse(PaymentPurchase purchase) => new PaymentPurchaseError(
+        purchase, new(PaymentErrorCode.PaymentProductInvalidError, "The purchase has some invalid parameters.")).ToJson();
+
+    private static string PathOf(PaymentProviderTag tag) => $"{ROOT}/{LISTENER}{tag}";
+
+    // It outlives scenes, since a store may answer whenever it likes.
+    private static Node CreateListenerSceneNode(PaymentProviderTag tag)
+    {
+        var scenes = Stage.Current.Scenes;
+        scenes.FindByPath(PathOf(tag))?.DestroyNow();
+        if (scenes.FindByPath(ROOT) is not { } root)
+        {
+            root = new Node(ROOT);
+            root.KeepAcrossScenes();
+        }
+
+        return new Node($"{LISTENER}{tag}", root);
+    }
+
+    // One without a product belongs to no store in particular.
+    private NativeProviderCallbackReceiver ReceiverOf(PaymentPurchase purchase) =>
+        receivers[purchase.Product?.ProviderTag ?? providers.GetAt(0).Key];
+}

@@ -1,0 +1,9 @@
+namespace Tessary.Client.Game.Shop.Payment.Providers;
+
+/// <summary>What the store of a development build shall get wrong.</summary>
+public sealed class MockProviderSimulations
+{
+    public MockSimulations Settings { get; set; }
+
+    public bool ShouldBeConnected { get; set; } = true;
+}

@@ -1,0 +1,106 @@
+using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Payment.Providers;
+using Tessary.Client.Game.Shop.Payment.Records;
+
+namespace Tessary.Client.Tests.Game.Shop;
+
+/// <summary>Two stores behind one service; what their plug-in is told and what the game hears.</summary>
+public sealed class PaymentServiceTests : StageTest, INativeBridge, IPaymentGameCallbacks
+{
+    private readonly List<string> told = [], heard = [];
+    private readonly MockProviderSimulations simulations = new();
+    private readonly PaymentService service = new();
+
+    public PaymentServiceTests()
+    {
+        service.RegisterProvider(new ProviderWrapperAndroid(this));
+        service.RegisterProvider(new MockProviderWrapper(this, simulations));
+        service.Initialize(this);
+        told.Clear();
+    }
+
+    [Fact]
+    public void One_store_that_fails_fails_them_all_once_the_last_has_answered()
+    {
+        simulations.Settings = MockSimulations.FailConnection;
+        service.Connect(new());
+        Assert.Empty(heard);
+
+        Answer("OnConnectSuccess");
+
+        Assert.Equal(["connect failed: Simulated: FailConnection"], heard);
+    }
+
+    [Fact]
+    public void Products_know_which_store_sells_them()
+    {
+        service.RequestProducts(new Dictionary<PaymentProviderTag, IReadOnlyList<string>> { [PaymentProviderTag.Android] = ["a", "b"] });
+        Assert.Equal(["requestProducts [\"a\",\"b\"]"], told);
+
+        Answer("OnProductRequestSuccess", """[{"ProductIdentifier":"a","ProviderTag":4},{"ProductIdentifier":"b"}]""");
+        Answer("OnProductRequestSuccess", """[{"ProductIdentifier":"too late"}]""");
+        Assert.Empty(heard);
+        Answer(PaymentProviderTag.Mock, "OnProductRequestSuccess", "[]");
+
+        Assert.Equal(["a of Android, b of Android"], heard);
+    }
+
+    [Theory]
+    [InlineData("signed", "premium", true)]
+    [InlineData("", "premium", false)]
+    [InlineData("signed", "Premium", false)]
+    public void Only_a_complete_purchase_reaches_its_store(string signature, string type, bool isComplete)
+    {
+        var purchase = new PaymentPurchase
+        {
+            Product = new() { ProductIdentifier = "a", ProviderTag = PaymentProviderTag.Android }, Signature = signature, FeatureMainType = type,
+        };
+
+        service.Purchase(purchase);
+
+        Assert.Equal(isComplete, told.Count == 1);
+        Assert.Equal(isComplete ? [] : ["a failed: PaymentProductInvalidError"], heard);
+        Assert.Equal(purchase, PaymentJson.Read<PaymentPurchase>(purchase.ToJson()));
+    }
+
+    public void Call(string method, params object[] arguments) => told.Add($"{method} {string.Join(' ', arguments)}");
+
+    public T Call<T>(string method) => default!;
+
+    public void OnInitializationSuccess() => heard.Add("initialized");
+
+    public void OnInitializationFailed(PaymentError error) => heard.Add(error.Message);
+
+    public void OnConnectSuccess() => heard.Add("connected");
+
+    public void OnConnectFailed(PaymentError error) => heard.Add($"connect failed: {error.Message}");
+
+    public void OnProductRequestSuccess(IReadOnlyList<PaymentProduct> products) =>
+        heard.Add(string.Join(", ", products.Select(product => $"{product.ProductIdentifier} of {product.ProviderTag}")));
+
+    public void OnProductRequestFailed(PaymentError error) => heard.Add(error.Message);
+
+    public void OnPendingPurchaseRequestSuccess(IReadOnlyList<PaymentPurchase> purchases) => heard.Add($"{purchases.Count} pending");
+
+    public void OnPendingPurchaseRequestFailed(PaymentError error) => heard.Add(error.Message);
+
+    public void OnContinuePendingPurchaseFinished() => heard.Add("resolved");
+
+    public void OnPurchaseSubmittedToWallet(PaymentPurchase purchase) => heard.Add($"{purchase.ProductIdentifier} paid");
+
+    public void OnPurchaseCancelled(PaymentPurchase purchase) => heard.Add($"{purchase.ProductIdentifier} cancelled");
+
+    public void OnPurchaseFailed(PaymentPurchase purchase, PaymentError error) =>
+        heard.Add($"{purchase.ProductIdentifier} failed: {error.ErrorCode}");
+
+    public void OnPurchasePending(PaymentPurchase purchase) => heard.Add($"{purchase.ProductIdentifier} pending");
+
+    public void OnConsumeSuccess(PaymentPurchase purchase) => heard.Add($"{purchase.ProductIdentifier} consumed");
+
+    public void OnConsumeFailed(PaymentPurchase purchase, PaymentError error) => heard.Add($"{purchase.ProductIdentifier} not consumed");
+
+    private void Answer(string message, params object[] text) => Answer(PaymentProviderTag.Android, message, text);
+
+    private void Answer(PaymentProviderTag store, string message, params object[] text) =>
+        Assert.True(Calls.Invoke(Host.Stage.Scenes.FindByPath($"ZephCore/Payment{store}")!, $"Payment_Engine_{message}", text));
+}
