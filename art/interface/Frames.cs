@@ -28,6 +28,16 @@ internal static class Frames
         sheet.Add("tooltip_arrow", 40, 24, TooltipArrow);
     }
 
+    /// <summary>The cards of what the shop sells for a while, or sells best.</summary>
+    public static void DrawShopCards(Sheet sheet)
+    {
+        foreach (var (name, edge, header) in new[]
+        {
+            ("azure", "4d8fc4", "b4dcf4"), ("violet", "9464c8", "dcc6f4"), ("gold", "c88a1e", "f8d468"),
+        })
+            sheet.Add(name, 72, 140, (brush, box) => CardFace(brush, box, Hex(edge), 42, header), 24, 52);
+    }
+
     // Hollow, so that paper or wood can lie behind it; the boards are mitred, each with its own grain.
     private static void WindowFrame(Brush brush, SKRect box)
     {
@@ -109,14 +119,14 @@ internal static class Frames
         brush.Paper(Round(box, 10, 15), 6);
     }
 
-    private static void CardFace(Brush brush, SKRect box, SKColor edge, float header)
+    private static void CardFace(Brush brush, SKRect box, SKColor edge, float header, string tint = "f0d8a4")
     {
         var card = Round(box, 14, 6);
         brush.Shadow(card, 2, 2.5f, 100);
         brush.Fill(card, Card);
         if (header > 0)
-            brush.Inside(card, () => brush.Fill(Round(SKRect.Create(box.Width, 6 + header), 0), Hex("f0d8a4")));
-        brush.Line(card, edge, edge == CardEdge ? 3 : 5);
+            brush.Inside(card, () => brush.Fill(Round(SKRect.Create(box.Width, 6 + header), 0), Hex(tint)));
+        brush.Line(card, edge, edge == BrassTone[1] ? 5 : 3);
     }
 
     private static void Note(Brush brush, SKRect box)

@@ -28,6 +28,10 @@ var banners = new Sheet();
 Banners.Draw(banners);
 banners.Save(args is [_, var bannerFolder] ? bannerFolder : "content/sprites/ui/banners");
 
+var cards = new Sheet();
+Frames.DrawShopCards(cards);
+cards.Save("content/sprites/shop/cards");
+
 var pennants = new Sheet();
 Pennants.Draw(pennants);
 pennants.Save(args is [_, _, var pennantFolder] ? pennantFolder : "content/sprites/ui/pennants");

@@ -1,4 +1,6 @@
+using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Game.Model.Premium;
 using Tessary.Client.Game.Rewards.Infos;
 using Tessary.Client.Game.Rewards.Views;
@@ -14,6 +16,9 @@ public sealed class InGameShopOfferItemMediator : Component
     [Wired] private readonly Node originalPrice = null!, discountBadge = null!, availability = null!;
     [Wired] private readonly Text originalPriceText = null!, discountText = null!, availabilityText = null!;
 
+    [Wired] private readonly Image background = null!;
+
+    [Inject] private readonly ISettings settings = null!;
     [Inject] private readonly IPremiumHandler premium = null!;
     [Inject] private readonly BuyInGameOfferCommand buy = null!;
 
@@ -27,6 +32,7 @@ public sealed class InGameShopOfferItemMediator : Component
 
         rewardView.SetReward(reward);
         rewardView.SetTooltip(reward.RewardTooltipConfig);
+        background.Sprite = settings.GetRarityDefinition(offer.Reward.RewardRarity())?.Banner;
         originalPrice.SetActive(offer.DiscountPercentage > 0);
         discountBadge.SetActive(offer.DiscountPercentage > 0);
         (originalPriceText.Text, discountText.Text) = (offer.FullPrice.ToString(), $"-{offer.DiscountPercentage}%");

@@ -53,7 +53,9 @@ public sealed class PaymentServiceTests : StageTest, INativeBridge, IPaymentGame
     {
         var purchase = new PaymentPurchase
         {
-            Product = new() { ProductIdentifier = "a", ProviderTag = PaymentProviderTag.Android }, Signature = signature, FeatureMainType = type,
+            Product = new() { ProductIdentifier = "a", ProviderTag = PaymentProviderTag.Android },
+            Signature = signature,
+            FeatureMainType = type,
         };
 
         service.Purchase(purchase);

@@ -73,7 +73,9 @@ public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand
             {
                 products[price.productId] = new()
                 {
-                    ProductIdentifier = price.productId, PriceInCents = price.cents, LocalizedPrice = Format(price.cents),
+                    ProductIdentifier = price.productId,
+                    PriceInCents = price.cents,
+                    LocalizedPrice = Format(price.cents),
                     CurrencyCode = Currency,
                 };
             }
