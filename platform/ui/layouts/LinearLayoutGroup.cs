@@ -28,6 +28,9 @@ public abstract class LinearLayoutGroup : LayoutGroup
     /// <summary>Whether the last child comes first.</summary>
     public bool Reverse { get; set => Change(ref field, value); }
 
+    /// <summary>Whether a child that needs no room takes no gap either.</summary>
+    public bool SkipEmpty { get; set => Change(ref field, value); }
+
     public override LayoutSize Measure(Axis axis)
     {
         var total = Gather(axis, expanding: false);
@@ -60,6 +63,8 @@ public abstract class LinearLayoutGroup : LayoutGroup
         foreach (var child in CollectMembers())
         {
             var wish = Layout.Request(child, axis);
+            if (SkipEmpty && wish is { Preferred: <= 0, Flexible: <= 0 })
+                continue;
             if (expanding && wish.Flexible <= 0 && !HasFixedSize(child, axis))
                 wish = wish with { Flexible = 1 };
             requests.Add((child, wish));

@@ -27,11 +27,11 @@ public sealed class GuestAndProvisionTests() : WorldTest(StartingWorld.Advanced)
         var items = (await client.DoAsync(new RequestInventoryServiceGetItems())).One<ResponseInventoryServiceUpdateItems>().ResponseData;
         int Item(string name) => items.Single(item => item.subtype == $"A_Humans_{name}_1").id;
 
-        RefusalIn(await client.SendAsync(new RequestInventoryServicePlaceBuilding(Item("Terrace"), 2, 4)));
-        await client.DoAsync(new RequestInventoryServicePlaceBuilding(Item("GrandMarket"), 31, 40));
+        RefusalIn(await client.SendAsync(new RequestInventoryServicePlaceBuilding(Item("Terrace"), 25, 41)));
+        await client.DoAsync(new RequestInventoryServicePlaceBuilding(Item("GrandMarket"), 29, 41));
         Pass(3600);
         Assert.Equal(120, (await client.StockAsync())["prosperity"]);
-        var stock = (await client.DoAsync(new RequestInventoryServicePlaceBuilding(Item("Terrace"), 2, 4))).Stock();
+        var stock = (await client.DoAsync(new RequestInventoryServicePlaceBuilding(Item("Terrace"), 25, 41))).Stock();
         Assert.Equal((50, 70), (stock["prosperity"], stock["required_prosperity"]));
     }
 }

@@ -91,10 +91,8 @@ internal sealed class ExpiringFeature : Feature
         city.PowerEnds = [];
         if (start != StartingWorld.Advanced)
             return;
-        city.Land.AddRange(Expansions.Rectangle(TownPlan.Side, 0, Grid.Square, 2 * Grid.Square));
-        (string Key, int X, int Y)[] guests = [("Fair", 41, 5), ("Festival", 37, 7), ("Caravan", 36, 4), (Well, 40, 8)];
-        foreach (var (key, x, y) in guests)
-            Production.Rest(city, city.Add(Blueprints.Get(city.People, key), x, y), city.Now - 2 * Hour);
+        foreach (var visitor in ((string[])["Fair", "Festival", "Caravan", Well]).SelectMany(key => TownPlan.Fill(city, key)))
+            Production.Rest(city, visitor, city.Now - 2 * Hour);
     }
 
     public override void CatchUp(Turn turn) => Expiry.CatchUp(turn.City);

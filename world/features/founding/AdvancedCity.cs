@@ -8,7 +8,7 @@ internal static class AdvancedCity
 
     public static void Lay(City city, Random chance)
     {
-        city.Land = Expansions.Rectangle(0, 0, TownPlan.Side, TownPlan.Side);
+        city.Land = TownPlan.Land(city.People);
         Research.GrantUpTo(city, "ascended_3");
         city.Expansions[Expansions.ByResearch] = Expansions.Earned(city) - 1;
         city.Provinces =
@@ -17,8 +17,14 @@ internal static class AdvancedCity
             .. Cleared.Select(cell => new Province(cell.Column, cell.Row, [.. Enumerable.Range(0, Province.Encounters)])),
         ];
 
-        foreach (var (design, (x, y)) in TownPlan.Plots(city.People))
-            city.Add(Blueprints.Get(city.People, design.Key, LevelOf(design, y, chance)), x, y);
+        foreach (var key in (string[])["Monument1", "Monument2", "ManaGarden"])
+            TownPlan.Fill(city, key);
+        foreach (var design in Designs.Of(city.People).OrderBy(design => design.Role == Role.Street))
+        {
+            foreach (var building in TownPlan.Fill(city, design.Key))
+                city.Put(building with { BlueprintId = Blueprints.Get(city.People, design.Key, LevelOf(city, building, chance)).Id });
+        }
+
         Grid.Reconnect(city);
 
         FillStores(city, chance);
@@ -29,23 +35,16 @@ internal static class AdvancedCity
                 city, city.Buildings.Where(each => each.Blueprint.Role == role).MinBy(each => each.Blueprint.Level)!.Id);
     }
 
-    // The homes grow lower towards the front, so that no row hides the one behind it.
-    private static int LevelOf(Design design, int y, Random chance) => design.Role switch
+    // The town is tall in the middle and low at its edge.
+    private static int LevelOf(City city, Building building, Random chance) => building.Blueprint.Design switch
     {
-        Role.TownHall => 12,
-        Role.WorkerHut => 4,
-        Role.Trader => 8,
-        Role.Residence => y switch
-        {
-            < 23 => chance.Next(12, 15),
-            < 28 => chance.Next(8, 13),
-            < 33 => chance.Next(7, 11),
-            < 37 => chance.Next(4, 9),
-            _ => chance.Next(2, 5),
-        },
-        Role.Workshop => chance.Next(4, 13),
-        _ when design.Levels > 5 => chance.Next(4, 9),
-        _ => (design.Levels + 1) / 2,
+        { Role: Role.TownHall } => 12,
+        { Role: Role.WorkerHut } => 4,
+        { Role: Role.Trader } => 8,
+        { Role: Role.Residence } => Math.Clamp(16 - LocalCity.Distance(building, city.Find(Role.TownHall)!) / 2 + chance.Next(-2, 3), 2, 14),
+        { Role: Role.Workshop } => chance.Next(4, 13),
+        { Levels: > 5 } => chance.Next(4, 9),
+        var design => (design.Levels + 1) / 2,
     };
 
     private static void FillStores(City city, Random chance)

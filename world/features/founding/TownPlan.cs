@@ -1,57 +1,64 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The ground plan of the advanced city: the Main Hall on its square, a park before it, learning and the arts behind it, the
-/// trades at the back and homes at the front. A building hides what lies above and left of it in this drawing, so each stands
-/// behind its own street and keeps a lawn towards the one before.
+/// The ground plan of the advanced city, by which each people builds in its own way: that of the elves is the humans' in a mirror.
 /// </summary>
 internal static class TownPlan
 {
-    public const int Side = 40;
-
-    // A capital marks the front corner of a plot, which a smaller building keeps to; small letters only show the rest of it.
+    // A capital or a digit marks the front corner of a plot, which a smaller building keeps to; small letters only show the rest
+    // of it. A blank is forest.
     private static readonly string[] Rows =
     [
-        ".mmm.mmm.mmm...............mmm.mmm.mmm..",
-        ".mmm.mmm.mmmff.oooo..oooo..mmm.mmm.mmm..",
-        ".mmM.mmM.mmMfF#oooo..oooo#.mmM.mmM.mmM..",
-        ".=============#ooooffoooo#=============.",
-        "..............#oooOfFoooO#zzz...........",
-        "..............############zzz.S.ff.S....",
-        ".mmm.mmm.mmm..#....#.....#zzZ...fF......",
-        ".mmm.mmm.mmmff#ggg.#.....#..............",
-        ".mmM.mmM.mmMfF#ggg.#.dddd#.bbbb.........",
-        ".=============#ggG.#.dddd#.bbbb.aaa.aaa.",
-        "..............#....#.dddd#.bbbb.aaa.aaa.",
-        "S............S#....#.dddD#.bbbB.aaA.aaAS",
-        "########################################",
-        "S............S#..hhhhhh..#S............S",
-        "..............#..hhhhhh..#..............",
-        "ww.ww.ww.ww.ww#..hhhhhh..#ttt..mmm.mmm..",
-        "wW.wW.wW.wW.wW#..hhhhhh..#ttt..mmm.mmm..",
-        "==============#..hhhhhh..#ttT..mmM.mmM..",
-        "......ff......#S.hhhhhh.S#==============",
-        "....S.fF.S....#..hhhhhH..#..............",
-        "..............#ff..#..ff.#.ff...........",
-        "ww.ww.ww.ww.ww#fF..#..fF.#.fF.rr.rr.rr..",
-        "wW.wW.wW.wW.wW#...S#S....#....rR.rR.rR..",
-        "########################################",
-        "..............#ggg.#.ggg.#..............",
-        "rr.rr.rr.rr.rr#ggg.#.ggg.#rr.rr.rr.rr.rr",
-        "rR.rR.rR.rR.rR#ggG.#.ggG.#rR.rR.rR.rR.rR",
-        "==============#..#####...#==============",
-        "..............#S.#ggg#.S.#..............",
-        "..............####ggg#####..............",
-        "rr.rr.ff.rr.rr#..#ggG#...#rr.rr.ff.rr.rr",
-        "rR.rR.fF.rR.rR#S.#####.S.#rR.rR.fF.rR.rR",
-        "==============#....#.....#==============",
-        ".....S..S.....#ggg.#.ggg.#.....S..S.....",
-        "..............#ggg.#.ggg.#..............",
-        "rr.rr.rr.rr.rr#ggG.#.ggG.#rr.rr.rr.rr.rr",
-        "rR.rR.rR.rR.rR#....#.....#rR.rR.rR.rR.rR",
-        "--------------#====#=====#--------------",
-        ".rr.......rr......S.S......rr.......rr..",
-        ".rR.......rR...............rR.......rR..",
+        "                                                  ",
+        "                                                  ",
+        "                                                  ",
+        "                                                  ",
+        "                                                  ",
+        "               .........................          ",
+        "               .mmm.=.mmm.mmm.mmm.zzz...          ",
+        "               .mmm.=Smmm.mmm.mmm.zzz...          ",
+        "               .mm6.=.mm7.mm8.mm9.zzZ...          ",
+        "               ==============#=======...          ",
+        "     ....eee.mmm....=mmmmmm..#bbbb.mmm.......     ",
+        "     ppppeee.mmm....=mmmmmmww#bbbb.mmm.......     ",
+        "     ppppeeE.mm4..ww=mm1mm2wW#bbbb.mm5.......     ",
+        "     pppp.........wW=........#bbbB...........     ",
+        "     pppP....wwrrrr.=wwww.rr.#....rrrr.......     ",
+        "     ........wWrRrR.=wWwW.rR.#....rRrR.=xxxx.     ",
+        "     ===============#========#==========xxxx.     ",
+        "     mmm...=......S.#hhhhhh..#.mmm..mm.=xxxx.     ",
+        "     mmm...=..ggg...#hhhhhhff#.mmm..m+.=xxxX.     ",
+        "     mm3.ww=..ggg.rr#hhhhhhfF#.mmM.....=.....     ",
+        "     ....wW=S.ggG.rR#hhhhhh..#dddd.oooo=cccc.     ",
+        "     ......=........#hhhhhh..#dddd.oooo=cccc.     ",
+        "     wwrrrr=rrrrrrrr#hhhhhh.S#ddddSoooo=cccc.     ",
+        "     wWrRrR=rRrRrRrR#hhhhhH..#dddD.oooO=cccC.     ",
+        "     ######=###########################=#####     ",
+        "     aaa...=.ggg...#ttt##jjj#.mmm.aaa..=.....     ",
+        "     aaa.rr=.ggg.rr#ttt##jjj#.mmm.aaa..=yyyy.     ",
+        "     aaA.rR=.ggG.rR#ttT##jjJ#.mm*SaaArr=yyyy.     ",
+        "     ......=.......#qq.ff.nn#........rR=yyyy.     ",
+        "     rr.rr.=rrrr.rr#qQSfFSnN#rrrrrr.rr.=yyyY.     ",
+        "     rRSrR.=rRrR.rR##########rRrRrR.rR.=.....     ",
+        "     ===============....#...#===========iiii.     ",
+        "     kkk.ww=..ff........#.S...ff.......=iiii.     ",
+        "     kkk.wW=..fF.S..S.rr#.....fF.llll..=iiii.     ",
+        "     kkK...=..........rR#........llll..=iiiI.     ",
+        "     wwrrrr=rrrr.rr.rr..#rrrrrrrrllllww.          ",
+        "     wWrRrR=rRrRSrR.rR.S#rRrRrRrRlllLwW.          ",
+        "     ------=============#=========-----.          ",
+        "     ...................-.rr..ww........          ",
+        "     ........uuuu.vvv...-.rR..wW........          ",
+        "          ...uuuu.vvv...-..........               ",
+        "          ...uuuu.vvV...-..........               ",
+        "          ...uuuU.......-..........               ",
+        "          ..............-..........               ",
+        "          .........................               ",
+        "                                                  ",
+        "                                                  ",
+        "                                                  ",
+        "                                                  ",
+        "                                                  ",
     ];
 
     private static readonly Dictionary<char, string> Legend = new()
@@ -71,20 +78,45 @@ internal static class TownPlan
         ['F'] = "Culture2",
         ['G'] = "Culture3",
         ['O'] = "Culture4",
+        ['+'] = "Monument1",
+        ['M'] = "Monument2",
+        ['*'] = "ManaGarden",
+        ['L'] = "College",
+        ['J'] = "Fair",
+        ['N'] = "Festival",
+        ['K'] = "Caravan",
+        ['Q'] = "WishingWell",
+        ['P'] = "DwarfPortal",
+        ['E'] = "DwarfMine",
+        ['U'] = "FairyPortal",
+        ['V'] = "FairyGarden",
+        ['X'] = "Wonder1",
+        ['Y'] = "Wonder2",
+        ['C'] = "Wonder3",
+        ['I'] = "Wonder4",
     };
 
-    /// <summary>Each with its back corner. The manufactories, marked M, take the goods in turn.</summary>
-    public static IEnumerable<(Design Design, Cell Corner)> Plots(People people)
+    public static List<Cell> Land(People people) =>
+        Expansions.Rectangle(0, 0, Grid.Size, Grid.Size).FindAll(corner => Rows[corner.Y][corner.X] != ' ').ConvertAll(
+            corner => Turn(people, corner));
+
+    /// <summary>Puts a building on each plot that the plan has for such ones.</summary>
+    public static List<Building> Fill(City city, string key, int level = 1)
     {
-        var manufactories = 0;
-        foreach (var (x, y) in Founding.Line(0, 0, Side - 1, Side - 1))
-        {
-            var mark = Rows[y][x];
-            if (mark == '.' || char.IsLower(mark))
-                continue;
-            var key = mark == 'M' ? Good.All[manufactories++ % Good.All.Length].Label : Legend[mark];
-            var design = Blueprints.Get(people, key).Design;
-            yield return (design, new Cell(x + 1 - design.Width, y + 1 - design.Length));
-        }
+        var blueprint = Blueprints.Get(city.People, key, level);
+        var design = blueprint.Design;
+        return
+        [
+            .. from y in Enumerable.Range(0, Grid.Size)
+               from x in Enumerable.Range(0, Grid.Size)
+               where KeyAt(x, y) == key
+               let front = Turn(city.People, new Cell(x, y))
+               select city.Add(blueprint, front.X + 1 - design.Width, front.Y + 1 - design.Length),
+        ];
     }
+
+    private static Cell Turn(People people, Cell cell) => people.Pick(cell, new Cell(cell.Y, cell.X));
+
+    private static string? KeyAt(int x, int y) =>
+        Rows[y][x] is var mark && char.IsDigit(mark) ? Good.All[mark - '1'].Label : Legend.GetValueOrDefault(mark);
 }

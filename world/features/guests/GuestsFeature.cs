@@ -81,14 +81,10 @@ internal sealed class GuestsFeature : Feature
     {
         if (start != StartingWorld.Advanced)
             return;
-        var y = TownPlan.Side;
-        city.Land.AddRange(Expansions.Rectangle(10, y, 5 * Grid.Square, Grid.Square));
-        foreach (var (number, people) in GuestPeople.All.Index())
+        foreach (var people in GuestPeople.All)
         {
-            var x = 10 + number * 2 * Grid.Square;
-            city.Add(Blueprints.Get(city.People, people.Portal, 2), x, y);
-            city.Add(Blueprints.Get(city.People, people.Settlement, 2), x + 4, y);
-            city.Add(Blueprints.Get(city.People, people.Settlement), x + 7, y);
+            TownPlan.Fill(city, people.Portal, level: 2);
+            TownPlan.Fill(city, people.Settlement, level: 2);
             city.Stock.Add(people.Good, 120);
             foreach (var good in people.Brings)
                 city.Stock.Add(good, 40);

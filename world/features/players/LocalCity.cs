@@ -39,7 +39,7 @@ internal static class LocalCity
 
     private static bool IsDemanding(Building building) => building.Blueprint is { PopulationDemand: > 0, Design.IsPermanent: false };
 
-    private static int Distance(Building building, Building hall) =>
+    public static int Distance(Building building, Building hall) =>
         Math.Max(Math.Abs(building.X - hall.X), Math.Abs(building.Y - hall.Y));
 
     // Leaves no land without a building on it around the city, and no street that leads into the forest.

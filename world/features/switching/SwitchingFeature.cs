@@ -24,6 +24,6 @@ internal sealed class SwitchingFeature : Feature
     public override void Found(City city, StartingWorld start, Random chance)
     {
         if (start == StartingWorld.Advanced)
-            Production.Rest(city, city.Add(Blueprints.Get(city.People, "College"), TownPlan.Side, 0), city.Now - Hour);
+            TownPlan.Fill(city, "College").ForEach(college => Production.Rest(city, college, city.Now - Hour));
     }
 }

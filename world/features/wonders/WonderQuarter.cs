@@ -1,22 +1,13 @@
 namespace Tessary.World.Features;
 
-/// <summary>A row of wonders beside the advanced city, at all stages of their growth.</summary>
+/// <summary>The wonders of the advanced city, at all stages of their growth.</summary>
 internal static class WonderQuarter
 {
-    private const int X = TownPlan.Side, Top = 10, Plots = 5;
-
     public static void Lay(City city, Random chance)
     {
-        city.Land.AddRange(Expansions.Rectangle(X, Top, Grid.Square, Plots * Grid.Square));
-        for (var y = Top; y < Top + Plots * Grid.Square; y++)
-            city.Add(Blueprints.Get(city.People, "Cobbled"), X, y);
         int[] levels = [WonderDesigns.Levels, 2, 4, 0];
-        foreach (var (number, design) in WonderDesigns.Of(city.People).Index())
-        {
-            if (levels[number] > 0)
-                Production.Rest(
-                    city, city.Add(Blueprints.Get(city.People, design.Key, levels[number]), X + 1, Top + number * Grid.Square), city.Now);
-        }
+        foreach (var (design, level) in WonderDesigns.Of(city.People).Zip(levels).Where(each => each.Second > 0))
+            TownPlan.Fill(city, design.Key, level).ForEach(wonder => Production.Rest(city, wonder, city.Now));
 
         Grid.Reconnect(city);
         Wonders.Align(city);
@@ -56,7 +47,9 @@ internal static class WonderQuarter
                 });
                 break;
             case 4:
-                city.Buildings.RemoveAll(building => building.X == X && building.Blueprint.Role == Role.Street);
+                var wonders = city.Buildings.FindAll(building => building.Blueprint.Role == Role.Wonder);
+                city.Buildings.RemoveAll(building =>
+                    building.Blueprint.Role == Role.Street && wonders.Exists(wonder => Grid.Touch(wonder, building)));
                 Grid.Reconnect(city);
                 break;
         }

@@ -17,7 +17,7 @@ public sealed class BuildingJourneyTests
 
     [Theory]
     [InlineData(StartingWorld.AfterTutorial, 225, 6)]
-    [InlineData(StartingWorld.Advanced, 1600, 16)]
+    [InlineData(StartingWorld.Advanced, 1400, 16)]
     public void The_start_up_data_fills_the_city(StartingWorld start, int leastCells, int leastPlots)
     {
         using var mayor = new Mayor(start);
@@ -26,11 +26,11 @@ public sealed class BuildingJourneyTests
 
         Assert.IsType<TownHallConfig>(mayor.City.GetMainHall()!.CityEntityConfig);
         Assert.Equal(
-            start == StartingWorld.Advanced ? new(21, 17) : new GridPosition(19, 4),
+            start == StartingWorld.Advanced ? new(25, 21) : new GridPosition(19, 4),
             mayor.City.GetMainHallCenterPosition());
         var cells = mayor.Get<IUnlockedAreasModel>().GetAllUnlockedAreas().Sum(area => area.Width * area.Length);
         Assert.True(cells >= leastCells && cells % 25 == 0, $"{cells} cells are unlocked.");
-        Assert.InRange(plots.Count, leastPlots, 20);
+        Assert.InRange(plots.Count, leastPlots, 30);
         Assert.All(mayor.Entities, entity => Assert.False(mayor.City.IsAnyEntityOverlappingWith(entity)));
         Assert.All(mayor.Entities, entity =>
             Assert.NotEqual(entity.IsExpansion(), mayor.City.IsEntityWithinUnlockedAreasAtNewPosition(entity, entity.Position)));

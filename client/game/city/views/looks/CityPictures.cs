@@ -19,14 +19,16 @@ public static class CityPictures
         return null;
     }
 
-    /// <summary>Some pictures come in three looks; a building keeps its own for life, since it follows from its id.</summary>
+    /// <summary>Some pictures come in several looks; a building keeps its own for life, since it follows from its id.</summary>
     public static Sprite? Building(ICityEntity entity, AssetResolution resolution)
     {
-        var usual = Building(entity.CityEntityConfig, resolution);
-        var look = entity.Id < 0 ? 0 : (int)(entity.Id * 0.618034 % 1 * 3);
-        return usual is null || look == 0
-            ? usual
-            : Stage.Current.Assets.Load<Sprite>($"{usual.Path}_{(char)('a' + look)}") ?? usual;
+        if (Building(entity.CityEntityConfig, resolution) is not { } usual)
+            return null;
+        var looks = 1;
+        while (FurtherLook(usual, looks) is not null)
+            looks++;
+        var look = entity.Id < 0 ? 0 : (int)(entity.Id * 0.618034 % 1 * looks);
+        return look == 0 ? usual : FurtherLook(usual, look);
     }
 
     public static Sprite? ConstructionSite(ICityEntityConfig config, AssetResolution resolution) =>
@@ -43,6 +45,9 @@ public static class CityPictures
     /// <summary>Any picture below <c>sprites/city</c>.</summary>
     public static Sprite? Load(string path, AssetResolution resolution) =>
         Stage.Current.Assets.Load<Sprite>((resolution == AssetResolution.Lowest ? "low/city/" : "city/") + path);
+
+    private static Sprite? FurtherLook(Sprite usual, int number) =>
+        Stage.Current.Assets.Load<Sprite>($"{usual.Path}_{(char)('a' + number)}");
 
     private static int TierOf(ICityEntityConfig config)
     {

@@ -48,6 +48,26 @@ public sealed class CityLooksTests
     }
 
     [Fact]
+    public void In_a_large_city_no_building_looks_like_its_neighbour()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var map = mayor.Client.Find<CityMapView>();
+        var buildings = mayor.Entities.Where(entity => !entity.IsStreet() && !entity.CityEntityConfig.Type.IsExpansion)
+            .Select(entity => (entity.Position, entity.CityEntityConfig, Look: map.GetView(entity)!.Sprites[0].Sprite!.Path)).ToList();
+        Assert.True(buildings.Count > 80);
+
+        Assert.Empty(
+            from first in buildings
+            from second in buildings.TakeWhile(other => other != first)
+            where first.Look == second.Look
+                && IsNear(first.Position.X - second.Position.X, second.CityEntityConfig.Width, first.CityEntityConfig.Width)
+                && IsNear(first.Position.Y - second.Position.Y, second.CityEntityConfig.Length, first.CityEntityConfig.Length)
+            select $"{first.Look} at {first.Position} and {second.Position}");
+
+        static bool IsNear(int distance, int before, int after) => distance <= before + 1 && -distance <= after + 1;
+    }
+
+    [Fact]
     public void No_tree_hides_the_city_and_a_new_plot_leaves_the_distant_woods_as_they_were()
     {
         using var host = new Tessary.Platform.Hosting.HeadlessHost();
