@@ -37,6 +37,20 @@ public sealed class ReliabilityTests() : WorldTest(StartingWorld.AfterTutorial)
     }
 
     [Fact]
+    public async Task A_start_whose_reply_was_lost_is_told_anew_and_without_news_behind_it()
+    {
+        var client = await NewPlayerAsync();
+        var startup = new RequestStartupServiceGetData();
+        World.Faults.DropReply("StartupService");
+        await Assert.ThrowsAsync<HttpRequestException>(() => client.SendAsync(startup));
+
+        var reply = await client.DoAsync(startup);
+
+        reply.One<ResponseStartupServiceGetData>();
+        Assert.Empty(reply.OfType<ResponseCityMapServiceReset>());
+    }
+
+    [Fact]
     public async Task A_refusal_spares_the_rest_of_its_batch_and_stays_a_refusal_when_replayed()
     {
         var client = await NewPlayerAsync();

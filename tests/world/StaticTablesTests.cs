@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Tessary.World.Content;
+using Tessary.World.Features;
 
 namespace Tessary.World.Tests;
 
@@ -15,6 +16,13 @@ public sealed class StaticTablesTests
         Assert.NotEmpty(numbers);
         Assert.Empty(numbers.GroupBy(number => number).Where(same => same.Count() > 1).Select(same => same.Key));
     }
+
+    [Fact]
+    public void No_technology_brings_more_than_its_panel_has_room_for() => Assert.Empty(
+        from people in People.Both
+        from technology in ResearchRecords.Of(people)
+        where technology.rewards.Count > 5
+        select technology.id);
 
     [Fact]
     public void No_table_is_empty() =>

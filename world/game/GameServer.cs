@@ -160,7 +160,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             var answer = Batches.Write(id, turn.Responses);
 
             // What the mere passing of time has changed is told only once, too, and would be lost with this reply.
-            if (wroteRows || turn.HasActed || (turn.HasChanged && changes.Count > 0))
+            // The start of a client is simply told again: news that followed an old answer would come before it has read that.
+            if (!turn.TellsEverything && (wroteRows || turn.HasActed || (turn.HasChanged && changes.Count > 0)))
                 Remember(session, id, new Answered(method, answer, turn.HasOpenedCity));
             return [answer, Batches.Write(id, changes)];
         }

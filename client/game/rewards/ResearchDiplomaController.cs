@@ -18,8 +18,20 @@ public sealed class ResearchDiplomaController(
 {
     private const int LastWithoutPotionEffect = 2;
 
+    private bool isWaitingForEffects;
+
+    protected override void Invalidate() => isWaitingForEffects = false;
+
     [Inject]
-    private void Listen(ResourcesUpdateSignal resourcesUpdated) => Subscribe(resourcesUpdated, OnResourcesUpdate);
+    private void Listen(ResourcesUpdateSignal resourcesUpdated, CauldronPotionEffectsUpdatedSignal effectsUpdated)
+    {
+        Subscribe(resourcesUpdated, OnResourcesUpdate);
+        Subscribe(effectsUpdated, () =>
+        {
+            if (isWaitingForEffects && potionEffects.AreAvailablePotionEffectsLoaded())
+                Announce();
+        });
+    }
 
     private void OnResourcesUpdate(IReadOnlyCollection<ResourceType> updated)
     {
@@ -29,6 +41,15 @@ public sealed class ResearchDiplomaController(
             return;
         }
 
+        // The tech tree has asked for them, but the answer may take longer than the research.
+        isWaitingForEffects = !potionEffects.AreAvailablePotionEffectsLoaded();
+        if (!isWaitingForEffects)
+            Announce();
+    }
+
+    private void Announce()
+    {
+        isWaitingForEffects = false;
         var diplomas = resources.GetResourceByType(ResourceType.RESEARCH_DIPLOMAS);
         if (diplomas <= LastWithoutPotionEffect
             || potionEffects.GetPotionEffectForResearchDiplomas(diplomas) is not { } effect

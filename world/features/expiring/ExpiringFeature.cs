@@ -70,7 +70,7 @@ internal sealed class ExpiringFeature : Feature
             },
             For("Caravan", 3, "Desert Caravan", "Tell the drivers what you lack, and they will know somebody.") with
             {
-                Culture = 80, Money = 12_000, Supplies = 900, LastingSeconds = 7 * Day,
+                Technology = "wealth_s_3", Culture = 80, Money = 12_000, Supplies = 900, LastingSeconds = 7 * Day,
                 Choices =
                 [
                     new Product(1, "Crystal", "crystal_1", 6 * Hour, "crystal", 12, []),
