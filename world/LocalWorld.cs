@@ -38,6 +38,7 @@ public sealed class LocalWorld : IAsyncDisposable
         var cities = new CityStore(database, options, origin);
         var realm = new Realm(accounts, addresses, Tables, options.Clock, origin, locals)
         {
+            Rolls = new Rolls(database, locals),
             PauseBetweenEvents = (long)options.PauseBetweenEvents.TotalSeconds,
             IsOnline = id => push.HasReceiver(session => session.PlayerId == id),
         };

@@ -54,7 +54,7 @@ public sealed class PlayersTests() : WorldTest(StartingWorld.AfterTutorial)
         var seen = new List<Player?>();
         World.Visit(first.Guest.playerId, turn =>
         {
-            var others = turn.Players.All;
+            var others = turn.Players.Ranked().Select(each => turn.Players.Find(each.Id)!).ToList();
             Assert.Equal(Locals.Count + 2, others.Count);
             var other = turn.Players.Find(second.Guest.playerId)!;
             foreach (var player in (Player[])[other, others[0], others[^1], turn.Player])

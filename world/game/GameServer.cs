@@ -116,11 +116,10 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
         foreach (var item in news)
         {
-            foreach (var frame in item.Frames)
-            {
-                var body = Encoding.UTF8.GetBytes(frame.Body.ToJsonString());
-                push.SendFrame(item.Receivers, frame, German.IsSpokenIn(item.World) ? German.Translate(body) : body);
-            }
+            if (item.Frame is not { } frame)
+                continue;
+            var body = Encoding.UTF8.GetBytes(frame.Body.ToJsonString());
+            push.SendFrame(item.Receivers, frame, German.IsSpokenIn(item.World) ? German.Translate(body) : body);
         }
 
         return result;
@@ -199,8 +198,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     private List<ServerResponse> Save(Round round, Turn asking, long? bySession, List<News> news)
     {
         round.Save(asking);
-        news.AddRange(round.Turns.Where(turn => turn.Frames.Count > 0)
-            .Select(turn => new News(SessionsOf(turn), turn.World, []) { Frames = turn.Frames }));
+        news.AddRange(round.Frames.Select(each => new News(
+            session => each.Players.Contains(session.PlayerId) && session.World == round.World, round.World, []) { Frame = each.Frame }));
         foreach (var turn in round.Turns.Where(turn => turn.HasOpenedCity).ToList())
         {
             var receivers = SessionsOf(turn, except: bySession);
@@ -231,6 +230,6 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
     private sealed record News(Predicate<GameSession> Receivers, string World, List<ServerResponse> Responses)
     {
-        public List<PluginFrame> Frames { get; init; } = [];
+        public PluginFrame? Frame { get; init; }
     }
 }

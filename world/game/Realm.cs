@@ -10,6 +10,9 @@ internal sealed record Realm(AccountStore Accounts, Addresses Addresses, TableSh
 {
     public int Seed => Origin.Seed;
 
+    /// <summary>Everybody who lives in a world.</summary>
+    public required Rolls Rolls { get; init; }
+
     /// <summary>In seconds.</summary>
     /// <inheritdoc cref="WorldOptions.PauseBetweenEvents"/>
     public long PauseBetweenEvents { get; init; }

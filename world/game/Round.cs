@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using Tessary.World.Push;
 using Tessary.World.Storage;
 
 namespace Tessary.World.Game;
@@ -43,6 +44,9 @@ internal sealed class Round
 
     public IReadOnlyList<Turn> Turns => turns;
 
+    /// <summary>What plug-ins of the push channel tell all clients of some players.</summary>
+    public List<(IReadOnlyCollection<int> Players, PluginFrame Frame)> Frames { get; } = [];
+
     /// <summary>After <see cref="Settle"/>.</summary>
     public bool HasChangedDocuments { get; private set; }
 
@@ -65,6 +69,10 @@ internal sealed class Round
             saved = fetched[typeof(T)] = store.LoadAll(World, typeof(T).Name).ToDictionary(row => row.Id, row => row.Content);
         return [.. saved.Keys.Union(documents.Keys.Where(key => key.Item1 == typeof(T)).Select(key => key.Item2))];
     }
+
+    /// <summary>Those that this request has looked at. Only they may differ from what is saved.</summary>
+    public IEnumerable<long> OpenedIds<T>() =>
+        documents.Keys.Concat(present?.documents.Keys.AsEnumerable() ?? []).Where(key => key.Item1 == typeof(T)).Select(key => key.Item2).Distinct();
 
     public T Shared<T>(long id, Func<T> first) where T : class
     {
@@ -103,6 +111,8 @@ internal sealed class Round
                 continue;
             HasChangedDocuments = true;
             store.Save(World, type.Name, id, content.AsSpan().SequenceEqual(document.Empty) ? null : content);
+            if (type == typeof(Player))
+                Realm.Rolls.Of(World).Put((int)id, JsonSerializer.Deserialize<Player>(content, Form)!);
         }
     }
 

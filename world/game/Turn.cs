@@ -80,9 +80,6 @@ internal sealed class Turn(Round round, int playerId)
     /// <summary>Whether <see cref="Responses"/> go ahead of the answer, for a client that looks at them when it arrives.</summary>
     public bool AnswersLast { get; set; }
 
-    /// <summary>What plug-ins of the push channel tell all of the player's clients, once the request is saved.</summary>
-    public List<PluginFrame> Frames { get; } = [];
-
     /// <summary>Buildings that the answer describes.</summary>
     public HashSet<int> Told { get; } = [];
 
@@ -101,11 +98,21 @@ internal sealed class Turn(Round round, int playerId)
     /// <summary>The ids of all documents of a class that are saved, and perhaps of some that are still new.</summary>
     public IEnumerable<long> SharedIds<T>() => round.SharedIds<T>();
 
+    /// <inheritdoc cref="Round.OpenedIds"/>
+    public IEnumerable<long> OpenedIds<T>() => round.OpenedIds<T>();
+
     /// <summary>
     /// Another player's turn within this request. A refusal undoes both. Whoever has a turn and is online hears afterwards what has
     /// changed for them, be it in the city or in what is shared.
     /// </summary>
     public Turn For(int otherPlayerId) => round.TurnOf(otherPlayerId);
+
+    /// <summary>
+    /// Lets a plug-in of the push channel tell these players something, or this one alone, once the request is saved. None of them
+    /// gets a turn for it.
+    /// </summary>
+    public void Send(PluginFrame frame, params IReadOnlyCollection<int> players) =>
+        round.Frames.Add((players.Count > 0 ? players : [playerId], frame));
 
     /// <summary>Tells every feature what the player has done.</summary>
     public void Did(Deed deed) => City.Did(deed);

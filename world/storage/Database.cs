@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 namespace Tessary.World.Storage;
 
 /// <summary>
-/// All that the world remembers. Nothing is cached beside it, and every exchange is one transaction that is committed before its
+/// All that the world remembers. Nothing is kept beside it that could not be read again, and every exchange is one transaction that is committed before its
 /// reply leaves, so the process may die at any moment. Statements name their values $1, $2 and so on.
 /// </summary>
 internal sealed class Database : IDisposable
@@ -43,15 +43,26 @@ internal sealed class Database : IDisposable
     /// <summary>Grows with every row that is written.</summary>
     public long Changes => Single("SELECT total_changes()", row => row.GetInt64(0));
 
+    /// <summary>Grows whenever rows that were written are taken back, so that what was read from them must be read again.</summary>
+    public int Undone { get; private set; }
+
     /// <summary>Runs the work alone and keeps all of it or, if it throws, none. Every statement belongs inside one.</summary>
     public T Transact<T>(Func<T> work)
     {
         lock (gate)
         {
             using var transaction = connection.BeginTransaction(deferred: false);
-            var result = work();
-            transaction.Commit();
-            return result;
+            try
+            {
+                var result = work();
+                transaction.Commit();
+                return result;
+            }
+            catch
+            {
+                Undone++;
+                throw;
+            }
         }
     }
 
@@ -65,12 +76,15 @@ internal sealed class Database : IDisposable
     public void Attempt(Action work)
     {
         Execute("SAVEPOINT attempt");
+        var before = Changes;
         try
         {
             work();
         }
         catch
         {
+            if (Changes != before)
+                Undone++;
             Execute("ROLLBACK TO attempt");
             throw;
         }

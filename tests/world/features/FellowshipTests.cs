@@ -81,9 +81,9 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
         World.Visit(first.Guest.playerId, turn =>
         {
             var fellowship = turn.Players.FindFellowship(chosen)!;
-            foreach (var player in turn.Players.All.Where(each => Locals.IsLocal(each.Id) && each.Fellowship != chosen)
+            foreach (var player in turn.Players.Ranked().Where(each => Locals.IsLocal(each.Id) && each.Fellowship != chosen)
                 .Take(Fellowship.MaxMembers - 1 - fellowship.Members.Count))
-                turn.Players.Join(player, chosen);
+                turn.Players.Join(turn.Players.Find(player.Id)!, chosen);
         });
 
         var replies = await Task.WhenAll(

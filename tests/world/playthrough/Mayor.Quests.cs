@@ -78,7 +78,7 @@ internal sealed partial class Mayor
         List<int> neighbours = [];
         world.Visit(client.Guest.playerId, turn => neighbours =
         [
-            .. turn.Players.All.Select(each => each.Id)
+            .. turn.Players.Ranked().Select(each => each.Id)
                 .Where(id => id != turn.PlayerId && Helping.CooldownOf(turn, turn.PlayerId, id) == 0).Take(times),
         ]);
         foreach (var id in neighbours)

@@ -18,6 +18,8 @@ internal static class MobileService
         if (AccountRules.ProblemWithName(accounts, account, request.name) is { } problem)
             throw new RefusalException("Name not changed", problem);
         accounts.Rename(account.Id, request.name);
+        turn.Player.Name = request.name;
+        Chat.TellChanged(turn);
         return true;
     }
 

@@ -25,7 +25,7 @@ internal static class Chat
         var channels = new JsonObject();
         if (turn.Players.FindFellowship(turn.Player.Fellowship) is { } own)
             channels[NameOf(own)] = new JsonObject { ["metadata"] = new JsonObject() };
-        turn.Frames.Add(new PluginFrame(
+        turn.Send(new PluginFrame(
             Plugin, "connected", "", new JsonObject { ["userMetadata"] = About(turn.Player), ["channels"] = channels }));
     }
 
@@ -41,14 +41,14 @@ internal static class Chat
                 break;
             case (Plugin, "who"):
                 var present = own.Members.Keys.Where(id => IsThere(turn, id)).Select(id => (JsonNode)id).ToArray();
-                turn.Frames.Add(Answer("who", own, new JsonObject { ["userIds"] = new JsonArray(present) }));
+                turn.Send(Answer("who", own, new JsonObject { ["userIds"] = new JsonArray(present) }));
                 break;
             case (Questions, "get-history"):
                 TellHistory(turn, own, frame.Body);
                 break;
             case (Questions, "get-user-metadata"):
                 if (int.TryParse(frame.Body["userId"]?.ToString(), out var id) && turn.Players.Find(id) is { } player)
-                    turn.Frames.Add(Answer("get-user-metadata", own, User(player)));
+                    turn.Send(Answer("get-user-metadata", own, User(player)));
                 break;
             case ("chat/markasread", "update"):
                 turn.Shared<ChatRoom>(own.Id).Seen[turn.PlayerId] = turn.Now * 1000;
@@ -73,23 +73,29 @@ internal static class Chat
     public static void TellJoined(Turn turn, Player player, Fellowship fellowship)
     {
         if (!Locals.IsLocal(player.Id))
-            turn.For(player.Id).Frames.Add(
-                new PluginFrame(Plugin, "joined-channel", NameOf(fellowship), new JsonObject { ["channelMetadata"] = new JsonObject() }));
-        Tell(turn, fellowship, () => new PluginFrame(
+        {
+            turn.Send(
+                new PluginFrame(Plugin, "joined-channel", NameOf(fellowship), new JsonObject { ["channelMetadata"] = new JsonObject() }),
+                player.Id);
+        }
+
+        Tell(turn, fellowship, new PluginFrame(
             Plugin, "user-joined", NameOf(fellowship), new JsonObject { ["users"] = new JsonArray(User(player)) }));
     }
 
     /// <summary>While the player still is a member, who has to hear it too.</summary>
-    public static void TellLeaving(Turn turn, Player player, Fellowship fellowship) => Tell(turn, fellowship, () => new PluginFrame(
+    public static void TellLeaving(Turn turn, Player player, Fellowship fellowship) => Tell(turn, fellowship, new PluginFrame(
         Plugin, "user-left", NameOf(fellowship), new JsonObject { ["userIds"] = new JsonArray(player.Id) }));
 
     /// <summary>The player has another name or portrait.</summary>
     public static void TellChanged(Turn turn)
     {
-        if (turn.Players.FindFellowship(turn.Player.Fellowship) is { } own)
-            Tell(turn, own, () => new PluginFrame(
-                Plugin, "update-other-user-metadata", NameOf(own),
-                new JsonObject { ["user"] = turn.PlayerId, ["metadata"] = About(turn.Player) }));
+        if (turn.Players.FindFellowship(turn.Player.Fellowship) is not { } own)
+            return;
+        Membership.TellMembers(turn, own);
+        Tell(turn, own, new PluginFrame(
+            Plugin, "update-other-user-metadata", NameOf(own),
+            new JsonObject { ["user"] = turn.PlayerId, ["metadata"] = About(turn.Player) }));
     }
 
     private static string NameOf(Fellowship fellowship) => Prefix + fellowship.Id.ToString(CultureInfo.InvariantCulture);
@@ -128,7 +134,7 @@ internal static class Chat
         room.Lines.Add(line);
         if (room.Lines.Count > MaxLines)
             room.Lines.RemoveAt(0);
-        Tell(turn, fellowship, () => new PluginFrame(Plugin, "send", NameOf(fellowship), Line(line, "message")) { Id = line.Id });
+        Tell(turn, fellowship, new PluginFrame(Plugin, "send", NameOf(fellowship), Line(line, "message")) { Id = line.Id });
     }
 
     // Of former members too: the client skips the lines of people whom it does not know.
@@ -138,7 +144,7 @@ internal static class Chat
         var most = int.TryParse(body["maxMessages"]?.ToString(), out var wanted) ? Math.Clamp(wanted, 0, MaxHistory) : MaxHistory;
         var lines = room.Lines.TakeLast(most).ToList();
         var users = own.Members.Keys.Union(lines.Select(line => line.Author)).Select(turn.Players.Find).OfType<Player>();
-        turn.Frames.Add(Answer("get-history", own, new JsonObject
+        turn.Send(Answer("get-history", own, new JsonObject
         {
             ["users"] = new JsonArray([.. users.Select(User)]),
             ["messages"] = new JsonArray([.. lines.Select(line => Line(line, "text"))]),
@@ -146,10 +152,10 @@ internal static class Chat
         }));
     }
 
-    private static void Tell(Turn turn, Fellowship fellowship, Func<PluginFrame> frame)
+    private static void Tell(Turn turn, Fellowship fellowship, PluginFrame frame)
     {
-        foreach (var id in fellowship.Members.Keys.Where(id => !Locals.IsLocal(id)).ToList())
-            turn.For(id).Frames.Add(frame());
+        if (fellowship.Members.Keys.Where(id => !Locals.IsLocal(id)).ToList() is { Count: > 0 } people)
+            turn.Send(frame, people);
     }
 
     private static bool IsThere(Turn turn, int id) =>

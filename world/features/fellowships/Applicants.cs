@@ -71,9 +71,9 @@ internal static class Applicants
         }
     }
 
-    private static IEnumerable<Player> Free(Turn turn, Fellowship own) => turn.Players.All
+    private static IEnumerable<Player> Free(Turn turn, Fellowship own) => turn.Players.Ranked()
         .Where(each => each.Fellowship == 0 && Locals.IsLocal(each.Id) && !own.Requests.Exists(request => request.Player == each.Id))
-        .OrderBy(each => Math.Abs(each.Score - turn.Player.Score)).ToList();
+        .OrderBy(each => Math.Abs(each.Score - turn.Player.Score)).Select(each => turn.Players.Find(each.Id)!);
 
     private static void Promote(Turn turn, Fellowship own)
     {

@@ -60,7 +60,7 @@ internal static class FellowshipRecords
     /// <summary>The best first.</summary>
     public static List<(int Fellowship, int Rank, int Points)> Standings(Turn turn) =>
     [
-        .. turn.Players.Glance().Where(player => player.Fellowship != 0).GroupBy(player => player.Fellowship)
+        .. turn.Players.Ranked().Where(player => player.Fellowship != 0).GroupBy(player => player.Fellowship)
             .Select(members => (Fellowship: members.Key, Points: members.Sum(player => player.Score)))
             .OrderByDescending(each => each.Points).ThenBy(each => each.Fellowship)
             .Select((each, place) => (each.Fellowship, place + 1, each.Points)),

@@ -52,7 +52,7 @@ internal static class MessageService
             .Distinct(StringComparer.OrdinalIgnoreCase).ToList();
         if (names.Count is 0 or > Mail.MaxRecipients)
             throw new RefusalException("Not sent", $"A letter goes to between 1 and {Mail.MaxRecipients} players.");
-        var everybody = turn.Players.All.ToLookup(player => player.Name, StringComparer.OrdinalIgnoreCase);
+        var everybody = turn.Players.Ranked().ToLookup(player => player.Name, StringComparer.OrdinalIgnoreCase);
         var recipients = names.ConvertAll(name => everybody[name].FirstOrDefault()?.Id
             ?? throw new RefusalException("Not sent", $"Nobody here is called {name}."));
         if (recipients.Contains(turn.PlayerId))

@@ -8,12 +8,7 @@ internal sealed class Players(Turn turn)
 {
     private Locals Locals => turn.Realm.Locals;
 
-    /// <summary>The best first: a player's rank is their place here, counted from 1.</summary>
-    public List<Player> All =>
-    [
-        .. turn.SharedIds<Player>().Select(id => (int)id).Union(Locals.Ids).Select(Get).Where(player => player.Id != 0)
-            .OrderByDescending(player => player.Score).ThenBy(player => player.Id),
-    ];
+    private Roll Roll => turn.Realm.Rolls.Of(turn.World);
 
     public List<Fellowship> Fellowships =>
     [
@@ -29,7 +24,7 @@ internal sealed class Players(Turn turn)
     public Player? Find(int id) => Get(id) is { Id: not 0 } player ? player : null;
 
     public Player? Find(string name) =>
-        All.Find(player => player.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+        Ranked().FirstOrDefault(player => player.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { Id: var id } ? Find(id) : null;
 
     public Fellowship? FindFellowship(int id) => GetFellowship(id) is { Id: not 0 } fellowship ? fellowship : null;
 
@@ -45,21 +40,38 @@ internal sealed class Players(Turn turn)
     /// <summary>The cell where this player finds the other's city.</summary>
     public (int Column, int Row) CellOf(Player other) => Sites.CellOf(other.Site, seenFrom: turn.Player.Site);
 
+    /// <summary>The player's place in <see cref="Ranked"/>, counted from 1.</summary>
     public int RankOf(Player player)
     {
-        // The same as the place in All, without a copy of everybody.
-        return 1 + Glance().Count(other => (other.Score, -other.Id).CompareTo((player.Score, -player.Id)) > 0);
+        var better = Roll.CountBetter(player);
+        foreach (var own in Opened())
+        {
+            if (Roll.Find(own.Id) is { } saved && Roll.Order.Compare(saved, player) < 0)
+                better--;
+            if (Roll.Order.Compare(own, player) < 0)
+                better++;
+        }
+
+        return better + 1;
     }
 
-    /// <summary>As in <see cref="All"/>, but only to be looked at.</summary>
-    public IEnumerable<Player> Ranked() => Glance().OrderByDescending(player => player.Score).ThenBy(player => player.Id);
-
-    /// <summary>Everybody in no order, only to be looked at: what is changed of them may be lost.</summary>
-    public IEnumerable<Player> Glance()
+    /// <summary>Everybody, the best first. Only to be looked at: <see cref="Find(int)"/> gives one who may be changed.</summary>
+    public IEnumerable<Player> Ranked()
     {
-        var changed = turn.SharedIds<Player>().Select(id => (int)id).ToHashSet();
-        return changed.Select(Get).Concat(Locals.Ids.Where(id => !changed.Contains(id)).Select(id => Locals.Find(id)!))
-            .Where(player => player.Id != 0);
+        var opened = Opened().Order(Roll.Order).ToList();
+        var ids = opened.Select(player => player.Id).ToHashSet();
+        var next = 0;
+        foreach (var player in Roll.Ranked)
+        {
+            if (ids.Contains(player.Id))
+                continue;
+            while (next < opened.Count && Roll.Order.Compare(opened[next], player) < 0)
+                yield return opened[next++];
+            yield return player;
+        }
+
+        while (next < opened.Count)
+            yield return opened[next++];
     }
 
     /// <summary>Leaves the fellowship that the player is in, and joins the other unless it is 0.</summary>
@@ -77,6 +89,10 @@ internal sealed class Players(Turn turn)
         fellowship.Members[player.Id] = role;
         fellowship.Joined[player.Id] = turn.Now;
     }
+
+    // What this request may have changed is not on the roll yet.
+    private List<Player> Opened() =>
+        turn.OpenedIds<Player>().ToList().ConvertAll(id => Get((int)id)).FindAll(player => player.Id != 0);
 
     private Player Get(int id) => turn.Shared(id, () => Locals.Find(id) ?? new Player());
 

@@ -20,10 +20,11 @@ internal static class TournamentRanks
     {
         if (turn.Calendar.Running(Recurring.Tournament) is not { } running)
             return [];
+        var (known, none) = (turn.SharedIds<TournamentStanding>().ToHashSet(), new TournamentStanding());
         return
         [
-            .. from fellows in turn.Players.Glance().Where(player => player.Fellowship != 0).ToLookup(player => player.Fellowship)
-               let standing = turn.Shared<TournamentStanding>(fellows.Key)
+            .. from fellows in turn.Players.Ranked().Where(player => player.Fellowship != 0).ToLookup(player => player.Fellowship)
+               let standing = known.Contains(fellows.Key) ? turn.Shared<TournamentStanding>(fellows.Key) : none
                let shares = TournamentRounds.SharesOf(fellows.Select(player => player.Id), running, turn.Now)
                from player in fellows
                let points = standing.Occasion == running.Id ? standing.Points.GetValueOrDefault(player.Id) : shares.GetValueOrDefault(player.Id)

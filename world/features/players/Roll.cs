@@ -1,0 +1,35 @@
+namespace Tessary.World.Features;
+
+/// <summary>Everybody who lives in a world, as they are saved. Only to be looked at.</summary>
+internal sealed class Roll
+{
+    /// <summary>The best come first.</summary>
+    public static readonly Comparer<Player> Order =
+        Comparer<Player>.Create((left, right) => (right.Score, left.Id).CompareTo((left.Score, right.Id)));
+
+    private readonly Dictionary<int, Player> players;
+    private readonly List<Player> ranked;
+
+    public Roll(IEnumerable<Player> everybody)
+    {
+        players = everybody.ToDictionary(player => player.Id);
+        ranked = [.. players.Values.Order(Order)];
+    }
+
+    public IReadOnlyList<Player> Ranked => ranked;
+
+    public Player? Find(int id) => players.GetValueOrDefault(id);
+
+    /// <summary>How many are ahead of the player, who need not be on the roll.</summary>
+    public int CountBetter(Player player) => ranked.BinarySearch(player, Order) is var place && place < 0 ? ~place : place;
+
+    public void Put(int id, Player player)
+    {
+        if (players.Remove(id, out var old))
+            ranked.RemoveAt(ranked.BinarySearch(old, Order));
+        if (player.Id == 0)
+            return;
+        players.Add(id, player);
+        ranked.Insert(CountBetter(player), player);
+    }
+}
