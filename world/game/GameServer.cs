@@ -199,7 +199,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     {
         round.Save(asking);
         news.AddRange(round.Frames.Select(each => new News(
-            session => each.Players.Contains(session.PlayerId) && session.World == round.World, round.World, []) { Frame = each.Frame }));
+            session => each.Players.Contains(session.PlayerId) && session.World == round.World, round.World, [])
+        { Frame = each.Frame }));
         foreach (var turn in round.Turns.Where(turn => turn.HasOpenedCity).ToList())
         {
             var receivers = SessionsOf(turn, except: bySession);

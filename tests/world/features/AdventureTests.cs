@@ -11,7 +11,7 @@ public sealed class AdventureTests() : WorldTest(StartingWorld.Advanced)
     public async Task A_chest_takes_no_more_than_it_has_room_for_and_nothing_at_a_waypoint_out_of_reach()
     {
         var player = await FellowAsync();
-        var chest = AdventurePlace.Map[1].ChestsOn(1).Last();
+        var chest = AdventurePlace.Map[1].ChestsOn(1, AdventureSize.All[^1]).Last();
         var progress = await ProgressAsync(player, chest.Id);
 
         await player.DoAsync(new RequestChestsServicePayIn(chest.Id, 100));
@@ -20,7 +20,7 @@ public sealed class AdventureTests() : WorldTest(StartingWorld.Advanced)
         (string Id, int Amount, int Diamonds)[] refused =
         [
             (chest.Id, chest.Amount, 0), (chest.Id, 0, 0), (chest.Id, -5, 0), (chest.Id, 10, 3), ("adventure_1_green_1_9", 1, 0),
-            (AdventurePlace.Map[6].ChestsOn(1).Last().Id, 1, 0), (AdventurePlace.Map[1].ChestsOn(2).Last().Id, 1, 0),
+            (AdventurePlace.Map[6].ChestsOn(1, AdventureSize.All[^1]).Last().Id, 1, 0), (AdventurePlace.Map[1].ChestsOn(2, AdventureSize.All[^1]).Last().Id, 1, 0),
         ];
         foreach (var (id, amount, diamonds) in refused)
             RefusalIn(await player.SendAsync(new RequestChestsServicePayInWithPremium(id, amount, diamonds)));
@@ -103,10 +103,29 @@ public sealed class AdventureTests() : WorldTest(StartingWorld.Advanced)
         RefusalIn(await player.SendAsync(new RequestQuestServiceAdvanceQuest(id)));
     }
 
+    [Theory]
+    [InlineData(4, 0)]
+    [InlineData(20, 2)]
+    public async Task Small_cities_are_asked_for_less(int chapter, int size)
+    {
+        var player = await NewPlayerAsync();
+        await player.StartupAsync();
+        Visit(player, turn =>
+        {
+            turn.City.Researched.RemoveWhere(key => Array.Find(Technologies.All, technology => technology.Key == key)!.Chapter > chapter);
+            turn.CatchUp();
+            Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(7)!);
+        });
+
+        Assert.Equal(size, Stand(player, stand => stand.Size));
+        var chests = (await player.DoAsync(new RequestStartupServiceGetData())).One<ResponseChestsServiceUpdateChestPayInProgress>().ResponseData;
+        Assert.Contains(chests, each => each.chestId == AdventurePlace.Map[0].ChestsOn(1, AdventureSize.All[size]).Last().Id);
+    }
+
     private static void Fill(Turn turn, string place)
     {
         var (stand, found) = (Adventures.StandOf(turn), Adventures.Find(turn, place));
-        foreach (var chest in found.ChestsOn(stand.Stage).ToList())
+        foreach (var chest in stand.ChestsOf(found).ToList())
             Adventures.Put(stand, found, chest, turn.PlayerId, chest.Amount - stand.In(chest));
         (turn.City.Adventure, turn.City.AdventureFellowship) = (stand.Occasion, turn.Player.Fellowship);
     }

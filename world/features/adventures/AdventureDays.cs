@@ -22,7 +22,8 @@ internal static class AdventureDays
             Close(stand);
         if (running is null)
             return;
-        stand.Occasion = running.Id;
+        if (stand.Occasion != running.Id)
+            (stand.Occasion, stand.Size) = (running.Id, AdventureSize.For(turn, own));
         LetFellowsGive(own, stand, GiftsBefore + (int)((turn.Now - running.Start) / SecondsPerGift));
     }
 
@@ -60,7 +61,7 @@ internal static class AdventureDays
             if (givers.Count == 0 || stand.IsStageDone)
                 continue;
             var chests = Adventures.PlacesOf(stand).Where(place => stand.IsOpen(place) && (stand.Way == "" || place.Way is "" || place.Way == stand.Way))
-                .SelectMany(place => place.ChestsOn(stand.Stage).Select(chest => (place, chest)))
+                .SelectMany(place => stand.ChestsOf(place).Select(chest => (place, chest)))
                 .Where(each => stand.In(each.chest) < each.chest.Amount * 6 / 10).ToList();
             if (chests.Count == 0)
                 continue;

@@ -49,8 +49,8 @@ internal sealed record AdventurePlace(string Id, string Type, string Theme, stri
     public static AdventurePlace[] On(int stage) => stage < PitStage ? Map : Pit;
 
     /// <summary>Its chests on a stage. Each stage asks for more than the one before.</summary>
-    public IEnumerable<AdventureChest> ChestsOn(int stage) =>
-        Costs.Select((cost, index) => new AdventureChest($"adventure_{stage}_{Id}_{index}", cost.Resource, cost.Amount * Math.Min(stage, Stages)));
+    public IEnumerable<AdventureChest> ChestsOn(int stage, AdventureSize size) => Costs.Select((cost, index) => new AdventureChest(
+        $"adventure_{stage}_{Id}_{index}{size.Suffix}", cost.Resource, size.Of(cost) * Math.Min(stage, Stages)));
 
     public int PointsOn(int stage) => Points * stage;
 }

@@ -29,7 +29,7 @@ internal static class AdventureRecords
                 .. Adventures.PlacesOf(stand).Select(place => new WaypointVO
                 {
                     id = place.Id,
-                    chestIds = [.. place.ChestsOn(stand.Stage).Select(chest => chest.Id)],
+                    chestIds = [.. stand.ChestsOf(place).Select(chest => chest.Id)],
                     state = stand.IsFull(place) ? "completed" : stand.IsOpen(place) ? "unlocked" : "locked",
                     rankingPoints = place.PointsOn(stand.Stage),
                 }),
@@ -54,7 +54,7 @@ internal static class AdventureRecords
         if (Adventures.Running(turn) is null)
             return [];
         var stand = Adventures.StandOf(turn);
-        return Adventures.PlacesOf(stand).Where(stand.IsOpen).SelectMany(place => place.ChestsOn(stand.Stage)).Select(chest =>
+        return Adventures.PlacesOf(stand).Where(stand.IsOpen).SelectMany(stand.ChestsOf).Select(chest =>
             new ChestPayInProgressVO
             {
                 chestId = chest.Id,
@@ -69,7 +69,8 @@ internal static class AdventureRecords
     public static ServerResponse Gifts(Turn turn)
     {
         var stand = Adventures.StandOf(turn);
-        var chests = Adventures.PlacesOf(stand).FirstOrDefault(place => place.Id == turn.City.AdventurePlace)?.ChestsOn(stand.Stage).ToList() ?? [];
+        List<AdventureChest> chests =
+            Adventures.PlacesOf(stand).FirstOrDefault(place => place.Id == turn.City.AdventurePlace) is { } seen ? [.. stand.ChestsOf(seen)] : [];
         return new ResponseChestsServiceUpdateChestContributions
         {
             ResponseData =

@@ -8,6 +8,9 @@ internal sealed class AdventureStand
     /// <summary>From 1. After the third there is only the pit, which has no end.</summary>
     public int Stage { get; set; } = 1;
 
+    /// <summary>The adventure's place in <see cref="AdventureSize.All"/>.</summary>
+    public int Size { get; set; } = 1;
+
     /// <summary>The stage's chest waits for somebody of rank.</summary>
     public bool IsStageDone { get; set; }
 
@@ -33,7 +36,9 @@ internal sealed class AdventureStand
 
     public int In(AdventureChest chest) => Paid.GetValueOrDefault(chest.Id)?.Values.Sum() ?? 0;
 
-    public bool IsFull(AdventurePlace place) => place.ChestsOn(Stage).All(chest => In(chest) >= chest.Amount);
+    public IEnumerable<AdventureChest> ChestsOf(AdventurePlace place) => place.ChestsOn(Stage, AdventureSize.All[Size]);
+
+    public bool IsFull(AdventurePlace place) => ChestsOf(place).All(chest => In(chest) >= chest.Amount);
 
     public bool IsOpen(AdventurePlace place) => Stage == AdventurePlace.PitStage
         ? Pit.Contains(place.Id)

@@ -26,7 +26,7 @@ internal static class Adventures
     public static void Pay(Turn turn, string chestId, int amount, int diamonds = 0)
     {
         var (city, stand) = (turn.City, Require(turn));
-        var (place, chest) = PlacesOf(stand).SelectMany(place => place.ChestsOn(stand.Stage).Select(chest => (place, chest)))
+        var (place, chest) = PlacesOf(stand).SelectMany(place => stand.ChestsOf(place).Select(chest => (place, chest)))
             .FirstOrDefault(each => each.chest.Id == chestId);
         if (place is null || !stand.IsOpen(place))
             throw Passed();
@@ -95,7 +95,7 @@ internal static class Adventures
 
     private static void GoDeeper(AdventureStand stand, AdventurePlace done)
     {
-        foreach (var chest in done.ChestsOn(stand.Stage))
+        foreach (var chest in stand.ChestsOf(done))
             stand.Paid.Remove(chest.Id);
         var next = Array.IndexOf(AdventurePlace.Pit, done);
         while (stand.Pit.Contains(AdventurePlace.Pit[next].Id))

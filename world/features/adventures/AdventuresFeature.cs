@@ -43,7 +43,7 @@ internal sealed class AdventuresFeature : Feature
     })];
 
     private static IEnumerable<AdventureChest> Chests => Enumerable.Range(1, AdventurePlace.PitStage)
-        .SelectMany(stage => AdventurePlace.On(stage).SelectMany(place => place.ChestsOn(stage)));
+        .SelectMany(stage => AdventurePlace.On(stage).SelectMany(place => AdventureSize.All.SelectMany(size => place.ChestsOn(stage, size))));
 
     public static bool IsOpenTo(Turn turn) => turn.City.Has(GameParts.Adventures) && !turn.City.IsTutorialPending
         && turn.Players.FindFellowship(turn.Player.Fellowship) is not null;

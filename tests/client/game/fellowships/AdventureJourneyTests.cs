@@ -61,7 +61,7 @@ public sealed class AdventureJourneyTests : IDisposable
             var stand = Adventures.StandOf(turn);
             foreach (var place in new[] { "green_1", "green_2", "green_3" }.Select(id => Adventures.Find(turn, id)))
             {
-                foreach (var chest in place.ChestsOn(stand.Stage).ToList())
+                foreach (var chest in stand.ChestsOf(place).ToList())
                     Adventures.Put(stand, place, chest, turn.PlayerId, chest.Amount - stand.In(chest));
             }
         });
