@@ -1,8 +1,7 @@
 namespace Tessary.Client.Game.Social.Chat;
 
-/// <summary>Says something to the fellowship. "/who" asks who is there.</summary>
-public sealed class ChatSendMessageCommand : Command<string>;
+/// <summary>Says a text in the room of that name. "/who" asks who is there.</summary>
+public sealed class CoreChatSendMessageCommand : Command<string, string>;
 
-public sealed class ChatMarkAsReadCommand : Command;
-
-public sealed class ChatUpdatedSignal : Signal<ChatUpdatedSignal>;
+/// <summary>With the room's name.</summary>
+public sealed class CoreChatMarkAsReadCommand : Command<string>;

@@ -3,16 +3,28 @@ namespace Tessary.Client.Game.Social.Chat;
 [Place(75)]
 public sealed class ChatConfiguration : QuorConfigurationMapping
 {
-    protected override void BindSignals() => Signal<ChatUpdatedSignal>().FiredBy<ChatModel>();
+    protected override void BindSignals()
+    {
+        Signal<ChatConnectionChangedSignal>().FiredBy<ChatModel>();
+        Signal<ChatRoomsUpdatedSignal>().FiredBy<ChatModel>();
+        Signal<ChatNewMessagePushedSignal>().FiredBy<ChatModel>();
+        Signal<ChatRoomHistorySetSignal>().FiredBy<ChatModel>();
+        Signal<ChatMarkRoomAsReadSignal>().FiredBy<ChatModel>();
+        Signal<OwnChatPlayerWasChangedSignal>().FiredBy<ChatModel>();
+    }
 
     protected override void BindCommands()
     {
-        Command<ChatSendMessageCommand>().To((ChatController c) => c.SendMessage);
-        Command<ChatMarkAsReadCommand>().To((ChatController c) => c.MarkRoomAsRead);
+        Command<CoreChatMarkAsReadCommand>().To((CoreChatController c) => c.MarkRoomAsRead);
+        Command<CoreChatSendMessageCommand>().To((CoreChatController c) => c.SendMessage);
     }
 
-    protected override void BindModels() =>
-        Model<ChatModel>().As<IChatDataProvider>().As<IChatManipulator>(onlyFor: typeof(ChatController));
+    protected override void BindModels()
+    {
+        Model<ChatModel>().As<IChatModelGetter>(onlyFor: typeof(ChatModelDataProvider))
+            .As<IChatModelSetter>(onlyFor: typeof(CoreChatController));
+        Model<ChatModelDataProvider>().As<IChatModelDataProvider>();
+    }
 
-    protected override void BindControllers() => Controller<ChatController>();
+    protected override void BindControllers() => Controller<CoreChatController>();
 }

@@ -1,18 +1,16 @@
 namespace Tessary.Client.Game.Social.Chat;
 
-/// <summary>A line with its author, below a divider if it is the first of its day.</summary>
+/// <summary>A line with its author.</summary>
 public sealed class ChatMessageView : Component
 {
-    [Wired] private readonly Text nameText = null!, messageText = null!, dividerText = null!;
+    [Wired] private readonly Text nameText = null!, messageText = null!;
     [Wired] private readonly Image portraitImage = null!;
-    [Wired] private readonly Node divider = null!;
 
-    public void SetData(string message, string playerName, Color nameColor, Sprite? portrait, string? dividerTitle)
+    public void SetData(string message, string playerName, Color nameColor)
     {
         (nameText.Text, nameText.Color) = (playerName, nameColor);
         messageText.Text = message.Replace("&quot;", "\"");
-        portraitImage.Sprite = portrait;
-        divider.SetActive(dividerTitle is not null);
-        dividerText.Text = dividerTitle ?? "";
     }
+
+    public void SetPortrait(Sprite? portrait) => portraitImage.Sprite = portrait;
 }

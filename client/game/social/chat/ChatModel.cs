@@ -2,82 +2,121 @@ using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Game.Social.Chat;
 
-public sealed class ChatModel(IOwnPlayerModelDataProvider ownPlayer, ChatUpdatedSignal.Trigger updated)
-    : InvalidatableModel, IChatDataProvider, IChatManipulator
+public sealed class ChatModel(
+    ChatConnectionChangedSignal.Trigger connectionChanged, ChatRoomsUpdatedSignal.Trigger roomsUpdated,
+    ChatNewMessagePushedSignal.Trigger messagePushed, ChatRoomHistorySetSignal.Trigger historySet,
+    ChatMarkRoomAsReadSignal.Trigger roomRead, OwnChatPlayerWasChangedSignal.Trigger ownPlayerChanged,
+    IOwnPlayerModelDataProvider ownPlayer)
+    : InvalidatableModel, IChatModelGetter, IChatModelSetter
 {
-    public const int MAXIMUM_HISTORY_SIZE = 100;
-
-    private readonly List<ChatMessage> messages = [];
+    private readonly OrderedDictionary<string, CoreChatChannel> rooms = [];
     private readonly Dictionary<int, IBasePlayer> players = [];
-    private string? room;
-    private bool isOnline;
-    private DateTime lastSeen;
 
-    public bool IsConnected => isOnline && room is not null;
+    public bool IsConnected { get; private set; }
 
-    public bool HasUnreadMessages => messages.Exists(message => message.SenderId != ownPlayer.Id && message.SentAt > lastSeen);
+    public bool HasReceivedChannelsList => rooms.Count > 0;
 
-    public IReadOnlyList<ChatMessage> GetMessages() => messages;
+    public long LastSeenTimeStamp { get; private set; }
 
-    public IBasePlayer? GetPlayer(int id) => id == ChatMessage.SYSTEM_MESSAGE_USER_ID
-        ? new BasePlayer(id, this._("System"), ownPlayer.Race, ownPlayer.Race == Race.Humans ? "portrait_id_humans" : "portrait_id_queen")
-        : players.GetValueOrDefault(id);
+    public ICoreChatChannel? GetRoomById(string name) => rooms.GetValueOrDefault(name);
 
-    public void SetRoom(string? name)
-    {
-        room = name;
-        messages.Clear();
-        updated.Fire();
-    }
+    public ICoreChatChannel? GetRoomByPrefix(string prefix) =>
+        rooms.Values.FirstOrDefault(room => room.ChannelName.StartsWith(prefix, StringComparison.Ordinal));
+
+    public IBasePlayer? GetPlayer(int id) => players.GetValueOrDefault(id);
+
+    public bool IsOutboundMessage(CoreChatMessage message) =>
+        rooms.TryGetValue(message.ChannelName, out var room) && room.IsOutboundMessage(message);
 
     public void SetConnected(bool isConnected)
     {
-        isOnline = isConnected;
-        updated.Fire();
-    }
-
-    public void SetHistory(IEnumerable<ChatMessage> newMessages)
-    {
-        messages.Clear();
-        messages.AddRange(newMessages.TakeLast(MAXIMUM_HISTORY_SIZE));
-        updated.Fire();
-    }
-
-    public void AddMessage(ChatMessage message)
-    {
-        var waiting = message.ReceiverToken is null ? -1 : messages.FindIndex(
-            each => each.IsOutbound && each.SenderId == message.SenderId && each.ReceiverToken == message.ReceiverToken);
-        if (waiting >= 0)
-            messages[waiting] = message;
-        else
-            messages.Add(message);
-        if (messages.Count > MAXIMUM_HISTORY_SIZE)
-            messages.RemoveAt(0);
-        updated.Fire();
-    }
-
-    public void ChangeMessage(string id, string text)
-    {
-        if (messages.FindIndex(message => message.Id == id) is not (>= 0 and var index))
+        if (IsConnected == isConnected)
             return;
-        messages[index] = messages[index] with { Text = text };
-        updated.Fire();
+        IsConnected = isConnected;
+        connectionChanged.Fire();
     }
 
-    public void SetPlayer(IBasePlayer player) => players[player.Id] = player;
-
-    public void MarkAsRead()
+    public void AddNewRoom(CoreChatChannel room)
     {
-        if (!HasUnreadMessages)
-            return;
-        lastSeen = messages.Max(message => message.SentAt);
-        updated.Fire();
+        if (rooms.TryAdd(room.ChannelName, room))
+            roomsUpdated.Fire();
     }
+
+    public void RemoveRoomById(string name)
+    {
+        if (rooms.Remove(name))
+            roomsUpdated.Fire();
+    }
+
+    public void SetRoomHistory(string name, IEnumerable<CoreChatMessage> messages) => In(name, room =>
+    {
+        room.SetHistory(messages);
+        historySet.Fire();
+    });
+
+    public void AddMessage(CoreChatMessage message) => In(message.ChannelName, room =>
+    {
+        room.PushMessage(message);
+        messagePushed.Fire(message);
+    });
+
+    public void AddOutboundMessage(CoreChatMessage message) => In(message.ChannelName, room =>
+    {
+        room.PushOutboundMessage(message);
+        messagePushed.Fire(message);
+    });
+
+    public void MarkOutboundMessageAsReceived(CoreChatMessage message) => In(message.ChannelName, room =>
+    {
+        room.OutboundMessageReceived(message);
+        roomsUpdated.Fire();
+    });
+
+    public void ReplaceMessage(CoreChatMessage message) => In(message.ChannelName, room =>
+    {
+        if (room.GetMessage(message.Id) is { } current && room.ReplaceMessage(current, message))
+            historySet.Fire();
+    });
+
+    public void MarkRoomAsRead(string name) => In(name, room =>
+    {
+        if (room.NewestChatMessage is not { } newest)
+            return;
+        LastSeenTimeStamp = room.LastSeenTimestamp = Math.Max(newest.Timestamp, Math.Max(LastSeenTimeStamp, room.LastSeenTimestamp));
+        roomRead.Fire(room);
+    });
+
+    public void AddPlayer(IBasePlayer player)
+    {
+        var before = players.GetValueOrDefault(player.Id);
+        players[player.Id] = player;
+        if ((before?.Name, before?.Avatar) == (player.Name, player.Avatar))
+            return;
+        if (player.Id == ownPlayer.Id)
+            ownPlayerChanged.Fire();
+        else if (before is not null)
+            roomsUpdated.Fire();
+    }
+
+    public void AddPlayerToRoom(IBasePlayer player, string name)
+    {
+        AddPlayer(player);
+        In(name, room => room.AddPlayer(player.Id));
+    }
+
+    public void RemovePlayerFromRoom(long id, string name) => In(name, room => room.RemovePlayer(id));
+
+    public void ClearChat() => Invalidate();
 
     public override void Invalidate()
     {
-        messages.Clear();
+        rooms.Clear();
         players.Clear();
-        (room, isOnline, lastSeen) = (null, false, default);
+    }
+
+    private void In(string name, Action<CoreChatChannel> change)
+    {
+        if (rooms.TryGetValue(name, out var room))
+            change(room);
     }
 }

@@ -1,5 +1,8 @@
+using Tessary.Client.Core.Frame.Pools;
 using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Core.Libraries.Pools;
 using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Social.Portraits;
@@ -9,30 +12,31 @@ namespace Tessary.Client.Game.Social.Chat;
 /// <summary>The fellowship's chat in the right side panel.</summary>
 public sealed class ChatPanelMediator : AbstractSidePanelContent
 {
-    private const int LongestLine = 500;
+    private const int LongestLine = 500, DEFAULT_MESSAGE_POOL_SIZE = 10, DEFAULT_DIVIDER_POOL_COUNT = 2;
 
     [Wired] private readonly Node connectingContent = null!, inputContent = null!, messageContent = null!;
-    [Wired] private readonly Template messageTemplate = null!;
+    [Wired] private readonly Template messageTemplate = null!, dividerTemplate = null!;
     [Wired] private readonly InputField inputField = null!;
     [Wired] private readonly SimpleButtonComponent sendButton = null!;
     [Wired] private readonly ScrollView messageScroll = null!;
     [Wired] private readonly Text emptyText = null!;
 
-    [Inject] private readonly IChatDataProvider chat = null!;
+    [Inject] private readonly IChatModelDataProvider chat = null!;
     [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
     [Inject] private readonly IPortraitAssetProvider portraits = null!;
     [Inject] private readonly ISettings settings = null!;
-    [Inject] private readonly ChatSendMessageCommand send = null!;
-    [Inject] private readonly ChatMarkAsReadCommand markAsRead = null!;
+    [Inject] private readonly CoreChatSendMessageCommand send = null!;
+    [Inject] private readonly CoreChatMarkAsReadCommand markAsRead = null!;
 
-    private readonly List<ChatMessageView> views = [];
+    private readonly SceneNodePool messagePool = new(ObjectPoolType.AutoExpand), dividerPool = new(ObjectPoolType.AutoExpand);
+    private readonly List<Node> shownMessages = [], shownDividers = [];
 
     public override string Title => this._("MOBILE_138|Fellowship Chat");
 
     public override void OnWillExpand(SidePanelContentId contentId)
     {
         base.OnWillExpand(contentId);
-        markAsRead.Execute();
+        MarkAsRead(chat.GetGuildChatRoom());
         StartRoutine(ScrollToEnd());
     }
 
@@ -44,68 +48,99 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
         UpdateView();
     }
 
+    protected override void OnDestroy()
+    {
+        messagePool.Destroy();
+        dividerPool.Destroy();
+        base.OnDestroy();
+    }
+
     protected override void ClearIndicators() =>
         HandleMediator?.SetImageActiveState(SidePanelHandleMediator.HandleImageType.Changes, false);
+
+    private void MarkAsRead(ICoreChatChannel? room)
+    {
+        if (room is { HasUnreadMessages: true })
+            markAsRead.Execute(room.ChannelName);
+    }
 
     private void Send()
     {
         if (inputField.Text.Trim() is not { Length: > 0 } text)
             return;
-        send.Execute(text);
+        if (chat.GetGuildChatRoom() is { } room)
+            send.Execute(text, room.ChannelName);
         inputField.Text = "";
     }
 
     private void UpdateView()
     {
-        connectingContent.SetActive(!chat.IsConnected);
-        inputContent.SetActive(chat.IsConnected);
-        emptyText.Node.SetActive(chat.IsConnected && chat.GetMessages().Count == 0);
-        if (!chat.IsConnected)
-            return;
-        ShowMessages();
+        var room = chat.GetGuildChatRoom();
+        connectingContent.SetActive(room is null);
+        inputContent.SetActive(room is not null);
+        emptyText.Node.SetActive(room is { History.Count: 0 });
+        ShowMessages(room?.History ?? []);
         if (IsExpanded)
         {
-            markAsRead.Execute();
+            MarkAsRead(room);
             StartRoutine(ScrollToEnd());
         }
-        else
+        else if (room is { HasUnreadMessages: true })
         {
-            HandleMediator?.SetImageActiveState(SidePanelHandleMediator.HandleImageType.Changes, chat.HasUnreadMessages);
+            HandleMediator?.SetImageActiveState(SidePanelHandleMediator.HandleImageType.Changes, true);
         }
     }
 
-    private void ShowMessages()
+    private void ShowMessages(IReadOnlyList<CoreChatMessage> history)
     {
-        var (shown, lastTitle) = (0, (string?)null);
-        var today = Stage.Time.Clock.GetUtcNow().UtcDateTime.AsLocalDateTime().Date;
-        foreach (var message in chat.GetMessages())
+        Return(shownMessages, messagePool);
+        Return(shownDividers, dividerPool);
+        var (today, lastTitle) = (Stage.Time.Clock.GetUtcNow().UtcDateTime.AsLocalDateTime().Date, (string?)null);
+        foreach (var message in history)
         {
-            if (chat.GetPlayer(message.SenderId) is not { } sender)
+            if (chat.GetPlayer((int)message.SenderId) is not { } sender)
             {
                 ErrorTracking.RecordException(
                     "NoPlayerFoundForId", $"Skipping message. Could not find a player for sender id {message.SenderId}");
                 continue;
             }
 
-            var day = message.SentAt.AsLocalDateTime().Date;
+            var day = DateTime.UnixEpoch.AddSeconds(message.Timestamp).AsLocalDateTime().Date;
             var title = day < today.AddDays(-1) ? this._("MOBILE_140|Older") : day < today ? this._("MOBILE_140|Yesterday") : null;
-            if (shown == views.Count)
-                views.Add(messageTemplate.Instantiate(messageContent).Require<ChatMessageView>());
-            views[shown].Node.SetActive(true);
-            views[shown++].SetData(
-                message.Text, sender.Name ?? "", ColorOf(message), portraits.GetPlayerPortrait(sender.Avatar),
-                title == lastTitle ? null : title);
+            if (title is not null && title != lastTitle)
+                Place(dividerPool, shownDividers).Require<ChatDividerView>().SetText(title);
             lastTitle = title;
+            var view = Place(messagePool, shownMessages).Require<ChatMessageView>();
+            view.SetData(message.Text, sender.Name ?? "", ColorOf(message));
+            view.SetPortrait(portraits.GetPlayerPortrait(sender.Avatar));
         }
 
-        for (; shown < views.Count; shown++)
-            views[shown].Node.SetActive(false);
+        foreach (var idle in messagePool.AllObjects.Concat(dividerPool.AllObjects))
+            idle.SetActive(false);
     }
 
-    private Color ColorOf(ChatMessage message)
+    // The last first, so that each view gets the same message again.
+    private static void Return(List<Node> shown, SceneNodePool pool)
+    {
+        for (var i = shown.Count - 1; i >= 0; i--)
+            pool.AddObject(shown[i]);
+        shown.Clear();
+    }
+
+    private Node Place(SceneNodePool pool, List<Node> shown)
+    {
+        var node = pool.GetObject()!;
+        if (shownMessages.Count + shownDividers.Count is var place && node.SiblingIndex != place)
+            node.SiblingIndex = place;
+        node.SetActive(true);
+        shown.Add(node);
+        return node;
+    }
+
+    private Color ColorOf(CoreChatMessage message)
     {
         var colors = settings.GetFontColors();
-        return (message.IsOutbound ? colors?.ChatOutboundMessage
+        return (chat.IsOutboundMessage(message) ? colors?.ChatOutboundMessage
             : message.SenderId == ownPlayer.Id ? colors?.ChatOwnMessage : colors?.ChatOtherMessage) ?? Color.Black;
     }
 
@@ -117,9 +152,25 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
     }
 
     [Inject]
-    private void Listen(ChatUpdatedSignal chatUpdated) => Subscribe(chatUpdated, () =>
+    private void Listen(
+        OwnGuildChangedSignal guildChanged, ChatRoomsUpdatedSignal roomsUpdated, ChatNewMessagePushedSignal messagePushed,
+        ChatRoomHistorySetSignal historySet, ChatConnectionChangedSignal connectionChanged, OwnChatPlayerWasChangedSignal ownPlayerChanged)
     {
-        if (messageContent.IsAlive())
-            UpdateView();
-    });
+        void Follow()
+        {
+            if (messageContent.IsAlive())
+                UpdateView();
+        }
+
+        messagePool.FactoryMethod = () => messageTemplate.Instantiate(messageContent);
+        dividerPool.FactoryMethod = () => dividerTemplate.Instantiate(messageContent);
+        messagePool.Initialize(DEFAULT_MESSAGE_POOL_SIZE);
+        dividerPool.Initialize(DEFAULT_DIVIDER_POOL_COUNT);
+        Subscribe(guildChanged, Follow);
+        Subscribe(roomsUpdated, Follow);
+        Subscribe(messagePushed, _ => Follow());
+        Subscribe(historySet, Follow);
+        Subscribe(connectionChanged, Follow);
+        Subscribe(ownPlayerChanged, Follow);
+    }
 }

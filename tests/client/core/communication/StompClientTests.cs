@@ -153,7 +153,7 @@ public sealed class StompClientTests : IDisposable, IStompSocketServiceConnectio
         Assert.Equal([Refused, "unclean", "attempt 1", Refused, "attempt 2", Refused, "given up"], heard);
     }
 
-    private static Dictionary<string, string> Headers() =>
+    internal static Dictionary<string, string> Headers() =>
         new() { ["passcode"] = "p", ["accept-version"] = "1.2", ["heart-beat"] = "10000,10000" };
 
     private void Open()
@@ -171,46 +171,5 @@ public sealed class StompClientTests : IDisposable, IStompSocketServiceConnectio
     private sealed class Inbox : List<string?>, IStompSocketServiceMessageCallback
     {
         public void OnStompFrameReceived(IStompMessage frame) => Add(frame.Body);
-    }
-
-    private sealed class ScriptedSocket : IWebsocket
-    {
-        private IWebsocketCallbacks callbacks = null!;
-
-        public bool IsOpened { get; private set; }
-
-        public List<string> Sent { get; } = [];
-
-        public void RegisterCallbacks(IWebsocketCallbacks callbacks) => this.callbacks = callbacks;
-
-        public void Receive(string text) => callbacks.OnWebsocketMessageReceived(text);
-
-        public void Abort() => IsOpened = false;
-
-        public bool Open(Uri uri, SocketConfiguration configuration)
-        {
-            IsOpened = true;
-            callbacks.OnWebsocketOpened();
-            return true;
-        }
-
-        public void SendMessage(string text, Action<bool>? messageSentCallback)
-        {
-            Sent.Add(text);
-            messageSentCallback?.Invoke(true);
-        }
-
-        public bool Close()
-        {
-            Abort();
-            callbacks.OnWebsocketClosed(wasClean: true);
-            return true;
-        }
-
-        public void Lose()
-        {
-            Abort();
-            callbacks.OnWebsocketError("lost", "");
-        }
     }
 }

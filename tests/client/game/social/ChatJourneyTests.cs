@@ -12,7 +12,9 @@ public sealed class ChatJourneyTests : IDisposable
 {
     private readonly Mayor mayor = new(StartingWorld.Advanced);
 
-    private IChatDataProvider Chat => mayor.Get<IChatDataProvider>();
+    private IChatModelDataProvider Chat => mayor.Get<IChatModelDataProvider>();
+
+    private IReadOnlyList<CoreChatMessage> Messages => Chat.GetGuildChatRoom()?.History ?? [];
 
     public void Dispose()
     {
@@ -30,11 +32,11 @@ public sealed class ChatJourneyTests : IDisposable
         mayor.Client.RunUntil(() => Chat.IsConnected);
         Assert.True(mayor.Get<IOwnGuildDataProvider>().IsInGuild);
 
-        mayor.Get<ChatSendMessageCommand>().Execute("<size=90>Good morning</size> \"all\" äöü");
-        Assert.True(Assert.Single(Chat.GetMessages()).IsOutbound);
-        mayor.Client.RunUntil(() => Chat.GetMessages() is [{ IsOutbound: false }, ..]);
-        mayor.Get<ChatSendMessageCommand>().Execute(" /WHO ");
-        mayor.Client.RunUntil(() => Chat.GetMessages().Count == 2);
+        Say("<size=90>Good morning</size> \"all\" äöü");
+        Assert.True(Chat.IsOutboundMessage(Assert.Single(Messages)));
+        mayor.Client.RunUntil(() => Messages.Count > 0 && !Chat.IsOutboundMessage(Messages[0]));
+        Say(" /WHO ");
+        mayor.Client.RunUntil(() => Messages.Count == 2);
 
         // An event may have begun, and says so.
         mayor.CloseGreetings();
@@ -47,9 +49,11 @@ public sealed class ChatJourneyTests : IDisposable
 
         mayor.Client.World.DropSockets();
         mayor.Client.RunUntil(() => !Chat.IsConnected);
-        mayor.Client.RunUntil(() => Chat.IsConnected && Chat.GetMessages().Count > 0);
-        Assert.Equal("<size=90>Good morning</size> \"all\" äöü", Chat.GetMessages()[0].Text);
+        mayor.Client.RunUntil(() => Chat.IsConnected && Messages.Count > 0);
+        Assert.Equal("<size=90>Good morning</size> \"all\" äöü", Messages[0].Text);
     }
+
+    private void Say(string text) => mayor.Get<CoreChatSendMessageCommand>().Execute(text, Chat.GetGuildChatRoom()!.ChannelName);
 
     private void Act(Action<Tessary.World.Game.Turn> act) =>
         mayor.Client.World.Visit(mayor.Get<Tessary.Client.Game.Model.Players.IOwnPlayerModelDataProvider>().Id, act);

@@ -1,0 +1,15 @@
+using System.Text.Json.Nodes;
+
+namespace Tessary.Client.Core.Communication.Chat;
+
+internal sealed class ChatChannelVO(string name, JsonObject? metadata = null) : IChatChannel
+{
+    public string Name => name;
+
+    public JsonObject Metadata { get; set; } = metadata ?? [];
+
+    /// <summary>In milliseconds since 1970.</summary>
+    public long LastSeen { get; set; }
+
+    public void SetLastSeenToNow() => LastSeen = Stage.Current.Time.Clock.GetUtcNow().ToUnixTimeMilliseconds();
+}

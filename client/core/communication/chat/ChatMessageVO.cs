@@ -1,0 +1,20 @@
+using System.Text.Json.Nodes;
+
+namespace Tessary.Client.Core.Communication.Chat;
+
+internal sealed class ChatMessageVO(MessagePayload payload) : IChatMessage
+{
+    public string Uuid => payload.Uuid;
+
+    public long UserId => payload.UserId;
+
+    public string Text { get; set; } = payload.Text;
+
+    public long CreatedAt => payload.Timestamp;
+
+    public long LastEdited { get; set; } = payload.TimestampEdited;
+
+    public JsonObject Metadata { get; set; } = payload.CustomData;
+
+    public JsonObject? CustomGameData { get; } = payload.CustomGameData;
+}

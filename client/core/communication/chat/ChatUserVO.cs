@@ -1,0 +1,16 @@
+using System.Text.Json.Nodes;
+
+namespace Tessary.Client.Core.Communication.Chat;
+
+internal sealed class ChatUserVO(long id, string name, JsonObject metadata) : IChatUser
+{
+    public long Id { get; set; } = id;
+
+    public string Name { get; set; } = name;
+
+    public JsonObject Metadata { get; set; } = metadata;
+
+    public UserStatus Status { get; private set; }
+
+    public void SetIsConnected(bool isConnected) => Status = isConnected ? UserStatus.Online : UserStatus.Offline;
+}

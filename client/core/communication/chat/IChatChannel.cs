@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Communication.Chat;
+
+public interface IChatChannel
+{
+    string Name { get; }
+}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Core.Communication.Chat;
+
+public enum UserStatus
+{
+    Unknown,
+    Online,
+    Offline,
+}

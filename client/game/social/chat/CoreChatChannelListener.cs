@@ -1,0 +1,65 @@
+using System.Globalization;
+using Tessary.Client.Core.Communication.Chat;
+using Tessary.Client.Game.Model.Players;
+
+namespace Tessary.Client.Game.Social.Chat;
+
+/// <summary>Brings what happens in one channel to the room of that name.</summary>
+public sealed class CoreChatChannelListener(
+    string channelName, IChatModelSetter model, IChatModelDataProvider chat, IOwnPlayerModelDataProvider ownPlayer) : IChatChannelCallbacks
+{
+    public string ChannelName => channelName;
+
+    public void OnUserLeft(IChatUser user)
+    {
+        model.RemovePlayerFromRoom(user.Id, channelName);
+        if (user.Id == ownPlayer.Id)
+            model.RemoveRoomById(channelName);
+    }
+
+    public void OnUserJoined(IChatUser user) => model.AddPlayerToRoom(chat.CreatePlayerFromChatUser(user), channelName);
+
+    public void OnUserListUpdated(IReadOnlyList<IChatUser> users)
+    {
+        foreach (var user in users)
+            OnUserJoined(user);
+    }
+
+    public void OnWhoCommandReceived(IReadOnlyList<IChatUser> users)
+    {
+        var heading = string.Format(CultureInfo.InvariantCulture, ChatConstants.WHO_COMMAND_PREFIX_TEXT_FORMAT, users.Count);
+        var names = string.Join($"{ChatConstants.WHO_COMMAND_NAME_SEPARATOR}\n", users.Select(user => user.Name));
+        model.AddMessage(new CoreChatMessage(
+            "", channelName, ChatConstants.SYSTEM_MESSAGE_USER_ID, Stage.Current.Time.Clock.GetUtcNow().ToUnixTimeSeconds(),
+            $"{heading}\n{names}"));
+    }
+
+    public void OnMessageReceived(IChatMessage message)
+    {
+        var received = new CoreChatMessage(message, channelName);
+        if (chat.IsOutboundMessage(received))
+            model.MarkOutboundMessageAsReceived(received);
+        else
+            model.AddMessage(received);
+    }
+
+    public void OnMessageUpdated(IChatMessage message) => model.ReplaceMessage(new CoreChatMessage(message, channelName));
+
+    public void OnHistoryUpdated(IReadOnlyList<IChatMessage> messages)
+    {
+        model.SetRoomHistory(channelName, messages.Select(message => new CoreChatMessage(message, channelName)));
+        model.MarkRoomAsRead(channelName);
+    }
+
+    public void OnUserUpdated(IChatUser user) => model.AddPlayer(chat.CreatePlayerFromChatUser(user));
+
+    public void OnChannelUpdated(IChatChannel channel)
+    {
+        // The game shows nothing of a channel but its messages.
+    }
+
+    public void OnChannelDisposed(string channelName)
+    {
+        // The room goes with its player, or with the next connection.
+    }
+}

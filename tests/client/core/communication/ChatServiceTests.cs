@@ -1,0 +1,135 @@
+using System.Text.Json.Nodes;
+using Tessary.Client.Core.Communication.Chat;
+using Tessary.Client.Core.Communication.Socket.Stomp;
+using Tessary.Platform.Hosting;
+
+namespace Tessary.Client.Tests.Core.Communication;
+
+public sealed class ChatServiceTests : IDisposable, IChatServiceCallbacks, IChatChannelCallbacks
+{
+    private const string Room = "guild.7";
+
+    private readonly HeadlessHost host = new();
+    private readonly ScriptedSocket socket = new();
+    private readonly ChatService chat;
+    private readonly List<string> heard = [];
+
+    public ChatServiceTests()
+    {
+        var client = new CoreStompSocketService(new Node("Routines").Add<CoroutineService>(), socket);
+        client.Connect(new Uri("ws://push.test/socket"), null, StompClientTests.Headers());
+        host.RunFrames();
+        socket.Receive("CONNECTED\nheart-beat:0,0\n\n\0");
+        chat = new ChatService(client, maxMessages: 2);
+        chat.SetCallbacks(this);
+        chat.RegisterChannelCallback(Room, this);
+        chat.Subscribe(5);
+        Hear("chat", "connected", """{"userMetadata":{"public_name":"Ada"},"channels":{"guild.7":{"metadata":{}}}}""", topic: null);
+        heard.Clear();
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Lines_of_a_stranger_wait_for_the_name_and_keep_their_order()
+    {
+        Say(9, "a", "first");
+        Say(5, "b", "mine");
+        Say(9, "c", "second");
+        Assert.Equal(["said mine"], heard);
+
+        Hear("chat/rpc", "get-user-metadata", """{"payload":{"id":"9","metadata":{"public_name":"Bo"}}}""");
+
+        Assert.Equal(["said mine", "users Ada, Bo", "said first", "said second"], heard);
+    }
+
+    [Fact]
+    public void Only_the_latest_lines_are_kept_and_can_change()
+    {
+        foreach (var id in new[] { "a", "b", "c" })
+            Say(5, id, id);
+        heard.Clear();
+
+        foreach (var id in new[] { "a", "b", "b" })
+            Hear("chat", "update", $$"""{"uuid":"{{id}}","message":"new {{id}}"}""");
+
+        Assert.Equal(["changed new b"], heard);
+    }
+
+    [Theory]
+    [InlineData("who", """{"payload":{"userIds":[9,"5"]}}""", "who Ada")]
+    [InlineData("who", """{"payload":{"userIds":[9]}}""", "")]
+    [InlineData("user-joined", """{"users":[{"id":9,"metadata":{"public_name":"Bo"}},{"id":5}]}""", "joined Bo; user Ada; users Ada, Bo")]
+    [InlineData("user-left", """{"userIds":[9,5]}""", "left Ada; users ; disposed guild.7; left guild.7")]
+    [InlineData("joined-channel", """{"channelMetadata":{"a":1}}""", "channel guild.7; joined guild.7")]
+    [InlineData("update-other-user-metadata", """{"user":5,"metadata":{"public_name":"Eve"}}""", "user Eve")]
+    [InlineData("update-user-metadata", """{"metadata":{"public_name":"Eve"}}""", "player Ada")]
+    [InlineData("whatever", "{}", "")]
+    [InlineData("get-history",
+        """{"payload":{"users":[{"id":9,"metadata":{"public_name":"Bo"}}],"messages":[{"user":9,"text":"hi","uuid":"x"}]}}""",
+        "users Ada, Bo; history hi@-1")]
+    public void Each_event_tells_what_has_changed(string method, string body, string expected)
+    {
+        Hear(method == "get-history" ? "chat/rpc" : "chat", method, body);
+
+        Assert.Equal(expected, string.Join("; ", heard));
+    }
+
+    [Fact]
+    public void A_line_goes_out_with_what_belongs_to_it_and_a_question_does_not()
+    {
+        socket.Sent.Clear();
+        chat.Send(Room, "Grüße", new Dictionary<string, string> { ["receiver_token"] = "3" }, automaticMarkAsRead: true);
+        chat.Send(Room, " /WHO ", null, automaticMarkAsRead: true);
+        host.RunFrames();
+
+        var line = StompMessage.FromMessage(socket.Sent.Single(text => text.Contains("Method:send")));
+        Assert.Equal("/queue/5", line["destination"]);
+        Assert.Equal(Room, line["X-SocketServer-Topic"]);
+        Assert.Equal(System.Text.Encoding.UTF8.GetByteCount(line.Body!).ToString(), line["content-length"]);
+        Assert.Equal("Grüße", JsonNode.Parse(line.Body!)!["message"]!.ToString());
+        Assert.Contains("receiver_token", JsonNode.Parse(line.Body!)!["customData"]!["customJsonDataString"]!.ToString());
+        Assert.Equal("{}", StompMessage.FromMessage(socket.Sent.Single(text => text.Contains("Method:who"))).Body);
+
+        socket.Receive($"RECEIPT\nreceipt-id:{line["receipt"]}\n\n\0");
+        host.RunFrames();
+        Assert.Contains(socket.Sent, text => text.Contains("Plugin:chat/markasread"));
+    }
+
+    public void OnChatConnected(IReadOnlyList<string> channelNames) => heard.Add($"connected {string.Join(", ", channelNames)}");
+
+    public void OnPlayerUpdated(IChatUser player) => heard.Add($"player {player.Name}");
+
+    public void OnChannelJoined(string channelName) => heard.Add($"joined {channelName}");
+
+    public void OnChannelLeft(string channelName) => heard.Add($"left {channelName}");
+
+    public void OnUserLeft(IChatUser user) => heard.Add($"left {user.Name}");
+
+    public void OnUserJoined(IChatUser user) => heard.Add($"joined {user.Name}");
+
+    public void OnUserListUpdated(IReadOnlyList<IChatUser> users) => heard.Add($"users {Names(users)}");
+
+    public void OnWhoCommandReceived(IReadOnlyList<IChatUser> users) => heard.Add($"who {Names(users)}");
+
+    public void OnMessageReceived(IChatMessage message) => heard.Add($"said {message.Text}");
+
+    public void OnMessageUpdated(IChatMessage message) => heard.Add($"changed {message.Text}");
+
+    public void OnHistoryUpdated(IReadOnlyList<IChatMessage> messages) =>
+        heard.Add($"history {string.Join(", ", messages.Select(message => $"{message.Text}@{message.CreatedAt}"))}");
+
+    public void OnChannelUpdated(IChatChannel channel) => heard.Add($"channel {channel.Name}");
+
+    public void OnUserUpdated(IChatUser user) => heard.Add($"user {user.Name}");
+
+    public void OnChannelDisposed(string channelName) => heard.Add($"disposed {channelName}");
+
+    private static string Names(IReadOnlyList<IChatUser> users) => string.Join(", ", users.Select(user => user.Name));
+
+    private void Say(int user, string id, string text) => Hear("chat", "send", $$"""{"user":{{user}},"message":"{{text}}"}""", id: id);
+
+    private void Hear(string plugin, string method, string body, string? topic = Room, string id = "") => socket.Receive(
+        $"MESSAGE\nX-SocketServer-Plugin:{plugin}\nX-SocketServer-Method:{method}\n"
+        + (topic is null ? "" : $"X-SocketServer-Topic:{topic}\n") + $"X-UUID:{id}\n\n{body}\0");
+}
