@@ -3,6 +3,7 @@ using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Exclusives;
 using Tessary.Client.Game.Events.Leagues;
+using Tessary.Client.Game.Events.Theater;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Tests.Content;
@@ -21,6 +22,9 @@ internal static class EventSamples
 
     [Sample]
     public static OpenCurrencyEventGrandPrizeRewardParam GrandPrize() => new(Prize, 1);
+
+    [Sample]
+    public static IIntermediateReward NextReward() => new IntermediateReward(Prize, "theater_zodiac", 10);
 
     [Sample]
     public static DailyExclusiveReRollConfirmationParam Exchange() => new(1, 3, null, 0, true, 3600);
