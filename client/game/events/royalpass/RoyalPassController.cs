@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Engine.Ui.Dialogs;
@@ -6,14 +7,18 @@ using Tessary.Client.Game.Rewards.Screens;
 
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-/// <summary>Claims prizes and shows them. What is left to claim comes with the event.</summary>
-public sealed class RoyalPassController(OpenDialogCommand openDialog, IRewardVOConverter converter) : QuorController
+/// <summary>
+/// Claims prizes and shows them. What is left to claim comes with the event, which is asked for unless the claim is granted.
+/// </summary>
+public sealed class RoyalPassController(
+    OpenDialogCommand openDialog, IRewardVOConverter converter, ICurrencyEventDataProvider currencyEvent,
+    UpdateSeasonalEventCommand updateEvent) : QuorController
 {
-    public void ClaimAllRoyalPassRewards() => MessageBus.SendBackendMessage(new RequestRoyalPassServiceClaimAllRewards());
+    public void ClaimAllRoyalPassRewards() => Claim(new RequestRoyalPassServiceClaimAllRewards());
 
-    public void ClaimNextGrandPrize() => MessageBus.SendBackendMessage(new RequestRoyalPassServiceClaimNextGrandPrize());
+    public void ClaimNextGrandPrize() => Claim(new RequestRoyalPassServiceClaimNextGrandPrize());
 
-    public void ClaimNextRoyalPrize() => MessageBus.SendBackendMessage(new RequestRoyalPassServiceClaimNextRoyalPrize());
+    public void ClaimNextRoyalPrize() => Claim(new RequestRoyalPassServiceClaimNextRoyalPrize());
 
     protected override void SubscribeToBus()
     {
@@ -21,6 +26,12 @@ public sealed class RoyalPassController(OpenDialogCommand openDialog, IRewardVOC
         Subscribe<ResponseRoyalPassServiceClaimNextGrandPrize>(response => OnPrizesReceived(response.ResponseData));
         Subscribe<ResponseRoyalPassServiceClaimNextRoyalPrize>(response => OnPrizesReceived(response.ResponseData));
     }
+
+    private void Claim(ServerRequest request) => SendOrTakeBack(request, () =>
+    {
+        if (currencyEvent.GetActiveEvent() is { } active)
+            updateEvent.Execute(active.EventId);
+    });
 
     private void OnPrizesReceived(List<RewardVO> prizes) => openDialog.Execute(
         DialogConstants.EventThemedRewardScreen, new RoyalPassClaimAllRewardScreenInfo(converter.ConvertRewards(prizes)));

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
@@ -52,8 +53,7 @@ public sealed class RoyalPassJourneyTests : IDisposable
         Client.Get<OpenDialogCommand>().Execute(DialogConstants.RoyalPassOverview);
         Client.Host.RunFor(2);
 
-        var first = Client.Stage.Scenes.FindAll<RoyalPassPrizeStepSetMediator>().First();
-        Press(first.Node.GetAllInChildren<ButtonComponent>().First(button => button is { IsButtonActive: true, Node.Name: "claimButton" }));
+        Press(Claimable().First());
         Client.RunUntil(() => Pass.CurrentGrandPrizeIndex == 1);
         CloseTopWindow(DialogConstants.EventThemedRewardScreen);
 
@@ -70,6 +70,24 @@ public sealed class RoyalPassJourneyTests : IDisposable
         Client.RunUntil(() => Pass is { CurrentRoyalPrizeIndex: 1, IsRoyalPrizeClaimable: false });
         Assert.Empty(Client.Problems);
     }
+
+    [Fact]
+    public void A_refused_claim_can_be_made_again()
+    {
+        EnterEvent();
+        Client.Get<OpenDialogCommand>().Execute(DialogConstants.RoyalPassOverview);
+        Client.Host.RunFor(2);
+        mayor.Faults.Refuse("RoyalPassService.claimNextGrandPrize", new ExceptionVO { code = 1, message = "Not now" });
+
+        Press(Claimable().First());
+        Assert.Empty(Claimable());
+
+        Client.RunUntil(() => Claimable().Any());
+        Assert.Equal(0, Pass.CurrentGrandPrizeIndex);
+    }
+
+    private IEnumerable<ButtonComponent> Claimable() => Client.Stage.Scenes.FindAll<ButtonComponent>()
+        .Where(button => button is { IsButtonActive: true, Node.Name: "claimButton" });
 
     private static void Press(ButtonComponent button) => button.Button.Click();
 
