@@ -5,4 +5,7 @@ partial class City
     public List<InventoryItem> Inventory { get; set; } = [];
 
     public int LastInventoryItemId { get; set; }
+
+    /// <summary>When the player last looked into the inventory.</summary>
+    public long InventorySeen { get; set; }
 }

@@ -58,5 +58,10 @@ internal sealed class InventoryFeature : Feature
         Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, "Workshop", 4).Id);
     }
 
+    public override IEnumerable<IndicatorVO> Badges(Turn turn) =>
+    [
+        new() { id = "inventory_items", group = "inventory", value = turn.City.Inventory.Count(item => item.ChangedAt > turn.City.InventorySeen) },
+    ];
+
     public override IEnumerable<ServerResponse> Totals(Turn turn) => [Describe(turn)];
 }

@@ -2,8 +2,12 @@ namespace Tessary.World.Features;
 
 internal static class InventoryService
 {
-    public static void GetItems(Turn turn, RequestInventoryServiceGetItems _) =>
+    /// <summary>The client asks whenever its player opens the inventory.</summary>
+    public static void GetItems(Turn turn, RequestInventoryServiceGetItems _)
+    {
+        turn.City.InventorySeen = turn.Now;
         turn.Responses.Add(InventoryFeature.Describe(turn));
+    }
 
     public static CityMapEntityVO PlaceBuilding(Turn turn, RequestInventoryServicePlaceBuilding request)
     {

@@ -13,6 +13,8 @@ namespace Tessary.Client.Game.Hud.TopBar;
 /// <summary>The knowledge points, and a dial that fills as the next one comes nearer.</summary>
 public sealed class KnowledgePointMediator : SceneObjectWithSignalSubscriber
 {
+    private static readonly AnimatorKey HasDoubleKP = "hasDoubleKP", CastDoubleKP = "castDoubleKP";
+
     [Wired]
     private readonly Text knowledgePoints = null!;
 
@@ -24,6 +26,9 @@ public sealed class KnowledgePointMediator : SceneObjectWithSignalSubscriber
 
     [Wired]
     private readonly Node kpFullEffect = null!;
+
+    [Wired]
+    private readonly Animator knowledgePointAnimator = null!;
 
     [Wired]
     private readonly KnowledgePointProgressMediator singleKnowledgePointProgress = null!, doubleKnowledgePointProgress = null!;
@@ -45,6 +50,7 @@ public sealed class KnowledgePointMediator : SceneObjectWithSignalSubscriber
         ResourcesUpdateSignal updated,
         ResourcesUpdateCapSignal capsUpdated,
         EffectsModelUpdatedSignal effectsUpdated,
+        DoubleKnowledgePointsCastedSignal doubled,
         OpenDialogCommand openDialog,
         ProvinceScreenReadySignal provinceScreenReady,
         LeaveProvinceSignal provinceLeft,
@@ -54,6 +60,7 @@ public sealed class KnowledgePointMediator : SceneObjectWithSignalSubscriber
         Subscribe(updated, _ => Refresh());
         Subscribe(capsUpdated, _ => Refresh());
         Subscribe(effectsUpdated, Refresh);
+        Subscribe(doubled, () => knowledgePointAnimator.SetTrigger(CastDoubleKP));
         Subscribe(provinceScreenReady, () =>
         {
             if (encounters.CurrentProvince?.Group == ProvinceGroup.TOURNAMENTS)
@@ -69,6 +76,7 @@ public sealed class KnowledgePointMediator : SceneObjectWithSignalSubscriber
     {
         var (points, isDouble) = (knowledge.CurrentKnowledgePoints, knowledge.IsKnowledgePointsBoostSpellActive);
         knowledgePoints.Text = points.AsFormattedAmount();
+        knowledgePointAnimator.SetBool(HasDoubleKP, isDouble);
         singleKnowledgePointProgress.Node.SetActive(!isDouble);
         doubleKnowledgePointProgress.Node.SetActive(isDouble);
         (isDouble ? doubleKnowledgePointProgress : singleKnowledgePointProgress).SetProgress(points);

@@ -1,0 +1,16 @@
+namespace Tessary.World.Tests.Features;
+
+public sealed class BadgeTests() : WorldTest(StartingWorld.HeadStart)
+{
+    [Fact]
+    public async Task New_items_are_marked_until_the_player_looks_into_the_inventory()
+    {
+        var player = await NewPlayerAsync();
+        Assert.True(IsMarked(await player.DoAsync(new RequestStartupServiceGetData())));
+
+        Assert.False(IsMarked(await player.DoAsync(new RequestInventoryServiceGetItems())));
+
+        static bool IsMarked(List<ServerResponse> reply) =>
+            reply.One<ResponseIndicatorsServiceGetIndicators>().ResponseData.Exists(badge => badge.id == "inventory_items");
+    }
+}
