@@ -43,7 +43,8 @@ internal static class Program
         if (claim is null)
             return 1;
         WarmUp.Begin(options.DataFolder);
-        var world = options.WorldAddress is null ? Task.Run(() => StartWorld(options)) : Task.FromResult<LocalWorld?>(null);
+        using var door = options.WorldAddress is null ? new WorldDoor() : null;
+        var world = door is null ? Task.FromResult<LocalWorld?>(null) : Task.Run(() => StartWorld(options, door));
         var window = new WindowOptions
         {
             Title = "Tessary",
@@ -52,13 +53,15 @@ internal static class Program
             UseOpenGl = options.UseOpenGl,
             Stage = new StageOptions { DataFolder = options.DataFolder },
         };
-        string? Address() => options.WorldAddress?.AbsoluteUri ?? world.Result?.Address;
         using var onInterrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var onTerminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         try
         {
-            var exitCode = WindowHost.Run(window, stage => StartClient(stage, Address()));
-            return Address() is null ? 1 : exitCode;
+            var exitCode = WindowHost.Run(window, stage => StartClient(stage, door?.Address ?? options.WorldAddress!.AbsoluteUri));
+            if (worldProblem is null)
+                return exitCode;
+            Complain(worldProblem);
+            return 1;
         }
         finally
         {
@@ -96,38 +99,36 @@ internal static class Program
         running?.RequestQuit();
     }
 
-    private static void StartClient(Stage stage, string? worldAddress)
+    private static void StartClient(Stage stage, string worldAddress)
     {
         running = stage;
         CredentialStore.Current.SystemVault = new SystemVault(stage.DataFolder);
         var reports = stage.Get<CrashReportFiles>();
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => reports.Record((Exception)crash.ExceptionObject, fatal: true);
-        if (worldAddress is not null)
-        {
-            EntryPoint.Launch(worldAddress);
-            return;
-        }
-
-        Complain(worldProblem!);
-        stage.RequestQuit();
+        EntryPoint.Launch(worldAddress);
+        if (worldProblem is not null)
+            stage.RequestQuit();
     }
 
-    private static async Task<LocalWorld?> StartWorld(AppOptions options)
+    private static async Task<LocalWorld?> StartWorld(AppOptions options, WorldDoor door)
     {
         try
         {
             return await LocalWorld.StartAsync(new WorldOptions
             {
                 DataFolder = options.DataFolder,
+                Door = door,
                 StartingWorld = options.StartingWorld,
                 FirstEvent = options.FirstEvent,
                 PauseBetweenEvents = TimeSpan.FromMinutes(1),
                 OnFailure = Console.Error.WriteLine,
             });
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        catch (Exception failure)
         {
-            worldProblem = $"The local world cannot start. {failure.Message}";
+            var isExpected = failure is IOException or UnauthorizedAccessException;
+            worldProblem = $"The local world cannot start. {(isExpected ? failure.Message : failure)}";
+            running?.RequestQuit();
             return null;
         }
     }

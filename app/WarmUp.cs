@@ -1,4 +1,6 @@
 using System.Runtime;
+using Tessary.Client.Core.Frame.Entry;
+using Tessary.Platform.Templates;
 
 namespace Tessary.App;
 
@@ -8,10 +10,11 @@ namespace Tessary.App;
 /// </summary>
 public static class WarmUp
 {
-    /// <summary>Does nothing where the folder cannot be written.</summary>
+    /// <summary>Notes nothing where the folder cannot be written.</summary>
     public static void Begin(string dataFolder)
     {
         ProfileOptimization.SetProfileRoot(dataFolder);
         ProfileOptimization.StartProfile("start.profile");
+        Template.PrepareInBackground(typeof(EntryPoint).Assembly);
     }
 }

@@ -40,22 +40,21 @@ internal sealed class TimedStart
 
     private void ReachCity(string dataFolder)
     {
-        var options = new WorldOptions { DataFolder = dataFolder, StartingWorld = StartingWorld.AfterTutorial, Seed = 1 };
+        using var door = new WorldDoor();
+        var options = new WorldOptions { DataFolder = dataFolder, Door = door, StartingWorld = StartingWorld.AfterTutorial, Seed = 1 };
         var world = Task.Run(() => LocalWorld.StartAsync(options));
-        using (var host = new HeadlessHost(dataFolder: dataFolder))
+        using (var host = new HeadlessHost(dataFolder: dataFolder, decodesAhead: true))
         {
             Container container = null!;
             host.Stage.Get<InjectionContext.Overrides>().Install = installed => container = installed;
-            EntryPoint.Launch(world.Result.Address);
-            Passed("the world listens");
+            EntryPoint.Launch(door.Address);
             host.RunUntil(() => host.Stage.Scenes.IsLoaded(SceneNames.Main));
             Passed("the client is installed");
             container.Resolve<PlayerLoggedIntoWorldSignal>().Listen(_ => Passed("login"));
             container.Resolve<CityLoadingStateChangedSignal>().Listen(OnLoadingState);
             Play(host, container);
             Passed("the city is entered");
-            using var surface = SKSurface.Create(new SKImageInfo(1920, 1080));
-            host.Stage.RunFrame(() => host.Stage.Get<Renderer>().Draw(surface.Canvas));
+            host.Stage.RunFrame(() => Texture.Paint(1920, 1080, host.Stage.Get<Renderer>().Draw).Dispose());
             Passed("its first picture, without a graphics card");
         }
 

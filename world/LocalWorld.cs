@@ -29,7 +29,7 @@ public sealed class LocalWorld : IAsyncDisposable
         database = new Database(options.DataFolder);
         var origin = Origin.Of(database, options);
         var locals = new Locals(origin.Seed);
-        addresses = new Addresses { Port = options.Port };
+        addresses = new Addresses { Port = options.Door?.Port ?? options.Port };
         sessions = new Sessions(database);
         Faults = new FaultSwitches(options.Clock);
         Assets = new AssetShelf();
@@ -71,7 +71,7 @@ public sealed class LocalWorld : IAsyncDisposable
         var world = new LocalWorld(options ?? new WorldOptions());
         try
         {
-            await world.RestartAsync().ConfigureAwait(false);
+            await world.ListenAsync(options?.Door).ConfigureAwait(false);
             return world;
         }
         catch
@@ -97,9 +97,7 @@ public sealed class LocalWorld : IAsyncDisposable
     public async Task RestartAsync()
     {
         await StopAsync().ConfigureAwait(false);
-        listener = await Listener.StartAsync(addresses.Port, router.HandleAsync).ConfigureAwait(false);
-        addresses.Port = listener.Port;
-        pulse = new Pulse(options.Clock, PulseInterval, game.PassTime, options.OnFailure);
+        await ListenAsync().ConfigureAwait(false);
     }
 
     /// <summary>Sends responses over every open socket of a player and tells how many there were.</summary>
@@ -131,5 +129,12 @@ public sealed class LocalWorld : IAsyncDisposable
     {
         await StopAsync().ConfigureAwait(false);
         database.Dispose();
+    }
+
+    private async Task ListenAsync(WorldDoor? door = null)
+    {
+        listener = await Listener.StartAsync(addresses.Port, door?.Socket, router.HandleAsync).ConfigureAwait(false);
+        addresses.Port = listener.Port;
+        pulse = new Pulse(options.Clock, PulseInterval, game.PassTime, options.OnFailure);
     }
 }

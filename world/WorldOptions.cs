@@ -13,6 +13,9 @@ public sealed record WorldOptions
     /// <summary>The loopback port; 0 takes any free one.</summary>
     public int Port { get; init; }
 
+    /// <summary>A port that is open already, in place of <see cref="Port"/>. The world takes it over.</summary>
+    public WorldDoor? Door { get; init; }
+
     /// <summary>Runs every timer of the game, the socket's heart-beats and the delays of the fault switches.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 

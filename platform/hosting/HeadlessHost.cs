@@ -10,7 +10,8 @@ public sealed partial class HeadlessHost : IDisposable
     /// <param name="content">The shipped content unless given.</param>
     /// <param name="dataFolder">A scratch folder, deleted with the host, unless given.</param>
     /// <param name="clock">A new one unless given.</param>
-    public HeadlessHost(IContentSource? content = null, string? dataFolder = null, ManualClock? clock = null)
+    /// <param name="decodesAhead"><inheritdoc cref="StageOptions.DecodesAhead"/></param>
+    public HeadlessHost(IContentSource? content = null, string? dataFolder = null, ManualClock? clock = null, bool decodesAhead = false)
     {
         ownsDataFolder = dataFolder is null;
         Clock = clock ?? new ManualClock();
@@ -20,7 +21,7 @@ public sealed partial class HeadlessHost : IDisposable
             Content = content ?? FolderSource.Shipped,
             DataFolder = dataFolder ?? Directory.CreateTempSubdirectory("tessary-").FullName,
             Log = Log,
-            DecodesAhead = false,
+            DecodesAhead = decodesAhead,
         });
         Stage.Get<RandomSource>().Seed(1);
     }

@@ -33,21 +33,30 @@ internal static class TypeNames
     private static List<Type> Candidates(string name, Type kind) =>
         ByName.GetValueOrDefault(name)?.FindAll(kind.IsAssignableFrom) ?? [];
 
-    private static void ReadNewAssemblies()
+    public static void Read(Assembly assembly)
     {
-        var platform = typeof(TypeNames).Assembly;
-        var platformName = platform.GetName().Name;
-        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies().Where(
-            assembly => !assembly.IsDynamic && Seen.Add(assembly)))
+        lock (ByName)
         {
-            if (assembly != platform && assembly.GetReferencedAssemblies().All(reference => reference.Name != platformName))
-                continue;
+            if (!Seen.Add(assembly))
+                return;
             foreach (var type in assembly.GetTypes().Where(type => !type.IsAbstract && !type.ContainsGenericParameters))
             {
                 if (!ByName.TryGetValue(type.Name, out var namesakes))
                     ByName[type.Name] = namesakes = [];
                 namesakes.Add(type);
             }
+        }
+    }
+
+    private static void ReadNewAssemblies()
+    {
+        var platform = typeof(TypeNames).Assembly;
+        var platformName = platform.GetName().Name;
+        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
+        {
+            if (assembly == platform
+                || !assembly.IsDynamic && assembly.GetReferencedAssemblies().Any(reference => reference.Name == platformName))
+                Read(assembly);
         }
     }
 }

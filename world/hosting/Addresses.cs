@@ -8,11 +8,13 @@ internal sealed class Addresses
 
     public int Port { get; set; }
 
-    public string Root => $"http://127.0.0.1:{Port}";
+    public string Root => RootOf(Port);
 
     public string Content => $"{Root}/{ContentSegment}";
 
     public string Socket => $"ws://127.0.0.1:{Port}/{SocketSegment}";
+
+    public static string RootOf(int port) => $"http://127.0.0.1:{port}";
 
     public string Market(string marketId) => $"{Root}/{marketId}";
 

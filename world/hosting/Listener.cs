@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Http;
@@ -21,13 +22,19 @@ internal sealed class Listener(KestrelServer server, int port) : IAsyncDisposabl
 
     public int Port => port;
 
-    public static async Task<Listener> StartAsync(int port, RequestDelegate handle)
+    /// <param name="port">0 for any free one.</param>
+    /// <param name="open">Listens on that port already, if given.</param>
+    /// <param name="handle">Answers every request.</param>
+    public static async Task<Listener> StartAsync(int port, Socket? open, RequestDelegate handle)
     {
         var log = NullLoggerFactory.Instance;
         var options = new KestrelServerOptions { AddServerHeader = false, Limits = { MaxRequestBodySize = MaxBodyBytes } };
         ListenOptions? endpoint = null;
         options.Listen(IPAddress.Loopback, port, listening => (endpoint = listening).Protocols = HttpProtocols.Http1);
-        var transport = new SocketTransportFactory(Options.Create(new SocketTransportOptions()), log);
+        var sockets = new SocketTransportOptions();
+        if (open is not null)
+            sockets.CreateBoundListenSocket = _ => open;
+        var transport = new SocketTransportFactory(Options.Create(sockets), log);
         var server = new KestrelServer(Options.Create(options), transport, log);
         var withSockets = new WebSocketMiddleware(handle, Options.Create(new WebSocketOptions()), log);
         await server.StartAsync(new Application(withSockets.Invoke), CancellationToken.None).ConfigureAwait(false);
