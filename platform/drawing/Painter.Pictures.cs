@@ -13,6 +13,9 @@ public sealed partial class Painter
     /// </summary>
     internal bool DrewCoarsely { get; set; }
 
+    /// <summary>Whether it rather waits for a picture than draw it coarsely.</summary>
+    internal bool WaitsForPictures { get; init; }
+
     private (byte Alpha, SKColorFilter? Filter, bool SoftEdges) pictureLook = (255, null, false);
 
     /// <summary>
@@ -107,6 +110,8 @@ public sealed partial class Painter
         var level = 0;
         for (; scale <= 0.5f && level < Texture.SmallestLevel; scale *= 2)
             level++;
+        if (WaitsForPictures)
+            texture.Await(level);
         var image = texture.Level(level);
         DrewCoarsely |= image.Width < texture.Width >> level;
         var (across, down) = ((float)image.Width / texture.Width, (float)image.Height / texture.Height);

@@ -8,6 +8,9 @@ public sealed partial class Painter
 {
     private const int LargestScaledSide = 2048;
 
+    // After a zoom all sprites need new copies; to make them in one frame would show.
+    private const int MostNewCopies = 50;
+
     // Of the copies, in pixels and in screens.
     private const int LeastRoom = 16 << 20, ScreensOfRoom = 3;
 
@@ -15,7 +18,7 @@ public sealed partial class Painter
     private const float Phases = 2;
 
     private readonly Dictionary<(Sprite Sprite, float Scale, Vector2 Phase), ScaledSprite> scaled = [];
-    private int room, scaledPixels, drawing, lastCleaned;
+    private int room, scaledPixels, newCopies, drawing, lastCleaned;
 
     /// <summary>Whether the processor does the drawing.</summary>
     internal bool IsSoftware { get; private set; }
@@ -38,8 +41,9 @@ public sealed partial class Painter
         var key = (sprite, scale, corner - pixel);
         if (!scaled.TryGetValue(key, out var copy))
         {
-            if (!HasRoom())
+            if (newCopies >= MostNewCopies || !HasRoom())
                 return false;
+            newCopies++;
             DrewCoarsely = false;
             var picture = Scale(sprite, size, corner - pixel);
             if (DrewCoarsely)

@@ -107,6 +107,7 @@ public sealed partial class Painter : IDisposable
         (target, space, Clip) = (canvas, Space.Unknown, new Rect(Vector2.Zero, size));
         IsSoftware = canvas.Context is null;
         room = Math.Max(LeastRoom, ScreensOfRoom * (int)(size.X * size.Y));
+        newCopies = 0;
         drawing++;
         outerClips.Clear();
         firstSave = canvas.Save();

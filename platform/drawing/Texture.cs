@@ -150,13 +150,27 @@ public sealed class Texture : IAsset<Texture>, IDisposable
                 finer--;
             if (levels[finer] is null && Coarser(halvings) is { } coarser)
             {
-                decoding ??= decode!();
+                decoding ??= ReadAgain(halvings);
                 if (!decoding.IsCompleted && decoding.Status != TaskStatus.Created)
                     return coarser;
             }
 
             return Halved(finer, halvings);
         }
+    }
+
+    /// <summary>Returns once that level need not be coarser than asked for.</summary>
+    internal void Await(int halvings)
+    {
+        Task? reading;
+        lock (levels)
+        {
+            drawnAt[halvings] = Environment.TickCount64;
+            reading = Array.Exists(levels[..(halvings + 1)], level => level is not null) ? null : decoding ??= decode is null ? null : ReadAgain(halvings);
+        }
+
+        if (reading is { Status: not TaskStatus.Created })
+            reading.Wait();
     }
 
     /// <summary>
@@ -208,13 +222,38 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         return decoding;
     }
 
+    // The worker that decodes the file also makes the level that is waited for.
+    private Task<SKImage?> ReadAgain(int halvings)
+    {
+        var reading = decode!();
+        return reading.Status == TaskStatus.Created || halvings == 0 ? reading : HalveAsync();
+
+        async Task<SKImage?> HalveAsync()
+        {
+            var finest = await reading.ConfigureAwait(false);
+            if (finest is null)
+                return null;
+            var halved = new SKImage[halvings + 1];
+            halved[0] = finest;
+            for (var i = 1; i <= halvings; i++)
+                halved[i] = Halved(halved[i - 1]);
+            lock (levels)
+            {
+                for (var i = 1; i <= halvings; i++)
+                    levels[i] ??= halved[i];
+            }
+
+            return finest;
+        }
+    }
+
     private SKImage? Coarser(int halvings) => Array.Find(levels[halvings..], level => level is not null);
 
     private SKImage Halved(int from, int to)
     {
         var image = levels[from] ?? Finest();
         for (; from < to; from++)
-            image = levels[from + 1] ??= Resized(image, (image.Width + 1) / 2, (image.Height + 1) / 2);
+            image = levels[from + 1] ??= Halved(image);
         return image;
     }
 
@@ -227,6 +266,8 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         decoding = null;
         return levels[0]!;
     }
+
+    private static SKImage Halved(SKImage image) => Resized(image, (image.Width + 1) / 2, (image.Height + 1) / 2);
 
     private static SKImage Resized(SKImage image, int width, int height)
     {

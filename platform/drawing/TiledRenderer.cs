@@ -28,9 +28,9 @@ public sealed class TiledRenderer : StillRenderer
 
     public override Rect LocalBounds => Area;
 
-    protected override void DrawStill(Painter painter)
+    protected override void DrawStill(Painter painter, Color tint)
     {
         if (Sprite is { Bounds: var tile })
-            painter.Tile(Sprite.Texture, Sprite.Source, Area.ToSkia(), new SKRect(tile.XMin, tile.YMax, tile.XMax, tile.YMin), Tint);
+            painter.Tile(Sprite.Texture, Sprite.Source, Area.ToSkia(), new SKRect(tile.XMin, tile.YMax, tile.XMax, tile.YMin), tint);
     }
 }

@@ -155,10 +155,10 @@ public sealed class KeptPicturesTests : IDisposable
             Repaint();
         }
 
-        protected override void DrawStill(Painter painter)
+        protected override void DrawStill(Painter painter, Color tint)
         {
             Paintings++;
-            painter.Fill(area, Color.White);
+            painter.Fill(area, tint);
         }
     }
 }

@@ -29,7 +29,7 @@ public sealed class CityMapRenderer : StillRenderer
     [Wired] private readonly IReadOnlyList<Node> treasurePlaces = [];
 
     private readonly SignalSubscriber subscriber = new();
-    private readonly List<(Sprite Sprite, Matrix3x2 Placement, Rect Area)> pictures = [];
+    private List<(Sprite Sprite, Matrix3x2 Placement, Rect Area)> pictures = [];
     private IUnlockedAreasModel ownAreas = null!;
     private IVisitedPlayersCityDataProvider visitedCity = null!;
     private bool showsVisitedCity;
@@ -55,19 +55,19 @@ public sealed class CityMapRenderer : StillRenderer
         Lay();
     }
 
-    protected override void DrawStill(Painter painter)
+    protected override void DrawStill(Painter painter, Color tint)
     {
-        Cover(painter, grass, Tint);
-        Cover(painter, forest, Tint.WithAlpha(ForestShare));
-        Spread(painter, patches);
+        Cover(painter, grass, tint);
+        Cover(painter, forest, tint.WithAlpha(ForestShare));
+        Spread(painter, patches, tint);
         var visible = painter.Visible;
         foreach (var (sprite, placement, area) in pictures)
         {
             if (area.Overlaps(visible))
-                painter.DrawSprite(sprite, placement, Tint);
+                painter.DrawSprite(sprite, placement, tint);
         }
 
-        Spread(painter, haze);
+        Spread(painter, haze, tint);
     }
 
     protected override void OnDestroy() => subscriber.UnsubscribeAll();
@@ -108,8 +108,8 @@ public sealed class CityMapRenderer : StillRenderer
             new Vector2(SceneProjectionHelper.GetWorldPosition(width, 0).X, 0) + Surroundings);
         (grass, forest) = (CityPictures.Load("ground/grass", quality), CityPictures.Load("ground/forest", quality));
         (patches, haze) = (CityPictures.Load("ground/patches", quality), CityPictures.Load("ground/haze", quality));
-        pictures.Clear();
         Repaint();
+        pictures = [];
         var country = LoadCountry(quality);
         country.ForEach(piece => Add(piece, Vector2.Zero));
 
@@ -166,12 +166,12 @@ public sealed class CityMapRenderer : StillRenderer
             pictures.Add((sprite, placement, sprite.Bounds.Transformed(placement)));
     }
 
-    private void Spread(Painter painter, Sprite? sprite)
+    private void Spread(Painter painter, Sprite? sprite, Color tint)
     {
         if (sprite is not { Bounds: var size })
             return;
         var stretched = Matrix3x2.CreateScale(land.Size / size.Size);
-        painter.DrawSprite(sprite, stretched * Matrix3x2.CreateTranslation(land.Min - size.Min * land.Size / size.Size), Tint);
+        painter.DrawSprite(sprite, stretched * Matrix3x2.CreateTranslation(land.Min - size.Min * land.Size / size.Size), tint);
     }
 
     private void Cover(Painter painter, Sprite? ground, Color tint)

@@ -1,0 +1,134 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Tessary.Platform.Drawing;
+
+/// <summary>A still drawing, cut into tiles that are painted as they are needed, all for one scale.</summary>
+/// <param name="scale">Pixels per unit.</param>
+internal sealed class StillTiles(float scale) : IDisposable
+{
+    private const int Side = 256;
+
+    // Rows count downwards, like pixels.
+    private readonly Dictionary<(int Column, int Row), Texture> tiles = [];
+
+    public float Scale => scale;
+
+    /// <summary>Whether a picture in it was still on its way, so that it should be painted again.</summary>
+    public bool IsCoarse { get; private set; }
+
+    public bool Cover(Rect area) => Missing(area) is null;
+
+    /// <summary>Paints whatever is missing there.</summary>
+    /// <param name="area">In units.</param>
+    /// <param name="draw">Draws it all, in units.</param>
+    /// <param name="aside">Given for work on the side: one core then takes its time and waits for every picture.</param>
+    public void Paint(Rect area, Action<Painter> draw, CancellationToken? aside = null)
+    {
+        if (Missing(area) is not { } missing)
+            return;
+        DropFarFrom(area);
+        var pixels = missing.Select(place => SKRect.Create(place.Column * Side, place.Row * Side, Side, Side)).Aggregate(SKRect.Union);
+        using var drawing = Record(pixels, draw, aside is not null);
+        var bitmaps = missing.ConvertAll(_ => new SKBitmap(Side, Side, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        var canvases = bitmaps.Zip(missing, (bitmap, place) =>
+        {
+            var canvas = new SKCanvas(bitmap);
+            canvas.Translate(pixels.Left - place.Column * Side, pixels.Top - place.Row * Side);
+            return canvas;
+        }).ToList();
+        if (aside is { } stop)
+            canvases.TakeWhile(_ => !stop.IsCancellationRequested).ToList().ForEach(drawing.Playback);
+        else
+            PaintingJob.Paint(drawing, canvases);
+        canvases.ForEach(canvas => canvas.Dispose());
+        foreach (var (place, bitmap) in missing.Zip(bitmaps))
+            tiles[place] = new Texture(Finish(bitmap));
+    }
+
+    /// <summary>Draws what there is: copied at the own scale, otherwise stretched.</summary>
+    public void Draw(Painter painter)
+    {
+        var (seen, side) = (painter.Visible, Side / scale);
+        foreach (var ((column, row), tile) in tiles)
+        {
+            var area = new SKRect(column * side, -row * side, (column + 1) * side, -(row + 1) * side);
+            if (area.Right <= seen.XMin || area.Left >= seen.XMax || area.Top <= seen.YMin || area.Bottom >= seen.YMax)
+                continue;
+            if (painter.UprightScale == scale)
+                painter.Copy(tile, painter.Origin + new Vector2(column, row) * Side, Color.White);
+            else
+                painter.Draw(tile, SKRect.Create(Side, Side), area, Color.White);
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var tile in tiles.Values)
+            tile.Dispose();
+        tiles.Clear();
+    }
+
+    private List<(int Column, int Row)>? Missing(Rect area)
+    {
+        List<(int Column, int Row)>? missing = null;
+        var (columns, rows) = Places(area);
+        for (var row = rows.First; row <= rows.Last; row++)
+        {
+            for (var column = columns.First; column <= columns.Last; column++)
+            {
+                if (!tiles.ContainsKey((column, row)))
+                    (missing ??= []).Add((column, row));
+            }
+        }
+
+        return missing;
+    }
+
+    private ((int First, int Last) Columns, (int First, int Last) Rows) Places(Rect area)
+    {
+        var side = Side / scale;
+        return (
+            ((int)MathF.Floor(area.XMin / side), (int)MathF.Floor(area.XMax / side)),
+            ((int)MathF.Floor(-area.YMax / side), (int)MathF.Floor(-area.YMin / side)));
+    }
+
+    private void DropFarFrom(Rect area)
+    {
+        var (columns, rows) = Places(area);
+        if (tiles.Count <= 3 * (columns.Last - columns.First + 1) * (rows.Last - rows.First + 1))
+            return;
+        foreach (var (place, tile) in tiles)
+        {
+            if (place.Column < columns.First - 1 || place.Column > columns.Last + 1 || place.Row < rows.First - 1 || place.Row > rows.Last + 1)
+            {
+                tile.Dispose();
+                tiles.Remove(place);
+            }
+        }
+    }
+
+    private SKPicture Record(SKRect pixels, Action<Painter> draw, bool waits)
+    {
+        using var recorder = new SKPictureRecorder();
+        using var painter = new Painter { WaitsForPictures = waits };
+        var canvas = recorder.BeginRecording(SKRect.Create(pixels.Width, pixels.Height), useRTree: true);
+        painter.Begin(canvas, new Vector2(pixels.Width, pixels.Height));
+        painter.View = new Matrix3x2(scale, 0, 0, -scale, -pixels.Left, -pixels.Top);
+        draw(painter);
+        painter.End();
+        IsCoarse |= painter.DrewCoarsely;
+        return recorder.EndRecording();
+    }
+
+    // Opaque pixels are copied to the screen much faster.
+    private static SKImage Finish(SKBitmap bitmap)
+    {
+        using (bitmap)
+        {
+            var hasHoles = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ContainsAnyInRange(0u, 0xFEFFFFFFu);
+            var format = bitmap.Info.WithAlphaType(hasHoles ? SKAlphaType.Premul : SKAlphaType.Opaque);
+            return SKImage.FromPixelCopy(format, bitmap.GetPixels(), bitmap.RowBytes);
+        }
+    }
+}
