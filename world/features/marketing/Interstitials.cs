@@ -44,7 +44,6 @@ internal static class Interstitials
                 ["speaker"] = new CrmScreenKeyValueComponentVO { value = "trader" },
                 ["resource"] = new CrmScreenKeyValueComponentVO { value = Resources.Premium },
                 ["badge"] = new CrmScreenKeyValueComponentVO { value = "new" },
-                ["countdown"] = new CrmScreenKeyValueComponentVO { value = "24h_countdown" },
                 ["button"] = new CrmScreenButtonComponentVO
                 {
                     buttonIndex = 1,
