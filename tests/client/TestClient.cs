@@ -15,8 +15,8 @@ public sealed class TestClient : IDisposable
 {
     private const string NobodyListens = "http://127.0.0.1:9";
 
-    /// <summary>Another seed draws other lots, which journeys must bear.</summary>
-    private static readonly int Seed = int.Parse(Environment.GetEnvironmentVariable("TESSARY_SEED") ?? "1");
+    /// <summary>For the world's lots and for tests that try things at random. Another one must do as well: set TESSARY_SEED.</summary>
+    internal static readonly int Seed = int.Parse(Environment.GetEnvironmentVariable("TESSARY_SEED") ?? "1");
 
     private readonly string dataFolder = Directory.CreateTempSubdirectory("tessary-").FullName;
     private readonly ManualClock clock = new();

@@ -66,7 +66,7 @@ public sealed class MergeJourneyTests : IDisposable
     public void Wild_dragging_leaves_client_and_world_with_the_same_board_and_the_game_goes_on()
     {
         OpenBoard();
-        var chance = new Random(5);
+        var chance = new Random(TestClient.Seed);
         for (var i = 0; i < 150; i++)
         {
             var (from, to) = (chance.Next(1, 41), chance.Next(1, 41));

@@ -52,6 +52,38 @@ public sealed class ShuffleJourneyTests : IDisposable
     }
 
     [Fact]
+    public void Whatever_is_tried_the_client_has_the_worlds_board()
+    {
+        OpenBoard();
+        var (chance, events) = (new Random(TestClient.Seed), Client.Get<ICurrencyEventDataProvider>());
+        string[] chests = ["board", "exchange", "special_package_reveal", "special_package_double_reward"];
+        for (var move = 0; move < 150; move++)
+        {
+            if (mayor.Has(ResourceType.EVENT_CURRENCY) < 30)
+                Client.Get<OpenChestCommand>().Execute(events.GetCurrencyOptions()[^1]);
+            else if (chance.Next(4) == 0)
+                Client.Get<ShuffleEventDoShuffleCommand>().Execute();
+            else if (chance.Next(4) == 0)
+                Client.Get<OpenCurrencyEventChestCommand>().Execute(Chest(chests[chance.Next(chests.Length)]));
+            else
+                Client.Get<OpenShufflePackageCommand>().Execute(chance.Next(-1, 10));
+            Client.RunUntil(() => !Board.GetIsPackageBeingOpened() && !events.IsWaitingForChestToOpen());
+            if (chance.Next(3) == 0)
+                Client.Host.RunFor(0.5);
+            CloseWindowsAbove();
+        }
+
+        Client.Host.RunFor(1);
+        var known = Text();
+        Client.Get<GetShuffleEventOverviewCommand>().Execute();
+        Client.Host.RunFor(1);
+        Assert.Equal(known, Text());
+        Assert.True(Board.CanShuffle || Board.ShuffleEventPackages.Any(package => package.State != ShuffleEventPackageState.PREVIEW));
+
+        ChestConfig Chest(string kind) => Client.Get<IChestsDataProvider>().GetChest($"shuffle_garden_{kind}")!;
+    }
+
+    [Fact]
     public void A_refused_opening_or_shuffle_leaves_the_board_as_the_world_has_it()
     {
         OpenBoard();
@@ -92,16 +124,20 @@ public sealed class ShuffleJourneyTests : IDisposable
         Client.Host.Tap(OpenButtons().Single().Node);
         Client.RunUntil(() => mayor.Player.Window?.Dialog != DialogConstants.ShuffleGardenMain);
         Client.Host.RunFor(0.5);
+        CloseWindowsAbove();
+        Client.RunUntil(() => Board.ShuffleEventPackages.ElementAtOrDefault(package.Index)?.State != ShuffleEventPackageState.HIDDEN);
+
+        bool HasOpenButton() => OpenButtons().Any();
+        IEnumerable<Button> OpenButtons() => view.GetAllInChildren<Button>().Where(each => each.Node.Name == "functionalOpenPackageButton");
+    }
+
+    private void CloseWindowsAbove()
+    {
         while (mayor.Player.Window is { } window && window.Dialog != DialogConstants.ShuffleGardenMain)
         {
             Client.Get<CloseDialogCommand>().Execute(window);
             Client.Host.RunFor(0.5);
         }
-
-        Client.RunUntil(() => Board.ShuffleEventPackages.ElementAtOrDefault(package.Index)?.State != ShuffleEventPackageState.HIDDEN);
-
-        bool HasOpenButton() => OpenButtons().Any();
-        IEnumerable<Button> OpenButtons() => view.GetAllInChildren<Button>().Where(each => each.Node.Name == "functionalOpenPackageButton");
     }
 
     private void Click<T>(string name, Func<bool> condition) where T : Component

@@ -56,7 +56,7 @@ public sealed class TileJourneyTests : IDisposable
     public void After_hundreds_of_moves_the_client_has_the_worlds_board()
     {
         OpenBoard();
-        var chance = new Random(4);
+        var chance = new Random(TestClient.Seed);
         var (tokens, packs) = (Client.Get<ICurrencyEventDataProvider>().GetCurrencyOptions(), Client.Get<ICurrencyEventDataProvider>().GetTileToolOptions());
         for (var move = 0; move < 120; move++)
         {
