@@ -22,7 +22,8 @@ public sealed class EpisodicEventController(
 
     private void OnDailyEpisodeEnd()
     {
-        if (episodes.GetActiveEpisodicEvent() is { } active)
+        // The last day ends with the event itself, of which the server then knows no more.
+        if (episodes.GetActiveEpisodicEvent() is { RemainingTime: > 0 } active)
             updateEvent.Execute(active.EventId);
         requestRewards.Execute();
         episodeEnded.Fire();

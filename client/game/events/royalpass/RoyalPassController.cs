@@ -29,7 +29,7 @@ public sealed class RoyalPassController(
 
     private void Claim(ServerRequest request) => SendOrTakeBack(request, () =>
     {
-        if (currencyEvent.GetActiveEvent() is { } active)
+        if (currencyEvent.GetActiveEvent() is { RemainingTime: > 0 } active)
             updateEvent.Execute(active.EventId);
     });
 

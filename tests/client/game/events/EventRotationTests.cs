@@ -15,6 +15,8 @@ public sealed class EventRotationTests
         Open(DialogConstants.Carnival20TheaterEventOverview);
 
         mayor.Wait(8 * 86_400);
+        client.Host.RunFor(3);
+        Assert.False(client.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.GenericErrorPopup));
 
         Open(DialogConstants.TheaterZodiacMain);
         Assert.Empty(client.Problems);
