@@ -57,6 +57,8 @@ internal static class AdvancedCity
         {
             city.Stock.Add(good.Id, chance.Next(2000, 6000) / good.Quality);
             city.Stock.Add(good.Relic, chance.Next(10, 60));
+            city.Stock.Add($"sentient{good.Id}", 900 / good.Quality);
+            city.Stock.Add($"ascended{good.Id}", 600 / good.Quality);
         }
 
         foreach (var unit in Units.Of(city.People))

@@ -2,35 +2,30 @@ using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Game.Trade.Windows;
 
-/// <summary>Puts the offers that suit the player best last.</summary>
+/// <summary>Puts the offers that suit the player best last. For one sorting: it remembers what it has found out about an offer.</summary>
 public sealed class TradeOfferComparer(ITradeModelDataProvider trades, IResourceModelDataProvider resources) : IComparer<TradeOffer>
 {
     private const int RATIO_PRECISION = 100_000;
 
-    public int Compare(TradeOffer? x, TradeOffer? y)
+    private readonly Dictionary<TradeOffer, (bool, long, int, int, bool, int, int)> ranks = new(ReferenceEqualityComparer.Instance);
+
+    public int Compare(TradeOffer? x, TradeOffer? y) =>
+        x is null || y is null ? Comparer<object>.Default.Compare(x, y) : RankOf(x).CompareTo(RankOf(y));
+
+    private (bool CanPay, long Ratio, int Amount, int Offered, bool IsNew, int Requested, int Time) RankOf(TradeOffer offer)
     {
-        if (x is null || y is null)
-            return Comparer<object>.Default.Compare(x, y);
-        ReadOnlySpan<int> keys =
-        [
-            resources.HasEnoughResourceFor(x.Costs).CompareTo(resources.HasEnoughResourceFor(y.Costs)),
-            RoundedRatio(x).CompareTo(RoundedRatio(y)),
-            x.OfferedResource.Value.CompareTo(y.OfferedResource.Value),
-            Ordinal(y.OfferedResource).CompareTo(Ordinal(x.OfferedResource)),
-            x.IsNewMerchantTrade.CompareTo(y.IsNewMerchantTrade),
-            Ordinal(y.RequestedResource).CompareTo(Ordinal(x.RequestedResource)),
-            y.RemainingTime.CompareTo(x.RemainingTime),
-        ];
-        foreach (var key in keys)
+        if (!ranks.TryGetValue(offer, out var rank))
         {
-            if (key != 0)
-                return key;
+            ranks[offer] = rank = (
+                resources.HasEnoughResourceFor(offer.Costs),
+                (long)MathF.Round(trades.GetWeightedRatio(offer) * RATIO_PRECISION),
+                offer.OfferedResource.Value,
+                -resources.GetOrderedResourceOrdinal(offer.OfferedResource.Type),
+                offer.IsNewMerchantTrade,
+                -resources.GetOrderedResourceOrdinal(offer.RequestedResource.Type),
+                -offer.RemainingTime);
         }
 
-        return 0;
+        return rank;
     }
-
-    private long RoundedRatio(TradeOffer offer) => (long)MathF.Round(trades.GetWeightedRatio(offer) * RATIO_PRECISION);
-
-    private int Ordinal(Resource resource) => resources.GetOrderedResourceOrdinal(resource.Type);
 }

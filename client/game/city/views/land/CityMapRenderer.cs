@@ -23,10 +23,10 @@ public sealed class CityMapRenderer : StillRenderer
 
     // In world units: the land beyond the map's corners, and how far a picture reaches from its anchor.
     private static readonly Vector2 Surroundings = new(13, 8), PlantReach = new(2.5f);
-    private static readonly Rect Clearing = Rect.FromMinMax(new Vector2(-0.8f, -1.5f), new Vector2(0.8f, 0.3f));
+    private static readonly Rect Clearing = Rect.FromMinMax(new Vector2(-0.8f, -1.5f), new Vector2(0.8f, 0.2f));
 
     // What is laid there must not lie in the trees.
-    [Wired] private readonly IReadOnlyList<Node> treasurePlaces = [];
+    [Wired] private readonly Node[] treasurePlaces = null!;
 
     private readonly SignalSubscriber subscriber = new();
     private List<(Sprite Sprite, Matrix3x2 Placement, Rect Area)> pictures = [];
