@@ -33,7 +33,9 @@ public sealed class TreasureHuntJourneyTests : IDisposable
         Client.RunUntil(() => Lying(TreasureHuntType.CURRENCY_EVENT).Count == 2);
         Assert.Equal(2, Treasures.GetTreasureQuantity(TreasureHuntType.CURRENCY_EVENT));
         Assert.Equal(1, mayor.Faults.Seen("TreasureService.openTreasure"));
-        mayor.ExpectTheWorldToAgree();
+        Assert.Empty(Client.Problems);
+        Client.Restart();
+        mayor.Player.Reach(GameStateId.City);
         Client.RunUntil(() => Lying(TreasureHuntType.CURRENCY_EVENT).Count == 2);
     }
 
