@@ -27,6 +27,8 @@ public sealed class FellowshipPerksTabMediator : AbstractContent
     [Inject] private readonly UpgradePerkFellowshipProgressionCommand upgradePerk = null!;
     [Inject] private readonly ResetFellowshipPerksCommand resetPerks = null!;
 
+    private bool isChanging;
+
     protected override void SetupUI()
     {
         resetTooltip.SetParam(this._("FELLOWSHIPPROGRESS|Only an Archmage can reset the perks."));
@@ -40,15 +42,24 @@ public sealed class FellowshipPerksTabMediator : AbstractContent
     {
         Subscribe(updated, () =>
         {
+            isChanging = false;
             spinner.Hide();
             Refresh();
         });
         Subscribe(memberUpdated, _ => Refresh());
-        Subscribe(refused, _ => spinner.Hide());
+        Subscribe(refused, _ =>
+        {
+            // What was refused may rest on old news. An update that is refused itself would only be refused again.
+            if (isChanging)
+                RequestUpdate();
+            else
+                spinner.Hide();
+        });
     }
 
     private void RequestUpdate()
     {
+        isChanging = false;
         spinner.ShowImmediate();
         update.Execute();
     }
@@ -64,8 +75,8 @@ public sealed class FellowshipPerksTabMediator : AbstractContent
         }
 
         var current = progression.GetGuildProgress();
-        experienceText.Text = (current?.GuildXP ?? 0).ToString();
-        levelText.Text = (current?.GuildLevel ?? 1).ToString();
+        experienceText.Text = (current?.GuildXP ?? 0).AsFormattedAmount(10_000, 1_000_000);
+        levelText.Text = this._("FELLOWSHIPPROGRESS|Fellowship\nLevel %d", current?.GuildLevel ?? 1);
         var price = current?.ResetPrice ?? 0;
         var canReset = ownGuild.HasPermission(GuildPermission.RESET_PERKS);
         resetAllButton.SetStyle(price > 0 ? ButtonStyleType.Blue : ButtonStyleType.Green);
@@ -85,6 +96,7 @@ public sealed class FellowshipPerksTabMediator : AbstractContent
 
     private void Upgrade(IPerk perk)
     {
+        isChanging = true;
         spinner.ShowImmediate();
         upgradePerk.Execute(perk);
     }
@@ -97,6 +109,7 @@ public sealed class FellowshipPerksTabMediator : AbstractContent
                 this._("FELLOWSHIPPROGRESS|All Fellowship perks will be reset and all Fellowship experience will be returned. Free reset is available every first day of the month."))
             .SetOnConfirm(this._("Ok"), () =>
             {
+                isChanging = true;
                 spinner.ShowImmediate();
                 resetPerks.Execute();
             }));

@@ -6,8 +6,14 @@ public sealed class CurrentRankingManipulator(
     ICurrentRankModelSetter model, CurrentRankingUpdatedSignal.Trigger rankUpdated, SearchResultUpdatedSignal.Trigger resultUpdated)
     : ICurrentRankingManipulator
 {
-    public void SetRanking(CurrentRankVO record)
+    public void SetRanking(CurrentRankVO? record)
     {
+        if (record is null)
+        {
+            ErrorTracking.RecordException("NoCurrentRanking", "No current ranking provided");
+            return;
+        }
+
         var type = RankingTypeNames.GetRankingType(record.rankingType);
         model.SetRanking(type, record.currentRank is { rank: >= 1 } own ? new CurrentRank(own.rank, own.points) : null);
         rankUpdated.Fire(type);

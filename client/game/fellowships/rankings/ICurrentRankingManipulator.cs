@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Fellowships.Rankings;
 
 public interface ICurrentRankingManipulator
 {
-    void SetRanking(CurrentRankVO record);
+    void SetRanking(CurrentRankVO? record);
 
     void SetSearchResult(RankingListVO record);
 }

@@ -39,6 +39,8 @@ public sealed class MessagesButtonMediator : AbstractHUDElement
     {
         if (GameState == GameStateId.City)
             openDialog.Execute(DialogConstants.MessagesWindow);
+        else if (GameState != GameStateId.Visiting)
+            ErrorTracking.RecordException("MessageButtonClickedInInvalidGameState", GameState.ToString());
         else if (visitedCity.GetVisitedCity()?.Player.Name is { } host)
             writeMessage.Execute(host);
     }
