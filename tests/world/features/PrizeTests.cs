@@ -30,6 +30,21 @@ public sealed class PrizeTests() : WorldTest(StartingWorld.AfterTutorial)
     }
 
     [Fact]
+    public async Task An_allowance_pays_its_share_on_each_of_ten_days_however_rarely_the_player_comes()
+    {
+        var player = await NewPlayerAsync();
+        var before = (await player.StartupAsync()).resources.resources.GetValueOrDefault("steel");
+        await player.DoAsync(new RequestRankingServiceGetGuildRange(0, 0));
+        await player.DoAsync(new RequestPostStartupServiceGetPostStartupData());
+
+        foreach (var (days, received) in (List<(int, int)>)[(0, 1), (1, 2), (3, 5), (20, 10)])
+        {
+            Pass(days * 86_400);
+            Assert.Equal(before + 2 * received, (await player.StartupAsync()).resources.resources["steel"]);
+        }
+    }
+
+    [Fact]
     public async Task A_tome_gives_what_was_chosen_and_is_used_up()
     {
         var player = await NewPlayerAsync();
@@ -54,5 +69,5 @@ internal static class PrizeService
 {
     public static void Win(Turn turn, RequestRankingServiceGetGuildRange _) => turn.Owe(
         Prize.Tournament, Reward.Of("marble", 5), Reward.Building("Culture1"), Reward.Kit("tome_trade"), Reward.Portrait("hero"),
-        Reward.Pool("relics_basic"));
+        Reward.Pool("relics_basic"), Reward.EveryDay("steel", 2));
 }

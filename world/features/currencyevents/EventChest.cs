@@ -45,7 +45,7 @@ internal static class EventChest
     public static readonly Reward[] Exclusives =
     [
         Reward.Kit("tome_beauty"), Reward.Building("Culture3"), Reward.Of(Resources.Premium, 75), Reward.Of(Resources.Knowledge, 12),
-        Reward.Kit("tome_wisdom", 2), Reward.Building("Culture4"), Reward.Kit("tome_trade", 3),
+        Reward.Kit("tome_wisdom", 2), Reward.Building("Culture4"), Reward.EveryDay(Resources.Premium, 10),
     ];
 
     /// <summary>The prizes from here on are won again and again.</summary>

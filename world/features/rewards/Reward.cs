@@ -11,7 +11,7 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
 {
     internal const string OfResource = "resource", OfBuilding = "building", OfItem = "item", OfKit = "reward_selection_kit",
         OfPool = "weighted", OfChest = "chest", OfFlexible = "flexible_reward", OfPortrait = "avatar", OfExperience = "guild_xp",
-        OfToken = "feature_token";
+        OfToken = "feature_token", OfEveryDay = "daily", OfRunes = "runeShard";
 
     /// <summary>Goods, coins, diamonds, knowledge, relics, troops, spells: all that the stores hold.</summary>
     public static Reward Of(string resource, int amount) => new(OfResource, resource, amount);
@@ -32,6 +32,12 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
 
     /// <summary>What a <see cref="Rewards.Flexible"/> holds for the player's chapter, so many times.</summary>
     public static Reward Flexible(string id, int amount = 1) => new(OfFlexible, id, amount);
+
+    /// <summary>The same again on each of ten days.</summary>
+    public static Reward EveryDay(string resource, int amount) => new(OfEveryDay, resource, amount);
+
+    /// <summary>Rune shards of any wonder that the player knows.</summary>
+    public static Reward Runes(int amount) => new(OfRunes, "random", amount);
 
     public static Reward Portrait(string id) => new(OfPortrait, id);
 

@@ -45,7 +45,7 @@ internal sealed class RewardsFeature : Feature
         new(
             "surprise",
             [
-                (33, Reward.Of(Resources.Money, 4000)), (30, Reward.Of(Resources.Supplies, 600)), (17, Reward.Of(Resources.Knowledge, 3)),
+                (30, Reward.Of(Resources.Money, 4000)), (3, Reward.Runes(2)), (30, Reward.Of(Resources.Supplies, 600)), (17, Reward.Of(Resources.Knowledge, 3)),
                 (5, Reward.Building("Culture2")), (2, Reward.Item("INS_EVO_FAMILYHOUSE")), (2, Reward.Item("INS_EVO_TORTOISE")),
                 .. BuildingSet.All.SelectMany(set => set.Members).Select(member => (1, Reward.Building(member.Design))),
             ]),

@@ -73,18 +73,27 @@ internal sealed class WondersFeature : Feature
     /// <summary>Every technology and every encounter turns up a few shards.</summary>
     public override void Hear(Turn turn, Deed deed)
     {
+        if (deed is Gained { Type: Reward.OfRunes })
+            FindRunes(turn, deed.Amount);
         if (deed is not (Researched or Solved))
             return;
         Treasury.Receive(turn.City, Wonders.BrokenShards, deed is Researched ? 2 : 1);
-        Design[] known = [.. Wonders.Known(turn.City)];
-        if (known.Length > 0 && turn.Chance.Next(3) == 0)
-            Treasury.Receive(turn.City, WonderDesigns.ShardsOf(known[turn.Chance.Next(known.Length)]), 1);
+        if (Wonders.Known(turn.City).Any() && turn.Chance.Next(3) == 0)
+            FindRunes(turn, 1);
     }
 
     public override void StartUp(Turn turn, StartupVO data) => data.ancient_wonder_phases = WonderRecords.PhasesOf(turn, turn);
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
         [new ResponseAncientWonderServicePhaseUpdated { ResponseData = WonderRecords.PhasesOf(turn, turn) }];
+
+    // Of one wonder that the player knows; before there is any, shards that fit nowhere.
+    private static void FindRunes(Turn turn, int amount)
+    {
+        Design[] known = [.. Wonders.Known(turn.City)];
+        var runes = known.Length > 0 ? WonderDesigns.ShardsOf(known[turn.Chance.Next(known.Length)]) : Wonders.BrokenShards;
+        Treasury.Receive(turn.City, runes, amount);
+    }
 
     // What a neighbour has given follows from the time, so nothing is given twice.
     private static void LetNeighboursHelp(Turn turn)
