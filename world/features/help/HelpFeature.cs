@@ -18,6 +18,31 @@ internal sealed class HelpFeature : Feature
             Tab(
                 "The great goal", "One step at a time", "The star under your name fills with every quest that you finish.",
                 "Tap it to see what waits at the end.", "When it is full, tap it once more to collect.")),
+        Screen(
+            "mana", "Mana",
+            Tab(
+                "Mana", "It will not be kept", "Some gardens give mana, which later chapters are built with.",
+                "Collect it like coins, by tapping the garden.",
+                "Each morning a part of what you have is gone.",
+                "So use it soon, and don't save more than you need.")),
+        Screen(
+            "evolving_buildings", "Evolving buildings",
+            Tab(
+                "Stages", "They grow with you", "These buildings climb from stage to stage, and give more at each.",
+                "Events and offers bring the item that your building evolves with.",
+                "Use it from the inventory, or on the building's own page of stages.",
+                "The page of stages shows what the next one will bring.")),
+        Screen(
+            "ancient_wonders", "Ancient wonders",
+            Tab(
+                "Research", "First comes the knowledge", "A wonder must be understood before it can be raised.",
+                "Give knowledge points to its research. Others may help you, and you may help them.",
+                "Those who give the most get a chest."),
+            Tab(
+                "Runes", "Then come the runes", "Nine rune shards in a circle wake it up.",
+                "Shards turn up in provinces and with new technologies.",
+                "One that fits nowhere can be broken up and put together anew.",
+                "When the circle is full, the wonder can be built or rise a level.")),
     ])];
 
     private static HelpDataComponentVO Screen(string id, string title, params HelpTabDataVO[] tabs) =>

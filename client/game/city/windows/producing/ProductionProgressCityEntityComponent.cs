@@ -13,7 +13,6 @@ public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
 {
     [Wired] private readonly Node productionPanel = null!, productionLimitSection = null!, readySection = null!;
     [Wired] private readonly Image productImage = null!;
-    [Wired] private readonly DecayTooltipMediator decayTooltip = null!;
     [Inject] private readonly IResourceSpriteResolver sprites = null!;
     [Inject] private readonly IProductSpriteResolver productSprites = null!;
     [Inject] private readonly IResourceModelDataProvider resources = null!;
@@ -23,6 +22,8 @@ public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
     [Inject] private readonly CityProductionCancelProductionCommand cancel = null!;
     [Inject] private readonly CityProductionDiscardProductionCommand discard = null!;
     [Inject] private readonly CityDeselectEntityCommand deselect = null!;
+
+    [Wired] protected DecayTooltipMediator DecayTooltip { get; private set; } = null!;
 
     private int InstantFinishCosts =>
         PremiumCalculator.GetInstantFinishProductionCosts(CityEntity.GetRemainingTimeUntilStateTransition());
@@ -55,10 +56,12 @@ public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
         productImage.Sprite = productSprites.GetSpriteForProduct(product);
         ProgressComponent.PositionMarker(canCollectEarly ? CityEntity.GetEarlyCollectPercentage() : 1);
         ProgressComponent.Marker?.Get<EarlyCollectTooltip>()?.SetParam(CityEntity);
-        decayTooltip.UpdateTooltip(CityEntity);
+        UpdateDecayInfo();
         PremiumButton.OverwriteOnClickListener(OnPremiumClick);
         StartTicking(UpdateProgress);
     }
+
+    protected virtual void UpdateDecayInfo() => DecayTooltip.UpdateTooltip(CityEntity);
 
     protected virtual void UpdateProgress()
     {

@@ -1,0 +1,18 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Rewards.Help;
+using Tessary.Client.Game.Trade.Evolving;
+
+namespace Tessary.Client.Game.City.Windows.Producing;
+
+/// <summary>Explains the stages of buildings that evolve.</summary>
+public sealed class CultureCityEntityWindowMediator : BaseCityEntityWindowMediator
+{
+    [Inject] private readonly IEvolvingBuildingsDataProvider evolvingBuildings = null!;
+
+    public override void Init(OpenedDialogData dialogData)
+    {
+        if (dialogData.DialogParams is ICityEntity { CityEntityConfig: var config } && evolvingBuildings.IsEvolvingBuilding(config))
+            DialogComponent.HelpScreenKey = HelpScreenDataType.EVOLVING_BUILDINGS;
+        base.Init(dialogData);
+    }
+}
