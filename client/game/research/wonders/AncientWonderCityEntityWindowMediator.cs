@@ -1,6 +1,8 @@
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Behaviors.Guards;
 using Tessary.Client.Game.City.Windows;
 using Tessary.Client.Game.Research.Wonders.Flag;
+using Tessary.Client.Game.Rewards.Help;
 
 namespace Tessary.Client.Game.Research.Wonders;
 
@@ -13,6 +15,12 @@ public sealed class AncientWonderCityEntityWindowMediator : BaseCityEntityWindow
     private CanInvestInAncientWonderGuard canInvest = null!;
 
     private IPhase? Phase => wonders.GetPhase(CurrentCityEntity.CityEntityConfig.BaseEntityName);
+
+    public override void Init(OpenedDialogData dialogData)
+    {
+        DialogComponent.HelpScreenKey = HelpScreenDataType.ANCIENT_WONDERS;
+        base.Init(dialogData);
+    }
 
     protected override void UpdateFavouriteFlag()
     {
