@@ -27,7 +27,6 @@ internal static class Controls
         sheet.Add("scroll_handle", 14, 40, (brush, box) => brush.Brass(Round(box, 5, 2), 2.5f), 6, 10);
         sheet.Add("badge", 40, 38, Badge, 19);
         sheet.Add("level_star", 68, 68, (brush, box) => brush.Brass(Star(box.MidX, box.MidY, 30, 8, 0.8f), 4));
-        sheet.Add("bubble", 64, 76, Bubble);
     }
 
     private static void Button(Brush brush, SKRect box, SKColor[] tone, bool pressed)
@@ -75,14 +74,5 @@ internal static class Controls
         brush.Shadow(pill, 1.5f, 2.5f);
         brush.Line(pill, Cream, 5);
         brush.Fill(pill, Red);
-    }
-
-    private static void Bubble(Brush brush, SKRect box)
-    {
-        var disc = Disc(box.MidX, 30, 26);
-        brush.Shadow(disc, 2, 3, 110);
-        brush.Brass(Svg($"M{box.MidX - 11} 50l11 20l11-20Z"), 4);
-        brush.Brass(disc, 4);
-        brush.Fill(Disc(box.MidX, 30, 21), Hex("fff6dd"));
     }
 }

@@ -1,9 +1,9 @@
 """Compares the sprites that exist with the recipes, and with the names that the client's code and content mention."""
 import re
-from collections import Counter
 
 from . import store
 
+BUNDLES = store.SPRITES.parent / 'bundles'
 SOURCES = (('client', '*.cs'), ('app', '*.cs'), ('content', '*.json'), ('content', '*.xml'))
 
 
@@ -20,9 +20,29 @@ def _mentions():
 
 def _names_other_content(text):
     content = store.SPRITES.parent
-    return (content / 'templates' / f'{text}.xml').exists() or any(
+    return any((content / kind / f'{text}.xml').exists() for kind in ('templates', 'settings')) or any(
         (content / kind / text).is_dir() for kind in ('sounds', 'sprites')
     )
+
+
+def _pieces():
+    """Names and parts of names by themselves, such as "province_"."""
+    for folder, pattern in SOURCES[:1]:
+        for path in (store.ART.parent / folder).rglob(pattern):
+            yield from re.findall(r'"(\w{4,})["{$]', path.read_text())
+
+
+def _picture(name):
+    """The file with its pixels, which may be another's, and the part of it that it shows, if not all."""
+    folder = store.folder_of(name)
+    entry = store.read_index(store.SPRITES / folder).get(store.leaf_of(name), {})
+    file = entry.get('file', f'{store.leaf_of(name)}.webp')
+    return file[1:] if file[0] == '/' else f'{folder}/{file}', tuple(entry.get('rect', ()))
+
+
+def _is_used(name, starts, pieces):
+    leaf = store.leaf_of(name)
+    return name.startswith(starts) or bool({leaf, leaf.rstrip('0123456789'), leaf.partition('_')[0] + '_'} & pieces)
 
 
 def audit(recipes):
@@ -36,13 +56,17 @@ def audit(recipes):
     folders = {store.folder_of(name) for name in made}
     mentions = set(_mentions())
     wanted = {text for text, whole in mentions if whole and store.folder_of(text) in folders and text not in folders}
-    missing = sorted((made | wanted) - shipped)
+    bundled = set().union(*(store.shipped_names(folder) for folder in BUNDLES.glob('*/sprites')))
+    missing = sorted((made | wanted) - shipped - bundled)
     for name in missing:
         print('missing:', name)
-    for name in sorted(name for name in shipped if name.removesuffix('_shadow') not in made and name not in made):
-        if store.folder_of(name) in folders:
+    known = {_picture(name)[0] for name in made & shipped}
+    for name in sorted(shipped - made):
+        if store.folder_of(name) in folders and not name.endswith('_shadow') and _picture(name)[0] not in known:
             print('without a recipe:', name)
-    starts = tuple(text for text, _ in mentions)
-    for folder, count in sorted(Counter(store.folder_of(name) for name in shipped if not name.startswith(starts)).items()):
-        print(f'unused: {count} in {folder}')
+    starts, pieces = tuple(text for text, _ in mentions), set(_pieces())
+    used = {_picture(name) for name in shipped if _is_used(name, starts, pieces)}
+    used |= {(file, ()) for file, _ in used}
+    for name in sorted(name for name in shipped if not _is_used(name, starts, pieces) and _picture(name) not in used):
+        print('unused:', name)
     return not missing

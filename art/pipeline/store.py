@@ -82,14 +82,14 @@ def load_master(name):
         yield suffix, Image.open(CACHE / f'{name}{suffix}.png').convert('RGBA'), members
 
 
-def shipped_names():
-    """The names of all sprites in content/sprites, as the game finds them."""
+def shipped_names(sprites=SPRITES):
+    """The names of all sprites below a folder, as the game finds them."""
     names = set()
-    for folder in {path.parent for path in SPRITES.rglob('*.webp')}:
+    for folder in {path.parent for path in sprites.rglob('*.webp')}:
         index = read_index(folder)
         sheets = {entry.get('file') for entry in index.values()}
         leaves = set(index) | {path.stem for path in folder.glob('*.webp') if path.name not in sheets}
-        names |= {(folder / leaf).relative_to(SPRITES).as_posix() for leaf in leaves}
+        names |= {(folder / leaf).relative_to(sprites).as_posix() for leaf in leaves}
     return names
 
 
@@ -97,7 +97,8 @@ def load_shipped(name):
     """A sprite as the game sees it: its image and its entry."""
     folder = SPRITES / folder_of(name)
     entry = read_index(folder).get(leaf_of(name), {})
-    image = Image.open(folder / entry.get('file', f'{leaf_of(name)}.webp')).convert('RGBA')
+    file = entry.get('file', f'{leaf_of(name)}.webp')
+    image = Image.open(SPRITES / file[1:] if file[0] == '/' else folder / file).convert('RGBA')
     if 'rect' in entry:
         x, y, width, height = entry['rect']
         image = image.crop((x, y, x + width, y + height))
