@@ -55,6 +55,21 @@ def lonely_spire(pane, gem):
 sprite('spire/city_asleep', cells=(3, 3), args=(DIMMED, ASLEEP), quality=84)(city_spire)
 sprite('spire/city_lit', cells=(3, 3), shadow=None, args=(GLOW.but(glow=1.3), glass('#8ff0ff', 1.3)), quality=84)(city_spire)
 
+
+
+def bank_of_cloud():
+    """Hides the tower, several at different heights, until research has found the way."""
+    with place(1.5, 1.5, 0, turn=-45):
+        for i in range(26):
+            x = (i / 25 - 0.5) * 3.4
+            room = 1 - (x / 2.1) ** 2
+            for _ in range(2):
+                r = (0.2 + 0.42 * room) * random.uniform(0.75, 1.1)
+                ball(x, random.uniform(-0.3, 0.5), random.uniform(0, 0.75) * room + 0.2, r, PUFF.but('#dfe6f4', glow=0.1), 0.86, 20)
+
+
+sprite('spire/city_cloud', cells=(3, 3), shadow=None, quality=84)(bank_of_cloud)
+
 WIDE, HIGH = 11.2, 25.088
 VIEW = Stage(45, 30, size=(1400, 3136), view=(-WIDE / 2, 0, WIDE / 2, HIGH), samples=6, soft=1.3)
 ACROSS, UP, NEARER = VIEW.axes()

@@ -27,13 +27,12 @@ def boosted(model):
 
 def road_that_ends():
     """Two ends of a road with a gap between them, and a mark that asks to close it."""
-    stone = COBBLE.but('#f2e4c4', tint=0.06, edge=0.2)
+    stone = COBBLE.but('#f7ecd2', tint=0.04, edge=0.2)
     with standing(45, 42):
         for side in (-1, 1):
-            for i in range(2):
-                for j in range(2):
-                    box(side * 0.98 - 0.27 + i * 0.29 - 0.02, -0.42 + j * 0.43, -0.05, 0.27, 0.41, 0.2, stone, 0.05)
-    with place(0, 1.2, 0.28, scale=0.8):
+            for j in range(2):
+                box(side * 0.72 - 0.3, -0.5 + j * 0.52, -0.05, 0.6, 0.49, 0.22, stone, 0.05)
+    with place(0, 1.2, 0.1, scale=1.15):
         exclamation(GOLD.but('#ffd23a', glow=0.3))
 
 
