@@ -3,11 +3,18 @@ namespace Tessary.Platform.Ui;
 /// <summary>Keeps the pictures of cached graphics. Over its budget it drops all that were not on the screen just now.</summary>
 internal sealed class PictureCache : IDisposable
 {
-    private const long Budget = 64 << 20;
+    private const long Budget = 64 << 20, Patience = 15_000;
 
     private readonly FrameTime time = Stage.Current.Time;
     private readonly Dictionary<Key, Entry> entries = [];
-    private long bytes;
+    private long bytes, lastLook = Environment.TickCount64;
+    private int frameOfLastLook;
+
+    public PictureCache()
+    {
+        if (Stage.Current.DecodesAhead)
+            Stage.Current.On(FramePhase.PreRender, Look);
+    }
 
     public Entry? Find(Key key) => entries.GetValueOrDefault(key);
 
@@ -22,6 +29,14 @@ internal sealed class PictureCache : IDisposable
     public void Dispose() => DropUnusedSince(int.MaxValue);
 
     private static long BytesOf(Texture texture) => 4L * texture.Width * texture.Height;
+
+    private void Look()
+    {
+        if (Environment.TickCount64 - lastLook < Patience)
+            return;
+        DropUnusedSince(frameOfLastLook);
+        (lastLook, frameOfLastLook) = (Environment.TickCount64, time.Frame);
+    }
 
     private void DropUnusedSince(int frame)
     {

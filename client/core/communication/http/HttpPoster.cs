@@ -10,6 +10,9 @@ internal sealed class HttpPoster : IDisposable
     private readonly List<Task> underWay = [];
     private Task earlierPosts = Task.CompletedTask;
 
+    /// <summary>Whether no post is under way.</summary>
+    public bool IsIdle => underWay.TrueForAll(task => task.IsCompleted);
+
     public static HttpPoster Current => Stage.Current.Get<HttpPoster>();
 
     /// <param name="completed">Called once, with no reply if none arrived; not at all once the stage has ended.</param>

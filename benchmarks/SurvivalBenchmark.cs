@@ -1,0 +1,36 @@
+using Tessary.Client.Tests.Survival;
+
+namespace Tessary.Benchmarks;
+
+/// <summary>
+/// Random play through every screen while replies are lost, delayed and repeated and days pass. TESSARY_SEEDS says which seeds to
+/// play, as in "1-40" or "17", and TESSARY_STEPS for how long.
+/// </summary>
+internal sealed class SurvivalBenchmark : IBenchmark
+{
+    public void Run(Report report)
+    {
+        var seeds = (Environment.GetEnvironmentVariable("TESSARY_SEEDS") ?? "1-40").Split('-').Select(int.Parse).ToList();
+        var steps = int.Parse(Environment.GetEnvironmentVariable("TESSARY_STEPS") ?? "600");
+        HashSet<string> seen = [], unseen = [];
+        var failed = 0;
+        for (var seed = seeds[0]; seed <= seeds[^1]; seed++)
+        {
+            using var survival = new Survival(seed);
+            survival.Run(steps);
+            seen.UnionWith(survival.Seen);
+            unseen.UnionWith(survival.Unseen);
+            if (survival.Faults.Count == 0)
+                continue;
+            failed++;
+            Console.WriteLine($"  Seed {seed} failed. To play it again: TESSARY_SEEDS={seed} TESSARY_STEPS={steps} "
+                + "dotnet run --project benchmarks -c Release Survival");
+            survival.Faults.ForEach(fault => Console.WriteLine($"FAULT {fault}"));
+        }
+
+        unseen.ExceptWith(seen);
+        report.Figure("seeds that failed", failed, "", 0);
+        report.Figure("windows opened", seen.Count, $"of {seen.Count + unseen.Count}");
+        Console.WriteLine($"  never opened: {string.Join(' ', unseen.Order())}");
+    }
+}

@@ -1,0 +1,31 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Tests.Content;
+using Tessary.Client.Tests.Game.City;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Engine.Ui.Dialogs;
+
+public sealed class EscapeTests
+{
+    [Fact]
+    public void Escape_also_leaves_windows_that_bring_a_close_button_of_their_own()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        mayor.AwaitEvent();
+        SampleAttribute.Prepare(mayor.Client);
+        string[] names = ["SeasonPassQuestsOverview", "SeasonPassRewardsOverview", "Diplomacy", "DiplomacyLeavePopup", "TheaterZodiacReward"];
+        foreach (var name in names)
+        {
+            var dialog = DialogConstants.GetDialogByName(name)!;
+            var parameter = dialog.GetType().GenericTypeArguments is [var type] ? SampleAttribute.Make(type, name, mayor.Client) : null;
+            SampleAttribute.Prepare(mayor.Client, name);
+            mayor.Get<OpenDialogCommand>().Execute(new DialogData(dialog, parameter), null);
+            mayor.Player.See(dialog);
+            mayor.Client.Host.RunFor(1);
+
+            mayor.Player.Press(Key.Escape);
+
+            mayor.Player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(dialog));
+        }
+    }
+}

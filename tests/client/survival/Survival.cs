@@ -1,0 +1,192 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Communication.Http;
+using Tessary.Client.Core.Communication.Socket;
+using Tessary.Client.Core.Communication.Socket.Stomp;
+using Tessary.Client.Engine.Ui;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Model.Players;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Survival;
+
+/// <summary>
+/// A stretch of random play in a world full of trouble. The seed alone decides the people, the city, the event that is on and all
+/// that happens.
+/// </summary>
+internal sealed class Survival : IDisposable
+{
+    private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
+
+    private const int PatienceInSeconds = 20, WaysHome = 80;
+
+    private static readonly StartingWorld[] Cities =
+        [StartingWorld.Advanced, StartingWorld.HeadStart, StartingWorld.Advanced, StartingWorld.AfterTutorial];
+
+    /// <summary>What is recorded because a purchase went wrong, which the trouble may well cause.</summary>
+    private static readonly string[] Expected = ["OnBuyFailed_", "OnShopOpenedFailed_"];
+
+    private readonly TestClient client;
+    private readonly Random chance;
+    private readonly List<string> diary = [];
+    private readonly HashSet<string> known = [];
+    private readonly RandomHands hands;
+    private readonly Troubles troubles;
+    private readonly Race people;
+
+    private readonly int seed;
+
+    public Survival(int seed)
+    {
+        this.seed = seed;
+        var events = WorldOptions.CurrencyEvents.ToList();
+        chance = new Random(seed);
+        people = seed % 2 == 0 ? Race.Humans : Race.Elves;
+        var city = Cities[seed % Cities.Length];
+        var firstEvent = events[seed / Cities.Length % events.Count];
+        diary.Add($"seed {seed}: {people}, {city}, {firstEvent}");
+        client = TestClient.WithWorld(city, container => container.Bind<IBackgroundExecutor>().ToInstance(new AtOnce()), null, firstEvent);
+        client.RunUntil(GameStateId.RaceSelection);
+        Watch();
+        hands = new RandomHands(client, chance, diary);
+        troubles = new Troubles(client, chance, diary);
+    }
+
+    /// <summary>The names of the windows that have opened.</summary>
+    public HashSet<string> Seen { get; } = [];
+
+    /// <summary>The names of those that have not.</summary>
+    public IEnumerable<string> Unseen => Template.List(client.Stage.Assets).Where(path => path.StartsWith("dialogs/user/"))
+        .Select(path => Path.GetFileName(path)!).Concat(PlainWindows.Shipped.Keys).Except(Seen);
+
+    /// <summary>What went wrong, each with what had been done before it.</summary>
+    public List<string> Faults { get; } = [];
+
+    private bool HasWindows => client.Get<IDialogModelDataProvider>().HasOpenDialogs;
+
+    private bool IsInTransition => client.Get<IGameStateMachine>().IsInTransition();
+
+    public void Run(int steps)
+    {
+        try
+        {
+            Found();
+            for (var step = 0; step < steps; step++)
+            {
+                troubles.Happen();
+                hands.Act();
+                Pass(chance.Next(1, 60));
+                if (client.Stage.QuitRequested)
+                    Restart("start again after quitting");
+            }
+
+            GoHome();
+            Compare();
+        }
+        catch (Exception failure) when (failure is TimeoutException or InvalidOperationException)
+        {
+            Blame($"{failure}");
+        }
+    }
+
+    public void Dispose() => client.Dispose();
+
+    private void Watch() => client.Get<DialogOpenedSignal>().Listen(window => Seen.Add(window!.DialogName));
+
+    private void Found()
+    {
+        client.Get<DoPlayNowCommand>().Execute(people);
+        client.RunUntil(GameStateId.City);
+    }
+
+    private void Restart(string why)
+    {
+        diary.Add(why);
+        troubles.End();
+        client.Restart();
+        Watch();
+        known.Clear();
+        client.RunUntil(() => client.State is GameStateId.City or GameStateId.RaceSelection or GameStateId.Login);
+    }
+
+    private void Pass(int frames)
+    {
+        for (; frames > 0; frames--)
+        {
+            // A reply that no trouble keeps back arrives in the next frame, however busy the machine is.
+            SpinWait.SpinUntil(
+                () => client.Stage.Get<HttpPoster>().IsIdle || troubles.AreKeepingReplies, PatienceInSeconds * 1000);
+            client.Host.RunFrames();
+        }
+
+        AwaitTheScreen();
+        foreach (var problem in client.Problems)
+        {
+            if (known.Add(problem) && !Array.Exists(Expected, problem.StartsWith))
+                Blame($"{problem}\n{client.Tracker.Traces.Find(trace => problem.StartsWith(trace.Split('\n')[0]))}");
+        }
+    }
+
+    /// <summary>Under a blocker or a loading screen a player can only wait. The trouble does not last for ever.</summary>
+    private void AwaitTheScreen()
+    {
+        var patience = client.Stage.Time.Elapsed + PatienceInSeconds;
+        client.RunUntil(() =>
+        {
+            if (client.Stage.Time.Elapsed > patience)
+                troubles.End();
+            return client.Stage.QuitRequested || !(client.Get<ILoadingBlocker>().IsShown() || (IsInTransition && !HasWindows));
+        });
+    }
+
+    private void GoHome()
+    {
+        troubles.End();
+        for (var tries = 0; tries < WaysHome; tries++)
+        {
+            Pass(50);
+            if (client.Stage.QuitRequested)
+                Restart("start again after quitting");
+            else if (client.State is GameStateId.RaceSelection)
+                Found();
+            else if (HasWindows || client.State != GameStateId.City)
+                hands.Leave();
+            else if (!IsInTransition)
+                return;
+        }
+
+        throw new TimeoutException($"The city could not be reached again from {client.State}.");
+    }
+
+    private void Compare()
+    {
+        client.RunUntil(() => client.Get<StompBackendConnection>().State == StompSocketServiceState.Connected);
+        client.World.Visit(client.Get<IOwnPlayerModelDataProvider>().Id, _ => { });
+        for (var waits = 0; waits < 20; waits++, Thread.Sleep(20))
+            Pass(10);
+        var believed = Beliefs.Of(client);
+        Restart("log in afresh");
+        client.RunUntil(GameStateId.City);
+        Pass(50);
+        var wrong = Beliefs.Differences(believed, Beliefs.Of(client));
+        if (wrong.Count > 0)
+            Blame($"The client showed what the world does not hold:\n{string.Join('\n', wrong)}");
+    }
+
+    private void Blame(string fault)
+    {
+        var open = client.Get<IDialogModelDataProvider>().GetOpenDialogs().Select(window => window.DialogName);
+        Faults.Add($"{fault}\n    {diary[0]}\n    … {string.Join("\n    ", diary.Skip(1).TakeLast(15))}\n    Open: {string.Join(", ", open)}");
+        if (PictureFolder is null)
+            return;
+        var name = Path.Combine(Directory.CreateDirectory(PictureFolder).FullName, $"survival-{seed}-{Faults.Count}");
+        File.WriteAllLines($"{name}.txt", diary);
+        client.Host.SavePicture($"{name}.png", new Vector2(1280, 720));
+    }
+
+    /// <summary>Leaves nothing to the scheduler.</summary>
+    private sealed class AtOnce : IBackgroundExecutor
+    {
+        public void ExecuteAction(Action action) => action();
+    }
+}
