@@ -5,7 +5,27 @@ namespace Tessary.Platform.Devices;
 /// <summary>The memory that native libraries, foremost the drawing, take and free.</summary>
 internal static class NativeHeap
 {
+    private const int MmapThreshold = -3, LargeBlock = 256 << 10;
+
     private static bool canTrim = OperatingSystem.IsLinux();
+
+    /// <summary>
+    /// From now on pictures have pages of their own, which go back with them. The C library would otherwise soon put them between
+    /// small things that stay, and hardly a page would ever be free again.
+    /// </summary>
+    public static void SeparateLargeBlocks()
+    {
+        if (!canTrim)
+            return;
+        try
+        {
+            _ = mallopt(MmapThreshold, LargeBlock);
+        }
+        catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
+        {
+            canTrim = false;
+        }
+    }
 
     /// <summary>Gives freed memory back to the machine, where the C library would keep it for later.</summary>
     public static void Trim()
@@ -24,4 +44,7 @@ internal static class NativeHeap
 
     [DllImport("libc")]
     private static extern int malloc_trim(nuint pad);
+
+    [DllImport("libc")]
+    private static extern int mallopt(int parameter, int value);
 }

@@ -11,8 +11,10 @@ internal sealed class RestingTextures
 
     public RestingTextures()
     {
-        if (Stage.Current.DecodesAhead)
-            Stage.Current.On(FramePhase.PreRender, Look);
+        if (!Stage.Current.DecodesAhead)
+            return;
+        NativeHeap.SeparateLargeBlocks();
+        Stage.Current.On(FramePhase.PreRender, Look);
     }
 
     public void Watch(Texture texture)

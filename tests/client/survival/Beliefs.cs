@@ -14,7 +14,8 @@ internal static class Beliefs
     [
         "ITab", "Info", "AssetManifest", "LoadingHint", "Download", "Startup", "View", "Stomp", "Display", "Dialog", "ActionState",
         "Consent", "Notification", "MessageDraft", "RankingOverview", "TechTree", "WorldMap", "Encounters", "ISpireData", "INHModel",
-        "PremiumShop", "Cauldron", "Potion", "MergeBoard", "Shuffle", "Tile", "MerchantsModel", "EventLeague", "Weather", "News",
+        "PremiumShop", "Cauldron", "Potion", "MergeBoard", "Shuffle", "Tile", "MerchantsModel", "EventLeague", "Weather",
+        "News", "FellowshipAdventure",
     ];
 
     /// <summary>As well, of members.</summary>

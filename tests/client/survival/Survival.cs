@@ -64,6 +64,10 @@ internal sealed class Survival : IDisposable
 
     private bool HasWindows => client.Get<IDialogModelDataProvider>().HasOpenDialogs;
 
+    /// <summary>Some windows, such as the payment's, come before the blocker.</summary>
+    private bool IsBlocked => client.Get<ILoadingBlocker>().IsShown()
+        && client.Stage.Get<EventSystem>().Raycast(client.Stage.ScreenSize / 2)?.GetInParents<LoadingBlocker>() is not null;
+
     private bool IsInTransition => client.Get<IGameStateMachine>().IsInTransition();
 
     public void Run(int steps)
@@ -135,13 +139,16 @@ internal sealed class Survival : IDisposable
         {
             if (client.Stage.Time.Elapsed > patience)
                 troubles.End();
-            return client.Stage.QuitRequested || !(client.Get<ILoadingBlocker>().IsShown() || (IsInTransition && !HasWindows));
+            return client.Stage.QuitRequested || !(IsBlocked || (IsInTransition && !HasWindows));
         });
     }
 
+    /// <summary>After a week nothing is about to be finished, so that both logins see the same.</summary>
     private void GoHome()
     {
         troubles.End();
+        diary.Add("let a week pass");
+        client.Host.Skip(TimeSpan.FromDays(7));
         for (var tries = 0; tries < WaysHome; tries++)
         {
             Pass(50);
