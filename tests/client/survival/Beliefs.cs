@@ -22,7 +22,7 @@ internal static class Beliefs
     private static readonly string[] Fleeting =
     [
         "Previous", "LastServer", "LastSeen", "IsNew", "WithNew", "Popup", "Next", "Random", "Time", "Elapsed", "Remaining", "Seconds",
-        "Countdown", "Csfr", "Session", "Token", "Sprite", "Color", "Magnitude", "NamesList",
+        "Countdown", "CurrentProduct", "Csfr", "Session", "Token", "Sprite", "Color", "Magnitude", "NamesList",
     ];
 
     /// <summary>Of types that are the same for everybody, so that their name is enough.</summary>
@@ -71,7 +71,9 @@ internal static class Beliefs
         {
             case null or string or bool or Enum:
             case IFormattable and ValueType when value.GetType().Namespace is "System" or "System.Numerics":
-                facts[path] = Convert.ToString(value, CultureInfo.InvariantCulture) ?? "none";
+                // By itself the client tells no more than that something can be collected.
+                facts[path] = Convert.ToString(value, CultureInfo.InvariantCulture)?
+                    .Replace(CityEntityState.PRODUCING_COLLECTABLE.Name, CityEntityState.PRODUCTION_FINISHED.Name) ?? "none";
                 break;
             case Node or Component or SignalBase or Delegate:
                 break;

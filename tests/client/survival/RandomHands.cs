@@ -52,6 +52,19 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
         }
     }
 
+    /// <summary>Clicks the button of that name or, while it cannot be seen, goes back one step.</summary>
+    public void Press(string name)
+    {
+        if (client.Stage.Scenes.FindAll<Button>().Find(button => button.Node.Name == name && Visible(button.Node) is not null) is not { } button)
+        {
+            Leave();
+            return;
+        }
+
+        Say($"click {name}");
+        client.Host.Tap(Visible(button.Node)!.Value);
+    }
+
     /// <summary>Goes back one step, or presses the only button there is.</summary>
     public void Leave()
     {

@@ -156,6 +156,8 @@ internal sealed class Survival : IDisposable
                 Restart("start again after quitting");
             else if (client.State is GameStateId.RaceSelection)
                 Found();
+            else if (client.State is GameStateId.Login && !HasWindows)
+                hands.Press("buttonChosePlayNow");
             else if (HasWindows || client.State != GameStateId.City)
                 hands.Leave();
             else if (!IsInTransition)
