@@ -8,18 +8,19 @@ internal sealed class CityBenchmark : IBenchmark
     public void Run(Report report)
     {
         using var session = new Session();
-        var frames = 0;
-        report.Ratio("a frame at rest", 3, () => Frame(0, 0), session.CoverScreen);
-        report.Ratio("a frame of panning", 3, () => Frame(0.1f, 0), session.CoverScreen);
-        report.Ratio("a frame of zooming", 9, () => Frame(0, 0.05f), session.CoverScreen);
+        var (frames, start) = (0, session.Renderer.Cameras.Select(camera => (camera, camera.Node.Position, camera.OrthographicSize)).ToList());
+        report.Ratio("a frame at rest", 1.3, () => Frame(0, 0), session.CoverScreen);
+        report.Ratio("a frame of panning", 1.3, () => Frame(0.1f, 0), session.CoverScreen);
+        report.Ratio("a frame of zooming", 2.5, () => Frame(0, 0.05f), session.CoverScreen);
 
+        // To and fro within fewer frames than are timed, so that every run times the same ones.
         void Frame(float pan, float zoom)
         {
-            var way = frames++ / 40 % 2 == 0 ? 1 : -1;
-            foreach (var camera in session.Renderer.Cameras)
+            var way = Math.Abs(frames++ % 20 - 10);
+            foreach (var (camera, position, size) in start)
             {
-                camera.Node.Position -= new Vector2(pan * way);
-                camera.OrthographicSize = Math.Max(3, camera.OrthographicSize + zoom * way);
+                camera.Node.Position = position - new Vector2(pan * way);
+                camera.OrthographicSize = size + zoom * way;
             }
 
             session.Frame();

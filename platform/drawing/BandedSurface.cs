@@ -4,12 +4,14 @@ namespace Tessary.Platform.Drawing;
 
 /// <summary>
 /// Pixels in memory that all cores paint together. What is drawn is noted down first, and then each core paints bands of it.
+/// While the others are busy, it is drawn at once.
 /// </summary>
 public sealed class BandedSurface : IDisposable
 {
-    private const int BandHeight = 48;
+    private const int BandHeight = 72;
 
     private readonly SKPictureRecorder recorder = new();
+    private readonly SKSurface whole;
     private readonly SKSurface[] surfaces;
     private readonly SKCanvas[] bands;
     private readonly SKRect area;
@@ -20,6 +22,7 @@ public sealed class BandedSurface : IDisposable
     public BandedSurface(SKImageInfo format, nint pixels, int rowBytes)
     {
         area = SKRect.Create(format.Width, format.Height);
+        whole = SKSurface.Create(format, pixels, rowBytes);
         surfaces = new SKSurface[(format.Height + BandHeight - 1) / BandHeight];
         for (var i = 0; i < surfaces.Length; i++)
         {
@@ -35,6 +38,12 @@ public sealed class BandedSurface : IDisposable
     /// <summary>Returns once everything is painted, even if drawing threw half-way.</summary>
     public void Draw(Action<SKCanvas> draw)
     {
+        if (!PaintingJob.FindsHelp)
+        {
+            DrawAlone(draw);
+            return;
+        }
+
         try
         {
             draw(recorder.BeginRecording(area));
@@ -50,6 +59,21 @@ public sealed class BandedSurface : IDisposable
     {
         foreach (var surface in surfaces)
             surface.Dispose();
+        whole.Dispose();
         recorder.Dispose();
+    }
+
+    private void DrawAlone(Action<SKCanvas> draw)
+    {
+        var canvas = whole.Canvas;
+        var depth = canvas.Save();
+        try
+        {
+            draw(canvas);
+        }
+        finally
+        {
+            canvas.RestoreToCount(depth);
+        }
     }
 }

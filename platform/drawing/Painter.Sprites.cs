@@ -11,6 +11,9 @@ public sealed partial class Painter
     // After a zoom all sprites need new copies; to make them in one frame would show.
     private const int MostNewCopies = 50;
 
+    // Copies that are not drawn for so long go.
+    private const int RestingDrawings = 300;
+
     // Of the copies, in pixels and in screens.
     private const int LeastRoom = 16 << 20, ScreensOfRoom = 3;
 

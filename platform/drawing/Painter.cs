@@ -108,7 +108,8 @@ public sealed partial class Painter : IDisposable
         IsSoftware = canvas.Context is null;
         room = Math.Max(LeastRoom, ScreensOfRoom * (int)(size.X * size.Y));
         newCopies = 0;
-        drawing++;
+        if (++drawing % RestingDrawings == 0)
+            ForgetScaled(before: drawing - RestingDrawings);
         outerClips.Clear();
         firstSave = canvas.Save();
     }
