@@ -7,8 +7,10 @@ using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Hud.Buttons;
+using Tessary.Client.Game.Hud.Events;
 using Tessary.Client.Game.Hud.FlyingIcons;
 using Tessary.Client.Game.Hud.Players;
+using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Hud.TopBar;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Model.Workers;
@@ -37,6 +39,26 @@ public sealed class HudJourneyTests : HudJourney
         Assert.True(Mayor.Has(ResourceType.MONEY) < coins);
         Assert.Equal(Mayor.Has(ResourceType.MONEY).AsFormattedAmount(), Bar.Named("money").Read());
         Assert.Equal($"{builders - 1} | /{builders}", Bar.Named("builders").Read());
+    }
+
+    [Fact]
+    public void The_quest_panel_covers_no_event_and_the_world_map_shows_relics_in_place_of_people()
+    {
+        var events = Client.Find<EventHudMediator>().Node;
+        var quests = Client.Find<LeftSidePanelMediator>().Node.GetInChildren<SidePanelHandleMediator>()!;
+        var place = events.AnchoredPosition;
+        quests.FireHandlePressed();
+        Client.Host.RunFor(1);
+        Assert.InRange(events.AnchoredPosition.X, 700, 730);
+        quests.FireHandlePressed();
+        Client.Host.RunFor(1);
+        Assert.Equal(place, events.AnchoredPosition);
+
+        Client.Get<OpenGameStateCommand>().Execute(GameStateId.WorldMap);
+        Player.Reach(GameStateId.WorldMap);
+
+        Assert.False(Bar.Named("cityGroup").ActiveSelf);
+        Assert.All(["relic1", "relic2", "relic3"], relic => Assert.NotEqual("", Bar.Named(relic).Read()));
     }
 
     [Fact]
