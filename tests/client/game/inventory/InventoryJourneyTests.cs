@@ -4,8 +4,10 @@ using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Inventory.InstantItems;
 using Tessary.Client.Game.Inventory.Window;
+using Tessary.Client.Game.Model.Production;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Model.Spells;
 using Tessary.Client.Game.Research.Wonders;
@@ -102,6 +104,38 @@ public sealed class InventoryJourneyTests : IDisposable
         mayor.AwaitAnswers();
         Assert.InRange(site.GetRemainingTimeUntilStateTransition(), before - item.Seconds - 10, before - item.Seconds);
         Assert.Equal(item.Amount - 1, Inventory.GetInstantItemAmount(item.ItemConfig));
+    }
+
+    [Fact]
+    public void Items_shorten_whatever_is_being_made()
+    {
+        mayor = new Mayor(StartingWorld.Advanced);
+        var workshop = mayor.City.GetEntitiesOfType(CityEntityType.WORKSHOP).First(entity => entity.CanCollect());
+        mayor.Collect(workshop);
+        mayor.Get<CityProductionStartProductionCommand>().Execute(workshop, workshop.CityEntityConfig.Production.Products[^1].OptionId, 1, null);
+        mayor.AwaitAnswers();
+        var academy = mayor.City.GetAcademy()!;
+        var crafting = mayor.Get<ICraftingDataProvider>();
+        mayor.Client.RunUntil(() => crafting.HasCraftingData);
+        mayor.Get<CraftRecipeCommand>().Execute(
+            crafting.GetCraftingSlots().First(slot => crafting.HasRecipeRequirements(slot.RecipeId)).RecipeId);
+        mayor.Client.RunUntil(crafting.IsCraftingInProgress);
+
+        TimeReductionWindowParameter[] timers =
+        [
+            new CityEntityProductionTimeReductionParameter(workshop, 1),
+            new CityEntityQueuedProductionTimeReductionParameter(academy, mayor.Get<IProductionQueueDataProvider>().GetProductionQueue(academy)!),
+            new CraftingTimeReductionParameter(crafting.ActiveRecipe!.RecipeId),
+        ];
+        foreach (var timer in timers)
+        {
+            mayor.Client.Container.Inject(timer);
+            var (before, item) = (timer.GetRemainingTime(), Inventory.GetTimeReductionItems().MinBy(each => each.Seconds)!);
+            Assert.InRange(before, 1, timer.GetTotalTime());
+            timer.UseTimeReductionItem(item);
+            mayor.Client.RunUntil(() => timer.GetRemainingTime() <= Math.Max(0, before - item.Seconds));
+            timer.WillDestroy();
+        }
     }
 
     [Fact]
