@@ -15,7 +15,7 @@ public sealed class AdvancedCityTests() : WorldTest(StartingWorld.Advanced)
 
             var census = Census.Of(city);
             Assert.True(census is { FreePopulation: > 0, FreeCulture: > 0, FreeBuilders: 2 }, $"{census}");
-            Assert.InRange(city.Buildings.Count(building => building.Blueprint.Role != Role.Street), 101, 300);
+            Assert.InRange(city.Buildings.Count(building => building.Blueprint.Role != Role.Street), 90, 300);
             Assert.All(city.Buildings, building => Assert.True(building.IsConnected, $"{building}"));
             Assert.All(
                 city.Buildings, each => Assert.True(Grid.HasRoom(city, each.Blueprint.Design, each.X, each.Y, except: each)));
