@@ -47,6 +47,19 @@ public sealed class SocketTests() : WorldTest(StartingWorld.AfterTutorial)
     }
 
     [Fact]
+    public async Task Whoever_comes_back_hears_what_was_missed()
+    {
+        var client = await NewPlayerAsync();
+        await client.DoAsync(new RequestPostStartupServiceGetPostStartupData());
+        var site = (await client.AskAsync(new RequestCityMapServicePlaceBuilding("R_Humans_Residential_1", 15, 11))).ResponseData[0];
+        Pass(60);
+
+        using var socket = await WireSocket.ConnectAsync(client);
+
+        Assert.IsType<ProducingVO>(client.Decode(await socket.ReceiveBatchAsync()).Entity(site.id).state);
+    }
+
+    [Fact]
     public async Task An_oversized_frame_closes_the_socket()
     {
         using var socket = await WireSocket.ConnectAsync(await NewPlayerAsync());

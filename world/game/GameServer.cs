@@ -49,11 +49,20 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         return news;
     });
 
-    /// <summary>Hears what a client says over the push channel. Only the chat takes part in that.</summary>
+    /// <summary>Hears what a client says over the push channel: that it is back, or something for the chat.</summary>
     public void Hear(GameSession session, Frame frame) => Publishing(news =>
     {
-        if (cities.Load(session.PlayerId, session.World) is not { } city || City.Read(city).IsTutorialPending)
+        if (cities.Load(session.PlayerId, session.World) is not { } saved || City.Read(saved) is not { IsTutorialPending: false } city)
             return news;
+
+        // Whoever comes back into the city has missed what was sent into the dead line.
+        if (frame.Command is "CONNECT" or "STOMP")
+        {
+            if (city.IsEntered)
+                news.Add(new News(each => each.Id == session.Id, session.World, Changes.Everything(NewRound(session.World).TurnOf(session.PlayerId))));
+            return news;
+        }
+
         Visit(
             session.PlayerId, session.World,
             turn =>

@@ -7,7 +7,7 @@ using Tessary.World.Storage;
 namespace Tessary.World.Push;
 
 /// <summary>
-/// The open sockets. What is pushed while a player has none is not kept: the client asks for the truth on return.
+/// The open sockets. What is pushed while a player has none is not kept: on return the client is told the truth.
 /// </summary>
 internal sealed class PushChannel(Database database, Sessions sessions, FaultSwitches faults, TimeProvider clock)
 {

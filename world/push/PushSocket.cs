@@ -118,7 +118,7 @@ internal sealed class PushSocket(
 
         if (receipt is not null)
             Send(Frame.Write("RECEIPT", [("receipt-id", receipt)]));
-        if (frame.Command is "SUBSCRIBE" or "SEND" && Session is { } session)
+        if (frame.Command is "CONNECT" or "STOMP" or "SUBSCRIBE" or "SEND" && Session is { } session)
             Received?.Invoke(session, frame);
         if (frame.Command == "DISCONNECT")
             Leave(WebSocketCloseStatus.NormalClosure);
