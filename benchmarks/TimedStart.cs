@@ -33,15 +33,18 @@ internal sealed class TimedStart
         var start = new TimedStart();
         start.Passed("the runtime starts");
         WarmUp.Begin(dataFolder);
-        start.ReachCity(dataFolder);
+        start.ReachCity(dataFolder, StartingWorld.AfterTutorial);
         Console.WriteLine(JsonSerializer.Serialize(start.marks));
         return 0;
     }
 
-    private void ReachCity(string dataFolder)
+    /// <summary>Leaves a folder in which a player has such a city.</summary>
+    public static void Prepare(string dataFolder, StartingWorld city) => new TimedStart().ReachCity(dataFolder, city);
+
+    private void ReachCity(string dataFolder, StartingWorld city)
     {
         using var door = new WorldDoor();
-        var options = new WorldOptions { DataFolder = dataFolder, Door = door, StartingWorld = StartingWorld.AfterTutorial, Seed = 1 };
+        var options = new WorldOptions { DataFolder = dataFolder, Door = door, StartingWorld = city, Seed = 1 };
         var world = Task.Run(() => LocalWorld.StartAsync(options));
         using (var host = new HeadlessHost(dataFolder: dataFolder, decodesAhead: true))
         {

@@ -68,7 +68,7 @@ public sealed class Stage : IDisposable
     }
 
     /// <inheritdoc cref="StageOptions.DecodesAhead"/>
-    public bool DecodesAhead { get; }
+    public bool DecodesAhead { get; set; }
 
     /// <summary>Rises whenever a node or component comes, goes, moves in the tree or is switched on or off.</summary>
     public int HierarchyVersion { get; internal set; }

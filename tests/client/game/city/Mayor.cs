@@ -16,9 +16,9 @@ namespace Tessary.Client.Tests.Game.City;
 internal sealed class Mayor : IDisposable
 {
     public Mayor(StartingWorld start = StartingWorld.AfterTutorial, Action<Container>? rebind = null, Market? market = null,
-        string firstEvent = "theater_zodiac")
+        string firstEvent = "theater_zodiac", Action<TestClient>? prepare = null)
     {
-        Player = new Core.Accounts.Player(Client = TestClient.WithWorld(start, rebind: rebind, firstEvent: firstEvent));
+        Player = new Core.Accounts.Player(Client = TestClient.WithWorld(start, rebind, prepare, firstEvent));
         if (market is not null)
         {
             Player.Reach(GameStateId.RaceSelection);
