@@ -4,6 +4,9 @@ namespace Tessary.World.Features;
 internal static class Interstitials
 {
     private const string Treasures = "treasures", Bazaar = "bazaar";
+    private const int Hour = 3600;
+
+    private static readonly int[] HoursOfCountdowns = [1, 2, 3, 4, 24, 48];
 
     public static List<Crm3InterstitialVO> For(Turn turn) =>
     [
@@ -33,7 +36,7 @@ internal static class Interstitials
     private static Crm3InterstitialVO OfBazaar(Turn turn, Sale sale)
     {
         var interstitial = Describe(sale, 2, "inGameOffer");
-        interstitial.screen = new CrmScreenVO
+        var screen = interstitial.screen = new CrmScreenVO
         {
             id = "defaultScreen",
             components = new()
@@ -52,8 +55,16 @@ internal static class Interstitials
                 },
             },
         };
+        if (CountdownOf(sale.End - turn.City.Now) is { } countdown)
+            screen.components["countdown"] = new CrmScreenKeyValueComponentVO { value = countdown };
         return interstitial;
     }
+
+    // A countdown has a fixed length, from when the screen opens. It is shown when that is nearly the time that is left.
+    private static string? CountdownOf(long secondsLeft) =>
+        Array.Find(HoursOfCountdowns, hours => secondsLeft <= hours * Hour && secondsLeft > hours * Hour * 0.95) is var hours and > 0
+            ? $"{hours}h_countdown"
+            : null;
 
     private static Crm3InterstitialVO Describe(Sale sale, int priority, string leads) => new()
     {

@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Social.Crm;
+using Tessary.Client.Game.Social.Crm.Screens;
 using Tessary.Client.Tests.Game.City;
 using Tessary.World;
 
@@ -15,6 +16,7 @@ public sealed class InterstitialJourneyTests : IDisposable
     {
         GoOutAndBack();
         Await(DialogConstants.CrmInterstitialScreen);
+        Assert.Contains(mayor.Client.Stage.Scenes.FindAll<CrmScreenCountdown>(), countdown => countdown.Node.IsActiveInHierarchy);
         mayor.Player.Photograph("interstitial-screen");
         mayor.Player.Click("first");
         mayor.Player.See(DialogConstants.InGameOffers);
