@@ -196,7 +196,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         if (isOverUI || !isListening)
             CurrentInteraction?.HandleInterrupted();
         else
-            CurrentInteraction?.HandleJustReleased(EntityAt(position));
+            CurrentInteraction?.HandleJustReleased(EntityOfBubbleOrAt(position));
     }
 
     private ICityEntity? EntityOfBubbleOrAt(Vector2 position) =>
