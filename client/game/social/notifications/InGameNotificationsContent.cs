@@ -89,6 +89,7 @@ public sealed class InGameNotificationsContent : AbstractSidePanelContent, IRequ
     private void UpdateFilters()
     {
         var groups = filters.GetNotificationFilterGroups();
+        filterContainer.SetActive(groups.Count > 0);
         while (filterButtons.Count < groups.Count)
             filterButtons.Add(filterButtonTemplate.Instantiate(filterContainer).Require<InGameNotificationFilterButton>());
         for (var index = 0; index < filterButtons.Count; index++)
