@@ -12,12 +12,13 @@ public sealed class GoodsButtonComponent : Component
     [Wired] private readonly Image icon = null!;
     [Wired] private readonly Text amount = null!;
     [Wired] private readonly Node boostedArrow = null!, locked = null!, unavailable = null!;
-    [Wired] private readonly Image background = null!;
+    [Wired] private readonly Image background = null!, boostedBackground = null!;
     [Wired] private readonly BaseTooltipWithParam tooltip = null!;
 
     [Inject] private readonly ISettings settings = null!;
 
     private Color usualColor;
+    private bool isBoosted;
 
     public void Init(IGoodsInfo good, Action<IGoodsInfo> action)
     {
@@ -46,14 +47,15 @@ public sealed class GoodsButtonComponent : Component
         icon.Node.SetActive(good is not null);
         amount.Node.SetActive(good is not null);
         locked.SetActive(good is null);
-        boostedArrow.SetActive(good?.IsBoosted() == true);
+        isBoosted = good?.IsBoosted() == true;
+        boostedArrow.SetActive(isBoosted);
         (icon.Sprite, amount.Text) = (good?.Sprite, good?.GetAmount().AsFormattedAmount() ?? "");
     }
 
     private void SetupUnavailable(string? reason)
     {
         unavailable.SetActive(reason is not null);
-        background.Enabled = reason is null;
+        (background.Enabled, boostedBackground.Enabled) = (reason is null && !isBoosted, reason is null && isBoosted);
         amount.Color = reason is null ? usualColor : settings.GetFontColors()?.Negative ?? usualColor;
         tooltip.SetParam(reason);
     }
