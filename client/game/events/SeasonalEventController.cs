@@ -54,7 +54,9 @@ public sealed class SeasonalEventController(
         Subscribe<ResponseSeasonalEventsServiceGetEvents>(response =>
         {
             isWaitingForUpdate = false;
-            setter.SetSeasonalEvents(factory.CreateSeasonalEvents(response.ResponseData));
+            var told = factory.CreateSeasonalEvents(response.ResponseData);
+            ForgetMissed(told);
+            setter.SetSeasonalEvents(told);
         });
         Subscribe<ResponseSeasonalEventsServiceGetSeasonalEvent>(
             response => setter.SetSeasonalEvent(factory.CreateSeasonalEvent(response.ResponseData)));
@@ -74,6 +76,11 @@ public sealed class SeasonalEventController(
                 RequestUpdateEvents();
         });
     }
+
+    /// <summary>What was to come, came and went while the connection was lost, the server does not speak of again.</summary>
+    private void ForgetMissed(IReadOnlyList<ISeasonalEvent> told) => events.GetSeasonalEvents()
+        .FindAll(each => each.State == SeasonalEventState.COMING && each.RemainingTime <= 0 && told.All(other => other.EventId != each.EventId))
+        .ForEach(setter.RemoveSeasonalEvent);
 
     private void OnSeasonalEventsAdded()
     {
