@@ -15,7 +15,7 @@ internal static class Beliefs
         "ITab", "Info", "AssetManifest", "LoadingHint", "Download", "Startup", "View", "Stomp", "Display", "Dialog", "ActionState",
         "Consent", "Notification", "MessageDraft", "RankingOverview", "TechTree", "WorldMap", "Encounters", "ISpireData", "INHModel",
         "PremiumShop", "Cauldron", "Potion", "MergeBoard", "Shuffle", "Tile", "MerchantsModel", "EventLeague", "Weather",
-        "News", "FellowshipAdventure",
+        "News", "FellowshipAdventure", "VideoAd",
     ];
 
     /// <summary>As well, of members.</summary>
