@@ -9,16 +9,15 @@ internal static class Beliefs
 {
     private const int Depth = 5;
 
-    /// <summary>Parts of the names of contracts that tell of this session, or only of what the player has looked at.</summary>
-    private static readonly string[] OfThisSession =
+    /// <summary>What every login is told at once. Much else is only asked for when the player looks at it.</summary>
+    private static readonly string[] ToldAtLogin =
     [
-        "ITab", "Info", "AssetManifest", "LoadingHint", "Download", "Startup", "View", "Stomp", "Display", "Dialog", "ActionState",
-        "Consent", "Notification", "MessageDraft", "RankingOverview", "TechTree", "WorldMap", "Encounters", "ISpireData", "INHModel",
-        "PremiumShop", "Cauldron", "Potion", "MergeBoard", "Shuffle", "Tile", "MerchantsModel", "EventLeague", "Weather",
-        "News", "FellowshipAdventure", "VideoAd",
+        "ICityEntitiesModelDataProvider", "IResourceModelDataProvider", "IInventoryDataProvider", "IQuestModelDataProvider",
+        "IOwnPlayerModelDataProvider", "IWorkersDataProvider", "IPopulationModelDataProvider", "ICultureModelDataProvider",
+        "IExpansionModelDataProvider", "IArmyModelDataProvider", "IRelicsModelDataProvider", "IAncientWondersDataProvider",
     ];
 
-    /// <summary>As well, of members.</summary>
+    /// <summary>Parts of the names of members that belong to the moment.</summary>
     private static readonly string[] Fleeting =
     [
         "Previous", "LastServer", "LastSeen", "IsNew", "WithNew", "Popup", "Next", "Random", "Time", "Elapsed", "Remaining", "Seconds",
@@ -30,8 +29,7 @@ internal static class Beliefs
 
     private static readonly List<Type> Contracts =
     [
-        .. typeof(GameStateId).Assembly.GetTypes().Where(type =>
-            type.IsInterface && type.Name.EndsWith("DataProvider", StringComparison.Ordinal) && !OfThisSession.Any(type.Name.Contains)),
+        .. typeof(GameStateId).Assembly.GetTypes().Where(type => ToldAtLogin.Contains(type.Name)),
     ];
 
     public static Dictionary<string, string> Of(TestClient client)
