@@ -23,7 +23,9 @@ internal static class TournamentRanks
         var (known, none) = (turn.SharedIds<TournamentStanding>().ToHashSet(), new TournamentStanding());
         return
         [
-            .. from fellows in turn.Players.Ranked().Where(player => player.Fellowship != 0).ToLookup(player => player.Fellowship)
+            .. from fellows in turn.Players.Ranked()
+                   .Where(player => player.Fellowship != 0 && (known.Contains(player.Fellowship) || Locals.IsLocal(player.Id)))
+                   .ToLookup(player => player.Fellowship)
                let standing = known.Contains(fellows.Key) ? turn.Shared<TournamentStanding>(fellows.Key) : none
                let shares = TournamentRounds.SharesOf(fellows.Select(player => player.Id), running, turn.Now)
                from player in fellows
