@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Frame.GameStates;
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
 
 namespace Tessary.Benchmarks;
@@ -16,23 +18,34 @@ internal sealed class EventMemoryBenchmark : IBenchmark
             PlayNextEvent(city);
             last = city.Measure();
             first = number == 1 ? last : first;
+            report.Figure($"after event {number}", last, "MB");
         }
 
-        report.Figure($"more after {Events} events than after one", last - first, $"MB than {first:0}", 20);
+        report.Figure("more after the last than after the first", last - first, "MB", 20);
     }
 
     private static void PlayNextEvent(RestingCity city)
     {
-        var events = city.Mayor.Get<ICurrencyEventDataProvider>();
+        var mayor = city.Mayor;
+        var events = mayor.Get<ICurrencyEventDataProvider>();
         var before = events.GetActiveEvent()?.SubType;
         while (events.GetActiveEvent()?.SubType is not { } current || current == before)
         {
-            city.Mayor.Client.Host.Skip(TimeSpan.FromHours(12));
-            city.Mayor.AwaitAnswers();
+            mayor.Client.Host.Skip(TimeSpan.FromHours(12));
+            city.Play(1);
+
+            // The pictures of a new event come with a visit to the loading screen.
+            if (mayor.Player.Window?.Dialog == DialogConstants.DownloadNeededPopup)
+            {
+                mayor.Player.Click("ok");
+                mayor.Player.Until(() => mayor.Player.Window?.Dialog != DialogConstants.DownloadNeededPopup);
+                mayor.Player.Reach(GameStateId.City);
+            }
+
             city.CloseWindows();
         }
 
-        city.Mayor.AwaitEvent();
+        mayor.AwaitEvent();
         city.Play(5);
     }
 }
