@@ -34,7 +34,7 @@ public sealed class BundleTests() : WorldTest(StartingWorld.Fresh)
     {
         var icons = People.Both.SelectMany(people => Technologies.All.Select(technology => TechnologyIcons.Of(technology, people)));
 
-        Assert.Empty(icons.Distinct().Where(icon => icon != "good_${good}" && !PackedContent.Shipped.Manifest.Contains($"\"{icon}\"")));
+        Assert.DoesNotContain(icons.Distinct(), icon => icon != "good_${good}" && !PackedContent.Shipped.Manifest.Contains($"\"{icon}\""));
     }
 
     [Fact]

@@ -96,34 +96,34 @@ public sealed class ChatServiceTests : IDisposable, IChatServiceCallbacks, IChat
         Assert.Contains(socket.Sent, text => text.Contains("Plugin:chat/markasread"));
     }
 
-    public void OnChatConnected(IReadOnlyList<string> channelNames) => heard.Add($"connected {string.Join(", ", channelNames)}");
+    void IChatServiceCallbacks.OnChatConnected(IReadOnlyList<string> channelNames) => heard.Add($"connected {string.Join(", ", channelNames)}");
 
-    public void OnPlayerUpdated(IChatUser player) => heard.Add($"player {player.Name}");
+    void IChatServiceCallbacks.OnPlayerUpdated(IChatUser player) => heard.Add($"player {player.Name}");
 
-    public void OnChannelJoined(string channelName) => heard.Add($"joined {channelName}");
+    void IChatServiceCallbacks.OnChannelJoined(string channelName) => heard.Add($"joined {channelName}");
 
-    public void OnChannelLeft(string channelName) => heard.Add($"left {channelName}");
+    void IChatServiceCallbacks.OnChannelLeft(string channelName) => heard.Add($"left {channelName}");
 
-    public void OnUserLeft(IChatUser user) => heard.Add($"left {user.Name}");
+    void IChatChannelCallbacks.OnUserLeft(IChatUser user) => heard.Add($"left {user.Name}");
 
-    public void OnUserJoined(IChatUser user) => heard.Add($"joined {user.Name}");
+    void IChatChannelCallbacks.OnUserJoined(IChatUser user) => heard.Add($"joined {user.Name}");
 
-    public void OnUserListUpdated(IReadOnlyList<IChatUser> users) => heard.Add($"users {Names(users)}");
+    void IChatChannelCallbacks.OnUserListUpdated(IReadOnlyList<IChatUser> users) => heard.Add($"users {Names(users)}");
 
-    public void OnWhoCommandReceived(IReadOnlyList<IChatUser> users) => heard.Add($"who {Names(users)}");
+    void IChatChannelCallbacks.OnWhoCommandReceived(IReadOnlyList<IChatUser> users) => heard.Add($"who {Names(users)}");
 
-    public void OnMessageReceived(IChatMessage message) => heard.Add($"said {message.Text}");
+    void IChatChannelCallbacks.OnMessageReceived(IChatMessage message) => heard.Add($"said {message.Text}");
 
-    public void OnMessageUpdated(IChatMessage message) => heard.Add($"changed {message.Text}");
+    void IChatChannelCallbacks.OnMessageUpdated(IChatMessage message) => heard.Add($"changed {message.Text}");
 
-    public void OnHistoryUpdated(IReadOnlyList<IChatMessage> messages) =>
+    void IChatChannelCallbacks.OnHistoryUpdated(IReadOnlyList<IChatMessage> messages) =>
         heard.Add($"history {string.Join(", ", messages.Select(message => $"{message.Text}@{message.CreatedAt}"))}");
 
-    public void OnChannelUpdated(IChatChannel channel) => heard.Add($"channel {channel.Name}");
+    void IChatChannelCallbacks.OnChannelUpdated(IChatChannel channel) => heard.Add($"channel {channel.Name}");
 
-    public void OnUserUpdated(IChatUser user) => heard.Add($"user {user.Name}");
+    void IChatChannelCallbacks.OnUserUpdated(IChatUser user) => heard.Add($"user {user.Name}");
 
-    public void OnChannelDisposed(string channelName) => heard.Add($"disposed {channelName}");
+    void IChatChannelCallbacks.OnChannelDisposed(string channelName) => heard.Add($"disposed {channelName}");
 
     private static string Names(IReadOnlyList<IChatUser> users) => string.Join(", ", users.Select(user => user.Name));
 

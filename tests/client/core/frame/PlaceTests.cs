@@ -33,6 +33,6 @@ public sealed class PlaceTests
         var tables = player.Client.Container.ResolveAll<StaticDataController>().Distinct().ToList();
 
         Assert.Equal(38, tables.Count);
-        Assert.Empty(tables.Where(table => !table.IsConfigModelInitialized));
+        Assert.DoesNotContain(tables, table => !table.IsConfigModelInitialized);
     }
 }

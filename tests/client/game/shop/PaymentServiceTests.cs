@@ -65,41 +65,41 @@ public sealed class PaymentServiceTests : StageTest, INativeBridge, IPaymentGame
         Assert.Equal(purchase, PaymentJson.Read<PaymentPurchase>(purchase.ToJson()));
     }
 
-    public void Call(string method, params object[] arguments) => told.Add($"{method} {string.Join(' ', arguments)}");
+    void INativeBridge.Call(string method, params object[] arguments) => told.Add($"{method} {string.Join(' ', arguments)}");
 
-    public T Call<T>(string method) => default!;
+    T INativeBridge.Call<T>(string method) => default!;
 
-    public void OnInitializationSuccess() => heard.Add("initialized");
+    void IPaymentGameCallbacks.OnInitializationSuccess() => heard.Add("initialized");
 
-    public void OnInitializationFailed(PaymentError error) => heard.Add(error.Message);
+    void IPaymentGameCallbacks.OnInitializationFailed(PaymentError error) => heard.Add(error.Message);
 
-    public void OnConnectSuccess() => heard.Add("connected");
+    void IPaymentGameCallbacks.OnConnectSuccess() => heard.Add("connected");
 
-    public void OnConnectFailed(PaymentError error) => heard.Add($"connect failed: {error.Message}");
+    void IPaymentGameCallbacks.OnConnectFailed(PaymentError error) => heard.Add($"connect failed: {error.Message}");
 
-    public void OnProductRequestSuccess(IReadOnlyList<PaymentProduct> products) =>
+    void IPaymentGameCallbacks.OnProductRequestSuccess(IReadOnlyList<PaymentProduct> products) =>
         heard.Add(string.Join(", ", products.Select(product => $"{product.ProductIdentifier} of {product.ProviderTag}")));
 
-    public void OnProductRequestFailed(PaymentError error) => heard.Add(error.Message);
+    void IPaymentGameCallbacks.OnProductRequestFailed(PaymentError error) => heard.Add(error.Message);
 
-    public void OnPendingPurchaseRequestSuccess(IReadOnlyList<PaymentPurchase> purchases) => heard.Add($"{purchases.Count} pending");
+    void IPaymentGameCallbacks.OnPendingPurchaseRequestSuccess(IReadOnlyList<PaymentPurchase> purchases) => heard.Add($"{purchases.Count} pending");
 
-    public void OnPendingPurchaseRequestFailed(PaymentError error) => heard.Add(error.Message);
+    void IPaymentGameCallbacks.OnPendingPurchaseRequestFailed(PaymentError error) => heard.Add(error.Message);
 
-    public void OnContinuePendingPurchaseFinished() => heard.Add("resolved");
+    void IPaymentGameCallbacks.OnContinuePendingPurchaseFinished() => heard.Add("resolved");
 
-    public void OnPurchaseSubmittedToWallet(PaymentPurchase purchase) => heard.Add($"{purchase.ProductIdentifier} paid");
+    void IPaymentGameCallbacks.OnPurchaseSubmittedToWallet(PaymentPurchase purchase) => heard.Add($"{purchase.ProductIdentifier} paid");
 
-    public void OnPurchaseCancelled(PaymentPurchase purchase) => heard.Add($"{purchase.ProductIdentifier} cancelled");
+    void IPaymentGameCallbacks.OnPurchaseCancelled(PaymentPurchase purchase) => heard.Add($"{purchase.ProductIdentifier} cancelled");
 
-    public void OnPurchaseFailed(PaymentPurchase purchase, PaymentError error) =>
+    void IPaymentGameCallbacks.OnPurchaseFailed(PaymentPurchase purchase, PaymentError error) =>
         heard.Add($"{purchase.ProductIdentifier} failed: {error.ErrorCode}");
 
-    public void OnPurchasePending(PaymentPurchase purchase) => heard.Add($"{purchase.ProductIdentifier} pending");
+    void IPaymentGameCallbacks.OnPurchasePending(PaymentPurchase purchase) => heard.Add($"{purchase.ProductIdentifier} pending");
 
-    public void OnConsumeSuccess(PaymentPurchase purchase) => heard.Add($"{purchase.ProductIdentifier} consumed");
+    void IPaymentGameCallbacks.OnConsumeSuccess(PaymentPurchase purchase) => heard.Add($"{purchase.ProductIdentifier} consumed");
 
-    public void OnConsumeFailed(PaymentPurchase purchase, PaymentError error) => heard.Add($"{purchase.ProductIdentifier} not consumed");
+    void IPaymentGameCallbacks.OnConsumeFailed(PaymentPurchase purchase, PaymentError error) => heard.Add($"{purchase.ProductIdentifier} not consumed");
 
     private void Answer(string message, params object[] text) => Answer(PaymentProviderTag.Android, message, text);
 
