@@ -42,7 +42,8 @@ public static class HelpScreenDataType
         SEASON_SECRETS = "season_secrets",
         SEASON_TRIUMPH = "season_triumph",
         MERGE_KITCHEN = "merge_kitchen",
-        MERCHANT = "merchant";
+        MERCHANT = "merchant",
+        CONSTRUCTS = "gr9";
 
     /// <summary>A new array of those that are chosen by name.</summary>
     public static string[] GetAllNames() =>

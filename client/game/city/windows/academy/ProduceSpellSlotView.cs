@@ -1,6 +1,8 @@
 using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Windows.Queues;
 using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Model.Spells;
 
@@ -9,11 +11,13 @@ namespace Tessary.Client.Game.City.Windows.Academy;
 /// <summary>A spell of the academy. A product that is no spell needs no research.</summary>
 public sealed class ProduceSpellSlotView : BaseProductionSlotView
 {
-    [Wired] private readonly TextWithTitleTooltip infoButton = null!;
+    [Wired] private readonly Button infoButton = null!;
 
     [Inject] private readonly ISpellsModelDataProvider spells = null!;
     [Inject] private readonly ISpellSpriteResolver spellSprites = null!;
     [Inject] private readonly IBaseSpriteResolver icons = null!;
+    [Inject] private readonly IInventoryDataProvider inventory = null!;
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
 
     private ISpell? spell;
 
@@ -30,11 +34,15 @@ public sealed class ProduceSpellSlotView : BaseProductionSlotView
         var sprite = spell is null ? icons.GetUIIconFromResources(kind?.GetName()) : spellSprites.GetSpriteForSpell(spell);
         SetProductConfig(product, spell?.Name ?? product.Name, sprite, IsProductionPossible);
         infoButton.Node.SetActive(spell is not null && kind != ResourceType.COMBINING_CATALYST_CURRENCY);
-        if (spell is not null)
-            infoButton.SetParam(
-                new TextWithTitleTooltipParams(spell.Name, $"{spell.TargetDescription}: {spell.EffectDescription}"));
     }
 
     protected override QueueProductionSlotTooltipParameter GetTooltipParam(ICityEntity producer) =>
         TooltipParameters.CreateQueueProductionSlotTooltipParameter(producer, Product);
+
+    [Callable]
+    private void OpenProductInfoDialog()
+    {
+        if (spell is not null && inventory.GetSpellItemBySpellId(spell) is { } item)
+            openDialog.Execute(DialogConstants.SpellInfoPopup, [item]);
+    }
 }

@@ -1,13 +1,12 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.Model.Production;
+using Tessary.Client.Game.Rewards.Help;
 
 namespace Tessary.Client.Game.City.Windows.Portal;
 
 public sealed class PortalWindowMediator : BaseCityEntityWindowMediator
 {
-    private const string CONSTRUCTS_HELP = "gr9";
-
     [Inject] private readonly IProductionQueueDataProvider queues = null!;
     [Inject] private readonly GetProductionQueueCommand getProductionQueue = null!;
 
@@ -16,7 +15,7 @@ public sealed class PortalWindowMediator : BaseCityEntityWindowMediator
         if (dialogData.DialogParams is ICityEntity { CityEntityConfig: var config })
         {
             DialogComponent.HelpScreenKey =
-                config.BaseEntityName.Contains(CityEntityBaseNameConstants.GR9_PORTAL) ? CONSTRUCTS_HELP : "";
+                config.BaseEntityName.Contains(CityEntityBaseNameConstants.GR9_PORTAL) ? HelpScreenDataType.CONSTRUCTS : "";
             if (config.Production is { QueueId: { Length: > 0 } id } production && production.HasPolicy(ProductionPolicy.QUEUED)
                 && queues.GetProductionQueue(id) is null)
                 getProductionQueue.Execute(id);

@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Research.Wonders;
 
 namespace Tessary.Client.Game.City.Windows.Upgrading;
 
@@ -23,9 +24,15 @@ public class UpgradeCityEntityContent : BaseCityEntityContent
     }
 
     [Inject]
-    private void Listen(CityEntityUpdatedSignal entityUpdated, ResourcesUpdateSignal resourcesUpdated)
+    private void Listen(
+        CityEntityUpdatedSignal entityUpdated, ResourcesUpdateSignal resourcesUpdated, PhaseUpdatedSignal phaseUpdated)
     {
         Subscribe(resourcesUpdated, _ => Refresh());
+        Subscribe(phaseUpdated, baseName =>
+        {
+            if (baseName == CityEntity?.CityEntityConfig.BaseEntityName)
+                Refresh();
+        });
         Subscribe(entityUpdated, (_, hasStateChanged) =>
         {
             if (hasStateChanged)

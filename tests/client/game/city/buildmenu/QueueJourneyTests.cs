@@ -62,6 +62,11 @@ public sealed class QueueJourneyTests() : WindowJourney(StartingWorld.Advanced)
     {
         var queue = OpenEmptied(CityEntityType.ACADEMY, DialogConstants.CityEntityAcademy);
 
+        Click(All<ProduceSpellSlotView>()[0].Node.GetAllInChildren<Button>().First(button => button.Node.Name == "infoButton"));
+        Player.See(DialogConstants.SpellInfoPopup);
+        Photograph("spell");
+        Mayor.Get<CloseCurrentDialogCommand>().Execute();
+        Player.See(DialogConstants.CityEntityAcademy);
         while (!queue.IsFull)
             Order(queue.Slots.Count % 2, queue);
 
