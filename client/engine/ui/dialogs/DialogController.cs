@@ -1,13 +1,16 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
-/// <summary>Opens and closes windows, and lets the queue have its turn whenever none is open.</summary>
+/// <summary>
+/// Opens and closes windows, and lets the queue have its turn whenever none is open and the player is not editing the city.
+/// </summary>
 public sealed class DialogController(
     IDialogModelDataProvider model, IDialogModelSetters setters, IDialogQueueModel queue, IDialogSystemDataProvider view,
     CloseButtonPressedOnCurrentDialogSignal.Trigger closeButtonPressed) : QuorController
 {
-    private bool closingAll, inTransition, holdsQueueBack, isQueueHeld;
+    private bool closingAll, inTransition, holdsQueueBack, isQueueHeld, isCityEdited;
 
     public void OpenWithCallback(DialogData request, Action<OpenedDialogData>? callback)
     {
@@ -82,19 +85,20 @@ public sealed class DialogController(
             OpenNextQueueDialog();
     }
 
-    protected override void Invalidate() => inTransition = isQueueHeld = false;
+    protected override void Invalidate() => inTransition = isQueueHeld = isCityEdited = false;
 
     [Inject]
     private void Listen(
         CityGameStateLoadedFirstTimeSignal cityLoaded, GameStateWillChangeSignal willChange,
         GameStateTransitionFinished transitionFinished,
-        DialogWasDestroyedSignal destroyed)
+        DialogWasDestroyedSignal destroyed, CityModeUpdatedSignal cityModeUpdated)
     {
         Subscribe(cityLoaded, () => ExecuteAfterSceneLoad(
             () => After(new WaitForSeconds(DialogHelper.OPEN_QUEUED_DIALOG_DELAY), StartQueue)));
         Subscribe(willChange, _ => inTransition = true);
         Subscribe(transitionFinished, OnTransitionFinished);
         Subscribe(destroyed, OnDialogDestroyed);
+        Subscribe(cityModeUpdated, OnCityModeUpdated);
     }
 
     private OpenedDialogData Open(DialogData request)
@@ -126,7 +130,7 @@ public sealed class DialogController(
 
     private bool OpenNextQueueDialog()
     {
-        if (closingAll || isQueueHeld || model.HasOpenDialogs || queue.Dequeue() is not { } request)
+        if (closingAll || isQueueHeld || isCityEdited || model.HasOpenDialogs || queue.Dequeue() is not { } request)
             return false;
         queue.SetCurrentOpenDialog(Open(request));
         return true;
@@ -143,6 +147,20 @@ public sealed class DialogController(
         inTransition = false;
         if (state == GameStateId.City)
             OpenNextQueueDialog();
+    }
+
+    // Whoever ends the editing may open a window of their own right after it, and that one goes first.
+    private void OnCityModeUpdated(CityActionState mode)
+    {
+        var wasEdited = isCityEdited;
+        isCityEdited = mode.IsEditing;
+        if (!wasEdited || isCityEdited)
+            return;
+        After(null, () =>
+        {
+            if (!inTransition && !holdsQueueBack)
+                OpenNextQueueDialog();
+        });
     }
 
     private void OnDialogDestroyed(OpenedDialogData window)

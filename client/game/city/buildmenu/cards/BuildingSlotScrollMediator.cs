@@ -12,20 +12,19 @@ public sealed class BuildingSlotScrollMediator : AbstractContent
     [Wired] private readonly Image adviser = null!;
     [Inject] private readonly IQuestSpriteResolver figures = null!;
 
-    // As many leave room for somebody to stand beside them.
-    private const int FEW_CARDS = 3;
-
     private CardAdapter adapter = null!;
 
     /// <summary>The categories that grow with research open at their newest buildings, the others at their start.</summary>
     public void SetBuildingSlotConfigs(List<BuildingSlotConfiguration> configs, CityEntityCategory category)
     {
         adapter.UpdateData(configs);
-        adviser.Node.SetActive(configs.Count <= FEW_CARDS);
         adviser.Sprite =
             category == CityEntityCategory.Military ? figures.GetGeneralQuestGiverBody() : figures.GetBuilderQuestGiverBody();
         var opensAtNewest = category == CityEntityCategory.Wealth || category == CityEntityCategory.Races;
         ScrollTo(opensAtNewest ? configs.FindLastIndex(card => !card.ShouldShowLock) - 2 : 0);
+
+        // A few cards leave room for somebody to stand beside them, unless the window is narrow.
+        adviser.Node.SetActive(list.ViewPortWidth - list.GetContentSizeWithoutPadding() >= adviser.Node.Size.X);
     }
 
     public void SetListScrollPositionToBuilding(List<BuildingSlotConfiguration> configs, string buildingId) =>

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Modes;
 using static Tessary.Client.Engine.Ui.Dialogs.DialogConstants;
 
 namespace Tessary.Client.Tests.Engine.Ui.Dialogs;
@@ -37,6 +38,24 @@ public sealed class WindowQueueTests : IDisposable
         rig.Get<GameStateTransitionFinished.Trigger>().Fire(GameStateId.City);
 
         Assert.Equal(["News"], CloseOneByOne());
+    }
+
+    [Fact]
+    public void Nobody_is_interrupted_while_editing_the_city()
+    {
+        var mode = rig.Get<CityModeUpdatedSignal.Trigger>();
+        LoadCity();
+        rig.Open(Inventory);
+        Queue.Execute(NewsWindow);
+        rig.Get<CloseAllDialogsCommand>().Execute();
+        mode.Fire(CityActionState.CREATE_ENTITY);
+        rig.Settle();
+        Assert.False(rig.Model.HasOpenDialogs);
+
+        mode.Fire(CityActionState.DEFAULT);
+        rig.Open(Inventory);
+
+        Assert.Equal(["Inventory", "News"], CloseOneByOne());
     }
 
     [Fact]
