@@ -6,6 +6,7 @@ using Tessary.Client.Game.Fellowships.Progression;
 using Tessary.Client.Game.Fellowships.Rankings;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Social.Messages.Search;
 using Tessary.Client.Tests.Game.City;
 using Tessary.World;
 using Tessary.World.Features;
@@ -74,6 +75,15 @@ public sealed class FellowshipJourneyTests
         player.Click("applyButton");
         player.Until(() => mayor.Get<IOwnGuildDataProvider>().IsInGuild);
         mayor.AwaitNoWindow();
+
+        const string Search = "OtherPlayerService.searchPlayerByName";
+        var names = new List<string>();
+        mayor.Get<PlayerSearchSuccessSignal>().Listen(names.Add);
+        var fellow = mayor.Get<IOwnGuildDataProvider>().GetGuildMembers().First(member => member.Role == GuildRole.ArchMage).Name!;
+        mayor.Get<SearchPlayerByNameCommand>().Execute(fellow.ToUpperInvariant());
+        mayor.Get<SearchPlayerByNameCommand>().Execute(fellow);
+        Assert.Equal([fellow.ToUpperInvariant(), fellow], names);
+        Assert.Equal(0, mayor.Faults.Seen(Search));
 
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
     }

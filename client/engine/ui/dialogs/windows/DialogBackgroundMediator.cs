@@ -3,10 +3,14 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
-/// <summary>Dims all that lies under the topmost window. A tap on it closes a non-modal window.</summary>
-public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, IPointerClickHandler
+/// <summary>
+/// Dims all that lies under the topmost window. A tap on it closes a non-modal window, unless the player cannot have seen that yet:
+/// on a slow machine, or when a window comes unasked, the tap was meant for what lay there before.
+/// </summary>
+public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, IPointerDownHandler, IPointerClickHandler
 {
-    private const int BACKGROUND_ORDER_OFFSET = 2;
+    private const int BACKGROUND_ORDER_OFFSET = 2, FramesToNotice = 2;
+    private const double SecondsToNotice = 0.25;
 
     [Wired]
     private readonly Canvas modalCanvas = null!;
@@ -19,18 +23,30 @@ public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, 
     private ICityActionStateDataProvider city = null!;
     private CityDeselectEntityCommand deselect = null!;
     private Tween? fade;
+    private (OpenedDialogData? Window, double Time, int Frame) inSight;
+    private bool isPressedUnseeing;
 
     public float FadeInTime { get; set; } = 0.2f;
 
     public float FadeOutTime { get; set; } = 0.2f;
 
+    public void OnPointerDown(PointerEvent pointer) => isPressedUnseeing = inSight.Window != dialogs.CurrentOpenedDialog
+        || Time.Real - inSight.Time < SecondsToNotice || Time.Frame - inSight.Frame < FramesToNotice;
+
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (dialogs.CurrentOpenedDialog is not { Dialog.IsModal: false, FinishedAnimating: true } window)
+        if (isPressedUnseeing || dialogs.CurrentOpenedDialog is not { Dialog.IsModal: false, FinishedAnimating: true } window)
             return;
         if (city.CurrentState == CityActionState.DEFAULT)
             deselect.Execute();
         closeDialog.Execute(window);
+    }
+
+    protected override void OnUpdate()
+    {
+        var window = dialogs.CurrentOpenedDialog is { FinishedAnimating: true } top ? top : null;
+        if (window != inSight.Window)
+            inSight = (window, Time.Real, Time.Frame);
     }
 
     [Inject]

@@ -12,5 +12,7 @@ public sealed class PlayerSearchConfiguration : QuorConfigurationMapping
     protected override void BindCommands() =>
         Command<SearchPlayerByNameCommand>().To((PlayerSearchController c) => c.RequestPlayerSearchByName);
 
+    protected override void BindModels() => Model<PlayerSearchModel>().As<IPlayerSearchModel>();
+
     protected override void BindControllers() => Controller<PlayerSearchController>();
 }

@@ -1,18 +1,28 @@
 using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Game.Fellowships;
 
 namespace Tessary.Client.Game.Social.Messages.Search;
 
-public sealed class PlayerSearchController(PlayerSearchSuccessSignal.Trigger succeeded, PlayerSearchFailedSignal.Trigger failed)
-    : QuorController
+/// <summary>Finds out whether somebody has a name, and asks the server only for one that is not known yet.</summary>
+public sealed class PlayerSearchController(
+    IPlayerSearchModel model, IOwnGuildDataProvider ownGuild, PlayerSearchSuccessSignal.Trigger succeeded,
+    PlayerSearchFailedSignal.Trigger failed) : QuorController
 {
-    private readonly HashSet<string> knownNames = [];
-
     public void RequestPlayerSearchByName(string name)
     {
-        if (knownNames.Contains(name))
+        if (model.HasPlayer(name))
+        {
             succeeded.Fire(name);
+        }
+        else if (ownGuild.GetGuildMember(name)?.Name is { } memberName)
+        {
+            model.AddPlayer(memberName);
+            succeeded.Fire(name);
+        }
         else
+        {
             MessageBus.SendBackendMessage(new RequestOtherPlayerServiceSearchPlayerByName(name));
+        }
     }
 
     protected override void SubscribeToBus() => Subscribe<ResponseOtherPlayerServiceSearchPlayerByName>(response =>
@@ -23,9 +33,7 @@ public sealed class PlayerSearchController(PlayerSearchSuccessSignal.Trigger suc
             return;
         }
 
-        knownNames.Add(response.ResponseData.playerName);
+        model.AddPlayer(response.ResponseData.playerName);
         succeeded.Fire(response.ResponseData.playerName);
     });
-
-    protected override void Invalidate() => knownNames.Clear();
 }

@@ -53,6 +53,20 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Fact]
+    public void A_press_that_came_before_the_player_could_see_the_window_does_not_close_it()
+    {
+        rig.Host.FrameLength = TimeSpan.FromSeconds(1);
+        var window = rig.Open(Inventory);
+        rig.Host.RunUntil(() => window.FinishedAnimating);
+        rig.Host.Tap(new Vector2(5));
+        rig.Host.RunFrames(3);
+        Assert.True(rig.Model.HasOpenDialog(window));
+
+        rig.Host.Tap(new Vector2(5));
+        Assert.False(rig.Model.HasOpenDialogs);
+    }
+
+    [Fact]
     public void The_back_key_and_the_dimmer_close_a_window_only_once_it_has_arrived_even_if_it_was_opened_twice()
     {
         rig.Open(Inventory);
