@@ -20,6 +20,7 @@ public sealed class MergeCellView : SceneObjectWithSignalSubscriber
 
     private Action<bool, int>? dragModeChanged;
     private Sequence? wiggle;
+    private Tween? returning;
     private int cellPosition;
 
     public void Setup(MergeBoardCell cell, Action<bool, int> onDragModeChanged)
@@ -72,7 +73,7 @@ public sealed class MergeCellView : SceneObjectWithSignalSubscriber
     public void ReturnTo(Vector2 position)
     {
         Node.KillTweens();
-        Node.TweenPosition(position, dragAnimationDuration / 2);
+        returning = Node.TweenPosition(position, dragAnimationDuration);
     }
 
     public void ShowInFront() => Node.SiblingIndex = Node.Parent!.Children.Count - 1;
@@ -85,6 +86,8 @@ public sealed class MergeCellView : SceneObjectWithSignalSubscriber
         dragModeChanged?.Invoke(isDragged, cellPosition);
         if (IsDestroyed)
             return;
+        if (isDragged)
+            returning?.Kill();
         wiggle?.Kill();
         image.Node.KillTweens();
         image.Node.LocalRotation = 0;

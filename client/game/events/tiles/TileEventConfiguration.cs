@@ -35,7 +35,7 @@ public sealed class TileEventConfiguration : QuorConfigurationMapping
         Model<TileEventTileConfigurationFactory>().As<ITileEventTileConfigurationFactory>();
         Model<TileEventSpriteResolver>().As<ITileEventSpriteResolver>();
         Model<TileEventViewModel>().As<ITileEventViewDataProvider>()
-            .As<ITileEventViewManipulator>(onlyFor: [typeof(TileEventController), typeof(TileEventViewController)]);
+            .As<ITileEventViewManipulator>(onlyFor: typeof(TileEventViewController));
         Model<TileEventHelpTooltips>().AsSelf();
         Model<TileEventToolConfigModel>().As<ITileEventToolConfigDataProvider>().As<ITileEventToolConfigManipulator>();
     }

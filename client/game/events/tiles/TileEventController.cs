@@ -13,11 +13,11 @@ public sealed record TileEventRewardDialogParams(IReadOnlyList<IReward> Rewards,
 /// <summary>The board's link to the server, which alone decides what happens on it.</summary>
 public sealed class TileEventController(
     IDefaultRewardVOConverter converter, IResourceModelDataProvider resources, ITileEventManipulator board,
-    ITileEventDataProvider tiles, ITileEventViewDataProvider view, ITileEventViewManipulator viewState,
-    ICurrencyEventDataProvider currencyEvent, IChestsDataProvider chests, OpenDialogCommand openDialog,
-    OpenChestAndCollectCommand openChestAndCollect, ChestOpenedAndCollectedSignal.Trigger chestOpenedAndCollected,
-    ChestOpenedAndCollectedSignal chestCollected, TileEventFlyingBlimpResourceCollectedSignal.Trigger resourceCollected,
-    TileEventRevealPowerUsedSignal.Trigger revealPowerUsed) : QuorController
+    ITileEventDataProvider tiles, ITileEventViewDataProvider view, SetToolUsagePendingCommand setToolUsagePending,
+    SetScrollAnimationPendingCommand setScrollPending, ICurrencyEventDataProvider currencyEvent, IChestsDataProvider chests,
+    OpenDialogCommand openDialog, OpenChestAndCollectCommand openChestAndCollect,
+    ChestOpenedAndCollectedSignal.Trigger chestOpenedAndCollected, ChestOpenedAndCollectedSignal chestCollected,
+    TileEventFlyingBlimpResourceCollectedSignal.Trigger resourceCollected, TileEventRevealPowerUsedSignal.Trigger revealPowerUsed) : QuorController
 {
     public const string TILE_EVENT_REVEAL_POWER_CHEST_ID = "tile_event_reveal_action";
 
@@ -32,9 +32,9 @@ public sealed class TileEventController(
 
     public void UseTool(string toolId, int x, int y)
     {
-        viewState.SetToolUsagePending(true);
+        setToolUsagePending.Execute(true);
         var lastColumn = tiles.GetMaxColumn();
-        viewState.SetScrollAnimationPending(
+        setScrollPending.Execute(
             x == lastColumn
             || view.CurrentTool?.GetAffectedCells(tiles.GetCellAt(x, y)).Any(cell => cell.PosX == lastColumn) == true);
         SendOrTakeBack(new RequestTileEventServiceUseTool(toolId, x, y), () =>
@@ -106,8 +106,8 @@ public sealed class TileEventController(
 
     private void EndToolUsage()
     {
-        viewState.SetScrollAnimationPending(false);
-        viewState.SetToolUsagePending(false);
+        setScrollPending.Execute(false);
+        setToolUsagePending.Execute(false);
     }
 
     private void OnCollectReward(ResponseTileEventServiceCollectReward response)
