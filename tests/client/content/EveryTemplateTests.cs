@@ -122,7 +122,8 @@ public sealed class EveryTemplateTests
                 tab.Condition), $"{window.Node}: no condition is named {tab.Condition}.");
             Assert.True(
                 tab.Content == "" || !tab.IsActive
-                || client.Stage.Assets.Load<Template>(DialogHelper.CONTENT_TEMPLATE_FOLDER_PATH + tab.Content) is not null,
+                || (DialogConstants.GetDialogByName(tab.Content) is not null
+                    && client.Stage.Assets.Load<Template>(DialogHelper.CONTENT_TEMPLATE_FOLDER_PATH + tab.Content) is not null),
                 $"{window.Node}: no content is named {tab.Content}.");
         }
     }
