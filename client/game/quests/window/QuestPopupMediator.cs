@@ -49,7 +49,8 @@ public sealed class QuestPopupMediator : AbstractWindowMediator
 
     private bool ShouldCloseWindow()
     {
-        if (currentQuest is null || currentQuest.IsRepeatable || quests.HasQuest(currentQuest.Id))
+        // Who asks for help in the city was never among the player's quests.
+        if (currentQuest is null or { IsRepeatable: true } or { Type: QuestTypes.VIDEO_AD } || quests.HasQuest(currentQuest.Id))
             return false;
         var isOfRunningEvent = currencyEvents.IsEventActive() && !string.IsNullOrEmpty(currentQuest.SubType)
             && currentQuest.SubType == currencyEvents.GetActiveEvent()?.SubType;

@@ -38,7 +38,7 @@ public sealed class EvolvingBuildingsDataProvider(
     public List<string> GetCityEntityConfigIDsForEvoItem(string evoItemId) =>
     [
         .. from configuration in model.GetConfigurations()
-           where configuration.Costs.Any(cost => string.Equals(cost.Type.GetName(), evoItemId, StringComparison.OrdinalIgnoreCase))
+           where string.Equals(configuration.Costs.FirstOrDefault()?.Type.GetName(), evoItemId, StringComparison.OrdinalIgnoreCase)
            select configuration.BaseName,
     ];
 

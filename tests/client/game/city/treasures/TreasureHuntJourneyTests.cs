@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Treasures;
 using Tessary.Client.Game.City.Views.Blimps;
 using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Quests;
 using Tessary.World;
 
 namespace Tessary.Client.Tests.Game.City.Treasures;
@@ -64,6 +65,11 @@ public sealed class TreasureHuntJourneyTests : IDisposable
 
         mayor.Player.See(DialogConstants.QuestPopup);
         Assert.Empty(Lying(TreasureHuntType.VIDEO_AD));
+
+        // The player's own quests may go meanwhile.
+        mayor.Get<QuestsRemovedSignal.Trigger>().Fire([]);
+        Client.Host.RunFor(1);
+        mayor.Player.See(DialogConstants.QuestPopup);
     }
 
     private List<TreasureHuntCityView> Lying(TreasureHuntType type) =>
