@@ -16,6 +16,7 @@ namespace Tessary.World.Game;
 internal sealed class GameServer(Database database, Sessions sessions, CityStore cities, Realm realm, PushChannel push)
 {
     private readonly DocumentStore documents = new(database);
+    private readonly Lock publishing = new();
 
     private const int MaxRequestsPerBatch = 500;
 
@@ -110,9 +111,10 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     private static List<ServerResponse> Refusal(RefusalException refusal) =>
         [new ResponseExceptionServiceException { ResponseData = refusal.As<SoftGameExceptionVO>() }];
 
-    // Sockets hear of a change only once it is safe on disk.
+    // Sockets hear of a change only once it is safe on disk, and in the order of the changes: older totals must not come last.
     private T Publishing<T>(Func<List<News>, T> work)
     {
+        using var order = publishing.EnterScope();
         var news = new List<News>();
         var result = database.Transact(() => work(news));
         foreach (var (receivers, world, responses) in news)

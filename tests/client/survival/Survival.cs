@@ -1,4 +1,6 @@
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Core.Communication.Socket;
 using Tessary.Client.Core.Communication.Socket.Stomp;
@@ -7,6 +9,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Model.Players;
 using Tessary.World;
+using Tessary.World.Game;
 
 namespace Tessary.Client.Tests.Survival;
 
@@ -35,6 +38,7 @@ internal sealed class Survival : IDisposable
     private readonly Race people;
 
     private readonly int seed;
+    private IStompSocketService? socket;
 
     public Survival(int seed)
     {
@@ -68,6 +72,8 @@ internal sealed class Survival : IDisposable
     private bool IsBlocked => client.Get<ILoadingBlocker>().IsShown()
         && client.Stage.Get<EventSystem>().Raycast(client.Stage.ScreenSize / 2)?.GetInParents<LoadingBlocker>() is not null;
 
+    private bool IsConnected => socket?.State == StompSocketServiceState.Connected;
+
     private bool IsInTransition => client.Get<IGameStateMachine>().IsInTransition();
 
     public void Run(int steps)
@@ -95,7 +101,12 @@ internal sealed class Survival : IDisposable
 
     public void Dispose() => client.Dispose();
 
-    private void Watch() => client.Get<DialogOpenedSignal>().Listen(window => Seen.Add(window!.DialogName));
+    private void Watch()
+    {
+        socket = null;
+        client.Get<DialogOpenedSignal>().Listen(window => Seen.Add(window!.DialogName));
+        client.Get<StompClientConnectedSignal>().Listen(connected => socket = connected);
+    }
 
     private void Found()
     {
@@ -143,12 +154,19 @@ internal sealed class Survival : IDisposable
         });
     }
 
-    /// <summary>After a week nothing is about to be finished, so that both logins see the same.</summary>
+    /// <summary>After a week nothing is about to be finished, and at noon no day ends, so that both logins see the same.</summary>
     private void GoHome()
     {
         troubles.End();
+        ReachCity();
+        var now = client.Host.Clock.GetUtcNow();
         diary.Add("let a week pass");
-        client.Host.Skip(TimeSpan.FromDays(7));
+        client.Host.Skip(now.Date.AddDays(8.5) - now.DateTime);
+        ReachCity();
+    }
+
+    private void ReachCity()
+    {
         for (var tries = 0; tries < WaysHome; tries++)
         {
             Pass(50);
@@ -169,17 +187,40 @@ internal sealed class Survival : IDisposable
 
     private void Compare()
     {
-        client.RunUntil(() => client.Get<StompBackendConnection>().State == StompSocketServiceState.Connected);
-        client.World.Visit(client.Get<IOwnPlayerModelDataProvider>().Id, _ => { });
-        for (var waits = 0; waits < 20; waits++, Thread.Sleep(20))
-            Pass(10);
+        HearAll();
         var believed = Beliefs.Of(client);
         Restart("log in afresh");
         client.RunUntil(GameStateId.City);
-        Pass(50);
+        HearAll();
         var wrong = Beliefs.Differences(believed, Beliefs.Of(client));
         if (wrong.Count > 0)
             Blame($"The client showed what the world does not hold:\n{string.Join('\n', wrong)}");
+    }
+
+    /// <summary>
+    /// Sends what still waits for company, then lets the world tell what is new and waits until that has been read. The receipt
+    /// comes once the world has told a client that was away what it missed.
+    /// </summary>
+    private void HearAll()
+    {
+        Pass(100);
+        var player = client.Get<IOwnPlayerModelDataProvider>().Id;
+        var hasHeard = false;
+        client.Get<IQuorMessenger>().Subscribe<ResponseFeaturesServiceGetManifest>(_ => hasHeard = true);
+        while (!hasHeard)
+        {
+            client.RunUntil(() => IsConnected);
+            socket!.SendMessage(new StompMessage("UNSUBSCRIBE")).OnSuccess(_ => client.World.Visit(player, Tell));
+            client.RunUntil(() => hasHeard || !IsConnected);
+        }
+
+        Pass(50);
+
+        static void Tell(Turn turn)
+        {
+            _ = turn.City;
+            turn.Responses.Add(new ResponseFeaturesServiceGetManifest { ResponseData = [] });
+        }
     }
 
     private void Blame(string fault)

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Input;
 
 namespace Tessary.Client.Engine.Ui.Tooltips;
 
-// What opens and closes it: clicks, touches, the wheel and the resting mouse.
+// What opens and closes it: clicks, touches, the wheel, Escape and the resting mouse.
 public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, IPointerExitHandler
 {
     private const float RestTime = 0.4f;
@@ -63,7 +63,7 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
         if (waitingPointer is { } pointer)
             WaitForRest(pointer);
         if (IsOpen && !isClosing && isClosingAutomatically && Time.Frame > tooltipLoadedFrame
-            && (IsTouchedAway() || IsScrolled() || IsTriggerHidden()))
+            && (IsTouchedAway() || IsScrolled() || IsTriggerHidden() || Stage.Get<InputState>().BackPressed))
             HideTooltip();
     }
 

@@ -106,6 +106,7 @@ public sealed class TooltipTriggerTests : IDisposable
     [InlineData("disable", 1)]
     [InlineData("hide parent", 1)]
     [InlineData("wheel", 1)]
+    [InlineData("escape", 1)]
     [InlineData("resize", 1)]
     public void It_does_not_outlast_its_place(string change, int expectedHidings)
     {
@@ -121,6 +122,7 @@ public sealed class TooltipTriggerTests : IDisposable
             "disable" => () => trigger.Enabled = false,
             "hide parent" => () => rig.Canvas.Node.SetActive(false),
             "wheel" => () => Host.Scroll(Away, 1),
+            "escape" => () => Host.PressKey(Key.Escape),
             _ => () => rig.Client.Stage.ScreenSize = new Vector2(1280, 720),
         };
         act();
