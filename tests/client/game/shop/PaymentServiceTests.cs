@@ -45,6 +45,22 @@ public sealed class PaymentServiceTests : StageTest, INativeBridge, IPaymentGame
         Assert.Equal(["a of Android, b of Android"], heard);
     }
 
+    [Fact]
+    public void A_store_that_comes_and_goes_is_gone_after_the_first_while_and_back_after_the_second()
+    {
+        simulations.RandomDisconnectionsSettings = new(10, 10);
+        List<bool> connected = [service.IsConnected()];
+        for (var time = 0; time < 4; time++)
+        {
+            Host.RunFor(5.5f);
+            connected.Add(service.IsConnected());
+        }
+
+        Assert.Equal([true, true, false, false, true], connected);
+        simulations.RandomDisconnectionsSettings = null;
+        Assert.True(service.IsConnected());
+    }
+
     [Theory]
     [InlineData("signed", "premium", true)]
     [InlineData("", "premium", false)]
@@ -67,7 +83,7 @@ public sealed class PaymentServiceTests : StageTest, INativeBridge, IPaymentGame
 
     void INativeBridge.Call(string method, params object[] arguments) => told.Add($"{method} {string.Join(' ', arguments)}");
 
-    T INativeBridge.Call<T>(string method) => default!;
+    T INativeBridge.Call<T>(string method) => (T)(object)(method == "isConnected");
 
     void IPaymentGameCallbacks.OnInitializationSuccess() => heard.Add("initialized");
 

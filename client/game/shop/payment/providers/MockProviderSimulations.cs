@@ -6,4 +6,7 @@ public sealed class MockProviderSimulations
     public MockSimulations Settings { get; set; }
 
     public bool ShouldBeConnected { get; set; } = true;
+
+    /// <summary>None for a store that stays where it is.</summary>
+    public RandomDisconnections? RandomDisconnectionsSettings { get; set; }
 }

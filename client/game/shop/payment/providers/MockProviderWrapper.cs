@@ -9,6 +9,8 @@ public sealed class MockProviderWrapper(INativeBridge bridge, MockProviderSimula
 {
     private readonly ProviderWrapperAndroid store = new(bridge);
     private MockProviderCallbackReceiver receiver = null!;
+    private double? nextChange;
+    private bool isAway;
 
     public PaymentProviderTag ProviderTag => PaymentProviderTag.Mock;
 
@@ -22,7 +24,7 @@ public sealed class MockProviderWrapper(INativeBridge bridge, MockProviderSimula
 
     public void Disconnect() => store.Disconnect();
 
-    public bool IsConnected() => simulations.ShouldBeConnected && store.IsConnected();
+    public bool IsConnected() => simulations.ShouldBeConnected && !IsAway() && store.IsConnected();
 
     public void RequestProducts(IReadOnlyList<string> productIds) =>
         Run(FailRequestProducts, () => store.RequestProducts(productIds), receiver.Payment_Engine_OnProductRequestFailed);
@@ -51,6 +53,20 @@ public sealed class MockProviderWrapper(INativeBridge bridge, MockProviderSimula
         FailRequestPending, () => store.RequestPendingPurchases(autoResolve), receiver.Payment_Engine_OnRequestPendingPurchaseFailed);
 
     public string CreateSessionTrackingId() => store.CreateSessionTrackingId();
+
+    // It comes and goes, each time for another while.
+    private bool IsAway()
+    {
+        if (simulations.RandomDisconnectionsSettings is not { } windows)
+            (nextChange, isAway) = (null, false);
+        else if (!(Stage.Current.Time.Elapsed < nextChange))
+        {
+            isAway = nextChange is not null && !isAway;
+            nextChange = Stage.Current.Time.Elapsed + Random.Shared.Next(windows.MinTimeWindowInSeconds, windows.MaxTimeWindowInSeconds + 1);
+        }
+
+        return isAway;
+    }
 
     private static PaymentError ErrorOf(MockSimulations step) =>
         new(PaymentErrorCode.PaymentProviderDeveloperError, $"Simulated: {step}");

@@ -1,0 +1,72 @@
+using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Game.City.Interactions;
+
+/// <summary>In a crowded town most bubbles float over a neighbour of the building that they belong to.</summary>
+public sealed class BubbleJourneyTests : IDisposable
+{
+    private readonly Mayor mayor = new(StartingWorld.Advanced);
+
+    private CityMapView Map => mayor.Client.Find<CityMapView>();
+
+    public BubbleJourneyTests() => mayor.CloseGreetings();
+
+    public void Dispose() => mayor.Dispose();
+
+    [Fact]
+    public void A_teleport_takes_the_building_whose_bubble_is_tapped()
+    {
+        mayor.Get<ICityActionStateModelSetter>().SelectedSpell = Spells();
+        mayor.Get<ChangeToCastSpellModeSignal.Trigger>().Fire(Spells());
+        mayor.Client.Host.RunFor(1);
+        var (building, bubble) = FindBubbleOverNeighbour();
+        var (spells, stored) = (Spells().Amount, Stored(building));
+
+        mayor.Client.Host.Tap(bubble);
+        mayor.Player.Click("confirmButton");
+
+        mayor.Client.RunUntil(() => Stored(building) == stored + 1 && Spells().Amount == spells - 1);
+        Assert.DoesNotContain(building, mayor.Entities);
+        Assert.Empty(mayor.Client.Problems);
+    }
+
+    [Fact]
+    public void A_tap_on_a_bubble_collects_from_its_building_alone()
+    {
+        var (building, bubble) = FindBubbleOverNeighbour();
+        var ready = mayor.Entities.Where(entity => entity.CanCollect()).ToList();
+
+        mayor.Client.Host.Tap(bubble);
+        mayor.AwaitAnswers();
+
+        Assert.Equal([building], ready.Where(entity => !entity.CanCollect()));
+    }
+
+    private ISpellItem Spells() =>
+        mayor.Get<IInventoryDataProvider>().GetSpellItems().Single(item => item.Spell.SpellResourceType == ResourceType.TELEPORT_SPELL);
+
+    private int Stored(ICityEntity building) => mayor.Get<IInventoryDataProvider>().GetCityEntityItems()
+        .Where(item => item.CityEntityConfig.Id == building.CityEntityConfig.Id).Sum(item => item.Amount);
+
+    private (ICityEntity Building, Vector2 Bubble) FindBubbleOverNeighbour()
+    {
+        foreach (var building in mayor.City.GetEntitiesOfType(CityEntityType.RESIDENTIAL).Where(house => house.CanCollect()))
+        {
+            if (Map.GetView(building)?.Bubble is not { IsClickable: true, Icon: not null } bubble)
+                continue;
+            var cameras = mayor.Get<ICityMapCameraController>().GetDepthSortedCameras();
+            foreach (var camera in cameras)
+                (camera.Node.Position, camera.OrthographicSize) = (bubble.Node.Position, 4);
+            var place = cameras[0].WorldToScreen(bubble.Node.Position);
+            if (Map.GetBubbleAt(place) == bubble && Map.GetBuildingAt(place) is { } neighbour && neighbour != building)
+                return (building, place);
+        }
+
+        throw new InvalidOperationException("No bubble floats over a neighbour.");
+    }
+}
