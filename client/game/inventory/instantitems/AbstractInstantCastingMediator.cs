@@ -21,6 +21,7 @@ public abstract class AbstractInstantCastingMediator<T, TItem> : AbstractContent
     [Inject] private readonly LoadInventoryCommand loadInventory = null!;
 
     private InstantItemListAdapter<TItem>? listAdapter;
+    private TItem? selectedItem;
 
     [Wired] protected ProductionInfoComponent ProductionInfoComponent { get; private set; } = null!;
 
@@ -75,11 +76,21 @@ public abstract class AbstractInstantCastingMediator<T, TItem> : AbstractContent
             barAnimation.Play(Flash);
     }
 
-    protected void OnItemSelected(TItem? item) => doubleProgressComponent.BonusValue = item is null ? 0 : GetItemValue(item);
+    protected void OnItemSelected(TItem? item)
+    {
+        selectedItem = item;
+        doubleProgressComponent.BonusValue = item is null ? 0 : GetItemValue(item);
+    }
 
     protected void SetUseItemButtonBlocked(bool isBlocked) => listAdapter?.SetUseItemButtonBlocked(isBlocked);
 
-    protected void UpdateItemsList() => listAdapter?.UpdateData(GetItems());
+    protected void UpdateItemsList()
+    {
+        var items = GetItems();
+        listAdapter?.UpdateData(items);
+        if (selectedItem is { } selected && !items.Exists(item => SelectsByItem(item, selected)))
+            OnItemSelected(null);
+    }
 
     protected void UpdateValue()
     {
