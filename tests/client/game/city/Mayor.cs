@@ -107,21 +107,39 @@ internal sealed class Mayor : IDisposable
         Client.Host.RunFrames();
     }
 
-    /// <summary>Starts the program anew, and expects the world to tell of the very city that the client had worked out.</summary>
+    /// <summary>
+    /// Starts the program anew, and expects the world to tell of the very city that the client had worked out. Buildings whose state
+    /// the clock changed meanwhile are left out.
+    /// </summary>
     public void ExpectTheWorldToAgree()
     {
         Assert.Empty(Client.Problems);
-        var believed = Describe();
+        var (left, stock, buildings) = (Client.Stage.Time.Clock.GetUtcNow(), DescribeStock(), Entities.Select(Describe).ToList());
         Client.Restart();
         Client.RunUntil(GameStateId.City);
-        Assert.Equal(believed, Describe());
+        var away = (Client.Stage.Time.Clock.GetUtcNow() - left).TotalSeconds + 2;
+        var changed = buildings.Where(building => building.Due <= away).Select(building => building.Place).ToHashSet();
+        Assert.Equal(stock, DescribeStock());
+        Assert.Equal(Lines(buildings), Lines(Entities.Select(Describe)));
+
+        List<string> Lines(IEnumerable<(string Place, string Text, double Due)> described) =>
+            [.. described.Where(building => !changed.Contains(building.Place)).Select(building => building.Text).Order()];
     }
 
     public void Dispose() => Client.Dispose();
 
-    private List<string> Describe() =>
+    private static (string Place, string Text, double Due) Describe(ICityEntity entity)
+    {
+        var due = new[] { entity.GetRemainingTimeUntilStateTransition(), entity.GetSecondsUntilMinProductionTimeReached() }
+            .Where(seconds => seconds > 0).DefaultIfEmpty(int.MaxValue).Min();
+
+        // By itself the client tells no more than that something can be collected.
+        var state = entity.State == CityEntityState.PRODUCING_COLLECTABLE ? CityEntityState.PRODUCTION_FINISHED : entity.State;
+        return ($"{entity.Position}", $"{entity} at {entity.Position}, {state}, connected: {entity.IsConnected}", due);
+    }
+
+    private List<string> DescribeStock() =>
     [
-        .. Entities.Select(entity => $"{entity} at {entity.Position}, {entity.State}, connected: {entity.IsConnected}").Order(),
         .. new[] { ResourceType.MONEY, ResourceType.SUPPLIES, ResourceType.PREMIUM, ResourceType.CULTURE }
             .Select(type => $"{Has(type)} {type}"),
     ];

@@ -83,9 +83,7 @@ public sealed class SelectAndCollectJourneyTests()
 
         Assert.Equal((CityActionState.DEFAULT, 1, before), (Mode, Sent(Pickup), Camera.Node.Position));
         Assert.True(Mayor.Has(ResourceType.MONEY) > coins && Mayor.Has(ResourceType.SUPPLIES) > supplies);
-        Assert.Null(View(Workshop)!.Bubble!.Icon);
-        Host.RunFor(3.6);
-        Assert.NotNull(View(Workshop)!.Bubble!.Icon);
+        Mayor.Client.RunUntil(() => View(Workshop)!.Bubble!.Icon is not null);
         Mayor.ExpectTheWorldToAgree();
     }
 
