@@ -16,7 +16,7 @@ internal sealed class Locals(int seed)
     private const int LastChapter = 21;
 
     private static readonly string[] HumanStarts =
-        "Al Ber Bran Ced Col Dor Ed Ewan Gar God Har Hil Isol Jor Ken Lam Mar Mil Os Per Ros Sib Tob Wal Wil".Split(' ');
+        "Al Ber Bran Ced Col Dor Ed Ewan Gar God Har Hil Isol Jor Ken Lam Mar Mil Os Pel Ros Sib Tob Wal Wil".Split(' ');
 
     private static readonly string[] HumanEnds = "aric ard wyn eth ina olf mund bert ette ford la ric ander son a".Split(' ');
 
