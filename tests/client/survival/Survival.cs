@@ -159,6 +159,9 @@ internal sealed class Survival : IDisposable
     {
         troubles.End();
         ReachCity();
+
+        // News that is under way counts its remaining seconds from when it is read.
+        HearAll();
         var now = client.Host.Clock.GetUtcNow();
         diary.Add("let a week pass");
         client.Host.Skip(now.Date.AddDays(8.5) - now.DateTime);
