@@ -37,6 +37,11 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
     {
         base.OnWillExpand(contentId);
         MarkAsRead(chat.GetGuildChatRoom());
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
         StartRoutine(ScrollToEnd());
     }
 
