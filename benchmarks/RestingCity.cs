@@ -47,7 +47,8 @@ internal sealed class RestingCity : IDisposable
     public double Measure()
     {
         Mayor.CloseGreetings();
-        for (var resting = Stopwatch.StartNew(); resting.Elapsed < Rest; Thread.Sleep(20))
+        using var pause = new ManualResetEventSlim();
+        for (var resting = Stopwatch.StartNew(); resting.Elapsed < Rest; pause.Wait(20))
             Play(0.1);
         GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers();

@@ -32,7 +32,8 @@ internal sealed class WindowMemoryBenchmark : IBenchmark
         TimedStart.Prepare(folder.FullName, StartingWorld.Advanced);
         string[] command = [Path.Combine(AppContext.BaseDirectory, "Tessary.App"), "--software", "--size", "1280x720", "--data", folder.FullName];
         using var display = Process.Start("xvfb-run", ["-a", "-s", "-screen 0 1280x720x24", .. command]);
-        Thread.Sleep(TimeSpan.FromSeconds(75));
+        using var pause = new ManualResetEventSlim();
+        pause.Wait(TimeSpan.FromSeconds(75));
         using var program = Process.GetProcessesByName("Tessary.App")
             .First(each => File.ReadAllText($"/proc/{each.Id}/cmdline").Contains(folder.FullName));
         var resident = RestingCity.Resident(program.Id);

@@ -13,6 +13,7 @@ public sealed class SpireCityMediator : SceneObjectWithSignalSubscriber
     [Wired] private readonly SpireCityView view = null!;
 
     [Inject] private readonly ISpireDataProvider spire = null!;
+    [Inject] private readonly ISeasonalEventsModelDataProvider events = null!;
     [Inject] private readonly ICurrentCityDataProvider currentCity = null!;
     [Inject] private readonly CityChangeModeSignal.Trigger changeMode = null!;
     [Inject] private readonly OpenGameStateCommand openGameState = null!;
@@ -55,7 +56,10 @@ public sealed class SpireCityMediator : SceneObjectWithSignalSubscriber
     {
         isUpdated = true;
         var state = spire.GetSpireState();
-        var isActive = state.IsSpireRunning() && !currentCity.IsVisiting();
+
+        // The end of the event may be known before the spire's own.
+        var isActive = state.IsSpireRunning() && !currentCity.IsVisiting()
+            && events.GetActiveSeasonalEventByType(SeasonalEventType.SPIRE) is not null;
         view.SetSpireLocked(state.IsSpireLocked());
         view.SetSpireActive(isActive);
         view.SetSpireClickedAction(isActive ? OnClick : null);
