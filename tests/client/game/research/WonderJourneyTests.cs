@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Model.Knowledge;
 using Tessary.Client.Game.Model.Players;
@@ -31,10 +32,11 @@ public sealed class WonderJourneyTests : IDisposable
         mayor.Get<OpenDialogCommand>().Execute(DialogConstants.CityEntityAncientWonder, wonder, DialogConstants.AncientWonderOwnResearch);
         mayor.Player.Click("spendOneKpButton");
         mayor.Player.Until(() => Invested() == invested + 1);
+        AwaitReplies();
         mayor.Get<PurchaseInstantKPForAWCommand>().Execute(
             3, new() { baseName = organ, ownerPlayerId = mayor.Get<IOwnPlayerModelDataProvider>().Id },
             Wonders.GetResearchPhase(organ)!, organ);
-        mayor.Client.Host.RunFor(1);
+        AwaitReplies();
 
         mayor.ExpectTheWorldToAgree();
         Assert.Equal((runes + 1, invested + 4), (Runes(), Invested()));
@@ -60,7 +62,7 @@ public sealed class WonderJourneyTests : IDisposable
         mayor.Player.Open(DialogConstants.CityEntityOtherAncientWonder, Helpable().First().AncientWonderConfig);
         mayor.Player.Click("spendOneKpButton");
         mayor.Player.Until(() => mayor.Player.CanUse("spendOneKpButton"));
-        mayor.Client.Host.RunFor(1);
+        AwaitReplies();
         mayor.Get<RequestContributionsCommand>().Execute();
         mayor.Player.Until(() => contributions.Any(given => given.Owner.Id == neighbour));
 
@@ -70,4 +72,12 @@ public sealed class WonderJourneyTests : IDisposable
     }
 
     public void Dispose() => mayor.Dispose();
+
+    /// <summary>Requests may overtake each other on their way.</summary>
+    private void AwaitReplies()
+    {
+        mayor.Client.Host.RunFor(1);
+        mayor.Client.RunUntil(() => mayor.Client.Stage.Get<HttpPoster>().IsIdle);
+        mayor.Client.Host.RunFor(1);
+    }
 }
