@@ -82,8 +82,9 @@ def load_master(name):
         yield suffix, Image.open(CACHE / f'{name}{suffix}.png').convert('RGBA'), members
 
 
-def shipped_names(sprites=SPRITES):
-    """The names of all sprites below a folder, as the game finds them."""
+def shipped_names(sprites=None):
+    """The names of all sprites below a folder, by default content/sprites, as the game finds them."""
+    sprites = sprites or SPRITES
     names = set()
     for folder in {path.parent for path in sprites.rglob('*.webp')}:
         index = read_index(folder)
