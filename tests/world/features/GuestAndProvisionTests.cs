@@ -1,3 +1,5 @@
+using Tessary.World.Features;
+
 namespace Tessary.World.Tests.Features;
 
 public sealed class GuestAndProvisionTests() : WorldTest(StartingWorld.Advanced)
@@ -33,5 +35,17 @@ public sealed class GuestAndProvisionTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal(120, (await client.StockAsync())["prosperity"]);
         var stock = (await client.DoAsync(new RequestInventoryServicePlaceBuilding(Item("Terrace"), 25, 41))).Stock();
         Assert.Equal((50, 70), (stock["prosperity"], stock["required_prosperity"]));
+    }
+
+    [Fact]
+    public async Task A_wishing_well_rests_when_its_power_ends()
+    {
+        var client = await NewPlayerAsync();
+        foreach (var (days, activity) in new[] { (1, Activity.Producing), (5, Activity.Idle) })
+        {
+            Pass(days * 24 * 3600);
+            World.Visit(client.Guest.playerId, turn =>
+                Assert.Equal(activity, turn.City.Buildings.First(each => each.Blueprint.Design.Key == ExpiringFeature.Well).Activity));
+        }
     }
 }

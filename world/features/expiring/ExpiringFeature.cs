@@ -5,8 +5,9 @@ namespace Tessary.World.Features;
 /// <summary>Fairs and festivals, which come to town for some days.</summary>
 internal sealed class ExpiringFeature : Feature
 {
+    public const string Well = "WishingWell";
+
     private const int Hour = 3600, Day = 24 * Hour, FirstEffect = 300;
-    private const string Well = "WishingWell";
 
     private static IEnumerable<Design> Designs =>
         Blueprints.All.Where(each => each.Level == 1 && each.Design.LastingSeconds > 0).Select(each => each.Design).DistinctBy(each => each.BaseName);

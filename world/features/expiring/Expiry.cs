@@ -32,5 +32,12 @@ internal static class Expiry
 
         foreach (var sold in city.PowerEnds.Keys.Except(city.Buildings.Select(each => each.Id)).ToArray())
             city.PowerEnds.Remove(sold);
+
+        // Clients put a well to rest when its power ends, whatever it had ready.
+        foreach (var well in city.Buildings.Where(each => each.Blueprint.Design.Key == ExpiringFeature.Well && IsOver(city, each)).ToList())
+        {
+            if (well is { Finished: not null, Activity: Activity.Producing })
+                Production.Rest(city, well, city.Now);
+        }
     }
 }
