@@ -45,6 +45,7 @@ public sealed class CauldronJourneyTests
         player.Click("drinkButton");
         points -= mayor.Get<ICauldronFormulaCalculator>().CalculateWitchPointCost(recipe, isCalculatingWithEffects: true);
 
+        var hasEffect = false;
         for (; goblets > 0; goblets--)
         {
             player.Until(() => player.Window?.Dialog == DialogConstants.CauldronTrophyGobletUsedPopup
@@ -52,14 +53,16 @@ public sealed class CauldronJourneyTests
             player.See(DialogConstants.CauldronTrophyGobletUsedPopup);
             player.Photograph($"goblet{goblets}");
             Assert.Single(mayor.Get<IDialogModelDataProvider>().GetOpenDialogs());
+            var result = cauldron.GetCurrentTrophyGobletUsageResult()!;
+            hasEffect |= result.IsSuccess;
             player.Click(
-                cauldron.GetCurrentTrophyGobletUsageResult()!.IsConflict ? "applyNewButton" : goblets > 1 ? "drinkNextButton" : "finishButton");
+                result.IsConflict ? "applyNewButton" : goblets > 1 ? "drinkNextButton" : "finishButton");
         }
 
         player.Until(() => player.CanUse("openStudyingCauldronWindowButton"));
         player.Photograph("after");
         Assert.Equal(points, mayor.Has(ResourceType.WITCH_POINTS));
-        Assert.NotEmpty(cauldron.GetActiveCauldronEffects());
+        player.Until(() => cauldron.GetActiveCauldronEffects().Count > 0 == hasEffect);
 
         player.Click("openStudyingCauldronWindowButton");
         player.See(DialogConstants.CauldronWindow);
