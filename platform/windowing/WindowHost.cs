@@ -67,6 +67,9 @@ public sealed unsafe class WindowHost
             start(stage);
             while (!stage.QuitRequested)
                 host.RunFrame();
+
+            // The stage may still have something to finish, which is no reason to look at a frozen picture.
+            SDL_HideWindow(screen.Window);
             return 0;
         }
         finally

@@ -129,6 +129,8 @@ public sealed class TestClient : IDisposable
 
     public void Dispose()
     {
+        // The client would wait long for answers that are held back.
+        world?.Faults.ReleaseAll();
         Host.Dispose();
         world?.DisposeAsync().AsTask().GetAwaiter().GetResult();
         Directory.Delete(dataFolder, recursive: true);

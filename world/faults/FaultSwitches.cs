@@ -89,6 +89,13 @@ public sealed class FaultSwitches
     public Fault Answer(string target, string body, int times = 1) =>
         Set(target, times, (_, _, context) => new Reply(Encoding.UTF8.GetBytes(body)).SendAsync(context));
 
+    /// <summary>Ends every fault, as <see cref="Fault.Release"/> does.</summary>
+    public void ReleaseAll()
+    {
+        lock (gate)
+            faults.ForEach(fault => fault.Release());
+    }
+
     /// <summary>How many of the latest few thousand exchanges fit the target, whether a fault hit them or not.</summary>
     public int Seen(string target)
     {

@@ -14,6 +14,8 @@ public sealed class RequestBatcher(IQuorMessenger quorMessenger) : IUnfinishedTr
     private readonly List<ServerRequest> queuedRequests = [];
     private DelayedCall? check;
 
+    bool IUnfinishedTraffic.IsUnderWay => false;
+
     public void QueueRequest(ServerRequest request)
     {
         queuedRequests.Add(request);

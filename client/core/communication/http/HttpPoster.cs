@@ -40,14 +40,6 @@ internal sealed class HttpPoster : IDisposable
         underWay.Add(exchange);
     }
 
-    /// <summary>Runs the action and blocks until the posts it started are over, or the time is up.</summary>
-    public void WaitForPostsOf(Action send, TimeSpan limit)
-    {
-        var earlier = underWay.ToArray();
-        send();
-        Task.WhenAll(underWay.Except(earlier)).Wait(limit);
-    }
-
     /// <summary>
     /// Posts overtake each other, but none made from now on leaves before those under way are over, or the time is up.
     /// </summary>

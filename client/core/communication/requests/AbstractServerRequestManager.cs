@@ -25,6 +25,9 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
     // The long-request check while a try runs, the silent retry between two tries.
     private DelayedCall? pendingCall;
 
+    /// <summary>The transport has yet to report on the current try.</summary>
+    protected bool IsTrying { get; private set; }
+
     protected IBackendRequestSettings Settings { get; } = settings ?? BaseBackendRequestSettings.DEFAULT_SETTINGS;
 
     [Inject]
@@ -106,6 +109,7 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
         if (Settings.ShouldShowNoInternetSymbol())
             pendingCall = GameClock.DelayCall(OnLongRequest, Settings.GetLongRequestTimeDuration(), once: true);
         currentTryNumber++;
+        IsTrying = true;
         try
         {
             SendRequest(this);
@@ -168,6 +172,7 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
 
     private void OnRequestEnded()
     {
+        IsTrying = false;
         GameClock.RemoveDelayedCall(pendingCall);
         pendingCall = null;
     }

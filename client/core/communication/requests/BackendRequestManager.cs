@@ -14,6 +14,8 @@ public sealed class BackendRequestManager(
 {
     private bool isAbandoned;
 
+    bool IUnfinishedTraffic.IsUnderWay => IsTrying;
+
     public override void StartSending(bool retryOnTimeout = true)
     {
         if (isAbandoned)

@@ -1,17 +1,23 @@
+using System.Diagnostics;
 using Tessary.Client.Core.Communication.Http;
+using Tessary.Client.Core.Libraries.Threads;
 
 namespace Tessary.Client.Core.Communication.Requests;
 
 /// <summary>Requests of the running world session that are queued, under way or waiting for a retry.</summary>
 internal interface IUnfinishedTraffic
 {
+    /// <summary>The server has it, or is about to, and its answer has not been dealt with.</summary>
+    bool IsUnderWay { get; }
+
     /// <summary>The session is over: nothing of this may reach the next one.</summary>
     void Abandon();
 }
 
 internal sealed class UnfinishedTraffic
 {
-    private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(2);
+    // Only a server that no longer answers takes that long.
+    private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(10);
 
     private readonly List<IUnfinishedTraffic> open = [];
 
@@ -50,8 +56,20 @@ internal sealed class UnfinishedTraffic
             HttpPoster.Current.LetEarlierPostsFinish(LongestFarewell);
     }
 
-    /// <summary>Blocks until what was queued has been answered, for a short while at most.</summary>
-    public void SendBeforeQuitting() => HttpPoster.Current.WaitForPostsOf(SendQueued, LongestFarewell);
+    /// <summary>
+    /// Blocks until the server has answered all that is queued or under way, and also what those answers make the client send.
+    /// </summary>
+    public void SendBeforeQuitting()
+    {
+        using var pause = new ManualResetEventSlim(false, spinCount: 0);
+        for (var watch = Stopwatch.StartNew(); watch.Elapsed < LongestFarewell; pause.Wait(1))
+        {
+            MainThreadQueueService.Instance?.RunQueued();
+            SendQueued();
+            if (HttpPoster.Current.IsIdle && !open.Exists(traffic => traffic.IsUnderWay))
+                return;
+        }
+    }
 
     private void SendQueued()
     {

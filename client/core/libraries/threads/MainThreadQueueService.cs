@@ -43,7 +43,8 @@ public sealed class MainThreadQueueService : Component
         }
     }
 
-    protected override void OnUpdate()
+    /// <summary>Runs what is due, as every frame does. For the main thread, while it waits for others between frames.</summary>
+    public void RunQueued()
     {
         TakeDueActions();
         foreach (var action in running)
@@ -60,6 +61,8 @@ public sealed class MainThreadQueueService : Component
 
         running.Clear();
     }
+
+    protected override void OnUpdate() => RunQueued();
 
     private void TakeDueActions()
     {

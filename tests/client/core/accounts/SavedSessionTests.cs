@@ -181,6 +181,23 @@ public sealed class SavedSessionTests
     }
 
     [Fact]
+    public void Quitting_waits_for_what_is_under_way_and_for_what_its_answer_brings_about()
+    {
+        using var player = Player.Guest();
+        var messenger = player.Client.Get<IQuorMessenger>();
+        var late = player.Faults.Hold("CityMapService.moveBuilding");
+        var sellNext = new BaseRequestCallback(
+            () => new RequestBatcher(messenger).QueueRequest(new RequestCityMapServiceRemoveBuilding(1)));
+        messenger.SendBackendMessage(sellNext, new RequestCityMapServiceMoveBuilding(1, 0, 0));
+        player.Until(() => late.Reached.IsCompleted);
+        using var answer = new Timer(_ => late.Release(), null, dueTime: 2500, Timeout.Infinite);
+
+        player.Client.Restart();
+
+        Assert.Equal(1, player.Faults.Seen("CityMapService.removeBuilding"));
+    }
+
+    [Fact]
     public void A_guest_who_logs_out_sees_no_failure_of_it_and_starts_afresh()
     {
         using var player = Player.Guest();

@@ -122,6 +122,7 @@ public sealed class RequestManagerTests : CommunicationFixture
         Assert.Empty(Tries);
         Host.RunFor(0.2);
         Assert.Equal(requests, Tries.Single().Requests);
+        Tries.Single().Report.OnSuccess();
     }
 
     [Fact]
