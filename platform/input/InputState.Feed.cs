@@ -1,6 +1,7 @@
 namespace Tessary.Platform.Input;
 
-// The hosts' side. What they feed shows from the next frame on, in the order it was fed.
+// The hosts' side. What they feed shows from the next frame on, in the order it was fed. Whatever may change what the next press or
+// key means has a frame to itself; a host that has been slow runs such frames one after the other and draws only the last.
 public sealed partial class InputState
 {
     private const double TapInterval = 0.35;
@@ -49,6 +50,8 @@ public sealed partial class InputState
 
     private void BeginFrame()
     {
+        FramesLate = IsBehind ? FramesLate + 1 : 0;
+        Span = IsBehind ? Math.Max(Span, time.Delta) : time.Delta;
         strokes.Clear();
         Wheel = default;
         for (var i = touches.Count - 1; i >= 0; i--)
@@ -61,6 +64,7 @@ public sealed partial class InputState
 
         while (pending.TryPeek(out var next) && TryApply(next))
             pending.Dequeue();
+        IsBehind = pending.Count > 0;
     }
 
     // False for an event that would hide a phase of this frame: it and all after it wait for the next.
@@ -72,12 +76,16 @@ public sealed partial class InputState
                 return TryApplyToFinger(fed);
             case Kind.CancelAll:
                 return TryCancelAll();
+            case Kind.Hover when Wheel != default && Hover is { } turnedAt && Vector2.Distance(turnedAt, fed.Point) > TapDistance:
+                return false;
             case Kind.Hover or Kind.Leave:
                 Hover = fed.Kind == Kind.Hover ? fed.Point : null;
                 break;
             case Kind.Wheel:
                 Wheel += fed.Point;
                 break;
+            case Kind.Stroke when !CanFollow(fed.Stroke):
+                return false;
             case Kind.Stroke:
                 strokes.Add(fed.Stroke);
                 if (fed.Stroke.Key != Key.None)
@@ -91,8 +99,30 @@ public sealed partial class InputState
         return true;
     }
 
+    // A press or a release may have moved the keyboard to another control, and so may these keys. A key that went down twice did so in
+    // two frames.
+    private bool CanFollow(in KeyStroke stroke)
+    {
+        foreach (var touch in touches)
+        {
+            if (touch.Phase is not (TouchPhase.Moved or TouchPhase.Stationary))
+                return false;
+        }
+
+        foreach (var earlier in strokes)
+        {
+            if (earlier.Key is Key.Enter or Key.Escape or Key.Tab
+                || (earlier.Key != Key.None && earlier.Key == stroke.Key && !stroke.IsRepeat))
+                return false;
+        }
+
+        return true;
+    }
+
     private bool TryApplyToFinger(in Fed fed)
     {
+        if (fed.Kind != Kind.Move && strokes.Count > 0)
+            return false;
         var index = touches.Count - 1;
         while (index >= 0 && touches[index].FingerId != fed.Finger)
             index--;

@@ -38,6 +38,17 @@ public sealed partial class InputState
     /// </summary>
     public Rect? TextEntryArea { get; set; }
 
+    /// <summary>Whether more has happened by now than this frame could show, so that the next one had better come soon.</summary>
+    public bool IsBehind { get; private set; }
+
+    /// <summary>
+    /// How many frames ago the player did what this frame shows. None of those since has been seen.
+    /// </summary>
+    public int FramesLate { get; private set; }
+
+    /// <summary>The time that the hand took for this frame's moves, in seconds.</summary>
+    public float Span { get; private set; }
+
     /// <summary>Whether the key went down in this frame; repeats do not count.</summary>
     public bool WasPressed(Key key)
     {

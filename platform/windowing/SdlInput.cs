@@ -8,11 +8,8 @@ namespace Tessary.Platform.Windowing;
 /// </summary>
 internal sealed unsafe class SdlInput(InputState input, Screen screen)
 {
-    private const ulong EchoNanoseconds = 35_000_000;
-
     private readonly (SDL_TouchID Device, SDL_FingerID Finger)?[] fingers =
         new (SDL_TouchID, SDL_FingerID)?[InputState.MaxTouches];
-    private SDL_MouseButtonEvent? lastRelease;
     private bool mouseIsDown;
 
     public void Handle(in SDL_Event next)
@@ -22,14 +19,15 @@ internal sealed unsafe class SdlInput(InputState input, Screen screen)
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 MoveMouse(next.motion.x, next.motion.y);
                 break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when StartsTouch(next.button):
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN
+                when next.button.Button == SDLButton.SDL_BUTTON_LEFT && fingers[0] is null:
                 input.FeedPress(MoveMouse(next.button.x, next.button.y));
                 mouseIsDown = true;
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when next.button.Button == SDLButton.SDL_BUTTON_LEFT && mouseIsDown:
                 MoveMouse(next.button.x, next.button.y);
                 input.FeedRelease();
-                (mouseIsDown, lastRelease) = (false, next.button);
+                mouseIsDown = false;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
                 input.FeedHover(null);
@@ -44,8 +42,8 @@ internal sealed unsafe class SdlInput(InputState input, Screen screen)
             case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 Cancel();
                 break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyOf(next.key.key) is not Key.None and var key:
-                input.FeedKeyDown(key, ModifiersOf(next.key.mod), next.key.repeat);
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                PressKey(next.key);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_UP:
                 input.FeedKeyUp(KeyOf(next.key.key));
@@ -111,10 +109,18 @@ internal sealed unsafe class SdlInput(InputState input, Screen screen)
             | ((held & SDL_Keymod.SDL_KMOD_ALT) != 0 ? KeyModifiers.Alt : 0);
     }
 
-    // Under some X11 window managers a very short click arrives twice; no hand presses again that soon.
-    private bool StartsTouch(in SDL_MouseButtonEvent press) => press.Button == SDLButton.SDL_BUTTON_LEFT && fingers[0] is null
-        && !(lastRelease is { } last && (last.x, last.y) == (press.x, press.y)
-            && press.timestamp - last.timestamp < EchoNanoseconds);
+    private void PressKey(in SDL_KeyboardEvent press)
+    {
+        if (KeyOf(press.key) is not Key.None and var key)
+            input.FeedKeyDown(key, ModifiersOf(press.mod), press.repeat);
+
+        // Whoever clicks a field and types on at once may do so before the system was told that there is one.
+        const SDL_Keymod Shortcuts = SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_ALT | SDL_Keymod.SDL_KMOD_GUI;
+        if (!SDL_TextInputActive(screen.Window) && (press.mod & Shortcuts) == 0
+            && SDL_GetKeyFromScancode(press.scancode, press.mod, false) is >= SDL_Keycode.SDLK_SPACE and < (SDL_Keycode)0xffff and var typed
+            && typed != SDL_Keycode.SDLK_DELETE)
+            input.FeedText(char.ToString((char)typed));
+    }
 
     private Vector2 MoveMouse(float x, float y)
     {

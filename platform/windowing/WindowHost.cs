@@ -28,7 +28,11 @@ public sealed unsafe class WindowHost
         (device, input) = (stage.Get<HostDevice>(), stage.Get<InputState>());
         device.Desktop = new SdlDesktop(screen.Window);
         events = new SdlInput(input, screen);
-        draw = () => screen.Draw(paint);
+        draw = () =>
+        {
+            if (!input.IsBehind)
+                screen.Draw(paint);
+        };
     }
 
     /// <summary>
@@ -46,7 +50,11 @@ public sealed unsafe class WindowHost
         // Skia finds OpenGL through GLX, and left to itself SDL would settle for a driver that shows nothing.
         var drivers = Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null ? "x11" : "x11,wayland";
         if (OperatingSystem.IsLinux())
+        {
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, drivers);
+            X11Clicks.CountOnce();
+        }
+
         try
         {
             using var screen = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? Screen.Open(options) : null;
@@ -93,7 +101,9 @@ public sealed unsafe class WindowHost
         stage.SetPaused(minimised);
         if (!minimised)
             Resize();
-        stage.RunFrame(hidden ? null : draw);
+        do
+            stage.RunFrame(hidden ? null : draw);
+        while (input.IsBehind && !stage.QuitRequested);
         ApplyWishes();
         WaitForNextFrame(hidden);
     }

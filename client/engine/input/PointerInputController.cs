@@ -102,7 +102,7 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
 
     private void Move(TouchPoint touch)
     {
-        inertia.Track(touch.Delta, Time.Delta);
+        inertia.Track(touch.Delta, Stage.Get<InputState>().Span);
         if (Math.Abs(touch.Delta.X) > PAN_BUFFER_DISTANCE || Math.Abs(touch.Delta.Y) > PAN_BUFFER_DISTANCE)
         {
             OnPanning?.Invoke(position - touch.Delta, position, touch.Delta, beganOverUi);

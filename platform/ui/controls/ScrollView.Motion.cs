@@ -89,8 +89,9 @@ public partial class ScrollView : IPotentialDragHandler, IBeginDragHandler, IDra
             return;
         if (dragging is { IsDown: true })
         {
-            var speed = (Content.AnchoredPosition - lastPosition) / seconds;
-            Velocity = Inertia ? Vector2.Lerp(Velocity, speed, Math.Min(seconds * 20, 1)) : Vector2.Zero;
+            var span = Stage.Get<InputState>().Span;
+            var speed = (Content.AnchoredPosition - lastPosition) / span;
+            Velocity = Inertia ? Vector2.Lerp(Velocity, speed, Math.Min(span * 20, 1)) : Vector2.Zero;
             lastPosition = Content.AnchoredPosition;
             return;
         }

@@ -87,6 +87,34 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void What_a_click_or_key_may_change_comes_a_frame_later()
+    {
+        Input.FeedText("a");
+        Input.FeedPress(default);
+        Input.FeedRelease();
+        Input.FeedText("b");
+        Input.FeedKeyDown(Key.Tab);
+        Input.FeedText("c");
+        Input.FeedKeyDown(Key.Left);
+        Input.FeedKeyDown(Key.Left);
+        Input.FeedHover(new Vector2(10, 0));
+        Input.FeedWheel(new Vector2(0, 1));
+        Input.FeedHover(new Vector2(500, 0));
+        List<string> seen = [];
+        do
+        {
+            host.RunFrames();
+            seen.Add(string.Join(' ', [
+                .. Input.Touches.ToArray().Select(touch => $"{touch.Phase}"),
+                .. Input.Strokes.ToArray().Select(stroke => stroke.Text ?? $"{stroke.Key}"),
+                .. Input.Wheel == default ? [] : new[] { $"turned at {Input.Hover?.X}" }]));
+        }
+        while (Input.IsBehind);
+
+        Assert.Equal(["a", "Began", "Ended", "b Tab", "c Left", "Left turned at 10", ""], seen);
+    }
+
+    [Fact]
     public void Escape_means_back_once_unless_somebody_consumed_it()
     {
         host.PressKey(Key.Escape);

@@ -54,29 +54,34 @@ public sealed unsafe class WindowHostTests
     public void An_OpenGL_without_a_graphics_card_is_told_by_its_name(string renderer, bool isSoftware) =>
         Assert.Equal(isSoftware, GlScreen.IsSoftware(renderer));
 
-    [Theory]
-    [InlineData(1, 1)]
-    [InlineData(60, 2)]
-    public void The_echo_of_a_click_is_no_second_click(ulong milliseconds, int clicks)
+    [Fact]
+    public void All_that_was_done_during_a_slow_frame_is_seen_in_order_before_the_next_picture()
     {
-        var count = 0;
+        List<string> seen = [];
         Run("dummy", stage =>
         {
-            foreach (var time in (ulong[])[1, 1 + milliseconds * 1_000_000])
+            var input = stage.Get<InputState>();
+            for (var click = 0; click < 2; click++)
             {
-                Push(new() { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = 1, timestamp = time } });
-                Push(new() { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, button = 1, timestamp = time } });
+                Push(new() { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = 1 } });
+                Push(new() { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, button = 1 } });
             }
 
+            Push(KeyDown(SDL_Keycode.SDLK_B, SDL_Scancode.SDL_SCANCODE_B));
+            Push(KeyDown(SDL_Keycode.SDLK_RETURN, SDL_Scancode.SDL_SCANCODE_RETURN));
+            Push(KeyDown(SDL_Keycode.SDLK_C, SDL_Scancode.SDL_SCANCODE_C));
             stage.On(FramePhase.Events, () =>
             {
-                if (stage.Get<InputState>().Touches is [var touch])
-                    count += touch.IsOver ? 1 : 0;
-                else
+                seen.AddRange(input.Touches.ToArray().Select(touch => $"{touch.Phase}"));
+                seen.AddRange(input.Strokes.ToArray().Select(stroke => stroke.Text ?? $"{stroke.Key}"));
+            });
+            stage.On(FramePhase.PreRender, () =>
+            {
+                if (!input.IsBehind)
                     stage.RequestQuit();
             });
         });
-        Assert.Equal(clicks, count);
+        Assert.Equal(["Began", "Ended", "Began", "Ended", "B", "b", "Enter", "C", "c"], seen);
     }
 
     [Fact]
@@ -95,6 +100,9 @@ public sealed unsafe class WindowHostTests
         });
         Assert.True(watch.ElapsedMilliseconds >= 340, $"Eight frames took only {watch.ElapsedMilliseconds} ms.");
     }
+
+    private static SDL_Event KeyDown(SDL_Keycode key, SDL_Scancode scancode) =>
+        new() { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = key, scancode = scancode } };
 
     private static void Push(SDL_Event made) => SDL_PushEvent(&made);
 

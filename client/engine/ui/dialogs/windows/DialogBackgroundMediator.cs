@@ -31,7 +31,7 @@ public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, 
     public float FadeOutTime { get; set; } = 0.2f;
 
     public void OnPointerDown(PointerEvent pointer) => isPressedUnseeing = inSight.Window != dialogs.CurrentOpenedDialog
-        || Time.Real - inSight.Time < SecondsToNotice || Time.Frame - inSight.Frame < FramesToNotice;
+        || Time.Real - inSight.Time < SecondsToNotice || Time.Frame - Stage.Get<InputState>().FramesLate - inSight.Frame < FramesToNotice;
 
     public void OnPointerClick(PointerEvent pointer)
     {
