@@ -21,7 +21,7 @@ internal sealed class EventMemoryBenchmark : IBenchmark
             report.Figure($"after event {number}", last, "MB");
         }
 
-        report.Figure("more after the last than after the first", last - first, "MB", 20);
+        report.Figure("more after the last than after the first", last - first, "MB", 10);
     }
 
     private static void PlayNextEvent(RestingCity city)
@@ -46,6 +46,12 @@ internal sealed class EventMemoryBenchmark : IBenchmark
         }
 
         mayor.AwaitEvent();
-        city.Play(5);
+        var windows = mayor.Get<ICurrencyEventAssetProvider>().GetEventAssetMapping();
+        foreach (var window in new[] { windows.EventMain, windows.EventCurrencyShop }.OfType<Dialog>())
+        {
+            mayor.Get<OpenDialogCommand>().Execute(window);
+            city.Play(5);
+            city.CloseWindows();
+        }
     }
 }

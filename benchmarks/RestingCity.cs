@@ -11,7 +11,6 @@ namespace Tessary.Benchmarks;
 /// <summary>The advanced city on a screen of 1280 × 720 without a graphics card, for measuring memory.</summary>
 internal sealed class RestingCity : IDisposable
 {
-    private static readonly TimeSpan Rest = TimeSpan.FromSeconds(45);
 
     private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(1280, 720));
     private readonly Action draw;
@@ -47,12 +46,11 @@ internal sealed class RestingCity : IDisposable
     public double Measure()
     {
         Mayor.CloseGreetings();
-        using var pause = new ManualResetEventSlim();
-        for (var resting = Stopwatch.StartNew(); resting.Elapsed < Rest; pause.Wait(20))
-            Play(0.1);
+        Rest(75);
         GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers();
         GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        Rest(5);
         return Resident(Environment.ProcessId);
     }
 
@@ -66,5 +64,12 @@ internal sealed class RestingCity : IDisposable
     {
         Mayor.Dispose();
         surface.Dispose();
+    }
+
+    private void Rest(double realSeconds)
+    {
+        using var pause = new ManualResetEventSlim();
+        for (var resting = Stopwatch.StartNew(); resting.Elapsed.TotalSeconds < realSeconds; pause.Wait(20))
+            Play(0.1);
     }
 }

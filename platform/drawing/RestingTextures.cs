@@ -5,9 +5,10 @@ namespace Tessary.Platform.Drawing;
 /// <summary>Frees the pixels of pictures from files that have not been drawn for a while.</summary>
 internal sealed class RestingTextures
 {
-    private const long Patience = 15_000;
+    private const long Patience = 15_000, LongPatience = 60_000;
     private readonly List<WeakReference<Texture>> watched = [];
     private long lastLook = Environment.TickCount64;
+    private int collections;
 
     public RestingTextures()
     {
@@ -34,11 +35,13 @@ internal sealed class RestingTextures
         var rested = 0;
         foreach (var reference in watched)
         {
-            if (reference.TryGetTarget(out var texture) && texture.Rest(now - Patience))
+            if (reference.TryGetTarget(out var texture) && texture.Rest(now - Patience, now - LongPatience))
                 rested++;
         }
 
-        if (rested > 0)
+        // Pictures that the collector freed leave holes too.
+        if (rested > 0 || collections != GC.CollectionCount(2))
             Task.Run(NativeHeap.Trim);
+        collections = GC.CollectionCount(2);
     }
 }

@@ -11,8 +11,8 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     /// <summary>The smallest level is this many halvings of the picture.</summary>
     internal const int SmallestLevel = 5;
 
-    // A picture that rests keeps this level, so that there is something to draw at once when it is needed again.
-    private const int RestingLevel = 2;
+    // A picture that rests keeps one of these, so that there is something to draw at once when it is needed again.
+    private const int RestingLevel = 2, SleepingLevel = 4;
 
     // From here on all cores paint together.
     private const int ManyPixels = 1 << 20;
@@ -59,13 +59,13 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         }
     }
 
-    /// <summary>The pixels at the best size there is without decoding anything anew.</summary>
+    /// <summary>The pixels at the best size there is. They are tiny at most for a moment, after nobody has seen them for long.</summary>
     internal SKImage Nearest
     {
         get
         {
             lock (levels)
-                return Coarser(0) ?? Finest();
+                return Array.Find(levels[..(RestingLevel + 1)], level => level is not null) ?? Level(RestingLevel);
         }
     }
 
@@ -174,19 +174,26 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     }
 
     /// <summary>
-    /// Frees the levels that were not drawn since then, if the file can be decoded again. Only a small one stays.
+    /// Frees the levels that were not drawn since then, if the file can be decoded again. Only a small one stays, and a tiny one of
+    /// what nobody has seen for long.
     /// </summary>
     /// <returns>Whether any was freed.</returns>
-    internal bool Rest(long since)
+    internal bool Rest(long since, long longSince)
     {
         if (decode is null || IsDisposed || Width * Height < 128 * 128)
             return false;
         lock (levels)
         {
-            if (decoding is { IsCompleted: false } || !IsIdle(0) && !IsIdle(1))
+            if (decoding is { IsCompleted: false })
                 return false;
-            Halved(levels[0] is null && decoding is null ? 1 : 0, RestingLevel);
-            for (var i = 0; i < RestingLevel; i++)
+            var kept = Array.TrueForAll(drawnAt, time => time <= longSince) ? SleepingLevel : RestingLevel;
+            var first = 0;
+            while (first < kept && !IsIdle(first))
+                first++;
+            if (first == kept)
+                return false;
+            Halved(first, kept);
+            for (var i = first; i < kept; i++)
             {
                 if (!IsIdle(i))
                     continue;

@@ -49,17 +49,13 @@ internal sealed class ValueReader(AssetLibrary library, References? references =
 
         if (references is not null && References.CanFind(type))
             return references.Find(type, text);
-        var value = IsAsset(type) ? LoadAsset(type, text, place) : Parse(type, text);
-        return _ => value;
+        return Always(IsAsset(type) ? LoadAsset(type, text, place) : Parse(type, text));
     }
 
     public ValueMaker FromElement(Type type, Markup element)
     {
         if (type == typeof(Template) && element.Items.Any())
-        {
-            var inline = Template.Inline(library, element);
-            return _ => inline;
-        }
+            return Always(Template.Inline(library, element));
 
         if (element.Attributes is [{ Name: "value" } only] && element.Children.Count == 0 && Member.Find(type, "value") is null)
             return FromText(type, only.Text, only.Place);
@@ -70,6 +66,9 @@ internal sealed class ValueReader(AssetLibrary library, References? references =
             return MapOf(map, key, value, element);
         return element.IsMember && element.Items.ToList() is [var record] ? RecordOf(type, record) : RecordOf(type, element);
     }
+
+    // A method of its own, so that the value keeps nothing alive of how it was read: there are tens of thousands.
+    private static ValueMaker Always(object? value) => _ => value;
 
     private static object? Parse(Type type, string text)
     {

@@ -6,19 +6,27 @@ public sealed class RestingPictureTests : IDisposable
 {
     private readonly Stage stage = new(new StageOptions { Content = new MemorySource().With("sprites/board.png", Chequered()) });
 
-    [Fact]
-    public void A_picture_that_rested_is_seen_at_once_and_soon_as_sharp_as_before()
+    [Theory]
+    [InlineData(5, 64)]
+    [InlineData(90, 16)]
+    public void A_picture_that_rested_is_seen_at_once_and_soon_as_sharp_as_before(int secondsUnseen, int widthLeft)
     {
         var texture = stage.Assets.Load<Texture>("board")!;
         Assert.Equal(SKColors.White, ColorOf(texture.Image));
 
-        Assert.False(texture.Rest(since: Environment.TickCount64 - 60_000));
-        Assert.True(texture.Rest(since: Environment.TickCount64));
-        Assert.False(texture.Rest(since: Environment.TickCount64));
+        var seen = Environment.TickCount64;
+        Assert.False(texture.Rest(since: seen - 60_000, longSince: seen - 120_000));
+        Assert.True(RestAfter(secondsUnseen));
+        Assert.False(RestAfter(secondsUnseen));
 
+        Assert.InRange(texture.Nearest.Width, widthLeft, 256);
+        Assert.True(SpinWait.SpinUntil(() => texture.Nearest.Width >= 64, TimeSpan.FromSeconds(20)));
         Assert.InRange(texture.Level(0).Width, 64, 256);
         Assert.True(SpinWait.SpinUntil(() => texture.Level(0).Width == 256, TimeSpan.FromSeconds(20)));
         Assert.Equal(SKColors.White, ColorOf(texture.Level(0)));
+
+        bool RestAfter(int seconds) =>
+            texture.Rest(Environment.TickCount64 + (seconds - 1) * 1000, Environment.TickCount64 + (seconds - 60) * 1000);
     }
 
     public void Dispose() => stage.Dispose();
