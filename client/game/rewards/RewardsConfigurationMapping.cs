@@ -17,6 +17,7 @@ public sealed class RewardsConfigurationMapping : QuorConfigurationMapping
         Model<RewardAccumulator>().As<IRewardAccumulator>();
 
         Model<RewardPictures>().AsSelf();
+        Model<RewardSources>().AsSelf();
         Model<BasicRewardInfoFactory>().As<IBasicRewardInfoFactory>();
         Model<EventQuestRewardInfoFactory>().As<IEventQuestRewardInfoFactory>();
         Model<ChallengeEventRewardInfoFactory>().As<IChallengeEventRewardInfoFactory>();

@@ -5,18 +5,13 @@ using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Model.Spells;
 using Tessary.Client.Game.Research;
-using Tessary.Client.Game.Rewards.Kits;
-using Tessary.Client.Game.Rewards.Tooltips;
 using Tessary.Client.Game.Social.Portraits;
 using Tessary.Client.Game.Spire.Cauldron;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
 /// <summary>A screen that shows some kinds in its own way derives from this and replaces their builders.</summary>
-public class BasicRewardInfoFactory(
-    RewardPictures pictures, IResourceConfigurationModel resourceConfigs, IResourceModelDataProvider resources,
-    IArmyModelGetters army, ITechTreeModelDataProvider techTree, IRewardSelectionKitDataProvider kits,
-    IRewardTooltipConfigFactory tooltips) : RewardReceiver, IBasicRewardInfoFactory
+public class BasicRewardInfoFactory(RewardSources sources) : RewardReceiver, IBasicRewardInfoFactory
 {
     private const string FOCUSMARKER_PORTRAITS = "focusmarker_portraits", FOCUSMARKER_BUNDLE = "focus_marker";
 
@@ -24,9 +19,9 @@ public class BasicRewardInfoFactory(
     private readonly List<AccumulatedBuildingReward> buildings = [];
     private ITooltipConfig? tooltip;
 
-    protected RewardPictures Pictures => pictures;
+    protected RewardPictures Pictures => sources.Pictures;
 
-    protected IResourceModelDataProvider Resources => resources;
+    protected IResourceModelDataProvider Resources => sources.Resources;
 
     public IRewardInfo[] ConvertToRewardInfos(IEnumerable<IReward> rewards)
     {
@@ -34,7 +29,7 @@ public class BasicRewardInfoFactory(
         {
             foreach (var reward in rewards)
             {
-                tooltip = tooltips.GetRewardTooltipConfig(reward);
+                tooltip = sources.Tooltips.GetRewardTooltipConfig(reward);
                 reward.ApplyOn(this);
             }
 
@@ -51,7 +46,7 @@ public class BasicRewardInfoFactory(
         reward is null ? null : ConvertToRewardInfos([reward]).FirstOrDefault();
 
     public IRewardInfo ConvertToRewardInfoOrGift(IReward? reward) => ConvertToRewardInfo(reward)
-        ?? Named(pictures.Base.GetUiIcon("ui_icon_random_reward_gift"), this._("Random Reward"));
+        ?? Named(Pictures.Base.GetUiIcon("ui_icon_random_reward_gift"), this._("Random Reward"));
 
     public override void ReceiveDailyResource(ReceiveDailyResourceReward reward) => Add(GetDailyResourceInfo(reward));
 
@@ -80,8 +75,8 @@ public class BasicRewardInfoFactory(
     public override void UpgradeClusterSizeBy(int sizeIncrease) => Add(
         Fixed(RewardIcon.CLUSTERSIZE, this._("Squad Size Upgrade")) with
         {
-            UpperText = (army.MaxSquadSize - sizeIncrease).AsFormattedAmount(),
-            SecondUpperText = army.MaxSquadSize.AsFormattedAmount(),
+            UpperText = (sources.Army.MaxSquadSize - sizeIncrease).AsFormattedAmount(),
+            SecondUpperText = sources.Army.MaxSquadSize.AsFormattedAmount(),
             Amount = sizeIncrease,
         });
 
@@ -90,41 +85,41 @@ public class BasicRewardInfoFactory(
         if (buildings.Exists(known => known.Accept(building)))
             return;
         var info = new AccumulatedBuildingReward(
-            building, tooltips.GetBuildingRewardTooltipData(building), pictures.Buildings,
-            pictures.Resources.GetSpriteForResource(ResourceType.Building.LEVEL));
+            building, sources.Tooltips.GetBuildingRewardTooltipData(building), Pictures.Buildings,
+            Pictures.Resources.GetSpriteForResource(ResourceType.Building.LEVEL));
         buildings.Add(info);
         Add(info);
     }
 
-    public override void UnlockSpell(ISpell spell) => Add(Named(pictures.Spells.GetSpriteForSpell(spell), spell.Name));
+    public override void UnlockSpell(ISpell spell) => Add(Named(Pictures.Spells.GetSpriteForSpell(spell), spell.Name));
 
-    public override void UnlockUnit(IUnitConfig unit) => Add(Named(pictures.Units.GetSpriteForUnit(unit), unit.Name));
+    public override void UnlockUnit(IUnitConfig unit) => Add(Named(Pictures.Units.GetSpriteForUnit(unit), unit.Name));
 
     public override void UnlockResource(ResourceType resourceType)
     {
-        if (resourceConfigs.GetResourceConfiguration(resourceType)?.Name is not { } name)
+        if (sources.ResourceConfigs.GetResourceConfiguration(resourceType)?.Name is not { } name)
             return;
-        var isShard = resources.IsResourceInResourceSet(resourceType, ResourceSetId.ANCIENT_WONDER_SHARDS);
+        var isShard = Resources.IsResourceInResourceSet(resourceType, ResourceSetId.ANCIENT_WONDER_SHARDS);
         Add(Named(
-            pictures.Resources.GetSpriteForResource(resourceType), isShard ? this._("AW|Rune Shards: %s", name) : name));
+            Pictures.Resources.GetSpriteForResource(resourceType), isShard ? this._("AW|Rune Shards: %s", name) : name));
     }
 
     public override void UnlockPortrait(IPortraitConfig portrait) => Add(GetPortraitRewardInfo(portrait));
 
     public override void UnlockObscuredReward(IReward rewardToObscure) => Add(Named(
         rewardToObscure is UnlockPortraitReward
-            ? pictures.Assets.GetUISprite(FOCUSMARKER_PORTRAITS, FOCUSMARKER_BUNDLE)
-            : pictures.Base.GetFallbackSprite(),
+            ? Pictures.Assets.GetUISprite(FOCUSMARKER_PORTRAITS, FOCUSMARKER_BUNDLE)
+            : Pictures.Base.GetFallbackSprite(),
         "") with
     { IconType = RewardViewIconType.Standard });
 
     public override void UnlockGoodBoost(string technologyId)
     {
-        if (techTree.GetTechnologyWithId(technologyId) is not { BoostedGood: { } good } technology)
+        if (sources.TechTree.GetTechnologyWithId(technologyId) is not { BoostedGood: { } good } technology)
             return;
         Add(Named(
-            pictures.TechTree.GetTechnologyIcon(technology),
-            this._("%s Production Boost", resourceConfigs.GetResourceConfiguration(good)?.Name ?? "")));
+            Pictures.TechTree.GetTechnologyIcon(technology),
+            this._("%s Production Boost", sources.ResourceConfigs.GetResourceConfiguration(good)?.Name ?? "")));
     }
 
     public override void UnlockTournaments() => Add(Fixed(RewardIcon.TOURNAMENT, this._("TOURNAMENTS|Tournaments")));
@@ -133,7 +128,7 @@ public class BasicRewardInfoFactory(
         Add(Fixed(RewardIcon.SCOUTING, this._("Scouting Costs decrease")) with { Amount = newCosts - oldCosts });
 
     public override void ReceiveResourceBoost(ResourceType resource, float oldValue, float newValue) => Add(
-        Named(pictures.Resources.GetSpriteForResource(resource), this._("Your production boost has increased!")) with
+        Named(Pictures.Resources.GetSpriteForResource(resource), this._("Your production boost has increased!")) with
         {
             UpperText = "+" + oldValue.AsFormattedBoostPercentage(),
             SecondUpperText = "+" + newValue.AsFormattedBoostPercentage(),
@@ -153,11 +148,11 @@ public class BasicRewardInfoFactory(
     }
 
     public override void UnlockPortalProduction(ResourceType resourceType) => Add(
-        Named(pictures.Resources.GetSpriteForResource(resourceType), "") with { IconType = RewardViewIconType.Standard });
+        Named(Pictures.Resources.GetSpriteForResource(resourceType), "") with { IconType = RewardViewIconType.Standard });
 
     public override void ReceiveShuffleEventSpecialReward(ShuffleEventSpecialPackageType packageType) => Add(Named(
-        pictures.ShuffleEvent.GetSpriteForSpecialPackageType(packageType),
-        resourceConfigs.GetResourceConfiguration(packageType.ResourceType)?.Name));
+        Pictures.ShuffleEvent.GetSpriteForSpecialPackageType(packageType),
+        sources.ResourceConfigs.GetResourceConfiguration(packageType.ResourceType)?.Name));
 
     public override void ReceiveFeatureTokenReward(FeatureToken token)
     {
@@ -168,12 +163,12 @@ public class BasicRewardInfoFactory(
                 $"Cannot handle feature token of subtype ${token.TokenType}. Showing fallback");
         }
 
-        Add(Named(pictures.FeatureTokens.GetIconForToken(token) ?? pictures.Base.GetFallbackSprite(), token.TranslatedText));
+        Add(Named(Pictures.FeatureTokens.GetIconForToken(token) ?? Pictures.Base.GetFallbackSprite(), token.TranslatedText));
     }
 
     public override void ReceiveFellowshipXpReward(int amount)
     {
-        var icon = pictures.Base.GetUiIcon("ui_icon_fellowship_experience");
+        var icon = Pictures.Base.GetUiIcon("ui_icon_fellowship_experience");
         if (icon is null)
         {
             ErrorTracking.RecordException(
@@ -188,48 +183,48 @@ public class BasicRewardInfoFactory(
         Add(GetRewardSelectionKitInfo(id, amount));
 
     public override void UnlockFeatureWithTech(ITechTreeTechnology technology) =>
-        Add(Named(pictures.TechTree.GetTechnologyIcon(technology), technology.TechTreeTechnologyConfig.Name));
+        Add(Named(Pictures.TechTree.GetTechnologyIcon(technology), technology.TechTreeTechnologyConfig.Name));
 
     public override void ReceiveGeneratedMergeable(string mergeableId, int amount) => ErrorTracking.RecordException(
         "MergeableRewardToResourceInfoFailed", $"It is not intended to get a resource info for {mergeableId}.");
 
     public override void UnlockPotionEffectReward(IPotionEffect potionEffect) =>
-        Add(Named(pictures.Cauldron.GetPotionEffectIcon(potionEffect.IconId), potionEffect.Name) with { HasBoost = true });
+        Add(Named(Pictures.Cauldron.GetPotionEffectIcon(potionEffect.IconId), potionEffect.Name) with { HasBoost = true });
 
     public override void UnlockDonationReductionReward(double reductionAmount) => Add(
-        Named(pictures.Cauldron.GetCauldronIcon(), this._("CAULDRON|Donation Costs")) with
+        Named(Pictures.Cauldron.GetCauldronIcon(), this._("CAULDRON|Donation Costs")) with
         {
             UpperText = reductionAmount.AsPercentage(),
         });
 
     public override void ReceiveResearchKpVideoAdReward(int kpAmount) => Add(
-        Named(pictures.VideoAds.GetResearchKpRewardIcon(), this._("Research")) with { UpperText = $"x{kpAmount}" });
+        Named(Pictures.VideoAds.GetResearchKpRewardIcon(), this._("Research")) with { UpperText = $"x{kpAmount}" });
 
     protected virtual BasicRewardInfo GetDailyResourceInfo(ReceiveDailyResourceReward reward) => Named(
-        pictures.Resources.GetSpriteForResource(reward.Resource.Type),
+        Pictures.Resources.GetSpriteForResource(reward.Resource.Type),
         reward.Iterations.AsAmountTimes() + reward.Resource.AsFormattedAmount());
 
     protected virtual BasicRewardInfo GetItemInfo(ReceiveItemReward reward) =>
-        Counted(pictures.Items.GetBigSpriteForItemConfig(reward.ItemConfig), reward.ItemConfig.Name, reward.Amount);
+        Counted(Pictures.Items.GetBigSpriteForItemConfig(reward.ItemConfig), reward.ItemConfig.Name, reward.Amount);
 
     protected virtual BasicRewardInfo GetResourceInfo(Resource resource) => Named(
-        pictures.Resources.GetSpriteForResource(resource.Type), resource.AsTimesFormattedAmount()) with
+        Pictures.Resources.GetSpriteForResource(resource.Type), resource.AsTimesFormattedAmount()) with
     {
         Amount = resource.Value,
     };
 
     protected virtual BasicRewardInfo GetBuildingRewardInfo(ReceiveBuildingReward reward, ICityEntityConfig config) =>
-        Counted(pictures.Buildings.GetStaticImageForCityEntity(config), config.Name, reward.Amount);
+        Counted(Pictures.Buildings.GetStaticImageForCityEntity(config), config.Name, reward.Amount);
 
     protected virtual BasicRewardInfo GetPortraitRewardInfo(IPortraitConfig portrait) =>
-        Named(pictures.Portraits.GetPlayerPortrait(portrait.Id), portrait.GetName()) with
+        Named(Pictures.Portraits.GetPlayerPortrait(portrait.Id), portrait.GetName()) with
         {
             IconType = RewardViewIconType.Standard,
         };
 
     protected virtual BasicRewardInfo GetRewardSelectionKitInfo(string id, int amount)
     {
-        var config = kits.GetConfig(id);
+        var config = sources.Kits.GetConfig(id);
         if (config is null)
         {
             ErrorTracking.RecordException(
@@ -237,7 +232,7 @@ public class BasicRewardInfoFactory(
         }
 
         return Named(
-            config is null ? pictures.Base.GetFallbackSprite() : pictures.Kits.GetSpriteForKit(config), config?.Name ?? id) with
+            config is null ? Pictures.Base.GetFallbackSprite() : Pictures.Kits.GetSpriteForKit(config), config?.Name ?? id) with
         {
             UpperText = amount.AsTimesAmount(),
             Amount = amount,
@@ -256,7 +251,7 @@ public class BasicRewardInfoFactory(
 
     protected void Add(IRewardInfo info) => infos.Add(info);
 
-    private BasicRewardInfo Fixed(string icon, string text) => Named(pictures.Base.GetSpriteWithErrorTracking(icon), text);
+    private BasicRewardInfo Fixed(string icon, string text) => Named(Pictures.Base.GetSpriteWithErrorTracking(icon), text);
 
     private BasicRewardInfo Counted(Sprite? icon, string name, int amount) =>
         Named(icon, name) with { UpperText = amount < 2 ? "" : amount.AsAmountTimes(), Amount = amount };

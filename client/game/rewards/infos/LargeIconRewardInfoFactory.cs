@@ -1,20 +1,12 @@
 using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Model.Spells;
-using Tessary.Client.Game.Research;
-using Tessary.Client.Game.Rewards.Kits;
-using Tessary.Client.Game.Rewards.Tooltips;
-using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-public class LargeIconRewardInfoFactory(
-    RewardPictures pictures, IResourceConfigurationModel resourceConfigs, IResourceModelDataProvider resources,
-    IArmyModelGetters army, ITechTreeModelDataProvider techTree, IRewardSelectionKitDataProvider kits,
-    IRewardTooltipConfigFactory tooltips, ISpellsModelDataProvider spells, ICurrencyEventDataProvider currencyEvents)
-    : BasicRewardInfoFactory(pictures, resourceConfigs, resources, army, techTree, kits, tooltips), ILargeIconRewardInfoFactory
+public class LargeIconRewardInfoFactory(RewardSources sources, ISpellsModelDataProvider spells, ICurrencyEventDataProvider currencyEvents)
+    : BasicRewardInfoFactory(sources), ILargeIconRewardInfoFactory
 {
     private const string LARGE_RESOURCE_ICON_ASSETBUNDLE = "large_resource_icons";
 

@@ -1,0 +1,13 @@
+using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Rewards.Kits;
+using Tessary.Client.Game.Rewards.Tooltips;
+
+namespace Tessary.Client.Game.Rewards.Infos;
+
+/// <summary>What every factory of reward infos draws on.</summary>
+public sealed record RewardSources(
+    RewardPictures Pictures, IResourceConfigurationModel ResourceConfigs, IResourceModelDataProvider Resources,
+    IArmyModelGetters Army, ITechTreeModelDataProvider TechTree, IRewardSelectionKitDataProvider Kits,
+    IRewardTooltipConfigFactory Tooltips);
