@@ -198,14 +198,17 @@ CAST = dict(
 )
 
 KING = Person(
-    Face('#eeb48a', '#6a3a1e', '#3f73b0', jaw=1.06, nose=1.15, eyes=0.92, brows=1.3),
+    Face('#eeb48a', '#6a3a1e', '#3f73b0', jaw=1.06, nose=1.3, eyes=0.84, brows=1.5, smile=0.9, quizzical=0.5, gaze=(0.5, 0.1)),
     king_head,
     lambda body: ruler(body, '#b02832', True),
     1.1,
+    tilt=-4,
+    turn=-24,
 )
 QUEEN = Person(
-    Face('#f6cba8', '#2a3450', '#149080', lips='#d05060', **ELF_WOMAN),
+    Face('#f6cba8', '#2a3450', '#149080', lips='#c05058', smile=0.9, gaze=(-0.5, 0.15), **{**ELF_WOMAN, 'eyes': 0.92}),
     queen_head,
     lambda body: ruler(body, '#18948a', False),
     0.88,
+    turn=6,
 )

@@ -5,6 +5,10 @@ internal static class Portraits
     /// <summary>Those that can only be won.</summary>
     private static readonly string[] Prizes = ["bard", "storyteller", "herald", "champion"];
 
+    private static readonly string[] Humans = ["farmer", "baker", "gardener", "smith", "sailor"];
+
+    private static readonly string[] Elves = ["gardener", "minstrel", "weaver", "ranger"];
+
     private static readonly AvatarVO[] All =
     [
         .. People.Both.SelectMany(people => (AvatarVO[])
@@ -12,6 +16,7 @@ internal static class Portraits
             Record(Of(people), "normal", people.Id),
             Record(Named(people, "worker"), "normal", people.Id),
             Record(Named(people, "trader"), "normal", people.Id),
+            .. people.Pick(Humans, Elves).Select(who => Record(Named(people, who), "normal", people.Id)),
             Record(Named(people, "general"), "race_and_research", people.Id, 5),
             Record(Named(people, "scholar"), "race_and_research", people.Id, 9),
             Record(Named(people, "witch"), "race_and_research", people.Id, 13),

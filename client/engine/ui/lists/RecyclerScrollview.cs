@@ -22,7 +22,7 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
     private readonly int itemsToCreateOverSize = DEFAULT_NUMBER_OF_INVISIBLE_ITEMS;
 
     [Wired]
-    private readonly bool shouldTrackActiveItem;
+    private readonly bool shouldTrackActiveItem, isCenteredWhenShort;
 
     [Wired]
     private float endPadding;
@@ -132,6 +132,8 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
         (ActiveItem, itemCount) = (-1, adapter.GetItemCount());
         currentTotalContentSize = (float)StartOf(itemCount) + endPadding;
         Content.SetSize(Axis, currentTotalContentSize);
+        if (isCenteredWhenShort)
+            Center();
         var index = Math.Clamp(firstVisible.Index, 0, Math.Max(itemCount - 1, 0));
         firstVisible = (index, StartOf(index));
         ViewStart = Reachable(firstVisible.Start + offset);
@@ -141,6 +143,16 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
     protected override void OnWake() => Setup();
 
     protected override void OnDestroy() => adapter.UnregisterDataSetChangeListener(this);
+
+    // Scrolling measures from the viewport's start, so a list that can scroll hangs there.
+    private void Center()
+    {
+        Layout.RebuildNow(Node);
+        var anchor = currentTotalContentSize < ViewSize ? 0.5f : Axis == Axis.Horizontal ? 0 : 1;
+        (Content.AnchorMin, Content.AnchorMax) = (Content.AnchorMin.With(Axis, anchor), Content.AnchorMax.With(Axis, anchor));
+        Content.Pivot = Content.Pivot.With(Axis, anchor);
+        Content.SetSize(Axis, currentTotalContentSize);
+    }
 
     private float SizeOf(int index) =>
         Axis == Axis.Vertical ? adapter.GetHeightForViewAtPosition(index) : adapter.GetWidthForViewAtPosition(index);
