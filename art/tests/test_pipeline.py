@@ -82,6 +82,15 @@ class PublishTest(unittest.TestCase):
                 self.assertTrue(any(p[a] + sizes[i][a] < q[a] or q[a] + sizes[j][a] < p[a] for a in (0, 1)))
 
 
+class CityTest(unittest.TestCase):
+    def test_every_building_has_a_picture_of_its_own(self):
+        for quality in ('', 'low/'):
+            owners = {}
+            for leaf, entry in store.read_index(store.SPRITES / quality / 'city/buildings').items():
+                picture = entry.get('file', f'{leaf}.webp'), tuple(entry.get('rect', ()))
+                self.assertEqual(owners.setdefault(picture, leaf), leaf)
+
+
 class DenoiseTest(unittest.TestCase):
     def test_removes_grain_and_keeps_the_edge_between_two_faces(self):
         ones = np.ones((32, 32, 1))

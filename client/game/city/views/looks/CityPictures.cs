@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Game.City.Views.Looks;
 
@@ -53,10 +54,16 @@ public static class CityPictures
     {
         if (config.IsEvolving)
             return config.EvolveStage;
+        var type = config.Type;
         var (second, third) =
-            config.Type == CityEntityType.TRADER ? (2, 3)
-            : config.Type == CityEntityType.WORKER_HUT || config.Type == CityEntityType.ACADEMY ? (2, 4)
+            type == CityEntityType.WORKER_HUT || type == CityEntityType.ACADEMY ? (2, 4)
+            : type == CityEntityType.ANCIENT_WONDER ? (3, 5)
+            : type == CityEntityType.TRADER || type == CityEntityType.PORTAL || type == CityEntityType.EXPIRING
+                || type == CityEntityType.CULTURE || type == CityEntityType.CULTURE_RESIDENTIAL || IsOfGuests(config) ? (2, 3)
             : (5, 10);
         return config.Level >= third ? 3 : config.Level >= second ? 2 : 1;
     }
+
+    private static bool IsOfGuests(ICityEntityConfig config) =>
+        config.Race is { } race && race != Race.All && !race.IsMainRace();
 }
