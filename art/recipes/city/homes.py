@@ -50,14 +50,8 @@ def elf_residence(tier, roof=TEAL, spire=GOLDLEAF):
     bush(0.38, 1.58, r=0.12, paint=JADE, flowers=ROSE)
 
 
-# Residences stand in long rows, so the larger ones come in three looks.
-for look, human_paints, elf_paints in (
-    ('b', (CLAY.but('#e39a34'), CLAY, 'y'), (TEAL.but('#7cb83e'), TEAL)),
-    ('c', (CLAY.but('#a8433c'), SLATE.but('#3f8f7c')), (TEAL.but('#8a72c4'), TEAL.but('#e9a7b8'))),
-):
-    for size in (2, 3):
-        for folk, build, paints in (('Humans', human_residence, human_paints), ('Elves', elf_residence, elf_paints)):
-            sprite(f'city/buildings/R_{folk}_Residential_{size}_{look}', cells=(2, 2), args=(size, *paints), quality=84)(build)
+for size in (2, 3):
+    sprite(f'city/buildings/R_Humans_Residential_{size}_b', cells=(2, 2), args=(size, CLAY.but('#e39a34'), CLAY, 'y'), quality=84)(human_residence)
 
 
 def _smithy(people, tier):

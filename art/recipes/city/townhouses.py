@@ -3,6 +3,7 @@ from . import elves, humans
 from .props import *
 
 SHINGLE, ROSETILE, STRAW = CLAY.but('#b4713f'), CLAY.but('#d9805f'), THATCH.but('#cf9a4c')
+VERDANT = SLATE.but('#3f8f7c')
 FERN, PLUM, HONEY = TEAL.but('#4fb070'), TEAL.but('#b06a8e'), TEAL.but('#d9a53c')
 
 
@@ -151,3 +152,76 @@ for folk, cottage, townhouse in (('Humans', human_cottage, human_townhouse), ('E
     for size, look in ((2, 'd'), (2, 'e'), (3, 'd'), (3, 'e')):
         name = f'city/buildings/R_{folk}_Residential_{size}_{look}'
         sprite(name, cells=(2, 2), args=(size, look), sheet=sheet, quality=84)(townhouse)
+
+
+def human_manor(tier):
+    """A hipped roof over a porch; later a tall house with an oriel, as narrow as its plot was dear."""
+    humans.ground(2, 2)
+    wine = CLAY.but('#a8433c')
+    if tier == 2:
+        humans.house(0.34, 0.28, 1.15, 0.95, 'st', wine, hip=True, entrance=0.5, pitch=0.85)
+        for x in (0.5, 1.34):
+            rod((x, 1.62, FLOOR), (x, 1.62, 0.66), 0.035, CREAM)
+        sheet(lambda u, v: (0.4 + 1.04 * u, 1.2 + 0.5 * v, 0.84 - 0.17 * v), wine, 8, 4, 0.04)
+        path(0.72, 1.66, 0.42, 0.2)
+        for x, flowers in ((0.36, ROSE), (1.52, YELLOW)):
+            bush(x, 1.7, r=0.11, flowers=flowers)
+        round_tree(1.74, 0.9, FLOOR, 0.55)
+    else:
+        humans.house(0.32, 0.28, 1.0, 1.12, 'stt', wine, 'y', 0.25, pitch=1.0)
+        with place(1.4, 1.05, 0.95):
+            lathe(0, 0, -0.1, [(0.1, -0.24), (0.28, 0), (0.28, 0.62)], LIMEWASH, 8, 0.01)
+            for turn in (-22, -67, -112):
+                with place(turn=turn), place(0, 0.262, 0.1):
+                    window(0, 0, 0.13, 0.28, frame=OAK)
+            cone_roof(0, 0, 0.5, 0.38, 0.5, VERDANT, tile=0.13)
+        humans.lamp(0.22, 1.78)
+        path(0.34, 1.54, 0.42, 0.34)
+        with at(1.42, 1.62):
+            table(0.36, 0.36, 0.22)
+            rod((0, 0, 0.2), (0, 0, 0.62), 0.016, OAK)
+            cone_roof(0, 0, 0.56, 0.32, 0.14, RED, tile=0.2, finial=CREAM)
+        bush(1.78, 0.7, r=0.11, flowers=ROSE)
+
+
+def elf_manor(tier, look):
+    elves.ground(2, 2)
+    if look == 'b' and tier == 2:
+        # A long house in the lee of a willow.
+        elves.hall(0.26, 0.62, 1.3, 0.86, 0.88, TEAL.but('#7cb83e'), 'x')
+        round_tree(1.62, 0.42, FLOOR, 1.05, JADE, SILVERBARK)
+        stepping_stones([(0.92, 1.66), (1.0, 1.84)])
+        flower_bed(0.28, 1.62, 0.42, 0.22, ROSE, YELLOW)
+    elif look == 'b':
+        # Rooms on a stair around an old tree.
+        elves.great_tree(0.82, 0.82, 1.75, 0.72, JADE.but('#5fae5a'))
+        for x, y, z, r, h in ((1.28, 0.62, 0.0, 0.36, 0.82), (0.6, 1.3, 0.42, 0.33, 0.62), (1.22, 1.2, 1.02, 0.27, 0.46)):
+            if z:
+                lathe(x, y, z - 0.12, [(0.1, -0.18), (r * 1.25, 0.1), (r * 1.25, 0.16)], BARK, 20, 0.01)
+                tube([(0.82, 0.82, z - 0.3, 0.09), (x, y, z - 0.1, 0.07)], BARK, 8, 1)
+            elves.pod(x, y, r, h, TEAL.but('#7cb83e'), z=FLOOR + z, entrance=z == 0)
+        ladder((1.3, 1.78, FLOOR), (0.92, 1.42, 0.56))
+        mushroom(1.74, 1.36, 1.0, YELLOW)
+    elif tier == 2:
+        # A narrow house under a hood, and a bathing pool.
+        elves.pod(0.72, 0.78, 0.4, 0.72, TEAL.but('#8a72c4'), levels=2)
+        with at(1.42, 1.32):
+            lathe(0, 0, 0, [(0.3, 0), (0.3, 0.02)], glass('#58c8f0', 0.3), 20)
+            for i, (x, y) in enumerate(around(11, 0.33)):
+                rock(x, y, 0, 0.07 + 0.015 * (i % 3), ELFSTONE)
+        round_tree(1.58, 0.5, FLOOR, 0.62, BLOSSOM, SILVERBARK)
+    else:
+        # Two towers hold a hall between them.
+        violet = TEAL.but('#8a72c4')
+        elves.hall(0.5, 0.55, 0.95, 0.78, 1.3, violet, 'x')
+        elves.turret(0.38, 1.38, 0.21, 1.5, TEAL.but('#e9a7b8'))
+        elves.turret(1.58, 0.5, 0.25, 2.05, violet, pennant=TEAL)
+        stepping_stones([(1.05, 1.5), (1.12, 1.78)])
+        elves.lamp(1.66, 1.5)
+    bush(0.32, 1.72, r=0.1, paint=JADE, flowers=CREAM)
+
+
+for size in (2, 3):
+    sprite(f'city/buildings/R_Humans_Residential_{size}_c', cells=(2, 2), args=(size,), quality=84)(human_manor)
+    for look in 'bc':
+        sprite(f'city/buildings/R_Elves_Residential_{size}_{look}', cells=(2, 2), args=(size, look), quality=84)(elf_manor)

@@ -43,23 +43,35 @@ def raised(heart, size, stone, light, ground, tier):
 
 @wonder('W_All_Beacon', 4, MASONRY, GLOW)
 def beacon(tier):
-    """A stair winds up to a fire that never goes out."""
-    h = 2.1 + 0.45 * tier
+    """A stair winds up to a fire that never goes out. It begins as a bowl on a stump, and ends under a dome of gold."""
+    h = (1.25, 2.35, 3.0)[tier - 1]
     with at(1.85, 1.85):
         lathe(0, 0, 0, [(1.3, 0), (1.3, 0.1), (1.16, 0.1), (1.16, 0.2), (1.0, 0.2), (1.0, 0.3)], ELFSTONE, 40, 0.015)
         lathe(0, 0, 0.3, [(0.82, 0), (0.6, h * 0.5), (0.48, h), (0.72, h + 0.22), (0.72, h + 0.3)], MARBLE, 36, 0.01)
-        steps = 26
+        steps = round(h * 10)
         for i in range(steps):
             share = i / steps
             with place(turn=-i * 25 - 20), place(0, 0.86 - 0.36 * share, 0.3 + h * share):
                 box(-0.17, -0.12, 0, 0.34, 0.26, 0.09, MASONRY, 0.012)
         with place(z=h + 0.6):
             ring(0.7, 0.05, GILT, 0)
-            for x, y in around(6, 0.62):
-                rod((x, y, 0), (x * 0.8, y * 0.8, 0.75), 0.035, GILT)
-            lathe(0, 0, 0.72, [(0.62, 0), (0.5, 0.16), (0.12, 0.5), (0, 0.62)], BLUE, 24, 0.01)
-            ball(0, 0, 1.42, 0.09, GILT)
-            lathe(0, 0, 0, [(0.26, 0), (0.34, 0.14), (0.2, 0.42), (0, 0.7)], GLOW, 18)
+            if tier == 1:
+                lathe(0, 0, 0, [(0.2, 0), (0.52, 0.24), (0.52, 0.32), (0.42, 0.32)], COPPER, 12, 0.012)
+                for i, (x, y) in enumerate(around(7, 0.2)):
+                    lathe(x, y, 0.28, [(0.13, 0), (0.16, 0.14), (0, 0.5 + 0.12 * (i % 3))], FIRE if i % 2 else GLOW, 8, smooth=2)
+            else:
+                for x, y in around(6, 0.62):
+                    rod((x, y, 0), (x * 0.8, y * 0.8, 0.75), 0.035, GILT)
+                dome = BLUE if tier == 2 else GILT
+                lathe(0, 0, 0.72, [(0.62, 0), (0.5, 0.16), (0.12, 0.5), (0, 0.62)], dome, 24, 0.01)
+                ball(0, 0, 1.42, 0.09, GILT)
+                lathe(0, 0, 0, [(0.26, 0), (0.34, 0.14), (0.2, 0.42), (0, 0.7)], GLOW, 18)
+        if tier == 3:
+            with place(z=1.75):
+                lathe(0, 0, 0, [(0.6, -0.2), (0.86, 0), (0.86, 0.07), (0.6, 0.07)], MARBLE, 32, 0.01, caps=False)
+                for x, y in around(8, 0.78, 0.2):
+                    lantern(x, y, 0.07, 1.3)
+                ring(0.86, 0.03, GILT, 0.1)
         with place(0, 0.86, 0.3):
             door(0, 0, 0.4, 0.66, BLUE, GILT, steps=0)
     stepping_stones([(2.05, 3.15), (2.15, 3.5), (2.3, 3.8)])
@@ -72,10 +84,10 @@ def orrery(tier):
         lathe(0, 0, 0, [(1.35, 0), (1.35, 0.08), (1.2, 0.08), (1.2, 0.18)], NIGHT, 44, 0.015)
         plate(star(1.05, 12, 0.55), 0.18, 0.02, GILT, 0)
         lathe(0, 0, 0.18, [(0.5, 0), (0.3, 0.2), (0.2, 0.75), (0.34, 1.0), (0.34, 1.08)], MARBLE, 28, 0.01)
-        with place(z=2.15):
-            ball(0, 0, 0, 0.3 + 0.04 * tier, GLOW)
-            for i in range(2 + tier):
-                radius = 0.62 + 0.2 * i
+        with place(z=(1.62, 2.05, 2.35)[tier - 1]):
+            ball(0, 0, 0, (0.24, 0.36, 0.48)[tier - 1], GLOW)
+            for i in range(2 * tier - 1):
+                radius = 0.56 + 0.22 * i
                 with place(turn=40 * i, tip=62 - 26 * i):
                     ring(radius, 0.045, GILT, 0)
                     with place(turn=70 + 95 * i), place(0, radius, 0):
@@ -94,15 +106,15 @@ def spring(tier):
         lathe(0, 0, 0.2, [(0.7, 0), (0.62, 0.35), (0.74, 0.5), (0.74, 0.56)], MARBLE, 32, 0.01)
         lathe(0, 0, 0.76, [(0.64, 0), (0.64, 0.02)], WATER)
         top = 0.95
-        for i in range(1 + tier):
-            radius = 0.46 - 0.08 * i
+        for i in range(2 * tier - 1):
+            radius = 0.5 - 0.07 * i
             top += 0.62
             lathe(0, 0, top, [(0.08, -0.3), (radius, 0), (radius, 0.1), (radius - 0.08, 0.1)], STONE, 9, 0.02)
             lathe(0, 0, top + 0.09, [(radius - 0.09, 0), (radius - 0.09, 0.02)], WATER)
             for x, y in around(3, radius, 40 * i):
                 tube([(x, y, top + 0.1, 0.05), (x * 1.15, y * 1.15, top - 0.1, 0.06), (x * 1.2, y * 1.2, top - 0.6, 0.08)], WATER)
         with place(z=top + 0.12):
-            crystals(0.5 + 0.1 * tier, AMETHYST)
+            crystals(0.35 + 0.2 * tier, AMETHYST)
         for x, y in around(7, 1.05, 15):
             lathe(x, y, 0.3, [(0.12, 0), (0.12, 0.012)], FOLIAGE, 10)
     bush(3.4, 2.2, flowers=CREAM)
@@ -115,13 +127,16 @@ def organ(tier):
     with at(0.55, 0.75):
         box(0, 0, 0, 2.9, 1.5, 0.25, MASONRY, 0.03)
         box(0.1, 0.1, 0.25, 2.7, 1.2, 0.75, OAK, 0.03)
-        count = 11
+        count = 3 + 4 * tier
         for i in range(count):
             share = 1 - abs(i - count // 2) / (count // 2)
-            h = 0.9 + (1.2 + 0.35 * tier) * share**1.3
-            with place(0.27 + i * 0.236, 0.62, 1.0):
-                lathe(0, 0, 0, [(0.03, 0), (0.1, 0.22), (0.1, h), (0.085, h), (0.085, h - 0.04)], BLADE if i % 2 else GILT, 20)
-        for x in (0.12, 2.78):
+            h = 0.5 + 0.2 * tier + (0.4 + 0.6 * tier) * share**1.3
+            with place(1.45 + (i - count // 2) * 2.5 / max(count, 11), 0.62, 1.0):
+                r = 0.1 if tier < 3 else 0.078
+                lathe(
+                    0, 0, 0, [(0.03, 0), (r, 0.22), (r, h), (r - 0.015, h), (r - 0.015, h - 0.04)], BLADE if i % 2 else GILT, 20
+                )
+        for x in (0.12, 2.78) if tier > 1 else ():
             lathe(x, 0.62, 0.25, [(0.13, 0), (0.13, 1.5 + 0.2 * tier), (0.17, 1.6 + 0.2 * tier)], MARBLE, 20, 0.01)
             cone_roof(x, 0.62, 1.85 + 0.2 * tier, 0.2, 0.5, BLUE)
         with place(1.45, 1.3, 0.25):
