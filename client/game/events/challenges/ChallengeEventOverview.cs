@@ -46,11 +46,8 @@ public sealed class ChallengeEventOverviewMediator : AbstractContent
     }
 
     [Inject]
-    private void Listen(SeasonalEventFinishedSignal finished) => Subscribe(finished, seasonalEvent =>
-    {
-        if (seasonalEvent.Type == SeasonalEventType.CHALLENGE_EVENT)
-            Close();
-    });
+    private void Listen(SeasonalEventFinishedSignal finished) =>
+        this.CloseWithEvent(finished, SeasonalEventType.CHALLENGE_EVENT);
 
     private static bool HasRoomFor(int slots, List<ChallengeEventSlotView> views, string error)
     {

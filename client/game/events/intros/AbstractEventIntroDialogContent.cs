@@ -47,11 +47,7 @@ public abstract class AbstractEventIntroDialogContent : AbstractContent<ISeasona
         DialogClosedSignal closed)
     {
         Subscribe(currencyEventFinished, Close);
-        Subscribe(finished, over =>
-        {
-            if (over.Type == GetSeasonalEventType())
-                Close();
-        });
+        this.CloseWithEvent(finished, GetSeasonalEventType());
         CharacterInWindow.Follow(this, opened, closed, ShowCharacter, characterView);
     }
 

@@ -59,11 +59,7 @@ public sealed class FellowshipAdventureRankingMediator
     private void Initialize(FellowshipRankingUpdatedSignal updated, SeasonalEventFinishedSignal finished, OwnGuildChangedSignal guildChanged)
     {
         Subscribe(updated, OnRankingUpdated);
-        Subscribe(finished, seasonalEvent =>
-        {
-            if (seasonalEvent.Type == SeasonalEventType.FELLOWSHIP_ADVENTURE)
-                Close();
-        });
+        this.CloseWithEvent(finished, SeasonalEventType.FELLOWSHIP_ADVENTURE);
         Subscribe(guildChanged, () =>
         {
             if (!ownGuild.IsInGuild)

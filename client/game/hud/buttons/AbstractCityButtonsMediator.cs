@@ -14,7 +14,7 @@ public abstract class AbstractCityButtonsMediator : AbstractHUDElement
 
     protected override void OnAllWindowsClosed() => Refresh();
 
-    protected void Refresh()
+    protected virtual void Refresh()
     {
         if (IsWindowOpen)
             Hide();

@@ -1,12 +1,11 @@
-using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Hud.Buttons;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Quests.MilestoneQuest;
 
 namespace Tessary.Client.Game.Hud.Milestones;
 
 /// <summary>Keeps a button for as long as the player has a milestone quest.</summary>
-public sealed class MilestoneHudMediator : AbstractHUDElement
+public sealed class MilestoneHudMediator : AbstractCityButtonsMediator
 {
     [Wired] private readonly Template milestoneHudButtonTemplate = null!;
     [Wired] private readonly Node container = null!;
@@ -19,15 +18,7 @@ public sealed class MilestoneHudMediator : AbstractHUDElement
 
     protected override void OnStart() => CreateButton();
 
-    protected override bool ShouldShowHud() => IsCityAtRest && !IsWindowOpen;
-
-    protected override void OnGameStateChanged(GameStateId gameStateId) => ShowHudDependingOnState();
-
-    protected override void OnCityModeChanged(CityActionState cityActionState) => ShowHudDependingOnState();
-
-    protected override void OnWindowOpened(OpenedDialogData openedDialogData) => Hide();
-
-    protected override void OnAllWindowsClosed() => ShowHudDependingOnState();
+    protected override bool ShouldShowHud() => IsCityAtRest;
 
     [Inject]
     private void Listen(QuestsAddedSignal added, QuestsUpdatedSignal updated, MilestoneQuestRemovedSignal removed)

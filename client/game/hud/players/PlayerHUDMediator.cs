@@ -1,11 +1,10 @@
-using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Hud.Buttons;
 using Tessary.Client.Game.Model.Features;
 
 namespace Tessary.Client.Game.Hud.Players;
 
 /// <summary>The name plate in the upper left corner.</summary>
-public sealed class PlayerHUDMediator : AbstractHUDElement
+public sealed class PlayerHUDMediator : AbstractCityButtonsMediator
 {
     [Wired]
     private readonly PlayerRankingMediator playerRankingMediator = null!;
@@ -22,28 +21,20 @@ public sealed class PlayerHUDMediator : AbstractHUDElement
 
     private bool IsVisiting => GameState == GameStateId.Visiting;
 
-    protected override bool ShouldShowHud() => (IsCityAtRest || IsVisiting) && !IsWindowOpen;
+    protected override bool ShouldShowHud() => IsCityAtRest || IsVisiting;
 
-    protected override void OnGameStateChanged(GameStateId gameStateId) => Refresh();
-
-    protected override void OnCityModeChanged(CityActionState cityActionState) => Refresh();
-
-    protected override void OnWindowOpened(OpenedDialogData openedDialogData) => Hide();
-
-    protected override void OnAllWindowsClosed() => Refresh();
+    protected override void Refresh()
+    {
+        playerRankingMediator.Node.SetActive(features.IsFeatureUnlocked(FeatureId.NEIGHBOURHOOD));
+        ownPlayerPortraitMediator.Node.SetActive(!IsVisiting);
+        visitedPlayerPortraitMediator.Node.SetActive(IsVisiting);
+        base.Refresh();
+    }
 
     [Inject]
     private void Initialize(IFeatureModelDataProvider features, FeaturesUpdatedSignal featuresUpdated)
     {
         this.features = features;
         Subscribe(featuresUpdated, Refresh);
-    }
-
-    private void Refresh()
-    {
-        playerRankingMediator.Node.SetActive(features.IsFeatureUnlocked(FeatureId.NEIGHBOURHOOD));
-        ownPlayerPortraitMediator.Node.SetActive(!IsVisiting);
-        visitedPlayerPortraitMediator.Node.SetActive(IsVisiting);
-        ShowHudDependingOnState();
     }
 }

@@ -1,13 +1,12 @@
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Game.Hud;
+using Tessary.Client.Game.Hud.Buttons;
 using Tessary.Client.Game.Hud.Indicators;
 using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.Social.Messages;
 
 /// <summary>Opens the mail; in somebody else's city, a new message to them.</summary>
-public sealed class MessagesButtonMediator : AbstractHUDElement
+public sealed class MessagesButtonMediator : AbstractCityButtonsMediator
 {
     [Wired] private readonly Button messageButton = null!;
     [Wired] private readonly IndicatorMediator indicator = null!;
@@ -18,7 +17,7 @@ public sealed class MessagesButtonMediator : AbstractHUDElement
 
     public override int ZOrdering => 3501;
 
-    protected override bool ShouldShowHud() => !IsWindowOpen && (GameState == GameStateId.Visiting || IsCityAtRest);
+    protected override bool ShouldShowHud() => GameState == GameStateId.Visiting || IsCityAtRest;
 
     protected override void OnStart()
     {
@@ -26,14 +25,6 @@ public sealed class MessagesButtonMediator : AbstractHUDElement
         messageButton.Clicked += OnClick;
         base.OnStart();
     }
-
-    protected override void OnGameStateChanged(GameStateId gameStateId) => ShowHudDependingOnState();
-
-    protected override void OnCityModeChanged(CityActionState cityActionState) => ShowHudDependingOnState();
-
-    protected override void OnWindowOpened(OpenedDialogData openedDialogData) => Hide();
-
-    protected override void OnAllWindowsClosed() => ShowHudDependingOnState();
 
     private void OnClick()
     {

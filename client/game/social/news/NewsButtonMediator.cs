@@ -1,13 +1,12 @@
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Game.Hud;
+using Tessary.Client.Game.Hud.Buttons;
 using Tessary.Client.Game.Hud.Indicators;
 using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.Social.News;
 
-public sealed class NewsButtonMediator : AbstractHUDElement
+public sealed class NewsButtonMediator : AbstractCityButtonsMediator
 {
     [Wired] private readonly Button newsButton = null!;
     [Wired] private readonly IndicatorMediator indicator = null!;
@@ -19,34 +18,26 @@ public sealed class NewsButtonMediator : AbstractHUDElement
 
     public override int ZOrdering => 3501;
 
-    protected override bool ShouldShowHud() => !IsWindowOpen && IsCityAtRest && !tutorial.IsTutorialCurrentlyActive;
+    protected override bool ShouldShowHud() => IsCityAtRest && !tutorial.IsTutorialCurrentlyActive;
 
     protected override void OnStart()
     {
         indicator.Init(IndicatorId.NEWS, IndicatorType.SYMBOL);
         newsButton.Clicked += () => openDialog.Execute(DialogConstants.NewsWindow);
-        Refresh();
         base.OnStart();
     }
 
-    protected override void OnGameStateChanged(GameStateId gameStateId) => ShowHudDependingOnState();
-
-    protected override void OnCityModeChanged(CityActionState cityActionState) => ShowHudDependingOnState();
-
-    protected override void OnWindowOpened(OpenedDialogData openedDialogData) => Hide();
-
-    protected override void OnAllWindowsClosed() => ShowHudDependingOnState();
-
-    private void Refresh()
+    protected override void Refresh()
     {
         newsButton.Interactable = news.GetAllCurrentNews().Count > 0;
         newsIcon.Desaturate(!newsButton.Interactable);
+        base.Refresh();
     }
 
     [Inject]
     private void Listen(NewsUpdatedSignal newsUpdated, TutorialFinishedSignal tutorialFinished)
     {
         Subscribe(newsUpdated, Refresh);
-        Subscribe(tutorialFinished, ShowHudDependingOnState);
+        Subscribe(tutorialFinished, Refresh);
     }
 }

@@ -75,11 +75,7 @@ public sealed class FellowshipAdventureQuestBoardMediator : BaseQuestContentMedi
     {
         Subscribe(added, RefreshSlots);
         Subscribe(updated, RefreshSlots);
-        Subscribe(finished, seasonalEvent =>
-        {
-            if (seasonalEvent.Type == SeasonalEventType.FELLOWSHIP_ADVENTURE)
-                Close();
-        });
+        this.CloseWithEvent(finished, SeasonalEventType.FELLOWSHIP_ADVENTURE);
     }
 
     private void BuildSlots(List<IQuest> quests)

@@ -95,11 +95,7 @@ public sealed class FellowshipAdventureRewardMediator : AbstractContent
     {
         Subscribe(overviewUpdated, OnOverviewUpdated);
         Subscribe(contributorsReceived, ShowContributors);
-        Subscribe(finished, seasonalEvent =>
-        {
-            if (seasonalEvent.Type == SeasonalEventType.FELLOWSHIP_ADVENTURE)
-                Close();
-        });
+        this.CloseWithEvent(finished, SeasonalEventType.FELLOWSHIP_ADVENTURE);
         Subscribe(guildChanged, () =>
         {
             if (!ownGuild.IsInGuild)

@@ -112,10 +112,6 @@ public sealed class FellowshipAdventureChestPayInContentMediator : AbstractConte
             if (progress is not null)
                 UpdateUIWithData(progress.Id);
         });
-        Subscribe(finished, seasonalEvent =>
-        {
-            if (seasonalEvent.Type == SeasonalEventType.FELLOWSHIP_ADVENTURE)
-                Close();
-        });
+        this.CloseWithEvent(finished, SeasonalEventType.FELLOWSHIP_ADVENTURE);
     }
 }

@@ -33,11 +33,7 @@ public sealed class FellowshipAdventureWaypointContent : AbstractContent<IWaypoi
     private void Listen(WaypointsUpdatedSignal updated, SeasonalEventFinishedSignal finished)
     {
         Subscribe(updated, OnWaypointsUpdated);
-        Subscribe(finished, seasonalEvent =>
-        {
-            if (seasonalEvent.Type == SeasonalEventType.FELLOWSHIP_ADVENTURE)
-                Close();
-        });
+        this.CloseWithEvent(finished, SeasonalEventType.FELLOWSHIP_ADVENTURE);
     }
 
     private void OnWaypointsUpdated()

@@ -35,11 +35,8 @@ public sealed class WaypointContributorsContentMediator : AbstractContent<Contri
     }
 
     [Inject]
-    private void Listen(SeasonalEventFinishedSignal finished) => Subscribe(finished, seasonalEvent =>
-    {
-        if (seasonalEvent.Type == SeasonalEventType.FELLOWSHIP_ADVENTURE)
-            Close();
-    });
+    private void Listen(SeasonalEventFinishedSignal finished) =>
+        this.CloseWithEvent(finished, SeasonalEventType.FELLOWSHIP_ADVENTURE);
 
     private sealed class WaypointContributorScrollViewAdapter(
         Template template, IEnumerable<WaypointContributor> data, IPortraitAssetProvider portraits, int columns)
