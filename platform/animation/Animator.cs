@@ -30,9 +30,6 @@ public sealed partial class Animator : ClipPlayer
     /// <summary>The name of the running state; empty without a machine.</summary>
     public string StateName => State?.Key.ToString() ?? "";
 
-    /// <summary>The <see cref="Hash"/> of the running state's name.</summary>
-    public int StateHash => State?.Key.Hash ?? 0;
-
     /// <summary>How much of the state's clip has played: 1 at its end, and counting on. A state without length is at 1.</summary>
     public float NormalizedTime =>
         Playing is { Length: > 0 } clip ? Math.Max((float)(Played / clip.Length), HasReachedEnd ? 1 : 0) : 1;
@@ -49,8 +46,6 @@ public sealed partial class Animator : ClipPlayer
     }
 
     public bool IsIn(AnimatorKey state) => State?.Key.Hash == state.Hash;
-
-    public bool HasState(AnimatorKey state) => IndexOfState(state) >= 0;
 
     /// <summary>
     /// Leaps to a fraction of a state. It is the running one at once; pose, events and behaviours follow in the next step.

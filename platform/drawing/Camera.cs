@@ -41,9 +41,6 @@ public sealed class Camera : Component
     /// <summary>Viewport points run from (0, 0) at the bottom left to (1, 1) at the top right.</summary>
     public Vector2 ViewportToWorld(Vector2 point) => ScreenToWorld(point * Stage.ScreenSize);
 
-    /// <inheritdoc cref="ViewportToWorld"/>
-    public Vector2 WorldToViewport(Vector2 point) => WorldToScreen(point) / Stage.ScreenSize;
-
     /// <summary>Whether the node's layer is among those it shows.</summary>
     public bool Shows(Node node) => (CullingMask & 1 << node.Layer) != 0;
 

@@ -30,23 +30,4 @@ public static class LookTweens
     /// <summary>Scrolls to a normalised position.</summary>
     public static ValueTween<float> TweenHorizontal(this ScrollView view, float end, float duration) =>
         Tween.To(() => view.HorizontalNormalizedPosition, x => view.HorizontalNormalizedPosition = x, end, duration).For(view);
-
-    /// <inheritdoc cref="TweenHorizontal"/>
-    public static ValueTween<float> TweenVertical(this ScrollView view, float end, float duration) =>
-        Tween.To(() => view.VerticalNormalizedPosition, y => view.VerticalNormalizedPosition = y, end, duration).For(view);
-
-    public static ValueTween<float> TweenOrthographicSize(this Camera camera, float end, float duration) =>
-        Tween.To(() => camera.OrthographicSize, value => camera.OrthographicSize = value, end, duration).For(camera);
-
-    public static ValueTween<int> TweenSortingOrder(this SortedComponent sorted, int end, float duration) =>
-        Tween.To(() => sorted.SortingOrder, value => sorted.SortingOrder = value, end, duration).For(sorted);
-
-    public static ValueTween<float> TweenOpacity(this Material material, float end, float duration) =>
-        Tween.To(() => material.Opacity, value => material.Opacity = value, end, duration).For(material);
-
-    public static ValueTween<float> TweenDesaturate(this Material material, float end, float duration) =>
-        Tween.To(() => material.Desaturate, value => material.Desaturate = value, end, duration).For(material);
-
-    public static ValueTween<float> TweenHighlight(this Material material, float end, float duration) =>
-        Tween.To(() => material.Highlight, value => material.Highlight = value, end, duration).For(material);
 }

@@ -57,9 +57,6 @@ public static class NodeTweens
         public ValueTween<Vector2> TweenSizeDelta(Vector2 end, float duration) =>
             Tween.To(() => node.SizeDelta, value => node.SizeDelta = value, end, duration).For(node);
 
-        public ValueTween<Vector2> TweenPivot(Vector2 end, float duration) =>
-            Tween.To(() => node.Pivot, value => node.Pivot = value, end, duration).For(node);
-
         /// <summary>Adds to the scale and lets it swing out, back to exactly what it was.</summary>
         /// <param name="strength">What the first swing adds.</param>
         /// <param name="duration">In seconds.</param>

@@ -37,8 +37,4 @@ public abstract partial class Tween
     /// <summary>Completes all tweens of that target, except those that are part of a sequence.</summary>
     public static void CompleteAll(object target, bool withCallbacks = true) =>
         Stage.Current.Get<TweenRunner>().Of(target).ForEach(tween => tween.Complete(withCallbacks));
-
-    /// <summary>Whether a tween of that target is playing, apart from those that are part of a sequence.</summary>
-    public static bool IsAnyPlaying(object target) =>
-        Stage.Current.Get<TweenRunner>().Of(target).Exists(tween => tween.IsPlaying);
 }

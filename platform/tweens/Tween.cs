@@ -135,9 +135,6 @@ public abstract partial class Tween
             Guarded(Completed);
     }
 
-    /// <summary>For a routine to yield: waits until it is complete or can no longer play.</summary>
-    public Wait WaitForEnd() => new WaitUntil(() => IsComplete || !IsActive);
-
     private bool TakeControl()
     {
         interruptions++;

@@ -46,9 +46,6 @@ public partial class Image : Graphic, ILayoutElement
 
     private float UnitsPerPixel => 100 / Sprite!.PixelsPerUnit;
 
-    /// <summary>Gives the node the <see cref="NativeSize"/>.</summary>
-    public void SetNativeSize() => Node.SetSize(NativeSize);
-
     public LayoutSize Measure(Axis axis) => new(Preferred: Sprite is { Border: var border } && Type == ImageType.Sliced
         ? border.Along(axis) * UnitsPerPixel
         : NativeSize.Along(axis));
