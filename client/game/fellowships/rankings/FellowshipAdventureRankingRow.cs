@@ -1,26 +1,17 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Game.Fellowships.Banners;
 using Tessary.Client.Game.Rewards.Infos;
 
 namespace Tessary.Client.Game.Fellowships.Rankings;
 
-public sealed class FellowshipAdventureRankingRow : Component
+public sealed class FellowshipAdventureRankingRow : GuildBasedEventRankingRow
 {
-    [Wired] private readonly Text rankText = null!, nameText = null!, pointsText = null!;
-    [Wired] private readonly GuildBannerMediator banner = null!;
-    [Wired] private readonly Node ownMark = null!;
-    [Wired] private readonly Button rowButton = null!;
     [Wired] private readonly ClickableRewardView[] rewardViews = [];
 
     public void Setup(
         ISettings settings, FellowshipAdventureRanking ranking, bool isOwn, IReadOnlyList<ClickableReward?> rewards,
         Action<FellowshipAdventureRanking> clickAction)
     {
-        (rankText.Text, nameText.Text, pointsText.Text) = (ranking.Rank.ToString(), ranking.Guild.Name, ranking.Points.ToString());
-        banner.SetGuildBanner(ranking.Guild.Banner, settings);
-        ownMark.SetActive(isOwn);
-        rowButton.RemoveAllListeners();
-        rowButton.Clicked += () => clickAction(ranking);
+        Show(settings, ranking, ranking.Guild, isOwn, () => clickAction(ranking));
         foreach (var (index, view) in rewardViews.Index())
         {
             view.Node.SetActive(index < rewards.Count);
