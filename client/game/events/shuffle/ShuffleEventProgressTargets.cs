@@ -7,6 +7,9 @@ public sealed class ShuffleEventSkeletalPlayForDurationProgressTarget : Abstract
 {
     [Wired] private readonly SkeletalAnimation skeletonGraphic = null!;
     [Wired] private readonly string noProgressAnimation = "", progressAnimation = "";
+    [Wired] private readonly float progressAnimationTimeScale = 1;
+
+    private Tween? ending;
 
     public override void SetupProgress(int currentProgress)
     {
@@ -14,8 +17,14 @@ public sealed class ShuffleEventSkeletalPlayForDurationProgressTarget : Abstract
 
     public override void SetProgress(int currentProgress, int oldProgress, float animationTime)
     {
+        ending?.Kill();
+        skeletonGraphic.Speed = progressAnimationTimeScale;
         skeletonGraphic.SetAnimation(progressAnimation, loop: true);
-        skeletonGraphic.AddAnimation(noProgressAnimation, loop: true, animationTime);
+        ending = Tween.After(animationTime, () =>
+        {
+            skeletonGraphic.Speed = 1;
+            skeletonGraphic.SetAnimation(noProgressAnimation, loop: true);
+        }).For(this);
     }
 }
 
