@@ -51,7 +51,9 @@ def elf_residence(tier, roof=TEAL, spire=GOLDLEAF):
 
 
 for size in (2, 3):
-    sprite(f'city/buildings/R_Humans_Residential_{size}_b', cells=(2, 2), args=(size, CLAY.but('#e39a34'), CLAY, 'y'), quality=84)(human_residence)
+    sprite(
+        f'city/buildings/R_Humans_Residential_{size}_b', cells=(2, 2), args=(size, CLAY.but('#e39a34'), CLAY, 'y'), quality=84
+    )(human_residence)
 
 
 def _smithy(people, tier):
@@ -68,55 +70,12 @@ def _smithy(people, tier):
     barrel(1.72, 1.12, FLOOR, 0.1, 0.24, fill=WATER)
 
 
-def _joinery(people, tier):
-    """Logs come in at the back and leave as planks and wheels."""
-    with at(1.5, 0.62, 90 * (tier == 1)):
-        log_pile(1 + tier, 0.62, 0.075)
-    with at(1.48, 1.28, 10):
-        plank_stack(1 + tier, 0.55)
-    with at(1.3, 1.72, -50):
-        wheel(0.17) if people is humans else wheel(0.17, SILVERBARK, 6)
-    if tier == 3:
-        with at(1.28, 1.08, -40):
-            crane(1.25, 0.45, people.WOOD, BOARD)
-
-
-def _pottery(people, tier):
-    r, paint = 0.27 + 0.035 * tier, BRICK if people is humans else SILVERBARK.but('#c8a27c', grain='stone')
-    with at(1.46, 0.6):
-        lathe(
-            0,
-            0,
-            0,
-            [(r, 0), (r * 1.05, 0.2), (r * 0.8, 0.45), (r * 0.3, 0.5 + 0.14 * tier), (r * 0.36, 0.62 + 0.2 * tier)],
-            paint,
-            20,
-            smooth=3,
-        )
-        with place(turn=-45):
-            slab(arch(0.24, 0.18, 0.28), 0.03, FIRE, y=r)
-    smoke(1.46, 0.6, 0.75 + 0.2 * tier, size=0.55)
-    for i in range(2 + 2 * tier):
-        with at(1.2 + 0.2 * (i % 3), 1.2 + 0.22 * (i // 3), scale=1 + 0.2 * (i % 2)):
-            lathe(
-                0,
-                0,
-                0,
-                [(0.05, 0), (0.09, 0.08), (0.05, 0.16), (0.065, 0.19)],
-                (CLAY, CREAM, SLATE if people is humans else TEAL)[i % 3],
-                12,
-                smooth=2,
-            )
-
-
-CRAFTS = (_smithy, _joinery, _pottery)
-
-
-def human_workshop(tier, craft=0, roof=SLATE):
-    """An open shed, a house with an awning, a tall house with a stair turret. Each craft fills the right half of the yard."""
+@building('P_Humans_Workshop', (2, 2))
+def human_workshop(tier):
+    """An open shed, a house with an awning, a tall house with a stair turret. The forge fills the right half of the yard."""
     humans.ground(2, 2, SAND)
     if tier == 1:
-        humans.shed(0.26, 0.32, 0.8, 0.98, 0.62, roof, 'y')
+        humans.shed(0.26, 0.32, 0.8, 0.98, 0.62, SLATE, 'y')
         with at(0.66, 0.72, -90):
             table(0.6, 0.26, 0.26)
             with place(0, 0, 0.3, lean=-90, scale=0.3):
@@ -124,19 +83,20 @@ def human_workshop(tier, craft=0, roof=SLATE):
         crate(0.3, 0.36, FLOOR, 0.24)
         sign, face = 0.7, 1.36
     elif tier == 2:
-        sign, face = humans.house(0.24, 0.24, 0.92, 1.12, 't', roof, 'y', 0.2, smoke=craft > 0, flowers=None) + 0.22, 1.46
+        sign, face = humans.house(0.24, 0.24, 0.92, 1.12, 't', SLATE, 'y', 0.2, smoke=False, flowers=None) + 0.22, 1.46
         with at(0.72, 1.38, z=FLOOR + 0.02):
-            awning(0.5, 0.34, 0.72, (BLUE, GREEN, RED)[craft])
+            awning(0.5, 0.34, 0.72, BLUE)
     else:
-        sign, face = humans.house(0.3, 0.24, 0.88, 1.1, 'st', roof, 'y', 0.75, smoke=craft > 0, flowers=None) + 0.24, 1.5
-        humans.turret(0.32, 1.36, 0.2, 1.15, CLAY.but('#c98a3a') if craft else CLAY)
+        sign, face = humans.house(0.3, 0.24, 0.88, 1.1, 'st', SLATE, 'y', 0.75, smoke=False, flowers=None) + 0.24, 1.5
+        humans.turret(0.32, 1.36, 0.2, 1.15, CLAY)
     with place(0.7, face, sign):
-        cog(0.15 + 0.04 * tier, (BLADE.but(glow=0.12), GILT, COPPER)[craft])
-    CRAFTS[craft](humans, tier)
-    humans.person((1.08, 0.95, 0.98)[craft], 1.76, (CREAM, GREEN, CLAY)[craft], turn=60)
+        cog(0.15 + 0.04 * tier)
+    _smithy(humans, tier)
+    humans.person(1.08, 1.76, CREAM, turn=60)
 
 
-def elf_workshop(tier, craft=0, roof=TEAL.but('#2f8fc0')):
+@building('P_Elves_Workshop', (2, 2))
+def elf_workshop(tier, roof=TEAL.but('#2f8fc0')):
     """A tent of leaves between saplings, a hall, a hall with a tower."""
     elves.ground(2, 2)
     if tier == 1:
@@ -150,19 +110,9 @@ def elf_workshop(tier, craft=0, roof=TEAL.but('#2f8fc0')):
             elves.turret(0.42, 1.42, 0.17, 1.25, GOLDLEAF)
         sign, face = elves.dwelling(0.32, 0.28, 0.84, 1.1, tier, roof, 'y') + 0.2, 1.5
     with place(0.73, face, sign):
-        cog(0.15 + 0.04 * tier, (COPPER.but('#d9772e', metal=0.2), GILT, BLADE)[craft])
-    CRAFTS[craft](elves, tier)
-    elves.person((1.1, 0.95, 0.98)[craft], 1.76, (VIOLET, GREEN, CREAM)[craft])
-
-
-for craft, look in enumerate(('', '_b', '_c')):
-    for size in (1, 2, 3):
-        for folk, build, roofs in (
-            ('Humans', human_workshop, (SLATE, SLATE.but('#54708a'), SLATE.but('#4a5fa8'))),
-            ('Elves', elf_workshop, (TEAL.but('#2f8fc0'), TEAL.but('#4a9a58'), TEAL.but('#5f7fc8'))),
-        ):
-            name = f'city/buildings/P_{folk}_Workshop_{size}{look}'
-            sprite(name, cells=(2, 2), args=(size, craft, roofs[craft]), quality=84)(build)
+        cog(0.15 + 0.04 * tier, COPPER.but('#d9772e', metal=0.2))
+    _smithy(elves, tier)
+    elves.person(1.1, 1.76, VIOLET)
 
 
 def _builders_yard(people, tier, x, y):

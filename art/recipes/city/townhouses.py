@@ -162,13 +162,13 @@ def human_manor(tier):
         humans.house(0.34, 0.28, 1.15, 0.95, 'st', wine, hip=True, entrance=0.5, pitch=0.85)
         for x in (0.5, 1.34):
             rod((x, 1.62, FLOOR), (x, 1.62, 0.66), 0.035, CREAM)
-        sheet(lambda u, v: (0.4 + 1.04 * u, 1.2 + 0.5 * v, 0.84 - 0.17 * v), wine, 8, 4, 0.04)
+        tiled(lambda t: (0.4, 1.72 - 0.5 * t, 0.66 + 0.22 * t), lambda t: (1.44, 1.72 - 0.5 * t, 0.66 + 0.22 * t), wine, 0.15)
         path(0.72, 1.66, 0.42, 0.2)
         for x, flowers in ((0.36, ROSE), (1.52, YELLOW)):
             bush(x, 1.7, r=0.11, flowers=flowers)
         round_tree(1.74, 0.9, FLOOR, 0.55)
     else:
-        humans.house(0.32, 0.28, 1.0, 1.12, 'stt', wine, 'y', 0.25, pitch=1.0)
+        humans.house(0.32, 0.28, 1.0, 1.12, 'stt', wine, 'y', 0.25, pitch=0.85)
         with place(1.4, 1.05, 0.95):
             lathe(0, 0, -0.1, [(0.1, -0.24), (0.28, 0), (0.28, 0.62)], LIMEWASH, 8, 0.01)
             for turn in (-22, -67, -112):
