@@ -121,6 +121,7 @@ internal static class Program
                 StartingWorld = options.StartingWorld,
                 FirstEvent = options.FirstEvent,
                 PauseBetweenEvents = TimeSpan.FromMinutes(1),
+                IntroductionsADay = 2,
                 OnFailure = Console.Error.WriteLine,
             });
         }

@@ -40,6 +40,7 @@ public sealed class LocalWorld : IAsyncDisposable
         {
             Rolls = new Rolls(database, locals),
             PauseBetweenEvents = (long)options.PauseBetweenEvents.TotalSeconds,
+            IntroductionsADay = options.IntroductionsADay,
             IsOnline = id => push.HasReceiver(session => session.PlayerId == id),
         };
         game = new GameServer(database, sessions, cities, realm, push);

@@ -74,6 +74,7 @@ internal static class Program
                     ? asked
                     : throw new InvalidOperationException($"There is no event {asked}."),
                 PauseBetweenEvents = TimeSpan.FromMinutes(1),
+                IntroductionsADay = 2,
                 StartingWorld = given.GetValue("start", StartingWorld.Fresh),
                 OnFailure = Console.Error.WriteLine,
             };

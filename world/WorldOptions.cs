@@ -30,6 +30,9 @@ public sealed record WorldOptions
     /// </summary>
     public TimeSpan PauseBetweenEvents { get; init; }
 
+    /// <summary>How many events are introduced to a player on one day. Others that are on begin without a word.</summary>
+    public int IntroductionsADay { get; init; } = int.MaxValue;
+
     public static IEnumerable<string> CurrencyEvents => Calendar.CurrencyEvents.Select(each => each.SubType);
 
     /// <summary>Applies to cities founded from now on; those that exist stay as they are.</summary>

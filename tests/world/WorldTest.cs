@@ -15,6 +15,8 @@ public abstract class WorldTest(StartingWorld start, string firstEvent = "theate
 
     protected virtual TimeSpan PauseBetweenEvents => TimeSpan.Zero;
 
+    protected virtual int IntroductionsADay => int.MaxValue;
+
     public async ValueTask InitializeAsync() =>
         World =
             await LocalWorld.StartAsync(new()
@@ -24,6 +26,7 @@ public abstract class WorldTest(StartingWorld start, string firstEvent = "theate
                 StartingWorld = start,
                 FirstEvent = firstEvent,
                 PauseBetweenEvents = PauseBetweenEvents,
+                IntroductionsADay = IntroductionsADay,
                 OnFailure = failures.Enqueue,
             });
 

@@ -17,6 +17,9 @@ internal sealed record Realm(AccountStore Accounts, Addresses Addresses, TableSh
     /// <inheritdoc cref="WorldOptions.PauseBetweenEvents"/>
     public long PauseBetweenEvents { get; init; }
 
+    /// <inheritdoc cref="WorldOptions.IntroductionsADay"/>
+    public int IntroductionsADay { get; init; }
+
     /// <summary>Whether a person of that id is playing just now.</summary>
     public Predicate<int> IsOnline { get; init; } = _ => false;
 }

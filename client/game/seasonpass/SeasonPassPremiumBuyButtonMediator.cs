@@ -35,7 +35,7 @@ public sealed class SeasonPassPremiumBuyButtonMediator : AbstractPremiumPassButt
         tooltip.SetParam(new TextWithTitleAndResourceTooltipParams(
             SeasonPassConstants.SeasonPassTranslated, SeasonPassConstants.SeasonPassPremiumDescriptionText,
             info is null ? "" : this._("AW|You get:"),
-            info is null ? [] : [new(ResourceType.SEASON_XP, $"x{info.GetAmount()}", SeasonPassConstants.PetalsTranslated)]));
+            info is null ? [] : [new(ResourceType.SEASON_XP, info.GetAmount().AsTimesFormattedAmount(), SeasonPassConstants.PetalsTranslated)]));
     }
 
     protected override void TrackErrorWhenChestWasNull() => ErrorTracking.RecordException(

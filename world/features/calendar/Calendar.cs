@@ -8,7 +8,7 @@ namespace Tessary.World.Features;
 /// </summary>
 internal readonly struct Calendar(Origin origin, long now)
 {
-    private const int Day = 86_400;
+    public const int Day = 86_400;
 
     /// <summary>The currency events in the order of their rotation, by subtype.</summary>
     public static readonly (string SubType, string Type)[] CurrencyEvents =

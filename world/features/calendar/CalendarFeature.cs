@@ -10,10 +10,12 @@ internal sealed class CalendarFeature : Feature
         {
             if (turn.Now < SeasonalEvents.NextNewsAt(turn))
                 return;
-            turn.City.HeardOfOccasionAt = turn.Now;
+            var isIntroduced = SeasonalEvents.IntroductionsLeft(turn) > 0;
+            if (isIntroduced)
+                (turn.City.IntroductionsThatDay, turn.City.HeardOfOccasionAt) = (SeasonalEvents.IntroductionsToday(turn) + 1, turn.Now);
             foreach (var past in noted.Keys.Where(id => turn.Calendar.Find(id).Kind == occasion.Kind).ToList())
                 noted.Remove(past);
-            noted.Add(occasion.Id, false);
+            noted.Add(occasion.Id, !isIntroduced);
         }
     }
 

@@ -7,4 +7,7 @@ internal sealed partial class City
 
     /// <summary>When the last of them was told or begun.</summary>
     public long HeardOfOccasionAt { get; set; }
+
+    /// <summary>How many were introduced to them on the day of <see cref="HeardOfOccasionAt"/>.</summary>
+    public int IntroductionsThatDay { get; set; }
 }

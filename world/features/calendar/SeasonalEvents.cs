@@ -22,6 +22,11 @@ internal static class SeasonalEvents
         return (isWaiting ? turn.Now : turn.City.HeardOfOccasionAt) + turn.Realm.PauseBetweenEvents;
     }
 
+    public static int IntroductionsToday(Turn turn) =>
+        turn.City.HeardOfOccasionAt / Calendar.Day == turn.Now / Calendar.Day ? turn.City.IntroductionsThatDay : 0;
+
+    public static int IntroductionsLeft(Turn turn) => Math.Max(0, turn.Realm.IntroductionsADay - IntroductionsToday(turn));
+
     /// <summary>The one that is on, if the player has heard of it.</summary>
     public static Occasion? Running(Turn turn, Recurring kind) =>
         turn.Calendar.Running(kind) is { } running && turn.City.Occasions.ContainsKey(running.Id) ? running : null;
@@ -57,6 +62,6 @@ internal static class SeasonalEvents
     private static long StartFor(Turn turn, Occasion occasion)
     {
         var place = Unheard(turn).ToList().IndexOf(occasion);
-        return place < 0 ? occasion.Start : NextNewsAt(turn) + place * turn.Realm.PauseBetweenEvents;
+        return place < 0 ? occasion.Start : NextNewsAt(turn) + Math.Min(place, IntroductionsLeft(turn)) * turn.Realm.PauseBetweenEvents;
     }
 }

@@ -22,6 +22,7 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
     [Inject] private readonly ICityEntitiesModelDataProvider entities = null!;
     [Inject] private readonly ICityActionStateDataProvider actionState = null!;
     private bool canDisplayArrows;
+    private int levelInTitle;
 
     /// <summary>Set by <see cref="Init"/>; the arrows change it.</summary>
     public ICityEntity CurrentCityEntity { get; private set; } = null!;
@@ -90,8 +91,9 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
     private void SetWindowTitleByEntity()
     {
         var name = CurrentCityEntity.CityEntityConfig.Name;
+        levelInTitle = CurrentCityEntity.ActiveLevel();
         if (CurrentCityEntity.Type.CanSwitchBetweenBuildings)
-            SetWindowTitle(name, CurrentCityEntity.ActiveLevel().ToString());
+            SetWindowTitle(name, levelInTitle.ToString());
         else
             SetWindowTitle(name);
     }
@@ -143,6 +145,8 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
         if (!hasStateChanged || entity != CurrentCityEntity || DialogData.IsClosing)
             return;
 
+        if (levelInTitle != entity.ActiveLevel())
+            SetWindowTitleByEntity();
         UpdateTabsAvailability();
         if (!Array.Exists(DialogComponent.Tabs, tab => tab.IsActive))
         {

@@ -53,7 +53,7 @@ public sealed class ChallengeEventMilestoneItemTooltipContentMediator : Challeng
     {
         base.Init(parameter);
         var info = parameter.RewardInfo;
-        (icon.Sprite, description.Text, count.Text) = (info.GetIcon(), info.GetLowerText(), $"{info.GetAmount()}");
+        (icon.Sprite, description.Text, count.Text) = (info.GetIcon(), info.GetLowerText(), info.GetAmount().AsTimesFormattedAmount());
     }
 }
 

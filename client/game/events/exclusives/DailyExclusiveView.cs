@@ -16,7 +16,7 @@ public sealed class DailyExclusiveView : Component
     public void SetRewardAmount(int amount)
     {
         rewardAmountText?.Node.SetActive(amount > 0);
-        rewardAmountText?.Text = amount.ToString();
+        rewardAmountText?.Text = amount.AsTimesFormattedAmount();
     }
 
     public void SetRarity(Sprite? banner)

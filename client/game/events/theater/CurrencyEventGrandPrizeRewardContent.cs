@@ -38,7 +38,7 @@ public sealed class CurrencyEventGrandPrizeRewardContent : AbstractContent<OpenC
         var info = rewardInfos.ConvertToRewardInfo(data.GrandPrizeReward);
         if ((info?.GetIcon() ?? rewardSprites.GetSpriteForReward(data.GrandPrizeReward)) is { } sprite)
             grandPrizeImage.Sprite = sprite;
-        amountText?.Text = info is null ? "" : info.GetAmount().AsFormattedAmount();
+        amountText?.Text = info is null ? "" : info.GetAmount().AsTimesFormattedAmount();
         collectButton.RemoveAllListeners();
         collectButton.Clicked += Close;
         headerText.Text = currencyEvent.GetActiveEvent()?.CurrencyEventType is CurrencyEventType.DEFAULT

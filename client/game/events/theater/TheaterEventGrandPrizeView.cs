@@ -66,7 +66,7 @@ public sealed class TheaterEventGrandPrizeView : Component
     public void UpdateAmount(IRewardInfo? info)
     {
         amountText.Enabled = info is not null;
-        amountText.Text = info?.GetAmount().AsFormattedAmount() ?? "";
+        amountText.Text = info?.GetAmount().AsTimesFormattedAmount() ?? "";
     }
 
     /// <summary>What a click opens, if anything.</summary>

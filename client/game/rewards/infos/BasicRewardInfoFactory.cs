@@ -198,7 +198,7 @@ public class BasicRewardInfoFactory(RewardSources sources) : RewardReceiver, IBa
         });
 
     public override void ReceiveResearchKpVideoAdReward(int kpAmount) => Add(
-        Named(Pictures.VideoAds.GetResearchKpRewardIcon(), this._("Research")) with { UpperText = $"x{kpAmount}" });
+        Named(Pictures.VideoAds.GetResearchKpRewardIcon(), this._("Research")) with { UpperText = kpAmount.AsTimesFormattedAmount() });
 
     protected virtual BasicRewardInfo GetDailyResourceInfo(ReceiveDailyResourceReward reward) => Named(
         Pictures.Resources.GetSpriteForResource(reward.Resource.Type),
@@ -234,7 +234,7 @@ public class BasicRewardInfoFactory(RewardSources sources) : RewardReceiver, IBa
         return Named(
             config is null ? Pictures.Base.GetFallbackSprite() : Pictures.Kits.GetSpriteForKit(config), config?.Name ?? id) with
         {
-            UpperText = amount.AsTimesAmount(),
+            UpperText = amount.AsTimesFormattedAmount(),
             Amount = amount,
         };
     }
@@ -254,5 +254,5 @@ public class BasicRewardInfoFactory(RewardSources sources) : RewardReceiver, IBa
     private BasicRewardInfo Fixed(string icon, string text) => Named(Pictures.Base.GetSpriteWithErrorTracking(icon), text);
 
     private BasicRewardInfo Counted(Sprite? icon, string name, int amount) =>
-        Named(icon, name) with { UpperText = amount < 2 ? "" : amount.AsAmountTimes(), Amount = amount };
+        Named(icon, name) with { UpperText = amount < 2 ? "" : amount.AsTimesFormattedAmount(), Amount = amount };
 }

@@ -9,7 +9,7 @@ public sealed class AmountBenefitRewardView : Component
 
     public void SetReward(IRewardInfo info, Color upperColor)
     {
-        lowerText.Text = info.GetAmount().AsTimesAmount();
+        lowerText.Text = info.GetAmount().AsTimesFormattedAmount();
         (upperText.Text, upperText.Color) = (info.GetUpperText(), upperColor);
         icon.Sprite = info.GetIcon();
     }

@@ -9,5 +9,5 @@ public sealed class RewardSlotView : Component
     [Wired] private readonly Text rewardText = null!;
 
     public void SetReward(IRewardInfo info) =>
-        (rewardText.Text, rewardImage.Sprite) = ($"{info.GetAmount()}", info.GetUpperIcon() ?? info.GetIcon());
+        (rewardText.Text, rewardImage.Sprite) = (info.GetAmount().AsTimesFormattedAmount(), info.GetUpperIcon() ?? info.GetIcon());
 }

@@ -68,6 +68,6 @@ public sealed class SeasonBlessingsResourceSpellView : Component
     public void UpdateResources(int amount)
     {
         spell.SetActive(amount > 0);
-        amountText.Text = $"x{amount}";
+        amountText.Text = amount.AsTimesFormattedAmount();
     }
 }
