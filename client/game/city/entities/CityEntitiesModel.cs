@@ -23,6 +23,9 @@ public sealed class CityEntitiesModel(
     private readonly List<ICityEntity> entities = [];
     private readonly Dictionary<ICityEntity, Routine> pendingChecks = [];
 
+    // With what the server has said of them since.
+    private readonly Dictionary<int, CityMapEntityVO?> soldEntities = [];
+
     public IReadOnlyList<ICityEntity> CityEntities => entities;
 
     public ICityEntity? UpdateCityEntity(CityMapEntityVO vo, bool updateEventRequired)
@@ -32,7 +35,9 @@ public sealed class CityEntitiesModel(
         var isStateChanged = true;
         if (entity is null)
         {
-            if (config is null)
+            if (soldEntities.ContainsKey(vo.id))
+                soldEntities[vo.id] = vo;
+            if (config is null || soldEntities.ContainsKey(vo.id))
                 return null;
             entities.Add(entity = new CityEntity(config, vo));
         }
@@ -85,6 +90,18 @@ public sealed class CityEntitiesModel(
             return;
         StopStateCheck(entity);
         removed.Fire(entity);
+    }
+
+    public void SellCityEntity(ICityEntity entity)
+    {
+        soldEntities[entity.Id] = null;
+        RemoveCityEntity(entity);
+    }
+
+    public void SettleSale(int id, bool isGranted)
+    {
+        if (!isGranted && soldEntities.Remove(id, out var record) && record is not null)
+            UpdateCityEntity(record, updateEventRequired: true);
     }
 
     public void RearrangeExpansions(IReadOnlyList<GridPosition> positions)
@@ -157,6 +174,7 @@ public sealed class CityEntitiesModel(
     {
         entities.ForEach(StopStateCheck);
         entities.Clear();
+        soldEntities.Clear();
     }
 
     private static bool IsAbout(CityMapEntityVO record, ICityEntity entity) =>

@@ -36,16 +36,18 @@ public sealed class CityMapController(
 
     public void RemoveBuilding(ICityEntity cityEntity, bool isBackend)
     {
-        CityModel.RemoveCityEntity(cityEntity);
-        if (!isBackend)
-            return;
-        var request = new RequestCityMapServiceRemoveBuilding(cityEntity.Id);
-        if (!cityEntity.IsStreet())
+        var (id, request) = (cityEntity.Id, new RequestCityMapServiceRemoveBuilding(cityEntity.Id));
+        if (isBackend && !cityEntity.IsStreet())
         {
-            MessageBus.SendBackendMessage(RemovalSettings(cityEntity), request);
+            CityModel.SellCityEntity(cityEntity);
+            SendForVerdict(
+                [request], isGranted => CityModel.SettleSale(id, isGranted), () => CityModel.SettleSale(id, false), RemovalSettings(cityEntity));
             return;
         }
 
+        CityModel.RemoveCityEntity(cityEntity);
+        if (!isBackend)
+            return;
         waitingStreetRemovals.Add(request);
         if (!isRemovingStreets)
             SendStreetRemovals();

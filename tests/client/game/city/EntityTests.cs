@@ -121,6 +121,27 @@ public sealed class EntityTests : CityTest
         Assert.Equal(4, Entities.CityEntities.Count);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_was_under_way_about_a_sold_building_brings_it_back_only_if_the_sale_is_refused(bool isGranted)
+    {
+        var hut = Build(Define("Hut"));
+        var sent = Intercept();
+        var news = new ResponseCityMapServiceReset { ResponseData = [Standing(hut.CityEntityConfig, hut.Id, 0, 0)] };
+
+        Client.Get<CityRemoveBuildingCommand>().Execute(hut, true);
+        Receive(news);
+        Assert.Empty(Entities.CityEntities);
+
+        if (!isGranted)
+            Receive(new ResponseExceptionServiceException { RequestId = sent[0].Requests[0].RequestId });
+        Assert.Single(sent).Report.OnSuccess();
+        Assert.Equal(isGranted ? 0 : 1, Entities.CityEntities.Count);
+        Receive(news);
+        Assert.Equal(isGranted ? 0 : 1, Entities.CityEntities.Count);
+    }
+
     [Fact]
     public void An_expired_wishing_well_falls_idle()
     {
