@@ -16,7 +16,7 @@ public abstract class AbstractInventoryMediator<T> : AbstractContent where T : c
     private InventorySortPanelComponent? sortPanel;
     private List<T> sortedItems = [];
     private CardAdapter adapter = null!;
-    private Routine? redrawing;
+    private bool isOutdated;
 
     [field: Inject] protected IFilteredInventoryDataProvider Filter { get; private set; } = null!;
 
@@ -61,6 +61,13 @@ public abstract class AbstractInventoryMediator<T> : AbstractContent where T : c
     /// <param name="items">The listed items, from the one that was clicked round to the one before it.</param>
     protected abstract void OpenItemInfo(T item, List<IInventoryItem> items);
 
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        if (isOutdated)
+            StartRoutine(Redraw());
+    }
+
     protected override void OnDestroy()
     {
         abstractSearchFieldComponent?.OnSearchUpdated -= OnInventoryUpdated;
@@ -92,17 +99,20 @@ public abstract class AbstractInventoryMediator<T> : AbstractContent where T : c
     [Inject]
     private void Listen(InventoryUpdatedSignal inventoryUpdated) => Subscribe(inventoryUpdated, RedrawSoon);
 
-    // One reload of the inventory announces every family by itself.
+    // One reload of the inventory announces every family by itself. A tab that is hidden waits until it shows again.
     private void RedrawSoon()
     {
-        if (redrawing is null or { IsDone: true })
-            redrawing = StartRoutine(Redraw());
+        var isUnderWay = isOutdated;
+        isOutdated = true;
+        if (!isUnderWay && Node.IsActiveInHierarchy)
+            StartRoutine(Redraw());
+    }
 
-        IEnumerator Redraw()
-        {
-            yield return null;
-            OnInventoryUpdated();
-        }
+    private IEnumerator Redraw()
+    {
+        yield return null;
+        isOutdated = false;
+        OnInventoryUpdated();
     }
 
     private sealed class CardAdapter(AbstractInventoryMediator<T> tab)
