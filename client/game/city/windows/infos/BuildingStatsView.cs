@@ -17,6 +17,9 @@ public sealed class BuildingStatsView : Component
 
     [Wired] private readonly Template? rowTemplate;
 
+    /// <summary>Around the rows, where there may be more than there is room for.</summary>
+    [Wired] private readonly ScrollView? buildingDetailsScrollView;
+
     /// <summary>Whether it sits in a tooltip, for which rows choose anew whether to show.</summary>
     [Wired] private readonly bool isTooltip;
 
@@ -53,5 +56,20 @@ public sealed class BuildingStatsView : Component
                 container.Instantiate<AbstractBuildingInfoView>(row.GetMediator() ?? rowTemplate, infoContainer)
                     .SetBuildingInfo(row, index);
         }
+
+        AskForRoom();
     }
+
+    protected override void OnWake() => buildingDetailsScrollView?.ValueChanged += _ => UpdateScrollingActive();
+
+    private void AskForRoom()
+    {
+        if (buildingDetailsScrollView is not { Content: { } content } view)
+            return;
+        Layout.RebuildNow(content);
+        view.Node.GetOrAdd<LayoutElement>().PreferredHeight = content.Size.Y;
+    }
+
+    private void UpdateScrollingActive() => buildingDetailsScrollView!.Vertical =
+        buildingDetailsScrollView.Content.Size.Y > buildingDetailsScrollView.Viewport.Size.Y;
 }
