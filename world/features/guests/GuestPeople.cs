@@ -11,10 +11,16 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     [
         new("dwarfs", "DwarfPortal", "DwarfMine", "ore", ["copper", "granite"]),
         new("fairies", "FairyPortal", "FairyGarden", "dew", ["sunset", "night"]),
+        new("gr9", "Gr9_Portal", "Gr9_Production1", "cogwheels", ["mainsprings", "lenses"]) { Prefix = "B_" },
     ];
+
+    /// <summary>Clients explain the gr9's buildings by their base names, which therefore must not change.</summary>
+    public string Prefix { private get; init; } = "B_All_";
 
     /// <summary>By how many percent each level of a portal raises its settlement's work.</summary>
     public static readonly int[] PortalBoosts = [0, 25, 50];
+
+    public string BaseNameOf(string key) => Prefix + key;
 
     public static IEnumerable<(string Good, int Percent)> Boosts(City city) =>
         from people in All

@@ -15,6 +15,9 @@ internal sealed class GuestsFeature : Feature
         OfGuests("dew", "Morning Dew", "Gathered by hand, one drop at a time.", "fairies"),
         OfGuests("sunset", "Sunset Essence", "The last quarter of an hour of a good day.", "fairies"),
         OfGuests("night", "Night Essence", "Opens only in the dark. Do not ask how one checks.", "fairies"),
+        OfGuests("cogwheels", "Cogwheels", "Each one fits exactly one other. Finding it is the work.", "gr9"),
+        OfGuests("mainsprings", "Mainsprings", "Wound up since the beginning, and very polite about it.", "gr9"),
+        OfGuests("lenses", "Lenses", "Look through one and it looks back.", "gr9"),
     ];
 
     public override IEnumerable<StaticTables.Table> Tables =>
@@ -25,7 +28,7 @@ internal sealed class GuestsFeature : Feature
             action = "portal_resources_boost",
             modifier = "factor",
             type = "building",
-            origins = [BaseNameOf(people.Portal)],
+            origins = [people.BaseNameOf(people.Portal)],
             targets = [people.Good],
             values = GuestPeople.PortalBoosts.Index().ToDictionary(level => level.Index + 1, level => level.Item / 100.0),
         })),
@@ -34,7 +37,7 @@ internal sealed class GuestsFeature : Feature
     public override IEnumerable<Design> AddedDesigns(People people)
     {
         Design For(Role role, GuestPeople guests, string key, string name, string description) =>
-            new(role, key, BaseNameOf(key), name, description)
+            new(role, key, guests.BaseNameOf(key), name, description)
             {
                 IsForAll = true,
                 GuestRace = guests.Race,
@@ -48,7 +51,7 @@ internal sealed class GuestsFeature : Feature
         Product Made(int option, string name, string resource, int hours, int amount) =>
             new(option, name, resource, hours * Hour, resource, amount, new Amounts { [Resources.Money] = 150 * amount });
 
-        var (dwarfs, fairies) = (GuestPeople.All[0], GuestPeople.All[1]);
+        var (dwarfs, fairies, constructs) = (GuestPeople.All[0], GuestPeople.All[1], GuestPeople.All[2]);
         return
         [
             For(Role.Portal, dwarfs, "DwarfPortal", "Dwarven Gate", "Knock three times, and wipe your boots.") with
@@ -74,6 +77,23 @@ internal sealed class GuestsFeature : Feature
                 Width = 3, Length = 3, Money = 30_000, Supplies = 3000, Seconds = 1200, Technology = "fairies_settlement",
                 Orders = [Made(1, "First Light", "dew", 3, 10), Made(2, "Long Morning", "dew", 9, 24), Made(3, "Day of Mist", "dew", 24, 50)],
             },
+            For(Role.Portal, constructs, constructs.Portal, "Clockwork Gate", "Whoever steps through arrives in parts, with a manual.") with
+            {
+                Width = 4, Length = 4, Money = 110_000, Supplies = 11_000, Seconds = 3000, Technology = "constructs_s",
+                Orders =
+                [
+                    Brought(1, "Mainsprings", "mainsprings", 4, 20, "cogwheels", 16), Brought(2, "Lenses", "lenses", 6, 15, "cogwheels", 24),
+                ],
+            },
+            For(Role.Settlement, constructs, constructs.Settlement, "Assembly Works", "They make their own spare parts, and now and then a cousin.") with
+            {
+                Width = 3, Length = 3, Money = 40_000, Supplies = 4000, Seconds = 1500, Technology = "constructs_works",
+                Orders =
+                [
+                    Made(1, "One Turn", "cogwheels", 3, 10), Made(2, "Full Revolution", "cogwheels", 9, 24),
+                    Made(3, "Perpetual Motion", "cogwheels", 24, 50),
+                ],
+            },
         ];
     }
 
@@ -90,8 +110,6 @@ internal sealed class GuestsFeature : Feature
                 city.Stock.Add(good, 40);
         }
     }
-
-    private static string BaseNameOf(string key) => $"B_All_{key}";
 
     private static Resource OfGuests(string id, string name, string description, string race) =>
         Resources.Plain(id, name, description, $"good_resources {race}");

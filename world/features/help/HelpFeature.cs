@@ -33,6 +33,18 @@ internal sealed class HelpFeature : Feature
                 "Use it from the inventory, or on the building's own page of stages.",
                 "The page of stages shows what the next one will bring.")),
         Screen(
+            "gr9", "The Constructs",
+            Tab(
+                "Gate", "They come in parts", "Through the Clockwork Gate your guests bring mainsprings and lenses.",
+                "Each delivery is paid for with cogwheels.",
+                "Research what they can bring, then choose it at the gate.",
+                "A better gate makes their works more productive."),
+            Tab(
+                "Works", "One cog drives the next", "The Assembly Works make cogwheels, for coins.",
+                "Choose a short or a long run, as in a workshop.",
+                "Collect the cogwheels, and spend them at the gate.",
+                "Upgrades of both buildings ask for what the gate brings.")),
+        Screen(
             "ancient_wonders", "Ancient wonders",
             Tab(
                 "Research", "First comes the knowledge", "A wonder must be understood before it can be raised.",

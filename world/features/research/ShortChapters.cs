@@ -124,6 +124,13 @@ internal static class ShortChapters
             new(14, "constructs_s", "It Moved", "Only a little. It was only looking.") { After = ["sentient_2"], Gate = 24 },
         ],
         [
+            new(14, "constructs_works", "Some Assembly Required", "The instructions are in a language of clicks.") { PortalGood = "mainsprings" },
+            new(14, "constructs_lenses", "A Closer Look", "Everything is made of smaller things, which are made with care.")
+            {
+                PortalGood = "lenses",
+            },
+        ],
+        [
             new(14, "sentient_3", "Jewels with Manners", "They prefer to be introduced.")
             {
                 Unlocks = [("Elixir", 10), ("MagicDust", 10), ("Gems", 10)],
