@@ -3,11 +3,17 @@ using System.Text;
 
 namespace Tessary.Client.Core.Communication.Http;
 
-/// <summary>The stage's HTTP connections. Posts run off the main thread and report on it.</summary>
+/// <summary>
+/// The stage's HTTP connections. Posts run off the main thread and report on it. Those to one address are carried out in their
+/// order: each leaves when the one before it has been answered, or has gone unanswered for a while.
+/// </summary>
 internal sealed class HttpPoster : IDisposable
 {
+    private static readonly TimeSpan LongestTurn = TimeSpan.FromSeconds(1);
+
     private readonly Dictionary<string, HttpClient> clientsByProxy = [];
     private readonly List<Task> underWay = [];
+    private readonly Dictionary<string, (Task Turn, Task Exchange)> latestByUrl = [];
     private Task earlierPosts = Task.CompletedTask;
 
     /// <summary>Whether no post is under way.</summary>
@@ -28,7 +34,8 @@ internal sealed class HttpPoster : IDisposable
 
         var client = ClientFor(proxy);
         var mainThread = MainThreadQueueService.Instance;
-        var turn = earlierPosts;
+        var (earlier, latest) = (earlierPosts, latestByUrl.GetValueOrDefault(post.Url, (Task.CompletedTask, Task.CompletedTask)));
+        var turn = Task.Run(() => WaitForTurn(earlier, latest));
         var exchange = Task.Run(async () =>
         {
             await turn;
@@ -38,10 +45,11 @@ internal sealed class HttpPoster : IDisposable
         });
         underWay.RemoveAll(task => task.IsCompleted);
         underWay.Add(exchange);
+        latestByUrl[post.Url] = (turn, exchange);
     }
 
     /// <summary>
-    /// Posts overtake each other, but none made from now on leaves before those under way are over, or the time is up.
+    /// No post made from now on leaves before those under way are over, whatever their address, or the time is up.
     /// </summary>
     public void LetEarlierPostsFinish(TimeSpan limit) =>
         earlierPosts = Task.WhenAny(Task.WhenAll(underWay), Task.Delay(limit));
@@ -54,6 +62,13 @@ internal sealed class HttpPoster : IDisposable
 
     // Device names may hold anything; a header may not.
     private static string ToPrintableAscii(string text) => string.Concat(text.Select(c => c is >= ' ' and <= '~' ? c : '?'));
+
+    private static async Task WaitForTurn(Task earlierPosts, (Task Turn, Task Exchange) latest)
+    {
+        await earlierPosts;
+        await latest.Turn;
+        await Task.WhenAny(latest.Exchange, Task.Delay(LongestTurn));
+    }
 
     private static async Task<HttpReply?> Exchange(HttpClient client, HttpRequestMessage request, HttpPost post)
     {

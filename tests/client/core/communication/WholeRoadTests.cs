@@ -149,6 +149,20 @@ public sealed class WholeRoadTests : LocalWorldFixture
     }
 
     [Fact]
+    public void BatchesSentSideBySideAreCarriedOutInTheirOrder()
+    {
+        LogInAsNewGuest();
+        var residence = Ask(Place(15, 9)).ResponseData.Single(entity => entity.cityentity_id == Residence);
+        var rows = Enumerable.Range(0, 40).Select(turn => turn % 2 == 0 ? 12 : 9).ToList();
+
+        var outcomes = rows.ConvertAll(row => Send(null, new RequestCityMapServiceMoveBuilding(residence.id, 15, row)));
+        Host.RunUntil(() => outcomes.TrueForAll(outcome => outcome.IsOver));
+
+        Assert.All(outcomes, outcome => Assert.Equal("success", outcome.ToString()));
+        Assert.Equal(9, Residences().Single().y);
+    }
+
+    [Fact]
     public void WhatIsStillQueuedIsSentBeforeTheProgramEnds()
     {
         LogInAsNewGuest();
