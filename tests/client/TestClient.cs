@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Installers;
@@ -14,6 +15,7 @@ namespace Tessary.Client.Tests;
 public sealed class TestClient : IDisposable
 {
     private const string NobodyListens = "http://127.0.0.1:9";
+    private static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(20);
 
     /// <summary>For the world's lots and for tests that try things at random. Another one must do as well: set TESSARY_SEED.</summary>
     internal static readonly int Seed = int.Parse(Environment.GetEnvironmentVariable("TESSARY_SEED") ?? "1");
@@ -23,6 +25,7 @@ public sealed class TestClient : IDisposable
     private readonly ConcurrentQueue<Exception> worldFailures = new();
     private readonly Action<Container>? rebind;
     private readonly LocalWorld? world;
+    private BackgroundThreadQueueService? worker;
 
     private TestClient(
         StartingWorld? start, Action<Container>? rebind, Action<TestClient>? prepare, string firstEvent = "theater_zodiac")
@@ -144,6 +147,7 @@ public sealed class TestClient : IDisposable
 
     private void Launch(Action<TestClient>? prepare)
     {
+        worker = null;
         Host = new HeadlessHost(Content, dataFolder, clock);
         Tracker = new RecordingTracker();
         Container? installed = null;
@@ -154,11 +158,23 @@ public sealed class TestClient : IDisposable
             rebind?.Invoke(container);
             installed = container;
         };
+        Stage.On(FramePhase.Input, AwaitAnswers);
         prepare?.Invoke(this);
         EntryPoint.Launch(world?.Address ?? NobodyListens);
         Host.RunUntil(() => Stage.Scenes.IsLoaded(SceneNames.Main));
         Container = installed is not null && !Host.Log.Errors.Any(error => error.Contains($"{nameof(InjectionContext)}.OnWake"))
             ? installed
             : throw new InvalidOperationException($"The client could not be installed:\n{string.Join('\n', Problems)}");
+        worker = Get<IBackgroundThreadQueueService>() as BackgroundThreadQueueService;
+    }
+
+    /// <summary>
+    /// An answer that no fault keeps back arrives in the next frame, so that a busy machine changes nothing about the game.
+    /// </summary>
+    private void AwaitAnswers()
+    {
+        var poster = HttpPoster.Current;
+        SpinWait.SpinUntil(
+            () => poster.UnderWay <= (world?.Faults.RepliesKept ?? 0) && worker is null or { IsIdle: true }, LongestAnswer);
     }
 }

@@ -12,7 +12,7 @@ public sealed class Fault
     private readonly TaskCompletionSource released = new(TaskCreationOptions.RunContinuationsAsynchronously);
     private readonly string target;
     private readonly Func<Fault, Exchange, HttpContext, Task> play;
-    private int left;
+    private int left, kept;
 
     internal Fault(string target, int times, Func<Fault, Exchange, HttpContext, Task> play) =>
         (this.target, left, this.play) = (target, times, play);
@@ -21,6 +21,8 @@ public sealed class Fault
     public Task Reached => reached.Task;
 
     internal Task Released => released.Task;
+
+    internal int RepliesKept => Released.IsCompleted ? 0 : Volatile.Read(ref kept);
 
     /// <summary>Ends the fault and lets every reply go that it holds or delays.</summary>
     public void Release() => released.TrySetResult();
@@ -33,7 +35,14 @@ public sealed class Fault
         return true;
     }
 
-    internal void MarkReached() => reached.TrySetResult();
+    /// <summary>Until the time is up or the fault is released.</summary>
+    internal async Task KeepUntilAsync(Task timeIsUp)
+    {
+        Interlocked.Increment(ref kept);
+        reached.TrySetResult();
+        await Task.WhenAny(timeIsUp, Released);
+        Interlocked.Decrement(ref kept);
+    }
 
     internal async Task PlayAsync(Exchange exchange, HttpContext context)
     {
@@ -43,7 +52,7 @@ public sealed class Fault
         }
         finally
         {
-            MarkReached();
+            reached.TrySetResult();
         }
     }
 }

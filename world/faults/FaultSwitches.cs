@@ -32,6 +32,16 @@ public sealed class FaultSwitches
     /// <summary>Sockets stay open but send nothing, not even heart-beats.</summary>
     public bool SilentSockets { get; set; }
 
+    /// <summary>How many replies are being held or delayed.</summary>
+    public int RepliesKept
+    {
+        get
+        {
+            lock (gate)
+                return faults.Sum(fault => fault.RepliesKept);
+        }
+    }
+
     /// <summary>Carries the request out and keeps the reply back until the fault is released.</summary>
     public Fault Hold(string target, int times = 1) => Delay(target, Timeout.InfiniteTimeSpan, times);
 
@@ -40,8 +50,7 @@ public sealed class FaultSwitches
     {
         var reply = exchange.Answer();
         var waited = Task.Delay(delay, clock, context.RequestAborted);
-        fault.MarkReached();
-        await Task.WhenAny(waited, fault.Released);
+        await fault.KeepUntilAsync(waited);
         await reply.SendAsync(context);
     });
 

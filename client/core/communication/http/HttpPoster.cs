@@ -16,8 +16,10 @@ internal sealed class HttpPoster : IDisposable
     private readonly Dictionary<string, (Task Turn, Task Exchange)> latestByUrl = [];
     private Task earlierPosts = Task.CompletedTask;
 
-    /// <summary>Whether no post is under way.</summary>
-    public bool IsIdle => underWay.TrueForAll(task => task.IsCompleted);
+    /// <summary>How many posts are under way.</summary>
+    public int UnderWay => underWay.Count(task => !task.IsCompleted);
+
+    public bool IsIdle => UnderWay == 0;
 
     public static HttpPoster Current => Stage.Current.Get<HttpPoster>();
 

@@ -3,13 +3,26 @@ namespace Tessary.Client.Core.Libraries.Threads;
 /// <summary>Results come back through the <see cref="MainThreadQueueService"/> there is when the task is queued.</summary>
 public sealed class BackgroundThreadQueueService(IBackgroundExecutor executor) : IBackgroundThreadQueueService
 {
+    private int unfinished;
+
+    /// <summary>Whether the results of all tasks wait for the main thread.</summary>
+    public bool IsIdle => Volatile.Read(ref unfinished) == 0;
+
     public void QueueOnBackgroundThread<TResult>(IBackgroundTask<TResult> backgroundTask)
     {
         var mainThread = MainThreadQueueService.Instance;
+        Interlocked.Increment(ref unfinished);
         executor.ExecuteAction(() =>
         {
-            var result = backgroundTask.DoBackgroundWork();
-            mainThread?.Queue(() => backgroundTask.HandleResult(result));
+            try
+            {
+                var result = backgroundTask.DoBackgroundWork();
+                mainThread?.Queue(() => backgroundTask.HandleResult(result));
+            }
+            finally
+            {
+                Interlocked.Decrement(ref unfinished);
+            }
         });
     }
 }
