@@ -42,7 +42,6 @@ internal static class Program
         using var claim = ClaimDataFolder(options.DataFolder);
         if (claim is null)
             return 1;
-        WarmUp.Begin(options.DataFolder);
         using var door = options.WorldAddress is null ? new WorldDoor() : null;
         var world = door is null ? Task.FromResult<LocalWorld?>(null) : Task.Run(() => StartWorld(options, door));
         var window = new WindowOptions
@@ -122,6 +121,7 @@ internal static class Program
                 FirstEvent = options.FirstEvent,
                 PauseBetweenEvents = TimeSpan.FromMinutes(1),
                 IntroductionsADay = 2,
+                IsRehearsed = true,
                 OnFailure = Console.Error.WriteLine,
             });
         }

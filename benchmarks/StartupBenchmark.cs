@@ -8,10 +8,9 @@ namespace Tessary.Benchmarks;
 /// folder which that start has left. The baseline is the time that the runtime takes to reach the first line of the program.
 /// </summary>
 /// <remarks>
-/// The slowest stage is the installation: the mappings of all features run once and make their controllers, so more than half of
-/// it is the compiler at work on code that is met for the first time. Repeated in one process it takes about a tenth.
-/// <see cref="App.WarmUp"/> moves much of the compiling off the main thread in a warm start. Frames follow each other at once
-/// here, so fades and the screen's refresh rate add next to nothing.
+/// The slowest stage is the installation: the mappings of all features run once and make their controllers. Repeated in one
+/// process it takes about a tenth; the rest is the runtime at work on classes that it meets for the first time. Frames follow each
+/// other at once here, so fades and the screen's refresh rate add next to nothing.
 /// </remarks>
 internal sealed class StartupBenchmark : IBenchmark
 {

@@ -32,7 +32,6 @@ internal sealed class TimedStart
     {
         var start = new TimedStart();
         start.Passed("the runtime starts");
-        WarmUp.Begin(dataFolder);
         start.ReachCity(dataFolder, StartingWorld.AfterTutorial);
         Console.WriteLine(JsonSerializer.Serialize(start.marks));
         return 0;
@@ -44,7 +43,7 @@ internal sealed class TimedStart
     private void ReachCity(string dataFolder, StartingWorld city)
     {
         using var door = new WorldDoor();
-        var options = new WorldOptions { DataFolder = dataFolder, Door = door, StartingWorld = city, Seed = 1 };
+        var options = new WorldOptions { DataFolder = dataFolder, Door = door, StartingWorld = city, Seed = 1, IsRehearsed = true };
         var world = Task.Run(() => LocalWorld.StartAsync(options));
         using (var host = new HeadlessHost(dataFolder: dataFolder, decodesAhead: true))
         {

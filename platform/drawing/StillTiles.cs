@@ -124,11 +124,9 @@ internal sealed class StillTiles(float scale) : IDisposable
     // Opaque pixels are copied to the screen much faster.
     private static SKImage Finish(SKBitmap bitmap)
     {
-        using (bitmap)
-        {
-            var hasHoles = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ContainsAnyInRange(0u, 0xFEFFFFFFu);
-            var format = bitmap.Info.WithAlphaType(hasHoles ? SKAlphaType.Premul : SKAlphaType.Opaque);
-            return SKImage.FromPixelCopy(format, bitmap.GetPixels(), bitmap.RowBytes);
-        }
+        var hasHoles = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ContainsAnyInRange(0u, 0xFEFFFFFFu);
+        var format = bitmap.Info.WithAlphaType(hasHoles ? SKAlphaType.Premul : SKAlphaType.Opaque);
+        using var pixels = new SKPixmap(format, bitmap.GetPixels(), bitmap.RowBytes);
+        return SKImage.FromPixels(pixels, static (_, owner) => ((SKBitmap)owner).Dispose(), bitmap);
     }
 }

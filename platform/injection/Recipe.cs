@@ -27,9 +27,8 @@ internal sealed class Recipe
         var baseFirst = new Stack<Type>();
         for (var level = type; level is not null && level != typeof(object) && level != typeof(Component); level = level.BaseType)
             baseFirst.Push(level);
-        fields = [.. baseFirst.SelectMany(level => level.GetFields(AnyMember | BindingFlags.DeclaredOnly)).Where(IsMarked)];
-        methods = [.. baseFirst.SelectMany(level => level.GetMethods(AnyMember | BindingFlags.DeclaredOnly)).Where(IsMarked)
-            .DistinctBy(method => method.GetBaseDefinition())];
+        fields = [.. baseFirst.SelectMany(MarkedMembers.FieldsOf)];
+        methods = [.. baseFirst.SelectMany(MarkedMembers.MethodsOf).DistinctBy(method => method.GetBaseDefinition())];
         MemberNeeds = [.. fields.Select(Need.Of), .. methods.SelectMany(method => method.GetParameters()).Select(Need.Of)];
         HasMembers = fields.Length + methods.Length > 0;
     }
@@ -60,7 +59,7 @@ internal sealed class Recipe
             compiled(target, values);
     }
 
-    private static bool IsMarked(MemberInfo member) => member.IsDefined(typeof(InjectAttribute), inherit: false);
+    internal static bool IsMarked(MemberInfo member) => member.IsDefined(typeof(InjectAttribute), inherit: false);
 
     private void InjectByReflection(object target, object?[] values)
     {

@@ -77,7 +77,7 @@ internal sealed class Member
     private static Dictionary<string, Member> FindAll(Type type)
     {
         var members = new Dictionary<string, Member>();
-        foreach (var info in Levels(type).SelectMany(level => level.GetMembers(Declared)))
+        foreach (var info in Levels(type).SelectMany(DeclaredIn))
         {
             var member = info switch
             {
@@ -93,6 +93,10 @@ internal sealed class Member
 
         return members;
     }
+
+    // Reflection describes all that it is asked for, and a class's methods are most of it.
+    private static IEnumerable<MemberInfo> DeclaredIn(Type level) =>
+        [.. level.GetProperties(Declared), .. level.GetEvents(Declared), .. level.GetFields(Declared)];
 
     private static bool Allowed(MemberInfo info, bool isPublic) =>
         isPublic || info.IsDefined(typeof(WiredAttribute), inherit: false);

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Tessary.Platform.Templates;
 
 /// <summary>
@@ -41,9 +39,6 @@ public sealed class Template : IAsset<Template>
     public static Template? Load(AssetLibrary library, string path) => Markup.Read(library, FileOf(path)) is { } markup
         ? new Template(path, () => new Drafter(library).FromTemplate(markup, null, out _))
         : null;
-
-    /// <summary>Looks on a worker which classes the assembly has, so that the first template that names one need not.</summary>
-    public static void PrepareInBackground(Assembly assembly) => Task.Run(() => TypeNames.Read(assembly));
 
     /// <summary>The paths of all templates in the library's own source.</summary>
     public static IEnumerable<string> List(AssetLibrary library) =>

@@ -5,7 +5,7 @@ namespace Tessary.Platform.Templates;
 /// <summary>Finds the classes that content names, in the platform and in every loaded assembly built on it.</summary>
 internal static class TypeNames
 {
-    private static readonly Dictionary<string, List<Type>> ByName = [];
+    private static readonly Dictionary<string, List<ListedClass>> ByName = [];
     private static readonly HashSet<Assembly> Seen = [];
 
     /// <summary>The one concrete class of that short name that is a <paramref name="kind"/>.</summary>
@@ -31,20 +31,17 @@ internal static class TypeNames
     }
 
     private static List<Type> Candidates(string name, Type kind) =>
-        ByName.GetValueOrDefault(name)?.FindAll(kind.IsAssignableFrom) ?? [];
+        ByName.GetValueOrDefault(name)?.ConvertAll(listed => listed.Load()).FindAll(kind.IsAssignableFrom) ?? [];
 
-    public static void Read(Assembly assembly)
+    private static void Read(Assembly assembly)
     {
-        lock (ByName)
+        if (!Seen.Add(assembly))
+            return;
+        foreach (var listed in ListedClass.In(assembly))
         {
-            if (!Seen.Add(assembly))
-                return;
-            foreach (var type in assembly.GetTypes().Where(type => !type.IsAbstract && !type.ContainsGenericParameters))
-            {
-                if (!ByName.TryGetValue(type.Name, out var namesakes))
-                    ByName[type.Name] = namesakes = [];
-                namesakes.Add(type);
-            }
+            if (!ByName.TryGetValue(listed.Name, out var namesakes))
+                ByName[listed.Name] = namesakes = new List<ListedClass>(1);
+            namesakes.Add(listed);
         }
     }
 

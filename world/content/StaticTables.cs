@@ -11,8 +11,10 @@ internal static class StaticTables
 
     private static readonly Lazy<Table[]> Tables = new(() =>
     [
-        .. Feature.All.SelectMany(feature => feature.Tables).GroupBy(table => table.Name, table => table.Content)
-            .Select(parts => new Table(parts.Key, Batches.Join([.. parts.Select(part => part.AsMemory())]).ToArray())),
+        .. Feature.All.SelectMany(feature => feature.Tables).GroupBy(table => table.Name).Select(
+            parts => parts.Count() == 1
+                ? parts.First()
+                : new Table(parts.Key, Batches.Join([.. parts.Select(part => part.Content.AsMemory())]).ToArray())),
     ]);
 
     private static readonly Lazy<Table[]> EventFiles = new(() => [.. Feature.All.SelectMany(feature => feature.EventFiles)]);
@@ -22,9 +24,6 @@ internal static class StaticTables
 
     private static readonly Lazy<Table[]> GermanTables =
         new(() => [.. All.Select(table => new Table(table.Name, German.Translate(table.Content)))]);
-
-    /// <summary>Writes the files while the client is still busy starting.</summary>
-    public static void PrepareInBackground() => _ = Task.Run(() => Tables.Value);
 
     public static IReadOnlyList<Table> All => Tables.Value;
 
@@ -46,6 +45,6 @@ internal static class StaticTables
 
     internal sealed record Table(string Name, byte[] Content)
     {
-        public string Hash { get; } = HashOf(Content);
+        public string Hash => field ??= HashOf(Content);
     }
 }

@@ -1,18 +1,33 @@
+using System.Buffers;
 using System.IO.Compression;
 using System.Security.Cryptography;
 
 namespace Tessary.World.Content.Bundles;
 
 /// <summary>A zip file that depends on nothing but its entries, named by its digest.</summary>
-internal sealed record PackedBundle(string FileName, byte[] Content, string Sha256)
+internal sealed record PackedBundle(string FileName, Lazy<byte[]> Content, int Length, string Sha256)
 {
     private static readonly DateTimeOffset NoTime = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
+    /// <param name="name">Begins the file's name.</param>
     /// <param name="files">The file on disk for each path in the bundle.</param>
-    public static PackedBundle Pack(string name, IReadOnlyDictionary<string, string> files)
+    /// <remarks>
+    /// Its digest is needed at every start, but its content only by a client that lacks it, and is therefore made anew then.
+    /// </remarks>
+    public static PackedBundle Pack(string name, IReadOnlyDictionary<string, string> files) => Write(files, packed =>
     {
-        var bytes = new MemoryStream();
-        using (var zip = new ZipArchive(bytes, ZipArchiveMode.Create))
+        var digest = Convert.ToHexStringLower(SHA256.HashData(packed));
+        return new PackedBundle(
+            $"{name}_{digest[..16]}.zip", new(() => Write(files, again => again.ToArray())), packed.Length, digest);
+    });
+
+    private static T Write<T>(IReadOnlyDictionary<string, string> files, Func<ReadOnlySpan<byte>, T> read)
+    {
+        // Hardly anything grows when it is compressed, and a stream that need not grow leaves no garbage.
+        var room = ArrayPool<byte>.Shared.Rent((int)files.Sum(file => new FileInfo(file.Value).Length * 9 / 8 + 1024) + 1024);
+        using var bytes = new MemoryStream(room);
+        bytes.SetLength(0);
+        using (var zip = new ZipArchive(bytes, ZipArchiveMode.Create, leaveOpen: true))
         {
             foreach (var (path, file) in files.OrderBy(each => each.Key, StringComparer.Ordinal))
             {
@@ -20,12 +35,13 @@ internal sealed record PackedBundle(string FileName, byte[] Content, string Sha2
                 var entry = zip.CreateEntry(path, isCompressed ? CompressionLevel.NoCompression : CompressionLevel.Optimal);
                 entry.LastWriteTime = NoTime;
                 using var content = entry.Open();
-                content.Write(File.ReadAllBytes(file));
+                using var source = File.OpenRead(file);
+                source.CopyTo(content);
             }
         }
 
-        var packed = bytes.ToArray();
-        var digest = Convert.ToHexStringLower(SHA256.HashData(packed));
-        return new PackedBundle($"{name}_{digest[..16]}.zip", packed, digest);
+        var result = read(room.AsSpan(0, (int)bytes.Length));
+        ArrayPool<byte>.Shared.Return(room);
+        return result;
     }
 }

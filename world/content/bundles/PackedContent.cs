@@ -11,7 +11,7 @@ internal sealed class PackedContent
     private static readonly Lazy<PackedContent> shipped = new(() => new PackedContent(FindContentFolder()));
 
     private readonly string folder;
-    private readonly Dictionary<string, byte[]> files = [];
+    private readonly Dictionary<string, Lazy<byte[]>> files = [];
 
     /// <exception cref="IOException">The list names a file that cannot be read.</exception>
     public PackedContent(string contentFolder)
@@ -20,7 +20,7 @@ internal sealed class PackedContent
         var list = BundleList.Read(folder);
         var pictures = Path.Combine(folder, "bundles", "pictures");
         foreach (var file in Directory.Exists(pictures) ? Directory.GetFiles(pictures) : [])
-            files[Path.GetFileName(file)] = File.ReadAllBytes(file);
+            files[Path.GetFileName(file)] = new(() => File.ReadAllBytes(file));
         Manifest = new JsonObject { ["BundleConfigs"] = ArrayOf(list.Bundles, PackGroup) }.ToJsonString();
         LocalizationManifest = new JsonObject
         {
@@ -36,10 +36,7 @@ internal sealed class PackedContent
 
     public string LocalizationManifest { get; }
 
-    public IReadOnlyDictionary<string, byte[]> Files => files;
-
-    /// <summary>Packs while the client is still busy starting.</summary>
-    public static void PrepareInBackground() => _ = Task.Run(() => Shipped);
+    public IReadOnlyDictionary<string, Lazy<byte[]>> Files => files;
 
     private static string FindContentFolder()
     {
@@ -81,7 +78,7 @@ internal sealed class PackedContent
         {
             ["BundleName"] = bundle.Name,
             ["fileName"] = packed.FileName,
-            ["fileSizeInBytes"] = packed.Content.Length,
+            ["fileSizeInBytes"] = packed.Length,
             ["sha256"] = packed.Sha256,
             ["Assets"] = ArrayOf(
                 assets, asset => new JsonObject { ["referenceName"] = asset.Key, ["pathInsideBundle"] = asset.Value }),
@@ -103,7 +100,7 @@ internal sealed class PackedContent
             ["Locale"] = language.Locale,
             ["FileName"] = packed.FileName,
             ["PathInsideBundle"] = language.Name,
-            ["Size"] = packed.Content.Length,
+            ["Size"] = packed.Length,
             ["Sha256"] = packed.Sha256,
         };
     }

@@ -13,10 +13,8 @@ public sealed class PlaceAttribute(int number, int step = 0) : Attribute
 
     /// <summary>The client's classes of that kind that have a place, in their order.</summary>
     public static IEnumerable<Type> Find<TKind>() =>
-        from type in typeof(PlaceAttribute).Assembly.GetTypes()
+        from type in ListedClass.Marked<PlaceAttribute>().Select(listed => listed.Load())
         where typeof(TKind).IsAssignableFrom(type)
-        let attribute = type.GetCustomAttribute<PlaceAttribute>()
-        where attribute is not null
-        orderby attribute.Place
+        orderby type.GetCustomAttribute<PlaceAttribute>()!.Place
         select type;
 }

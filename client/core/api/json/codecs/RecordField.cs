@@ -6,7 +6,10 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Core.Api.Json.Codecs;
 
-/// <summary>One field of a record class, read and written without reflection or boxing.</summary>
+/// <summary>
+/// One field of a record class. Most are met a few times in a session, for which reflection is cheaper than compiling; those that
+/// are met again and again are read and written without it, and without boxing.
+/// </summary>
 internal abstract class RecordField(FieldInfo info)
 {
     public byte[] Name { get; } = Encoding.UTF8.GetBytes(info.Name);
@@ -24,27 +27,35 @@ internal abstract class RecordField(FieldInfo info)
 
 internal sealed class RecordField<T>(FieldInfo info) : RecordField(info)
 {
+    private const int UsesBeforeCompiling = 32;
+
     private readonly Codec<T> codec = Codec<T>.Instance;
     private readonly JsonEncodedText encodedName = JsonEncodedText.Encode(info.Name);
 
-    private delegate ref T? Accessor(AbstractVO record);
+    private Accessor? access;
+    private int uses;
 
-    // Compiled at first use: most fields of most records are never met in a session.
-    private Accessor Access => field ??= Compile();
+    private delegate ref T? Accessor(AbstractVO record);
 
     public override void Read(ref WireReader reader, AbstractVO record)
     {
-        if (codec.TryRead(ref reader, out var value))
-            Access(record) = value;
+        if (!codec.TryRead(ref reader, out var value))
+            return;
+        if (Compiled() is { } compiled)
+            compiled(record) = value;
+        else
+            Info.SetValue(record, value);
     }
 
     public override void Write(WireWriter writer, AbstractVO record)
     {
-        if (Access(record) is not { } value)
+        if ((Compiled() is { } compiled ? compiled(record) : (T?)Info.GetValue(record)) is not { } value)
             return;
         writer.Json.WritePropertyName(encodedName);
         codec.Write(writer, value);
     }
+
+    private Accessor? Compiled() => access ?? (++uses < UsesBeforeCompiling ? null : access = Compile());
 
     // Without a cast: a plan hands its fields only records of its own class. The idle first argument makes the call direct.
     private Accessor Compile()

@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 
@@ -11,9 +10,9 @@ internal readonly record struct WireWriter(Utf8JsonWriter Json, ClassTagPosition
 
     public static byte[] ToBytes<T>(ClassTagPosition classTag, T value, Action<WireWriter, T> write)
     {
-        var buffer = new ArrayBufferWriter<byte>();
+        using var buffer = new PooledBuffer();
         using (var json = new Utf8JsonWriter(buffer, Options))
             write(new WireWriter(json, classTag), value);
-        return buffer.WrittenSpan.ToArray();
+        return buffer.Written.ToArray();
     }
 }

@@ -100,6 +100,8 @@ public sealed class CityMapRenderer : StillRenderer
     {
         if (resolution is not { } quality)
             return;
+        // It is needed at once, so it must not wait until the large ones are decoded.
+        var outline = Stage.Current.Assets.Load<Sprite>("city/landscape/outline");
         var (width, height) = (mapSize.GetWidth(), mapSize.GetHeight());
         land = Rect.FromMinMax(
             new Vector2(
@@ -110,8 +112,7 @@ public sealed class CityMapRenderer : StillRenderer
         (patches, haze) = (CityPictures.Load("ground/patches", quality), CityPictures.Load("ground/haze", quality));
         Repaint();
         pictures = [];
-        var country = LoadCountry(quality);
-        country.ForEach(piece => Add(piece, Vector2.Zero));
+        LoadCountry(quality).ForEach(piece => Add(piece, Vector2.Zero));
 
         var host = visitedCity.GetVisitedCity();
         showsVisitedCity = host is not null;
@@ -132,7 +133,7 @@ public sealed class CityMapRenderer : StillRenderer
         var map = new Rect(0, 0, width, height);
         var woods = new Woods(
             (x, y) => (uint)x < width && (uint)y < height && cleared[x, y],
-            place => map.Contains(SceneProjectionHelper.GetGridPoint(place)) || country.Exists(piece => piece.Covers(place))
+            place => map.Contains(SceneProjectionHelper.GetGridPoint(place)) || IsCountry(outline, SceneProjectionHelper.GetGridPoint(place))
                 || treasurePlaces.Any(clearing => Clearing.Contains(place - clearing.Position)));
         var plants = woods.Grow(Rect.FromMinMax(land.Min - PlantReach, land.Max + PlantReach));
         if (decorations is not null)
@@ -141,8 +142,14 @@ public sealed class CityMapRenderer : StillRenderer
         Plant([.. plants.OrderByDescending(plant => plant.Position.Y)], quality);
     }
 
+    /// <summary>Whether the country's pictures show something at that place, in cells.</summary>
+    /// <param name="outline">A small picture with a pixel for each cell and the map's back corner in its middle.</param>
+    /// <param name="cell">With its fractions.</param>
+    internal static bool IsCountry(Sprite? outline, Vector2 cell) => outline?.Covers(
+        new Vector2(MathF.Floor(cell.X) + 0.5f, -MathF.Floor(cell.Y) - 0.5f) / outline.PixelsPerUnit) == true;
+
     // All pieces hang on the map's back corner.
-    private static List<Sprite> LoadCountry(AssetResolution quality)
+    internal static List<Sprite> LoadCountry(AssetResolution quality)
     {
         List<Sprite> pieces = [];
         while (CityPictures.Load($"landscape/{pieces.Count}", quality) is { } piece)
