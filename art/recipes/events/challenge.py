@@ -19,10 +19,7 @@ def square():
         fitted(model, x, -0.3 + size * 0.42, size, 1)
 
 
-sprite(
-    'events/challenge/square',
-    Stage(0, 4, size=(1440, 370), view=(-7.2, -0.95, 7.2, 2.75), samples=14, sun=(-0.5, 0.75, 0.6), soft=1),
-    args=(square,),
-    quality=82,
-)(build)
+SQUARE = Stage(0, 4, size=(1440, 370), view=(-7.2, -0.95, 7.2, 2.75), samples=14, sun=(-0.5, 0.75, 0.6), soft=1)
+sprite('events/challenge/square', SQUARE, args=(square,), quality=82)(build)
+sprite('events/challenge/podium', SQUARE.but(size=(1040, 642), view=(-1.9, -0.95, 4.5, 3)), args=(square,), quality=82)(build)
 icons('signs', 'events/challenge/', {'button': (upon, laurel, medal, 1.25, 0.05)}, THING)

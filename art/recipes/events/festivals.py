@@ -1,4 +1,5 @@
 """What belongs to the events' windows: their heroes, goals and coins, the guests of the spring play, and the leagues' crests."""
+from .chests import casket, chests, hamper, open_chest, trunk
 from .panorama import *
 from .reef import SHELL, starfish
 
@@ -196,19 +197,21 @@ icons('things', 'events/scroll_aquatic/', {
 }, HERO)
 icons('things', 'events/scroll_aquatic/', {
     'pearl': pearl, 'tokens': (upon, (disc, JADE, GOLD), (starfish, AMBER), 1.2), 'banner': (upon, (disc, SAPPHIRE, GOLD), turtle, 1.5),
-    'chest_0': (chest, enamel('#3fa8a0'), SILVER), 'chest_1': (chest, enamel('#3f73d0'), GOLD), 'chest_2': (chest, enamel('#d05a8a'), PALE_GOLD),
 }, SMALL.but(size=(160, 160)))
+chests('events/scroll_aquatic/', (enamel('#3fa8a0'), SILVER), (enamel('#3f73d0'), GOLD), (enamel('#d05a8a'), PALE_GOLD), shapes=(hamper, chest, casket))
 icons('things', 'events/scroll_sorcerers/', {'frog': frog, 'gate': gate, 'vortex': vortex}, HERO)
 icons('things', 'events/scroll_sorcerers/', {
     'stardust': (upon, (disc, AMETHYST, SILVER), star, 1.2), 'tokens': (upon, (disc, enamel('#4a3a8a'), GOLD), (rune, JADE), 1.2),
     'banner': (upon, (disc, AMETHYST, GOLD), frog, 1.6),
-    'chest_0': (chest, enamel('#6a8a4a'), COPPER), 'chest_1': (chest, enamel('#6a48b0'), SILVER), 'chest_2': (chest, enamel('#2a2f6a'), GOLD),
 }, SMALL.but(size=(160, 160)))
+chests('events/scroll_sorcerers/', (enamel('#6a8a4a'), COPPER), (enamel('#6a48b0'), SILVER), (enamel('#3a3f8a'), GOLD), shapes=(trunk, casket, open_chest))
 icons('things', 'events/theater_easter/', {
     'guest_0': chick, 'guest_1': hare, 'guest_2': lamb, 'guest_3': hedgehog, 'guest_4': (hare, '#e8e0d8', ROSE),
 }, HERO.but(size=(192, 192)))
 icons('things', 'events/theater_easter/', {
     'egg': (egg, ROSE, IVORY, AMBER, IVORY), 'tokens': (upon, (disc, EMERALD, GOLD), (egg, AMBER, IVORY, RUBY), 1.3), 'banner': basket_of_eggs,
-    'chest_0': (chest, enamel('#8ac850'), PALE_GOLD), 'chest_1': (chest, enamel('#f0a0b8'), GOLD), 'chest_2': (chest, enamel('#58b8e8'), GOLD),
-    'chest_3': (chest, enamel('#f0c040'), SILVER), 'chest_4': (chest, enamel('#b070d8'), GOLD),
 }, SMALL.but(size=(160, 160)))
+chests(
+    'events/theater_easter/', (enamel('#8ac850'), PALE_GOLD), (enamel('#f0a0b8'), GOLD), (enamel('#58b8e8'), GOLD), (enamel('#f0c040'), SILVER),
+    (enamel('#b070d8'), GOLD),
+)

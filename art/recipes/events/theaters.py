@@ -141,7 +141,24 @@ def jester():
     ball(0.07, -0.05, 1.52, 0.1, GOLD)
 
 
+def prize_under(sign, treasure, face):
+    fitted((disc, face), size=2.1, y=-1.2)
+    fitted(treasure, 0, -0.36, 1.3)
+    fitted(sign, 0, 0.44, 1, 0.9)
+
+
 icons('things', 'events/carnival_xx/', {'jester': jester}, HERO.but(size=(192, 192)))
 icons('things', 'events/carnival_xx/', {
     f'lantern_{i}': (paper_lantern, enamel(colour, 0.5)) for i, colour in enumerate(('#ff8a5a', '#ffc04a', '#ff6a98', '#5ad0c0'))
 }, SMALL)
+
+NIGHT, DUSK = enamel('#2c3f94'), enamel('#b8402c')
+for folder, sign, face, looks in (
+    ('events/theater_zodiac/', star, NIGHT, (('#4a6ac0', SILVER), ('#3f73b0', SILVER), ('#5a3a98', GOLD), ('#24408c', PALE_GOLD), ('#3a2c78', GOLD))),
+    ('events/carnival_xx/', (paper_lantern, enamel('#ff8a5a', 0.5)), DUSK, (('#d8843a', COPPER), ('#b8502c', GOLD), ('#2a8a80', GOLD), ('#a82c48', PALE_GOLD), ('#8c2430', GOLD))),
+):
+    looks = [(enamel(colour), metal) for colour, metal in looks]
+    chests(folder, *looks, sheet='chests')
+    icons('chests', folder, {'tokens': (upon, (disc, face), sign, 1.3)}, FRONT.but(size=(160, 160), samples=20))
+    icons('chests', folder, {'banner': (prize_under, sign, (open_chest, *looks[4]), face)}, FRONT.but(size=(192, 192), samples=20))
+icons('chests', 'events/theater_zodiac/', {'sign': star}, FRONT.but(size=(160, 160), samples=20))

@@ -2,9 +2,15 @@
 from .objects import *
 
 
-def spell(model, paint=AMETHYST):
-    upon((hexagon, paint, SILVER), model, 1.2)
-    sparkle(0.68, 0.66, 0.34)
+def spell(model, colour='#5a3a8c'):
+    """A charm of dark glass, with rays behind what it does."""
+    fitted((hexagon, enamel(colour, 0.1), GOLD), y=-0.4)
+    fitted((sun, 12, enamel(colour, 0.45)), size=1.42, y=-0.3)
+    for x, z in around(0.9, 6):
+        ball(x, 0.05, z, 0.12, PALE_GOLD)
+    fitted(model, 0, 0, 1.3, 0.45)
+    for x, z, r in ((0.62, 0.74, 0.3), (0.86, 0.36, 0.14), (-0.72, -0.6, 0.18)):
+        sparkle(x, z, r, 1.2, GOLD.but('#fff0a8', glow=0.7))
 
 
 def relic(good, paint):
@@ -84,21 +90,21 @@ icons(
 )
 
 SPELLS = {
-    'spell_knowledge_boost_1': (spell, open_book, JADE),
-    'spell_good_production_boost_1': (spell, gems, SAPPHIRE),
-    'spell_supply_production_boost_1': (spell, supplies, EMERALD),
+    'spell_knowledge_boost_1': (spell, open_book, '#1c7a78'),
+    'spell_good_production_boost_1': (spell, gems, '#2c4c94'),
+    'spell_supply_production_boost_1': (spell, supplies, '#3c7a3a'),
     'spell_neighborly_help_boost_1': (spell, star),
-    'spell_pet_food_1': (spell, bowl, AMBER),
-    'spell_teleport_1': (spell, (house, SLATE), ROSE),
-    'combiningcatalyst spell_combining_catalyst_1': (spell, (cycle, GOLD), RUBY),
+    'spell_pet_food_1': (spell, bowl, '#a8602c'),
+    'spell_teleport_1': (spell, (house, SLATE), '#8c3a68'),
+    'combiningcatalyst spell_combining_catalyst_1': (spell, (cycle, GOLD), '#8c2c38'),
 }
 icons('spells', 'ui/spells/ui_res_', SPELLS, LARGE)
+icons('spells', 'ui/icons/ui_icon_res_', SPELLS)
 
 icons(
     'currencies',
     'ui/icons/ui_icon_res_',
     {
-        **SPELLS,
         'random': (upon, (hexagon, AMETHYST), question, 1.15),
         'random_shard': (badged, rune, (question, GOLD)),
         'broken_shards': (fragments, SAPPHIRE),

@@ -213,9 +213,21 @@ icons('instants', 'ui/icons/ui_icon_res_ins_', INSTANTS)
 icons(
     'items',
     'ui/items/ui_icon_instantitem_',
+    {f'{name}_humans' if name.count('_') == 1 and name.startswith('unit') else name: model for name, model in INSTANTS.items()},
+    LARGE,
+)
+icons(
+    'elves',
+    'ui/items/ui_icon_instantitem_unit_',
     {
-        f'{name}_humans {name}_elves' if name.count('_') == 1 and name.startswith('unit') else name: model
-        for name, model in INSTANTS.items()
+        f'{kind}_elves': (charm, model, JADE)
+        for kind, model in dict(
+            lm=(leaning, (sword, JADE)),
+            lr=(leaning, drawn_bow, -40),
+            ma=(leaning, (staff, AMETHYST, SILVERBARK)),
+            hm=(helmet, JADE),
+            hr=(crossed, spear, spear),
+        ).items()
     },
     LARGE,
 )

@@ -330,22 +330,32 @@ def in_medallion(colour, image):
     return medallion
 
 
-def stranger(count=1):
-    for x, y in ((0, 0),) if count == 1 else ((-1, -1.6), (1, -1.6), (0, 0)):
-        with place(x, y, -0.3 * (count > 1) - y * 0.3, scale=1 if count == 1 else 0.75):
-            clay = (
-                Clay((-2, -1.2, -3.6), (2, 1.3, 1.3), 0.05)
-                .lump((0, 0, 0), (0.92, 0.92, 1.05))
-                .lump((0, 0, -2.4), (1.65, 0.9, 1.3), 0.35)
-            )
-            clay.fire('#b89868' if y == 0 else '#8a6238')
-    if count == 1:
-        with place(0, 0.95, 0, scale=0.6):
-            question()
+def cloaked(colour, trim):
+    """Somebody whose face the hood keeps to itself."""
+    body = Body('#33211c', 1, 1.05, False)
+    body.wear(colour)
+    body.mantle(colour, trim)
+    ball(0, 0.05, 0, 0.92, Paint('#2a1a22', rough=0.9, mottle=0, bump=0, tint=0))
+    with place(tip=-3):
+        hood(colour, trim)
+
+
+def stranger():
+    back_light()
+    with place(turn=-8):
+        cloaked('#5a5a8c', '#e8b040')
+    fitted(question, 0, -0.08, 1, 1.2)
+
+
+def company():
+    back_light()
+    for person, x, y, z, colour in ((ELVES[1], -0.95, -1.6, 0.42, '#2f7a6a'), (HUMANS[0], 0.95, -1.4, 0.5, '#a83c44'), (HUMANS[1], 0, 0, -0.62, '#3f64a8')):
+        with place(x, y, z, scale=0.72):
+            bust_of(person, colour)
 
 
 sprite('ui/portraits/ui_portrait_id_unknown', BADGE.but(size=(256, 256)))(stranger)
-sprite('ui/portraits/ui_portrait_id_group', BADGE.but(size=(256, 256)), args=(3,))(stranger)
+sprite('ui/portraits/ui_portrait_id_group', BADGE.but(size=(256, 256)))(company)
 sprite(
     'ui/portraits/ui_portrait_id_default_portrait_reward',
     BADGE.but(size=(256, 256)),
