@@ -87,8 +87,12 @@ public sealed unsafe class WindowHost
     }
 
     /// <summary>Says in a box of the desktop's own why there will be no game, and waits until the player has closed it.</summary>
-    public static void ShowProblem(string title, string text) =>
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+    public static void ShowProblem(string title, string text)
+    {
+        // Some desktops break no lines, and a text wider than the screen is cut at both ends.
+        var lines = text.Replace(". ", ".\n", StringComparison.Ordinal).Replace(": ", ":\n", StringComparison.Ordinal);
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, lines, null);
+    }
 
     private void RunFrame()
     {
