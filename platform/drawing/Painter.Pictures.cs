@@ -14,7 +14,7 @@ public sealed partial class Painter
     internal bool DrewCoarsely { get; set; }
 
     /// <summary>Whether it rather waits for a picture than draw it coarsely.</summary>
-    internal bool WaitsForPictures { get; init; }
+    internal bool WaitsForPictures { get; set; }
 
     private (byte Alpha, SKColorFilter? Filter, bool SoftEdges) pictureLook = (255, null, false);
 

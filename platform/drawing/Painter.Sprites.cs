@@ -47,6 +47,7 @@ public sealed partial class Painter
             if (newCopies >= MostNewCopies || !HasRoom())
                 return false;
             newCopies++;
+            var drewCoarsely = DrewCoarsely;
             DrewCoarsely = false;
             var picture = Scale(sprite, size, corner - pixel);
             if (DrewCoarsely)
@@ -55,6 +56,7 @@ public sealed partial class Painter
                 return false;
             }
 
+            DrewCoarsely = drewCoarsely;
             scaled[key] = copy = new ScaledSprite(picture);
             scaledPixels += picture.Width * picture.Height;
         }

@@ -62,17 +62,34 @@ public sealed class Renderer : IDisposable
 
     public void Dispose() => painter.Dispose();
 
-    /// <summary>Draws what those cameras see, enabled or not, one over the other. Not for use while a frame is being drawn.</summary>
+    /// <summary>
+    /// Draws what those cameras see, enabled or not, one over the other, with every picture at its best. Not for use while a frame is
+    /// being drawn.
+    /// </summary>
     internal void Draw(SKCanvas canvas, Vector2 size, IReadOnlyList<Camera> seeing)
     {
-        painter.Begin(canvas, size);
-        try
+        painter.DrewCoarsely = false;
+        DrawOnce();
+        if (!painter.DrewCoarsely)
+            return;
+
+        // By now all that rested is being decoded, side by side.
+        painter.WaitsForPictures = true;
+        canvas.Clear();
+        DrawOnce();
+        painter.WaitsForPictures = false;
+
+        void DrawOnce()
         {
-            Render(seeing, size);
-        }
-        finally
-        {
-            painter.End();
+            painter.Begin(canvas, size);
+            try
+            {
+                Render(seeing, size);
+            }
+            finally
+            {
+                painter.End();
+            }
         }
     }
 

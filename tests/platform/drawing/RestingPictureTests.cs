@@ -29,6 +29,19 @@ public sealed class RestingPictureTests : IDisposable
             texture.Rest(Environment.TickCount64 + (seconds - 1) * 1000, Environment.TickCount64 + (seconds - 60) * 1000);
     }
 
+    [Fact]
+    public void A_still_picture_of_the_world_waits_for_what_rested()
+    {
+        var texture = stage.Assets.Load<Texture>("board")!;
+        Assert.Equal(256, texture.Image.Width);
+        new Node().Add(new SpriteRenderer { Sprite = new Sprite(texture) { Anchor = new Vector2(128), PixelsPerUnit = 100 } });
+        var camera = new Node().Add(new Camera { OrthographicSize = 1.28f });
+        Assert.True(texture.Rest(Environment.TickCount64 + 60_000, Environment.TickCount64 + 60_000));
+
+        using var picture = camera.TakePicture(new Vector2(256));
+        Assert.Contains(ColorOf(picture.Image), new[] { SKColors.White, SKColors.Black });
+    }
+
     public void Dispose() => stage.Dispose();
 
     private static SKColor ColorOf(SKImage image)
