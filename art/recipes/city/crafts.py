@@ -1,7 +1,7 @@
 """Manufactories of scrolls, silk, elixir, magic dust and gems."""
 from . import humans
 from .props import *
-from .trades import SITE, trade, yard
+from .trades import SITE, trade, works, yard
 
 
 def _scroll(length, r):
@@ -15,7 +15,7 @@ def _scroll(length, r):
 @trade('G_{}_Scrolls', SITE, CLAY.but('#b03a48'), TEAL.but('#d9a83a'))
 def scrolls(people, roof, tier):
     yard(people, tier)
-    people.dwelling(0.3, 0.28, 1.3, 0.95, tier, roof)
+    works(people, 0.3, 0.28, 1.3, 0.95, tier, roof)
     if tier == 3:
         people.turret(1.9, 0.5, 0.24, 1.7, roof)
     h = 0.7 + 0.17 * tier
@@ -60,7 +60,7 @@ def scrolls(people, roof, tier):
 def silk(people, roof, tier):
     dyes = [paint.but(rough=0.35) for paint in (RED.but('#e23f7e'), YELLOW, BLUE.but('#35b0d8'), VIOLET)]
     yard(people, tier)
-    people.dwelling(1.6, 0.28, 1.1, 1.0, tier, roof)
+    works(people, 1.6, 0.28, 1.1, 1.0, tier, roof)
     round_tree(0.72, 0.7, FLOOR, 1 + 0.2 * tier, people.LEAVES, fruit=CREAM)
     for rack in range(1 + tier // 3):
         h, y = 0.85 + 0.13 * tier - 0.4 * rack, 1.65 + 0.55 * rack
@@ -108,7 +108,7 @@ def _flask(r, liquid, neck=1):
 def elixir(people, roof, tier):
     green, red, blue = glass('#52d63a'), glass('#ee3f6c'), glass('#3f8cf0')
     yard(people, tier)
-    people.dwelling(0.28, 0.3, 0.95, 1.35, tier, roof, 'y')
+    works(people, 0.28, 0.3, 0.95, 1.35, tier, roof, 'y')
     r = 0.33 + 0.08 * tier
     with at(2.08, 1.0):
         lathe(0, 0, 0, [(r * 0.7, 0), (r * 0.5, 0.2)], FIRE, 10)
@@ -170,7 +170,7 @@ def _dust_flower(roof, h):
 def magic_dust(people, roof, tier):
     dust = Paint('#d36df0', 'felt', glow=0.35, mottle=0.2, bump=0.4)
     yard(people, tier)
-    people.dwelling(0.28, 0.75, 0.9, 0.95, tier, roof)
+    works(people, 0.28, 0.75, 0.9, 0.95, tier, roof)
     with at(2.05, 0.85):
         (_dust_mill if people is humans else _dust_flower)(roof, 1.1 + 0.25 * tier)
     with at(1.75, 2.1, scale=0.75 + 0.13 * tier):
@@ -211,7 +211,7 @@ def gems(people, roof, tier):
         with place(0, 0.7, 0.03, turn=-90, scale=0.9):
             cart(IRON.but('#7c8594') if people is humans else PALEWOOD)
             heap_of(jewels[0], 0.19, 9, 0.28)
-    people.dwelling(1.88, 0.3, 0.85, 0.9, tier, roof)
+    works(people, 1.88, 0.3, 0.85, 0.9, tier, roof)
     with at(2.15, 2.1):
         pedestal(0.28, 0.28, people.ROCK)
         with place(z=0.26, turn=-45):

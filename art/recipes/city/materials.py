@@ -1,7 +1,7 @@
 """Manufactories of marble, steel, planks and crystal."""
 from . import humans
 from .props import *
-from .trades import SITE, trade, yard
+from .trades import SITE, trade, works, yard
 
 
 @trade('G_{}_Marble', SITE, SLATE.but('#6f93b8'), TEAL.but('#5cb8c4'))
@@ -24,7 +24,7 @@ def marble(people, roof, tier):
         rock(x, y, z, 0.3, CRAG)
     bush(0.5, 0.62, 0.72 + 0.3 * tier, 0.12, people.LEAVES)
     ladder((0.9, 1.5 + 0.2 * tier, FLOOR), (0.76, 1.1, 0.35 + 0.3 * tier))
-    people.dwelling(1.8, 0.3, 0.9, 0.95, tier, roof)
+    works(people, 1.8, 0.3, 0.9, 0.95, tier, roof)
     with at(0.5, 2.3, -15):
         crane(0.85 + 0.25 * tier, 0.6, people.WOOD, MARBLE)
     with at(1.2, 2.6):
@@ -69,7 +69,7 @@ def _furnace(people, r, h):
 @trade('G_{}_Steel', SITE, SLATE.but('#5b6478'), TEAL.but('#d9702e'))
 def steel(people, roof, tier):
     yard(people, tier, SAND.but('#a8906e'))
-    people.dwelling(0.26, 0.35, 0.95, 1.45, tier, roof, 'y')
+    works(people, 0.26, 0.35, 0.95, 1.45, tier, roof, 'y')
     r = 0.36 + 0.05 * tier
     if tier == 3:
         chimney(1.3, 0.22, FLOOR, 2.2, 0.26, BRICK if people is humans else WHITESTONE)
@@ -96,7 +96,7 @@ def steel(people, roof, tier):
 @trade('G_{}_Planks', SITE, THATCH.but('#cf9550'), TEAL.but('#b98442'))
 def planks(people, roof, tier):
     yard(people, tier)
-    people.dwelling(0.3, 0.28, 1.45, 0.9, tier, roof)
+    works(people, 0.3, 0.28, 1.45, 0.9, tier, roof)
     if tier == 1:
         fir_tree(2.4, 0.6, FLOOR, 1.2)
     else:
@@ -130,7 +130,7 @@ def planks(people, roof, tier):
 def crystal(people, roof, tier):
     ice = glass('#62cdf5', 0.22).but(tint=0.3)
     yard(people, tier)
-    people.dwelling(0.28, 1.05, 0.95, 1.05, tier, roof)
+    works(people, 0.28, 1.05, 0.95, 1.05, tier, roof)
     if tier == 3:
         people.turret(0.7, 0.55, 0.26, 1.9, roof)
     with at(2.05, 1.1):

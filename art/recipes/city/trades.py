@@ -3,7 +3,7 @@
 A manufactory is known by one outsized thing of its trade and by the colour of its roofs.
 """
 from . import elves, humans
-from .common import *
+from .props import *
 
 SITE = (3, 3)
 
@@ -20,6 +20,18 @@ def yard(people, tier, soil=None):
         people.lamp(0.26, 2.72)
     else:
         bush(0.3, 2.7, r=0.1, paint=people.LEAVES, flowers=YELLOW)
+
+
+def works(people, x, y, w, d, tier, roof, along='x'):
+    """Where a manufactory works: first under an open roof, among crates, then in a house as fine as its tier."""
+    if tier > 1:
+        return people.dwelling(x, y, w, d, tier, roof, along)
+    people.shed(x + 0.06, y + 0.04, w - 0.12, d - 0.08, 0.72, roof, along)
+    crate(x + 0.14, y + 0.12, FLOOR, 0.3, people.WOOD)
+    crate(x + 0.2, y + 0.16, FLOOR + 0.3, 0.2)
+    with at(x + w * 0.62, y + d * 0.6):
+        table(0.42, 0.24, 0.24)
+        sack(0.05, 0, 0.24, 0.07)
 
 
 def trade(base, cells, human_roof, elf_roof):
