@@ -14,4 +14,7 @@ public sealed class VideoAdRewardsStaticDataController(IVideoAdConfigModelManipu
     : StaticDataController<VideoAdRewardVO>(StaticDataConfiguration.VIDEO_AD_REWARDS)
 {
     protected override void SetConfigModelInternal(List<VideoAdRewardVO> rows) => manipulator.SetVideoAdRewards(rows);
+
+    protected override void PatchManifestDiffInternal(List<VideoAdRewardVO> voList, List<VideoAdRewardVO> diff) =>
+        ApplyDiffAndIfNewAdd(voList, diff, row => row.featureId);
 }
