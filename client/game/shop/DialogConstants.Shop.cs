@@ -6,8 +6,6 @@ namespace Tessary.Client.Engine.Ui.Dialogs;
 
 public static partial class DialogConstants
 {
-    private const int AboveLoadingBlocker = 9100;
-
     public static readonly Dialog<PaymentError> PaymentPurchaseErrorPopup =
         Dialog<PaymentError>.CreateModal("PaymentPurchaseError", priority: DialogPriority.Error);
     public static readonly Dialog PaymentPurchaseErrorPopupContent = Dialog.CreateNonModal("PaymentPurchaseError_content");
@@ -17,7 +15,7 @@ public static partial class DialogConstants
         Dialog<PaymentShopErrorPopupConfiguration>.CreateModal("PaymentShopError_content", priority: DialogPriority.Error);
     public static readonly Dialog PaymentSuccessPopup = Dialog.CreateModal("PaymentSuccess");
     public static readonly Dialog PaymentSuccessPopupContent = Dialog.CreateNonModal("PaymentSuccess_content");
-    public static readonly Dialog<PaymentSimulation> PaymentSimulation = Dialog<PaymentSimulation>.CreateModal("PaymentSimulation", baseLayer: AboveLoadingBlocker);
+    public static readonly Dialog<PaymentSimulation> PaymentSimulation = Dialog<PaymentSimulation>.CreateModal("PaymentSimulation");
     public static readonly Dialog PaymentSimulationContent = Dialog.CreateNonModal("PaymentSimulation_content");
     public static readonly Dialog<string> ShopWindow = Dialog<string>.CreateNonModal("Shop", baseLayer: 4800);
     public static readonly Dialog ShopContent = Dialog.CreateNonModal("Shop_content");

@@ -4,7 +4,8 @@ using Tessary.Client.Engine.Ui.Dialogs.Errors;
 namespace Tessary.Client.Tests.Survival;
 
 /// <summary>
-/// A player without a plan at the mouse and the keyboard, who likes best what was not tried yet. The same chance does the same.
+/// A player at the mouse and the keyboard who has no plan but a fancy for a while, and likes best what was not tried yet. The same
+/// chance does the same.
 /// </summary>
 internal sealed class RandomHands(TestClient client, Random chance, List<string> diary)
 {
@@ -13,7 +14,18 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
     private static readonly Key[] Keys =
         [Key.Escape, Key.Escape, Key.Enter, Key.Tab, Key.Space, Key.Left, Key.Right, Key.Up, Key.Down, Key.Plus, Key.Minus, Key.PageDown];
 
+    private const int Whim = 30;
+
+    /// <summary>Parts of the names of what leads somewhere.</summary>
+    private static readonly string[] Fancies =
+    [
+        "spire", "adventure", "tournament", "cauldron", "worldMap", "event", "guild", "trade", "wonder", "quest", "techTree", "province",
+        "encounter", "fight", "negotiate", "shop", "craft", "season", "inventory", "build", "daily", "message",
+    ];
+
     private readonly Dictionary<string, int> tries = [];
+    private string fancy = "";
+    private int acts;
 
     private Vector2 Anywhere => client.Stage.ScreenSize * new Vector2(chance.NextSingle(), chance.NextSingle());
 
@@ -21,6 +33,8 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
 
     public void Act()
     {
+        if (acts++ % Whim == 0)
+            Say($"fancy {fancy = Fancies[chance.Next(Fancies.Length)]}");
         switch (chance.Next(100))
         {
             case < 68 when Choose() is { } target:
@@ -92,7 +106,8 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
         var controls = client.Stage.Scenes.FindAll<IPointerClickHandler>().Cast<Component>()
             .Where(control => control is not Selectable { IsInteractable: false })
             .Select(control => (control, name: $"{Top(control.Node)}: {control.Node.Parent?.Name}/{control.Node.Name}"))
-            .Select(each => (each.control, each.name, order: tries.GetValueOrDefault(each.name) + chance.NextDouble() * 3))
+            .Select(each => (each.control, each.name, order: tries.GetValueOrDefault(each.name) + chance.NextDouble() * 3
+                - (each.name.Contains(fancy, StringComparison.OrdinalIgnoreCase) ? 3 : 0)))
             .OrderBy(each => each.order);
         foreach (var (control, name, _) in controls.Take(Glances * 4))
         {

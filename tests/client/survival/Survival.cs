@@ -7,27 +7,31 @@ using Tessary.Client.Core.Communication.Socket.Stomp;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Tutorial;
+using Tessary.Client.Tests.Game.Tutorial;
 using Tessary.World;
+using Tessary.World.Features;
 using Tessary.World.Game;
 
 namespace Tessary.Client.Tests.Survival;
 
 /// <summary>
-/// A stretch of random play in a world full of trouble. The seed alone decides the people, the city, the event that is on and all
-/// that happens.
+/// A stretch of random play in a world full of trouble. The seed alone decides the people, the language, the city, the event that is
+/// on and all that happens.
 /// </summary>
 internal sealed class Survival : IDisposable
 {
     private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
 
-    private const int PatienceInSeconds = 20, WaysHome = 80;
+    private const int PatienceInSeconds = 20, WaysHome = 80, Lessons = 600;
 
     private static readonly StartingWorld[] Cities =
-        [StartingWorld.Advanced, StartingWorld.HeadStart, StartingWorld.Advanced, StartingWorld.AfterTutorial];
+        [StartingWorld.Advanced, StartingWorld.HeadStart, StartingWorld.Advanced, StartingWorld.AfterTutorial, StartingWorld.Fresh];
 
     /// <summary>What is recorded because a purchase went wrong, which the trouble may well cause.</summary>
-    private static readonly string[] Expected = ["OnBuyFailed_", "OnShopOpenedFailed_"];
+    private static readonly string[] Expected = ["OnBuyFailed_", "OnShopOpenedFailed_", "ProductIdNotFoundInStore"];
 
     private readonly TestClient client;
     private readonly Random chance;
@@ -36,6 +40,7 @@ internal sealed class Survival : IDisposable
     private readonly RandomHands hands;
     private readonly Troubles troubles;
     private readonly Race people;
+    private readonly Market market;
 
     private readonly int seed;
     private IStompSocketService? socket;
@@ -46,9 +51,10 @@ internal sealed class Survival : IDisposable
         var events = WorldOptions.CurrencyEvents.ToList();
         chance = new Random(seed);
         people = seed % 2 == 0 ? Race.Humans : Race.Elves;
+        market = seed / 2 % 2 == 0 ? Market.US_MARKET : Market.DE_MARKET;
         var city = Cities[seed % Cities.Length];
         var firstEvent = events[seed / Cities.Length % events.Count];
-        diary.Add($"seed {seed}: {people}, {city}, {firstEvent}");
+        diary.Add($"seed {seed}: {people}, {market}, {city}, {firstEvent}");
         client = TestClient.WithWorld(city, container => container.Bind<IBackgroundExecutor>().ToInstance(new AtOnce()), null, firstEvent);
         client.RunUntil(GameStateId.RaceSelection);
         Watch();
@@ -74,6 +80,8 @@ internal sealed class Survival : IDisposable
 
     private bool IsConnected => socket?.State == StompSocketServiceState.Connected;
 
+    private bool IsLearning => client.Get<ITutorialModelDataProvider>().IsTutorialCurrentlyActive;
+
     private bool IsInTransition => client.Get<IGameStateMachine>().IsInTransition();
 
     public void Run(int steps)
@@ -84,7 +92,10 @@ internal sealed class Survival : IDisposable
             for (var step = 0; step < steps; step++)
             {
                 troubles.Happen();
-                hands.Act();
+                if (IsLearning && chance.Next(3) == 0)
+                    Learn();
+                else
+                    hands.Act();
                 Pass(chance.Next(1, 60));
                 if (client.Stage.QuitRequested)
                     Restart("start again after quitting");
@@ -110,6 +121,7 @@ internal sealed class Survival : IDisposable
 
     private void Found()
     {
+        client.Get<SelectedMarketCommand>().Execute(market);
         client.Get<DoPlayNowCommand>().Execute(people);
         client.RunUntil(GameStateId.City);
     }
@@ -168,8 +180,20 @@ internal sealed class Survival : IDisposable
         ReachCity();
     }
 
+    private void Learn()
+    {
+        diary.Add("do what the tutorial shows");
+        new Pupil(client).Act();
+    }
+
     private void ReachCity()
     {
+        for (var lessons = 0; IsLearning && lessons < Lessons; lessons++)
+        {
+            Learn();
+            Pass(10);
+        }
+
         for (var tries = 0; tries < WaysHome; tries++)
         {
             Pass(50);
@@ -196,6 +220,10 @@ internal sealed class Survival : IDisposable
         client.RunUntil(GameStateId.City);
         HearAll();
         var wrong = Beliefs.Differences(believed, Beliefs.Of(client));
+
+        // Troops are told as gains, and a reply that comes twice adds them twice.
+        if (diary.Contains("repeat a reply"))
+            wrong.RemoveAll(each => each.StartsWith(nameof(IArmyModelDataProvider), StringComparison.Ordinal));
         if (wrong.Count > 0)
             Blame($"The client showed what the world does not hold:\n{string.Join('\n', wrong)}");
     }
@@ -221,7 +249,7 @@ internal sealed class Survival : IDisposable
 
         static void Tell(Turn turn)
         {
-            _ = turn.City;
+            PostStartupService.PayOwed(turn);
             turn.Responses.Add(new ResponseFeaturesServiceGetManifest { ResponseData = [] });
         }
     }

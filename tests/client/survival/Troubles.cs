@@ -1,14 +1,27 @@
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Tutorial;
 using Tessary.World.Faults;
+using Tessary.World.Features;
+using Tessary.World.Game;
 
 namespace Tessary.Client.Tests.Survival;
 
-/// <summary>Drops, delays, repeats and refuses replies, cuts the push channel and lets days pass, as chance has it.</summary>
+/// <summary>
+/// Drops, delays, repeats and refuses replies, cuts the push channel, lets days pass, and makes the player rich, or poor behind the
+/// client's back, so that the world's rules refuse what the client allows. All as chance has it.
+/// </summary>
 internal sealed class Troubles(TestClient client, Random chance, List<string> diary)
 {
     private const string Game = "/game/json";
 
     private readonly List<Fault> faults = [], holds = [];
+
+    private static readonly string[] Riches =
+    [
+        Resources.Money, Resources.Supplies, Resources.Premium, Resources.Knowledge, Resources.Catalyst, Resources.Fragments,
+        Resources.Orcs, Resources.Mana, .. Good.All.Select(good => good.Id), EventChest.Currency, EventChest.Charges, AdventurePlace.Satchels, AdventurePlace.Badges,
+    ];
 
     private FaultSwitches Switches => client.World.Faults;
 
@@ -48,6 +61,23 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
                 diary.Add($"let {hours:0.0} hours pass");
                 client.Host.Skip(TimeSpan.FromHours(hours));
                 break;
+            case < 33:
+                diary.Add("grow rich");
+                Visit(turn => Array.ForEach(Riches, each => turn.City.Stock.Add(each, chance.Next(2000))));
+                break;
+            case < 35:
+                diary.Add("grow poor unheard");
+                client.World.DropSockets();
+                Visit(turn => Array.ForEach(Riches, each => turn.City.Stock.Add(each, -turn.City.Stock[each] * 3L / 4)));
+                break;
+            case < 36:
+                diary.Add("join a fellowship");
+                Visit(turn =>
+                {
+                    if (turn.Player.Fellowship == 0)
+                        Membership.Enter(turn, turn.Player, turn.Players.Fellowships.First(each => each.Members.Count > 4), Fellowship.Archmage);
+                });
+                break;
         }
     }
 
@@ -59,6 +89,13 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
             fault.Release();
         faults.Clear();
         holds.Clear();
+    }
+
+    /// <summary>In the tutorial nothing of the world reaches the client.</summary>
+    private void Visit(Action<Turn> act)
+    {
+        if (!client.Get<ITutorialModelDataProvider>().IsTutorialCurrentlyActive)
+            client.World.Visit(client.Get<IOwnPlayerModelDataProvider>().Id, act);
     }
 
     private void Add(string what, Fault fault)

@@ -19,7 +19,11 @@ public sealed class CollectiveQuestViewMediator : BaseQuestContentMediator
     [Inject]
     private void ListenForSuccessor(QuestsAddedSignal added) => Subscribe(added, quests =>
     {
-        if (quests.Find(quest => quest is { IsDailyLoginQuest: false, IsWaitingForUnlock: false }) is { } next)
+        // The city's and other events' quests come and go meanwhile.
+        if (DisplayedQuest is null || !quests.Exists(quest => quest.SubType == DisplayedQuest.SubType))
+            return;
+        if (quests.Find(quest => quest is { IsDailyLoginQuest: false, IsWaitingForUnlock: false }
+            && quest.SubType == DisplayedQuest.SubType) is { } next)
             UpdateUIWithData(next);
         else
             Close();

@@ -113,8 +113,10 @@ public sealed class ResearchWindowMediator : SceneObjectWithSignalSubscriber, IR
     [Inject]
     private void Initialize(
         TechTreeTechnologyUpdatedSignal updated, ResourcesUpdateSignal resourcesUpdated, DialogOpenedSignal windowOpened,
-        AllDialogClosedSignal windowsClosed, FeaturesUpdatedSignal featuresUpdated)
+        AllDialogClosedSignal windowsClosed, FeaturesUpdatedSignal featuresUpdated, IDialogModelDataProvider windows)
     {
+        // It may have been loading when a window opened.
+        Node.SetActive(!windows.HasOpenDialogs);
         Subscribe(updated, technology =>
         {
             if (technology.Id != Tech?.Id)

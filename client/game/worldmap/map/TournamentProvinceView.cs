@@ -14,7 +14,9 @@ public sealed class TournamentProvinceView : ProvinceView<ITournamentProvince, W
     public void PlayCompletedAnimation(Action onAnimationFinished)
     {
         ErrorTracking.Log($"Play province completed animation: {Province.Number} : {Province.Level} ");
-        if (Panel is { } panel)
+
+        // The next tournament may have begun since it was completed.
+        if (Panel is { } panel && Province.Level > 0)
             panel.PlayProvinceCompletedAnimation(Province.Level, onAnimationFinished);
         else
             onAnimationFinished();

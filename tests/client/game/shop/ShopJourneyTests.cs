@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.Model.Gift;
@@ -69,6 +71,20 @@ public sealed class ShopJourneyTests : IDisposable
         mayor.Player.See(DialogConstants.ShopWindow);
         Assert.True(mayor.Player.CanUse("buyButton"));
         Assert.Equal(before, Diamonds);
+    }
+
+    [Fact]
+    public void An_error_that_comes_while_the_till_waits_can_be_answered()
+    {
+        OpenShop();
+        Buy("diamonds_1");
+        mayor.Faults.Refuse("QuestService", 500);
+        mayor.Get<IQuorMessenger>().SendBackendMessage(new RequestQuestServiceGetUpdates());
+
+        mayor.Player.Click("buttonComponent");
+
+        mayor.Player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.PaymentSimulation));
+        mayor.Player.Reach(GameStateId.City);
     }
 
     [Fact]

@@ -12,7 +12,7 @@ internal sealed class Pupil : IDisposable
 {
     private static readonly string? Pictures = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
 
-    private readonly string name;
+    private readonly string? name;
     private int steps;
 
     public Pupil(bool isHuman = true)
@@ -24,6 +24,9 @@ internal sealed class Pupil : IDisposable
         Player.Click(isHuman ? "buttonSelectHumans" : "buttonSelectElves");
         Player.Reach(GameStateId.City);
     }
+
+    /// <summary>Somebody who has a city already, and is not photographed.</summary>
+    public Pupil(TestClient client) => Player = new Core.Accounts.Player(client);
 
     public Core.Accounts.Player Player { get; }
 
@@ -124,7 +127,7 @@ internal sealed class Pupil : IDisposable
 
     private void Photograph()
     {
-        if (Pictures is not null)
+        if (Pictures is not null && name is not null)
             Client.Host.SavePicture(Path.Combine(Directory.CreateDirectory(Pictures).FullName, $"{name}-{steps++:000}.png"), Client.Stage.ScreenSize);
     }
 }

@@ -4,6 +4,7 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.Network;
+using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Shop.Payment.Records;
 
@@ -13,7 +14,8 @@ namespace Tessary.Client.Game.Shop.Payment.Providers;
 /// A store that takes play money: it asks for no payment details, charges nothing and tells no third party. The world keeps the
 /// receipts, so that what is paid arrives once, whenever the program was stopped.
 /// </summary>
-public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand openDialog) : QuorController, INativeBridge
+public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand openDialog, ILoadingBlocker loadingBlocker)
+    : QuorController, INativeBridge
 {
     // An ISO code for testing, which no bank accepts.
     private const string Currency = "XTS";
@@ -86,13 +88,17 @@ public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand
         },
         () => Answer("OnProductRequestFailed", Unreachable(PaymentErrorCode.PaymentProductRequestError).ToJson()));
 
+    // Here the game waits for the player, who may also have to answer an error that comes meanwhile.
     private void Purchase(PaymentPurchase purchase)
     {
         var current = connection;
+        loadingBlocker.Hide();
         openDialog.Execute(DialogConstants.PaymentSimulation, new PaymentSimulation(purchase.Product!, outcome =>
         {
-            if (current == connection)
-                Settle(purchase, outcome);
+            if (current != connection)
+                return;
+            loadingBlocker.ShowImmediate();
+            Settle(purchase, outcome);
         }));
     }
 

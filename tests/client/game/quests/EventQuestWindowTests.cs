@@ -1,0 +1,34 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Quests.Window;
+using Tessary.Client.Tests.Game.City;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Game.Quests;
+
+public sealed class EventQuestWindowTests
+{
+    [Fact]
+    public void The_window_goes_on_with_the_next_quest_of_its_event_alone()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        mayor.AwaitNoWindow();
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.KeyDialogQuests, QuestSamples.Festival(mayor.Client));
+        mayor.Player.See(DialogConstants.KeyDialogQuests);
+        var content = mayor.Client.Find<CollectiveQuestViewMediator>();
+
+        Add(id: 1_000_001, "season_joy");
+        Assert.Equal("theater_zodiac", content.DisplayedQuest.SubType);
+
+        Add(id: 1_000_002, "theater_zodiac");
+        Assert.Equal(1_000_002, content.DisplayedQuest.Id);
+
+        void Add(int id, string subType) => ((BackendMessageReceiver)mayor.Get<IQuorMessenger>()).ReceiveBackendMessage(
+            new ResponseQuestServiceGetUpdates
+            {
+                ResponseData = [new QuestVO { id = id, type = "event", subType = subType, state = "accepted", successConditions = [new() { id = 1, maxProgress = 5 }] }],
+            });
+    }
+}
