@@ -14,6 +14,9 @@ public sealed class Renderer : IDisposable
     /// <summary>What shows where nothing is drawn.</summary>
     public Color Background { get; set; } = Color.Black;
 
+    /// <summary>A picture behind everything, cut to fill the screen.</summary>
+    public Texture? Backdrop { get; set; }
+
     /// <summary>
     /// The names of the sorting layers from the bottom up, "Default" among them. Set them before anything is drawn in another.
     /// </summary>
@@ -47,6 +50,8 @@ public sealed class Renderer : IDisposable
     {
         var size = stage.ScreenSize;
         canvas.Clear(Background.ToSkia());
+        if (Backdrop is { IsDisposed: false } backdrop)
+            Fill(canvas, size, backdrop);
         painter.Begin(canvas, size);
         try
         {
@@ -100,6 +105,14 @@ public sealed class Renderer : IDisposable
     // Counted from "Default", so that what lies there keeps its rank when the layers are set.
     internal int RankOf(string layer) =>
         Array.IndexOf(SortingLayers, layer) is >= 0 and var rank ? rank - Array.IndexOf(SortingLayers, "Default") : 0;
+
+    private static void Fill(SKCanvas canvas, Vector2 size, Texture picture)
+    {
+        var whole = new Vector2(picture.Width, picture.Height);
+        var half = whole * Math.Max(size.X / whole.X, size.Y / whole.Y) / 2;
+        var area = new SKRect(size.X / 2 - half.X, size.Y / 2 - half.Y, size.X / 2 + half.X, size.Y / 2 + half.Y);
+        canvas.DrawImage(picture.Image, area, new SKSamplingOptions(SKFilterMode.Linear));
+    }
 
     private void Render(IReadOnlyList<Camera> seeing, Vector2 size)
     {

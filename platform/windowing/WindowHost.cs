@@ -73,6 +73,8 @@ public sealed unsafe class WindowHost
             host.device.GraphicsVersion = screen is GlScreen ? screen.Description : "";
             Log.Info($"Drawing with {screen.Description} on {SDL_GetCurrentVideoDriver()}.");
             start(stage);
+            // The first frame has much to load, and the player should see something meanwhile.
+            screen.Draw(stage.Get<Renderer>().Draw);
             while (!stage.QuitRequested)
                 host.RunFrame();
 

@@ -3,10 +3,15 @@ namespace Tessary.Client.Core.Frame.Entry;
 /// <summary>The only thing in the first scene: goes on to the main scene, by way of the upgrade if one is due.</summary>
 public sealed class EntryPoint : Component
 {
-    /// <summary>Starts the client on the current stage, with its next frame.</summary>
+    /// <summary>
+    /// Starts the client on the current stage, with its next frame. Until it has a screen of its own, the first loading screen's
+    /// picture shows.
+    /// </summary>
     public static void Launch(string worldAddress)
     {
         ServerSettings.Current.Address = worldAddress;
+        var stage = Stage.Current;
+        stage.Get<Renderer>().Backdrop = stage.Assets.Load<Texture>("backgrounds/city_loading");
         SceneManager.LoadScene(SceneNames.EntryPoint);
     }
 

@@ -9,12 +9,14 @@ public sealed class SystemStartup(
     IAccountController accountController,
     IQuorAssetDownloadManager downloadManager,
     TrackStartupStepCommand trackStep,
+    GameStateChangedSignal stateChanged,
     IPerformanceTrackerService performance) : IInitializable
 {
     public void Initialize()
     {
         using var stopwatch = performance.CreateStopwatch(nameof(SystemStartup));
         trackStep.Execute(StartupTrackingStep.AppStarted);
+        stateChanged.Listen(_ => Stage.Current.Get<Renderer>().Backdrop = null);
         accountController.Startup();
         downloadManager.StartDownloading(DownloadBehavior.Background);
     }
