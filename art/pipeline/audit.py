@@ -57,7 +57,8 @@ def audit(recipes):
     mentions = set(_mentions())
     wanted = {text for text, whole in mentions if whole and store.folder_of(text) in folders and text not in folders}
     bundled = set().union(*(store.shipped_names(folder) for folder in BUNDLES.glob('*/sprites')))
-    missing = sorted((made | wanted) - shipped - bundled)
+    tables = {path.relative_to(store.SPRITES).with_suffix('').as_posix() for path in store.SPRITES.rglob('*.png')}
+    missing = sorted((made | wanted) - shipped - bundled - tables)
     for name in missing:
         print('missing:', name)
     known = {_picture(name)[0] for name in made & shipped}

@@ -245,6 +245,10 @@ icons(
 icons(
     'kits',
     'ui/kits/',
-    {'tome_trade': (book, RUBY, scales), 'tome_wisdom': (book, AMETHYST, sun), 'tome_beauty': (book, EMERALD, heart)},
+    {
+        'tome_trade': (book, RUBY.but('#96283a'), scales),
+        'tome_wisdom': (book, AMETHYST.but('#54389a'), sun),
+        'tome_beauty': (book, EMERALD.but('#2f7a4c'), (heart, ROSE)),
+    },
     LARGE,
 )
