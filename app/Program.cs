@@ -121,7 +121,6 @@ internal static class Program
                 FirstEvent = options.FirstEvent,
                 PauseBetweenEvents = TimeSpan.FromMinutes(1),
                 IntroductionsADay = 2,
-                IsRehearsed = true,
                 OnFailure = Console.Error.WriteLine,
             });
         }

@@ -27,7 +27,7 @@ internal sealed class StartupBenchmark : IBenchmark
             folder.Delete(recursive: true);
         }
 
-        Print(report, "cold", cold.MinBy(Total)!, mostStarts: 60);
+        Print(report, "cold", cold.MinBy(Total)!, mostStarts: 50);
         Print(report, "warm", warm.MinBy(Total)!, mostStarts: 30);
     }
 

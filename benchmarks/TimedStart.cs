@@ -43,7 +43,7 @@ internal sealed class TimedStart
     private void ReachCity(string dataFolder, StartingWorld city)
     {
         using var door = new WorldDoor();
-        var options = new WorldOptions { DataFolder = dataFolder, Door = door, StartingWorld = city, Seed = 1, IsRehearsed = true };
+        var options = new WorldOptions { DataFolder = dataFolder, Door = door, StartingWorld = city, Seed = 1 };
         var world = Task.Run(() => LocalWorld.StartAsync(options));
         using (var host = new HeadlessHost(dataFolder: dataFolder, decodesAhead: true))
         {

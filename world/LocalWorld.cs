@@ -17,7 +17,6 @@ public sealed class LocalWorld : IAsyncDisposable
     private readonly Addresses addresses;
     private readonly Sessions sessions;
     private readonly PushChannel push;
-    private readonly MarketServer market;
     private readonly GameServer game;
     private readonly Router router;
     private readonly WorldOptions options;
@@ -46,7 +45,7 @@ public sealed class LocalWorld : IAsyncDisposable
         };
         game = new GameServer(database, sessions, cities, realm, push);
         push.Received = game.Hear;
-        market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults);
+        var market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults);
         router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, options.OnFailure);
     }
 
@@ -68,12 +67,11 @@ public sealed class LocalWorld : IAsyncDisposable
     /// <exception cref="IOException">The port is taken, or the data folder holds a file this version cannot use.</exception>
     public static async Task<LocalWorld> StartAsync(WorldOptions? options = null)
     {
+        // They take a while, in which the client is still busy starting.
         _ = Task.Run(() =>
         {
             _ = PackedContent.Shipped;
             _ = StaticTables.All;
-            if (options is { IsRehearsed: true })
-                Rehearse();
         });
         var world = new LocalWorld(options ?? new WorldOptions());
         try
@@ -136,13 +134,6 @@ public sealed class LocalWorld : IAsyncDisposable
     {
         await StopAsync().ConfigureAwait(false);
         database.Dispose();
-    }
-
-    internal static Reply[] Rehearse()
-    {
-        var world = new LocalWorld(new WorldOptions { StartingWorld = StartingWorld.AfterTutorial });
-        using (world.database)
-            return Rehearsal.Play(world.market, world.game);
     }
 
     private async Task ListenAsync(WorldDoor? door = null)

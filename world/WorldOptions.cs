@@ -38,9 +38,6 @@ public sealed record WorldOptions
     /// <summary>Applies to cities founded from now on; those that exist stay as they are.</summary>
     public StartingWorld StartingWorld { get; init; }
 
-    /// <summary>Whether it makes ready for a client's start on another core, so that the first answers come at once.</summary>
-    public bool IsRehearsed { get; init; }
-
     /// <summary>Hears of failures of the world itself, on any thread. The client sees each of them as status 500.</summary>
     public Action<Exception>? OnFailure { get; init; }
 }

@@ -101,7 +101,7 @@ public sealed class CityMapRenderer : StillRenderer
         if (resolution is not { } quality)
             return;
         // It is needed at once, so it must not wait until the large ones are decoded.
-        var outline = Stage.Current.Assets.Load<Sprite>("city/landscape/outline");
+        var isCountry = CountryIn(Stage.Current.Assets.Load<Sprite>("city/landscape/outline"));
         var (width, height) = (mapSize.GetWidth(), mapSize.GetHeight());
         land = Rect.FromMinMax(
             new Vector2(
@@ -133,7 +133,7 @@ public sealed class CityMapRenderer : StillRenderer
         var map = new Rect(0, 0, width, height);
         var woods = new Woods(
             (x, y) => (uint)x < width && (uint)y < height && cleared[x, y],
-            place => map.Contains(SceneProjectionHelper.GetGridPoint(place)) || IsCountry(outline, SceneProjectionHelper.GetGridPoint(place))
+            place => map.Contains(SceneProjectionHelper.GetGridPoint(place)) || isCountry(SceneProjectionHelper.GetGridPoint(place))
                 || treasurePlaces.Any(clearing => Clearing.Contains(place - clearing.Position)));
         var plants = woods.Grow(Rect.FromMinMax(land.Min - PlantReach, land.Max + PlantReach));
         if (decorations is not null)
@@ -142,11 +142,21 @@ public sealed class CityMapRenderer : StillRenderer
         Plant([.. plants.OrderByDescending(plant => plant.Position.Y)], quality);
     }
 
-    /// <summary>Whether the country's pictures show something at that place, in cells.</summary>
+    /// <summary>Tells of a place, in cells, whether the country's pictures show something there.</summary>
     /// <param name="outline">A small picture with a pixel for each cell and the map's back corner in its middle.</param>
-    /// <param name="cell">With its fractions.</param>
-    internal static bool IsCountry(Sprite? outline, Vector2 cell) => outline?.Covers(
-        new Vector2(MathF.Floor(cell.X) + 0.5f, -MathF.Floor(cell.Y) - 0.5f) / outline.PixelsPerUnit) == true;
+    internal static Predicate<Vector2> CountryIn(Sprite? outline)
+    {
+        if (outline is null)
+            return _ => false;
+        var (width, height) = (outline.Texture.Width, outline.Texture.Height);
+        using var pixels = outline.Texture.Image.PeekPixels();
+        var alphas = pixels.GetPixelSpan<uint>().ToArray();
+        return cell =>
+        {
+            var (x, y) = ((int)MathF.Floor(cell.X) + width / 2, (int)MathF.Floor(cell.Y) + height / 2);
+            return (uint)x < width && (uint)y < height && alphas[y * width + x] != 0;
+        };
+    }
 
     // All pieces hang on the map's back corner.
     internal static List<Sprite> LoadCountry(AssetResolution quality)

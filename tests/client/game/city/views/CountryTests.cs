@@ -14,7 +14,7 @@ public class CountryTests
     public void The_outline_has_a_pixel_for_each_cell_that_the_country_covers()
     {
         using var host = new HeadlessHost();
-        var shipped = host.Stage.Assets.Load<Sprite>("city/landscape/outline");
+        var isCountry = CityMapRenderer.CountryIn(host.Stage.Assets.Load<Sprite>("city/landscape/outline")!);
         var country = CityMapRenderer.LoadCountry(AssetResolution.Highest);
         using var outline = new SKBitmap(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul);
         var differences = 0;
@@ -25,7 +25,7 @@ public class CountryTests
                 var cell = new Vector2(x - Side / 2 + 0.5f, y - Side / 2 + 0.5f);
                 var isCovered = country.Exists(piece => piece.Covers(SceneProjectionHelper.GetWorldPosition(cell)));
                 outline.SetPixel(x, y, isCovered ? SKColors.Black : SKColors.Transparent);
-                if (CityMapRenderer.IsCountry(shipped, cell) != isCovered)
+                if (isCountry(cell) != isCovered)
                     differences++;
             }
         }
