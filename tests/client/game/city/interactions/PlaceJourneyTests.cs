@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Interactions.Controls;
@@ -153,10 +154,21 @@ public sealed class PlaceJourneyTests : TouchTest
     public void A_click_on_a_roof_offers_that_building_for_sale_and_spares_the_street_behind_it()
     {
         Enter(CityActionState.SELL_ENTITY);
-        Tap(17, 7);
+        var map = Mayor.Client.Find<CityMapView>();
+        var (street, place) = (
+            from hidden in Mayor.Entities.Where(entity => entity.IsStreet())
+            from across in new[] { 0.1f, 0.5f, 0.9f }
+            from along in new[] { 0.1f, 0.5f, 0.9f }
+            let point = SceneProjectionHelper.GetWorldPosition(hidden.Position.X + across, hidden.Position.Y + along)
+            let pixel = Camera.WorldToScreen(point)
+            where map.GetBuildingAt(pixel) == Workshop
+            select (hidden, pixel)).First();
+
+        Host.Tap(place);
         Host.RunFor(1);
+
         Assert.True(Mayor.Player.Shows("confirmButton"));
-        Assert.True(On(17, 7)!.IsStreet());
+        Assert.Equal(street, On(street.Position.X, street.Position.Y));
     }
 
     [Fact]
