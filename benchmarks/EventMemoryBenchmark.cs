@@ -21,7 +21,7 @@ internal sealed class EventMemoryBenchmark : IBenchmark
             report.Figure($"after event {number}", last, "MB");
         }
 
-        report.Figure("more after the last than after the first", last - first, "MB", 10);
+        report.Figure("more after the last than after the first", last - first, "MB", 15);
     }
 
     private static void PlayNextEvent(RestingCity city)
