@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tessary.Platform.Scenes;
 using Tessary.Platform.Windowing;
 using Tessary.World;
 

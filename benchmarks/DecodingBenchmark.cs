@@ -1,7 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
-using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Json;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;

@@ -4,7 +4,6 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Api;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Configs;
 using Tessary.Platform.Ui.Controls;
 

@@ -1,4 +1,3 @@
-using Tessary.Client.Engine.Ui.Masks;
 using Tessary.Platform.Ui;
 using Tessary.World;
 

@@ -1,5 +1,3 @@
-using Tessary.Client.Game.City;
-
 namespace Tessary.Client.Engine.Cameras;
 
 public interface ICityMapCameraController : IConstraintCameraController<GridPosition>

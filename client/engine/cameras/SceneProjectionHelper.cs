@@ -1,5 +1,3 @@
-using Tessary.Client.Game.City;
-
 namespace Tessary.Client.Engine.Cameras;
 
 /// <summary>

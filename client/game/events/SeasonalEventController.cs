@@ -6,7 +6,6 @@ using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Lifecycle;
 using Tessary.Client.Game.Quests.MilestoneQuest;
-using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.SeasonPass.Tournaments;
 using Tessary.Client.Game.Tutorial;
 

@@ -3,7 +3,6 @@ using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Model.Effects;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Model.Spells;
-using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Kits;
 
 namespace Tessary.Client.Game.Inventory;

@@ -2,7 +2,6 @@ using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.Model.Features;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;

@@ -1,5 +1,4 @@
 using Tessary.World.Features;
-using Tessary.World.Game;
 
 namespace Tessary.World.Tests.Features;
 

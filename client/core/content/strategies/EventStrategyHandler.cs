@@ -3,7 +3,6 @@ using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Quests.MilestoneQuest;
-using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Core.Content.Strategies;
 

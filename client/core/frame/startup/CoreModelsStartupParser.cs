@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.DrawOrder;
 using Tessary.Client.Game.City.Requirements;
 using Tessary.Client.Game.Events;

@@ -1,5 +1,3 @@
-using Tessary.Client.Game.City.Entities;
-
 namespace Tessary.Client.Core.Frame.Texts;
 
 /// <summary>Production rates as players read them: "30 / h", "1 / d", "150 / 4h". Times are seconds.</summary>

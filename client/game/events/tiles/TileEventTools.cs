@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Content.Assets;
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Engine.Ui.Tooltips.Info;
 using Tessary.Client.Game.Model.Resources;

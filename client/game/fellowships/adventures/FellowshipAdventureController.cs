@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Events.Chests;

@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Services;
-using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Treasures;
 using Tessary.Client.Game.Model.Effects;

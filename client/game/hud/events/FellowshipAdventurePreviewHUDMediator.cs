@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui.Texts;
-using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Hud.Tooltips;

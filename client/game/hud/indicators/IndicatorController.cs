@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
-using Tessary.Client.Core.Communication;
 
 namespace Tessary.Client.Game.Hud.Indicators;
 

@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
-using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
 using Tessary.Client.Engine.Ui.Progress;

@@ -1,4 +1,3 @@
-using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Kits;
 
 namespace Tessary.Client.Game.Inventory.Items;

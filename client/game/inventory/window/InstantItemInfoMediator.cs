@@ -4,7 +4,6 @@ using Tessary.Client.Core.Frame.StoragePopup;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Game.City.Expansions;
-using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Inventory.Items;
 

@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Content.Sprites;
-using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Model.Effects;
 using Tessary.Client.Game.Model.Knowledge;

@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Resources;
-using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Model.Resources.Infos;

@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.Shop.Images;
 

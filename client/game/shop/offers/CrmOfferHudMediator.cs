@@ -1,5 +1,3 @@
-using Tessary.Client.Game.City;
-
 namespace Tessary.Client.Game.Shop.Offers;
 
 /// <summary>A button for each current offer.</summary>

@@ -1,5 +1,3 @@
-using Tessary.Client.Game.Social.Crm;
-
 namespace Tessary.Client.Game.Shop.Offers;
 
 [Place(90)]

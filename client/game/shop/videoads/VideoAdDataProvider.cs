@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Transparency;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Items;

@@ -1,4 +1,3 @@
-using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Events;
 

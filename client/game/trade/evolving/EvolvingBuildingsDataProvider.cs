@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.Model.Manipulations;
 using Tessary.Client.Game.Model.Manipulations.Properties;
 using Tessary.Client.Game.Model.Resources;

@@ -1,5 +1,3 @@
-using Tessary.Client.Game.Model.Army;
-
 namespace Tessary.Client.Game.WorldMap.Battles;
 
 [Place(70)]

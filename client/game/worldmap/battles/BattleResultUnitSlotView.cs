@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.InstantItems;
-using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Shop.VideoAds;
 using Tessary.Client.Game.WorldMap.Armies;
 

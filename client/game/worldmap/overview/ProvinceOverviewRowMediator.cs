@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.WorldMap.Provinces;

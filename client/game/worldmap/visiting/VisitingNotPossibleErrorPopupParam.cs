@@ -1,4 +1,3 @@
-using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;

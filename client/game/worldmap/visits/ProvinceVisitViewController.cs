@@ -1,7 +1,6 @@
 using Tessary.Client.Engine.Input;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Screens;
 using Tessary.Client.Game.SeasonPass.Tournaments;
 using Tessary.Client.Game.WorldMap.Encounters;

@@ -2,7 +2,6 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 using Tessary.Client.Core.Api.Services;
-using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Http;
 
 namespace Tessary.Client.Tests.Core.Communication;

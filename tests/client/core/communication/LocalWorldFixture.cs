@@ -2,7 +2,6 @@ using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Json;
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Communication.Http;

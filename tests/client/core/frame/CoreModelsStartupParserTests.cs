@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Frame.Startup;
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Trade;
 

@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Cameras;
-using Tessary.Client.Game.City;
 
 namespace Tessary.Client.Tests.Engine.Cameras;
 

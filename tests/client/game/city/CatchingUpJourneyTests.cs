@@ -1,4 +1,3 @@
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Production;

@@ -4,7 +4,6 @@ using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Rewards;
 using Tessary.Client.Tests.Game.City;
 
 namespace Tessary.Client.Tests.Game.Events;

@@ -1,12 +1,10 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
-using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Quests.MilestoneQuest;
-using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Tutorial;
 using Tessary.Client.Tests.Game.City;
 

@@ -3,7 +3,6 @@ using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Fellowships.Banners;
 using Tessary.Client.Game.Fellowships.Help;
 using Tessary.Client.Game.Fellowships.Neighbours;
-using Tessary.Client.Game.Fellowships.Rankings;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Tests.Content;
 using Tessary.World.Features;

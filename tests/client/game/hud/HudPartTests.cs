@@ -7,8 +7,6 @@ using Tessary.Client.Game.Hud.Players;
 using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Model.Knowledge;
 using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Provisions;
-using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Social.Portraits;
 

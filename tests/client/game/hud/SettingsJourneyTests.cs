@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Accounts;
-using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Hud.Players;
 using Tessary.Client.Game.Hud.TopBar;

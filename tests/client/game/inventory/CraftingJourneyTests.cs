@@ -1,7 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Progress;
-using Tessary.Client.Game.City;
-using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Inventory.Crafting.Workbench;
 using Tessary.Client.Game.Model.Resources;

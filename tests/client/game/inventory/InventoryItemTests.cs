@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Effects;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Tests.Game.Model;

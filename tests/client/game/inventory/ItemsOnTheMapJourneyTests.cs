@@ -6,7 +6,6 @@ using Tessary.Client.Game.Inventory.InstantItems;
 using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Provinces;
 using Tessary.Client.Game.WorldMap;
-using Tessary.Client.Game.WorldMap.Areas;
 using Tessary.Client.Game.WorldMap.Battles;
 using Tessary.Client.Game.WorldMap.Encounters;
 using Tessary.Client.Game.WorldMap.Scouting;

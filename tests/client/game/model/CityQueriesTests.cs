@@ -6,7 +6,6 @@ using Tessary.Client.Game.Model.Production;
 using Tessary.Client.Game.Model.Provinces;
 using Tessary.Client.Game.Model.Workers;
 using Tessary.Client.Game.Rewards;
-using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Game.WorldMap.Areas;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Tests.Game.City;

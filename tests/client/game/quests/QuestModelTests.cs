@@ -2,7 +2,6 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Content;
-using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Tests.Game.City;
 

@@ -1,9 +1,7 @@
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Model.Knowledge;
 using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Research.Wonders;
 using Tessary.Client.Game.Research.Wonders.Help;
 using Tessary.Client.Tests.Game.City;

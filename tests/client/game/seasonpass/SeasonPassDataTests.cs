@@ -1,8 +1,6 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
-using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Model.BasicValues;
-using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.SeasonPass;
 using Tessary.Client.Tests.Game.City;
 

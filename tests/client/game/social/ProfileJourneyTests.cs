@@ -1,4 +1,3 @@
-using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Social.News;

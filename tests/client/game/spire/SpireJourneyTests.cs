@@ -11,7 +11,6 @@ using Tessary.Client.Game.Spire.Map;
 using Tessary.Client.Game.Spire.Negotiation;
 using Tessary.Client.Game.WorldMap.Armies;
 using Tessary.Client.Tests.Game.City;
-using Tessary.Client.Tests.Engine.Ui;
 using Tessary.World;
 using Tessary.World.Features;
 using Tessary.World.Game;

@@ -3,15 +3,12 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Libraries.Messaging;
-using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Spire.Map;
 using Tessary.Client.Game.Spire.Negotiation;
 using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.WorldMap.Encounters;
 using Tessary.Client.Tests.Content;
-using Tessary.Client.Tests.Game.Rewards;
 
 namespace Tessary.Client.Tests.Game.Spire;
 

@@ -1,8 +1,6 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Scrolling;
-using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Trade;
 using Tessary.Client.Game.Trade.Merchants;

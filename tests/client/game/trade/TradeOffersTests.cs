@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
-using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Trade;
 using Tessary.Client.Game.Trade.Windows;
 using Tessary.Client.Tests.Game.City;

@@ -1,6 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Trade;
 using Tessary.Client.Tests.Game.City;
 using Tessary.Platform.Ui.Controls;

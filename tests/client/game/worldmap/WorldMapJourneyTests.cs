@@ -1,13 +1,10 @@
 using Tessary.Client.Engine.Cameras;
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.Hud.Players;
 using Tessary.Client.Game.Model.Provinces;
 using Tessary.Client.Game.WorldMap;
-using Tessary.Client.Game.WorldMap.Areas;
 using Tessary.Client.Game.WorldMap.Armies;
 using Tessary.Client.Game.WorldMap.Encounters;
 using Tessary.Client.Game.WorldMap.Provinces;
-using Tessary.Client.Game.WorldMap.Scouting;
 using Tessary.Client.Game.WorldMap.Visiting;
 using Tessary.Client.Game.WorldMap.Visits;
 using Tessary.Client.Tests.Game.City;

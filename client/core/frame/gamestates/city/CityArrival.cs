@@ -3,7 +3,6 @@ using Tessary.Client.Core.Accounts.Versions;
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Logging;

@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.WorldMap.Battles;
 using Tessary.Client.Game.WorldMap.Encounters;

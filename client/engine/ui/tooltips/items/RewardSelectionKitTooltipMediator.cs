@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
 using Tessary.Client.Game.Rewards.Kits;
 

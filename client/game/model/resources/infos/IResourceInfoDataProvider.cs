@@ -1,4 +1,3 @@
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Entities;
 using Tessary.Client.Game.Rewards;
 

@@ -1,5 +1,4 @@
 using Tessary.Client.Game.City.Connections;
-using Tessary.Client.Game.City.Entities;
 using Tessary.Client.Game.Model.Bonuses;
 using Tessary.Client.Game.Research.Wonders;
 using Tessary.Client.Game.Rewards;

@@ -2,7 +2,6 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Connections;
 using Tessary.Client.Game.Model.Bonuses;
 using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Provisions;
 using Tessary.Client.Game.Research.Wonders;
 using Tessary.Client.Game.Trade.Sets;
 

@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events.Merge;
-using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Kits;
 using Tessary.Client.Game.Social.Portraits;

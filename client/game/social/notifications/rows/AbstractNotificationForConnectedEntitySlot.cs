@@ -1,6 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
-using Tessary.Client.Game.City;
 
 namespace Tessary.Client.Game.Social.Notifications.Rows;
 

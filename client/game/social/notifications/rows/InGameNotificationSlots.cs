@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Texts;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Fellowships.Neighbours;
 using Tessary.Client.Game.Model.Resources;

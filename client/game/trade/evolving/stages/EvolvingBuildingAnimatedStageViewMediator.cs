@@ -1,6 +1,5 @@
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Configs;
-using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Game.Trade.Evolving.Stages;
 

@@ -3,7 +3,6 @@ using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Engine.Ui.Tooltips.Buildings;
-using Tessary.Client.Game.City.Views.Looks;
 using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Trade.Evolving.Stages;

@@ -1,5 +1,4 @@
 using Tessary.Client.Game.Inventory;
-using Tessary.Client.Game.Inventory.Items;
 
 namespace Tessary.Client.Game.Trade.Evolving.Stages;
 

@@ -1,4 +1,3 @@
-using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.InstantItems;
 
 namespace Tessary.Client.Game.WorldMap.Scouting.Windows;

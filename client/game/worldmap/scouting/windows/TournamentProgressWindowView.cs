@@ -1,4 +1,3 @@
-using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.InstantItems;
 using Tessary.Client.Game.SeasonPass.Tournaments;
 using Tessary.Client.Game.WorldMap.Provinces;

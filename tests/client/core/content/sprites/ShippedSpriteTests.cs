@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Api.Json;
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Game.City.Connections;

@@ -3,7 +3,6 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Core.Content.StaticData.Components;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Challenges;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Spire;

@@ -11,7 +11,6 @@ using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Quests.MilestoneQuest;
 using Tessary.Client.Game.Quests.Seasons;
 using Tessary.Client.Game.Research;
-using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Tutorial;
 using Tessary.Client.Game.WorldMap.Visiting;
 

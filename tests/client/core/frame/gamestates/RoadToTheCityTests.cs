@@ -3,8 +3,6 @@ using Tessary.Client.Core.Accounts.Versions;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Trade;
 using Tessary.Client.Game.Tutorial;
 using static Tessary.Client.Core.Frame.GameStates.GameStateId;
 

@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Frame.RunningActivities;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
-using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.Spire.Negotiation;
 using Tessary.Client.Game.WorldMap.Battles;
 

@@ -2,7 +2,6 @@ using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Treasures;
 using Tessary.Client.Game.City.Views.Blimps;
-using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Quests;
 using Tessary.World;
 

@@ -1,4 +1,3 @@
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Views.Land;

@@ -1,6 +1,5 @@
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Tests.Game.City.Views;

@@ -1,4 +1,3 @@
-using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.City.Windows.Queues;
 using Tessary.Client.Game.Model.Production;

@@ -1,6 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Pickers;
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Spire.Cauldron;
 using Tessary.Client.Game.Spire.Cauldron.Brewing;

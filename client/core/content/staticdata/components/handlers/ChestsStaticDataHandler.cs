@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Core.Content.StaticData.Components.Handlers;

@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Events.RoyalPass;
-using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Core.Content.StaticData.Components.Handlers;
 

@@ -1,5 +1,3 @@
-using Tessary.Client.Game.City.Production;
-
 namespace Tessary.Client.Game.City.Windows.Infos.Production;
 
 /// <summary>One of the things that a building of guests makes, by its place among them.</summary>
