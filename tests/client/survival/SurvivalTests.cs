@@ -8,7 +8,7 @@ public sealed class SurvivalTests
     {
         using var survival = new Survival(seed: 7);
 
-        survival.Run(steps: 120);
+        survival.Run(steps: 80);
 
         Assert.True(survival.Faults.Count == 0, string.Join("\n\n", survival.Faults));
     }

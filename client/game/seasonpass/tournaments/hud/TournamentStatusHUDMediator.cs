@@ -41,7 +41,8 @@ public sealed class TournamentStatusHUDMediator : SceneObjectWithSignalSubscribe
 
     private void OnAllDialogClosed()
     {
-        if (!isUIUpdatePending)
+        // A tournament that has ended takes its chests along.
+        if (!isUIUpdatePending || !tournamentDataProvider.IsRunning())
             return;
         UpdateProgress();
         isUIUpdatePending = false;
