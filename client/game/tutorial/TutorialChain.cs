@@ -143,8 +143,8 @@ public sealed class TutorialChain(
                 Character = Right(texts.Description_13),
                 Arrow = new(230, 180),
             });
-        // Below the window that the last click has opened.
-        Talk(Right(texts.Accomplished_13, height: -545));
+        // Between the buttons of the window that the last click has opened and the hint to click on.
+        Talk(Right(texts.Accomplished_13, height: -495));
         return steps;
     }
 

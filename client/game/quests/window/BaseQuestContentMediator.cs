@@ -76,7 +76,16 @@ public class BaseQuestContentMediator : AbstractContent<IQuest>
             questGivers.GetQuestGiver(DisplayedQuest.QuestGiverId)?.Name));
         GameClock.RemoveDelayedCall(delayedTooltipOpening);
         if (DisplayedQuest.IsOpenedForFirstTime)
-            delayedTooltipOpening = GameClock.DelayCall(speechBubbleTooltip.ShowTooltip, BubbleDelay);
+            delayedTooltipOpening = GameClock.DelayCall(Speak, BubbleDelay);
+    }
+
+    /// <summary>Not before the window stands: the bubble keeps the place that it opens at.</summary>
+    private void Speak()
+    {
+        if (ParentMediator is { DialogData.FinishedAnimating: true })
+            speechBubbleTooltip!.ShowTooltip();
+        else
+            delayedTooltipOpening = GameClock.DelayCall(Speak, BubbleDelay);
     }
 
     private void UpdateModules()
