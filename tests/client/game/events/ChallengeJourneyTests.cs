@@ -45,9 +45,11 @@ public sealed class ChallengeJourneyTests : IDisposable
         var workshop = mayor.First(CityEntityType.WORKSHOP);
         mayor.Wait(86_400);
         mayor.Collect(workshop);
+        Client.Host.RunFor(2);
         var (product, before) = (workshop.CityEntityConfig.Production!.Products[1], Challenge.GetCurrentMedalAmount());
         Client.Get<CityProductionStartProductionCommand>().Execute(workshop, product.OptionId, 1, null);
         mayor.AwaitAnswers();
+        Client.Host.RunFor(2);
         mayor.Wait(product.ProductionTime + 1);
         mayor.Collect(workshop);
 
