@@ -1,16 +1,12 @@
 namespace Tessary.Client.Tests;
 
 /// <summary>
-/// Gives each test a fresh stage, a recording tracker and the invariant culture. Make what needs the stage in the constructor:
+/// Gives each test a fresh stage and a recording tracker. Make what needs the stage in the constructor:
 /// the field initializers of a derived class run before it exists.
 /// </summary>
 public abstract class StageTest : IDisposable
 {
-    protected StageTest()
-    {
-        System.Globalization.CultureInfo.CurrentCulture = System.Globalization.CultureInfo.InvariantCulture;
-        Tracker = new RecordingTracker();
-    }
+    protected StageTest() => Tracker = new RecordingTracker();
 
     protected HeadlessHost Host { get; } = new();
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tessary.Client.Core.Libraries.Devices;
 
 namespace Tessary.Client.Core.Libraries.Localization;
@@ -31,6 +32,7 @@ public sealed class CoreLocalizationService : ILocalizationService
     public void Switch(Locale language)
     {
         CurrentLanguage = language;
+        WriteNumbersIn(language);
         OnLanguageChanged?.Invoke(language);
         localeLoader?.LoadLocalisationData(language, table => Show(language, table), null);
     }
@@ -66,6 +68,22 @@ public sealed class CoreLocalizationService : ILocalizationService
     }
 
     private static string LanguageOf(string code) => code.Split('_')[0];
+
+    // Whatever the computer's own language is. Countries are left out: some mix one language's words with another's numbers.
+    private static void WriteNumbersIn(Locale language)
+    {
+        var code = LanguageOf($"{language}");
+        if (language == Locale.Unknown || CultureInfo.CurrentCulture.TwoLetterISOLanguageName == code)
+            return;
+        try
+        {
+            CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(code);
+        }
+        catch (CultureNotFoundException)
+        {
+            // Some systems know no languages at all.
+        }
+    }
 
     private LocalizationDataItem? Find(string? key) => string.IsNullOrEmpty(key) ? null : localizationData?.GetItem(key);
 

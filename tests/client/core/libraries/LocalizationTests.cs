@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tessary.Client.Core.Libraries.Localization.Components;
 
 namespace Tessary.Client.Tests.Core.Libraries;
@@ -46,6 +47,16 @@ public sealed class LocalizationTests : StageTest, ILocalisationLoader
     {
         Service.Switch(Locale.de_DE);
         Assert.Equal(expected, parameters.Length == 0 ? this._(key) : this._(key, parameters));
+    }
+
+    [Theory]
+    [InlineData(Locale.de_DE, "12,3k")]
+    [InlineData(Locale.en_DK, "12.3k")]
+    public void NumbersAreWrittenInTheGamesLanguage(Locale language, string expected)
+    {
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(language == Locale.de_DE ? "en-US" : "de-DE");
+        Service.Switch(language);
+        Assert.Equal(expected, 12345.AsFormattedAmount());
     }
 
     [Fact]

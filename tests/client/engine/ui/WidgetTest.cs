@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tessary.Client.Tests.Engine.Ui;
 
 /// <summary>A canvas on which a test places the shipped widgets. A mistake in any template fails the test.</summary>
@@ -10,7 +8,6 @@ public abstract class WidgetTest : IDisposable
 
     protected WidgetTest()
     {
-        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         Host = new HeadlessHost(content);
         Host.Stage.ScreenSize = new Vector2(1920, 1080);
         Tracker = new RecordingTracker();
