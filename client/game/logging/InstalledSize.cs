@@ -29,7 +29,8 @@ public static class InstalledSize
     {
         try
         {
-            return new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(file => file.Length);
+            // Downloads come and go meanwhile. What a file says about itself after Exists is from that same moment.
+            return new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(file => file.Exists ? file.Length : 0);
         }
         catch (Exception exception)
         {

@@ -19,7 +19,7 @@ internal static class Story
         {
             Text = "Every home puts a few coins aside for the city. They will not walk to the hall by themselves, so go round and collect them.",
             Thanks = "Count them twice. Not because I doubt you: it is simply a pleasure.",
-            Goals = [Goal.Harvest(Role.Residence, 3)],
+            Goals = [Goal.Harvest(Role.Residence, 1)],
         },
         new(30, 1, "worker", "Busy Hands")
         {
