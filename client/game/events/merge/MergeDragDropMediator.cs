@@ -1,12 +1,25 @@
+using Tessary.Client.Engine.Input;
+
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>Knows what the held piece is over, and what becomes of it there.</summary>
+/// <summary>Knows what the held piece is over, and what becomes of it there. One finger drags at a time.</summary>
 public sealed class MergeDragDropMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly MergeablesMediator mergeablesMediator = null!;
 
+    [Inject] private readonly IQuorStandaloneInputModule input = null!;
+
     private int toPosition = MergeBoardModel.INVALID_POSITION_ID;
     private bool isHoveringBin;
+
+    protected override void OnStart() => input.IsMultitouchEnabled = false;
+
+    protected override void OnDestroy()
+    {
+        if (input is not null)
+            input.IsMultitouchEnabled = true;
+        base.OnDestroy();
+    }
 
     [Inject]
     private void Listen(

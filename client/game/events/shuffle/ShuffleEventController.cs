@@ -21,8 +21,6 @@ public sealed class ShuffleEventController(
     IShuffleEventManipulator board, IDefaultRewardVOConverter converter, ChestOpenedAndCollectedSignal.Trigger openedAndCollected)
     : QuorController
 {
-    private static readonly BaseBackendRequestSettings LOADING_BLOCKER_REQUEST_SETTINGS = new(shouldShowLoadingBlocker: true);
-
     private int newest;
 
     public void SendOpenPackage(int presentIndex)
@@ -31,8 +29,8 @@ public sealed class ShuffleEventController(
         Send(new RequestShuffleEventServiceOpenPackage(presentIndex));
     }
 
-    public void GetShuffleEventOverview() =>
-        MessageBus.SendBackendMessage(null, LOADING_BLOCKER_REQUEST_SETTINGS, new RequestShuffleEventServiceGetOverview());
+    public void GetShuffleEventOverview() => MessageBus.SendBackendMessage(
+        BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS, new RequestShuffleEventServiceGetOverview());
 
     public void Shuffle() => Send(new RequestShuffleEventServiceShuffle());
 
@@ -57,7 +55,7 @@ public sealed class ShuffleEventController(
             board.SetIsPackageBeingOpened(false);
             GetShuffleEventOverview();
         },
-        LOADING_BLOCKER_REQUEST_SETTINGS);
+        BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS);
 
     // An answer that a later one has overtaken tells of an older board. What is pushed has no request.
     private void Show(ServerResponse response, Core.Api.Records.ShuffleEventVO vo)

@@ -9,7 +9,7 @@ public sealed class FellowshipProgressionController(
     IGuildProgressionModelSetter model, IOwnGuildManipulator ownGuild, ITournamentDataProvider tournament,
     ISpireMultiplayerDataProvider spireProgress, ISpireCrystalModelDataProvider crystals, ISpireManipulator spire) : QuorController
 {
-    private static readonly BaseBackendRequestSettings LOADING_BLOCKER_REQUEST_SETTINGS = new(shouldShowLoadingBlocker: true);
+    private static readonly BaseBackendRequestSettings Settings = BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS;
 
     public void RequestFellowshipProgressionUpdate() =>
         MessageBus.SendBackendMessage(new RequestGuildProgressionServiceGetOverview());
@@ -18,14 +18,13 @@ public sealed class FellowshipProgressionController(
         MessageBus.SendBackendMessage(new RequestGuildProgressionServiceUpgradePerk(perk.PerkId, perk.Level + 1));
 
     public void RequestUnlockTournamentChestUpdate() => MessageBus.SendBackendMessage(
-        LOADING_BLOCKER_REQUEST_SETTINGS, new RequestTournamentServiceUnlockChestByArchive(tournament.GetNextCheckpointTotalPoints()));
+        Settings, new RequestTournamentServiceUnlockChestByArchive(tournament.GetNextCheckpointTotalPoints()));
 
     public void RequestUnlockSpireCrystalUpdate()
     {
         var index = spireProgress.GetCrystalProgressForFellowship();
         if (crystals.GetCrystal(index) is { } crystal)
-            MessageBus.SendBackendMessage(
-                LOADING_BLOCKER_REQUEST_SETTINGS, new RequestSpireServiceUnlockCrystalByArchive(crystal.OrbsNeeded));
+            MessageBus.SendBackendMessage(Settings, new RequestSpireServiceUnlockCrystalByArchive(crystal.OrbsNeeded));
         else
             ErrorTracking.RecordException("FSPWantsToUnlockNullCrystal", $"Requested next crystal with id {index} is null");
     }

@@ -7,6 +7,9 @@ namespace Tessary.Client.Game.Trade.Windows;
 /// <summary>Accepted offers are booked ahead of the server, so the true stock is asked for as the window closes.</summary>
 public sealed class TraderCityEntityWindowMediator : BaseCityEntityWindowMediator
 {
+    private static readonly BaseBackendRequestSettings ReloadSettings =
+        new(numberOfSilentRetries: 0, shouldShowLoadingBlocker: true, shouldShowRetryPopup: true);
+
     [Inject] private readonly IQuorMessenger messageBus = null!;
 
     private bool needsToReloadResources;
@@ -17,7 +20,7 @@ public sealed class TraderCityEntityWindowMediator : BaseCityEntityWindowMediato
         if (!needsToReloadResources)
             return;
         needsToReloadResources = false;
-        messageBus.SendBackendMessage(new RequestCityResourcesServiceGetResources());
+        messageBus.SendBackendMessage(ReloadSettings, new RequestCityResourcesServiceGetResources());
     }
 
     [Inject]
