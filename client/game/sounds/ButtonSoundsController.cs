@@ -1,5 +1,6 @@
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.WorldMap;
 
 namespace Tessary.Client.Game.Sounds;
 
@@ -20,5 +21,9 @@ public sealed class ButtonSoundsController(ICityActionStateDataProvider city)
     }
 
     [Inject]
-    private void Listen(CityEntitySelectedSignal selected) => Subscribe(selected, _ => PlayClickSound(ButtonClickType.CLICK));
+    private void Listen(CityEntitySelectedSignal selected, VisitProvinceSignal provinceVisited)
+    {
+        Subscribe(selected, _ => PlayClickSound(ButtonClickType.CLICK));
+        Subscribe(provinceVisited, _ => PlayClickSound(ButtonClickType.CLICK));
+    }
 }

@@ -1,6 +1,8 @@
 using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Sounds;
+using Tessary.Client.Game.WorldMap;
+using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -41,5 +43,13 @@ public sealed class SoundTests : IDisposable
         client.Get<PlayCollectionSoundCommand>().Execute(ResourceType.KNOWLEDGE_POINTS);
 
         Assert.Equal(playing, Playing);
+    }
+
+    [Fact]
+    public void Entering_a_province_clicks()
+    {
+        client.Get<VisitProvinceSignal.Trigger>().Fire(Actor.Of<IGoodProvince>().As<IGoodProvince>());
+
+        Assert.Equal(["ButtonSoundsAudioPlayer"], Playing);
     }
 }
