@@ -22,35 +22,11 @@ public sealed class RewardAccumulator(IEffectConfigModelDataProvider effectConfi
 
     public List<IReward> AccumulateRewards(IEnumerable<IReward> rewards)
     {
-        var items = new OrderedDictionary<string, ReceiveItemReward>();
-        var amounts = new OrderedDictionary<ResourceType, Resource>();
+        var sum = new Sum();
         foreach (var reward in rewards)
-        {
-            switch (reward)
-            {
-                case ReceiveItemReward item:
-                    items[item.ItemConfig.Id] = items.TryGetValue(item.ItemConfig.Id, out var held)
-                        ? held with { Amount = held.Amount + item.Amount }
-                        : new ReceiveItemReward(item.ItemConfig, item.Amount);
-                    break;
-                case ReceiveResourceReward { Resource: var resource }:
-                    Add(resource);
-                    break;
-                case ReceiveResourcesReward bundle:
-                    foreach (var part in bundle.Resources)
-                        Add(part);
-                    break;
-                default:
-                    ErrorTracking.RecordException(
-                        "RewardAccumulationFailed", $"Implementation missing for {reward.GetType().Name}");
-                    break;
-            }
-        }
-
-        return [.. items.Values.Concat<IReward>(amounts.Values.Select(amount => new ReceiveResourceReward(amount)))
+            sum.Add(reward);
+        return [.. sum.Items.Values.Concat<IReward>(sum.Amounts.Values.Select(amount => new ReceiveResourceReward(amount)))
             .OrderBy(GetSortPriority)];
-
-        void Add(Resource resource) => amounts[resource.Type] = amounts.GetValueOrDefault(resource.Type) + resource;
     }
 
     private int GetSortPriority(IReward reward)
@@ -68,6 +44,38 @@ public sealed class RewardAccumulator(IEffectConfigModelDataProvider effectConfi
                 ErrorTracking.RecordException(
                     "AccumulationSortingPriorityException", $"Cannot retrieve priority for {reward.Type}");
                 return NoPriority;
+        }
+    }
+
+    private sealed class Sum : RewardReceiver
+    {
+        private bool hasReceived;
+
+        public OrderedDictionary<string, ReceiveItemReward> Items { get; } = [];
+
+        public OrderedDictionary<ResourceType, Resource> Amounts { get; } = [];
+
+        public void Add(IReward reward)
+        {
+            hasReceived = false;
+            reward.ApplyOn(this);
+            if (!hasReceived)
+                ErrorTracking.RecordException(
+                    "RewardAccumulationFailed", $"Implementation missing for {reward.GetType().Name}");
+        }
+
+        public override void ReceiveItem(ReceiveItemReward reward)
+        {
+            hasReceived = true;
+            Items[reward.ItemConfig.Id] = Items.TryGetValue(reward.ItemConfig.Id, out var held)
+                ? held with { Amount = held.Amount + reward.Amount }
+                : new ReceiveItemReward(reward.ItemConfig, reward.Amount);
+        }
+
+        public override void ReceiveResource(Resource resource)
+        {
+            hasReceived = true;
+            Amounts[resource.Type] = Amounts.GetValueOrDefault(resource.Type) + resource;
         }
     }
 }
