@@ -51,7 +51,7 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
     private ICityEntity? ancientWonderEntity;
     private IResearchPhase? researchPhase;
     private int playerId;
-    private bool isInitialUpdate = true;
+    private bool isInitialUpdate = true, wasRefused;
     private Routine? delayedRefresh;
 
     public ICityEntityConfig? AncientWonderEntityConfig { get; set; }
@@ -81,6 +81,9 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
     {
         researchPhase = phase;
         ancientWonderSpendRuneShardMediator.UpdateData(playerId, phase, AncientWonderEntityConfig!);
+        if (wasRefused)
+            progressBar.Value = 0;
+        wasRefused = false;
         return UpdateUI();
     }
 
@@ -99,9 +102,9 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
             return false;
         }
 
-        // Own points that an answer does not know yet must not make the bar jump back and forth; the phase holds them already.
+        // An answer may not know the latest points yet, which must not make the bar jump back and forth.
         progressBar.MaxValue = researchPhase.RequiredKnowledgePoints;
-        progressBar.Value = researchPhase.InvestedKnowledgePoints;
+        progressBar.Value = Math.Max(progressBar.Value, researchPhase.InvestedKnowledgePoints);
         var isResearched = researchPhase.PhaseStatus == PhaseStatus.Complete;
         var isBlocked = !isResearched && Limit == 0;
         researchedTextContainer.SetActive(isResearched);
@@ -141,7 +144,11 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
         RequestPhasesSignal phasesNeeded, AppEnteredForegroundSignal enteredForeground, ResourcesUpdateSignal resourcesUpdated,
         InventoryUpdatedSignal inventoryUpdated)
     {
-        Subscribe(phasesNeeded, RequestPhases);
+        Subscribe(phasesNeeded, () =>
+        {
+            wasRefused = true;
+            RequestPhases();
+        });
         Subscribe(enteredForeground, RequestPhases);
         Subscribe(resourcesUpdated, _ => Refresh());
         Subscribe(inventoryUpdated, Refresh);
