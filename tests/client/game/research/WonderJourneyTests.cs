@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Model.Knowledge;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Research.Wonders;
+using Tessary.Client.Game.Research.Wonders.Contributions;
 using Tessary.Client.Game.Research.Wonders.Help;
 using Tessary.Client.Tests.Game.City;
 using Tessary.World;
@@ -61,8 +62,11 @@ public sealed class WonderJourneyTests : IDisposable
         mayor.Player.Click("spendOneKpButton");
         mayor.Player.Until(() => mayor.Player.CanUse("spendOneKpButton"));
         AwaitReplies();
-        mayor.Get<RequestContributionsCommand>().Execute();
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.AllAncientWonders, DialogConstants.AncientWondersContributions);
+        mayor.Player.See(DialogConstants.AllAncientWonders);
         mayor.Player.Until(() => contributions.Any(given => given.Owner.Id == neighbour));
+        mayor.Client.Host.Click(mayor.Client.Stage.Scenes.FindAll<AncientWonderContributionListEntryView>().First().Node);
+        mayor.Player.Reachable("messageButton");
 
         mayor.Player.Until(() => Helpable().Any(card => ((IResearchPhase)card.Phase!).Contributions.Any(row => row.KnowledgePoints == 1)));
         Assert.Equal(1, contributions.Single(given => given.Owner.Id == neighbour).ContributedKPs);

@@ -14,6 +14,7 @@ public sealed class AncientWonderContributionListEntryView : Component
     [Wired] private readonly Text currentLevelText = null!, awNameText = null!, playerNameText = null!, kpInvestedText = null!;
     [Wired] private readonly ProgressBar kpProgressBar = null!;
     [Wired] private readonly ButtonComponent contributionButton = null!;
+    [Wired] private readonly Button rowButton = null!;
     [Wired] private readonly RewardCollectionTooltip rewardCollectionTooltip = null!;
 
     [Inject] private readonly ICityEntityConfigsModelDataProvider configs = null!;
@@ -22,7 +23,9 @@ public sealed class AncientWonderContributionListEntryView : Component
     [Inject] private readonly IResourceSpriteResolver resourceSprites = null!;
     [Inject] private readonly IAncientWonderSpriteResolver sprites = null!;
 
-    public void Setup(IAwContribution contribution, Action<IAwContribution> onClickContributionButton)
+    public void Setup(
+        IAwContribution contribution, Action<IAwContribution> onClickContributionButton,
+        Action<IAwContribution, Node> onClickContributionRow)
     {
         var config = configs.GetCityEntityConfigForEntityId(contribution.AncientWonderId);
         (currentLevelText.Text, awNameText.Text) = ($"{config?.Level}", config?.Name ?? "");
@@ -41,6 +44,8 @@ public sealed class AncientWonderContributionListEntryView : Component
         if (contribution.Reward is { } reward)
             rewardCollectionTooltip.SetParam(new RewardCollectionTooltip.Parameter(reward.Rewards, this._("AW|Help Reward")));
         contributionButton.OverwriteOnClickListener(() => onClickContributionButton(contribution));
+        rowButton.RemoveAllListeners();
+        rowButton.Clicked += () => onClickContributionRow(contribution, Node);
         (kpProgressBar.MaxValue, kpProgressBar.Value) = (contribution.RequiredKPs, contribution.TotalInvestedKPs);
     }
 }

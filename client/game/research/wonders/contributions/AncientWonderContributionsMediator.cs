@@ -5,6 +5,7 @@ using Tessary.Client.Engine.Ui.Lists;
 using Tessary.Client.Game.Model.BasicValues;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Research.Wonders.Help;
+using Tessary.Client.Game.Social.Contexts;
 
 namespace Tessary.Client.Game.Research.Wonders.Contributions;
 
@@ -17,15 +18,21 @@ public sealed class AncientWonderContributionsMediator : AbstractContent
     [Wired] private readonly RecyclerScrollview list = null!;
     [Wired] private readonly Node noContributionsObject = null!, contributionsLimitObject = null!;
     [Wired] private readonly BlockingSpinner spinner = null!;
+    [Wired] private readonly PlayerContextTooltip ownerTooltip = null!;
 
     [Inject] private readonly ICityEntityConfigsModelDataProvider configs = null!;
     [Inject] private readonly IBasicValuesModelDataProvider basicValues = null!;
     [Inject] private readonly RequestContributionsCommand requestContributions = null!;
     [Inject] private readonly DisplayOtherPlayersAWCommand displayWonders = null!;
     [Inject] private readonly OpenDialogCommand openDialog = null!;
+    [Inject] private readonly OpenPlayerContextTooltipCommand openTooltip = null!;
 
     private IAwContribution? ancientWonderContribution;
     private AncientWonderContributionViewAdapter? adapter;
+    private bool isFull;
+
+    protected override void OnStart() => list.Node.Require<ScrollView>().ValueChanged += position =>
+        contributionsLimitObject.SetActive(isFull && position.Y <= 0);
 
     protected override void SetupUI()
     {
@@ -57,12 +64,12 @@ public sealed class AncientWonderContributionsMediator : AbstractContent
     {
         if (ancientWonderContribution is null)
             spinner.Hide();
-        var isFull = contributions.Count >= basicValues.GetContributionsOverviewLimit();
+        isFull = contributions.Count >= basicValues.GetContributionsOverviewLimit();
         list.SetEndPadding(isFull ? END_PADDING : 0);
-        contributionsLimitObject.SetActive(isFull);
         if (adapter is null)
             list.SetAdapter(
-                adapter = new AncientWonderContributionViewAdapter(listEntryTemplate, contributions, Container, HelpAgain));
+                adapter = new AncientWonderContributionViewAdapter(
+                    listEntryTemplate, contributions, Container, HelpAgain, ShowOwner));
         else
             adapter.UpdateData(contributions);
         noContributionsObject.SetActive(contributions.Count == 0);
@@ -74,6 +81,9 @@ public sealed class AncientWonderContributionsMediator : AbstractContent
         spinner.Show();
         displayWonders.Execute(contribution.Owner.Id);
     }
+
+    private void ShowOwner(IAwContribution contribution, Node row) =>
+        openTooltip.Execute(new(ownerTooltip, contribution.Owner.GuildInfo, contribution.Owner, row));
 
     private void OpenWonder()
     {
@@ -87,12 +97,13 @@ public sealed class AncientWonderContributionsMediator : AbstractContent
     }
 
     private sealed class AncientWonderContributionViewAdapter(
-        Template template, IEnumerable<IAwContribution> data, Container container, Action<IAwContribution> onClick)
+        Template template, IEnumerable<IAwContribution> data, Container container, Action<IAwContribution> onClick,
+        Action<IAwContribution, Node> onRowClick)
         : AbstractTemplateBasedViewAdapter<IAwContribution, AncientWonderContributionListEntryView>(template, data)
     {
         protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate, null);
 
         protected override void SetViewData(AncientWonderContributionListEntryView view, IAwContribution data) =>
-            view.Setup(data, onClick);
+            view.Setup(data, onClick, onRowClick);
     }
 }
