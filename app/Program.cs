@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Tracking.CrashReports;
+using Tessary.Platform.Devices;
 using Tessary.Platform.Scenes;
 using Tessary.Platform.Storage;
 using Tessary.Platform.Windowing;
@@ -42,6 +43,7 @@ internal static class Program
         using var claim = ClaimDataFolder(options.DataFolder);
         if (claim is null)
             return 1;
+        ManagedHeap.PutOffCollecting();
         using var door = options.WorldAddress is null ? new WorldDoor() : null;
         var world = door is null ? Task.FromResult<LocalWorld?>(null) : Task.Run(() => StartWorld(options, door));
         var window = new WindowOptions

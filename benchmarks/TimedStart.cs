@@ -9,6 +9,7 @@ using Tessary.Client.Core.Frame.GameStates;
 using Tessary.Client.Core.Frame.Scenes;
 using Tessary.Client.Game.City.Loading;
 using Tessary.Client.Game.Model.Players;
+using Tessary.Platform.Devices;
 using Tessary.Platform.Drawing;
 using Tessary.Platform.Hosting;
 using Tessary.Platform.Injection;
@@ -32,6 +33,7 @@ internal sealed class TimedStart
     {
         var start = new TimedStart();
         start.Passed("the runtime starts");
+        ManagedHeap.PutOffCollecting();
         start.ReachCity(dataFolder, StartingWorld.AfterTutorial);
         Console.WriteLine(JsonSerializer.Serialize(start.marks));
         return 0;

@@ -27,7 +27,7 @@ internal abstract class RecordField(FieldInfo info)
 
 internal sealed class RecordField<T>(FieldInfo info) : RecordField(info)
 {
-    private const int UsesBeforeCompiling = 32;
+    private const int UsesBeforeCompiling = 1000;
 
     private readonly Codec<T> codec = Codec<T>.Instance;
     private readonly JsonEncodedText encodedName = JsonEncodedText.Encode(info.Name);
