@@ -43,6 +43,7 @@ public sealed class PremiumShopConfiguration : QuorConfigurationMapping
             service.RegisterProvider(new MockProviderWrapper(store, container.Resolve<MockProviderSimulations>()));
         else
             service.RegisterProvider(new ProviderWrapperAndroid(store));
+        container.Resolve<ICrashReporter>().WithDebugLogging().WithDefaultReporting();
         return service;
     }
 
