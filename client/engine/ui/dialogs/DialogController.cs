@@ -85,7 +85,7 @@ public sealed class DialogController(
             OpenNextQueueDialog();
     }
 
-    protected override void Invalidate() => inTransition = isQueueHeld = isCityEdited = false;
+    protected override void Invalidate() => inTransition = holdsQueueBack = isQueueHeld = isCityEdited = false;
 
     [Inject]
     private void Listen(

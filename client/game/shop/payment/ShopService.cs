@@ -88,7 +88,9 @@ public sealed partial class ShopService : IShopService, IShopStateMachineActions
         }
 
         ReportWhatWasFetched();
-        disconnectionCheck ??= routines.StartCoroutine(CheckForDisconnection());
+        // A logout stops the one of before.
+        if (disconnectionCheck is not { IsDone: false })
+            disconnectionCheck = routines.StartCoroutine(CheckForDisconnection());
         callbacks.OnConnected();
     }
 

@@ -1,9 +1,11 @@
+using Tessary.Client.Core.Frame.Installers;
 using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Shop.VideoAds;
 
 /// <summary>Plays short films of the game's own, where no advertiser pays for anything. They can also be tried out going wrong.</summary>
-public sealed class PracticeVideos(OpenDialogCommand openDialog, IVideoAdManipulator manipulator)
+public sealed class PracticeVideos(
+    OpenDialogCommand openDialog, IVideoAdManipulator manipulator, IPersistentCoroutineService persistentRoutines)
     : IRewardedVideoNetwork, IMockupVideoAdAgent
 {
     private const string Provider = "practice";
@@ -53,7 +55,7 @@ public sealed class PracticeVideos(OpenDialogCommand openDialog, IVideoAdManipul
         isPlaying = false;
         AvailabilityChanged?.Invoke(false);
         ShowFailed?.Invoke(new RewardedVideoError(1, "The player let it fail"), Provider);
-        GameClock.DelayCall(() => AvailabilityChanged?.Invoke(true), SecondsWithoutVideosAfterError);
+        persistentRoutines.StartCoroutine(OfferAgain());
     }
 
     public void CloseMockupAd()
@@ -62,5 +64,11 @@ public sealed class PracticeVideos(OpenDialogCommand openDialog, IVideoAdManipul
             return;
         isPlaying = false;
         Closed?.Invoke(Provider);
+    }
+
+    private IEnumerator OfferAgain()
+    {
+        yield return new WaitForSeconds(SecondsWithoutVideosAfterError);
+        AvailabilityChanged?.Invoke(true);
     }
 }

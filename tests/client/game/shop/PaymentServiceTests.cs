@@ -61,6 +61,34 @@ public sealed class PaymentServiceTests : StageTest, INativeBridge, IPaymentGame
         Assert.True(service.IsConnected());
     }
 
+    [Fact]
+    public void The_shop_misses_a_lost_store_after_a_logout_too()
+    {
+        var (store, routines) = (new PaymentService(), new Node("Routines").Add<CoroutineService>());
+        store.RegisterProvider(new MockProviderWrapper(this, simulations));
+        var shop = new ShopService(store, routines);
+        IPaymentGameCallbacks answers = shop;
+        shop.Initialize(StandIns.Of<IShopCallbacks>());
+        answers.OnInitializationSuccess();
+        Connect();
+
+        shop.Disconnect();
+        routines.StopAllCoroutines();
+        Connect();
+        simulations.ShouldBeConnected = false;
+        Host.RunFor(2);
+
+        Assert.Equal(ShopStates.Disconnected, shop.CurrentState);
+
+        void Connect()
+        {
+            shop.Connect(new());
+            answers.OnConnectSuccess();
+            answers.OnContinuePendingPurchaseFinished();
+            Assert.Equal(ShopStates.Connected, shop.CurrentState);
+        }
+    }
+
     [Theory]
     [InlineData("signed", "premium", true)]
     [InlineData("", "premium", false)]

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Shop.VideoAds;
@@ -34,7 +35,7 @@ public sealed class VideoJourneyTests : IDisposable
     }
 
     [Fact]
-    public void A_video_that_fails_is_excused_and_time_goes_on()
+    public void A_video_that_fails_is_excused_and_others_come_later_even_after_a_logout()
     {
         var before = Credits;
         Begin();
@@ -43,6 +44,11 @@ public sealed class VideoJourneyTests : IDisposable
         mayor.Player.See(DialogConstants.GenericErrorPopup);
         mayor.Player.Until(() => Credits == before);
         Assert.False(mayor.Get<IVideoAdDataProvider>().HasAvailableAd());
+        var hasTimePassed = false;
+        GameClock.DelayCall(() => hasTimePassed = true, 1);
+        mayor.Player.Until(() => hasTimePassed);
+
+        mayor.Get<ManualLogoutCommand>().Execute();
         mayor.Player.Until(() => mayor.Get<IVideoAdDataProvider>().HasAvailableAd());
     }
 

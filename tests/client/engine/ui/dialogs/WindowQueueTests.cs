@@ -102,6 +102,22 @@ public sealed class WindowQueueTests : IDisposable
         Assert.False(rig.Model.HasOpenDialogs);
     }
 
+    [Fact]
+    public void A_logout_while_all_windows_close_does_not_hold_the_next_queue_back()
+    {
+        LoadCity();
+        rig.Open(Inventory);
+        rig.Get<CloseAllDialogsCommand>().Execute();
+        rig.Get<ICoroutineService>().StopAllCoroutines();
+        rig.Get<LogoutSignal.Trigger>().Fire();
+        LoadCity();
+
+        rig.Open(Inventory);
+        Queue.Execute(NewsWindow);
+
+        Assert.Equal(["Inventory", "News"], CloseOneByOne());
+    }
+
     private void LoadCity()
     {
         rig.Get<CityGameStateLoadedFirstTimeSignal.Trigger>().Fire();
