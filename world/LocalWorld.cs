@@ -20,6 +20,7 @@ public sealed class LocalWorld : IAsyncDisposable
     private readonly GameServer game;
     private readonly Router router;
     private readonly WorldOptions options;
+    private readonly Task preparing;
     private Listener? listener;
     private Pulse? pulse;
 
@@ -33,6 +34,9 @@ public sealed class LocalWorld : IAsyncDisposable
         sessions = new Sessions(database);
         Faults = new FaultSwitches(options.Clock);
         Assets = new AssetShelf();
+        Tables = new TableShelf(options.DataFolder);
+        // The client will ask for them once it has started.
+        preparing = Task.Run(() => Tables.Hashes(""));
         push = new PushChannel(database, sessions, Faults, options.Clock);
         var accounts = new AccountStore(database, locals);
         var cities = new CityStore(database, options, origin);
@@ -59,7 +63,7 @@ public sealed class LocalWorld : IAsyncDisposable
     public AssetShelf Assets { get; }
 
     /// <summary>The static tables, with the patches and event files that the worlds add to them.</summary>
-    public TableShelf Tables { get; } = new();
+    public TableShelf Tables { get; }
 
     public FaultSwitches Faults { get; }
 
@@ -67,12 +71,8 @@ public sealed class LocalWorld : IAsyncDisposable
     /// <exception cref="IOException">The port is taken, or the data folder holds a file this version cannot use.</exception>
     public static async Task<LocalWorld> StartAsync(WorldOptions? options = null)
     {
-        // They take a while, in which the client is still busy starting.
-        _ = Task.Run(() =>
-        {
-            _ = PackedContent.Shipped;
-            _ = StaticTables.All;
-        });
+        // It takes a while, in which the client is still busy starting.
+        _ = Task.Run(() => PackedContent.Shipped);
         var world = new LocalWorld(options ?? new WorldOptions());
         try
         {
@@ -133,6 +133,7 @@ public sealed class LocalWorld : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await StopAsync().ConfigureAwait(false);
+        await preparing.ConfigureAwait(false);
         database.Dispose();
     }
 

@@ -28,4 +28,32 @@ public sealed class StaticTablesTests
     public void No_table_is_empty() =>
         Assert.Empty(StaticTables.All.Where(table => JsonNode.Parse(table.Content) is null or JsonArray { Count: 0 })
             .Select(table => table.Name));
+
+    [Fact]
+    public void Hashes_are_remembered_until_the_file_or_the_code_is_another()
+    {
+        var folder = Directory.CreateTempSubdirectory("tessary-tables").FullName;
+        var file = Path.Combine(folder, KnownHashes.FileName);
+        StaticTables.Table goods = new("Goods", [1]), units = new("Units", [2]);
+        var made = 0;
+
+        Assert.Equal(goods.Hash, Ask("tables", goods)["Goods"]);
+        Assert.Equal(units.Hash, Ask("events", units)["Units"]);
+        Assert.Equal(goods.Hash, Ask("tables", units)["Goods"]);
+        Assert.Equal(units.Hash, Ask("events", goods)["Units"]);
+        Assert.Equal(2, made);
+
+        File.WriteAllText(file, File.ReadAllText(file).Replace(goods.Hash, units.Hash));
+        Assert.Equal(goods.Hash, Ask("tables", goods)["Goods"]);
+        File.WriteAllText(file, "");
+        Ask("tables", goods);
+        Assert.Equal(4, made);
+        Directory.Delete(folder, recursive: true);
+
+        IReadOnlyDictionary<string, string> Ask(string set, StaticTables.Table table) => new KnownHashes(folder).Of(set, () =>
+        {
+            made++;
+            return [table];
+        });
+    }
 }

@@ -10,12 +10,11 @@ public sealed class TableShelf
     private static readonly (string Type, string NestedPath) EventFiles = ("seasonal_event", "events");
 
     private readonly Lock gate = new();
+    private readonly KnownHashes known;
     private readonly Dictionary<string, StaticTables.Table> replaced = [];
     private readonly Dictionary<(string Type, string NestedPath), StaticTables.Table[]> additions = [];
 
-    internal TableShelf()
-    {
-    }
+    internal TableShelf(string? dataFolder) => known = new KnownHashes(dataFolder);
 
     /// <summary>The JSON of a market's table, in English.</summary>
     public byte[] Read(string name)
@@ -43,16 +42,28 @@ public sealed class TableShelf
     internal Dictionary<string, string> Hashes(string market)
     {
         lock (gate)
-            return HashesOf(Current(inGerman: market == German.Market));
+        {
+            var hashes = market == German.Market
+                ? known.Of("tables in German", () => StaticTables.InGerman)
+                : known.Of("tables", () => StaticTables.All);
+            return HashesOf(replaced.Values).UnionBy(hashes, table => table.Key).ToDictionary();
+        }
     }
 
     internal List<ManifestVO> Manifests(bool inGerman)
     {
         lock (gate)
         {
-            return [.. Additions(inGerman).Select(
-                each =>
-                    new ManifestVO { type = each.Key.Type, nestedPath = each.Key.NestedPath, manifest = HashesOf(each.Value) })];
+            var manifests = additions.ToDictionary(each => each.Key, each => HashesOf(each.Value));
+            if (!manifests.ContainsKey(EventFiles))
+            {
+                manifests[EventFiles] = new(inGerman
+                    ? known.Of("events in German", () => StaticTables.EventsInGerman)
+                    : known.Of("events", () => StaticTables.Events));
+            }
+
+            return [.. manifests.Select(
+                each => new ManifestVO { type = each.Key.Type, nestedPath = each.Key.NestedPath, manifest = each.Value })];
         }
     }
 
