@@ -91,7 +91,7 @@ public sealed class TutorialChain(
             Arrow = new(150, 45),
         });
         Click("CityMap -> UI -> Building -> Tap Upgrade Menu", ButtonKeys.ResidentialUpgrade, new(120, 90));
-        Click("CityMap -> UI -> Building -> Start Upgrade", ButtonKeys.UpgradeBuilding, new(160, 225));
+        Click("CityMap -> UI -> Building -> Start Upgrade", ButtonKeys.UpgradeBuilding, new(270, 0));
         Talk(Right(texts.Accomplished_9));
 
         trackLog.TaskIs("solve first encounter");
@@ -103,7 +103,7 @@ public sealed class TutorialChain(
             Arrow = new(170, 45),
         });
         Click("WorldMap -> Province -> Screen -> Scout", ButtonKeys.ScoutConfirm, new(160, 45));
-        Talk(Right(texts.Accomplished_10));
+        Talk(Right(texts.Accomplished_10, height: -70));
         Add("WorldMap -> Province -> Screen -> Enter", new ClickProvinceStep(helpers, province, mustBeScouted: true)
         {
             Character = Left(texts.Description_11, height: -70),
@@ -114,7 +114,7 @@ public sealed class TutorialChain(
             Arrow = new(110, 135),
         });
         Click("WorldMap -> Province -> Encounter -> Screen -> Negotiate", ButtonKeys.EncounterNegotiation, new(150, -45));
-        Click("WorldMap -> Province -> Encounter -> Screen -> Accept Reward", ButtonKeys.RewardScreenAccept, new(150, -45));
+        Click("WorldMap -> Province -> Encounter -> Screen -> Accept Reward", ButtonKeys.RewardScreenAccept, new(215, 180));
         Talk(Right(texts.Accomplished_11));
         Click("WorldMap -> Province -> UI -> Tap BackButton", ButtonKeys.ProvinceBack, new(140, 225));
         Click("WorldMap -> UI -> Tap BackButton", ButtonKeys.BackToCity, new(140, 225));
@@ -188,8 +188,8 @@ public sealed class TutorialChain(
             Arrow = new(200, 45),
         });
         Click("TechTree -> Spend Maximum KP", ButtonKeys.SpendMaxKp, new(150, -45));
-        Click("TechTree -> Finish Research", ButtonKeys.FinishResearch, new(150, -45));
-        Click("TechTree -> Accept Reward", ButtonKeys.RewardScreenAccept, new(150, -45));
+        Click("TechTree -> Finish Research", ButtonKeys.FinishResearch, new(120, 90));
+        Click("TechTree -> Accept Reward", ButtonKeys.RewardScreenAccept, new(215, 180));
         Talk(Right(accomplished));
         Click("TechTree -> Tap BackButton", ButtonKeys.BackToCity, new(140, 225));
     }

@@ -8,6 +8,9 @@ public static class TutorialConsts
     /// <summary>How long a step lets the player look before it darkens the rest of the screen.</summary>
     public const float WaitTimeForScreenMask = 2, WaitTimeForCameraMovement = 0.6f;
 
+    /// <summary>Where a building lies on the screen that the builder's speech shall not cover, in halves of its height.</summary>
+    public static readonly Vector2 BelowSpeech = new(0, -0.4f);
+
     public static class ButtonKeys
     {
         public const string Build = "BuildButton", Move = "MoveButton", Accept = "AcceptButton", ExitMode = "ExitModeButton",

@@ -39,6 +39,9 @@ public sealed class CityEntityView : Component, IDrawnEntityView
     /// <summary>Streets have none.</summary>
     public CityEntityBubble? Bubble { get; set; }
 
+    /// <inheritdoc cref="ICityEntityTemplateResolver.GetLook"/>
+    public double Look { get; set; }
+
     public FlatView? FlatView { get; private set; }
 
     /// <summary>Set by a behaviour that must not run twice; the next refresh from the entity clears it.</summary>

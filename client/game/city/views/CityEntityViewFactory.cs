@@ -24,7 +24,7 @@ public sealed class CityEntityViewFactory : Component
         var isSite = entity.IsInConstructionOrUpgrading() && !entity.IsStreet();
         var view = GetTemplate(entity, isSite, resolution).Instantiate<CityEntityView>(cityEntitiesContainer);
         view.Node.Name = entity.ConfigId;
-        view.CityEntity = entity;
+        (view.CityEntity, view.Look) = (entity, templateResolver.GetLook(entity));
         view.SetWorldPosition(position);
         view.Node.Get<IShippedLook>()?.Dress(view, resolution);
         view.Node.GetInChildren<EmptyCityEntityView>()?.SetUp(entity);

@@ -13,4 +13,13 @@ public interface ICityEntityTemplateResolver
 
     /// <summary>A preview of the building, or a silhouette.</summary>
     Sprite GetStaticImageForCityEntity(ICityEntityConfig config);
+
+    /// <summary>As it stands in the city, or as it would at another level.</summary>
+    Sprite GetStaticImageForCityEntity(ICityEntity entity, ICityEntityConfig config);
+
+    /// <summary>
+    /// Which of the looks of its kind a building has, from 0 to below 1. The first of a kind looks as in the build menu; those after it
+    /// keep what follows from their id.
+    /// </summary>
+    double GetLook(ICityEntity entity);
 }

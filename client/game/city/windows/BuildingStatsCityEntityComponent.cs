@@ -11,7 +11,7 @@ public sealed class BuildingStatsCityEntityComponent : BaseCityEntityDialogCompo
 
     protected override void Init()
     {
-        buildingStatsView.SetEntityConfig(CityEntity.CityEntityConfig);
+        buildingStatsView.SetEntityConfig(CityEntity.CityEntityConfig, CityEntity);
         buildingStatsView.SetEffectInfos(CityEntity.Id);
         buildingStatsView.SetBuildingInfos(infos.GetBuildingInfosForEntity(CityEntity, shouldShowUpgradeInfo: false));
     }

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Connections;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Model.Resources;
 
@@ -8,10 +9,13 @@ namespace Tessary.Client.Game.Hud.Buttons;
 public sealed class BuildingCenterHUDMediator : AbstractCityButtonsMediator
 {
     [Wired]
-    private readonly Text buildingName = null!, buildingLevel = null!;
+    private readonly Text buildingName = null!, buildingLevel = null!, connectionHint = null!;
 
     [Wired]
-    private readonly Node buildingLevelContainer = null!;
+    private readonly Node buildingLevelContainer = null!, connectionHintContainer = null!;
+
+    [Inject]
+    private readonly IConnectionStrategyConfigDataProvider connections = null!;
 
     private ICityEntity? currentEntity;
 
@@ -49,6 +53,9 @@ public sealed class BuildingCenterHUDMediator : AbstractCityButtonsMediator
             (buildingName.Text, buildingLevel.Text) = (config.Name, config.Level.ToString());
             buildingLevelContainer.SetActive(
                 config.Provisions.GetResource(ResourceType.CULTURE).Value == 0 && !config.IsChapterBased);
+            var strategy = connections.GetConnectionStrategyById(config.Requirements.ConnectionStrategyId);
+            connectionHint.Text = strategy?.DisconnectedTooltip ?? "";
+            connectionHintContainer.SetActive(!entity.IsConnected && connectionHint.Text != "");
         }
 
         Refresh();

@@ -27,6 +27,6 @@ public sealed class ClickButtonForPlacementEntityStep(TutorialHelpers helpers, s
         if (shown == preview)
             return;
         shown = preview;
-        Helpers.ShowInCity(position.ToVector() + new Vector2(preview.Width, preview.Length) / 2, default);
+        Helpers.ShowInCity(position.ToVector() + new Vector2(preview.Width, preview.Length) / 2, TutorialConsts.BelowSpeech);
     }
 }

@@ -34,7 +34,7 @@ public sealed class ClickCityEntityStep(TutorialHelpers helpers, GridPosition po
         readyAt = Stage.Current.Time.Elapsed + WaitForSeconds;
         Helpers.DeselectSelectedCityEntity();
         Helpers.ShowInCity(
-            entity.Position.ToVector() + new Vector2(entity.Width, entity.Length) / 2, Character is null ? default : new(0, -0.4f));
+            entity.Position.ToVector() + new Vector2(entity.Width, entity.Length) / 2, Character is null ? default : TutorialConsts.BelowSpeech);
     }
 
     protected override void PrepareForUserInteraction()

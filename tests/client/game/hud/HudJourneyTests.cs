@@ -128,7 +128,7 @@ public sealed class HudJourneyTests : HudJourney
     }
 
     [Fact]
-    public void A_selected_building_is_named_with_its_level_unless_it_gives_culture()
+    public void A_selected_building_is_named_with_its_level_unless_it_gives_culture_and_says_that_it_lacks_a_street()
     {
         Player.Click("moveButton");
         var house = Mayor.First(CityEntityType.RESIDENTIAL);
@@ -140,6 +140,11 @@ public sealed class HudJourneyTests : HudJourney
         Mayor.AwaitAnswers();
         Client.Get<CitySelectEntityCommand>().Execute(statue);
         Assert.Equal(statue.CityEntityConfig.Name, Caption());
+
+        var remote = Mayor.Place("R_Humans_Residential_1", 26, 5);
+        Mayor.AwaitAnswers();
+        Client.Get<CitySelectEntityCommand>().Execute(remote);
+        Assert.Equal("This building needs a street to the Main Hall. | Residence | 1", Caption());
 
         Client.Get<CityDeselectEntityCommand>().Execute();
         Assert.Null(Caption());

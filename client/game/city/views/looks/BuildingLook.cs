@@ -20,7 +20,7 @@ public sealed class BuildingLook : Component, IShippedLook
         var entity = view.CityEntity;
         picture.Sprite = entity.IsInConstructionOrUpgrading()
             ? CityPictures.ConstructionSite(entity.CityEntityConfig, resolution)
-            : CityPictures.Building(entity, resolution);
+            : CityPictures.Building(entity.CityEntityConfig, resolution, view.Look);
         shadow.Sprite = CityPictures.ShadowOf(picture.Sprite);
 
         // The container squashes and rocks around the middle of the footprint.

@@ -8,7 +8,8 @@ namespace Tessary.Client.Game.City.Views.Looks;
 /// <summary>A template from the content network wins; all that ships with the client shares a few, which are dressed.</summary>
 public sealed class CityEntityTemplateResolver(
     CityTemplateNotAvailableSignal.Trigger notAvailable, IAllAssetsProvider assets, IEvolvingBuildingsDataProvider evolving,
-    IGameStateModelDataProvider gameState, IAssetManifestModelDataProvider manifests) : ICityEntityTemplateResolver
+    IGameStateModelDataProvider gameState, IAssetManifestModelDataProvider manifests, ICityEntitiesModelDataProvider city)
+    : ICityEntityTemplateResolver
 {
     private const int CrossingPiece = 15;
 
@@ -62,12 +63,29 @@ public sealed class CityEntityTemplateResolver(
         ?? GetDownloadedPreview(GetEntityAssetName(config))
         ?? CityPictures.Load("markers/building_silhouette", AssetResolution.Highest) ?? Sprite.Placeholder;
 
+    public Sprite GetStaticImageForCityEntity(ICityEntity entity, ICityEntityConfig config) =>
+        CityPictures.Building(config, AssetResolution.Highest, GetLook(entity)) ?? GetStaticImageForCityEntity(config);
+
+    public double GetLook(ICityEntity entity) => entity.Id < 0 || IsFirstOfItsKind(entity) ? 0 : entity.Id * 0.618034 % 1;
+
     private static Template? Shipped(string name) => Stage.Current.Assets.Load<Template>("City/" + name);
 
     private static Sprite? GetShippedPicture(ICityEntityConfig config, AssetResolution resolution) =>
         config.Type == CityEntityType.STREET
             ? CityPictures.Street(config, CrossingPiece, resolution)
             : CityPictures.Building(config, resolution);
+
+    private bool IsFirstOfItsKind(ICityEntity entity)
+    {
+        var (all, kind) = (city.CityEntities, entity.CityEntityConfig.BaseEntityName);
+        for (var i = 0; i < all.Count; i++)
+        {
+            if (all[i].Id >= 0 && all[i].Id < entity.Id && all[i].CityEntityConfig.BaseEntityName == kind)
+                return false;
+        }
+
+        return true;
+    }
 
     private Sprite? GetDownloadedPreview(string name) => assets.HasAnyAsset(name) ? assets.GetCityEntityPreview(name) : null;
 

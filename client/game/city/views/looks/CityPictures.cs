@@ -9,27 +9,16 @@ public static class CityPictures
     public const int StreetPieces = 16;
 
     /// <summary>The picture of the building's tier, or of the best lower tier that has one.</summary>
-    public static Sprite? Building(ICityEntityConfig config, AssetResolution resolution)
+    /// <param name="look">Where it stands among the looks that a picture may come in, from 0, the usual one, to below 1.</param>
+    public static Sprite? Building(ICityEntityConfig config, AssetResolution resolution, double look = 0)
     {
         for (var tier = TierOf(config); tier > 0; tier--)
         {
-            if (Load($"buildings/{config.BaseEntityName}_{tier}", resolution) is { } sprite)
-                return sprite;
+            if (Load($"buildings/{config.BaseEntityName}_{tier}", resolution) is { } usual)
+                return look == 0 ? usual : Choose(usual, look);
         }
 
         return null;
-    }
-
-    /// <summary>Some pictures come in several looks; a building keeps its own for life, since it follows from its id.</summary>
-    public static Sprite? Building(ICityEntity entity, AssetResolution resolution)
-    {
-        if (Building(entity.CityEntityConfig, resolution) is not { } usual)
-            return null;
-        var looks = 1;
-        while (FurtherLook(usual, looks) is not null)
-            looks++;
-        var look = entity.Id < 0 ? 0 : (int)(entity.Id * 0.618034 % 1 * looks);
-        return look == 0 ? usual : FurtherLook(usual, look);
     }
 
     public static Sprite? ConstructionSite(ICityEntityConfig config, AssetResolution resolution) =>
@@ -46,6 +35,14 @@ public static class CityPictures
     /// <summary>Any picture below <c>sprites/city</c>.</summary>
     public static Sprite? Load(string path, AssetResolution resolution) =>
         Stage.Current.Assets.Load<Sprite>((resolution == AssetResolution.Lowest ? "low/city/" : "city/") + path);
+
+    private static Sprite? Choose(Sprite usual, double look)
+    {
+        var looks = 1;
+        while (FurtherLook(usual, looks) is not null)
+            looks++;
+        return (int)(look * looks) is > 0 and var chosen ? FurtherLook(usual, chosen) : usual;
+    }
 
     private static Sprite? FurtherLook(Sprite usual, int number) =>
         Stage.Current.Assets.Load<Sprite>($"{usual.Path}_{(char)('a' + number)}");

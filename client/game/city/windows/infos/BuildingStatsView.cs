@@ -28,9 +28,11 @@ public sealed class BuildingStatsView : Component
     [Inject] private readonly ITechnologySectionSpriteProvider chapters = null!;
     [Inject] private readonly IEffectsModelDataProvider effects = null!;
 
-    public void SetEntityConfig(ICityEntityConfig config)
+    /// <param name="entity">The building itself, if it stands.</param>
+    public void SetEntityConfig(ICityEntityConfig config, ICityEntity? entity = null)
     {
-        buildingImage?.Sprite = pictures.GetStaticImageForCityEntity(config);
+        buildingImage?.Sprite = entity is null
+            ? pictures.GetStaticImageForCityEntity(config) : pictures.GetStaticImageForCityEntity(entity, config);
         levelContainer?.SetActive(config.Provisions.GetResource(ResourceType.CULTURE).Value == 0 && !config.IsChapterBased);
         levelNumberText?.Text = this._("Level %s", config.Level);
         description?.Text = config.Description;

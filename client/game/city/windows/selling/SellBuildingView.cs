@@ -26,7 +26,7 @@ public sealed class SellBuildingView : AbstractSellContent
     {
         base.UpdateUIWithData(entity);
         SetWindowTitle(entity.CityEntityConfig.Name);
-        buildingStatsView.SetEntityConfig(entity.CityEntityConfig);
+        buildingStatsView.SetEntityConfig(entity.CityEntityConfig, entity);
         buildingStatsView.SetBuildingInfos(buildingInfos.GetBuildingInfosForEntity(entity, shouldShowUpgradeInfo: false));
         var refund = sellCosts.GetEntitySellCosts(entity).Values.ConvertAll(resource => infoFactory
             .CreateResourceInfoForResourceWithNegativeHighlighting(resource).WithProvisionTooltip(resource.Type, provisions));

@@ -12,7 +12,7 @@ public sealed class BuildingUpgradeStatsCityEntityComponent : BaseCityEntityDial
     protected override void Init()
     {
         var next = configs.GetCityEntityForNextLevel(CityEntity.CityEntityConfig);
-        buildingStatsView.SetEntityConfig(next ?? CityEntity.CityEntityConfig);
+        buildingStatsView.SetEntityConfig(next ?? CityEntity.CityEntityConfig, CityEntity);
         buildingStatsView.SetBuildingInfos(infos.GetBuildingInfosForEntity(CityEntity, shouldShowUpgradeInfo: next is not null));
     }
 }

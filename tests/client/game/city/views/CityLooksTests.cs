@@ -72,6 +72,27 @@ public sealed class CityLooksTests
     }
 
     [Fact]
+    public void The_first_of_a_kind_looks_as_in_the_build_menu_and_each_window_shows_its_own_building()
+    {
+        using var mayor = new Mayor();
+        var (map, pictures) = (mayor.Client.Find<CityMapView>(), mayor.Get<ICityEntityTemplateResolver>());
+        for (var x = 24; x < 27; x++)
+        {
+            mayor.Place("A_Humans_Statue_1", x, 5);
+            mayor.AwaitAnswers();
+            mayor.Wait(60);
+        }
+
+        var statues = mayor.Entities.Where(entity => entity.ConfigId == "A_Humans_Statue_1").OrderBy(entity => entity.Id).ToList();
+        var (first, others) = (statues[0], statues[1..]);
+        Assert.Equal(pictures.GetStaticImageForCityEntity(first.CityEntityConfig), Look(first));
+        Assert.Contains(others, other => Look(other) != Look(first));
+        Assert.All(others, other => Assert.Equal(pictures.GetStaticImageForCityEntity(other, other.CityEntityConfig), Look(other)));
+
+        Sprite? Look(ICityEntity entity) => map.GetView(entity)!.Sprites[0].Sprite;
+    }
+
+    [Fact]
     public void No_tree_hides_the_city_and_a_new_plot_leaves_the_distant_woods_as_they_were()
     {
         using var host = new Tessary.Platform.Hosting.HeadlessHost();
