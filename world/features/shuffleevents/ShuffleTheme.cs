@@ -134,6 +134,8 @@ internal sealed record ShuffleTheme(
             return null;
         }
 
+        // The buttons beside the board look at what is left when the board arrives.
+        turn.Responses.Add(new ResponseCityResourcesServiceGetResources { ResponseData = ResourceRecords.Stock(turn.City) });
         ShuffleEvents.Tell(turn);
         return [];
     }

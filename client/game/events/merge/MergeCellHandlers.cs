@@ -24,6 +24,10 @@ public sealed class MergeCellSelectHandler : SceneObjectWithSignalSubscriber, IP
 
     public void OnPointerClick(PointerEvent pointer) => pressed.Fire(PositionId);
 
+    /// <summary>Every news of the board brings new views, but leaves the selection.</summary>
+    protected override void OnStart() =>
+        highlight.Node.SetActive(Node.GetInParents<MergeBoardSelectionMediator>()?.GetSelectedPositionId() == PositionId);
+
     [Inject]
     private void Listen(MergeBoardSelectionUpdatedSignal selected) =>
         Subscribe(selected, position => highlight.Node.SetActive(position == PositionId));

@@ -6,6 +6,7 @@ using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.World;
 using Tessary.World.Faults;
@@ -46,6 +47,14 @@ internal sealed class Mayor : IDisposable
     public ICityEntity First(CityEntityType type) => City.GetEntitiesOfType(type)[0];
 
     public int Has(ResourceType type) => Get<IResourceModelDataProvider>().GetResourceByType(type);
+
+    public void Grant(ResourceType type, int amount)
+    {
+        var expected = Has(type) + amount;
+        Client.World.Grant(Get<IOwnPlayerModelDataProvider>().Id, type.GetName(), amount);
+        Get<ResourceRefreshCommand>().Execute();
+        Player.Until(() => Has(type) == expected);
+    }
 
     /// <summary>Gives the building that the command puts on the map at once.</summary>
     public ICityEntity Place(string configId, int x, int y)

@@ -6,6 +6,7 @@ using Tessary.Client.Game.Events.Shuffle;
 using Tessary.Client.Game.Events.Tutorial;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Tests.Game.City;
+using Tessary.Client.Tests.Game.Hud;
 using Tessary.World;
 
 namespace Tessary.Client.Tests.Game.Events;
@@ -48,6 +49,18 @@ public sealed class ShuffleJourneyTests : IDisposable
 
         Assert.Equal((1, payback, board), (prizes.GetCollectedGrandPrizeCount(), mayor.Has(ResourceType.EVENT_PAYBACK), Text()));
         Assert.True(Client.Problems.Count == 0, string.Join("\n", Client.Problems));
+    }
+
+    [Fact]
+    public void A_power_works_on_a_shuffled_board_and_must_then_be_charged_anew()
+    {
+        OpenBoard();
+        mayor.Grant(ResourceType.GetExistingResourceType("shuffle_reveal_charge")!, 5);
+        Click<ShuffleEventContentMediator>("shuffleButton", () => !Board.CanShuffle && Closed is not null);
+        Click<ShuffleEventChargedSpecialMediator>("activatePowerButton", () => Board.ShuffleEventPackages.Any(package => package.IsRevealed()));
+
+        Assert.StartsWith("0/5", Client.Find<ShuffleEventChargedSpecialMediator>().Node.Read());
+        Assert.Empty(Client.Problems);
     }
 
     [Fact]

@@ -3,7 +3,6 @@ using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Platform.Hosting;
 using Tessary.World;
@@ -52,13 +51,7 @@ public abstract class WindowJourney(StartingWorld start, Market? market = null) 
         Player.See(window);
     }
 
-    protected void Grant(ResourceType type, int amount)
-    {
-        var expected = Mayor.Has(type) + amount;
-        Mayor.Client.World.Grant(Mayor.Get<IOwnPlayerModelDataProvider>().Id, type.GetName(), amount);
-        Mayor.Get<ResourceRefreshCommand>().Execute();
-        Player.Until(() => Mayor.Has(type) == expected);
-    }
+    protected void Grant(ResourceType type, int amount) => Mayor.Grant(type, amount);
 
     protected void ConfirmDiamonds()
     {
