@@ -38,6 +38,10 @@ internal static class Frames
             sheet.Add(name, 72, 140, (brush, box) => CardFace(brush, box, Hex(edge), 42, header), 24, 52);
     }
 
+    /// <summary>The card of an event's quest.</summary>
+    public static void DrawQuestCards(Sheet sheet) =>
+        sheet.Add("event", 72, 120, (brush, box) => CardFace(brush, box, Hex("9464c8"), 0), 24, 24);
+
     // Hollow, so that paper or wood can lie behind it; the boards are mitred, each with its own grain.
     private static void WindowFrame(Brush brush, SKRect box)
     {

@@ -32,6 +32,10 @@ var cards = new Sheet();
 Frames.DrawShopCards(cards);
 cards.Save("content/sprites/shop/cards");
 
+var questCards = new Sheet();
+Frames.DrawQuestCards(questCards);
+questCards.Save("content/sprites/ui/quests/cards");
+
 var pennants = new Sheet();
 Pennants.Draw(pennants);
 pennants.Save(args is [_, _, var pennantFolder] ? pennantFolder : "content/sprites/ui/pennants");

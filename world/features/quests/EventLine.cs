@@ -89,7 +89,7 @@ internal static class EventLine
         (0, "humans_storyteller", "Once, at a Festival", "Nobody remembers who held the first one. Everybody remembers who ate the last pie."),
         (3, "humans_storyteller", "The Stranger", "On the second evening a stranger came, in a crooked hat, with a crate that ticked."),
         (7, "humans_storyteller", "The Crate", "They say you should never open a crate that ticks. They never say what to do when it knocks."),
-        (11, "humans_storyteller", "And Then", "Inside was a lantern, and inside the lantern was the morning. So they danced until it was out."),
+        (10, "humans_storyteller", "And Then", "Inside was a lantern, and inside the lantern was the morning. So they danced until it was out."),
     ];
 
     public static IEnumerable<AbstractStaticDataComponentVO> Components(Occasion occasion) =>
