@@ -34,7 +34,8 @@ public sealed partial class Painter
     public void Draw(Sprite sprite, SKRect area, Color tint) => Draw(sprite.Texture, sprite.Source, area, tint);
 
     /// <summary>Stretches those pixels of the texture over the area, their upper edge on the area's <c>Top</c>.</summary>
-    public void Draw(Texture texture, SKRect source, SKRect area, Color tint)
+    /// <param name="finest">Drawn no finer than pixels of that size are, in units: as what it continues.</param>
+    public void Draw(Texture texture, SKRect source, SKRect area, Color tint, float finest = float.PositiveInfinity)
     {
         if (texture.IsDisposed || area.Width == 0 || area.Height == 0 || source.Width <= 0 || source.Height <= 0)
             return;
@@ -43,7 +44,7 @@ public sealed partial class Painter
         var scale = upright
             ? Math.Max(box.Width / source.Width, box.Height / source.Height)
             : PixelsPerUnit * Math.Max(Math.Abs(area.Width) / source.Width, Math.Abs(area.Height) / source.Height);
-        var (image, pixels) = LevelFor(texture, source, scale);
+        var (image, pixels) = LevelFor(texture, source, Math.Min(scale, finest * PixelsPerUnit));
         SetPictureLook(ref image, ref pixels, tint, softEdges: toDevice is not { M12: 0, M21: 0 });
         if (upright && space != Space.Own)
         {

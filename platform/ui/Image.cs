@@ -127,7 +127,7 @@ public partial class Image : Graphic, ILayoutElement
             {
                 // Borders that meet leave no middle: the pixels at their joint are stretched instead.
                 var pixels = new SKRect(us[x], vs[y], Math.Max(us[x + 1], us[x] + 0.01f), Math.Max(vs[y + 1], vs[y] + 0.01f));
-                painter.Draw(sprite.Texture, pixels, new SKRect(xs[x], ys[y], xs[x + 1], ys[y + 1]), tint);
+                painter.Draw(sprite.Texture, pixels, new SKRect(xs[x], ys[y], xs[x + 1], ys[y + 1]), tint, UnitsPerPixel);
             }
         }
     }

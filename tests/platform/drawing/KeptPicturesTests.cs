@@ -92,6 +92,27 @@ public sealed class KeptPicturesTests : IDisposable
     }
 
     [Fact]
+    public void The_edge_of_a_sliced_image_looks_the_same_where_it_is_stretched()
+    {
+        using var texture = Texture.Paint(90, 90, canvas =>
+        {
+            using var line = new SKPaint { Color = SKColors.White };
+            canvas.DrawRect(3, 0, 5, 90, line);
+        });
+        var node = new Node("image", new Node().Add<Canvas>().Node);
+        node.SetSize(new Vector2(100, 300));
+        node.Add(new Image { Sprite = new Sprite(texture) { Border = new Edges(30, 30, 30, 30), PixelsPerUnit = 300 } });
+
+        using var picture = host.TakePicture(Screen);
+
+        var shades = from x in Enumerable.Range(0, picture.Width)
+                     from y in Enumerable.Range(0, picture.Height)
+                     where picture.GetPixel(x, y) != SKColors.Black
+                     select (x, picture.GetPixel(x, y));
+        Assert.Single(shades.Distinct());
+    }
+
+    [Fact]
     public void A_resting_image_looks_like_a_fresh_one_and_follows_its_colour()
     {
         using var texture = Texture.Paint(90, 90, canvas =>
