@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 using SkiaSharp;
 using Tessary.Client.Engine.Ui.Dialogs;
@@ -11,7 +10,6 @@ namespace Tessary.Benchmarks;
 /// <summary>The advanced city on a screen of 1280 × 720 without a graphics card, for measuring memory.</summary>
 internal sealed class RestingCity : IDisposable
 {
-
     private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(1280, 720));
     private readonly Action draw;
 
@@ -32,32 +30,31 @@ internal sealed class RestingCity : IDisposable
         File.ReadLines($"/proc/{process}/status").First(line => line.StartsWith("VmRSS:", StringComparison.Ordinal))[6..^2],
         CultureInfo.InvariantCulture) / 1024;
 
-    public void Play(double seconds)
-    {
-        const double FrameLength = 0.1;
-        for (var left = seconds; left > 0; left -= FrameLength)
-        {
-            Mayor.Client.Host.Clock.Advance(TimeSpan.FromSeconds(FrameLength));
-            Mayor.Client.Stage.RunFrame(draw);
-        }
-    }
+    public void Play(double seconds) => Play(seconds, draw);
 
-    /// <summary>What stays when all windows are closed and nobody has touched anything for a while.</summary>
-    public double Measure()
-    {
-        Mayor.CloseGreetings();
-        Rest(75);
-        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        GC.WaitForPendingFinalizers();
-        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        Rest(5);
-        return Resident(Environment.ProcessId);
-    }
+    /// <summary>Lets time pass without drawing, which costs the most.</summary>
+    public void Pass(double seconds) => Play(seconds, null);
 
     public void CloseWindows()
     {
         Mayor.Get<CloseAllDialogsCommand>().Execute();
-        Play(0.4);
+        Pass(0.4);
+    }
+
+    /// <summary>What stays when all windows are closed and nobody has touched anything for a while, by the game's clock.</summary>
+    public double Measure()
+    {
+        Mayor.CloseGreetings();
+        Play(75);
+        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        GC.WaitForPendingFinalizers();
+        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        Play(5);
+
+        // A worker gives back what has become free.
+        using var pause = new ManualResetEventSlim();
+        pause.Wait(TimeSpan.FromSeconds(1));
+        return Resident(Environment.ProcessId);
     }
 
     public void Dispose()
@@ -66,10 +63,13 @@ internal sealed class RestingCity : IDisposable
         surface.Dispose();
     }
 
-    private void Rest(double realSeconds)
+    private void Play(double seconds, Action? draw)
     {
-        using var pause = new ManualResetEventSlim();
-        for (var resting = Stopwatch.StartNew(); resting.Elapsed.TotalSeconds < realSeconds; pause.Wait(20))
-            Play(0.1);
+        const double FrameLength = 0.2;
+        for (var left = seconds; left > 0; left -= FrameLength)
+        {
+            Mayor.Client.Host.Clock.Advance(TimeSpan.FromSeconds(FrameLength));
+            Mayor.Client.Stage.RunFrame(draw);
+        }
     }
 }

@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Tests.Content;
 using Tessary.World;
 
@@ -16,43 +14,42 @@ internal sealed class WindowMemoryBenchmark : IBenchmark
 
     public void Run(Report report)
     {
-        report.Figure("the real program at rest", MeasureProgram(), "MB", 450);
+        var folder = Directory.CreateTempSubdirectory("tessary-");
+        TimedStart.Prepare(folder.FullName, StartingWorld.Advanced);
+        var program = Task.Run(() => MeasureProgram(folder.FullName));
         using var city = new RestingCity();
         SampleAttribute.Prepare(city.Mayor.Client);
         var before = city.Measure();
         for (var round = 0; round < Rounds; round++)
             OpenEveryWindow(city);
-        report.Figure($"more after every window was open {Rounds} times", city.Measure() - before, $"MB than {before:0}", 50);
+        report.Figure($"more after every window was open {Rounds} times", city.Measure() - before, $"MB than {before:0}", 30);
+        report.Figure("the real program at rest", program.Result, "MB", 450);
+        folder.Delete(recursive: true);
     }
 
     /// <summary>Starts it as a player would, in a folder whose city exists already.</summary>
-    private static double MeasureProgram()
+    private static double MeasureProgram(string folder)
     {
-        var folder = Directory.CreateTempSubdirectory("tessary-");
-        TimedStart.Prepare(folder.FullName, StartingWorld.Advanced);
-        string[] command = [Path.Combine(AppContext.BaseDirectory, "Tessary.App"), "--software", "--size", "1280x720", "--data", folder.FullName];
+        string[] command = [Path.Combine(AppContext.BaseDirectory, "Tessary.App"), "--software", "--size", "1280x720", "--data", folder];
         using var display = Process.Start("xvfb-run", ["-a", "-s", "-screen 0 1280x720x24", .. command]);
         using var pause = new ManualResetEventSlim();
         pause.Wait(TimeSpan.FromSeconds(75));
         using var program = Process.GetProcessesByName("Tessary.App")
-            .First(each => File.ReadAllText($"/proc/{each.Id}/cmdline").Contains(folder.FullName));
+            .First(each => File.ReadAllText($"/proc/{each.Id}/cmdline").Contains(folder));
         var resident = RestingCity.Resident(program.Id);
         program.Kill();
         display.WaitForExit();
-        folder.Delete(recursive: true);
         return resident;
     }
 
     private static void OpenEveryWindow(RestingCity city)
     {
         var client = city.Mayor.Client;
-        foreach (var name in PlainWindows.Shipped.Keys)
+        foreach (var name in EveryWindow.Names(client).Where(name => EveryWindow.BoardOf(name) is null))
         {
-            var dialog = DialogConstants.GetDialogByName(name)!;
-            var parameter = dialog.GetType().GenericTypeArguments is [var type] ? SampleAttribute.Make(type, name, client) : null;
-            SampleAttribute.Prepare(client, name);
-            client.Get<OpenDialogCommand>().Execute(new DialogData(dialog, parameter), null);
-            city.Play(0.6);
+            EveryWindow.Open(client, name);
+            city.Pass(0.4);
+            city.Play(0.4);
             city.CloseWindows();
         }
     }

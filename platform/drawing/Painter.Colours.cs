@@ -8,8 +8,7 @@ public sealed partial class Painter
 {
     private const int MostRecolouredPixels = 4 << 20, MostRecoloured = 1024;
 
-    private readonly Dictionary<(SKImage Image, SKRectI Part, SKColorFilter Filter), Texture?> recoloured = [];
-    private int recolouredPixels;
+    private readonly KeptCopies<(SKImage Image, SKRectI Part, SKColorFilter Filter)> recoloured = new();
 
     // None at the first time: colours that are fading never come again.
     private (Texture Picture, SKRect Pixels)? Recoloured(SKImage image, SKRect pixels, SKColorFilter filter)
@@ -17,24 +16,18 @@ public sealed partial class Painter
         var part = SKRectI.Intersect(SKRectI.Ceiling(pixels, outwards: true), image.Info.Rect);
         if (part.Width <= 0 || part.Height <= 0 || part.Width * part.Height > MostRecolouredPixels / 4)
             return null;
-        if (!recoloured.TryGetValue((image, part, filter), out var copy))
-        {
-            if (recoloured.Count >= MostRecoloured)
-                ForgetRecoloured();
-            recoloured[(image, part, filter)] = null;
-            return null;
-        }
-
+        var known = recoloured.Find((image, part, filter), drawing);
+        var copy = known?.Picture;
         if (copy is null)
         {
-            if (recolouredPixels > MostRecolouredPixels)
-                ForgetRecoloured();
-            recoloured[(image, part, filter)] = copy = Recolour(image, part, filter);
-            recolouredPixels += part.Width * part.Height;
+            if (recoloured.Count >= MostRecoloured || recoloured.Pixels > MostRecolouredPixels)
+                recoloured.Forget();
+            copy = known is null ? null : Recolour(image, part, filter);
+            recoloured.Keep((image, part, filter), copy, drawing);
         }
 
         pixels.Offset(-part.Left, -part.Top);
-        return (copy, pixels);
+        return copy is null ? null : (copy, pixels);
     }
 
     private static Texture Recolour(SKImage image, SKRectI part, SKColorFilter filter) => Texture.Paint(part.Width, part.Height, canvas =>
@@ -42,12 +35,4 @@ public sealed partial class Painter
         using var paint = new SKPaint { ColorFilter = filter };
         canvas.DrawImage(image, -part.Left, -part.Top, SKSamplingOptions.Default, paint);
     });
-
-    private void ForgetRecoloured()
-    {
-        foreach (var copy in recoloured.Values)
-            copy?.Dispose();
-        recoloured.Clear();
-        recolouredPixels = 0;
-    }
 }

@@ -20,8 +20,8 @@ public sealed partial class Painter
     // A copy is made for each half pixel that it is needed at; whole pixels would show in the joints between tiles.
     private const float Phases = 2;
 
-    private readonly Dictionary<(Sprite Sprite, float Scale, Vector2 Phase), ScaledSprite> scaled = [];
-    private int room, scaledPixels, newCopies, drawing, lastCleaned;
+    private readonly KeptCopies<(Sprite Sprite, float Scale, Vector2 Phase)> scaled = new();
+    private int room, newCopies, drawing, lastCleaned;
 
     /// <summary>Whether the processor does the drawing.</summary>
     internal bool IsSoftware { get; private set; }
@@ -42,14 +42,15 @@ public sealed partial class Painter
         var corner = Vector2.Round((Origin + new Vector2(bounds.XMin, -bounds.YMax) * scale) * Phases) / Phases;
         var pixel = new Vector2(MathF.Floor(corner.X), MathF.Floor(corner.Y));
         var key = (sprite, scale, corner - pixel);
-        if (!scaled.TryGetValue(key, out var copy))
+        var picture = scaled.Find(key, drawing)?.Picture;
+        if (picture is null)
         {
             if (newCopies >= MostNewCopies || !HasRoom())
                 return false;
             newCopies++;
             var drewCoarsely = DrewCoarsely;
             DrewCoarsely = false;
-            var picture = Scale(sprite, size, corner - pixel);
+            picture = Scale(sprite, size, corner - pixel);
             if (DrewCoarsely)
             {
                 picture.Dispose();
@@ -57,12 +58,10 @@ public sealed partial class Painter
             }
 
             DrewCoarsely = drewCoarsely;
-            scaled[key] = copy = new ScaledSprite(picture);
-            scaledPixels += picture.Width * picture.Height;
+            scaled.Keep(key, picture, drawing);
         }
 
-        copy.LastDrawn = drawing;
-        Copy(copy.Picture, pixel, tint);
+        Copy(picture, pixel, tint);
         return true;
     }
 
@@ -90,31 +89,12 @@ public sealed partial class Painter
     // When it gets tight, copies that are not on the screen go; if all are, the rest is drawn without.
     private bool HasRoom()
     {
-        if (scaledPixels > room && lastCleaned != drawing)
+        if (scaled.Pixels > room && lastCleaned != drawing)
         {
             lastCleaned = drawing;
-            ForgetScaled(before: drawing - 1);
+            scaled.Forget(before: drawing - 1);
         }
 
-        return scaledPixels <= room;
-    }
-
-    private void ForgetScaled(int before = int.MaxValue)
-    {
-        foreach (var (key, copy) in scaled)
-        {
-            if (copy.LastDrawn >= before)
-                continue;
-            scaledPixels -= copy.Picture.Width * copy.Picture.Height;
-            copy.Picture.Dispose();
-            scaled.Remove(key);
-        }
-    }
-
-    private sealed class ScaledSprite(Texture picture)
-    {
-        public Texture Picture { get; } = picture;
-
-        public int LastDrawn { get; set; }
+        return scaled.Pixels <= room;
     }
 }

@@ -98,8 +98,8 @@ public sealed partial class Painter : IDisposable
         layerPaint.Dispose();
         rounded.Dispose();
         filters.Dispose();
-        ForgetScaled();
-        ForgetRecoloured();
+        scaled.Forget();
+        recoloured.Forget();
     }
 
     internal void Begin(SKCanvas canvas, Vector2 size)
@@ -109,7 +109,11 @@ public sealed partial class Painter : IDisposable
         room = Math.Max(LeastRoom, ScreensOfRoom * (int)(size.X * size.Y));
         newCopies = 0;
         if (++drawing % RestingDrawings == 0)
-            ForgetScaled(before: drawing - RestingDrawings);
+        {
+            scaled.Forget(before: drawing - RestingDrawings);
+            recoloured.Forget(before: drawing - RestingDrawings);
+        }
+
         outerClips.Clear();
         firstSave = canvas.Save();
     }

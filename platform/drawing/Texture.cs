@@ -6,7 +6,7 @@ namespace Tessary.Platform.Drawing;
 /// Pixels that can be drawn. Where <see cref="Stage.DecodesAhead"/> says so, a file is decoded on a worker, and only drawing it
 /// before that is over waits.
 /// </summary>
-public sealed class Texture : IAsset<Texture>, IDisposable
+public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
 {
     /// <summary>The smallest level is this many halvings of the picture.</summary>
     internal const int SmallestLevel = 5;
@@ -18,7 +18,8 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     private const int ManyPixels = 1 << 20;
 
     private readonly SKImage?[] levels = new SKImage?[SmallestLevel + 1];
-    private readonly long[] drawnAt = new long[SmallestLevel + 1];
+    private readonly double[] drawnAt = new double[SmallestLevel + 1];
+    private readonly FrameTime? time;
     private readonly Func<Task<SKImage?>>? decode;
     private Task<SKImage?>? decoding;
 
@@ -27,8 +28,8 @@ public sealed class Texture : IAsset<Texture>, IDisposable
 
     private Texture(int width, int height, Task<SKImage?> decoding, Func<Task<SKImage?>>? decode)
     {
-        (Width, Height, this.decoding, this.decode) = (width, height, decoding, decode);
-        Array.Fill(drawnAt, Environment.TickCount64);
+        (Width, Height, this.decoding, this.decode, time) = (width, height, decoding, decode, Stage.Current.Time);
+        Array.Fill(drawnAt, time.FrameStart);
     }
 
     /// <summary>A loud chequerboard that stands for whatever is missing.</summary>
@@ -128,7 +129,7 @@ public sealed class Texture : IAsset<Texture>, IDisposable
             return null;
         var texture = Decode(bytes, file, () => Begin(() => library.Source.Read(file) is { } again ? Open(again) : null))
             ?? throw new FormatException("it is no picture");
-        Stage.Current.Get<RestingTextures>().Watch(texture);
+        Stage.Current.Get<RestingAssets>().Watch(texture);
         return texture;
     });
 
@@ -142,7 +143,7 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         // The placeholder belongs to every stage.
         lock (levels)
         {
-            drawnAt[halvings] = Environment.TickCount64;
+            drawnAt[halvings] = time?.FrameStart ?? 0;
             if (levels[halvings] is { } ready)
                 return ready;
             var finer = halvings;
@@ -165,7 +166,7 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         Task? reading;
         lock (levels)
         {
-            drawnAt[halvings] = Environment.TickCount64;
+            drawnAt[halvings] = time?.FrameStart ?? 0;
             reading = Array.Exists(levels[..(halvings + 1)], level => level is not null) ? null : decoding ??= decode is null ? null : ReadAgain(halvings);
         }
 
@@ -177,8 +178,7 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     /// Frees the levels that were not drawn since then, if the file can be decoded again. Only a small one stays, and a tiny one of
     /// what nobody has seen for long.
     /// </summary>
-    /// <returns>Whether any was freed.</returns>
-    internal bool Rest(long since, long longSince)
+    bool IRestingAsset.Rest(double since, double longSince)
     {
         if (decode is null || IsDisposed || Width * Height < 128 * 128)
             return false;

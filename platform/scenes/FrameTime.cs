@@ -7,7 +7,6 @@ public sealed class FrameTime(TimeProvider clock)
     public const float LongestFrame = 1 / 3f;
 
     private readonly long start = clock.GetTimestamp();
-    private double frameStart;
 
     /// <summary>The source of all time, the date included; tests advance it by hand.</summary>
     public TimeProvider Clock => clock;
@@ -24,11 +23,14 @@ public sealed class FrameTime(TimeProvider clock)
     /// <summary>Time since the stage was made; runs on within a frame and through stalls.</summary>
     public double Real => clock.GetElapsedTime(start).TotalSeconds;
 
+    /// <summary>What <see cref="Real"/> was when this frame began.</summary>
+    public double FrameStart { get; private set; }
+
     internal void BeginFrame()
     {
         var now = Real;
-        var delta = Math.Min(now - frameStart, LongestFrame);
-        frameStart = now;
+        var delta = Math.Min(now - FrameStart, LongestFrame);
+        FrameStart = now;
         Delta = (float)delta;
         Elapsed += delta;
         Frame++;

@@ -5,9 +5,15 @@ namespace Tessary.Platform.Templates;
 /// </summary>
 internal sealed class Draft(AssetLibrary library)
 {
+    private string normalizedName = "";
+
     public AssetLibrary Library => library;
 
-    public string Name { get; set; } = "";
+    public string Name
+    {
+        get;
+        set => (field, normalizedName) = (value, Member.Normalize(value));
+    } = "";
 
     /// <summary>The file that gave the node its name; wiring prefers nodes named in the component's own file.</summary>
     public string NamedIn { get; set; } = "";
@@ -57,7 +63,7 @@ internal sealed class Draft(AssetLibrary library)
     public IEnumerable<Draft> Named(string path) =>
         path.Split('/').Select(Member.Normalize).Aggregate<string, IEnumerable<Draft>>(
         [this], (places, name) =>
-            places.SelectMany(place => place.NearestFirst()).Where(draft => Member.Normalize(draft.Name) == name));
+            places.SelectMany(place => place.NearestFirst()).Where(draft => draft.normalizedName == name));
 
     public IEnumerable<Draft> SelfAndAncestors() => Parent?.SelfAndAncestors().Prepend(this) ?? [this];
 }

@@ -17,6 +17,7 @@ internal sealed class Member
     private readonly MemberInfo info;
     private readonly MethodInvoker? setter;
     private Delegate? compiledSetter;
+    private bool? isNullable;
 
     private Member(MemberInfo info, Type type, MethodInfo? setter)
     {
@@ -32,7 +33,7 @@ internal sealed class Member
 
     public bool IsWired { get; }
 
-    public bool IsNullable => info switch
+    public bool IsNullable => isNullable ??= info switch
     {
         FieldInfo variable => new NullabilityInfoContext().Create(variable).ReadState == NullabilityState.Nullable,
         PropertyInfo property => new NullabilityInfoContext().Create(property).ReadState == NullabilityState.Nullable,

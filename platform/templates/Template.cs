@@ -4,21 +4,15 @@ namespace Tessary.Platform.Templates;
 /// A tree of nodes described in XML, from which any number of copies are made; <c>content/README.md</c> explains the format.
 /// Mistakes are logged once, with file, line and field, when the first copy is made; the rest of the copy still works.
 /// </summary>
-public sealed class Template : IAsset<Template>
+public sealed class Template : IAsset<Template>, IRestingAsset
 {
-    private readonly Lazy<Blueprint> blueprint;
+    private readonly Func<Draft> draft;
+    private readonly FrameTime time = Stage.Current.Time;
+    private Blueprint? blueprint;
+    private double usedAt;
+    private bool isWatched;
 
-    private Template(string path, Func<Draft> draft)
-    {
-        Path = path;
-        blueprint = new Lazy<Blueprint>(() =>
-        {
-            var root = draft();
-            if (root.Name == "")
-                root.Name = Name;
-            return new Blueprint(root);
-        });
-    }
+    private Template(string path, Func<Draft> draft) => (Path, this.draft) = (path, draft);
 
     public static Template Placeholder => new("Missing", () =>
     {
@@ -34,7 +28,7 @@ public sealed class Template : IAsset<Template>
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 
     /// <summary>The size that is written on its root; zero if there is none.</summary>
-    public Vector2 Size => blueprint.Value.RootSize;
+    public Vector2 Size => Plan().RootSize;
 
     public static Template? Load(AssetLibrary library, string path) => Markup.Read(library, FileOf(path)) is { } markup
         ? new Template(path, () => new Drafter(library).FromTemplate(markup, null, out _))
@@ -56,7 +50,7 @@ public sealed class Template : IAsset<Template>
     public Node Instantiate(Node? parent = null)
     {
         parent ??= Stage.Current.Scenes.Active.Holder;
-        var root = blueprint.Value.Build(parent.Stage);
+        var root = Plan().Build(parent.Stage);
         root.MoveUnder(parent);
         return root;
     }
@@ -65,6 +59,15 @@ public sealed class Template : IAsset<Template>
     public T Instantiate<T>(Node? parent = null) where T : class => ComponentOf<T>(Instantiate(parent));
 
     public override string ToString() => Path;
+
+    /// <summary>A blueprint is many times as large as its file, and most are of windows that a player opens now and then.</summary>
+    bool IRestingAsset.Rest(double since, double longSince)
+    {
+        if (blueprint is null || usedAt > longSince)
+            return false;
+        blueprint = null;
+        return true;
+    }
 
     internal static string FileOf(string path) => AssetLibrary.FileOf("templates", path, ".xml");
 
@@ -86,5 +89,19 @@ public sealed class Template : IAsset<Template>
     }
 
     /// <summary>Makes the children of the root the top nodes of the scene. All are in place before the first one wakes.</summary>
-    internal void InstantiateInto(Scene scene) => scene.Holder.TakeChildrenOf(blueprint.Value.Build(scene.Holder.Stage));
+    internal void InstantiateInto(Scene scene) => scene.Holder.TakeChildrenOf(Plan().Build(scene.Holder.Stage));
+
+    private Blueprint Plan()
+    {
+        usedAt = time.FrameStart;
+        if (blueprint is not null)
+            return blueprint;
+        if (!isWatched)
+            Stage.Current.Get<RestingAssets>().Watch(this);
+        isWatched = true;
+        var root = draft();
+        if (root.Name == "")
+            root.Name = Name;
+        return blueprint = new Blueprint(root);
+    }
 }

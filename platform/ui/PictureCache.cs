@@ -3,11 +3,15 @@ namespace Tessary.Platform.Ui;
 /// <summary>Keeps the pictures of cached graphics. Over its budget it drops all that were not on the screen just now.</summary>
 internal sealed class PictureCache : IDisposable
 {
-    private const long Budget = 64 << 20, Patience = 15_000;
+    private const long Budget = 64 << 20;
+
+    // In seconds.
+    private const double Patience = 15;
 
     private readonly FrameTime time = Stage.Current.Time;
     private readonly Dictionary<Key, Entry> entries = [];
-    private long bytes, lastLook = Environment.TickCount64;
+    private long bytes;
+    private double lastLook;
     private int frameOfLastLook;
 
     public PictureCache()
@@ -32,10 +36,10 @@ internal sealed class PictureCache : IDisposable
 
     private void Look()
     {
-        if (Environment.TickCount64 - lastLook < Patience)
+        if (time.FrameStart - lastLook < Patience)
             return;
         DropUnusedSince(frameOfLastLook);
-        (lastLook, frameOfLastLook) = (Environment.TickCount64, time.Frame);
+        (lastLook, frameOfLastLook) = (time.FrameStart, time.Frame);
     }
 
     private void DropUnusedSince(int frame)

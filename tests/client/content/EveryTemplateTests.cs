@@ -41,21 +41,15 @@ public sealed class EveryTemplateTests
     }
 
     [Fact]
-    public void Every_window_opens_closes_and_leaves_nothing_behind() => OpenAll("theater_zodiac", name => EventOf(name) is null);
+    public void Every_window_opens_closes_and_leaves_nothing_behind() => OpenAll("theater_zodiac", name => EveryWindow.BoardOf(name) is null);
 
-    /// <summary>A board is empty, and its pictures are not there, while another event is on.</summary>
     [Theory]
     [InlineData("tile_amuni")]
     [InlineData("tile_mistyforest")]
     [InlineData("shuffle_garden")]
     [InlineData("shuffle_postal")]
     public void Every_window_of_an_event_opens_closes_and_leaves_nothing_behind(string subType) =>
-        OpenAll(subType, name => EventOf(name) == subType);
-
-    /// <summary>The event with a board that the window is named after.</summary>
-    private static string? EventOf(string window) => WorldOptions.CurrencyEvents.FirstOrDefault(subType =>
-        (subType.StartsWith("tile_") || subType.StartsWith("shuffle_"))
-        && window.StartsWith(subType.Replace("_", ""), StringComparison.OrdinalIgnoreCase));
+        OpenAll(subType, name => EveryWindow.BoardOf(name) == subType);
 
     private static void OpenAll(string firstEvent, Predicate<string> isMeant)
     {
@@ -67,10 +61,9 @@ public sealed class EveryTemplateTests
         foreach (var picture in client.Stage.Scenes.FindAll<CityScreenshotViewController>())
             picture.UnsubscribeAllSignals();
         SampleAttribute.Prepare(client);
-        var names = Template.List(client.Stage.Assets).Where(path => path.StartsWith("dialogs/user/")).Select(Path.GetFileName)
-            .Concat(PlainWindows.Shipped.Keys).Where(name => IsWanted(name!) && isMeant(name!));
+        var names = EveryWindow.Names(client).Where(name => IsWanted(name) && isMeant(name));
 
-        var windows = names.Select(name => (name!, OpenAndClose(client, name!))).ToList();
+        var windows = names.Select(name => (name, OpenAndClose(client, name))).ToList();
 
         AssertCleanAndCollected(client, windows);
     }
@@ -91,18 +84,14 @@ public sealed class EveryTemplateTests
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference OpenAndClose(TestClient client, string name)
     {
-        var dialog = DialogConstants.GetDialogByName(name) ?? throw new InvalidOperationException($"No dialog is named {name}.");
-        var parameter = dialog.GetType().GenericTypeArguments is [var type] ? SampleAttribute.Make(type, name, client) : null;
-        SampleAttribute.Prepare(client, name);
-        OpenedDialogData? window = null;
-        client.Get<OpenDialogCommand>().Execute(new DialogData(dialog, parameter), opened => window = opened);
+        var window = EveryWindow.Open(client, name);
         client.Host.RunFor(0.5);
-        var view = new WeakReference(client.Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(window!)?.Node);
+        var view = new WeakReference(client.Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(window)?.Node);
 
         // One that has nothing to show closes by itself.
-        if (client.Problems.Count == 0 && !client.Get<IDialogModelDataProvider>().HasOpenDialog(dialog))
+        if (client.Problems.Count == 0 && !client.Get<IDialogModelDataProvider>().HasOpenDialog(window.Dialog))
             return view;
-        Assert.True(window!.FinishedAnimating, $"{name} did not open: {string.Join('\n', client.Problems)}");
+        Assert.True(window.FinishedAnimating, $"{name} did not open: {string.Join('\n', client.Problems)}");
         Photograph(client, $"window/{name}");
         AssertTabsAreKnown(client, ((Node)view.Target!).Require<DialogComponent>());
         AssertFitsEveryScreen(client, (Node)view.Target!);

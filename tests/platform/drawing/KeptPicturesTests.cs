@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Tessary.Platform.Tests.Drawing;
@@ -55,6 +56,16 @@ public sealed class KeptPicturesTests : IDisposable
 
         Assert.NotEqual(SKColors.Black, colours[0]);
         Assert.All(colours, colour => Assert.InRange(Math.Abs(colour.Red - colours[0].Red) + Math.Abs(colour.Green - colours[0].Green), 0, 2));
+    }
+
+    [Fact]
+    public void What_was_kept_of_a_picture_goes_once_it_is_not_drawn_any_more()
+    {
+        var picture = ShowInColour();
+        for (var i = 0; i < 700; i++)
+            host.TakePicture(new Vector2(60, 40)).Dispose();
+        GC.Collect();
+        Assert.False(picture.IsAlive);
     }
 
     [Fact]
@@ -153,6 +164,23 @@ public sealed class KeptPicturesTests : IDisposable
     }
 
     public void Dispose() => host.Dispose();
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference ShowInColour()
+    {
+        var texture = Texture.Paint(60, 60, canvas => canvas.Clear(SKColors.White));
+        var node = new Node("image", new Node().Add<Canvas>().Node);
+        node.SetSize(new Vector2(200, 200));
+        node.Add(new Image { Sprite = new Sprite(texture), Color = Color.Parse("#40ff80") });
+        for (var step = 0; step < 4; step++)
+        {
+            node.LocalScale = new Vector2(1 + step * 0.1f);
+            host.TakePicture(Screen).Dispose();
+        }
+
+        node.Destroy();
+        return new WeakReference(texture.Image);
+    }
 
     private SKRectI Lit()
     {

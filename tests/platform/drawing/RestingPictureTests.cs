@@ -14,8 +14,7 @@ public sealed class RestingPictureTests : IDisposable
         var texture = stage.Assets.Load<Texture>("board")!;
         Assert.Equal(SKColors.White, ColorOf(texture.Image));
 
-        var seen = Environment.TickCount64;
-        Assert.False(texture.Rest(since: seen - 60_000, longSince: seen - 120_000));
+        Assert.False(((IRestingAsset)texture).Rest(since: -60, longSince: -120));
         Assert.True(RestAfter(secondsUnseen));
         Assert.False(RestAfter(secondsUnseen));
 
@@ -25,8 +24,7 @@ public sealed class RestingPictureTests : IDisposable
         Assert.True(SpinWait.SpinUntil(() => texture.Level(0).Width == 256, TimeSpan.FromSeconds(20)));
         Assert.Equal(SKColors.White, ColorOf(texture.Level(0)));
 
-        bool RestAfter(int seconds) =>
-            texture.Rest(Environment.TickCount64 + (seconds - 1) * 1000, Environment.TickCount64 + (seconds - 60) * 1000);
+        bool RestAfter(int seconds) => ((IRestingAsset)texture).Rest(seconds - 1, seconds - 60);
     }
 
     [Fact]
@@ -36,7 +34,7 @@ public sealed class RestingPictureTests : IDisposable
         Assert.Equal(256, texture.Image.Width);
         new Node().Add(new SpriteRenderer { Sprite = new Sprite(texture) { Anchor = new Vector2(128), PixelsPerUnit = 100 } });
         var camera = new Node().Add(new Camera { OrthographicSize = 1.28f });
-        Assert.True(texture.Rest(Environment.TickCount64 + 60_000, Environment.TickCount64 + 60_000));
+        Assert.True(((IRestingAsset)texture).Rest(60, 60));
 
         using var picture = camera.TakePicture(new Vector2(256));
         Assert.Contains(ColorOf(picture.Image), new[] { SKColors.White, SKColors.Black });

@@ -46,7 +46,12 @@ public sealed class TemplateTests : IDisposable
             </Template>
             """);
 
-        var (first, second) = (template.Instantiate<Card>(), template.Instantiate<Card>());
+        var first = template.Instantiate<Card>();
+
+        // The second is made from a new blueprint.
+        Assert.True(((IRestingAsset)template).Rest(since: 1, longSince: 1));
+
+        var second = template.Instantiate<Card>();
         second.Press();
 
         Assert.Empty(host.Log.Errors);

@@ -1,0 +1,52 @@
+namespace Tessary.Platform.Drawing;
+
+/// <summary>Pictures that are drawn again and again, in the form that is quickest to draw. They go when they are not drawn any more.</summary>
+internal sealed class KeptCopies<TKey> where TKey : notnull
+{
+    private readonly Dictionary<TKey, Copy> copies = [];
+
+    public int Count => copies.Count;
+
+    /// <summary>Of all copies together.</summary>
+    public int Pixels { get; private set; }
+
+    /// <param name="key">What it is a copy of.</param>
+    /// <param name="drawing">The number of the running drawing.</param>
+    public Copy? Find(TKey key, int drawing)
+    {
+        if (copies.TryGetValue(key, out var copy))
+            copy.LastDrawn = drawing;
+        return copy;
+    }
+
+    /// <param name="key">What it is a copy of.</param>
+    /// <param name="picture">Null for one that shall be made when it is asked for again.</param>
+    /// <param name="drawing">The number of the running drawing.</param>
+    public void Keep(TKey key, Texture? picture, int drawing)
+    {
+        copies[key] = new Copy(picture) { LastDrawn = drawing };
+        Pixels += PixelsOf(picture);
+    }
+
+    /// <summary>Frees those that were last drawn before that drawing.</summary>
+    public void Forget(int before = int.MaxValue)
+    {
+        foreach (var (key, copy) in copies)
+        {
+            if (copy.LastDrawn >= before)
+                continue;
+            Pixels -= PixelsOf(copy.Picture);
+            copy.Picture?.Dispose();
+            copies.Remove(key);
+        }
+    }
+
+    private static int PixelsOf(Texture? picture) => picture is null ? 0 : picture.Width * picture.Height;
+
+    public sealed class Copy(Texture? picture)
+    {
+        public Texture? Picture { get; } = picture;
+
+        public int LastDrawn { get; set; }
+    }
+}
