@@ -25,7 +25,10 @@ public sealed class CellDecorator(IWorldMapDataProvider worldMap)
     private string DetermineDecorationSpriteName(IWorldMapProvince province, ProvinceSide side)
     {
         var neighbour = worldMap.GetProvinceAt(HexGridUtils.GetNeighbourCellCoordinate(province.CellPosition, side));
-        return province.IsScouted != neighbour.IsScouted ? Borders[(int)side]
+
+        // The towers of a city reach over its upper edges, and what grows there would cover them.
+        var isCity = province is IPlayerProvince { IsScouted: true, IsEmpty: false };
+        return isCity || province.IsScouted != neighbour.IsScouted ? Borders[(int)side]
             : (province.IsScouted ? green : paper).GetTypeAt(province.CellPosition, side);
     }
 }
