@@ -1,4 +1,5 @@
 using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Game.Research.Wonders.Runes;
 
@@ -11,6 +12,7 @@ public sealed class RuneCircleMediator : SceneObjectWithSignalSubscriber
     [Inject] private readonly IAncientWondersDataProvider wonders = null!;
     [Inject] private readonly ICityEntityConfigsModelDataProvider configs = null!;
     [Inject] private readonly ICityEntityTemplateResolver pictures = null!;
+    [Inject] private readonly IResourceSpriteResolver sprites = null!;
 
     private string? entityBaseName;
 
@@ -52,6 +54,8 @@ public sealed class RuneCircleMediator : SceneObjectWithSignalSubscriber
     {
         LoadSpriteForImageAfterSceneLoad(runeCircleBuildingView, () => pictures.GetStaticImageForCityEntity(config));
         var runes = phase as IRunesPhase;
+        if (runes?.ShardResourceType is { } type)
+            runeCircleRuneView.SetRune(sprites.GetSpriteForResource(type));
         runeCircleRuneView.UpdateRunes(runes?.RunesMask ?? AncientWonderConstants.EMPTY_RUNES_MASK, animated && runes is not null);
         runeCircleRuneView.SetActivity(runes is not { PhaseStatus: PhaseStatus.Complete });
         runeCircleRuneView.Node.SetActive(!configs.IsMaxLevel(config) && phase is null or IRunesPhase);

@@ -22,5 +22,7 @@ public sealed class RuneCircleRuneView : Component
         }
     }
 
+    public void SetRune(Sprite? rune) => Array.ForEach(runeFillViews, view => view.SetRune(rune));
+
     public void SetActivity(bool active) => canvasGroup.Alpha = active ? ACTIVE_ALPHA_VALUE : alphaValue;
 }

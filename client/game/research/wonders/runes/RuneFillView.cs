@@ -8,6 +8,8 @@ public sealed class RuneFillView : Component
 
     public bool IsFilled => runeImage.Enabled;
 
+    public void SetRune(Sprite? rune) => runeImage.Sprite = rune;
+
     public void SetFilled(bool isFilled) => runeImage.Enabled = isFilled;
 
     /// <summary>The rune falls into its place.</summary>
