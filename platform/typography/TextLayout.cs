@@ -24,9 +24,11 @@ public sealed class TextLayout : IDisposable
             extent = text.Break(Size, width, format.LineSpacing, lines);
         }
 
+        var share = format.Alignment.FromTopLeft();
+        if (lines.Count > 1 && float.IsFinite(width) && share.X is > 0 and < 1)
+            Even(width, format.LineSpacing);
         if (format.Ellipsis && text.Plain.Length > 0)
             ellipsis = Shorten(box);
-        var share = format.Alignment.FromTopLeft();
         var top = (box.Y - lines[^1].Top - lines[^1].Height) * share.Y;
         foreach (ref var line in CollectionsMarshal.AsSpan(lines))
             line = line with { Left = (box.X - line.Width) * share.X, Top = line.Top + top };
@@ -103,7 +105,26 @@ public sealed class TextLayout : IDisposable
     // A single line may use the box's whole height for its letters: the room above and below them need not fit.
     private bool Fits(Vector2 extent, Vector2 box) => extent.X <= box.X + 0.02f
         && (lines.Count == 1 ? lines[0].Size : extent.Y) <= box.Y + 0.02f
-        && lines.TrueForAll(line => line.Start == Text.Plain.Length || Text.IsBreak(line.Start));
+        && KeepsWords();
+
+    private bool KeepsWords() => lines.TrueForAll(line => line.Start == Text.Plain.Length || Text.IsBreak(line.Start));
+
+    // Centred lines become as short as their number allows, so that no word is left alone on the last one.
+    private void Even(float width, float spacing)
+    {
+        var (count, narrow, wide) = (lines.Count, 0f, width);
+        while (wide - narrow > Size / 4)
+        {
+            var middle = (narrow + wide) / 2;
+            var extent = Text.Break(Size, middle, spacing, lines);
+            if (lines.Count > count || extent.X > middle + 0.02f || !KeepsWords())
+                narrow = middle;
+            else
+                wide = middle;
+        }
+
+        Text.Break(Size, wide, spacing, lines);
+    }
 
     private ShapedText? Shorten(Vector2 box)
     {

@@ -24,6 +24,16 @@ public sealed class TextTests : ScreenTest
         Assert.Equal(lines, string.Join('|', layout.Lines.Select(line => layout.Text.Plain[line.Start..line.End])));
     }
 
+    [Theory]
+    [InlineData("aa aa aa aa aa a", "aa aa aa aa aa", "aa aa aa|aa aa a")]
+    [InlineData("aa\naaaa aaaa aaaa a", "aaaa aaaa aaaa", "aa|aaaa aaaa|aaaa a")]
+    [InlineData("a aaaaaaa", "aaaaaaa", "a|aaaaaaa")]
+    public void Centred_lines_are_of_even_length(string text, string asWideAs, string lines)
+    {
+        var layout = Set(text, new TextFormat(20) { Alignment = Alignment.Center }, new Vector2(WidthOf(asWideAs) + 1, 500));
+        Assert.Equal(lines, string.Join('|', layout.Lines.Select(line => layout.Text.Plain[line.Start..line.End])));
+    }
+
     [Fact]
     public void Tags_change_widths_and_line_heights()
     {

@@ -79,8 +79,8 @@ internal static class Designs
                     Seconds = 20 * good.Quality, PopulationDemand = 10 + 10 * good.Quality, CultureDemand = 4 + 2 * good.Quality,
                 }),
             Sight("Culture1", 1, 25, people.Pick(
-                ("Statue", "Founder's Statue", "She points the way. The pigeons have yet to take the hint."),
-                ("Signpost", "Whispering Signpost", "Tells travellers where they are going, and sometimes why."))),
+                ("Statue", "Town Monument", "A hero, a clock or a pump: every square gets one of its own."),
+                ("Signpost", "Woodland Marvel", "A signpost, a harp or a snail: no two are quite alike."))),
             Sight("Culture2", 2, 140, people.Pick(
                 ("Fountain", "Market Fountain", "Half the town comes for water, the other half for the news."),
                 ("Moonwell", "Moonwell", "Keeps last night's moon until the next one rises."))),

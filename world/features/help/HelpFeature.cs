@@ -13,16 +13,16 @@ internal sealed class HelpFeature : Feature
                 "Quests", "Somebody always needs something", "Your people bring you their wishes, and pay for them.",
                 "The quest on top tells the story and shows you the next part of the game.",
                 "The others are favours. You may decline one, and somebody else will ask.",
-                "Tap the sign beside a task to learn how to do it.",
+                "Click the sign beside a task to learn how to do it.",
                 "When everything is ticked, press Finish to get the rewards."),
             Tab(
                 "The great goal", "One step at a time", "The star under your name fills with every quest that you finish.",
-                "Tap it to see what waits at the end.", "When it is full, tap it once more to collect.")),
+                "Click it to see what waits at the end.", "When it is full, click it once more to collect.")),
         Screen(
             "mana", "Mana",
             Tab(
                 "Mana", "It will not be kept", "Some gardens give mana, which later chapters are built with.",
-                "Collect it like coins, by tapping the garden.",
+                "Collect it like coins, by clicking the garden.",
                 "Each morning a part of what you have is gone.",
                 "So use it soon, and don't save more than you need.")),
         Screen(

@@ -40,7 +40,7 @@ internal static class FirstLetters
         new(Kind.Heralds, 1, 280, "How letters find their way",
         [
             "Write to several neighbours at once, to your fellowship, or to one friend. Whoever is written to can answer everybody.",
-            "If a letter is unkind, tap the portrait beside it and report it to us.",
+            "If a letter is unkind, click the portrait beside it and report it to us.",
         ]),
         new(Kind.Group, 4, 251, "Who feeds the owls?",
         [

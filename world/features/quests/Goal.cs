@@ -37,7 +37,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     public static Goal Gather(string resource, int amount) => new(resource, amount, _ => $"Collect: {NameOf(resource)}")
     {
         Count = deed => deed is Collected && deed.Subject == resource ? deed.Amount : 0,
-        Hint = _ => "Tap the buildings that have something ready.",
+        Hint = _ => "Click the buildings that have something ready.",
     };
 
     /// <summary>Counts how often something was collected, and not how much.</summary>
@@ -50,7 +50,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         })
     {
         Count = deed => deed is Collected collected && collected.Building.Blueprint.Role == role ? 1 : 0,
-        Hint = _ => "Tap the buildings that have something ready.",
+        Hint = _ => "Click the buildings that have something ready.",
     };
 
     /// <summary>Hands it over, bit by bit; diamonds buy what is missing.</summary>

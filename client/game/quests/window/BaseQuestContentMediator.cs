@@ -62,8 +62,10 @@ public class BaseQuestContentMediator : AbstractContent<IQuest>
         Subscribe(nextRequested, blockingSpinner.Node.SetActive);
         Subscribe(replaced, (old, successor) =>
         {
-            if (successor is not null && DisplayedQuest?.Id == old.Id)
-                UpdateUIWithData(successor);
+            if (successor is null || DisplayedQuest?.Id != old.Id)
+                return;
+            UpdateUIWithData(successor);
+            ParentMediator!.FitToContent();
         });
     }
 

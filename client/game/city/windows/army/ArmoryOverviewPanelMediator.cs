@@ -23,7 +23,7 @@ public sealed class ArmoryOverviewPanelMediator : BaseCityEntityContent
         base.UpdateUIWithData(entity);
         barracksIcon.Sprite =
             icons.GetUiIcon(ownPlayer.Race == Race.Elves ? BarrackIcons.BARRACKS_ELVES : BarrackIcons.BARRACKS_HUMANS);
-        armoryIcon.Sprite = pictures.GetStaticImageForCityEntity(entity.CityEntityConfig);
+        armoryIcon.Sprite = pictures.GetStaticImageForCityEntity(entity, entity.CityEntityConfig);
         basicSize.Text = training.BarracksPlusEffectsTrainingSize.ToString();
         armoriesLabel.Text = this._("Your Armories (%d)", armories.GetNumberOfArmories());
         armoriesSize.Text = armories.GetArmoryTrainingSizeIncrease().ToString();

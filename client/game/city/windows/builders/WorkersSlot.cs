@@ -36,7 +36,7 @@ public sealed class WorkersSlot : SceneObjectWithSignalSubscriber
         ButtonBehaviour.Apply(button, text);
         icon.Sprite = entity is null
             ? sprites.GetOptionalSprite(WORKER_IMAGE_PREFIX + ownPlayer.Race)
-            : pictures.GetStaticImageForCityEntity(entity.CityEntityConfig);
+            : pictures.GetStaticImageForCityEntity(entity, entity.CityEntityConfig);
         desatIcon.Desaturate(entity is null && ButtonBehaviour.IsLocked);
         lockIcon.SetActive(ButtonBehaviour.IsLocked);
         noStreet.SetActive(entity is { IsConnected: false });
