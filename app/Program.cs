@@ -56,6 +56,7 @@ internal static class Program
         };
         using var onInterrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var onTerminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+        using var onTerminalClosed = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
         try
         {
             var exitCode = WindowHost.Run(window, stage => StartClient(stage, door?.Address ?? options.WorldAddress!.AbsoluteUri));

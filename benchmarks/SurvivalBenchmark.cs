@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Frame.GameStates;
 using Tessary.Client.Tests.Survival;
 
 namespace Tessary.Benchmarks;
@@ -12,7 +13,8 @@ internal sealed class SurvivalBenchmark : IBenchmark
     {
         var seeds = (Environment.GetEnvironmentVariable("TESSARY_SEEDS") ?? "1-40").Split('-').Select(int.Parse).ToList();
         var steps = int.Parse(Environment.GetEnvironmentVariable("TESSARY_STEPS") ?? "600");
-        HashSet<string> seen = [], unseen = [];
+        HashSet<string> seen = [], unseen = [], sent = [];
+        HashSet<GameStateId> entered = [];
         var failed = 0;
         for (var seed = seeds[0]; seed <= seeds[^1]; seed++)
         {
@@ -20,6 +22,8 @@ internal sealed class SurvivalBenchmark : IBenchmark
             survival.Run(steps);
             seen.UnionWith(survival.Seen);
             unseen.UnionWith(survival.Unseen);
+            sent.UnionWith(survival.Sent);
+            entered.UnionWith(survival.Entered);
             if (survival.Faults.Count == 0)
                 continue;
             failed++;
@@ -31,6 +35,10 @@ internal sealed class SurvivalBenchmark : IBenchmark
         unseen.ExceptWith(seen);
         report.Figure("seeds that failed", failed, "", 0);
         report.Figure("windows opened", seen.Count, $"of {seen.Count + unseen.Count}");
+        var unsent = Survival.Requests.Except(sent).Order().ToList();
+        report.Figure("requests sent", sent.Count, $"of {sent.Count + unsent.Count}");
+        Console.WriteLine($"  screens entered: {string.Join(' ', entered.Order())}");
         Console.WriteLine($"  never opened: {string.Join(' ', unseen.Order())}");
+        Console.WriteLine($"  never sent: {string.Join(' ', unsent)}");
     }
 }

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Http;
@@ -27,8 +28,9 @@ internal sealed class Survival : IDisposable
 
     private const int PatienceInSeconds = 20, WaysHome = 80, Lessons = 600;
 
-    private static readonly StartingWorld[] Cities =
-        [StartingWorld.Advanced, StartingWorld.HeadStart, StartingWorld.Advanced, StartingWorld.AfterTutorial, StartingWorld.Fresh];
+    private const int Beginners = 6;
+
+    private static readonly StartingWorld[] SmallCities = [StartingWorld.HeadStart, StartingWorld.AfterTutorial, StartingWorld.Fresh];
 
     /// <summary>What is recorded because a purchase went wrong, which the trouble may well cause.</summary>
     private static readonly string[] Expected = ["OnBuyFailed_", "OnShopOpenedFailed_", "ProductIdNotFoundInStore"];
@@ -52,13 +54,14 @@ internal sealed class Survival : IDisposable
         chance = new Random(seed);
         people = seed % 2 == 0 ? Race.Humans : Race.Elves;
         market = seed / 2 % 2 == 0 ? Market.US_MARKET : Market.DE_MARKET;
-        var city = Cities[seed % Cities.Length];
-        var firstEvent = events[seed / Cities.Length % events.Count];
-        diary.Add($"seed {seed}: {people}, {market}, {city}, {firstEvent}");
+        var city = seed % Beginners == 0 ? SmallCities[seed / Beginners % SmallCities.Length] : StartingWorld.Advanced;
+        var favourite = Outing.All[seed % Outing.All.Length];
+        var firstEvent = favourite.Event ?? events[seed % events.Count];
+        diary.Add($"seed {seed}: {people}, {market}, {city}, {firstEvent}, {favourite}");
         client = TestClient.WithWorld(city, container => container.Bind<IBackgroundExecutor>().ToInstance(new AtOnce()), null, firstEvent);
         client.RunUntil(GameStateId.RaceSelection);
         Watch();
-        hands = new RandomHands(client, chance, diary);
+        hands = new RandomHands(client, chance, diary, favourite);
         troubles = new Troubles(client, chance, diary);
     }
 
@@ -69,8 +72,16 @@ internal sealed class Survival : IDisposable
     public IEnumerable<string> Unseen => Template.List(client.Stage.Assets).Where(path => path.StartsWith("dialogs/user/"))
         .Select(path => Path.GetFileName(path)!).Concat(PlainWindows.Shipped.Keys).Except(Seen);
 
+    public HashSet<GameStateId> Entered { get; } = [];
+
+    /// <summary>The requests that have reached the world.</summary>
+    public IEnumerable<string> Sent => Requests.Where(request => client.World.Faults.Seen(request) > 0);
+
     /// <summary>What went wrong, each with what had been done before it.</summary>
     public List<string> Faults { get; } = [];
+
+    /// <summary>All that there are.</summary>
+    public static IEnumerable<string> Requests => ServiceCatalogue.RequestTypes.Select(type => $"{ServiceMethod.Of(type)}");
 
     private bool HasWindows => client.Get<IDialogModelDataProvider>().HasOpenDialogs;
 
@@ -89,6 +100,8 @@ internal sealed class Survival : IDisposable
         try
         {
             Found();
+            if (chance.Next(4) > 0)
+                troubles.Join();
             for (var step = 0; step < steps; step++)
             {
                 troubles.Happen();
@@ -110,12 +123,18 @@ internal sealed class Survival : IDisposable
         }
     }
 
-    public void Dispose() => client.Dispose();
+    public void Dispose()
+    {
+        if (PictureFolder is not null)
+            File.WriteAllLines(Path.Combine(Directory.CreateDirectory(PictureFolder).FullName, $"survival-{seed}.txt"), diary);
+        client.Dispose();
+    }
 
     private void Watch()
     {
         socket = null;
         client.Get<DialogOpenedSignal>().Listen(window => Seen.Add(window!.DialogName));
+        client.Get<GameStateChangedSignal>().Listen(state => Entered.Add(state));
         client.Get<StompClientConnectedSignal>().Listen(connected => socket = connected);
     }
 
@@ -260,9 +279,8 @@ internal sealed class Survival : IDisposable
         Faults.Add($"{fault}\n    {diary[0]}\n    … {string.Join("\n    ", diary.Skip(1).TakeLast(15))}\n    Open: {string.Join(", ", open)}");
         if (PictureFolder is null)
             return;
-        var name = Path.Combine(Directory.CreateDirectory(PictureFolder).FullName, $"survival-{seed}-{Faults.Count}");
-        File.WriteAllLines($"{name}.txt", diary);
-        client.Host.SavePicture($"{name}.png", new Vector2(1280, 720));
+        client.Host.SavePicture(
+            Path.Combine(Directory.CreateDirectory(PictureFolder).FullName, $"survival-{seed}-{Faults.Count}.png"), new Vector2(1280, 720));
     }
 
     /// <summary>Leaves nothing to the scheduler.</summary>

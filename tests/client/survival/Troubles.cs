@@ -20,7 +20,8 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
     private static readonly string[] Riches =
     [
         Resources.Money, Resources.Supplies, Resources.Premium, Resources.Knowledge, Resources.Catalyst, Resources.Fragments,
-        Resources.Orcs, Resources.Mana, .. Good.All.Select(good => good.Id), EventChest.Currency, EventChest.Charges, AdventurePlace.Satchels, AdventurePlace.Badges,
+        Resources.Orcs, Resources.Mana, .. Good.All.Select(good => good.Id), EventChest.Currency, EventChest.Charges,
+        .. AdventurePlace.Items, .. TileTool.All.Select(tool => tool.Id),
     ];
 
     private FaultSwitches Switches => client.World.Faults;
@@ -52,33 +53,43 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
                 holds[0].Release();
                 holds.RemoveAt(0);
                 break;
-            case < 27:
+            case 25 or 26:
                 diary.Add("drop the sockets");
                 client.World.DropSockets();
                 break;
-            case < 31:
+            case > 26 and < 31:
                 var hours = Math.Pow(10, chance.NextDouble() * 3 - 1);
                 diary.Add($"let {hours:0.0} hours pass");
                 client.Host.Skip(TimeSpan.FromHours(hours));
                 break;
-            case < 33:
+            case > 30 and < 33:
                 diary.Add("grow rich");
-                Visit(turn => Array.ForEach(Riches, each => turn.City.Stock.Add(each, chance.Next(2000))));
+                Visit(turn =>
+                {
+                    Array.ForEach(Riches, each => turn.City.Stock.Add(each, chance.Next(2000)));
+                    Array.ForEach(Units.Of(turn.City.People), unit => turn.City.Stock.Add(unit.BaseName, chance.Next(2000)));
+                });
                 break;
-            case < 35:
+            case > 32 and < 35:
                 diary.Add("grow poor unheard");
                 client.World.DropSockets();
                 Visit(turn => Array.ForEach(Riches, each => turn.City.Stock.Add(each, -turn.City.Stock[each] * 3L / 4)));
                 break;
-            case < 36:
-                diary.Add("join a fellowship");
-                Visit(turn =>
-                {
-                    if (turn.Player.Fellowship == 0)
-                        Membership.Enter(turn, turn.Player, turn.Players.Fellowships.First(each => each.Members.Count > 4), Fellowship.Archmage);
-                });
+            case 35:
+                Join();
                 break;
         }
+    }
+
+    /// <summary>Much is only for those who are in a fellowship.</summary>
+    public void Join()
+    {
+        diary.Add("join a fellowship");
+        Visit(turn =>
+        {
+            if (turn.Player.Fellowship == 0)
+                Membership.Enter(turn, turn.Player, turn.Players.Fellowships.First(each => each.Members.Count > 4), Fellowship.Archmage);
+        });
     }
 
     public void End()

@@ -27,6 +27,10 @@ public abstract class AbstractRegistrationController<TParam>(
         SetCurrentMarket(server, [world], [world], responseVO.mid);
         AccountSetter.SetAccountName(responseVO.name);
         AccountSetter.SetAccountId(responseVO.playerId);
+
+        // The city stands there from now on, even if the player leaves before entering it.
+        AccountSetter.SetLastSelectedWorld(world.Id);
+        AccountSetter.SetManualLogout(false);
         AccountController.WorldLogin(world);
     }
 

@@ -64,9 +64,11 @@ internal sealed class UnfinishedTraffic
         using var pause = new ManualResetEventSlim(false, spinCount: 0);
         for (var watch = Stopwatch.StartNew(); watch.Elapsed < LongestFarewell; pause.Wait(1))
         {
+            // Asked first: a reply that arrives from now on is dealt with in the next round.
+            var hasAllReplies = HttpPoster.Current.IsIdle;
             MainThreadQueueService.Instance?.RunQueued();
             SendQueued();
-            if (HttpPoster.Current.IsIdle && !open.Exists(traffic => traffic.IsUnderWay))
+            if (hasAllReplies && HttpPoster.Current.IsIdle && !open.Exists(traffic => traffic.IsUnderWay))
                 return;
         }
     }

@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Communication.Requests;
+
 namespace Tessary.Client.Core.Frame.Entry;
 
 /// <summary>Notes that the program is ending, so that replies which arrive from then on can be dropped.</summary>
@@ -7,7 +9,12 @@ public sealed class ApplicationStatus : Component
 
     protected override void OnWake() => Node.KeepAcrossScenes();
 
-    protected override void OnQuit() => Stage.Get<Quit>().WasCalled = true;
+    protected override void OnQuit()
+    {
+        // With the reply to a registration, the way back to the new city would be lost.
+        UnfinishedTraffic.Current.SendBeforeQuitting();
+        Stage.Get<Quit>().WasCalled = true;
+    }
 
     private sealed class Quit
     {

@@ -34,6 +34,24 @@ public sealed class FirstStartTests
         Assert.Empty(player.Client.Problems);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_leaves_while_the_city_is_being_founded_is_there_at_the_next_start(bool isWorldOutOfReach)
+    {
+        using var player = Player.New();
+        if (isWorldOutOfReach)
+            player.Faults.DropRequest("/mobilegame/login");
+        player.Click("buttonSelectHumans");
+        if (isWorldOutOfReach)
+            player.Until(() => player.Faults.Seen("/mobilegame/login") > 0);
+
+        player.Client.Restart();
+
+        player.Reach(GameStateId.City);
+        Assert.Equal(1, player.Faults.Seen("/register-guest"));
+    }
+
     [Fact]
     public void No_secret_reaches_a_file_or_a_log_in_the_clear()
     {
