@@ -91,7 +91,7 @@ public sealed class TutorialChain(
             Arrow = new(150, 45),
         });
         Click("CityMap -> UI -> Building -> Tap Upgrade Menu", ButtonKeys.ResidentialUpgrade, new(120, 90));
-        Click("CityMap -> UI -> Building -> Start Upgrade", ButtonKeys.UpgradeBuilding, new(270, 0));
+        Click("CityMap -> UI -> Building -> Start Upgrade", ButtonKeys.UpgradeBuilding, new(285, 0));
         Talk(Right(texts.Accomplished_9));
 
         trackLog.TaskIs("solve first encounter");

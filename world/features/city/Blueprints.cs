@@ -51,7 +51,7 @@ internal static class Blueprints
         new(design.Role == Role.Street ? design.BaseName : $"{design.BaseName}_{level}", people, design, level)
         {
             Costs = CostsOf(design, level),
-            Seconds = design.Role == Role.WorkerHut || design.Stages > 0 ? design.Seconds : Neat(Grow(design.Seconds, level, 2.6)),
+            Seconds = design.Role == Role.WorkerHut || design.Stages > 0 ? design.Seconds : Grow(design.Seconds, level, 2.6),
             PopulationDemand = Grow(design.PopulationDemand, level, 1.35),
             CultureDemand = Grow(design.CultureDemand, level - 1, 1.5),
             Population = design is { Role: Role.Residence, Diamonds: 0 } ? Grow(20, level, 1.25) : design.Population * level,
@@ -110,13 +110,6 @@ internal static class Blueprints
         if (good.Quality > 1)
             costs[Good.Of(good.Quality - 1, good.Chain).Id] = (amount + 1) / 2;
         return new Product(index + 1, $"{name} of {good.Name}", $"{good.Id}_{index}", seconds, good.Id, amount, costs);
-    }
-
-    /// <summary>Whole minutes, then whole quarters of an hour.</summary>
-    private static int Neat(int seconds)
-    {
-        var step = seconds < 60 ? 1 : seconds < Hour ? 60 : Hour / 4;
-        return (seconds + step / 2) / step * step;
     }
 
     /// <summary>Rounded to two digits, so that prices look chosen rather than computed.</summary>

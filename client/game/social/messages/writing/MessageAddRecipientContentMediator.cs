@@ -47,7 +47,6 @@ public sealed class MessageAddRecipientContentMediator : AbstractContent
         cancelButton.OverwriteOnClickListener(AskToCancel);
         searchButton.OverwriteOnClickListener(Search);
         searchInput.ValueChanged += _ => UpdateSearchButton();
-        searchInput.Submitted += _ => Search();
         UpdateView();
     }
 
@@ -112,6 +111,7 @@ public sealed class MessageAddRecipientContentMediator : AbstractContent
         Subscribe(found, name =>
         {
             searchInput.Text = "";
+            searchInput.Select();
             manipulator.AddRecipient(name);
         });
         Subscribe(notFound, name =>
