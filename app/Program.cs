@@ -3,6 +3,7 @@ using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Tracking.CrashReports;
 using Tessary.Platform.Devices;
+using Tessary.Platform.Hosting;
 using Tessary.Platform.Scenes;
 using Tessary.Platform.Storage;
 using Tessary.Platform.Windowing;
@@ -13,6 +14,8 @@ namespace Tessary.App;
 /// <summary>Opens the window, starts the local world beside it and runs the client until the window closes.</summary>
 internal static class Program
 {
+    private static readonly TimeSpan AWholeStart = TimeSpan.FromSeconds(15);
+
     private static volatile Stage? running;
     private static volatile string? worldProblem;
 
@@ -44,6 +47,7 @@ internal static class Program
         if (claim is null)
             return 1;
         ManagedHeap.PutOffCollecting();
+        _ = ProfileStartAsync(options.DataFolder);
         using var door = options.WorldAddress is null ? new WorldDoor() : null;
         var world = door is null ? Task.FromResult<LocalWorld?>(null) : Task.Run(() => StartWorld(options, door));
         var window = new WindowOptions
@@ -69,6 +73,13 @@ internal static class Program
         {
             world.Result?.DisposeAsync().AsTask().Wait();
         }
+    }
+
+    private static async Task ProfileStartAsync(string folder)
+    {
+        await Task.Run(() => StartProfile.Begin(folder)).ConfigureAwait(false);
+        await Task.Delay(AWholeStart).ConfigureAwait(false);
+        StartProfile.End();
     }
 
     private static IDisposable? ClaimDataFolder(string folder)

@@ -34,7 +34,10 @@ internal sealed class TimedStart
         var start = new TimedStart();
         start.Passed("the runtime starts");
         ManagedHeap.PutOffCollecting();
+        var profiling = Task.Run(() => StartProfile.Begin(dataFolder));
         start.ReachCity(dataFolder, StartingWorld.AfterTutorial);
+        profiling.Wait();
+        StartProfile.End();
         Console.WriteLine(JsonSerializer.Serialize(start.marks));
         return 0;
     }
