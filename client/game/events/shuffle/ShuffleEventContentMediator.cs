@@ -99,7 +99,12 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
     {
         Subscribe(updated, UpdateUI);
         Subscribe(episodeEnded, Close);
-        Subscribe(grandPrizeClosed, SetupUI);
+        Subscribe(grandPrizeClosed, () =>
+        {
+            playSound.Execute(ShuffleEventSound.HOUSE_WHOOSH);
+            playSoundLater.Execute(ShuffleEventSound.HOUSE_BUILD, 0.5f);
+            SetupUI();
+        });
         Subscribe(rewardsUpdated, UpdateUI);
     }
 
@@ -176,7 +181,8 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
 
     private void OnShuffleButtonPressed()
     {
-        playSound.Execute(ShuffleEventSound.BUTTON_HIT);
+        playSound.Execute(ShuffleEventSound.HAMMER_SWING);
+        playSoundLater.Execute(ShuffleEventSound.BUTTON_HIT, 0.08f);
         animator.SetTrigger(DoShuffle);
         UpdateShuffleButton(canShuffle: false, showText: false);
     }
@@ -207,5 +213,21 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
             + new Vector2(random.Value(), random.Value()) * 2 - Vector2.One;
     }
 
-    private void UpdateGrandPrizeProgress() => theatreEventAnimator.AnimateProgress(ProgressMediator.GetCurrentProgress());
+    private void UpdateGrandPrizeProgress()
+    {
+        var progress = ProgressMediator.GetCurrentProgress();
+        var gain = progress - ProgressMediator.ProgressBar.Progress;
+        if (gain != 0)
+        {
+            playSound.Execute(gain switch
+            {
+                < 0 => ShuffleEventSound.BRICKS_WIN,
+                1 => ShuffleEventSound.BRICKS_1,
+                2 => ShuffleEventSound.BRICKS_2,
+                _ => ShuffleEventSound.BRICKS_3,
+            });
+        }
+
+        theatreEventAnimator.AnimateProgress(progress);
+    }
 }

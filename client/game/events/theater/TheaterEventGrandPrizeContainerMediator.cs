@@ -15,20 +15,19 @@ public sealed class TheaterEventGrandPrizeContainerMediator : SceneObjectWithSig
     {
         theaterEventGrandPrizeMediator.InitView();
         textTooltip?.SetParam(this._("EVT_THEATER|More grand prizes are available after the initial ones are completed"));
-        UpdateView();
-    }
-
-    [Inject]
-    private void Listen(CurrencyEventProgressBarReachedFullSignal reachedFull, TheaterEventGrandPrizeRewardDialogClosedSignal closed)
-    {
-        Subscribe(reachedFull, theaterEventGrandPrizeMediator.PlayGrandPrizeProgressionAnimation);
-        Subscribe(closed, UpdateView);
-    }
-
-    private void UpdateView()
-    {
         theaterEventGrandPrizeMediator.UpdateView(0);
-        tooltipArrow?.SetActive(
-            grandPrizes.GetNextGrandPrizeIndex() is { } next && grandPrizes.GetAllGrandPrizeChests().Count != next + 1);
+        UpdateArrow();
     }
+
+    // The bar is full while the window of the prize hides the track, which therefore moves on when that is closed.
+    [Inject]
+    private void Listen(TheaterEventGrandPrizeRewardDialogClosedSignal closed) => Subscribe(closed, () =>
+    {
+        if (!theaterEventGrandPrizeMediator.PlayGrandPrizeProgressionAnimation())
+            theaterEventGrandPrizeMediator.UpdateView(0);
+        UpdateArrow();
+    });
+
+    private void UpdateArrow() => tooltipArrow?.SetActive(
+        grandPrizes.GetNextGrandPrizeIndex() is { } next && grandPrizes.GetAllGrandPrizeChests().Count != next + 1);
 }

@@ -33,8 +33,7 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
     }
 
     /// <param name="visiblePrizeIndexOffset">By how many prizes the stretch is moved.</param>
-    /// <param name="updatedView">Only this one, if given.</param>
-    public void UpdateView(int visiblePrizeIndexOffset, TheaterEventGrandPrizeView? updatedView = null)
+    public void UpdateView(int visiblePrizeIndexOffset)
     {
         var next = grandPrizes.GetNextGrandPrizeIndex();
         var prizes = grandPrizes.GetRelevantGrandPrizeChests();
@@ -49,17 +48,13 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
         var index = next is not { } upcoming ? prizes.Count
             : wraps ? upcoming % prizes.Count
             : isNextGrandPrizeFirstInView ? upcoming
-            : Math.Clamp(visiblePrizeIndexOffset + upcoming - 2, 0, Math.Max(0, prizes.Count - SHOWN_GRAND_PRIZE_COUNT));
+            : FirstOfStretch(visiblePrizeIndexOffset + upcoming, prizes.Count);
         foreach (var view in views)
         {
-            if (updatedView is null || view == updatedView)
-            {
-                var isShown = next is not null && index < prizes.Count;
-                view.Node.SetActive(isShown);
-                if (isShown)
-                    UpdateGrandPrizeSlot(view, StateOf(index, next), prizes[index]);
-            }
-
+            var isShown = next is not null && index < prizes.Count;
+            view.Node.SetActive(isShown);
+            if (isShown)
+                UpdateGrandPrizeSlot(view, StateOf(index, next), prizes[index]);
             index = wraps ? (index + 1) % prizes.Count : index + 1;
         }
 
@@ -69,10 +64,21 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
     }
 
     /// <summary>Moves on by one, once enough prizes are won for the stretch to move at all.</summary>
-    public void PlayGrandPrizeProgressionAnimation()
+    /// <returns>Whether it will.</returns>
+    public bool PlayGrandPrizeProgressionAnimation()
     {
-        if (!grandPrizes.HaveAllGrandPrizesBeenCollected() && grandPrizes.GetCollectedGrandPrizeCount() >= SHOWN_GRAND_PRIZE_COUNT)
-            grandPrizeProgressionAnimator?.SetTrigger(GrandPrizeProgressionTrigger);
+        if (grandPrizeProgressionAnimator is null || grandPrizes.HaveAllGrandPrizesBeenCollected()
+            || grandPrizes.GetCollectedGrandPrizeCount() < SHOWN_GRAND_PRIZE_COUNT
+            || grandPrizes.GetNextGrandPrizeIndex() is not { } next)
+        {
+            return false;
+        }
+
+        var count = grandPrizes.GetRelevantGrandPrizeChests().Count;
+        if (!isNextGrandPrizeFirstInView && FirstOfStretch(next, count) == FirstOfStretch(next - 1, count))
+            return false;
+        grandPrizeProgressionAnimator.SetTrigger(GrandPrizeProgressionTrigger);
+        return true;
     }
 
     [Callable]
@@ -82,8 +88,7 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
     public void OnGrandPrizeProgressionAnimationStart()
     {
         nextGrandPrizeAnimationAnchor?.SetActive(true);
-        if (views.Length > SHOWN_GRAND_PRIZE_COUNT)
-            UpdateView(-1, views[SHOWN_GRAND_PRIZE_COUNT]);
+        UpdateView(-1);
     }
 
     [Callable]
@@ -92,6 +97,9 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
         UpdateView(0);
         nextGrandPrizeAnimationAnchor?.SetActive(false);
     }
+
+    // The next prize comes last, as long as there are enough after it.
+    private static int FirstOfStretch(int next, int count) => Math.Clamp(next - 2, 0, Math.Max(0, count - SHOWN_GRAND_PRIZE_COUNT));
 
     private ViewState StateOf(int index, int? next) =>
         grandPrizes.HaveAllGrandPrizesBeenCollected() || index < next ? ViewState.COLLECTED

@@ -44,7 +44,7 @@ public sealed class TheaterEventGrandPrizeView : Component
     {
         prizeImage.Sprite = sprite;
         priceText?.Text = price.ToString();
-        if ((currentViewState, state) == (ViewState.COLLECTED, ViewState.ACTIVE))
+        if (state != currentViewState && (currentViewState is ViewState.COLLECTED || state is ViewState.LOCKED))
         {
             foreach (var each in States)
                 animator?.SetBool(each, false);
@@ -53,6 +53,7 @@ public sealed class TheaterEventGrandPrizeView : Component
         }
 
         animator?.SetBool(States[(int)state], true);
+        animator?.Advance(0);
         currentViewState = state;
     }
 

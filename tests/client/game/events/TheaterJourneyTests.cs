@@ -67,6 +67,30 @@ public sealed class TheaterJourneyTests : IDisposable
         Client.RunUntil(() => !Client.Stage.Scenes.FindAll<CurrencyEventButtonMediator>().Any());
     }
 
+    [Fact]
+    public void The_track_of_prizes_moves_on_after_the_window_of_the_third()
+    {
+        mayor.Grant(ResourceType.EVENT_CURRENCY, 3000);
+        Client.RunUntil(() => Client.Get<ICurrencyEventDataProvider>().IsEventActive());
+        Client.Get<OpenDialogCommand>().Execute(DialogConstants.TheaterZodiacMain);
+        Client.Host.RunFor(1);
+        for (var won = 1; won <= 3; won++)
+        {
+            while (Prizes.GetCollectedGrandPrizeCount() < won)
+                OpenDearestChest();
+            Client.RunUntil(() => Windows.HasOpenDialog(DialogConstants.TheaterCurrencyEventRewardGrandPrize));
+            Client.Find<CurrencyEventGrandPrizeRewardContent>().Close();
+        }
+
+        var track = Client.Find<TheaterEventGrandPrizeMediator>().Node.Get<Animator>()!;
+        Client.RunUntil(() => track.IsIn("GrandPrizeProgression"));
+        Client.RunUntil(() => track.IsIn("Waiting"));
+
+        var slots = Client.Stage.Scenes.FindAll<TheaterEventGrandPrizeView>().Where(slot => slot.Node.IsActiveInHierarchy);
+        Assert.Equal(["Collected", "Collected", "Active"], slots.Select(slot => slot.Node.Get<Animator>()!.StateName));
+        Assert.Empty(Client.Problems);
+    }
+
     private void OpenDearestChest()
     {
         var views = Client.Stage.Scenes.FindAll<RotatingEventChestView>().ToList();
