@@ -22,6 +22,8 @@ public sealed class RewardSelectionKitOpenRewardView : Component
     {
         rewardView.SetReward(rewardInfo);
         rewardView.SetTooltip(reward);
+        // What nothing explains can be chosen too.
+        toggle.Node.SetActive(true);
         toggle.Group = toggleGroup;
         toggle.ValueChanged += isOn =>
         {
