@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using SkiaSharp;
 using Tessary.Client.Engine.Ui.Dialogs;
@@ -10,6 +11,8 @@ namespace Tessary.Benchmarks;
 /// <summary>The advanced city on a screen of 1280 × 720 without a graphics card, for measuring memory.</summary>
 internal sealed class RestingCity : IDisposable
 {
+    private const double FrameLength = 0.2;
+
     private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(1280, 720));
     private readonly Action draw;
 
@@ -34,6 +37,22 @@ internal sealed class RestingCity : IDisposable
 
     /// <summary>Lets time pass without drawing, which costs the most.</summary>
     public void Pass(double seconds) => Play(seconds, null);
+
+    /// <summary>Lets time pass after a deed, which counts for the first frame.</summary>
+    public TimeSpan SlowestFrame(Action deed, double seconds)
+    {
+        var slowest = TimeSpan.Zero;
+        for (var left = seconds; left > 0; left -= FrameLength)
+        {
+            var begin = Stopwatch.GetTimestamp();
+            deed();
+            Play(FrameLength);
+            slowest = TimeSpan.FromTicks(Math.Max(slowest.Ticks, Stopwatch.GetElapsedTime(begin).Ticks));
+            deed = static () => { };
+        }
+
+        return slowest;
+    }
 
     public void CloseWindows()
     {
@@ -65,7 +84,6 @@ internal sealed class RestingCity : IDisposable
 
     private void Play(double seconds, Action? draw)
     {
-        const double FrameLength = 0.2;
         for (var left = seconds; left > 0; left -= FrameLength)
         {
             Mayor.Client.Host.Clock.Advance(TimeSpan.FromSeconds(FrameLength));

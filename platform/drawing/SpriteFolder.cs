@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
@@ -53,8 +54,12 @@ internal static class SpriteFolder
         library.Keep(folder + '*' + IndexExtension, (library, _) => new Dictionary<string, Entry>(
             from file in library.Source.List(folder.TrimEnd('/'))
             where file.EndsWith(IndexExtension, StringComparison.Ordinal) && file.LastIndexOf('/') == folder.Length - 1
-            from entry in JsonSerializer.Deserialize<Dictionary<string, Entry>>(library.ReadText(file)!, JsonSerializerOptions.Web)!
+            from entry in JsonSerializer.Deserialize(library.ReadText(file)!, SpriteListJson.Default.DictionaryStringEntry)!
             select entry)) ?? [];
 
-    private sealed record Entry(string? File, float[]? Rect, float[]? Anchor, float? PixelsPerUnit, float[]? Border);
+    internal sealed record Entry(string? File, float[]? Rect, float[]? Anchor, float? PixelsPerUnit, float[]? Border);
 }
+
+[JsonSourceGenerationOptions(JsonSerializerDefaults.Web, GenerationMode = JsonSourceGenerationMode.Metadata)]
+[JsonSerializable(typeof(Dictionary<string, SpriteFolder.Entry>))]
+internal sealed partial class SpriteListJson : JsonSerializerContext;

@@ -17,7 +17,7 @@ internal sealed record TransferOutcome(TransferState State, int Status, byte[]? 
 /// <summary>One try of a download, running off the main thread from the moment it is made.</summary>
 internal sealed class HttpTransfer
 {
-    private const int ChunkSize = 1 << 16;
+    private const int ChunkSize = 1 << 16, MostReserved = 16 << 20;
 
     private readonly Lock gate = new();
     private readonly MemoryStream body = new();
@@ -79,11 +79,13 @@ internal sealed class HttpTransfer
         lock (gate)
         {
             status = (int)response.StatusCode;
-            if (response.StatusCode != HttpStatusCode.PartialContent)
-                return;
-            if (response.Content.Headers.ContentRange?.From != head.Length)
+            var goesOn = response.StatusCode == HttpStatusCode.PartialContent;
+            if (goesOn && response.Content.Headers.ContentRange?.From != head.Length)
                 throw new InvalidDataException("The server sent another range than the one asked for.");
-            body.Write(head);
+            var whole = (response.Content.Headers.ContentLength ?? 0) + (goesOn ? head.Length : 0);
+            body.Capacity = (int)Math.Min(whole, MostReserved);
+            if (goesOn)
+                body.Write(head);
         }
     }
 
@@ -100,6 +102,9 @@ internal sealed class HttpTransfer
     private void End(TransferState state)
     {
         lock (gate)
-            outcome ??= new TransferOutcome(state, status, status < 0 ? null : body.ToArray());
+            outcome ??= new TransferOutcome(state, status, status < 0 ? null : Body());
     }
+
+    // A full buffer is given away as it is: what might still arrive begins another one.
+    private byte[] Body() => body.Length == body.Capacity ? body.GetBuffer() : body.ToArray();
 }
