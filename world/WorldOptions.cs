@@ -7,7 +7,7 @@ public sealed record WorldOptions
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         "Tessary");
 
-    /// <summary>Where the world keeps its one file. Without a folder it lives in memory until it is disposed of.</summary>
+    /// <summary>Where the world keeps what it remembers. Without a folder it lives in memory until it is disposed of.</summary>
     public string? DataFolder { get; init; }
 
     /// <summary>The loopback port; 0 takes any free one.</summary>
