@@ -20,7 +20,7 @@ public sealed class QuestRewardsModule : AbstractQuestPopupContentModule
         [
             .. infos.CreateResourceInfoFromRewards(rewards.WeightedRewards, color),
             .. rewards.Resources.Select(resource => infos.CreateResourceInfoForResource(resource, color)),
-            .. rewards.Buildings.Select(building => infos.CreateResourceInfoForBuilding(building.BuildingConfig, building.Amount)),
+            .. rewards.Buildings.Select(building => infos.CreateResourceInfoForBuilding(building.BuildingConfig, building.Amount, color)),
             .. infos.CreateResourceInfoFromRewards(rewards.Items, color),
         ];
         foreach (var (index, slot) in rewardContainer.Index())

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Game.Fellowships.Banners;
 using Tessary.Client.Game.Social.Portraits;
@@ -30,7 +31,7 @@ public sealed class ConversationListEntryView : Component
         subjectText.Text = conversation.Subject;
         timeText.Text = conversation.IsLoading
             ? ""
-            : conversation.UpdatedTimestamp.AsLocalDateTime().ToString("g", StringFormat.CultureInfo);
+            : conversation.UpdatedTimestamp.AsLocalDateTime().ToString("g", CultureInfo.CurrentCulture);
         participantCount.SetActive(conversation is { Type: ConversationType.GROUP, IsLoading: false });
         participantCountText.Text = conversation.GetConversationParticipants().Count.ToString(StringFormat.CultureInfo);
         messageImage.Sprite = PictureOf(conversation);

@@ -1,3 +1,4 @@
+using System.Globalization;
 namespace Tessary.Client.Game.Social.Messages.Window;
 
 /// <summary>One post of a conversation. The template's size is the least that it takes.</summary>
@@ -23,7 +24,7 @@ public sealed class ConversationPostView : Component
         Action<IMessagePost, ConversationPostView> onPostClicked)
     {
         (authorText.Text, messageText.Text) = (post.Author.Name ?? "", post.Post);
-        timeText.Text = post.CreatedAt.AsLocalDateTime().ToString("g", StringFormat.CultureInfo);
+        timeText.Text = post.CreatedAt.AsLocalDateTime().ToString("g", CultureInfo.CurrentCulture);
         portraitImage.Sprite = portrait;
         portraitButton.RemoveAllListeners();
         portraitButton.Clicked += () => onPortraitClicked(post, this);
