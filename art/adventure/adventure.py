@@ -79,6 +79,7 @@ def paint_map():
             ground = spread((1.12 - distance(land, x, y, clouds * 0.22)) * 3.2, colour, ground)
     roads = road_cover(size)
     ground = spread(np.clip(roads * 1.5 + fine * 0.25 - 0.35, 0, 1) * 0.9, (226, 196, 134), ground)
+    ground = sow(ground, roads, x, y)
     shore = distance('lake', x, y, clouds * 0.16)
     for depth, colour in ((1.1, (226, 204, 146)), (1.0, (122, 200, 216)), (0.93, (74, 164, 208)), (0.7, (52, 134, 190))):
         ground = spread((depth - shore) * (40 if depth > 0.95 else 9), colour, ground)
@@ -128,12 +129,40 @@ def plant(layer, roads, x, y):
     ]
     for at_x, at_y, name, grown, flip in sorted(things, key=lambda thing: -thing[1]):
         if 'scenery' in name:
-            shade = Image.new('L', layer.size)
-            middle_x, middle_y = pixel(at_x + 0.1 * grown, at_y - 0.02)
-            ImageDraw.Draw(shade).ellipse(
-                (middle_x - 34 * grown, middle_y - 15 * grown, middle_x + 42 * grown, middle_y + 15 * grown), fill=90)
-            layer.image.paste((38, 62, 36, 255), mask=shade)
+            left, top = (round(side) for side in pixel(at_x + 0.1 * grown, at_y - 0.02))
+            cast = soft_ellipse(round(76 * grown), round(30 * grown)).point(lambda cover: cover * 100 // 255)
+            layer.image.paste((38, 62, 36, 255), (left - cast.width // 2 + 4, top - cast.height // 2), cast)
         layer.stamp(name, at_x, at_y, grown, flip)
+
+
+def soft_ellipse(width, height):
+    image = Image.new('L', (4 * width, 4 * height))
+    ImageDraw.Draw(image).ellipse((0.7 * width, 0.7 * height, 3.3 * width, 3.3 * height), fill=255)
+    return image.filter(ImageFilter.GaussianBlur(0.3 * height)).resize((width, height), Image.Resampling.LANCZOS)
+
+
+def sow(ground, roads, x, y):
+    """Blades of grass where it grows, and pebbles on the roads, drawn at twice the size."""
+    chance = random.Random(17)
+    size = ground.shape[1], ground.shape[0]
+    blades = {-1: Image.new('L', (2 * size[0], 2 * size[1])), 1: Image.new('L', (2 * size[0], 2 * size[1]))}
+    pens = {tone: ImageDraw.Draw(image) for tone, image in blades.items()}
+    for _ in range(26000):
+        across, down = chance.randrange(size[0]), chance.randrange(size[1])
+        at_x, at_y = x[down, across], y[down, across]
+        if min(distance('lake', at_x, at_y), distance('clouds', at_x, at_y)) < 1.25:
+            continue
+        tone, left, top = chance.choice((-1, 1)), 2 * across, 2 * down
+        if roads[down, across] > 0.75:
+            side = chance.uniform(2, 6)
+            pens[tone].ellipse((left, top, left + 1.5 * side, top + side), fill=chance.randrange(60, 130))
+        elif roads[down, across] < 0.2:
+            for lean in (-7, -1, 6)[:chance.choice((2, 3))]:
+                pens[tone].line((left + lean / 3, top, left + lean, top - chance.uniform(9, 17)), fill=chance.randrange(70, 170), width=3)
+    for tone, colour in ((-1, (70, 112, 44)), (1, (214, 232, 140))):
+        cover = np.asarray(blades[tone].resize(size, Image.Resampling.LANCZOS)).astype('f4') / 255
+        ground = spread(cover * 0.75, colour, ground)
+    return ground
 
 
 def float_clouds(layer):
