@@ -12,6 +12,9 @@ public sealed class OpenPremiumShopFocusOfferCommand : Command<string>;
 /// <summary>Opens the store behind the window.</summary>
 public sealed class PremiumShopShopServiceOpenShopCommand : Command;
 
+/// <summary>Asks the store for the prices of products that it was not asked for when it opened.</summary>
+public sealed class PremiumShopRenewPricesCommand : Command;
+
 public sealed class PremiumShopBuyProductCommand : Command<ICashShopBrixProduct>;
 
 public sealed class UpdateCashShopPricesCommand : Command<IReadOnlyList<PaymentProduct>>;

@@ -22,6 +22,7 @@ public sealed class PremiumShopConfiguration : QuorConfigurationMapping
         Command<PremiumShopShopServiceOpenShopCommand>().To((PremiumShopServiceController c) => c.OpenShopService);
         Command<OpenPremiumShopForGroupCommand>().To((PremiumShopServiceController c) => c.OpenShopWithGroup);
         Command<OpenPremiumShopFocusOfferCommand>().To((PremiumShopServiceController c) => c.OpenShopWithOffer);
+        Command<PremiumShopRenewPricesCommand>().To((PremiumShopServiceController c) => c.RenewPrices);
         Command<PremiumShopBuyProductCommand>().To((PremiumShopServiceController c) => c.BuyProduct);
         Command<UpdateCashShopPricesCommand>().To((PremiumShopController c) => c.UpdateProductInformation);
         Command<PremiumShopRequestCashShopConfigurationCommand>().To((PremiumShopController c) => c.RequestCashShopConfiguration);

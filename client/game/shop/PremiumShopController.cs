@@ -17,7 +17,7 @@ public sealed class PremiumShopController(
     IPremiumShopModelSetters setters, IPremiumShopModelDataProvider model, IResourceModelDataProvider resources,
     IDefaultRewardVOConverter converter, IStartupModelDataProvider startup, IGiftModelDataProvider gift, ISettings settings,
     CashShopPackagesWhitelist whitelist,
-    PremiumShopShopServiceOpenShopCommand openShopService, ResourceRefreshCommand refreshResources,
+    PremiumShopShopServiceOpenShopCommand openShopService, PremiumShopRenewPricesCommand renewPrices, ResourceRefreshCommand refreshResources,
     CityStartupProcessedSignal startupProcessed, PremiumShopPurchaseFinishedSuccessfullySignal purchased,
     PremiumShopProductsUpdatedSignal.Trigger productsUpdated) : QuorController
 {
@@ -110,9 +110,10 @@ public sealed class PremiumShopController(
         setters.SetGiftCashShopGroup(gift.ShouldDisplayDailyGift() ? groups.LastOrDefault() : null);
         setters.SetRequestInProgressStatus(false);
 
-        // The store names its prices anew only when it is opened.
         if (model.GetUniqueBrixProductIds().All(id => model.GetPaymentProduct(id) is not null))
             ApplyPrices();
+        else if (!model.ShouldOpenShopServiceShop)
+            renewPrices.Execute();
         if (!model.ShouldOpenShopServiceShop)
             return;
         openShopService.Execute();

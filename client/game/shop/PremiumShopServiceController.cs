@@ -24,7 +24,7 @@ public sealed class PremiumShopServiceController(
     private const char PLAYLOAD_DIVIDER_SYMBOL = '#';
 
     // The store is on its way to being open, one step with each change of its state.
-    private bool isOpening;
+    private bool isOpening, mustReopen;
 
     private bool IsWindowOpen => dialogs.HasOpenDialog(model.GetCashShopDialog());
 
@@ -44,6 +44,15 @@ public sealed class PremiumShopServiceController(
     public void OpenShopService()
     {
         isOpening = true;
+        GoOn();
+    }
+
+    /// <summary>The store names prices only when it is opened, so one that is open closes first.</summary>
+    public void RenewPrices()
+    {
+        if (!IsWindowOpen)
+            return;
+        isOpening = mustReopen = true;
         GoOn();
     }
 
@@ -83,7 +92,7 @@ public sealed class PremiumShopServiceController(
         });
         Subscribe(loggedOut, () =>
         {
-            isOpening = false;
+            isOpening = mustReopen = false;
             if (shop.CurrentState > ShopStates.Disconnected)
                 shop.Disconnect();
         });
@@ -121,7 +130,7 @@ public sealed class PremiumShopServiceController(
 
     private void CloseShop()
     {
-        isOpening = false;
+        isOpening = mustReopen = false;
         if (shop.CurrentState is ShopStates.Opened or ShopStates.Buying)
             shop.CloseShop();
     }
@@ -140,8 +149,13 @@ public sealed class PremiumShopServiceController(
                 Connect();
                 break;
             case ShopStates.Connected:
-                isOpening = false;
+                isOpening = mustReopen = false;
                 shop.OpenShop(model.GetProviderProductDictionary(shop));
+                break;
+            case ShopStates.Opened when mustReopen:
+                mustReopen = false;
+                shop.CloseShop();
+                GoOn();
                 break;
             case ShopStates.Opened:
                 isOpening = false;

@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Json;
+using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Game.Tutorial;
 
@@ -52,7 +53,7 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
 
         if (!requests.Any(fakeBackendService.IsEnabled))
         {
-            Send(new Batch(current, requests, callback), settings);
+            Send(new Batch(current, requests, callback, settings, current.NextNumber()));
             return;
         }
 
@@ -60,7 +61,7 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
         {
             if (!fakeBackendService.IsEnabled(request))
             {
-                Send(new Batch(current, [request], callback), settings);
+                Send(new Batch(current, [request], callback, settings, current.NextNumber()));
                 continue;
             }
 
@@ -69,12 +70,12 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
         }
     }
 
-    private void Send(Batch batch, ITimeoutSettings settings) => SendRequest(
+    private void Send(Batch batch) => SendRequest(
         batch.Session.RequestConverter.ConvertServerRequest(batch.Requests),
         batch.Session.Url,
         batch.Session.Id,
         (post, reply) => OnReply(batch, post, reply),
-        settings);
+        batch.Settings);
 
     private void OnReply(Batch batch, HttpPost post, HttpReply? reply)
     {
@@ -113,6 +114,15 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
             return;
         }
 
+        // It tells of a past that later replies have changed. Asked again, the server repeats its answer and adds how things are now.
+        if (batch is { IsOvertaken: true, IsRepeated: false })
+        {
+            Send(batch with { IsRepeated = true, Number = batch.Session.NextNumber() });
+            return;
+        }
+
+        if (responses.Exists(response => response is not null))
+            batch.Session.LatestHeard = Math.Max(batch.Session.LatestHeard, batch.Number);
         foreach (var response in responses)
         {
             receiver.Publish(response);
@@ -135,7 +145,20 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
         return true;
     }
 
-    private sealed record Session(string Url, string Id, IServerRequestConverter RequestConverter);
+    private sealed record Session(string Url, string Id, IServerRequestConverter RequestConverter)
+    {
+        private int sent;
 
-    private sealed record Batch(Session Session, ServerRequest[] Requests, IRequestCallback Callback);
+        /// <summary>The number of the latest batch whose answer told something.</summary>
+        public int LatestHeard { get; set; }
+
+        public int NextNumber() => ++sent;
+    }
+
+    private sealed record Batch(
+        Session Session, ServerRequest[] Requests, IRequestCallback Callback, ITimeoutSettings Settings, int Number, bool IsRepeated = false)
+    {
+        /// <summary>The start takes long, and all else that is asked meanwhile only adds to it.</summary>
+        public bool IsOvertaken => Number < Session.LatestHeard && !Array.Exists(Requests, request => request is RequestStartupServiceGetData);
+    }
 }

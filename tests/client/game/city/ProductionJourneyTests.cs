@@ -63,6 +63,29 @@ public sealed class ProductionJourneyTests
     }
 
     [Fact]
+    public void An_answer_that_comes_late_does_not_bring_back_the_stock_of_its_time()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var houses = mayor.City.GetEntitiesOfType(CityEntityType.RESIDENTIAL).Where(entity => entity.CanCollect()).Take(2).ToArray();
+        var answer = mayor.Faults.Hold("CityProductionService.pickupProduction");
+        Collect(houses[0]);
+        mayor.Client.RunUntil(() => answer.Reached.IsCompleted);
+        Collect(houses[1]);
+        mayor.Client.RunUntil(() => !houses[1].IsInteractionDisabled);
+
+        answer.Release();
+
+        mayor.AwaitAnswers();
+        mayor.ExpectTheWorldToAgree();
+
+        void Collect(ICityEntity house)
+        {
+            mayor.Get<CityProductionPickupCommand>().Execute(house);
+            mayor.Get<CityProductionFinishPickupCommand>().Execute();
+        }
+    }
+
+    [Fact]
     public void One_sweep_collects_a_large_city_and_one_command_sets_all_its_workshops_to_work()
     {
         using var mayor = new Mayor(StartingWorld.Advanced);

@@ -3,6 +3,7 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.Model.Gift;
+using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Rewards.Gift;
 using Tessary.Client.Game.Shop;
@@ -15,6 +16,7 @@ using Tessary.Client.Tests.Game.City;
 using Tessary.Client.Tests.Game.Hud;
 using Tessary.World;
 using Tessary.World.Faults;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game.Shop;
 
@@ -56,6 +58,22 @@ public sealed class ShopJourneyTests : IDisposable
         Assert.Equal("diamonds_4", images.GetSpriteForProduct(Product("diamonds_4"))?.Name);
         Assert.Equal("package_2", images.GetSpriteForProduct(Product("package_scholar"))?.Name);
         Assert.False(mayor.Get<CashShopPackagesWhitelist>().IsValidProduct("package_of_tomorrow"));
+    }
+
+    [Fact]
+    public void A_product_that_comes_into_the_open_shop_has_a_price()
+    {
+        OpenShop();
+        var (setters, model) = (mayor.Get<IPremiumShopModelSetters>(), mayor.Get<IPremiumShopModelDataProvider>());
+        setters.SetPaymentProducts([model.GetPaymentProduct("diamonds_1")!]);
+
+        mayor.Client.World.Visit(
+            mayor.Get<IOwnPlayerModelDataProvider>().Id,
+            turn => turn.Responses.Add(new ResponseCashShopServiceGetProducts { ResponseData = CashShopService.GetProducts(turn, new()) }));
+
+        mayor.Player.Until(() => model.GetPaymentProduct("diamonds_4") is not null && Store == ShopStates.Opened);
+        Assert.NotEqual("", Product("diamonds_4").LocalizedPrice);
+        Buy("diamonds_4");
     }
 
     [Fact]
