@@ -1,6 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Sounds;
 
 namespace Tessary.Client.Game.Events.Theater;
 
@@ -11,6 +12,8 @@ public sealed class OpenAndCollectCurrencyEventChestRewardContent : AbstractCont
     [Wired] private readonly Button acceptButton = null!;
     [Wired] private readonly Text? headerText;
     [Wired] private readonly TheaterEventChestSpriteMediator? eventChestSpriteMediator;
+
+    [Inject] private readonly PlayButtonSoundCommand playSound = null!;
 
     public event Action<OpenAndCollectCurrencyEventChestRewardContent>? AcceptClicked;
 
@@ -33,6 +36,7 @@ public sealed class OpenAndCollectCurrencyEventChestRewardContent : AbstractCont
         }
 
         SetRewards(data.ChestRewardGroup.OpenedChestRewards);
+        playSound.Execute(ButtonClickType.SMALL_REWARD);
     }
 }
 

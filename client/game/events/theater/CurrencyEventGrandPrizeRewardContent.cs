@@ -2,6 +2,7 @@ using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Sounds;
 
 namespace Tessary.Client.Game.Events.Theater;
 
@@ -20,6 +21,7 @@ public sealed class CurrencyEventGrandPrizeRewardContent : AbstractContent<OpenC
     [Inject] private readonly IRewardSpriteResolver rewardSprites = null!;
     [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
     [Inject] private readonly ILargeIconRewardInfoFactory rewardInfos = null!;
+    [Inject] private readonly PlayButtonSoundCommand playSound = null!;
     [Inject] private readonly TheaterEventGrandPrizeRewardDialogClosedSignal.Trigger closed = null!;
 
     private bool isClosed;
@@ -46,6 +48,7 @@ public sealed class CurrencyEventGrandPrizeRewardContent : AbstractContent<OpenC
             : this._("MOBILE_156|Grand Prize unlocked");
         grandPrizeImage.Color = grandPrizeImage.Color with { A = 0 };
         Tween.After(0.1f, prizeAnimation.Play).For(this);
+        playSound.Execute(ButtonClickType.BIG_REWARD);
         if (tooltip is null || tooltipButton is null)
             return;
         tooltip.SetReward(data.GrandPrizeReward);

@@ -2,9 +2,11 @@ using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Quests.Givers;
 using Tessary.Client.Game.Rewards.Infos;
 using Tessary.Client.Game.Rewards.Screens;
+using Tessary.Client.Game.Sounds;
 
 namespace Tessary.Client.Game.Rewards.Views;
 
@@ -24,6 +26,7 @@ public sealed class RewardPopupContentMediator : AbstractContent<IRewardScreenIn
     [Inject] private readonly ILargeIconRewardInfoFactory rewardInfos = null!;
     [Inject] private readonly IQuestSpriteResolver sprites = null!;
     [Inject] private readonly IQuestGiverModelDataProvider questGivers = null!;
+    [Inject] private readonly PlayButtonSoundCommand playSound = null!;
 
     protected override void UpdateUIWithData(IRewardScreenInfo data)
     {
@@ -34,6 +37,7 @@ public sealed class RewardPopupContentMediator : AbstractContent<IRewardScreenIn
         if (data is TechnologyRewardInfo { IsUnlockingAFeature: true, Technology: var technology })
             rewards.Insert(0, new UnlockFeatureWithTechnologyReward(technology));
         SetupRewards(rewards);
+        playSound.Execute(data is QuestRewardScreenInfo ? ButtonClickType.QUEST_FINISHED : ButtonClickType.SMALL_REWARD);
     }
 
     private void SetupMainIcon(IRewardScreenInfo data)
