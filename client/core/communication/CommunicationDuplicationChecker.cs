@@ -6,6 +6,9 @@ namespace Tessary.Client.Core.Communication;
 
 public sealed class CommunicationDuplicationChecker : ICommunicationDuplicationChecker
 {
+    // A repetition comes soon or never.
+    private const int Remembered = 1000;
+
     private readonly Dictionary<int, ServerRequest> cachedRequests = [];
 
     // Their classes only: the responses themselves would fill the memory in a long session.
@@ -15,6 +18,8 @@ public sealed class CommunicationDuplicationChecker : ICommunicationDuplicationC
     {
         foreach (var request in requests)
             cachedRequests.TryAdd(request.RequestId, request);
+        if (cachedRequests.Count > 2 * Remembered)
+            Forget(cachedRequests.Keys.Max() - Remembered);
     }
 
     public void RegisterResponse(ServerResponse response)
@@ -44,5 +49,14 @@ public sealed class CommunicationDuplicationChecker : ICommunicationDuplicationC
         Log.Info("[DuplicateResponse] Clearing duplication checker");
         cachedRequests.Clear();
         cachedResponses.Clear();
+    }
+
+    private void Forget(int before)
+    {
+        foreach (var id in cachedRequests.Keys.Concat(cachedResponses.Keys).Where(id => id < before).ToList())
+        {
+            cachedRequests.Remove(id);
+            cachedResponses.Remove(id);
+        }
     }
 }

@@ -71,6 +71,17 @@ public sealed class TreasureHuntJourneyTests : IDisposable
         mayor.Player.See(DialogConstants.QuestPopup);
     }
 
+    [Fact]
+    public void The_hint_that_there_is_something_to_find_leaves_nothing_behind()
+    {
+        var place = new Node();
+        var template = Client.Stage.Assets.Load<Template>("City/TreasureHint")!;
+        Client.Container.Instantiate<TreasureHuntInfoBlimpView>(template, place).Show("Look!");
+        Assert.Single(place.Children);
+        Client.Host.RunFor(4);
+        Assert.Empty(place.Children);
+    }
+
     private List<TreasureHuntCityView> Lying(TreasureHuntType type) =>
         [.. Client.Stage.Scenes.FindAll<TreasureHuntCityView>().Where(view => view.TreasureType == type)];
 
