@@ -31,7 +31,10 @@ internal sealed class FrameBenchmark : IBenchmark
         var movers = Build(sheet);
         var draw = () => host.Stage.Get<Renderer>().Draw(canvas);
         host.Move(new Vector2(900, 500));
-        Frame();
+
+        // The copies that are kept of the sprites are made over several frames.
+        for (var i = 0; i < 30; i++)
+            Frame();
         report.Figure("allocation of an idle frame", Report.Allocated(Frame), "bytes", 0);
 
         foreach (var node in movers)
