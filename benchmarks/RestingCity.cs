@@ -1,7 +1,9 @@
 using System.Diagnostics;
 using System.Globalization;
 using SkiaSharp;
+using Tessary.Client.Core.Frame.GameStates;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Tests;
 using Tessary.Client.Tests.Game.City;
 using Tessary.Platform.Drawing;
 using Tessary.World;
@@ -18,11 +20,8 @@ internal sealed class RestingCity : IDisposable
 
     public RestingCity()
     {
-        // As in the program, pictures are read ahead, and let go when nobody looks at them.
-        Mayor = new Mayor(StartingWorld.Advanced, prepare: client => client.Stage.DecodesAhead = true);
-        Mayor.Client.Stage.ScreenSize = new(1280, 720);
-        var renderer = Mayor.Client.Stage.Get<Renderer>();
-        draw = () => renderer.Draw(surface.Canvas);
+        Mayor = new Mayor(StartingWorld.Advanced, prepare: Prepare);
+        draw = () => Mayor.Client.Stage.Get<Renderer>().Draw(surface.Canvas);
         Mayor.AwaitEvent();
     }
 
@@ -32,6 +31,14 @@ internal sealed class RestingCity : IDisposable
     public static double Resident(int process) => double.Parse(
         File.ReadLines($"/proc/{process}/status").First(line => line.StartsWith("VmRSS:", StringComparison.Ordinal))[6..^2],
         CultureInfo.InvariantCulture) / 1024;
+
+    /// <summary>Ends the program, starts it again and enters the city.</summary>
+    public void Restart()
+    {
+        Mayor.Client.Restart(Prepare);
+        Mayor.Player.Reach(GameStateId.City);
+        Mayor.CloseGreetings();
+    }
 
     public void Play(double seconds) => Play(seconds, draw);
 
@@ -81,6 +88,9 @@ internal sealed class RestingCity : IDisposable
         Mayor.Dispose();
         surface.Dispose();
     }
+
+    // As in the program, pictures are read ahead, and let go when nobody looks at them.
+    private static void Prepare(TestClient client) => (client.Stage.DecodesAhead, client.Stage.ScreenSize) = (true, new(1280, 720));
 
     private void Play(double seconds, Action? draw)
     {

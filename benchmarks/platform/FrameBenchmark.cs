@@ -33,7 +33,7 @@ internal sealed class FrameBenchmark : IBenchmark
         host.Move(new Vector2(900, 500));
 
         // The copies that are kept of the sprites are made over several frames.
-        for (var i = 0; i < 30; i++)
+        for (var i = 0; i < 100; i++)
             Frame();
         report.Figure("allocation of an idle frame", Report.Allocated(Frame), "bytes", 0);
 

@@ -1,0 +1,128 @@
+using Tessary.Client.Core.Frame.GameStates;
+using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.City.Configs;
+using Tessary.Client.Game.City.Entities;
+using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Model.Provinces;
+using Tessary.Client.Game.Social.Chat;
+using Tessary.Client.Game.WorldMap;
+using Tessary.Client.Game.WorldMap.Armies;
+using Tessary.Client.Game.WorldMap.Encounters;
+using Tessary.Client.Game.WorldMap.Provinces;
+using Tessary.Client.Game.WorldMap.Visiting;
+using Tessary.Client.Game.WorldMap.Visits;
+using Tessary.Client.Tests.Game.City;
+using Tessary.World.Features;
+
+namespace Tessary.Benchmarks;
+
+/// <summary>
+/// How much more memory there is after two hours of the game's time, in which a player collects, talks, fights, visits one neighbour
+/// after the other and goes to every other place again and again.
+/// </summary>
+internal sealed class EveningMemoryBenchmark : IBenchmark
+{
+    private const int Rounds = 12, Fights = 4, Lines = 20;
+    private const double SecondsBetweenRounds = 540;
+
+    private static readonly OffsetCoordinate Province = new(0, -1);
+
+    public void Run(Report report)
+    {
+        using var city = new RestingCity();
+        JoinFellowship(city);
+        PlayRound(city, 0);
+        var before = city.Measure();
+        for (var round = 1; round <= Rounds; round++)
+            PlayRound(city, round);
+        report.Figure($"more after {Rounds} rounds through every place", city.Measure() - before, $"MB than {before:0} after the first", 25);
+    }
+
+    private static void JoinFellowship(RestingCity city)
+    {
+        var mayor = city.Mayor;
+        mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+            Membership.Enter(turn, turn.Player, turn.Players.Fellowships.First(each => each.Members.Count > 4), Fellowship.Archmage));
+        city.Restart();
+    }
+
+    private static void PlayRound(RestingCity city, int round)
+    {
+        var mayor = city.Mayor;
+        Collect(mayor);
+        Talk(mayor, round);
+        foreach (var place in (GameStateId[])[GameStateId.WorldMap, GameStateId.TechTree, GameStateId.Spire, GameStateId.FellowshipAdventure])
+        {
+            Go(place);
+            if (place == GameStateId.WorldMap)
+            {
+                if (round < Fights)
+                    Fight(mayor, round);
+                mayor.Get<VisitCityCommand>().Execute(Neighbour(mayor, round));
+                Stay(GameStateId.Visiting);
+            }
+
+            Go(GameStateId.City);
+        }
+
+        city.Pass(SecondsBetweenRounds);
+
+        void Go(GameStateId place)
+        {
+            mayor.CloseGreetings();
+            mayor.Get<OpenGameStateCommand>().Execute(place);
+            Stay(place);
+        }
+
+        void Stay(GameStateId place)
+        {
+            mayor.Player.Reach(place);
+            city.Play(3);
+        }
+    }
+
+    private static void Collect(Mayor mayor)
+    {
+        if (mayor.City.GetEntitiesOfType(CityEntityType.WORKSHOP).Where(shop => shop.IsConnected && shop.CanCollect()).ToArray() is not [var first, ..] ready)
+            return;
+        mayor.Collect(ready);
+        mayor.Get<CityProductionStartUnifiedProductionCommand>().Execute(first, 1);
+        mayor.AwaitAnswers();
+    }
+
+    private static void Talk(Mayor mayor, int round)
+    {
+        var chat = mayor.Get<IChatModelDataProvider>();
+        mayor.Client.RunUntil(() => chat.IsConnected);
+        for (var line = 0; line < Lines; line++)
+            mayor.Get<CoreChatSendMessageCommand>().Execute($"Line {line} of round {round}", chat.GetGuildChatRoom()!.ChannelName);
+    }
+
+    /// <summary>Sends five squads against the next people of a province.</summary>
+    private static void Fight(Mayor mayor, int encounter)
+    {
+        var (client, player) = (mayor.Client, mayor.Player);
+        client.RunUntil(() => mayor.Get<IWorldMapDataProvider>().GetProvinceAt(Province) is GoodProvince);
+        client.Host.RunFor(1);
+        client.Host.Tap(mayor.Get<IWorldMapCameraController>().GetCamera()!.WorldToScreen(HexGridUtils.GetCellCoordinatesAt(Province)));
+        client.RunUntil(() => mayor.Get<IEncountersModelDataProvider>().ProvinceEncounters.Count > 0);
+        client.Host.RunFor(1);
+        client.Host.Click(client.Stage.Scenes.FindAll<GoodsEncounterButton>()[encounter]);
+        player.Click("fightButton");
+        client.Host.RunFor(1);
+        foreach (var slot in client.Stage.Scenes.FindAll<DeploySlotView>().Take(5))
+            client.Host.Click(slot);
+        player.Click("fightButton");
+        player.Until(() => player.Reads("Victory!") || player.Reads("Defeat"));
+        client.Host.RunFor(2);
+    }
+
+    private static IBasePlayer Neighbour(Mayor mayor, int number)
+    {
+        var map = mayor.Get<IWorldMapDataProvider>();
+        return map.GetProvinces().OfType<IPlayerProvince>()
+            .Where(each => each is { IsEmpty: false, ProvincePlayerInformation: not null } && each != map.OwnPlayerProvince)
+            .ElementAt(number).ProvincePlayerInformation!.Player;
+    }
+}
