@@ -2,7 +2,6 @@ using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Game.City.Expansions;
@@ -25,7 +24,7 @@ public sealed class CityMapController(
     IAllAssetsProvider assets,
     CityNewViewAvailableSignal.Trigger newViewAvailable) : AbstractCityMapController(cityModel)
 {
-    private readonly List<ServerRequest> waitingStreetRemovals = [];
+    private readonly List<RequestCityMapServiceRemoveBuilding> waitingStreetRemovals = [];
     private bool hasReceivedStartup, hasReceivedExpansions, isRemovingStreets;
 
     public void CreateBuilding(ICityEntityConfig entityConfig, GridPosition position) =>
@@ -36,18 +35,20 @@ public sealed class CityMapController(
 
     public void RemoveBuilding(ICityEntity cityEntity, bool isBackend)
     {
-        var (id, request) = (cityEntity.Id, new RequestCityMapServiceRemoveBuilding(cityEntity.Id));
-        if (isBackend && !cityEntity.IsStreet())
+        if (!isBackend)
         {
-            CityModel.SellCityEntity(cityEntity);
-            SendForVerdict(
-                [request], isGranted => CityModel.SettleSale(id, isGranted), () => CityModel.SettleSale(id, false), RemovalSettings(cityEntity));
+            CityModel.RemoveCityEntity(cityEntity);
             return;
         }
 
-        CityModel.RemoveCityEntity(cityEntity);
-        if (!isBackend)
+        var request = new RequestCityMapServiceRemoveBuilding(cityEntity.Id);
+        CityModel.SellCityEntity(cityEntity);
+        if (!cityEntity.IsStreet())
+        {
+            SendRemovals([request], settings: RemovalSettings(cityEntity));
             return;
+        }
+
         waitingStreetRemovals.Add(request);
         if (!isRemovingStreets)
             SendStreetRemovals();
@@ -143,17 +144,23 @@ public sealed class CityMapController(
     // One drag sells many streets. Side by side, their answers could overtake each other and leave the player an outdated stock.
     private void SendStreetRemovals()
     {
-        ServerRequest[] batch = [.. waitingStreetRemovals];
+        RequestCityMapServiceRemoveBuilding[] batch = [.. waitingStreetRemovals];
         waitingStreetRemovals.Clear();
         isRemovingStreets = batch.Length > 0;
         if (isRemovingStreets)
-            MessageBus.SendBackendMessage(new BaseRequestCallback(SendStreetRemovals, OnFailed), batch);
+            SendRemovals(batch, SendStreetRemovals);
+    }
 
-        void OnFailed(IError error)
+    private void SendRemovals(
+        RequestCityMapServiceRemoveBuilding[] batch, Action? onSettled = null, IBackendRequestSettings? settings = null)
+    {
+        SendForVerdict([.. batch], Settle, () => Settle(false), settings);
+
+        void Settle(bool isGranted)
         {
-            if (error is NoSessionError)
-                waitingStreetRemovals.Clear();
-            SendStreetRemovals();
+            foreach (var removal in batch)
+                CityModel.SettleSale(removal.cityMapId, isGranted);
+            onSettled?.Invoke();
         }
     }
 

@@ -122,11 +122,11 @@ public sealed class EntityTests : CityTest
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void What_was_under_way_about_a_sold_building_brings_it_back_only_if_the_sale_is_refused(bool isGranted)
+    [InlineData("production", true), InlineData("production", false)]
+    [InlineData("street", true), InlineData("street", false)]
+    public void What_was_under_way_about_a_sold_building_brings_it_back_only_if_the_sale_is_refused(string type, bool isGranted)
     {
-        var hut = Build(Define("Hut"));
+        var hut = Build(Define("Hut", type));
         var sent = Intercept();
         var news = new ResponseCityMapServiceReset { ResponseData = [Standing(hut.CityEntityConfig, hut.Id, 0, 0)] };
 
