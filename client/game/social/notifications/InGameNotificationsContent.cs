@@ -51,7 +51,6 @@ public sealed class InGameNotificationsContent : AbstractSidePanelContent, IRequ
     {
         adapter = new NotificationAdapter(rowTemplates, Container);
         list.SetAdapter(adapter);
-        UpdateHandle();
     }
 
     protected override void ClearIndicators() => clearIndicator.Execute(IndicatorId.NOTIFICATIONS);
@@ -60,7 +59,8 @@ public sealed class InGameNotificationsContent : AbstractSidePanelContent, IRequ
     private void Listen(
         InGameNotificationsUpdatedSignal listUpdated, InGameNotificationUpdatedSignal updated, FeaturesUpdatedSignal featuresUpdated)
     {
-        // The handle shows its mark before the panel has ever been opened.
+        // The handle is there or not, and shows its mark, before the panel has ever been opened.
+        UpdateHandle();
         indicatorMediator.Init(IndicatorId.NOTIFICATIONS, IndicatorType.SYMBOL);
         Subscribe(listUpdated, OnNotificationsUpdated);
         Subscribe(featuresUpdated, UpdateHandle);

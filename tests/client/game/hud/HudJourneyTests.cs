@@ -45,7 +45,9 @@ public sealed class HudJourneyTests : HudJourney
     public void The_quest_panel_covers_no_event_and_the_world_map_shows_relics_in_place_of_people()
     {
         var events = Client.Find<EventHudMediator>().Node;
-        var quests = Client.Find<LeftSidePanelMediator>().Node.GetInChildren<SidePanelHandleMediator>()!;
+        // The notifications' handle waits until there are neighbours.
+        var quests = Assert.Single(
+            Client.Find<LeftSidePanelMediator>().Node.GetAllInChildren<SidePanelHandleMediator>(), handle => handle.Node.ActiveSelf);
         var place = events.AnchoredPosition;
         quests.FireHandlePressed();
         Client.Host.RunFor(1);
