@@ -20,6 +20,9 @@ public sealed class CauldronIngredientView : Component
     [Wired] private readonly DesaturateShaderGroup desaturateShaderGroup = null!;
     [Wired] private readonly CauldronIngredientTooltip tooltip = null!;
 
+    /// <summary>The button's, by what it spends.</summary>
+    [Wired] private readonly Sprite costFace = null!, premiumFace = null!;
+
     [Inject] private readonly ICauldronSpriteResolver sprites = null!;
     [Inject] private readonly IResourceModelDataProvider resources = null!;
 
@@ -46,6 +49,7 @@ public sealed class CauldronIngredientView : Component
         premiumCostView.Node.SetActive(isPremium);
         costView.Node.SetActive(!isPremium);
         (isPremium ? premiumCostView : costView).SetResourceInfo(cost);
+        addButton.Node.Require<Image>().Sprite = isPremium ? premiumFace : costFace;
     }
 
     public void SetAmount(int amount)
