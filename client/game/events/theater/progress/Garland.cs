@@ -1,0 +1,47 @@
+using SkiaSharp;
+
+namespace Tessary.Client.Game.Events.Theater.Progress;
+
+/// <summary>The cord on which an arc of lanterns hangs; see <see cref="TheaterEventProgressBarParabolaPositionSource"/>.</summary>
+public sealed class Garland : CachedGraphic
+{
+    private const int Steps = 24;
+
+    public float Curvature { get; set => Repaint(ref field, value); }
+
+    /// <summary>How far above the arc it runs.</summary>
+    public float Height { get; set => Repaint(ref field, value); }
+
+    /// <summary>The share of the width that it covers, from the left.</summary>
+    public float Length { get; set => Repaint(ref field, value); } = 1;
+
+    protected override object Look => (Curvature, Height, Length);
+
+    protected override void Paint(SKCanvas canvas, SKRect area)
+    {
+        using var cord = new SKPathBuilder();
+        for (var i = 0; i <= Steps; i++)
+        {
+            var (x, half) = (area.Width * Length * i / Steps, area.Width / 2);
+            var point = new SKPoint(x, area.Height / 2 - Height - Curvature * (x - half) * (x - half));
+            if (i == 0)
+                cord.MoveTo(point);
+            else
+                cord.LineTo(point);
+        }
+
+        using var path = cord.Detach();
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = 7,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
+            Color = new SKColor(0x32, 0x19, 0x0b),
+        };
+        canvas.DrawPath(path, paint);
+        (paint.StrokeWidth, paint.Color) = (3.5f, new SKColor(0xc0, 0x81, 0x42));
+        canvas.DrawPath(path, paint);
+    }
+}
