@@ -3,15 +3,15 @@ using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Configs;
 using Tessary.Client.Game.City.Entities;
 using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Provinces;
 using Tessary.Client.Game.Social.Chat;
 using Tessary.Client.Game.WorldMap;
-using Tessary.Client.Game.WorldMap.Armies;
+using Tessary.Client.Game.WorldMap.Battles;
 using Tessary.Client.Game.WorldMap.Encounters;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Visiting;
-using Tessary.Client.Game.WorldMap.Visits;
 using Tessary.Client.Tests.Game.City;
 using Tessary.World.Features;
 
@@ -23,7 +23,7 @@ namespace Tessary.Benchmarks;
 /// </summary>
 internal sealed class EveningMemoryBenchmark : IBenchmark
 {
-    private const int Rounds = 12, Fights = 4, Lines = 20;
+    private const int Rounds = 12, Lines = 20;
     private const double SecondsBetweenRounds = 540;
 
     private static readonly OffsetCoordinate Province = new(0, -1);
@@ -57,8 +57,9 @@ internal sealed class EveningMemoryBenchmark : IBenchmark
             Go(place);
             if (place == GameStateId.WorldMap)
             {
-                if (round < Fights)
-                    Fight(mayor, round);
+                Fight(mayor);
+                city.Play(3);
+                mayor.CloseGreetings();
                 mayor.Get<VisitCityCommand>().Execute(Neighbour(mayor, round));
                 Stay(GameStateId.Visiting);
             }
@@ -99,23 +100,21 @@ internal sealed class EveningMemoryBenchmark : IBenchmark
             mayor.Get<CoreChatSendMessageCommand>().Execute($"Line {line} of round {round}", chat.GetGuildChatRoom()!.ChannelName);
     }
 
-    /// <summary>Sends five squads against the next people of a province.</summary>
-    private static void Fight(Mayor mayor, int encounter)
+    /// <summary>Sends up to five squads against the next people of a province that have not been won over.</summary>
+    private static void Fight(Mayor mayor)
     {
-        var (client, player) = (mayor.Client, mayor.Player);
+        var client = mayor.Client;
         client.RunUntil(() => mayor.Get<IWorldMapDataProvider>().GetProvinceAt(Province) is GoodProvince);
         client.Host.RunFor(1);
         client.Host.Tap(mayor.Get<IWorldMapCameraController>().GetCamera()!.WorldToScreen(HexGridUtils.GetCellCoordinatesAt(Province)));
         client.RunUntil(() => mayor.Get<IEncountersModelDataProvider>().ProvinceEncounters.Count > 0);
-        client.Host.RunFor(1);
-        client.Host.Click(client.Stage.Scenes.FindAll<GoodsEncounterButton>()[encounter]);
-        player.Click("fightButton");
-        client.Host.RunFor(1);
-        foreach (var slot in client.Stage.Scenes.FindAll<DeploySlotView>().Take(5))
-            client.Host.Click(slot);
-        player.Click("fightButton");
-        player.Until(() => player.Reads("Victory!") || player.Reads("Defeat"));
-        client.Host.RunFor(2);
+        if (mayor.Get<IEncountersModelDataProvider>().ProvinceEncounters.FirstOrDefault(each => !each.IsSolved) is not { } encounter)
+            return;
+        var sizes = mayor.Get<ISquadSizeDataProvider>();
+        List<ISquad> squads = [.. mayor.Get<IArmyModelDataProvider>().GetSquadIterator().Where(squad => squad.UnitsNum > 0).Take(5)
+            .Select(squad => new Squad(squad.UnitConfig, Math.Min(squad.UnitsNum, sizes.GetSquadMaxUnits(squad.UnitConfig, encounter))))];
+        if (squads.Count > 0)
+            mayor.Get<InstantProvinceBattleCommand>().Execute(encounter, squads);
     }
 
     private static IBasePlayer Neighbour(Mayor mayor, int number)
