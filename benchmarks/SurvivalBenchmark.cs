@@ -5,7 +5,7 @@ namespace Tessary.Benchmarks;
 
 /// <summary>
 /// Random play through every screen while replies are lost, delayed and repeated and days pass. TESSARY_SEEDS says which seeds to
-/// play, as in "1-40" or "17", and TESSARY_STEPS for how long.
+/// play, as in "1-40" or "17", and TESSARY_STEPS for how long. With TESSARY_TOGETHER set, two players share each world.
 /// </summary>
 internal sealed class SurvivalBenchmark : IBenchmark
 {
@@ -16,6 +16,14 @@ internal sealed class SurvivalBenchmark : IBenchmark
         HashSet<string> seen = [], unseen = [], sent = [];
         HashSet<GameStateId> entered = [];
         var failed = 0;
+        if (Environment.GetEnvironmentVariable("TESSARY_TOGETHER") is not null)
+        {
+            for (var seed = seeds[0]; seed <= seeds[^1]; seed += 2)
+                Tell(seed, Survival.RunTogether(seed, steps));
+            report.Figure("pairs that failed", failed, "", 0);
+            return;
+        }
+
         for (var seed = seeds[0]; seed <= seeds[^1]; seed++)
         {
             using var survival = new Survival(seed);
@@ -24,12 +32,7 @@ internal sealed class SurvivalBenchmark : IBenchmark
             unseen.UnionWith(survival.Unseen);
             sent.UnionWith(survival.Sent);
             entered.UnionWith(survival.Entered);
-            if (survival.Faults.Count == 0)
-                continue;
-            failed++;
-            Console.WriteLine($"  Seed {seed} failed. To play it again: TESSARY_SEEDS={seed} TESSARY_STEPS={steps} "
-                + "dotnet run --project benchmarks -c Release Survival");
-            survival.Faults.ForEach(fault => Console.WriteLine($"FAULT {fault}"));
+            Tell(seed, survival.Faults);
         }
 
         unseen.ExceptWith(seen);
@@ -40,5 +43,15 @@ internal sealed class SurvivalBenchmark : IBenchmark
         Console.WriteLine($"  screens entered: {string.Join(' ', entered.Order())}");
         Console.WriteLine($"  never opened: {string.Join(' ', unseen.Order())}");
         Console.WriteLine($"  never sent: {string.Join(' ', unsent)}");
+
+        void Tell(int seed, List<string> faults)
+        {
+            if (faults.Count == 0)
+                return;
+            failed++;
+            Console.WriteLine($"  Seed {seed} failed. To play it again: TESSARY_SEEDS={seed} TESSARY_STEPS={steps} "
+                + "dotnet run --project benchmarks -c Release Survival");
+            faults.ForEach(fault => Console.WriteLine($"FAULT {fault}"));
+        }
     }
 }

@@ -21,16 +21,18 @@ public sealed class TestClient : IDisposable
     internal static readonly int Seed = int.Parse(Environment.GetEnvironmentVariable("TESSARY_SEED") ?? "1");
 
     private readonly string dataFolder = Directory.CreateTempSubdirectory("tessary-").FullName;
-    private readonly ManualClock clock = new();
+    private readonly ManualClock clock;
     private readonly ConcurrentQueue<Exception> worldFailures = new();
     private readonly Action<Container>? rebind;
     private readonly LocalWorld? world;
+    private readonly bool isGuest;
     private BackgroundThreadQueueService? worker;
 
     private TestClient(
         StartingWorld? start, Action<Container>? rebind, Action<TestClient>? prepare, string firstEvent = "theater_zodiac")
     {
         this.rebind = rebind;
+        clock = new ManualClock();
         if (start is { } city)
         {
             var options = new WorldOptions
@@ -45,6 +47,12 @@ public sealed class TestClient : IDisposable
         }
 
         Launch(prepare);
+    }
+
+    private TestClient(TestClient host, Action<Container>? rebind)
+    {
+        (this.rebind, clock, world, isGuest) = (rebind, host.clock, host.World, true);
+        Launch(null);
     }
 
     public HeadlessHost Host { get; private set; } = null!;
@@ -97,6 +105,10 @@ public sealed class TestClient : IDisposable
         Action<TestClient>? prepare = null,
         string firstEvent = "theater_zodiac") => new(start, rebind, prepare, firstEvent);
 
+    /// <summary>Another installation in that client's world and time, on a thread of its own. It must end first.</summary>
+    /// <inheritdoc cref="Idle"/>
+    public static TestClient Beside(TestClient host, Action<Container>? rebind = null) => new(host, rebind);
+
     /// <summary>Anything bound for everybody, any command or signal, and any trigger whoever may fire it.</summary>
     public T Get<T>() where T : class => Container.Resolve<T>();
 
@@ -135,7 +147,8 @@ public sealed class TestClient : IDisposable
         // The client would wait long for answers that are held back.
         world?.Faults.ReleaseAll();
         Host.Dispose();
-        world?.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        if (!isGuest)
+            world?.DisposeAsync().AsTask().GetAwaiter().GetResult();
         Directory.Delete(dataFolder, recursive: true);
     }
 

@@ -15,5 +15,12 @@ internal sealed record Outing(string? Event, params string[] Way)
         new(null, "LeftSidePanel"), new(null, "namePlate"), new(null, "premium"), new(null, "settingsButton"), new(null, "buildButton"),
     ];
 
+    /// <summary>Where others are met.</summary>
+    public static readonly Outing[] Sociable =
+    [
+        new(null, "ownBanner"), new(null, "messageButton"), new(null, "traderButton"), new(null, "rank"),
+        new(null, "FellowshipAdventureButton"), new(null, "WorldMap"),
+    ];
+
     public override string ToString() => string.Join(" > ", Way);
 }

@@ -2,7 +2,6 @@ using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Core.Communication.Socket;
 using Tessary.Client.Core.Communication.Socket.Stomp;
 using Tessary.Client.Engine.Ui;
@@ -30,6 +29,8 @@ internal sealed class Survival : IDisposable
 
     private const int Beginners = 6;
 
+    private static readonly TimeSpan LongestRest = TimeSpan.FromMinutes(10);
+
     private static readonly StartingWorld[] SmallCities = [StartingWorld.HeadStart, StartingWorld.AfterTutorial, StartingWorld.Fresh];
 
     /// <summary>What is recorded because a purchase went wrong, which the trouble may well cause.</summary>
@@ -47,22 +48,26 @@ internal sealed class Survival : IDisposable
     private readonly int seed;
     private IStompSocketService? socket;
 
-    public Survival(int seed)
+    /// <param name="host">Whose world the player shares, if any.</param>
+    public Survival(int seed, Survival? host = null)
     {
         this.seed = seed;
         var events = WorldOptions.CurrencyEvents.ToList();
         chance = new Random(seed);
         people = seed % 2 == 0 ? Race.Humans : Race.Elves;
-        market = seed / 2 % 2 == 0 ? Market.US_MARKET : Market.DE_MARKET;
+        market = host?.market ?? (seed / 2 % 2 == 0 ? Market.US_MARKET : Market.DE_MARKET);
         var city = seed % Beginners == 0 ? SmallCities[seed / Beginners % SmallCities.Length] : StartingWorld.Advanced;
-        var favourite = Outing.All[seed % Outing.All.Length];
+        var places = host is null ? Outing.All : Outing.Sociable;
+        var favourite = places[seed % places.Length];
         var firstEvent = favourite.Event ?? events[seed % events.Count];
         diary.Add($"seed {seed}: {people}, {market}, {city}, {firstEvent}, {favourite}");
-        client = TestClient.WithWorld(city, container => container.Bind<IBackgroundExecutor>().ToInstance(new AtOnce()), null, firstEvent);
+        client = host is null ? TestClient.WithWorld(city, Rebind, null, firstEvent) : TestClient.Beside(host.client, Rebind);
         client.RunUntil(GameStateId.RaceSelection);
         Watch();
         hands = new RandomHands(client, chance, diary, favourite);
         troubles = new Troubles(client, chance, diary);
+
+        static void Rebind(Container container) => container.Bind<IBackgroundExecutor>().ToInstance(new AtOnce());
     }
 
     /// <summary>The names of the windows that have opened.</summary>
@@ -95,33 +100,34 @@ internal sealed class Survival : IDisposable
 
     private bool IsInTransition => client.Get<IGameStateMachine>().IsInTransition();
 
-    public void Run(int steps)
+    /// <summary>Two players in one world at once. They go home one after the other, since a week passes on the way.</summary>
+    public static List<string> RunTogether(int seed, int steps)
     {
-        try
-        {
-            Found();
-            if (chance.Next(4) > 0)
-                troubles.Join();
-            for (var step = 0; step < steps; step++)
+        using var host = new Survival(seed);
+        using var rest = new Barrier(2);
+        var guest = Task.Factory.StartNew(
+            () =>
             {
-                troubles.Happen();
-                if (IsLearning && chance.Next(3) == 0)
-                    Learn();
-                else
-                    hands.Act();
-                Pass(chance.Next(1, 60));
-                if (client.Stage.QuitRequested)
-                    Restart("start again after quitting");
-            }
-
-            GoHome();
-            Compare();
-        }
-        catch (Exception failure) when (failure is TimeoutException or InvalidOperationException)
-        {
-            Blame($"{failure}");
-        }
+                using var guest = new Survival(seed + 1, host);
+                guest.Try(() => guest.Play(steps));
+                rest.SignalAndWait(LongestRest);
+                rest.SignalAndWait(LongestRest);
+                guest.Try(guest.Return);
+                return guest.Faults;
+            },
+            TaskCreationOptions.LongRunning);
+        host.Try(() => host.Play(steps));
+        rest.SignalAndWait(LongestRest);
+        host.Try(host.Return);
+        rest.SignalAndWait(LongestRest);
+        return [.. host.Faults, .. guest.GetAwaiter().GetResult()];
     }
+
+    public void Run(int steps) => Try(() =>
+    {
+        Play(steps);
+        Return();
+    });
 
     public void Dispose()
     {
@@ -136,6 +142,44 @@ internal sealed class Survival : IDisposable
         client.Get<DialogOpenedSignal>().Listen(window => Seen.Add(window!.DialogName));
         client.Get<GameStateChangedSignal>().Listen(state => Entered.Add(state));
         client.Get<StompClientConnectedSignal>().Listen(connected => socket = connected);
+    }
+
+    private void Try(Action act)
+    {
+        try
+        {
+            act();
+        }
+        catch (Exception failure) when (failure is TimeoutException or InvalidOperationException)
+        {
+            Blame($"{failure}");
+        }
+    }
+
+    private void Play(int steps)
+    {
+        Found();
+        if (chance.Next(4) > 0)
+            troubles.Join();
+        for (var step = 0; step < steps; step++)
+        {
+            troubles.Happen();
+            if (IsLearning && chance.Next(3) == 0)
+                Learn();
+            else
+                hands.Act();
+            Pass(chance.Next(1, 60));
+            if (client.Stage.QuitRequested)
+                Restart("start again after quitting");
+        }
+
+        troubles.End();
+    }
+
+    private void Return()
+    {
+        GoHome();
+        Compare();
     }
 
     private void Found()
@@ -157,14 +201,7 @@ internal sealed class Survival : IDisposable
 
     private void Pass(int frames)
     {
-        for (; frames > 0; frames--)
-        {
-            // A reply that no trouble keeps back arrives in the next frame, however busy the machine is.
-            SpinWait.SpinUntil(
-                () => client.Stage.Get<HttpPoster>().IsIdle || troubles.AreKeepingReplies, PatienceInSeconds * 1000);
-            client.Host.RunFrames();
-        }
-
+        client.Host.RunFrames(frames);
         AwaitTheScreen();
         foreach (var problem in client.Problems)
         {

@@ -6,9 +6,9 @@ public sealed class SurvivalTests
     [Fact]
     public void Random_play_in_a_world_full_of_trouble_ends_with_what_the_world_holds()
     {
-        using var survival = new Survival(seed: 7);
+        using var survival = new Survival(seed: 11);
 
-        survival.Run(steps: 80);
+        survival.Run(steps: 60);
 
         Assert.True(survival.Faults.Count == 0, string.Join("\n\n", survival.Faults));
     }

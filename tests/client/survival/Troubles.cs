@@ -26,8 +26,6 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
 
     private FaultSwitches Switches => client.World.Faults;
 
-    public bool AreKeepingReplies => holds.Exists(hold => hold.Reached.IsCompleted);
-
     public void Happen()
     {
         switch (chance.Next(100))
