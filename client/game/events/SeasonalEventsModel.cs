@@ -31,7 +31,12 @@ public sealed class SeasonalEventsModel(
     public void SetSeasonalEvents(IReadOnlyList<ISeasonalEvent> events)
     {
         foreach (var each in events)
-            seasonalEventsByEventId[each.EventId] = each;
+        {
+            // An answer that was overtaken may still promise what has begun.
+            if (each.State != SeasonalEventState.COMING || !HasBegun(each.EventId))
+                seasonalEventsByEventId[each.EventId] = each;
+        }
+
         if (events.Count > 0)
             updated.Fire();
     }
@@ -57,4 +62,7 @@ public sealed class SeasonalEventsModel(
         seasonalEventsByEventId.Clear();
         announcedEvents.Clear();
     }
+
+    private bool HasBegun(int eventId) =>
+        seasonalEventsByEventId.TryGetValue(eventId, out var known) && known.State != SeasonalEventState.COMING;
 }

@@ -107,6 +107,20 @@ public sealed class SeasonalEventTests : CityTest
         Assert.Equal(2, sent.Count);
     }
 
+    [Fact]
+    public void An_answer_that_was_overtaken_does_not_put_off_what_has_begun()
+    {
+        var (earlier, later) = (Event("spireEvent", "coming"), Event("spireEvent", "running"));
+        later.eventId = earlier.eventId;
+
+        Send(earlier);
+        Assert.Null(Events.GetActiveSeasonalEventByType("spireEvent"));
+        Send(later);
+        Send(earlier);
+
+        Assert.NotNull(Events.GetActiveSeasonalEventByType("spireEvent"));
+    }
+
     private SeasonalEventVO Event(string type, string state, int remainingTime = 100, string subType = "any") => new()
     {
         eventId = ++lastId,
