@@ -1,14 +1,15 @@
 """Heaps the diamond of the resource icons up for the shop's packs: python3 art/interface/diamond_piles.py [FOLDER]. Needs ImageMagick."""
 
-import json
 import math
 import random
 import subprocess
 import sys
 from pathlib import Path
 
-SPRITES = Path(__file__).parents[2] / 'content/sprites'
+from sprites import SPRITES, cut
+
 WIDTH, HEIGHT = 400, 290
+EDGE = 128  # of the icon
 
 # For each pack the diamonds of each row, from the ground up, and their size.
 PILES = [
@@ -24,23 +25,20 @@ PILES = [
 
 
 def main(folder):
-    icons = json.loads((SPRITES / 'ui/icons/resources.json').read_text())
-    icon = icons['ui_icon_res_premium']
-    x, y, width, height = icon['rect']
-    diamond = [str(SPRITES / 'ui/icons' / icon['file']), '-crop', f'{width}x{height}+{x}+{y}', '+repage']
+    diamond = cut('ui/icons/resources', 'ui_icon_res_premium')
     for number, (rows, scale) in enumerate(PILES, 1):
         dice = random.Random(number)
         command = ['convert', '-size', f'{WIDTH}x{HEIGHT}', 'xc:none']
-        step = width * scale * 0.62
-        rise = height * scale * 0.42
-        ground = HEIGHT - height * scale * 0.55
+        step = EDGE * scale * 0.62
+        rise = EDGE * scale * 0.42
+        ground = HEIGHT - EDGE * scale * 0.55
         for level, count in reversed(list(enumerate(rows))):
             places = sorted(range(count), key=lambda place: -abs(place - (count - 1) / 2))
             for place in places:
                 offset = place - (count - 1) / 2
-                left = WIDTH / 2 + offset * min(step, (WIDTH - width * scale) / max(count - 1, 1)) + dice.uniform(-4, 4)
+                left = WIDTH / 2 + offset * min(step, (WIDTH - EDGE * scale) / max(count - 1, 1)) + dice.uniform(-4, 4)
                 top = ground - level * rise - math.cos(offset / max(count, 1) * 2) * 8 + dice.uniform(-4, 4)
-                size = width * scale * dice.uniform(0.92, 1.08)
+                size = EDGE * scale * dice.uniform(0.92, 1.08)
                 tilt = dice.uniform(-24, 24) if number > 1 else 0
                 light = 100 - 4 * (len(rows) - level) + dice.uniform(0, 12) if number > 1 else 100
                 command += ['(', *diamond, '-background', 'none', '-resize', f'{size:.0f}x', '-rotate', f'{tilt:.0f}',

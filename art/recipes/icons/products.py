@@ -191,21 +191,41 @@ def charm(model, paint=SAPPHIRE):
     upon((rimmed, around(1, 8, 22.5), paint.but(DEEP[paint], glow=0)), model, 1.4)
 
 
+def tent():
+    seams = [-1, -0.62, -0.26, 0.26, 0.62, 1]
+    for i, (left, right) in enumerate(zip(seams, seams[1:])):
+        slab([(0, 1), (right, -0.8), (left, -0.8)], 0.2, (RUBY, IVORY, TIMBER.but('#4a2a17'))[min(i, 4 - i)], 0.02, y=-0.1 * (i == 2))
+    stroke([(-1, -0.82), (-0.26, -0.82)], 0.08, GOLD, 0.1, 1)
+    stroke([(0.26, -0.82), (1, -0.82)], 0.08, GOLD, 0.1, 1)
+    ball(0, 0.1, 1, 0.17, GOLD)
+
+
+def target():
+    for i, paint in enumerate((OAK, IVORY, RUBY, IVORY, RUBY)):
+        slab(around(1 - 0.2 * i, 32), 0.12, paint, 0.02, y=0.06 * i)
+
+
+def magic(*look):
+    fitted((leaning, (staff, *look)), size=2.1)
+    for x, z, r in ((-0.5, 0.5, 0.46), (0.55, -0.5, 0.36), (-0.02, 0.92, 0.22)):
+        sparkle(x, z, r, 0.1, PALE_GOLD.but(glow=0.6))
+
+
 INSTANTS = {
     'tr_amt': (charm, hourglass),
     'rf_spl': (charm, supplies, EMERALD),
     'rf_cn': (charm, coins, RUBY),
-    'exp_map': (charm, plot),
+    'exp_map': (charm, (badged, plot, (plus, GOLD), 0.85)),
     'kp_aw': (charm, knowledge, AMETHYST),
     'rs': (charm, rune, JADE),
     'rf_grr': (charm, swirl, JADE),
     'rev_sqd': (charm, heart, EMERALD),
-    'videoads': (charm, play, AMETHYST),
+    'videoads': (charm, (badged, heart, (upon, disc, play), 1.1), AMETHYST),
     **{
-        f'unit_{kind}{camp}': (charm, model, paint)
-        for camp, paint in (('', RUBY), ('_mercenarycamp', EMERALD), ('_traininggrounds', AMETHYST))
+        f'unit_{kind}{camp}': (badged, (charm, model, paint), emblem, 0.96) if emblem else (charm, model, paint)
+        for camp, paint, emblem in (('', RUBY, None), ('_mercenarycamp', EMERALD, tent), ('_traininggrounds', AMETHYST, target))
         for kind, model in dict(
-            lm=(leaning, sword), lr=(leaning, drawn_bow, -40), ma=(leaning, staff), hm=helmet, hr=(crossed, spear, spear)
+            lm=(leaning, sword), lr=(leaning, drawn_bow, -40), ma=magic, hm=helmet, hr=(crossed, spear, spear)
         ).items()
     },
 }
@@ -224,7 +244,7 @@ icons(
         for kind, model in dict(
             lm=(leaning, (sword, JADE)),
             lr=(leaning, drawn_bow, -40),
-            ma=(leaning, (staff, AMETHYST, SILVERBARK)),
+            ma=(magic, AMETHYST, SILVERBARK),
             hm=(helmet, JADE),
             hr=(crossed, spear, spear),
         ).items()
