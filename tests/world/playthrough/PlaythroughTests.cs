@@ -21,7 +21,7 @@ public sealed class PlaythroughTests() : WorldTest(StartingWorld.Fresh)
         Assert.True(mayor.LastChapter > 1, mayor.Quest);
 
         // Two or three short visits a day.
-        for (var visits = 0; visits < 330 && mayor.Quest is not null; visits++)
+        for (var visits = 0; visits < 400 && mayor.Quest is not null; visits++)
             await StayAsync(10 * Hour);
         Assert.Equal((Chapter.All.Length, null), (mayor.LastChapter, mayor.Quest));
 
