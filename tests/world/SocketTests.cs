@@ -124,4 +124,19 @@ public sealed class SocketTests() : WorldTest(StartingWorld.AfterTutorial)
         using var again = await WireSocket.ConnectAsync(client);
         Assert.Equivalent(before, (await client.AskAsync(new RequestMobileServiceGetSocketInfo())).ResponseData);
     }
+
+    [Fact]
+    public async Task Whoever_comes_back_also_hears_there_what_changed_after_the_greeting()
+    {
+        var client = await NewPlayerAsync();
+        await client.StartupAsync();
+        await client.DoAsync(new RequestPostStartupServiceGetPostStartupData());
+        using var socket = await WireSocket.ConnectAsync(client);
+
+        var placed = await client.AskAsync(new RequestCityMapServicePlaceBuilding("R_Humans_Residential_1", 15, 11));
+
+        var (greeting, news) = (client.Decode(await socket.ReceiveBatchAsync()), client.Decode(await socket.ReceiveBatchAsync()));
+        Assert.DoesNotContain(greeting.One<ResponseCityMapServiceReset>().ResponseData, each => each.id == placed.ResponseData[0].id);
+        Assert.Equal(15, news.Entity(placed.ResponseData[0].id).x);
+    }
 }

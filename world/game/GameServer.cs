@@ -18,7 +18,10 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     private readonly DocumentStore documents = new(database);
     private readonly Lock publishing = new();
 
-    private const int MaxRequestsPerBatch = 500;
+    private const int MaxRequestsPerBatch = 500, AnswersBesideReturn = 5;
+
+    // Answers can overtake what a socket still brings. Sessions that were told everything hear of their next changes there, too.
+    private readonly Dictionary<long, int> returned = [];
 
     public Exchange Receive(string world, string? sid, string? csrfToken, byte[] body)
     {
@@ -60,7 +63,11 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         if (frame.Command is "CONNECT" or "STOMP")
         {
             if (city.IsEntered)
+            {
+                returned[session.Id] = AnswersBesideReturn;
                 news.Add(new News(each => each.Id == session.Id, session.World, Changes.Everything(NewRound(session.World).TurnOf(session.PlayerId))));
+            }
+
             return news;
         }
 
@@ -225,6 +232,13 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
         if (!asking.HasOpenedCity)
             return [];
+        if (asking is { HasChanged: true, TellsEverything: false } && bySession is { } session && returned.Remove(session, out var left))
+        {
+            news.Add(new News(each => each.Id == session, asking.World, Changes.NowOf(asking)));
+            if (left > 1)
+                returned[session] = left - 1;
+        }
+
         if (asking.State is not null)
             asking.Responses.AddRange(Changes.GainsOf(asking));
         return Changes.Untold(asking);
