@@ -181,6 +181,9 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
 
     private void ShowInfoBlimp()
     {
+        // What was announced while the city was out of sight may be over.
+        if (treasureViews.Count == 0)
+            return;
         var config = ShowsEventChests() ? currencyEvent.GetActiveEventConfig() : null;
         var type = config is null ? TreasureHuntType.VIDEO_AD : TreasureHuntType.CURRENCY_EVENT;
         if (templates.GetCityBlimpTemplateForTreasureHuntType(type) is { } template)

@@ -27,11 +27,11 @@ public sealed class SetViews : Component
         if (set is null)
             return;
         title?.SetTitle(set.Name);
-        var count = set.GetSetBonuses(config)?.Count ?? 0;
-        setBonuses?.Node.SetActive(count > 0);
-        if (count == 0)
+        var bonuses = infos.GetResourceInfoForBuildingSet(config, 0);
+        setBonuses?.Node.SetActive(bonuses.Count > 0);
+        if (bonuses.Count == 0)
             return;
-        setBonuses?.Setup(infos.GetResourceInfoForBuildingSet(config, 0), count);
+        setBonuses?.Setup(bonuses, bonuses.Count);
         setBonuses?.ShowHelpButton(showHelp);
     }
 
