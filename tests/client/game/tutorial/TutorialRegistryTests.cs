@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Tutorial.Registry;
+using Tessary.Client.Game.WorldMap.Map;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -22,6 +23,12 @@ public sealed class TutorialRegistryTests : Hud.HudJourney
         Client.Host.RunFor(1);
         Assert.False(TutorialRegistry.BuildingSlotsBuyButtons.HasKey("A_Humans_Statue_1"));
         Assert.False(TutorialRegistry.SceneNodes.HasKey("Tab3"));
+
+        Player.Click("WorldMap");
+        Client.RunUntil(() => Client.Stage.Scenes.FindAll<WorldMapInfoGoodScoutable>().Any(marker => marker.ScoutableProvince is not null));
+        var shown = Client.Find<WorldMapInfoGoodScoutable>();
+        var (column, row) = shown.ScoutableProvince!.CellPosition;
+        Assert.Same(shown.Node, TutorialRegistry.WorldMapInfoGoodScoutableButtons.Get($"{column}/{row}"));
     }
 
     [Fact]
