@@ -49,6 +49,20 @@ public sealed class BuildingTooltipTests : TooltipGallery
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void A_set_building_shows_the_row_of_its_bonuses_only_with_something_to_boost(int bonuses)
+    {
+        Play<ISetBuildingsDataProvider>().Answer("GetBuildingSet", Made<IBuildingSet>(("Name", "Harvest Fair")));
+        Play<IResourceInfoFactory>();
+        Play<IResourceInfoDataProvider>().Answer("GetResourceInfoForBuildingSet", _ => Infos(bonuses));
+
+        Show(DialogConstants.CityEntityItemTooltip, Workshop());
+
+        Assert.Equal(bonuses > 0, Tooltip.GetAllInChildren<SetBonusView>().Any());
+    }
+
+    [Theory]
     [InlineData(true, true, "|Feeding effect:|12h|Supply production|+50%")]
     [InlineData(true, false, "|Feeding effect:|12h")]
     [InlineData(false, false, "")]
