@@ -72,7 +72,16 @@ def little_spire():
 
 def traveller():
     figurine(0, 0, 0, 1, BLUE, turn=0, pose=('wave', 'hip'))
-    sheet(lambda u, v: ((u - 0.5) * (0.5 + 0.3 * v), -0.16 - 0.1 * v, 0.9 - 0.8 * v), RED, 6, 8)
+    cloak(RED)
+
+
+def elf_traveller():
+    figurine(0, 0, 0, 1, GREEN, HAIR.but('#f2c04a'), turn=0, elf=True, pose=('wave', 'hip'))
+    cloak(VIOLET)
+
+
+def cloak(cloth):
+    sheet(lambda u, v: ((u - 0.5) * (0.5 + 0.3 * v), -0.16 - 0.1 * v, 0.9 - 0.8 * v), cloth, 6, 8)
 
 
 CHESTS = dict(
@@ -96,3 +105,4 @@ icons('pieces', 'spire/pieces/', dict(
 ), LARGE.but(size=(160, 160), samples=24))
 icons('pieces', 'spire/pieces/', dict(spire_icon=little_spire), LARGE.but(size=(160, 160), elevation=12, samples=24))
 icons('pieces', 'spire/pieces/', dict(player_figure=traveller), LARGE.but(azimuth=20, elevation=14, size=(180, 240), samples=24))
+icons(None, 'spire/', dict(player_figure_elves=elf_traveller), LARGE.but(azimuth=20, elevation=14, size=(180, 240), samples=24))

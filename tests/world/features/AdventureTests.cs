@@ -76,7 +76,9 @@ public sealed class AdventureTests() : WorldTest(StartingWorld.Advanced)
         await player.StartupAsync();
 
         var prize = Assert.Single(await RewardsAsync(player)).ResponseData;
-        Assert.True(prize.Count >= AdventurePrizes.OfStage(1).Length + 1);
+        var chest = AdventurePrizes.OfStage(1);
+        Assert.All(chest, reward => Assert.True(Assert.Single(prize, each => each.subType == reward.Id).amount >= reward.Amount));
+        Assert.True(prize.Sum(each => each.amount) > chest.Sum(each => each.Amount));
         Assert.Empty(await RewardsAsync(player));
         RefusalIn(await player.SendAsync(new RequestMultiplayerEventServiceOpenWaypoint("green_1")));
         var ranking = (await player.AskAsync(new RequestRankingServiceGetRankingRange("previous_guild_event", 1, 100))).ResponseData;

@@ -109,6 +109,20 @@ public sealed class TournamentTests() : WorldTest(StartingWorld.Advanced)
         Assert.True((await player.AskAsync(new RequestGuildServiceSendApplication(open.guild_info.id))).ResponseData.isAccepted);
     }
 
+    [Fact]
+    public async Task The_end_of_a_tournament_is_told_at_one_visit()
+    {
+        var player = await FellowAsync();
+        async Task<bool> HearsOfEndAsync() =>
+            (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>().Any(each => each is { type: "tournament", state: "end" });
+
+        Assert.False(await HearsOfEndAsync());
+        Pass(5 * Day);
+        Assert.True(await HearsOfEndAsync());
+        Pass(3600);
+        Assert.False(await HearsOfEndAsync());
+    }
+
     private async Task<WireClient> FellowAsync()
     {
         var player = await NewPlayerAsync();

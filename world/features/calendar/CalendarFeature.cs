@@ -21,6 +21,7 @@ internal sealed class CalendarFeature : Feature
 
     public override void StartUp(Turn turn, StartupVO data)
     {
+        SeasonalEvents.ForgetTournament(turn);
         data.seasonal_events = SeasonalEvents.Of(turn);
         data.season = SeasonOn(DateTimeOffset.FromUnixTimeSeconds(turn.Now));
     }

@@ -55,6 +55,14 @@ internal static class SeasonalEvents
         return record;
     }
 
+    /// <summary>The client makes a farewell of a tournament's end. One is enough, however often the player comes before the next.</summary>
+    public static void ForgetTournament(Turn turn)
+    {
+        if (turn.Calendar.Latest(Recurring.Tournament) is var last && last.End <= turn.City.HeardOfEndsAt)
+            turn.City.Occasions.Remove(last.Id);
+        turn.City.HeardOfEndsAt = turn.Now;
+    }
+
     private static SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>
         Feature.All.Select(feature => feature.TakeUp(turn, occasion)).FirstOrDefault(taken => taken is not null);
 

@@ -92,8 +92,7 @@ internal static class Quests
         if (IsOfAdventure(quest))
             return AdventureQuests.RewardsOf(quest);
         var size = quest.Chapter * (quest.Chapter + 1);
-        Reward[] all = [Reward.Of(Resources.Money, 400 * size), Reward.Of(Resources.Supplies, 40 * size), .. PlanOf(quest).Extra];
-        return [.. all.GroupBy(each => (each.Type, each.Id)).Select(same => same.First() with { Amount = same.Sum(each => each.Amount) })];
+        return Reward.AddUp([Reward.Of(Resources.Money, 400 * size), Reward.Of(Resources.Supplies, 40 * size), .. PlanOf(quest).Extra]);
     }
 
     public static List<QuestRewardVO> Finish(Turn turn, QuestUnderway quest)

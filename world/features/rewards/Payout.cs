@@ -32,7 +32,7 @@ internal static class Payout
 
         /// <summary>Keeps the rewards of something that ended while the player was away, to be shown and given at the next visit.</summary>
         public void Owe(Prize prize, params IEnumerable<Reward> rewards) =>
-            turn.City.PrizesOwed.Add(new PrizeOwed(prize, [.. rewards.Select(turn.Resolve)]));
+            turn.City.PrizesOwed.Add(new PrizeOwed(prize, Reward.AddUp(rewards.Select(turn.Resolve))));
 
         private Reward Resolve(Reward reward)
         {

@@ -47,6 +47,10 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
     /// <summary>Entry to a paid track: "season_pass" or "royal_pass".</summary>
     public static Reward Token(string feature) => new(OfToken, feature);
 
+    /// <summary>Each kind once, in the order in which they first come.</summary>
+    public static List<Reward> AddUp(IEnumerable<Reward> rewards) =>
+        [.. rewards.GroupBy(each => (each.Type, each.Id)).Select(same => same.First() with { Amount = same.Sum(each => each.Amount) })];
+
     /// <summary>As the client is told.</summary>
     public RewardVO Record(City city) => Record<RewardVO>(city);
 

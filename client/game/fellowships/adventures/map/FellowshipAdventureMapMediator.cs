@@ -97,7 +97,9 @@ public sealed class FellowshipAdventureMapMediator : SceneObjectWithSignalSubscr
                 sprites.GetFellowshipAdventureWaypointStumpIcon(waypoint, config!),
                 sprites.GetFellowshipAdventureCheckmark(waypoint, config!));
             marker.SetState(config!.Type.Name == "flag" ? WaypointState.LOCKED : waypoint?.State ?? WaypointState.LOCKED);
-            marker.SetOnSelectedPath(path.Contains(marker.WaypointId));
+            // The flag shines like the recommended way while the stage's chest waits there.
+            marker.SetOnSelectedPath(
+                isFinish ? adventure.State == FellowshipAdventureState.REWARD_COLLECTABLE : path.Contains(marker.WaypointId));
         }
     }
 
