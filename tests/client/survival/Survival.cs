@@ -7,6 +7,7 @@ using Tessary.Client.Core.Communication.Socket.Stomp;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Tutorial;
@@ -97,6 +98,9 @@ internal sealed class Survival : IDisposable
     private bool IsConnected => socket?.State == StompSocketServiceState.Connected;
 
     private bool IsLearning => client.Get<ITutorialModelDataProvider>().IsTutorialCurrentlyActive;
+
+    /// <summary>What is in the player's hand has left its place for the client only.</summary>
+    private bool IsEditing => client.Get<ICityActionStateDataProvider>().CurrentState is { IsEditing: true };
 
     private bool IsInTransition => client.Get<IGameStateMachine>().IsInTransition();
 
@@ -259,7 +263,7 @@ internal sealed class Survival : IDisposable
                 Found();
             else if (client.State is GameStateId.Login && !HasWindows)
                 hands.Press("buttonChosePlayNow");
-            else if (HasWindows || client.State != GameStateId.City)
+            else if (HasWindows || client.State != GameStateId.City || IsEditing)
                 hands.Leave();
             else if (!IsInTransition)
                 return;

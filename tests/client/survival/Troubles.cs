@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Tutorial;
@@ -8,8 +9,8 @@ using Tessary.World.Game;
 namespace Tessary.Client.Tests.Survival;
 
 /// <summary>
-/// Drops, delays, repeats and refuses replies, cuts the push channel, lets days pass, and makes the player rich, or poor behind the
-/// client's back, so that the world's rules refuse what the client allows. All as chance has it.
+/// Drops, delays, repeats and refuses replies, cuts the push channel, logs in anew, lets days pass, and makes the player rich, or
+/// poor behind the client's back, so that the world's rules refuse what the client allows. All as chance has it.
 /// </summary>
 internal sealed class Troubles(TestClient client, Random chance, List<string> diary)
 {
@@ -75,6 +76,10 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
                 break;
             case 35:
                 Join();
+                break;
+            case 36 when client.Get<IMarketModelDataProvider>().IsLoggedIntoWorld():
+                diary.Add("log in anew");
+                client.Get<RelogCommand>().Execute();
                 break;
         }
     }

@@ -72,6 +72,9 @@ public sealed class TournamentRewardProgressMediator : AbstractContent
 
     private void RefreshUI()
     {
+        // A tournament that has ended takes its chests along, and this window with it.
+        if (!tournament.IsRunning())
+            return;
         var total = tournament.GetTournamentPoints();
         SetupChests(total, checkpointsData.GetCheckpoints(), chestsView);
         SetupChests(total, checkpointsData.GetBonusCheckpoints(), bonusChestsView);

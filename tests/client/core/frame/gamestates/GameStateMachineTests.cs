@@ -21,6 +21,8 @@ public sealed class GameStateMachineTests : GameStateRig
         [AutomaticLogin] = "CityLoading",
     };
 
+    private EventSystem Events => Client.Stage.Get<EventSystem>();
+
     [Fact]
     public void ASwitchAnnouncesItselfInOrderBehindItsLoadingScene()
     {
@@ -94,9 +96,29 @@ public sealed class GameStateMachineTests : GameStateRig
             Assert.Equal(GameStateStatus.RUNNING, Client.Get<IGameStateModelDataProvider>().CurrentGameState!.Status);
             Assert.Equal(Client.Scenes.Distinct(), Client.Scenes);
             Assert.False(SceneLoadUtil.IsLoadingScene);
+            Assert.True(Events.Enabled);
         }
 
         Assert.Empty(Client.Problems);
+    }
+
+    [Fact]
+    public void AfterALogoutTheOldScreensHearNothingUntilTheyAreGone()
+    {
+        Go(Startup);
+        Go(WorldMap);
+
+        LogOut();
+        Machine.GotoState(AutomaticLogin);
+
+        for (var frame = 0; frame == 0 || Client.Scenes.Contains("WorldMap"); frame++)
+        {
+            Assert.False(Events.Enabled);
+            Client.Host.RunFrames();
+        }
+
+        Settle();
+        Assert.True(Events.Enabled);
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.SeasonPass.Tournaments;
 using Tessary.Client.Game.SeasonPass.Tournaments.Hud;
+using Tessary.Client.Game.SeasonPass.Tournaments.Ranking;
 using Tessary.Client.Tests.Game.City;
 using Tessary.World;
 using Tessary.World.Features;
@@ -84,6 +85,13 @@ public sealed class TournamentJourneyTests : IDisposable
         Client.Host.RunFor(1);
         Assert.DoesNotContain(Client.Stage.Scenes.FindAll<TournamentStatusHUDMediator>(), hud => hud.IsActiveAndEnabled);
         Assert.False(Player.CanUse("Tournament"));
+
+        // The window was on its way when the time was up.
+        mayor.Get<OpenDialogCommand>().Execute(
+            DialogConstants.TournamentEncounterWindow, contentToShow: DialogConstants.TournamentResultOverviewContent);
+        Player.Until(() => Client.Stage.Scenes.FindAll<TournamentRewardProgressMediator>().Any());
+        CloseAll();
+        Assert.Equal("", string.Join('\n', Client.Problems));
 
         Player.Click("backToCityButton");
         Player.Reach(GameStateId.City);
