@@ -18,7 +18,7 @@ public sealed class ArmyDeploymentContentMediator : AbstractContent<IEncounter>,
     [Wired] private readonly DeployedUnitSlotMediator[] deployedSquadViews = [];
     [Wired] private readonly WaveBattleEnemyMediator waveEnemies = null!;
     [Wired] private readonly BattleEnemyView singleEnemy = null!;
-    [Wired] private readonly Text ownSquadSize = null!;
+    [Wired] private readonly Text ownSquadSize = null!, choiceHint = null!;
     [Wired] private readonly BuildingSwitchView buildingSwitchView = null!;
     [Wired] private readonly BlockingSpinner blocker = null!;
     [Wired] private readonly ButtonComponent fightButton = null!;
@@ -102,6 +102,7 @@ public sealed class ArmyDeploymentContentMediator : AbstractContent<IEncounter>,
 
         UpdateArmySlots();
         fightButton.SetButtonActive(deployed.Count > 0);
+        choiceHint.Node.SetActive(deployed.Count == 0);
     }
 
     private void UpdateArmySlots()

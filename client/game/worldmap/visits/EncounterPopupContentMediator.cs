@@ -20,7 +20,8 @@ public class EncounterPopupContentMediator : AbstractContent<IEncounter>
     private const string BUTTON_NEGOTIATE_PREMIUM = "Button_Negotiate_Premium";
 
     [Wired] private readonly ButtonComponent negotiateButton = null!, fightButton = null!;
-    [Wired] private readonly Text headlineText = null!, descriptionText = null!, missingResourcesText = null!, squadSizeText = null!;
+    [Wired] private readonly Text headlineText = null!, descriptionText = null!, squadSizeText = null!;
+    [Wired] private readonly Text missingResourcesText = null!, missingTroopsText = null!;
     [Wired] private readonly ResourceContainerView rewardsView = null!, negotiationCostsView = null!;
     [Wired] private readonly EncounterUnitSlotView[] enemySlots = [];
     [Wired] private readonly Node squadSizeContainer = null!;
@@ -46,6 +47,7 @@ public class EncounterPopupContentMediator : AbstractContent<IEncounter>
         negotiationCostsView.SetHeadlineText(this._("Negotiating Costs"));
         fightButton.OverwriteOnClickListener(OnFightClick);
         fightButton.SetButtonActive(army.HasAvailableUnits());
+        missingTroopsText.Node.SetActive(!army.HasAvailableUnits());
     }
 
     protected override void UpdateUIWithData(IEncounter data)
