@@ -120,7 +120,7 @@ public sealed class OwnGuildController(
         Subscribe<ResponseGuildServiceGetPlayersSuggestions>(reply => manipulator.SetSuggestedPlayers(reply.ResponseData));
         Subscribe<ResponseGuildServiceGetMembershipRequests>(reply => manipulator.SetUserMembershipRequests(reply.ResponseData));
         Subscribe<ResponseGuildServiceInvitePlayer>(reply => manipulator.AddMembershipRequest(reply.ResponseData));
-        Subscribe<ResponseOtherPlayerServiceUpdatePlayer>(reply => manipulator.UpdateMembers(reply.ResponseData));
+        Subscribe<ResponseOtherPlayerServiceUpdatePlayer>(reply => manipulator.UpdateMembers(reply.ResponseData ?? []));
 
         Subscribe<ResponseGuildServiceRejectApplication>(Conclude);
         Subscribe<ResponseGuildServiceWithdrawApplication>(Conclude);

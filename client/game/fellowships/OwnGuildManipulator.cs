@@ -16,7 +16,7 @@ public sealed class OwnGuildManipulator(
     {
         if (guild is null)
             return;
-        var isNew = Guild is null;
+        var isNew = Guild?.Id != guild.Id;
         SetGuild(guild);
         if (isNew)
             joined.Fire();

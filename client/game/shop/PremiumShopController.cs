@@ -71,8 +71,15 @@ public sealed class PremiumShopController(
         productsUpdated.Fire();
     }
 
-    private bool CanShow(CashShopProductGroupVO group, string productId)
+    private bool CanShow(CashShopProductGroupVO group, CashShopProductVO? product)
     {
+        if (product is not { productId: var productId })
+        {
+            ErrorTracking.RecordException(
+                "CashShopProductVONull", $"CashShopProductVO was null in CashShopProductGroupVO {group.saleName}");
+            return false;
+        }
+
         if (!string.Equals(group.type, nameof(CashShopGroupType.PACKAGES), StringComparison.OrdinalIgnoreCase)
             || whitelist.IsValidProduct(productId))
             return true;
@@ -105,7 +112,8 @@ public sealed class PremiumShopController(
         }
 
         setters.SetCashShopStartupDataToParse(null);
-        List<ICashShopGroup> groups = [.. (shop.productGroups ?? []).Select(ParseGroup).Where(group => group.Products.Count > 0)];
+        List<ICashShopGroup> groups =
+            [.. (shop.productGroups ?? []).Select(ParseGroup).OfType<CashShopGroup>().Where(group => group.Products.Count > 0)];
         setters.SetCashShopGroups(groups);
         setters.SetGiftCashShopGroup(gift.ShouldDisplayDailyGift() ? groups.LastOrDefault() : null);
         setters.SetRequestInProgressStatus(false);
@@ -120,9 +128,17 @@ public sealed class PremiumShopController(
         setters.SetShouldOpenShopServiceShop(false);
     }
 
-    private CashShopGroup ParseGroup(CashShopProductGroupVO group)
+    private CashShopGroup? ParseGroup(CashShopProductGroupVO? group)
     {
-        var products = (group.products ?? []).FindAll(product => CanShow(group, product.productId));
+        if (group is not { products: { } all })
+        {
+            ErrorTracking.RecordException(
+                "CashShopGroupVONull",
+                $"cashShopProductGroup saleName '{group?.saleName}' type '{group?.type}' or it's products '' was null");
+            return null;
+        }
+
+        var products = all.FindAll(product => CanShow(group, product));
         var bestValue = products.MaxBy(product => product.premiumAmount)?.productId;
         return new CashShopGroup(group, [.. products.Select((product, index) => new CashShopBrixProduct(
             product, converter.ConvertRewards(product.rewards ?? []), index,

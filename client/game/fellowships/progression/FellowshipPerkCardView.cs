@@ -33,7 +33,7 @@ public sealed class FellowshipPerkCardView : Component
             return;
         permissionTooltip.SetParam(this._("FELLOWSHIPPROGRESS|Mage rank or higher is required to upgrade."));
         levelText.Text = $"{perk.Level}/{config.MaxLevel}";
-        priceText.Text = perk.UpgradePrice.ToString();
+        priceText.Text = perk.UpgradePrice.AsFormattedAmount();
         rewardText.Text = PerkRewardText.GetFormattedRewardMessageForPerk(perk.PerkId, perk.RewardAmount);
         nextRewardText.Text = PerkRewardText.GetFormattedRewardMessageForPerk(perk.PerkId, perk.NextRewardAmount);
         upgradeButton.SetText(this._(perk.Level == 0 ? "FELLOWSHIPPROGRESS|Unlock" : "Upgrade"));

@@ -8,11 +8,11 @@ public static class PerkRewardText
         switch (perkId)
         {
             case "perk_knowledge_sharing":
-                return $"{amount} / d";
+                return $"{amount.AsFormattedAmount()} / d";
             case "perk_advanced_help":
                 return TimeFormatting.GetStaticTimeDisplay(amount);
             case "perk_tournament_archive" or "perk_spire_archive":
-                return amount.ToString();
+                return amount.AsFormattedAmount();
             default:
                 ErrorTracking.Log($"PerkConfig {perkId} was unknown.");
                 return "";

@@ -38,7 +38,9 @@ public sealed class CashShopContentMediator : AbstractContent
         }
 
         banner.UpdateDataSet(groups);
-        list.SetAdapter(adapter = new CashShopGroupScrollViewAdapter(groupTemplate, groups, Container, model, gift));
+        adapter = new CashShopGroupScrollViewAdapter(groupTemplate, groups, Container, model, gift);
+        list.SetEndPadding(GetSpaceAfterLastGroup());
+        list.SetAdapter(adapter);
         OnActiveItemChanged(Math.Max(list.ActiveItem, 0));
     }
 
@@ -61,6 +63,14 @@ public sealed class CashShopContentMediator : AbstractContent
 
     private void ScrollToGroupAtIndex(int index) =>
         list.ScrollToPositionAnchoredLayout(index, SCROLL_ANIMATION_DURATION, GetAnchorForTab(index));
+
+    // Lets the last group be centred, too.
+    private int GetSpaceAfterLastGroup()
+    {
+        var last = adapter!.GetItemCount() - 1;
+        Layout.RebuildNow(list.Node);
+        return last >= 0 && GetAnchorForTab(last) > 0 ? (int)(list.ViewPortWidth - adapter.GetWidthForViewAtPosition(last)) / 2 : 0;
+    }
 
     private float GetAnchorForTab(int index) =>
         adapter!.GetWidthForViewAtPosition(index) < WIDE_GROUP * list.ViewPortWidth ? 0.5f : 0;

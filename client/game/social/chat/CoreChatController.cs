@@ -99,13 +99,13 @@ public sealed class CoreChatController(
 
     [Inject]
     private void Listen(
-        StompClientConnectedSignal connected, StompClientDisconnectedSignal disconnected, OwnGuildChangedSignal guildChanged)
+        StompClientConnectedSignal connected, StompClientDisconnectedSignal disconnected, UserJoinedGuildSignal joined)
     {
         Subscribe(connected, OnStompClientConnected);
         Subscribe(disconnected, (_, _) => Disconnect());
 
         // The channel may have been told of before the fellowship was.
-        Subscribe(guildChanged, () => AddListeners(service?.GetAllChannels() ?? []));
+        Subscribe(joined, () => AddListeners(service?.GetAllChannels() ?? []));
     }
 
     private void OnStompClientConnected(ICoreStompSocketService socket)

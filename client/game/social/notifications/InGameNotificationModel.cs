@@ -8,15 +8,14 @@ public sealed class InGameNotificationModel(
     : InvalidatableModel, IInGameNotificationModelDataProvider, IInGameNotificationManipulator
 {
     private readonly List<IInGameNotification> notifications = [];
-    private readonly HashSet<string> hiddenGroups = [];
-    private readonly HashSet<string> hiddenTypes = [];
+    private readonly Dictionary<string, NotificationFilterGroup> hiddenGroups = [];
 
     public List<IInGameNotification> GetFilteredNotifications() =>
-        notifications.FindAll(notification => !hiddenTypes.Contains(notification.Type));
+        notifications.FindAll(notification => !hiddenGroups.Values.Any(group => group.NotificationTypes.Contains(notification.Type)));
 
     public bool HasActiveFilters() => hiddenGroups.Count > 0;
 
-    public bool IsShown(NotificationFilterGroup group) => !hiddenGroups.Contains(group.Id);
+    public bool IsShown(NotificationFilterGroup group) => !hiddenGroups.ContainsKey(group.Id);
 
     public void UpdateNotificationsList(List<AbstractNotificationVO> records)
     {
@@ -29,13 +28,8 @@ public sealed class InGameNotificationModel(
 
     public void SetNotificationFilterGroupState(NotificationFilterGroup group, bool isShown)
     {
-        if (isShown ? !hiddenGroups.Remove(group.Id) : !hiddenGroups.Add(group.Id))
-            return;
-        if (isShown)
-            hiddenTypes.ExceptWith(group.NotificationTypes);
-        else
-            hiddenTypes.UnionWith(group.NotificationTypes);
-        listUpdated.Fire();
+        if (isShown ? hiddenGroups.Remove(group.Id) : hiddenGroups.TryAdd(group.Id, group))
+            listUpdated.Fire();
     }
 
     public void UpdateNotificationHelpState(int otherPlayerId, NHInGameNotificationHelpState state)
@@ -51,6 +45,5 @@ public sealed class InGameNotificationModel(
     {
         notifications.Clear();
         hiddenGroups.Clear();
-        hiddenTypes.Clear();
     }
 }

@@ -6,6 +6,7 @@ using Tessary.Client.Game.Fellowships.Progression;
 using Tessary.Client.Game.Fellowships.Rankings;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Social.Chat;
 using Tessary.Client.Game.Social.Messages.Search;
 using Tessary.Client.Tests.Game.City;
 using Tessary.World;
@@ -74,6 +75,7 @@ public sealed class FellowshipJourneyTests
         player.Photograph("foreign");
         player.Click("applyButton");
         player.Until(() => mayor.Get<IOwnGuildDataProvider>().IsInGuild);
+        player.Until(() => mayor.Get<IChatModelDataProvider>().GetGuildChatRoom() is not null);
         mayor.AwaitNoWindow();
 
         const string Search = "OtherPlayerService.searchPlayerByName";

@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Lists;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.Model.Gift;
 using Tessary.Client.Game.Model.Players;
@@ -23,6 +24,8 @@ namespace Tessary.Client.Tests.Game.Shop;
 /// <summary>Buys diamonds for play money, in a real world.</summary>
 public sealed class ShopJourneyTests : IDisposable
 {
+    private const string SeasonPass = "season_pass_offer";
+
     private readonly Mayor mayor = new(StartingWorld.Advanced);
 
     private int Diamonds => mayor.Has(ResourceType.PREMIUM);
@@ -58,6 +61,23 @@ public sealed class ShopJourneyTests : IDisposable
         Assert.Equal("diamonds_4", images.GetSpriteForProduct(Product("diamonds_4"))?.Name);
         Assert.Equal("package_2", images.GetSpriteForProduct(Product("package_scholar"))?.Name);
         Assert.False(mayor.Get<CashShopPackagesWhitelist>().IsValidProduct("package_of_tomorrow"));
+    }
+
+    [Fact]
+    public void The_last_group_can_be_brought_into_view_however_short()
+    {
+        // The Season Pass is sold from the fifth day on.
+        mayor.Wait(4 * 86_400);
+        mayor.Player.Until(() => mayor.Get<IShopOfferModelDataProvider>().GetOfferByOfferId(SeasonPass) is not null);
+        OpenShop();
+        var shop = mayor.Client.Find<CashShopContentMediator>();
+        mayor.Player.Until(() => mayor.Get<IPremiumShopModelDataProvider>().GetAllCashShopGroups().Count == 3);
+
+        shop.DisplayGroupForOffer(SeasonPass);
+        mayor.Client.Host.RunFor(1);
+        mayor.Player.Photograph("shop-season-pass");
+
+        Assert.Equal(2, shop.Node.GetAllInChildren<RecyclerScrollview>().Single().ActiveItem);
     }
 
     [Fact]

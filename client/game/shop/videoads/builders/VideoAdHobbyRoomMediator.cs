@@ -67,13 +67,13 @@ public sealed class VideoAdHobbyRoomMediator : AbstractContent
     {
         remainingTimeProgressBar.ShowText(false);
         tween?.Kill();
-        countDownTimer.Stop();
         if (videoAds.GetActiveBuildersBonusEffect() is not { } effect)
         {
             remainingTimeProgressBar.Value = 0;
             return;
         }
 
+        countDownTimer.Stop();
         tween = Tween.To(
                 () => remainingTimeProgressBar.Value, value => remainingTimeProgressBar.Value = value, effect.RemainingTime, 1)
             .WithEase(Ease.Linear).For(this).OnComplete(() =>
