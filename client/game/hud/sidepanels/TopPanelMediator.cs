@@ -5,4 +5,7 @@ public class TopPanelMediator : SidePanelMediator
 {
     // Below the drawers at the sides, or its handles would show on top of an open one.
     public override int ZOrdering => 4600;
+
+    // There is no top bar in the cities of others.
+    protected override bool ShouldShowHud() => GameState != GameStateId.Visiting && base.ShouldShowHud();
 }
