@@ -10,7 +10,7 @@ namespace Tessary.Client.Game.Spire.Map;
 public sealed class SpireEncounterOverviewBattleMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ButtonComponent fightButton = null!;
-    [Wired] private readonly Text waveCountText = null!;
+    [Wired] private readonly Text waveCountText = null!, missingTroopsText = null!;
     [Wired] private readonly Template waveTemplate = null!;
     [Wired] private readonly Node waveContainer = null!;
     [Wired] private readonly Node[] waveBattleNodes = [];
@@ -32,6 +32,7 @@ public sealed class SpireEncounterOverviewBattleMediator : SceneObjectWithSignal
     {
         fightButton.OverwriteOnClickListener(Fight);
         fightButton.SetButtonActive(army.HasAvailableUnits());
+        missingTroopsText.Node.SetActive(!army.HasAvailableUnits());
     }
 
     public void SetupEnemyArmy()
