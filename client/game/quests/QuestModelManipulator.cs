@@ -26,7 +26,8 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
         QuestsAddedSignal.Trigger added, QuestsRemovedSignal.Trigger removed, QuestReplacedSignal.Trigger replaced,
         QuestsModifiedSignal.Trigger modified, LastMilestoneQuestAddedSignal.Trigger lastMilestoneQuestAdded,
         QuestModelNextRepeatableQuestRequestedSignal.Trigger nextRepeatableQuestRequested,
-        ChestPayInProgressUpdatedSignal payInProgressUpdated, QuestMilestoneModelUpdatedSignal milestonesUpdated)
+        ChestPayInProgressUpdatedSignal payInProgressUpdated, QuestMilestoneModelUpdatedSignal milestonesUpdated,
+        SeasonalEventFinishedSignal eventFinished)
     {
         (this.model, this.setters, this.factory) = (model, setters, factory);
         (this.currencyEvents, this.milestones, this.chests) = (currencyEvents, milestones, chests);
@@ -34,7 +35,18 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
         (this.lastMilestoneQuestAdded, this.nextRepeatableQuestRequested) =
             (lastMilestoneQuestAdded, nextRepeatableQuestRequested);
         Subscribe(payInProgressUpdated, OnPayInProgressUpdated);
-        Subscribe(milestonesUpdated, RemoveLastMilestoneQuestIfDone);
+        Subscribe(milestonesUpdated, () =>
+        {
+            if (milestones.HasCollectedAllMilestones())
+                RemoveLastMilestoneQuest();
+        });
+
+        // The event's quests may have gone before the event did, as if the last of them were done.
+        Subscribe(eventFinished, ended =>
+        {
+            if (model.GetQuest(FakeQuestIds.LAST_QUEST_MILESTONE_QUEST_ID)?.SubType == ended.SubType)
+                RemoveLastMilestoneQuest();
+        });
     }
 
     public bool IsWaitingForNewRepeatableQuest
@@ -199,14 +211,10 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
             updated.Fire([.. model.Quests]);
     }
 
-    private void RemoveLastMilestoneQuestIfDone()
+    private void RemoveLastMilestoneQuest()
     {
-        if (!milestones.HasCollectedAllMilestones()
-            || model.GetQuest(FakeQuestIds.LAST_QUEST_MILESTONE_QUEST_ID) is not { } last)
-        {
+        if (model.GetQuest(FakeQuestIds.LAST_QUEST_MILESTONE_QUEST_ID) is not { } last)
             return;
-        }
-
         setters.RemoveQuest(last.Id);
         removed.Fire([last]);
     }

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Content;
+using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Tests.Game.City;
 
@@ -31,6 +32,25 @@ public sealed class QuestModelTests : CityTest
 
         Assert.Equal(["updated 1 2", "updated 2", "added 3 4", "removed 1 4"], heard);
         Assert.Equal([(3, true), (2, false)], Quests.GetQuests().Select(quest => (quest.Id, quest.IsNew)));
+    }
+
+    [Fact]
+    public void The_quest_of_the_last_milestones_goes_with_its_event()
+    {
+        var last = Quest(FakeQuestIds.LAST_QUEST_MILESTONE_QUEST_ID, type: "fake_last_quest_milestone_quest");
+        last.subType = "lanterns";
+        Receive(new ResponseSeasonalEventsServiceGetEvents
+        {
+            ResponseData =
+            [
+                new SeasonalEventVO { eventId = 1, type = "theaterEvent", subType = "lanterns", state = "running", remainingTime = 5000 },
+            ],
+        });
+        Send(Quest(1), last);
+
+        Inner<SeasonalEventsModel>().RemoveSeasonalEvent(Client.Get<ICurrencyEventDataProvider>().GetActiveEvent()!);
+
+        Assert.Equal([1], Quests.GetQuests().Select(quest => quest.Id));
     }
 
     [Fact]
