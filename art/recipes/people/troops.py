@@ -236,10 +236,15 @@ OUTLAWS = dict(
     ),
 )
 
-for sheet, soldiers in (('units', {**TROOPS, 'mob_tghm': BANDIT}), ('outlaws', OUTLAWS)):
+
+def portrayed(sheet, soldiers):
     for name, soldier in soldiers.items():
         sprite(f'ui/units/ui_units_{name}', BADGE.but(size=(256, 256)), args=(soldier,), sheet=sheet)(sitting)
         sprite(f'ui/units/ui_units_{name}_big', CARD, args=(soldier, True), sheet=sheet)(sitting)
+
+
+portrayed('units', {**TROOPS, 'mob_tghm': BANDIT})
+portrayed('outlaws', OUTLAWS)
 
 
 def likeness(person):
@@ -362,13 +367,14 @@ sprite(
     args=(KING,),
     finish=partial(in_medallion, '#58a0f0'),
 )(sitting)
-for name, soldier in TROOPS.items():
-    sprite(
-        f'ui/icons/ui_icon_res_{name}',
-        BADGE,
-        args=(soldier,),
-        sheet='troops',
-        finish=partial(in_medallion, '#a5f0d4' if soldier.face.elf else '#ffd890'),
-    )(sitting)
+
+
+def decorated(sheet, soldiers, colour):
+    for name, soldier in soldiers.items():
+        sprite(f'ui/icons/ui_icon_res_{name}', BADGE, args=(soldier,), sheet=sheet, finish=partial(in_medallion, colour))(sitting)
+
+
+for elf, colour in ((False, '#ffd890'), (True, '#a5f0d4')):
+    decorated('troops', {name: soldier for name, soldier in TROOPS.items() if soldier.face.elf == elf}, colour)
 for race in ('humans', 'elves'):
     sprite(f'ui/ui_illustration_builder_cropped_{race}', CARD.but(size=(384, 384)), args=(CAST[f'{race}_worker'], True))(sitting)
