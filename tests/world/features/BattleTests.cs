@@ -11,7 +11,11 @@ public sealed class BattleTests() : WorldTest(StartingWorld.Advanced)
         World.Visit(player.Guest.playerId, turn =>
         {
             var city = turn.City;
-            List<BattleSquad> army = [.. Units.Of(city.People).Select(unit => new BattleSquad(unit, Recruits.SquadSizeOf(city, unit)))];
+            List<BattleSquad> army =
+            [
+                .. Units.Of(city.People).Where(unit => unit.Home == Units.OwnHome)
+                    .Select(unit => new BattleSquad(unit, Recruits.SquadSizeOf(city, unit))),
+            ];
             for (var distance = 1; distance <= 8; distance++)
             {
                 var difficulty = Encounters.DifficultyOf(city, 0, -distance);

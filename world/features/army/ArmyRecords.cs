@@ -26,8 +26,8 @@ internal static class ArmyRecords
                where city.Stock[unit.BaseName] > 0
                select new UnitSquadVO { unitTypeId = unit.Id, size = city.Stock[unit.BaseName] },
         ],
-        maxHitpointsReference = 12 * Units.HitPointsPerWeight,
-        maxBaseDamageReference = 12 * Units.DamagePerWeight,
+        maxHitpointsReference = Units.Of(city.People).Max(unit => 12 / unit.Weight * unit.HitPoints),
+        maxBaseDamageReference = Units.Of(city.People).Max(unit => 12 / unit.Weight * unit.Damage),
         maxUnitWeightReference = Units.MaxWeight,
         baseClusterSize = Units.BaseTrainingSize,
         trainingClusterSize = Queues.TrainingSize(city),

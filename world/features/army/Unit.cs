@@ -7,11 +7,22 @@ internal sealed record Unit(string BaseName, string Name, string Class, int Weig
 {
     public string Id => $"{BaseName}_{Level}";
 
-    public int HitPoints => Units.HitPointsPerWeight * Weight * (Level + 2) / 3;
+    /// <summary>The building that trains it, by the key of its design.</summary>
+    public string Home { get; init; } = Units.OwnHome;
 
-    public int Damage => Units.DamagePerWeight * Weight * (Level + 2) / 3;
+    /// <summary>In percent of that of the city's own troops.</summary>
+    public int Strength { get; init; } = 100;
+
+    /// <summary>How rewards name it. For the city's own troops, that leaves the people open.</summary>
+    public string Template => Home == Units.OwnHome ? $"unit_{Class}" : BaseName;
+
+    public int HitPoints => Strengthen(Units.HitPointsPerWeight * Weight * (Level + 2) / 3);
+
+    public int Damage => Strengthen(Units.DamagePerWeight * Weight * (Level + 2) / 3);
 
     public int TrainingSeconds => 60 * Weight;
 
-    public Amounts Costs => new() { [Resources.Supplies] = 5 * Weight };
+    public Amounts Costs => new() { [Resources.Supplies] = Strengthen(5 * Weight) };
+
+    private int Strengthen(int amount) => (amount * Strength + 50) / 100;
 }

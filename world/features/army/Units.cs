@@ -15,6 +15,9 @@ internal static class Units
     public const int DamagePerWeight = 6;
     public const int MaxWeight = 6;
 
+    /// <summary>Where a people trains its own troops. Those of the other homes are the guests', and serve both peoples.</summary>
+    public const string OwnHome = "Barracks";
+
     // Each class is strong against the next, and the last against the first.
     private static readonly (string Id, string Name, string Key, int Weight, int Range)[] Classes =
     [
@@ -23,7 +26,7 @@ internal static class Units
     ];
 
     private static readonly Unit[] Humans = Muster(
-        "hb",
+        "hb", OwnHome, 100,
         ("Militia", "Bakers and carters who would rather be home by supper, and fight accordingly."),
         ("Huntress", "Has practised every feast day since she could stand."),
         ("Hedge Wizard", "Self-taught, singed, and surprisingly effective."),
@@ -31,12 +34,30 @@ internal static class Units
         ("Crossbowman", "Takes his time, and only ever needs it once."));
 
     private static readonly Unit[] Elves = Muster(
-        "eb",
+        "eb", OwnHome, 100,
         ("Glade Runner", "Is there before the grass has noticed."),
         ("Leaf Archer", "Apologises to the tree for every arrow, and wastes none."),
         ("Star Singer", "Knows the note at which armour comes apart."),
         ("Oak Warden", "Slow to anger, and slower to fall."),
         ("Thorn Thrower", "Plants a hedge wherever the enemy meant to stand."));
+
+    private static readonly Unit[] Guests =
+    [
+        .. Muster(
+            "mc", "MercenaryCamp", 115,
+            ("Sellsword", "Her sword is for hire. The scar comes free."),
+            ("Caravan Archer", "Guards caravans from bandits, and bandits from boredom."),
+            ("Orc Shaman", "Reads the future in the stew, and then eats the evidence."),
+            ("Ironbelly", "Signed up for the food. Nothing gets past him, least of all the food."),
+            ("Dwarven Marksman", "Measures the wind, the distance and his beard, and never misses.")),
+        .. Muster(
+            "tg", "TrainingGrounds", 125,
+            ("Bellflower Fencer", "You hear a small bell, and then you are lying down."),
+            ("Acorn Archer", "Flies backwards while shooting, to be polite."),
+            ("Dew Enchantress", "One drop, and a whole regiment remembers a lovely picnic."),
+            ("Toadstool Guard", "Has stood on the same spot since spring, and has taken root."),
+            ("Sunflower Sniper", "Turns with the sun, and shoots when it is in your eyes.")),
+    ];
 
     /// <summary>How far a class can strike; 1 is hand to hand.</summary>
     public static int RangeOf(Unit unit) => Array.Find(Classes, kind => kind.Id == unit.Class).Range;
@@ -48,9 +69,9 @@ internal static class Units
         return Classes[(order + 1) % Classes.Length].Id == other.Class;
     }
 
-    public static Unit[] Of(People people) => people.Pick(Humans, Elves);
+    /// <summary>All that a city can train: its people's own troops, and then the guests'.</summary>
+    public static Unit[] Of(People people) => [.. people.Pick(Humans, Elves), .. Guests];
 
-    /// <summary>One of the city's own.</summary>
     public static Unit Find(City city, string? id) => Array.Find(Of(city.People), unit => unit.Id == id)
         ?? throw new RefusalException("Unknown troops", "Your barracks train no such troops.");
 
@@ -58,7 +79,8 @@ internal static class Units
     [
         .. from people in People.Both
            from unit in Of(people)
-           select ToRecord(unit, people.Id, Blueprints.Get(people, "Barracks").Design.BaseName),
+           group Blueprints.Get(people, unit.Home) by unit into homes
+           select ToRecord(homes.Key, homes.First().Race, homes.First().Design.BaseName),
         .. Outlaws.All.Select(unit => ToRecord(unit, "neutral", origin: null)),
     ];
 
@@ -66,11 +88,16 @@ internal static class Units
     public static IEnumerable<RaceSpecificResourceVO> Templates() =>
         from people in People.Both
         from unit in Of(people)
-        select new RaceSpecificResourceVO { race = people.Id, template = $"unit_{unit.Class}", resourceId = unit.BaseName };
+        where unit.Home == OwnHome
+        select new RaceSpecificResourceVO { race = people.Id, template = unit.Template, resourceId = unit.BaseName };
 
-    private static Unit[] Muster(string prefix, params (string Name, string Description)[] texts) =>
-        [.. Classes.Zip(texts, (kind, text) =>
-            new Unit($"{prefix}_{kind.Key}", text.Name, kind.Id, kind.Weight, text.Description))];
+    private static Unit[] Muster(string prefix, string home, int strength, params (string Name, string Description)[] texts) =>
+    [
+        .. Classes.Zip(texts, (kind, text) => new Unit($"{prefix}_{kind.Key}", text.Name, kind.Id, kind.Weight, text.Description)
+        {
+            Home = home, Strength = strength,
+        }),
+    ];
 
     private static BattleUnitTypeVO ToRecord(Unit unit, string race, string? origin)
     {

@@ -19,6 +19,12 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
     public Role Role => Design.Role;
 
+    /// <summary>Whose building it is, as the wire spells it.</summary>
+    public string Race => Design.GuestRace ?? (Design.IsForAll ? "all" : People.Id);
+
+    /// <summary>How many times as fast as new barracks it trains troops. Every such building is as fast in the end.</summary>
+    public int TrainingSpeed => Role == Role.Barracks ? Blueprints.TopTrainingSpeed * Level / Design.Levels : 0;
+
     public Amounts Provides => Design.Provides.ToDictionary(each => each.Key, each => each.Value * Level);
 
     public Amounts Needs => Design.Needs.ToDictionary(each => each.Key, each => each.Value * Level);

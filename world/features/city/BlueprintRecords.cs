@@ -22,7 +22,7 @@ internal static class BlueprintRecords
 
     public static string QueueOf(Design design) => design.Role switch
     {
-        Role.Barracks => "military_production",
+        Role.Barracks => design.GuestRace is { } guests ? $"{guests}_military_production" : "military_production",
         Role.Portal => $"{design.GuestRace}_production",
         _ => "spell_production",
     };
@@ -34,7 +34,7 @@ internal static class BlueprintRecords
         base_name = blueprint.Design.BaseName,
         name = blueprint.Design.Name,
         description = blueprint.Design.Description,
-        race = blueprint.Design.GuestRace ?? (blueprint.Design.IsForAll ? "all" : blueprint.People.Id),
+        race = blueprint.Race,
         type = (blueprint is { Role: Role.Residence, Design.Diamonds: > 0 } ? "premium_" : "") + TypeOf(blueprint.Role),
         category = blueprint.Level > 1 || blueprint.Design.IsPrize ? "non_purchasable" : CategoryOf(blueprint.Role),
         level = blueprint.Level,
@@ -54,7 +54,7 @@ internal static class BlueprintRecords
         unlockedSlots = blueprint.QueueSlots,
         use_neighbourly_help_charge = blueprint.Seconds > 0,
         coins_bonus = blueprint.Role == Role.TownHall ? Helping.CoinsFor(blueprint) : 0,
-        productionTimeReduction = blueprint.Role == Role.Barracks ? blueprint.Level : 0,
+        productionTimeReduction = blueprint.TrainingSpeed,
         requirements = RequirementsOf(blueprint, over: null),
         upgradeRequirements = RequirementsOf(blueprint, over: blueprint.Previous),
         components = blueprint.Design.Stages == 0 ? null : ComponentsOf("is_evolving_building", "is_chapter_based"),

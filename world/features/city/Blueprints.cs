@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>Every level of every design, grown by formula. The rules and the client's table both come from here.</summary>
 internal static class Blueprints
 {
-    public const int MaxQueueSlots = 5;
+    public const int MaxQueueSlots = 5, TopTrainingSpeed = 15;
 
     /// <summary>How long a residence must have been collecting coins before they can be picked up.</summary>
     public const int EarlyPickupSeconds = 300;
@@ -89,7 +89,7 @@ internal static class Blueprints
         Role.Armory when level >= FirstOrcLevel => OrcOrders.Select((order, index) => new Product(
             index + 1, order.Name, Resources.Orcs, order.Seconds, Resources.Orcs, Grow(order.Amount, level - FirstOrcLevel + 1, 1.2),
             new Amounts { [Resources.Supplies] = 200 * order.Amount })),
-        Role.Barracks => Units.Of(people).Select((unit, index) => new Product(
+        Role.Barracks => Units.Of(people).Where(unit => unit.Home == design.Key).Select((unit, index) => new Product(
             index + 1, unit.Name, unit.BaseName, unit.TrainingSeconds, unit.BaseName, 1, unit.Costs)),
         Role.Academy =>
         [

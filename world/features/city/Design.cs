@@ -62,7 +62,7 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>Whether it can be fed.</summary>
     public bool IsPet { get; init; }
 
-    /// <summary>The guests whose building it is, as the wire spells them. They need no street.</summary>
+    /// <summary>The guests whose building it is, as the wire spells them.</summary>
     public string? GuestRace { get; init; }
 
     /// <summary>What its upgrades take besides coins and supplies.</summary>
@@ -85,8 +85,8 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>Stands from the founding on, and can be neither built nor sold.</summary>
     public bool IsPermanent => Role is Role.TownHall or Role.WorkerHut;
 
-    public bool NeedsStreet => GuestRace is null
-        && Role is not (Role.TownHall or Role.WorkerHut or Role.Culture or Role.CultureResidence or Role.Expiring or Role.Street);
+    public bool NeedsStreet => Role is not (Role.TownHall or Role.WorkerHut or Role.Culture or Role.CultureResidence or Role.Expiring
+        or Role.Portal or Role.Settlement or Role.Street);
 
     public bool HasQueue => Role is Role.Barracks or Role.Academy or Role.Portal;
 }

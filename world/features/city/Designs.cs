@@ -67,6 +67,20 @@ internal static class Designs
                 Width = 4, Length = 4, Levels = 15, Money = 1200, Supplies = 100, Seconds = 30, PopulationDemand = 25,
                 CultureDemand = 10,
             },
+            new(
+                Role.Barracks, "MercenaryCamp", "M_Orcs_Barracks", "Mercenary Camp",
+                "Hires out troops who are loyal to the last coin, and then to the last sausage.")
+            {
+                IsForAll = true, GuestRace = "orcs", Width = 4, Length = 4, Levels = 3, Money = 90_000, Supplies = 7000,
+                Seconds = 3600, PopulationDemand = 220, CultureDemand = 80,
+            },
+            new(
+                Role.Barracks, "TrainingGrounds", "M_Fairies_Barracks", "Training Grounds",
+                "Trains the champions of the woodland. Lessons begin at dawn, with bowing.")
+            {
+                IsForAll = true, GuestRace = "fairies", Width = 4, Length = 4, Levels = 3, Money = 120_000, Supplies = 9000,
+                Seconds = 5400, PopulationDemand = 260, CultureDemand = 100,
+            },
             Named(Role.Armory, 'O', "Armory", "Armory", "Equips more recruits at a time for your Barracks.") with
             {
                 Width = 3, Length = 3, Levels = 15, Money = 900, Supplies = 80, Seconds = 25, PopulationDemand = 15,

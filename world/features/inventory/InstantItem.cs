@@ -27,9 +27,14 @@ internal sealed record InstantItem(string Id, int Rarity, string Name, string De
         Knowledge("1", 2, "Scholar's Note", 3), Knowledge("2", 3, "Master's Lecture", 10),
         Knowledge("3", 5, "Lost Library", 25),
         new(Land, 5, "Deed of Land", "Five by five fields, wherever you like beside your city.", "instant_expansion", 1),
-        Squads("LM_1", 2, "Eager Recruits", "light_melee", 1), Squads("LR_1", 2, "Keen Eyes", "light_ranged", 1),
-        Squads("MA_1", 3, "Travelling Conjurers", "mage", 1), Squads("HM_1", 3, "Old Guard", "heavy_melee", 1),
-        Squads("HR_1", 3, "Siege Company", "heavy_ranged", 1), Squads("LM_2", 4, "A Whole Village", "light_melee", 4),
+        Squads("LM_1", 2, "Eager Recruits", "unit_light_melee", 1), Squads("LR_1", 2, "Keen Eyes", "unit_light_ranged", 1),
+        Squads("MA_1", 3, "Travelling Conjurers", "unit_mage", 1), Squads("HM_1", 3, "Old Guard", "unit_heavy_melee", 1),
+        Squads("HR_1", 3, "Siege Company", "unit_heavy_ranged", 1), Squads("LM_2", 4, "A Whole Village", "unit_light_melee", 4),
+        Squads("MC_LM_1", 3, "Swords for Hire", "mc_lm", 1), Squads("MC_LR_1", 3, "Caravan Escort", "mc_lr", 1),
+        Squads("MC_MA_1", 4, "The Smoking Kettle", "mc_ma", 1), Squads("MC_HM_1", 4, "Table for Twelve", "mc_hm", 1),
+        Squads("MC_HR_1", 4, "Beards and Bolts", "mc_hr", 1), Squads("TG_LM_1", 3, "Ringing Blades", "tg_lm", 1),
+        Squads("TG_LR_1", 3, "A Shower of Acorns", "tg_lr", 1), Squads("TG_MA_1", 4, "Morning Dew", "tg_ma", 1),
+        Squads("TG_HM_1", 4, "Mushroom Circle", "tg_hm", 1), Squads("TG_HR_1", 4, "Sunny Outlook", "tg_hr", 1),
         new("INS_EVO_FAMILYHOUSE", 4, "Seasoned Timber", "One more floor for the House of Five Generations.", Evolution, 1),
         new("INS_EVO_TORTOISE", 4, "Sweet Clover", "Bramble the Hill Tortoise grows a little with every bunch.", Evolution, 1),
         Remedy("1", 2, "Warm Broth", 0.25), Remedy("2", 3, "Clean Bandages", 0.5), Remedy("3", 4, "Second Wind", 1),
@@ -86,10 +91,10 @@ internal sealed record InstantItem(string Id, int Rarity, string Name, string De
     private static InstantItem Knowledge(string number, int rarity, string name, int points) => new(
         "INS_KP_AW_" + number, rarity, name, "Invest it into an Ancient Wonder.", "instant_aw_knowledge_points", points);
 
-    private static InstantItem Squads(string id, int rarity, string name, string kind, int squads) =>
+    private static InstantItem Squads(string id, int rarity, string name, string troops, int squads) =>
         new("INS_UNIT_" + id, rarity, name, "They would like to join your army.", "instant_units", squads)
         {
-            Targets = ["unit_" + kind],
+            Targets = [troops],
         };
 
     private static InstantItem Remedy(string number, int rarity, string name, double share) => new(

@@ -27,7 +27,7 @@ internal static class InventoryService
                     Treasury.Receive(city, resource, (int)((float)item.Value * Treasury.CapsOf(city).GetValueOrDefault(resource)));
                 break;
             case "instant_units":
-                var unit = Units.Of(city.People).Single(unit => item.Targets.Contains("unit_" + unit.Class));
+                var unit = Units.Of(city.People).Single(unit => item.Targets.Contains(unit.Template));
                 city.Stock.Add(unit.BaseName, (int)item.Value * SquadOf(city, unit));
                 break;
             default:

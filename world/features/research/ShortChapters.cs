@@ -18,6 +18,10 @@ internal static class ShortChapters
                 PortalGood = "copper",
             },
             new(6, "dwarfs_granite", "Deep Stone", "Granite is only patience that has set.") { PortalGood = "granite" },
+            new(6, "camp_s", "Hired Help", "They fight for whoever pays, and cheer for whoever cooks.")
+            {
+                Unlocks = [("MercenaryCamp", 1)],
+            },
             new(6, "expansion_9", "Undermining", "In the good sense.") { GivesExpansion = true },
         ],
         // Chapter 7
@@ -42,7 +46,7 @@ internal static class ShortChapters
         [
             new(8, "orcs_barracks", "Borrowed Muscle", "Strong arms, loud songs, enormous breakfasts.")
             {
-                Unlocks = [("Armory", 12), ("Barracks", 12)],
+                Unlocks = [("Armory", 12), ("Barracks", 12), ("MercenaryCamp", 2)],
             },
             new(8, "squad_5", "Shoulder to Shoulder", "Or shoulder to elbow, with the new recruits.") { GivesSquadSize = true },
             new(8, "expansion_10", "A Field of Their Own", "For the games. Do not ask about the ball.") { GivesExpansion = true },
@@ -68,6 +72,10 @@ internal static class ShortChapters
         ],
         [
             new(10, "switching_s", "Either, Or", "Why choose, when you can change your mind?"),
+            new(10, "grounds_s", "The Flying Kick", "First you learn to fly. Then you learn to kick.")
+            {
+                Unlocks = [("TrainingGrounds", 1)],
+            },
             new(10, "wonders_4", "The Waking Dream", "Built by daylight, and no less strange for it.") { Wonder = 4 },
             new(10, "expansion_12", "A Quiet Quarter", "Scholars only. Bring felt slippers.") { GivesExpansion = true },
         ],
@@ -149,7 +157,7 @@ internal static class ShortChapters
             new(15, "residence_4", "Homes of Light", "Curtains are provided.") { Unlocks = [("Residential", 14)] },
             new(15, "armory_3", "Blunted Swords", "For the theatre. The sharp ones hang behind them.")
             {
-                Unlocks = [("Armory", 14), ("Barracks", 14)],
+                Unlocks = [("Armory", 14), ("Barracks", 14), ("MercenaryCamp", 3), ("TrainingGrounds", 2)],
             },
             new(15, "expansion_17", "The Old Road", "It remembers where it was going.") { GivesExpansion = true },
         ],
@@ -187,6 +195,7 @@ internal static class ShortChapters
             {
                 Unlocks = [("Marble", 14), ("Steel", 14), ("Planks", 14)],
             },
+            new(18, "grounds_1", "Marching on Air", "Mind the gap. It is all gap.") { Unlocks = [("TrainingGrounds", 3)] },
             new(18, "expansion_20", "Floating Fields", "Tether the cows.") { GivesExpansion = true },
         ],
         // Chapter 19

@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 internal static class TechnologyIcons
 {
     public static string Of(Technology technology, People people) =>
-        technology.Unlocks is [var (design, level), ..] ? $"{Blueprints.Get(people, design).Design.BaseName}_{LookOf(level)}"
+        technology.Unlocks is [var (design, level), ..] ? $"{Blueprints.Get(people, design).Design.BaseName}_{LookOf(Blueprints.Get(people, design, level))}"
         : technology.BonusGood > 0 ? "good_${good}"
         : technology.Wonder > 0 ? "wonder"
         : technology.Spell is not null ? "spell"
@@ -14,5 +14,6 @@ internal static class TechnologyIcons
         : technology.Portrait is not null ? "portrait"
         : technology.Category ?? technology.Opens.FirstOrDefault() ?? $"chapter_{technology.Chapter}";
 
-    private static int LookOf(int level) => level < 5 ? 1 : level < 12 ? 2 : 3;
+    private static int LookOf(Blueprint blueprint) =>
+        blueprint.Design.GuestRace is not null ? blueprint.Level : blueprint.Level < 5 ? 1 : blueprint.Level < 12 ? 2 : 3;
 }

@@ -38,7 +38,7 @@ internal static class Resources
                 description = $"A keepsake of the old masters, who knew a better way to make {good.Name}.",
             },
             "relics goods_purchasable_for_premium")),
-        .. People.Both.SelectMany(Units.Of).Select(unit => Plain(unit.BaseName, unit.Name, unit.Description, "units")),
+        .. People.Both.SelectMany(Units.Of).Distinct().Select(unit => Plain(unit.BaseName, unit.Name, unit.Description, "units")),
         .. Spells.All.Select(spell => Plain(spell.Id, spell.Name, spell.Description, "spells inventory")),
         Plain(Orcs, "Orcs", "Strong, willing and hungry. Armories know where to find them.", Discovered("orcs")),
         Plain(Mana, "Mana", "Raw magic. It fades if it is kept too long.", $"decay {Discovered("gr4")}"),

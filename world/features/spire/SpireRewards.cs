@@ -24,20 +24,26 @@ internal static class SpireRewards
         (80, [Reward.Item(Herald), Reward.Building("Culture4"), Reward.Of(Resources.Premium, 80)]),
     ];
 
+    // By the level of the spire: those of the mercenary camp, and those of the training grounds.
+    private static readonly (string OfCamp, string OfGrounds)[] Volunteers =
+        [("INS_UNIT_MC_LM_1", "INS_UNIT_TG_MA_1"), ("INS_UNIT_MC_LR_1", "INS_UNIT_TG_HM_1"), ("INS_UNIT_MC_MA_1", "INS_UNIT_TG_HR_1")];
+
     public static IEnumerable<Pool> Pools =>
     [
         .. from level in Enumerable.Range(1, SpireTower.Levels)
            from chest in new[]
            {
                new Pool(
-                   $"spire_chest_{SpireTower.Small}_{level}", (35, Reward.Flexible("coins", level)), (30, Reward.Flexible("supplies", level)),
-                   (20, Reward.Of(Resources.Fragments, 30 * level)), (15, Reward.Of(Resources.Knowledge, level))),
+                   $"spire_chest_{SpireTower.Small}_{level}", (30, Reward.Flexible("coins", level)), (25, Reward.Flexible("supplies", level)),
+                   (20, Reward.Of(Resources.Fragments, 30 * level)), (15, Reward.Of(Resources.Knowledge, level)),
+                   (10, Reward.Item(Volunteers[level - 1].OfCamp))),
                new Pool(
                    $"spire_chest_{SpireTower.Medium}_{level}", (35, Reward.Flexible("goods", level)), (25, Reward.Of(Resources.Fragments, 70 * level)),
                    (20, Reward.Of(Resources.Catalyst, 1)), (12, Reward.Of(Joker, 1)), (8, Reward.Of(Resources.Premium, 10 * level))),
                new Pool(
-                   $"spire_chest_{SpireTower.Boss}_{level}", (35, Reward.Of(Resources.Premium, 20 * level)),
-                   (30, Reward.Of(Resources.Catalyst, 1 + level)), (20, Reward.Item("INS_TR_AMT_4", level)), (15, Reward.Building("Culture2"))),
+                   $"spire_chest_{SpireTower.Boss}_{level}", (30, Reward.Of(Resources.Premium, 20 * level)),
+                   (25, Reward.Of(Resources.Catalyst, 1 + level)), (20, Reward.Item("INS_TR_AMT_4", level)), (15, Reward.Building("Culture2")),
+                   (10, Reward.Item(Volunteers[level - 1].OfGrounds))),
            }
            select chest,
         new(

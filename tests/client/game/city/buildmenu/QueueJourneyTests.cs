@@ -103,11 +103,16 @@ public sealed class QueueJourneyTests() : WindowJourney(StartingWorld.Advanced)
         OpenEmptied(CityEntityType.BARRACK, DialogConstants.CityEntityBarrack);
         OpenTab("Army");
         Photograph("army");
+        var rows = All<RecruitUnitRowView>().ConvertAll(row => row.Node.GetAllInChildren<UnitSlotView>().ToList());
         Assert.Equal(
-            ["Militia", "Huntress", "Hedge Wizard", "Shield Knight", "Crossbowman"],
-            All<UnitSlotView>().Select(slot => Label(slot.Node, "headline")));
+            [
+                ["Militia", "Huntress", "Hedge Wizard", "Shield Knight", "Crossbowman"],
+                ["Sellsword", "Caravan Archer", "Orc Shaman", "Ironbelly", "Dwarven Marksman"],
+                ["Bellflower Fencer", "Acorn Archer", "Dew Enchantress", "Toadstool Guard", "Sunflower Sniper"],
+            ],
+            rows.Select(row => row.Select(slot => Label(slot.Node, "headline"))));
 
-        Click(All<UnitSlotView>()[2]);
+        Click(rows[0][2]);
 
         Player.See(DialogConstants.UnitInfoPopup);
         Photograph("unit");
