@@ -95,6 +95,7 @@ public sealed class CauldronTests() : WorldTest(StartingWorld.Advanced)
 
         await RefusedAsync(player, whileBrewing);
         Pass(5 * Day);
+        await player.StartupAsync(); // The tournament's end is told only once.
         await RefusedAsync(player, whileStudying);
     }
 
