@@ -6,6 +6,7 @@ using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Challenges;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.World;
@@ -77,10 +78,10 @@ internal sealed class Mayor : IDisposable
         AwaitAnswers();
     }
 
-    /// <summary>An event that has begun says so as soon as nothing else is open; that is closed.</summary>
+    /// <summary>An event that has begun or a challenge that was met says so as soon as nothing else is open; that is closed.</summary>
     public void AwaitNoWindow() => Player.Until(() =>
     {
-        if (Player.Window is { IsClosing: false } window && window.Dialog is Dialog<ISeasonalEvent>)
+        if (Player.Window is { IsClosing: false } window and ({ Dialog: Dialog<ISeasonalEvent> } or { DialogParams: MilestoneRewardScreenInfo }))
             Get<CloseDialogCommand>().Execute(window);
         return Player.Window is null;
     });
