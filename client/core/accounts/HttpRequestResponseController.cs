@@ -25,14 +25,9 @@ public abstract class HttpRequestResponseController<TResponseVO, TServer, TParam
     private static readonly BaseBackendRequestSettings AUTOMATIC_LOGIN_AND_REGISTER_SETTINGS =
         new(numberOfSilentRetries: 0, shouldShowRetryPopup: true, requestTimeDuration: 10);
 
-    [Inject]
-    private readonly Container container = null!;
-
-    [Inject]
-    private readonly IPerformanceTrackerService performance = null!;
-
-    [Inject]
-    private readonly IGameStateModelDataProvider gameState = null!;
+    [Inject] private readonly Container container = null!;
+    [Inject] private readonly IPerformanceTrackerService performance = null!;
+    [Inject] private readonly IGameStateModelDataProvider gameState = null!;
 
     private PreLoginHttpRequestRetryer<TResponseVO, TServer, TParam>? inFlight;
 

@@ -5,8 +5,7 @@ public sealed class SelectionEffect : Component
 {
     private const float MIN_TILES = 2, MAX_TILES = 20, MIN_WIDTH = 0.2f, MAX_WIDTH = 3;
 
-    [Wired]
-    private readonly ParticleEmitter sparkles = null!;
+    [Wired] private readonly ParticleEmitter sparkles = null!;
 
     private Vector2? restingArea;
 

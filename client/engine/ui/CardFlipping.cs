@@ -5,17 +5,10 @@ public sealed class CardFlipping : Component
 {
     private const float EdgeOnTilt = 4;
 
-    [Wired]
-    private readonly Node front = null!, back = null!;
-
-    [Wired]
-    private readonly Button? frontsideButton, backsideButton;
-
-    [Wired]
-    private readonly float duration = 0.2f;
-
-    [Wired]
-    private readonly bool rightSideRotation = true;
+    [Wired] private readonly Node front = null!, back = null!;
+    [Wired] private readonly Button? frontsideButton, backsideButton;
+    [Wired] private readonly float duration = 0.2f;
+    [Wired] private readonly bool rightSideRotation = true;
 
     private Tween? turn;
 

@@ -5,11 +5,8 @@ public sealed class FadeWhenDisabled : Component
 {
     private const float DisabledAlpha = 0.45f;
 
-    [Wired]
-    private readonly Selectable control = null!;
-
-    [Wired]
-    private readonly CanvasGroup look = null!;
+    [Wired] private readonly Selectable control = null!;
+    [Wired] private readonly CanvasGroup look = null!;
 
     protected override void OnWake()
     {

@@ -6,8 +6,7 @@ namespace Tessary.Client.Engine.Ui;
 /// </summary>
 public sealed class KeyboardForm : Component
 {
-    [Wired]
-    private readonly Button submit = null!;
+    [Wired] private readonly Button submit = null!;
 
     private List<InputField> fields = [];
     private InputState input = null!;

@@ -5,8 +5,7 @@ namespace Tessary.Client.Engine.Ui;
 /// <inheritdoc cref="ILoadingBlocker"/>
 public sealed class LoadingBlocker : SceneObjectWithSignalSubscriber, ILoadingBlocker
 {
-    [Wired]
-    private readonly BlockingSpinner mainBlocker = null!;
+    [Wired] private readonly BlockingSpinner mainBlocker = null!;
 
     public void Show() => mainBlocker.Show();
 

@@ -5,8 +5,7 @@ public sealed class UILayoutSizeLimit : Component, ILayoutElement
 {
     private const int LAYOUT_PRIORITY = 2;
 
-    [Wired]
-    private readonly int maxWidth, maxHeight;
+    [Wired] private readonly int maxWidth, maxHeight;
 
     public int LayoutPriority => LAYOUT_PRIORITY;
 

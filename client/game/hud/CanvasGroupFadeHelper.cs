@@ -3,11 +3,8 @@ namespace Tessary.Client.Game.Hud;
 /// <summary>Shows two groups in turn, for as long as it lives.</summary>
 public sealed class CanvasGroupFadeHelper : Component
 {
-    [Wired]
-    private readonly float fadeDuration = 0.5f, fadeIntervalDuration = 5;
-
-    [Wired]
-    private readonly CanvasGroup canvasGroupA = null!, canvasGroupB = null!;
+    [Wired] private readonly float fadeDuration = 0.5f, fadeIntervalDuration = 5;
+    [Wired] private readonly CanvasGroup canvasGroupA = null!, canvasGroupB = null!;
 
     private Tween? fadeTween;
 

@@ -188,8 +188,7 @@ public sealed class ContainerTests : IDisposable
 
     private class Base
     {
-        [Inject]
-        private readonly Model? model;
+        [Inject] private readonly Model? model;
 
         public List<string> Calls { get; } = [];
 

@@ -231,8 +231,7 @@ public sealed class TemplateTests : IDisposable
 
     private sealed class Card : Sample
     {
-        [Wired]
-        private readonly Blank headline = null!;
+        [Wired] private readonly Blank headline = null!;
 
         [Wired]
         public IReadOnlyList<Blank> Rows { get; private set; } = [];

@@ -16,11 +16,8 @@ public sealed class ChangeEmailContentMediator : DirectPlayAccountContentMediato
 {
     private const string Started = "SendMessageStarted", Received = "SendMessageReceived", Reset = "Reset";
 
-    [Wired]
-    private readonly ButtonComponent resendChangeEmailButton = null!;
-
-    [Wired]
-    private readonly Animator sendEmailAnimator = null!;
+    [Wired] private readonly ButtonComponent resendChangeEmailButton = null!;
+    [Wired] private readonly Animator sendEmailAnimator = null!;
 
     private SettingsServiceChangeEmailCommand changeEmail = null!;
     private SetPlayerProfileEmailOptInCommand setEmailOptIn = null!;

@@ -15,17 +15,10 @@ public abstract class DirectPlayAccountContentMediator : AbstractContent
     private readonly Node emailStateObject = null!, newsletterStateObject = null!, emailErrorBadge = null!,
         passwordErrorBadge = null!;
 
-    [Wired]
-    private readonly InputField emailInput = null!, passwordInput = null!;
-
-    [Wired]
-    private readonly Text generalInformation = null!, errorTextPassword = null!;
-
-    [Wired]
-    private readonly ButtonComponent confirmButton = null!;
-
-    [Wired]
-    private readonly AcceptNewsletterMediator acceptNewsletterMediator = null!;
+    [Wired] private readonly InputField emailInput = null!, passwordInput = null!;
+    [Wired] private readonly Text generalInformation = null!, errorTextPassword = null!;
+    [Wired] private readonly ButtonComponent confirmButton = null!;
+    [Wired] private readonly AcceptNewsletterMediator acceptNewsletterMediator = null!;
 
     private IPasswordValidator[] passwordValidators = [];
 

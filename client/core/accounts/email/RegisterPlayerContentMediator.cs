@@ -5,8 +5,7 @@ namespace Tessary.Client.Core.Accounts.Email;
 /// <summary>Registers the guest. The thank-you is <see cref="GuestRegistrationController"/>'s.</summary>
 public sealed class RegisterPlayerContentMediator : DirectPlayAccountContentMediator
 {
-    [Inject]
-    private readonly RegisterDirectPlayAccountCommand register = null!;
+    [Inject] private readonly RegisterDirectPlayAccountCommand register = null!;
 
     protected override string GetEmailWindowTitle() => this._("MOBILE_133|Take your time to sign up:");
 

@@ -11,8 +11,7 @@ public abstract class AbstractRegistrationController<TParam>(
     PreLoginCall call, LoginType loginType, AttributionEventType successEvent)
     : MarketConnection<MobileRegistrationResponseVO, TParam>(call, loginType)
 {
-    [Inject]
-    private readonly TrackAttributionEventWithUserParameter trackEventOfPlayer = null!;
+    [Inject] private readonly TrackAttributionEventWithUserParameter trackEventOfPlayer = null!;
 
     [field: Inject]
     protected IAttributionDataProvider Attribution { get; private set; } = null!;

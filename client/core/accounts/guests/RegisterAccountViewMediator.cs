@@ -7,8 +7,7 @@ namespace Tessary.Client.Core.Accounts.Guests;
 /// <summary>Offers a guest the ways to register, for as long as the account can.</summary>
 public sealed class RegisterAccountViewMediator : SceneObjectWithSignalSubscriber
 {
-    [Wired]
-    private readonly Button facebookRegisterButton = null!, emailRegisterButton = null!;
+    [Wired] private readonly Button facebookRegisterButton = null!, emailRegisterButton = null!;
 
     public bool WillLogoutAfterRegister { get; set; }
 

@@ -6,14 +6,10 @@ namespace Tessary.Client.Core.Accounts.Maintenance;
 /// <summary>Offers to send the requests that found no answer again, or to log out.</summary>
 public sealed class RetryPopupContentMediator : AbstractContent<IError?>
 {
-    [Wired]
-    private readonly Text errorText = null!;
+    [Wired] private readonly Text errorText = null!;
 
-    [Inject]
-    private readonly RetryAllPendingRequestsCommand retryAll = null!;
-
-    [Inject]
-    private readonly IAccountController accountController = null!;
+    [Inject] private readonly RetryAllPendingRequestsCommand retryAll = null!;
+    [Inject] private readonly IAccountController accountController = null!;
 
     protected override void UpdateUIWithData(IError? data) =>
         errorText.Text = data?.GetUserMessage() ?? this._("Something went wrong. Please try again later.");

@@ -12,11 +12,8 @@ public sealed class ServerUpdatePopupContentMediator : AbstractContent
     private const int COUNTDOWN_TIME = 30, COUNTDOWN_INTERVAL = 1, CheckTimeout = 15;
     private const string UPDATE_CHECK_ENDPOINT = "/update-in-progress";
 
-    [Wired]
-    private readonly Text timerText = null!;
-
-    [Wired]
-    private readonly ButtonComponent retryButton = null!;
+    [Wired] private readonly Text timerText = null!;
+    [Wired] private readonly ButtonComponent retryButton = null!;
 
     private IMarketModelDataProvider markets = null!;
     private IGameStateModelDataProvider gameState = null!;

@@ -17,17 +17,10 @@ public sealed class PlayernameContentMediator : BaseContent
         new UsernameSpacesValidator(),
     ];
 
-    [Wired]
-    private readonly Node errorBadge = null!, errorMessageBox = null!, tipsMessageBox = null!;
-
-    [Wired]
-    private readonly InputField playerNameInput = null!;
-
-    [Wired]
-    private readonly Text errorDisplay = null!, charsLeftText = null!;
-
-    [Wired]
-    private readonly ButtonComponent confirmButton = null!;
+    [Wired] private readonly Node errorBadge = null!, errorMessageBox = null!, tipsMessageBox = null!;
+    [Wired] private readonly InputField playerNameInput = null!;
+    [Wired] private readonly Text errorDisplay = null!, charsLeftText = null!;
+    [Wired] private readonly ButtonComponent confirmButton = null!;
 
     [Inject]
     private void Initialize(

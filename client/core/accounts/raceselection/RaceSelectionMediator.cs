@@ -16,35 +16,17 @@ public sealed class RaceSelectionMediator : SceneObjectWithSignalSubscriber
 {
     private const int PAGE_ELVES = 0, PAGE_HUMANS = 1;
 
-    [Wired]
-    private readonly ButtonComponent buttonSelectHumans = null!, buttonSelectElves = null!;
+    [Wired] private readonly ButtonComponent buttonSelectHumans = null!, buttonSelectElves = null!;
+    [Wired] private readonly Button backButton = null!, leftButton = null!, rightButton = null!;
+    [Wired] private readonly PageView scrollSnap = null!;
+    [Wired] private readonly MarketChooser marketChooser = null!;
 
-    [Wired]
-    private readonly Button backButton = null!, leftButton = null!, rightButton = null!;
-
-    [Wired]
-    private readonly PageView scrollSnap = null!;
-
-    [Wired]
-    private readonly MarketChooser marketChooser = null!;
-
-    [Inject]
-    private readonly IAccountModelDataProvider account = null!;
-
-    [Inject]
-    private readonly IAccountModelSetter accountSetter = null!;
-
-    [Inject]
-    private readonly IMarketModelDataProvider markets = null!;
-
-    [Inject]
-    private readonly ISingleSignOnDataProvider signOn = null!;
-
-    [Inject]
-    private readonly TrackStartupStepCommand trackStep = null!;
-
-    [Inject]
-    private readonly ManualLogoutCommand manualLogout = null!;
+    [Inject] private readonly IAccountModelDataProvider account = null!;
+    [Inject] private readonly IAccountModelSetter accountSetter = null!;
+    [Inject] private readonly IMarketModelDataProvider markets = null!;
+    [Inject] private readonly ISingleSignOnDataProvider signOn = null!;
+    [Inject] private readonly TrackStartupStepCommand trackStep = null!;
+    [Inject] private readonly ManualLogoutCommand manualLogout = null!;
 
     private Action<Race> foundCity = null!;
     private bool isArmed;

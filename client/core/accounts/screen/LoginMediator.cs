@@ -17,8 +17,7 @@ public sealed class LoginMediator : SceneObjectWithSignalSubscriber
     private readonly Node areaStartButtons = null!, areaLogin = null!, areaRegister = null!, areaBackbutton = null!,
         marketSelectionClosedPanel = null!, marketSelectionOpenPanel = null!;
 
-    [Wired]
-    private readonly WorldListView worldSelection = null!;
+    [Wired] private readonly WorldListView worldSelection = null!;
 
     [Wired]
     private readonly Button openMarketSelectionButton = null!, selectMarketButton = null!, buttonChoseAccount = null!,
@@ -29,11 +28,9 @@ public sealed class LoginMediator : SceneObjectWithSignalSubscriber
     private readonly ButtonComponent buttonChosePlayNow = null!, buttonBack = null!, buttonLogin = null!,
         selectWorldButton = null!;
 
-    [Wired]
-    private readonly InputField textLoginUserName = null!, textLoginPassword = null!;
+    [Wired] private readonly InputField textLoginUserName = null!, textLoginPassword = null!;
 
-    [Inject]
-    private readonly PlayerClickedRegisterButtonSignal.Trigger registerClicked = null!;
+    [Inject] private readonly PlayerClickedRegisterButtonSignal.Trigger registerClicked = null!;
 
     private LoginActions actions = null!;
     private IAccountModelDataProvider account = null!;

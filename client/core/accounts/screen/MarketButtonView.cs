@@ -5,14 +5,9 @@ namespace Tessary.Client.Core.Accounts.Screen;
 /// <summary>An entry of the market list, which is on while its market is the selected one.</summary>
 public sealed class MarketButtonView : SceneObjectWithSignalSubscriber
 {
-    [Wired]
-    private readonly Text buttonLabel = null!, nativeName = null!;
-
-    [Wired]
-    private readonly Image buttonImage = null!;
-
-    [Wired]
-    private readonly Toggle toggle = null!;
+    [Wired] private readonly Text buttonLabel = null!, nativeName = null!;
+    [Wired] private readonly Image buttonImage = null!;
+    [Wired] private readonly Toggle toggle = null!;
 
     private IMarketModelDataProvider markets = null!;
     private IMarketSpriteResolver sprites = null!;

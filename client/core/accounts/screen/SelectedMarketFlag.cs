@@ -5,11 +5,8 @@ namespace Tessary.Client.Core.Accounts.Screen;
 /// <summary>The closed market selector.</summary>
 public sealed class SelectedMarketFlag : SceneObjectWithSignalSubscriber
 {
-    [Wired]
-    private readonly Text label = null!;
-
-    [Wired]
-    private readonly Image flag = null!;
+    [Wired] private readonly Text label = null!;
+    [Wired] private readonly Image flag = null!;
 
     [Inject]
     private void Initialize(IMarketModelDataProvider markets, IMarketSpriteResolver sprites, PlayerMarketSelectedSignal selected)

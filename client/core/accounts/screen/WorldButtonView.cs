@@ -3,14 +3,9 @@ namespace Tessary.Client.Core.Accounts.Screen;
 /// <summary>An entry of the world list.</summary>
 public sealed class WorldButtonView : Component
 {
-    [Wired]
-    private readonly Text worldName = null!, status = null!;
-
-    [Wired]
-    private readonly Image background = null!, icon = null!;
-
-    [Wired]
-    private readonly Sprite registeredIcon = null!;
+    [Wired] private readonly Text worldName = null!, status = null!;
+    [Wired] private readonly Image background = null!, icon = null!;
+    [Wired] private readonly Sprite registeredIcon = null!;
 
     public Color RegisteredColor { get; set; }
 

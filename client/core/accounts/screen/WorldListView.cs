@@ -5,17 +5,11 @@ namespace Tessary.Client.Core.Accounts.Screen;
 /// <summary>The worlds of a market, those with a city of the player's first. It remembers which one was chosen.</summary>
 public sealed class WorldListView : SceneObjectWithSignalSubscriber
 {
-    [Wired]
-    private readonly ToggleGroup worldsContainer = null!;
+    [Wired] private readonly ToggleGroup worldsContainer = null!;
+    [Wired] private readonly Template worldButtonTemplate = null!;
 
-    [Wired]
-    private readonly Template worldButtonTemplate = null!;
-
-    [Inject]
-    private readonly IOwnPlayerModelDataProvider player = null!;
-
-    [Inject]
-    private readonly IAccountController accountController = null!;
+    [Inject] private readonly IOwnPlayerModelDataProvider player = null!;
+    [Inject] private readonly IAccountController accountController = null!;
 
     private string preferredWorldKey = "";
 

@@ -15,14 +15,9 @@ public abstract class MarketConnection<TResponseVO, TParam>(PreLoginCall call, L
     private static readonly BaseBackendRequestSettings VERSION_CHECK_SETTINGS_LOADING_SCREEN =
         new(numberOfSilentRetries: 0, shouldShowRetryPopup: true);
 
-    [Inject]
-    private readonly ConnectedToMarketSignal connectedToMarket = null!;
-
-    [Inject]
-    private readonly CheckVersionCommand checkVersion = null!;
-
-    [Inject]
-    private readonly SetAttributionTrackingEnabledCommand setAttributionTrackingEnabled = null!;
+    [Inject] private readonly ConnectedToMarketSignal connectedToMarket = null!;
+    [Inject] private readonly CheckVersionCommand checkVersion = null!;
+    [Inject] private readonly SetAttributionTrackingEnabledCommand setAttributionTrackingEnabled = null!;
 
     protected void SendHttpRequest(AbstractVO request, TParam param, IBackendRequestSettings? settings = null)
     {

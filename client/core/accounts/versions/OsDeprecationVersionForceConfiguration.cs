@@ -5,8 +5,7 @@ namespace Tessary.Client.Core.Accounts.Versions;
 /// <summary>The operating system is too old for the update that the market demands.</summary>
 public sealed class OsDeprecationVersionForceConfiguration : OsDeprecationConfiguration
 {
-    [Inject]
-    private readonly OpenDialogCommand openDialogCommand = null!;
+    [Inject] private readonly OpenDialogCommand openDialogCommand = null!;
 
     public override void ButtonOnClick() =>
         openDialogCommand.Execute(DialogConstants.GenericErrorPopup, new OutdatedPopupConfiguration());

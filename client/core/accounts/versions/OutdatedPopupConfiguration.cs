@@ -6,8 +6,7 @@ namespace Tessary.Client.Core.Accounts.Versions;
 /// <summary>The market demands a newer client. The popup stays open: there is no playing on.</summary>
 public sealed class OutdatedPopupConfiguration : ErrorPopupConfiguration
 {
-    [Inject]
-    private readonly IMobileStoreUrlHandler mobileStoreUrlHandler = null!;
+    [Inject] private readonly IMobileStoreUrlHandler mobileStoreUrlHandler = null!;
 
     public override string Title => this._("MOBILE_29|Version outdated");
 

@@ -17,23 +17,12 @@ namespace Tessary.Client.Core.Frame.Installers;
 /// </summary>
 public sealed class EngineServicesInstaller : Component, IInstaller
 {
-    [Wired]
-    private readonly Template screenMask = null!;
-
-    [Wired]
-    private readonly Template windowBackground = null!;
-
-    [Wired]
-    private readonly Template loadingBlocker = null!;
-
-    [Wired]
-    private readonly Template techTreePool = null!;
-
-    [Wired]
-    private readonly Template characterView = null!;
-
-    [Wired]
-    private readonly Template worldMapPool = null!;
+    [Wired] private readonly Template screenMask = null!;
+    [Wired] private readonly Template windowBackground = null!;
+    [Wired] private readonly Template loadingBlocker = null!;
+    [Wired] private readonly Template techTreePool = null!;
+    [Wired] private readonly Template characterView = null!;
+    [Wired] private readonly Template worldMapPool = null!;
 
     public void InstallBindings(Container container)
     {

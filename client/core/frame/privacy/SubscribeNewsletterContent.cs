@@ -4,14 +4,10 @@ namespace Tessary.Client.Core.Frame.Privacy;
 
 public sealed class SubscribeNewsletterContent : AbstractContentWithCharacterMediator
 {
-    [Wired]
-    private readonly string questGiverId = "";
+    [Wired] private readonly string questGiverId = "";
+    [Wired] private readonly Toggle consent = null!;
 
-    [Wired]
-    private readonly Toggle consent = null!;
-
-    [Inject]
-    private readonly SetPlayerProfileEmailOptInCommand optIn = null!;
+    [Inject] private readonly SetPlayerProfileEmailOptInCommand optIn = null!;
 
     protected override void ShowCharacter() =>
         CharacterView.ShowCharacterInDialog(questGiverId, CharacterAlignment.Left, true, ParentMediator!.DialogData);

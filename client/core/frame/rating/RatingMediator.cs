@@ -9,23 +9,13 @@ public sealed class RatingMediator : AbstractContent
 {
     private const float AnimationScale = 0.4f;
 
-    [Wired]
-    private readonly Node initialPage = null!, feedbackPage = null!;
+    [Wired] private readonly Node initialPage = null!, feedbackPage = null!;
+    [Wired] private readonly Text greetingText = null!;
+    [Wired] private readonly Image mentor = null!;
+    [Wired] private readonly Sprite elvenMentor = null!;
+    [Wired] private readonly CanvasGroup pages = null!;
 
-    [Wired]
-    private readonly Text greetingText = null!;
-
-    [Wired]
-    private readonly Image mentor = null!;
-
-    [Wired]
-    private readonly Sprite elvenMentor = null!;
-
-    [Wired]
-    private readonly CanvasGroup pages = null!;
-
-    [Inject]
-    private readonly IOwnPlayerModelDataProvider player = null!;
+    [Inject] private readonly IOwnPlayerModelDataProvider player = null!;
 
     protected override void SetupUI()
     {

@@ -7,24 +7,14 @@ public sealed class ButtonComponent : SimpleButtonComponent, IButtonComponent
 
     private static readonly Vector2[] ButtonSizes = [new(480, 132), new(342, 132), new(128, 102)];
 
-    [Wired]
-    private readonly Image styleImageSceneNode = null!;
-
-    [Wired]
-    private readonly Image? iconSceneNode;
-
-    [Wired]
-    private readonly Text textSceneNode = null!;
-
-    [Wired]
-    private readonly Node? face;
+    [Wired] private readonly Image styleImageSceneNode = null!;
+    [Wired] private readonly Image? iconSceneNode;
+    [Wired] private readonly Text textSceneNode = null!;
+    [Wired] private readonly Node? face;
 
     // One sprite for each colour. They are sliced, so the same ones serve all sizes.
-    [Wired]
-    private readonly Sprite[] normalStyles = [], pressedStyles = [];
-
-    [Wired]
-    private readonly Sprite? disabledStyle;
+    [Wired] private readonly Sprite[] normalStyles = [], pressedStyles = [];
+    [Wired] private readonly Sprite? disabledStyle;
 
     [Wired]
     public ButtonStyleType StyleType { get; private set; }

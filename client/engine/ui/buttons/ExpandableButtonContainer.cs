@@ -9,24 +9,14 @@ public sealed class ExpandableButtonContainer : SceneObjectWithSignalSubscriber
 {
     private const float END_OFFSET = 12;
 
-    [Wired]
-    private readonly int visibleItems = 2;
-
-    [Wired]
-    private readonly float animationDuration = 0.5f;
-
-    [Wired]
-    private readonly Button expandButton = null!;
-
-    [Wired]
-    private readonly Image expandButtonImage = null!;
+    [Wired] private readonly int visibleItems = 2;
+    [Wired] private readonly float animationDuration = 0.5f;
+    [Wired] private readonly Button expandButton = null!;
+    [Wired] private readonly Image expandButtonImage = null!;
 
     /// <summary>Holds the buttons and cuts them off at its width.</summary>
-    [Wired]
-    private readonly Node buttonContainer = null!;
-
-    [Wired]
-    private readonly IndicatorInfoBubbleView indicatorView = null!;
+    [Wired] private readonly Node buttonContainer = null!;
+    [Wired] private readonly IndicatorInfoBubbleView indicatorView = null!;
 
     private IGameStateModelDataProvider gameState = null!;
     private BottomLeftMenuExpandedSignal.Trigger leftMenuExpandedTrigger = null!;

@@ -3,8 +3,7 @@ namespace Tessary.Client.Engine.Ui.Buttons;
 /// <summary>Opens the address that belongs to the store this build is made for.</summary>
 public sealed class PlatformSpecificURLButton : Component
 {
-    [Wired]
-    private readonly Button button = null!;
+    [Wired] private readonly Button button = null!;
 
     public string UrlApple { get; set; } = "";
 

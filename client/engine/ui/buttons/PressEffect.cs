@@ -5,8 +5,7 @@ public sealed class PressEffect : Component
 {
     private const float Duration = 0.12f;
 
-    [Wired]
-    private readonly Selectable control = null!;
+    [Wired] private readonly Selectable control = null!;
 
     private Vector2 restingScale;
     private Tween? tween;

@@ -3,11 +3,8 @@ namespace Tessary.Client.Engine.Ui.Buttons;
 /// <summary>The button beside a progress bar that offers to shorten the wait.</summary>
 public sealed class ReduceTimeButton : Component
 {
-    [Wired]
-    private readonly Node? sparklingBackground;
-
-    [Wired]
-    private readonly Button button = null!;
+    [Wired] private readonly Node? sparklingBackground;
+    [Wired] private readonly Button button = null!;
 
     public void Show(Action clickAction)
     {

@@ -3,11 +3,8 @@ namespace Tessary.Client.Engine.Ui.Buttons;
 /// <summary>Shows on a button that its price is reduced, and what it was.</summary>
 public sealed class ValueManipulationButtonComponent : Component
 {
-    [Wired]
-    private readonly Node originalValue = null!, manipulationBadge = null!;
-
-    [Wired]
-    private readonly Text originalValueText = null!, manipulationBadgeText = null!;
+    [Wired] private readonly Node originalValue = null!, manipulationBadge = null!;
+    [Wired] private readonly Text originalValueText = null!, manipulationBadgeText = null!;
 
     public bool ShowManipulationBadge { get; set; } = true;
 

@@ -2,8 +2,7 @@ namespace Tessary.Client.Engine.Ui.Images;
 
 public abstract class AbstractThemedImage : AbstractRefreshThemeSceneObject, IThemedSpritePathHandler
 {
-    [Wired]
-    private readonly Image image = null!;
+    [Wired] private readonly Image image = null!;
 
     public string DebugInfo { get; set; } = "";
 

@@ -8,15 +8,11 @@ namespace Tessary.Client.Engine.Ui.Images;
 public sealed class AssetBundleImage : Image
 {
     /// <summary>Whether the tag is that of the running currency event, while there is one.</summary>
-    [Wired]
-    private readonly bool isCurrencyEventAsset = true;
+    [Wired] private readonly bool isCurrencyEventAsset = true;
 
     /// <summary>Whether a missing sprite hides the node instead of being reported.</summary>
-    [Wired]
-    private readonly bool isOptional;
-
-    [Wired]
-    private readonly string assetName = "", bundleName = "", assetbundleTag = "";
+    [Wired] private readonly bool isOptional;
+    [Wired] private readonly string assetName = "", bundleName = "", assetbundleTag = "";
 
     private IAllAssetsProvider? allAssetsProvider;
     private ICurrencyEventDataProvider? currencyEventDataProvider;

@@ -3,11 +3,8 @@ namespace Tessary.Client.Engine.Ui.Images;
 /// <summary>Shows a default picture until the one for a key has been loaded.</summary>
 public abstract class AsyncImage<TImageKey> : Component
 {
-    [Wired]
-    private readonly Sprite? defaultImage;
-
-    [Wired]
-    private readonly Image imageView = null!;
+    [Wired] private readonly Sprite? defaultImage;
+    [Wired] private readonly Image imageView = null!;
 
     private ICoroutineService routineService = null!;
     private Routine? runningRoutine;

@@ -5,11 +5,8 @@ namespace Tessary.Client.Engine.Ui.Lists;
 /// </summary>
 public sealed class AlternatingRow : Component
 {
-    [Wired]
-    private readonly Image background = null!;
-
-    [Wired]
-    private readonly Color evenColor, oddColor;
+    [Wired] private readonly Image background = null!;
+    [Wired] private readonly Color evenColor, oddColor;
 
     private bool wasTold;
 

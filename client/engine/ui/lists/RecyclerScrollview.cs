@@ -9,23 +9,12 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
     private const int DEFAULT_NUMBER_OF_INVISIBLE_ITEMS = 1;
     private const float DEFAULT_SPACING_BETWEEN_ITEMS = 20, SCROLL_TO_POSITION_BUFFER = 5;
 
-    [Wired]
-    private readonly ScrollView scrollViewRect = null!;
-
-    [Wired]
-    private readonly ScrollDirection scrollDirection = ScrollDirection.Vertical;
-
-    [Wired]
-    private readonly float focusOnItemOffset, startPadding, spacingBetweenSlots = DEFAULT_SPACING_BETWEEN_ITEMS;
-
-    [Wired]
-    private readonly int itemsToCreateOverSize = DEFAULT_NUMBER_OF_INVISIBLE_ITEMS;
-
-    [Wired]
-    private readonly bool shouldTrackActiveItem, isCenteredWhenShort;
-
-    [Wired]
-    private float endPadding;
+    [Wired] private readonly ScrollView scrollViewRect = null!;
+    [Wired] private readonly ScrollDirection scrollDirection = ScrollDirection.Vertical;
+    [Wired] private readonly float focusOnItemOffset, startPadding, spacingBetweenSlots = DEFAULT_SPACING_BETWEEN_ITEMS;
+    [Wired] private readonly int itemsToCreateOverSize = DEFAULT_NUMBER_OF_INVISIBLE_ITEMS;
+    [Wired] private readonly bool shouldTrackActiveItem, isCenteredWhenShort;
+    [Wired] private float endPadding;
 
     private IViewAdapter adapter = new EmptyViewAdapter();
     private int itemCount;

@@ -11,11 +11,8 @@ public sealed class CutoutScreenMaskView : SceneObjectWithSignalSubscriber, IScr
     private readonly List<GraphicRaycaster> blocked = [];
     private readonly MaskedGraphicRaycaster maskedRaycaster = new();
 
-    [Wired]
-    private readonly Canvas screenMaskCanvas = null!;
-
-    [Wired]
-    private readonly CutoutMask maskImage = null!;
+    [Wired] private readonly Canvas screenMaskCanvas = null!;
+    [Wired] private readonly CutoutMask maskImage = null!;
 
     private Sprite? circle, roundedRectangle;
     private Func<Rect>? screenRectGetter;

@@ -5,14 +5,9 @@ namespace Tessary.Client.Engine.Ui.Pickers;
 /// <summary>A number between two bounds, typed or stepped with buttons.</summary>
 public sealed class IntegerNumberInputView : Component
 {
-    [Wired]
-    private readonly InputField inputField = null!;
-
-    [Wired]
-    private readonly Button? plusButton, minusButton, maxButton;
-
-    [Wired]
-    private readonly FreeTextBehavior freeTextBehavior = FreeTextBehavior.Allow;
+    [Wired] private readonly InputField inputField = null!;
+    [Wired] private readonly Button? plusButton, minusButton, maxButton;
+    [Wired] private readonly FreeTextBehavior freeTextBehavior = FreeTextBehavior.Allow;
 
     private int currentValue;
     private bool isAwake;

@@ -3,11 +3,8 @@ namespace Tessary.Client.Engine.Ui.Pickers;
 /// <summary>Steps through values that are shown as pictures, round and round.</summary>
 public abstract class SpriteCircleContentScroller<TValueType> : Component
 {
-    [Wired]
-    private readonly Button nextButton = null!, previousButton = null!;
-
-    [Wired]
-    private readonly Image image = null!;
+    [Wired] private readonly Button nextButton = null!, previousButton = null!;
+    [Wired] private readonly Image image = null!;
 
     private TValueType[] allValues = [];
     private int currentIndex;

@@ -3,8 +3,7 @@ namespace Tessary.Client.Engine.Ui.Progress;
 /// <summary>Also shows how far a bonus would carry the progress.</summary>
 public sealed class DoubleProgressComponent : ProgressComponent
 {
-    [Wired]
-    private readonly DoubleProgressBar secondProgressBar = null!;
+    [Wired] private readonly DoubleProgressBar secondProgressBar = null!;
 
     private int bonusValue;
 

@@ -3,8 +3,7 @@ namespace Tessary.Client.Engine.Ui.Progress;
 /// <summary>Says how much of what a production yields.</summary>
 public sealed class ProductionInfoComponent : ProgressInfoComponent
 {
-    [Wired]
-    private ProgressTextDisplayStyle progressTextDisplayStyle = ProgressTextDisplayStyle.TotalTimes;
+    [Wired] private ProgressTextDisplayStyle progressTextDisplayStyle = ProgressTextDisplayStyle.TotalTimes;
 
     public int Revenue { get; set => Change(ref field, value); } = -1;
 

@@ -10,23 +10,12 @@ public class ProgressBar : Slider
     [Wired]
     private readonly AbstractProgressBarFormatter abstractProgressBarFormatter = new ProgressBarIntFormatter();
 
-    [Wired]
-    private readonly bool isRadial;
-
-    [Wired]
-    private readonly float radialMinOffset, radialMaxOffset = 1;
-
-    [Wired]
-    private readonly Sprite? normalColor;
-
-    [Wired]
-    private readonly string divider = "/";
-
-    [Wired]
-    private readonly int minSliderWidthInPixels = 36;
-
-    [Wired]
-    private string completedText = "";
+    [Wired] private readonly bool isRadial;
+    [Wired] private readonly float radialMinOffset, radialMaxOffset = 1;
+    [Wired] private readonly Sprite? normalColor;
+    [Wired] private readonly string divider = "/";
+    [Wired] private readonly int minSliderWidthInPixels = 36;
+    [Wired] private string completedText = "";
 
     public ProgressBar() => Interactable = false;
 

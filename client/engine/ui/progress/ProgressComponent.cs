@@ -3,8 +3,7 @@ namespace Tessary.Client.Engine.Ui.Progress;
 /// <summary>Shows on a bar how much of a total has passed, and can carry a marker along it.</summary>
 public class ProgressComponent : Component
 {
-    [Wired]
-    private readonly ProgressBar? progressbar;
+    [Wired] private readonly ProgressBar? progressbar;
 
     private int remainingValue, totalValue;
     private float relativeMarkerPosition;

@@ -3,14 +3,9 @@ namespace Tessary.Client.Engine.Ui.Progress;
 /// <summary>The line above a bar: either a message or what is being made.</summary>
 public class ProgressInfoComponent : Component
 {
-    [Wired]
-    private readonly Node messageInfo = null!, productInfo = null!;
-
-    [Wired]
-    private readonly Text messageText = null!, productNameText = null!;
-
-    [Wired]
-    private readonly Image image = null!;
+    [Wired] private readonly Node messageInfo = null!, productInfo = null!;
+    [Wired] private readonly Text messageText = null!, productNameText = null!;
+    [Wired] private readonly Image image = null!;
 
     public Sprite? RevenueIcon { set => image.Sprite = value; }
 

@@ -7,8 +7,7 @@ public sealed class SmoothProgressBar : Component
 {
     private const float DEFAULT_RUNNING_SECONDS = 10, DEFAULT_CACLULATED_IMPACT = 0.7f, OLD_AVERAGE_VELOCITY_IMPACT = 0.5f;
 
-    [Wired]
-    private readonly ProgressBar progressBar = null!;
+    [Wired] private readonly ProgressBar progressBar = null!;
 
     [Wired]
     private readonly float expectedRunningSeconds = DEFAULT_RUNNING_SECONDS, actualProgressImpcact = DEFAULT_CACLULATED_IMPACT;

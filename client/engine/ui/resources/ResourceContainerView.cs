@@ -5,14 +5,9 @@ namespace Tessary.Client.Engine.Ui.Resources;
 /// <summary>A list of costs, rewards or stocks. It uses the rows it finds, adds what is missing and hides the rest.</summary>
 public sealed class ResourceContainerView : Component, IResourceContainerView
 {
-    [Wired]
-    private readonly Node resourcesContainer = null!;
-
-    [Wired]
-    private readonly Template? singleResourceTemplate;
-
-    [Wired]
-    private readonly Text? headline;
+    [Wired] private readonly Node resourcesContainer = null!;
+    [Wired] private readonly Template? singleResourceTemplate;
+    [Wired] private readonly Text? headline;
 
     private readonly List<ResourceSlotView> singleResources = [];
 

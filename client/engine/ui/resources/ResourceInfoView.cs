@@ -5,11 +5,8 @@ namespace Tessary.Client.Engine.Ui.Resources;
 /// <summary>Shows how much the player has of one resource, and keeps it up to date.</summary>
 public sealed class ResourceInfoView : SceneObjectWithSignalSubscriber
 {
-    [Wired]
-    private readonly Image resourceImage = null!;
-
-    [Wired]
-    private readonly Text resourceText = null!;
+    [Wired] private readonly Image resourceImage = null!;
+    [Wired] private readonly Text resourceText = null!;
 
     private IResourceModelDataProvider resources = null!;
     private IResourceSpriteResolver sprites = null!;

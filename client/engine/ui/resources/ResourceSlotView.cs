@@ -7,28 +7,17 @@ namespace Tessary.Client.Engine.Ui.Resources;
 /// <summary>An icon with its amount. With no other tooltip, it tells its name.</summary>
 public sealed class ResourceSlotView : Component, IResourceRowView
 {
-    [Wired]
-    private readonly Image resourceImage = null!;
-
-    [Wired]
-    private readonly Text resourceText = null!;
+    [Wired] private readonly Image resourceImage = null!;
+    [Wired] private readonly Text resourceText = null!;
 
     /// <summary>Whether the template's colours win over those of an info.</summary>
-    [Wired]
-    private readonly bool useCustomColor;
-
-    [Wired]
-    private readonly Text? spriteText;
-
-    [Wired]
-    private readonly BaseTooltipWithParam? tooltip;
+    [Wired] private readonly bool useCustomColor;
+    [Wired] private readonly Text? spriteText;
+    [Wired] private readonly BaseTooltipWithParam? tooltip;
 
     /// <summary>Shown only for an info with a tooltip or a name. Without it the trigger and the shine are left alone.</summary>
-    [Wired]
-    private readonly Node? tooltipContainer;
-
-    [Wired]
-    private readonly Node? shineEffect;
+    [Wired] private readonly Node? tooltipContainer;
+    [Wired] private readonly Node? shineEffect;
 
     private Color? templateColor;
 

@@ -3,16 +3,13 @@ namespace Tessary.Client.Engine.Ui.Scrolling;
 /// <summary>Highlights the menu entry of the child that the horizontal scroll view on its node has reached.</summary>
 public sealed class MenuEntryScrollHighlightComponent : Component
 {
-    [Wired]
-    private readonly ScrollView scrollRect = null!;
+    [Wired] private readonly ScrollView scrollRect = null!;
 
     /// <summary>The share of the viewport's width at which a child counts as reached.</summary>
-    [Wired]
-    private readonly float highlightThreshold = 0.5f;
+    [Wired] private readonly float highlightThreshold = 0.5f;
 
     /// <summary>One for each child of the content.</summary>
-    [Wired]
-    private readonly HighlightableMenuEntry[] menuEntries = [];
+    [Wired] private readonly HighlightableMenuEntry[] menuEntries = [];
 
     private float[] childHighlightPositions = [];
     private int selectedIndex = -1;

@@ -2,8 +2,7 @@ namespace Tessary.Client.Engine.Ui.Scrolling;
 
 public abstract class MenuEntryScrollListener : Component
 {
-    [Wired]
-    private readonly MenuEntryScrollHighlightComponent scrollEntry = null!;
+    [Wired] private readonly MenuEntryScrollHighlightComponent scrollEntry = null!;
 
     protected virtual void OnActiveElementChanged(int index) { }
 

@@ -3,14 +3,9 @@ namespace Tessary.Client.Engine.Ui.Scrolling;
 /// <summary>Fades a group in, and lets it be used, while one menu entry is highlighted.</summary>
 public class ScrollMenuEntryVisibility : MenuEntryScrollListener
 {
-    [Wired]
-    private readonly CanvasGroup canvasGroup = null!;
-
-    [Wired]
-    private readonly float duration = 1;
-
-    [Wired]
-    private readonly int activeIndex = -1;
+    [Wired] private readonly CanvasGroup canvasGroup = null!;
+    [Wired] private readonly float duration = 1;
+    [Wired] private readonly int activeIndex = -1;
 
     protected override void OnActiveElementChanged(int index)
     {

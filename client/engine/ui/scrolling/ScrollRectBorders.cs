@@ -5,14 +5,9 @@ namespace Tessary.Client.Engine.Ui.Scrolling;
 /// </summary>
 public sealed class ScrollRectBorders : Component
 {
-    [Wired]
-    private readonly ScrollView scrollRect = null!;
-
-    [Wired]
-    private readonly CanvasGroup minBorder = null!, maxBorder = null!;
-
-    [Wired]
-    private readonly float hideBelow = 0.01f;
+    [Wired] private readonly ScrollView scrollRect = null!;
+    [Wired] private readonly CanvasGroup minBorder = null!, maxBorder = null!;
+    [Wired] private readonly float hideBelow = 0.01f;
 
     protected override void OnWake() => scrollRect.ValueChanged += OnScrolled;
 

@@ -2,8 +2,7 @@ namespace Tessary.Client.Engine.Ui.Scrolling;
 
 public sealed class ScrollViewAnimator : Component
 {
-    [Wired]
-    private readonly ScrollView scrollRect = null!;
+    [Wired] private readonly ScrollView scrollRect = null!;
 
     /// <summary>Glides by that much: rightwards, at most to the content's end, and downwards.</summary>
     public void AnimateScroll(float x, float y, float seconds)

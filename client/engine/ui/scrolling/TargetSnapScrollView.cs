@@ -3,11 +3,8 @@ namespace Tessary.Client.Engine.Ui.Scrolling;
 /// <summary>Glides a vertical scroll view, always from its end, until a place of its content lies in the middle.</summary>
 public sealed class TargetSnapScrollView : Component
 {
-    [Wired]
-    private readonly ScrollView scrollRect = null!;
-
-    [Wired]
-    private readonly float scrollAnimationDuration = 1;
+    [Wired] private readonly ScrollView scrollRect = null!;
+    [Wired] private readonly float scrollAnimationDuration = 1;
 
     public void SnapTo(Vector2 targetWorldPosition)
     {

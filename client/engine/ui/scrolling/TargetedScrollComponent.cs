@@ -3,11 +3,8 @@ namespace Tessary.Client.Engine.Ui.Scrolling;
 /// <summary>Glides the horizontal scroll view on its node to a child of its content.</summary>
 public sealed class TargetedScrollComponent : Component
 {
-    [Wired]
-    private readonly ScrollView scrollRect = null!;
-
-    [Wired]
-    private readonly float scrollDuration = 1;
+    [Wired] private readonly ScrollView scrollRect = null!;
+    [Wired] private readonly float scrollDuration = 1;
 
     private int targetIndex, scrolledIndex;
     private bool isReady;

@@ -2,8 +2,7 @@ namespace Tessary.Client.Engine.Ui.Settings;
 
 public sealed class ConsentManagementConfig
 {
-    [Wired]
-    private readonly string rulesetId = "";
+    [Wired] private readonly string rulesetId = "";
 
     /// <summary>An empty one is reported, and returned all the same.</summary>
     public string GetRulesetId()

@@ -2,8 +2,7 @@ namespace Tessary.Client.Engine.Ui.Settings;
 
 public sealed class CurrencyEventAnimationDuration
 {
-    [Wired]
-    private readonly List<CurrencyEventAnimationDurationData> animationDurationData = [];
+    [Wired] private readonly List<CurrencyEventAnimationDurationData> animationDurationData = [];
 
     public IReadOnlyList<CurrencyEventAnimationDurationData> GetAnimationDurationData() => animationDurationData;
 }

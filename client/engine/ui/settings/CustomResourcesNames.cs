@@ -3,8 +3,7 @@ namespace Tessary.Client.Engine.Ui.Settings;
 /// <summary>The names of resources that the server gives none.</summary>
 public sealed class CustomResourcesNames
 {
-    [Wired]
-    private readonly List<ResourceNameData> resourceNames = [];
+    [Wired] private readonly List<ResourceNameData> resourceNames = [];
 
     /// <summary>Translated; empty for a resource that is not listed.</summary>
     public string GetResorceName(string resourceId) =>

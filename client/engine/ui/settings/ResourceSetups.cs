@@ -4,8 +4,7 @@ public sealed class ResourceSetups
 {
     public const string TOWNHALL_ID = "townhall";
 
-    [Wired]
-    private readonly ResourceSetup[] allSetups = [];
+    [Wired] private readonly ResourceSetup[] allSetups = [];
 
     /// <summary>The town hall's own, or that of the building's race.</summary>
     public IResourceSetup? GetResourceSetupForBuilding(ICityEntity cityEntity) => GetResourceSetup(

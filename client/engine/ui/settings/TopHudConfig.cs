@@ -7,14 +7,9 @@ public sealed class TopHudConfig
 {
     private const string NO_FEATURE_SPECIFIED = "none";
 
-    [Wired]
-    private readonly Template? hudTemplate;
-
-    [Wired]
-    private readonly GameStateId gameStateId;
-
-    [Wired]
-    private readonly string featureId = NO_FEATURE_SPECIFIED;
+    [Wired] private readonly Template? hudTemplate;
+    [Wired] private readonly GameStateId gameStateId;
+    [Wired] private readonly string featureId = NO_FEATURE_SPECIFIED;
 
     public GameStateId GetGameStateId() => gameStateId;
 

@@ -3,11 +3,8 @@ namespace Tessary.Client.Engine.Ui.Texts;
 /// <summary>Switches the label on its node, and its shadow if it has one, between their own colours and another pair.</summary>
 public sealed class AlternativeTextColor : Component
 {
-    [Wired]
-    private readonly Color alternativeColor = Color.Black, alternativeShadowColor = Color.Black;
-
-    [Wired]
-    private readonly Text textComponent = null!;
+    [Wired] private readonly Color alternativeColor = Color.Black, alternativeShadowColor = Color.Black;
+    [Wired] private readonly Text textComponent = null!;
 
     private (Color Text, Color Shadow)? original;
 

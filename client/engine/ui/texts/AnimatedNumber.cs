@@ -5,11 +5,8 @@ public sealed class AnimatedNumber : Text
 {
     private const float ANIMATION_TIME = 0.6f;
 
-    [Wired]
-    private readonly bool showRawValue;
-
-    [Wired]
-    private int targetValue;
+    [Wired] private readonly bool showRawValue;
+    [Wired] private int targetValue;
 
     private Routine? incrementAnimationRoutine;
 

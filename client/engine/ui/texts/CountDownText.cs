@@ -7,8 +7,7 @@ public sealed class CountDownText : Component
 {
     private const int SecondsPerDay = 86_400;
 
-    [Wired]
-    private readonly Text timerText = null!;
+    [Wired] private readonly Text timerText = null!;
 
     private readonly CountDownTimer countDownTimer = new();
     private FontColors? fontColors;

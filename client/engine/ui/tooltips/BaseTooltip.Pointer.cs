@@ -10,8 +10,7 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
     /// <summary>Pixels a frame that the mouse may drift and still rest.</summary>
     private const float RestingDrift = 3;
 
-    [Wired]
-    private readonly bool isOpeningAutomatically = true, isClosingAutomatically = true, isClosingOnTouchUp;
+    [Wired] private readonly bool isOpeningAutomatically = true, isClosingAutomatically = true, isClosingOnTouchUp;
 
     private IInputController? inputController;
     private PointerEvent? waitingPointer;

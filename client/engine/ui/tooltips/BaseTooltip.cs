@@ -8,21 +8,13 @@ namespace Tessary.Client.Engine.Ui.Tooltips;
 /// </summary>
 public partial class BaseTooltip : Component
 {
-    [Wired]
-    private string? dialogName;
-
-    [Wired]
-    private TooltipPosition tooltipPosition = TooltipPosition.Bottom;
-
-    [Wired]
-    private Node? customTarget, bounds;
-
-    [Wired]
-    private readonly bool isAnimatable = true;
+    [Wired] private string? dialogName;
+    [Wired] private TooltipPosition tooltipPosition = TooltipPosition.Bottom;
+    [Wired] private Node? customTarget, bounds;
+    [Wired] private readonly bool isAnimatable = true;
 
     /// <summary>The least it gets: a tooltip always lies above its trigger.</summary>
-    [Wired]
-    private readonly int sortingOrder = 5000;
+    [Wired] private readonly int sortingOrder = 5000;
 
     private BrixTooltipComponent? tooltipComponent;
     private TooltipAnimation? animation;

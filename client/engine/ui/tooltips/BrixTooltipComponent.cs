@@ -3,14 +3,9 @@ namespace Tessary.Client.Engine.Ui.Tooltips;
 /// <summary>The root of every tooltip template.</summary>
 public sealed class BrixTooltipComponent : Component
 {
-    [Wired]
-    private readonly Node tooltipContainer = null!;
-
-    [Wired]
-    private readonly Canvas canvas = null!;
-
-    [Wired]
-    private readonly CanvasGroup canvasGroup = null!;
+    [Wired] private readonly Node tooltipContainer = null!;
+    [Wired] private readonly Canvas canvas = null!;
+    [Wired] private readonly CanvasGroup canvasGroup = null!;
 
     /// <summary>A tooltip without one has no arrows and never changes sides.</summary>
     public TooltipBackground? TooltipBackground => Node.GetInChildren<TooltipBackground>();

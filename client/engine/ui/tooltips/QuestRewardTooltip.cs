@@ -4,8 +4,7 @@ namespace Tessary.Client.Engine.Ui.Tooltips;
 
 public sealed class QuestRewardTooltip : RewardTooltip
 {
-    [Inject]
-    private readonly IEventQuestRewardTooltipConfigFactory factory = null!;
+    [Inject] private readonly IEventQuestRewardTooltipConfigFactory factory = null!;
 
     protected override IRewardTooltipConfigFactory RewardTooltipConfigFactory => factory;
 }

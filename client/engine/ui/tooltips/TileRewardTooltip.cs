@@ -4,8 +4,7 @@ namespace Tessary.Client.Engine.Ui.Tooltips;
 
 public sealed class TileRewardTooltip : RewardTooltip
 {
-    [Inject]
-    private readonly ITileEventRewardTooltipConfigFactory factory = null!;
+    [Inject] private readonly ITileEventRewardTooltipConfigFactory factory = null!;
 
     protected override IRewardTooltipConfigFactory RewardTooltipConfigFactory => factory;
 }

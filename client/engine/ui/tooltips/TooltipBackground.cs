@@ -4,12 +4,10 @@ namespace Tessary.Client.Engine.Ui.Tooltips;
 public sealed class TooltipBackground : Component
 {
     /// <summary>In the order of <see cref="TooltipPosition"/>: the one shown when the tooltip lies on that side.</summary>
-    [Wired]
-    private readonly Node[] arrows = [];
+    [Wired] private readonly Node[] arrows = [];
 
     /// <summary>How far an arrow stays from the rounded corners.</summary>
-    [Wired]
-    private readonly float cornerClearance;
+    [Wired] private readonly float cornerClearance;
 
     private TooltipPosition currentTooltipPosition;
 

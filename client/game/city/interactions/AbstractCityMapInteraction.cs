@@ -10,8 +10,7 @@ public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICi
 {
     private const float PANNING_CANCEL_DISTANCE = 1 / 30f;
 
-    [Inject]
-    private readonly ICityMapSizeModel mapSize = null!;
+    [Inject] private readonly ICityMapSizeModel mapSize = null!;
 
     private Vector2 pressedPosition, currentPosition;
 

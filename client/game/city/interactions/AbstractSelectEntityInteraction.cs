@@ -6,23 +6,12 @@ namespace Tessary.Client.Game.City.Interactions;
 /// <summary>A mode that works with the selection, which belongs to the model and outlasts the mode.</summary>
 public abstract class AbstractSelectEntityInteraction<T1, T2> : AbstractCityMapInteraction<T1, T2>
 {
-    [Inject]
-    private readonly ICityActionStateDataProvider actionState = null!;
-
-    [Inject]
-    private readonly ISettings settings = null!;
-
-    [Inject]
-    private readonly CitySelectEntityCommand select = null!;
-
-    [Inject]
-    private readonly CityDeselectEntityCommand deselect = null!;
-
-    [Inject]
-    private readonly CityEntitySelectedSignal selected = null!;
-
-    [Inject]
-    private readonly CityEntityDeselectedSignal deselected = null!;
+    [Inject] private readonly ICityActionStateDataProvider actionState = null!;
+    [Inject] private readonly ISettings settings = null!;
+    [Inject] private readonly CitySelectEntityCommand select = null!;
+    [Inject] private readonly CityDeselectEntityCommand deselect = null!;
+    [Inject] private readonly CityEntitySelectedSignal selected = null!;
+    [Inject] private readonly CityEntityDeselectedSignal deselected = null!;
 
     protected ICityEntity? SelectedEntity => actionState.SelectedEntity;
 

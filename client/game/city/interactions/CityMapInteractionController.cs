@@ -17,32 +17,16 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
 
     private readonly Dictionary<CityActionState, ICityMapInteraction> interactionsMap = [];
 
-    [Wired]
-    private readonly OwnCityMapMediator ownCityMapMediator = null!;
+    [Wired] private readonly OwnCityMapMediator ownCityMapMediator = null!;
+    [Wired] private readonly VisitedCityMediator visitedCityMediator = null!;
+    [Wired] private readonly CityMapView cityMapView = null!;
+    [Wired] private readonly CityGrid cityGrid = null!;
+    [Wired] private readonly Node uiContainer = null!;
+    [Wired] private readonly CityTapholdSlider slider = null!;
+    [Wired] private readonly Template streetsTemplate = null!;
 
-    [Wired]
-    private readonly VisitedCityMediator visitedCityMediator = null!;
-
-    [Wired]
-    private readonly CityMapView cityMapView = null!;
-
-    [Wired]
-    private readonly CityGrid cityGrid = null!;
-
-    [Wired]
-    private readonly Node uiContainer = null!;
-
-    [Wired]
-    private readonly CityTapholdSlider slider = null!;
-
-    [Wired]
-    private readonly Template streetsTemplate = null!;
-
-    [Inject]
-    private readonly ICityActionStateModelSetter actionState = null!;
-
-    [Inject]
-    private readonly ICityMapCameraController camera = null!;
+    [Inject] private readonly ICityActionStateModelSetter actionState = null!;
+    [Inject] private readonly ICityMapCameraController camera = null!;
 
     private IInputController? input;
     private bool isListening = true, isPressed;

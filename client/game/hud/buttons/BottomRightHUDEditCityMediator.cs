@@ -5,11 +5,8 @@ namespace Tessary.Client.Game.Hud.Buttons;
 /// <summary>Switches between moving and selling, and leads out of both.</summary>
 public sealed class BottomRightHUDEditCityMediator : AbstractCityButtonsMediator
 {
-    [Wired]
-    private readonly EditCityToggleButton sellModeButton = null!, moveModeButton = null!;
-
-    [Wired]
-    private readonly Button doneButton = null!;
+    [Wired] private readonly EditCityToggleButton sellModeButton = null!, moveModeButton = null!;
+    [Wired] private readonly Button doneButton = null!;
 
     public override int ZOrdering => 3500;
 

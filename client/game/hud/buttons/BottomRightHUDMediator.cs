@@ -8,20 +8,12 @@ namespace Tessary.Client.Game.Hud.Buttons;
 /// <summary>The buttons of a city at rest.</summary>
 public sealed class BottomRightHUDMediator : AbstractCityButtonsMediator
 {
-    [Wired]
-    private readonly Node crmButton = null!;
+    [Wired] private readonly Node crmButton = null!;
 
-    [Inject]
-    private readonly OpenDialogCommand openDialog = null!;
-
-    [Inject]
-    private readonly IShopOfferModelDataProvider offers = null!;
-
-    [Inject]
-    private readonly ICrmModelDataProvider crm = null!;
-
-    [Inject]
-    private readonly CityChangeModeSignal.Trigger changeMode = null!;
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
+    [Inject] private readonly IShopOfferModelDataProvider offers = null!;
+    [Inject] private readonly ICrmModelDataProvider crm = null!;
+    [Inject] private readonly CityChangeModeSignal.Trigger changeMode = null!;
 
     public override int ZOrdering => 3500;
 

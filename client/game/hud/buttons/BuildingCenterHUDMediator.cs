@@ -8,14 +8,10 @@ namespace Tessary.Client.Game.Hud.Buttons;
 /// <summary>The name and level of the selected building.</summary>
 public sealed class BuildingCenterHUDMediator : AbstractCityButtonsMediator
 {
-    [Wired]
-    private readonly Text buildingName = null!, buildingLevel = null!, connectionHint = null!;
+    [Wired] private readonly Text buildingName = null!, buildingLevel = null!, connectionHint = null!;
+    [Wired] private readonly Node buildingLevelContainer = null!, connectionHintContainer = null!;
 
-    [Wired]
-    private readonly Node buildingLevelContainer = null!, connectionHintContainer = null!;
-
-    [Inject]
-    private readonly IConnectionStrategyConfigDataProvider connections = null!;
+    [Inject] private readonly IConnectionStrategyConfigDataProvider connections = null!;
 
     private ICityEntity? currentEntity;
 

@@ -3,17 +3,10 @@ namespace Tessary.Client.Game.Hud.Buttons;
 /// <summary>Lights up, and takes no clicks, while the city is in its mode.</summary>
 public sealed class EditCityToggleButton : Component
 {
-    [Wired]
-    private readonly Node indicator = null!;
-
-    [Wired]
-    private readonly Button button = null!;
-
-    [Wired]
-    private readonly Image image = null!;
-
-    [Wired]
-    private readonly Sprite onState = null!, offState = null!;
+    [Wired] private readonly Node indicator = null!;
+    [Wired] private readonly Button button = null!;
+    [Wired] private readonly Image image = null!;
+    [Wired] private readonly Sprite onState = null!, offState = null!;
 
     public event Action OnClick
     {

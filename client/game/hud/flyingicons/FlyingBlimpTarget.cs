@@ -3,8 +3,7 @@ namespace Tessary.Client.Game.Hud.FlyingIcons;
 /// <summary>Icons of its kind fly to the middle of its node.</summary>
 public sealed class FlyingBlimpTarget : Component
 {
-    [Wired]
-    private readonly FlyingBlimpTargetEnum kind;
+    [Wired] private readonly FlyingBlimpTargetEnum kind;
 
     private IFlyingBlimpManipulator manipulator = null!;
 

@@ -3,33 +3,17 @@ namespace Tessary.Client.Game.Hud.FlyingIcons;
 /// <summary>An icon that jumps up and weaves to its target, while its amount rises from where it started.</summary>
 public sealed class FlyingBlimpView : Component
 {
-    [Wired]
-    private readonly Node moving = null!;
-
-    [Wired]
-    private readonly CanvasGroup canvasGroup = null!;
-
-    [Wired]
-    private readonly Image icon = null!;
-
-    [Wired]
-    private readonly Text? amountText;
+    [Wired] private readonly Node moving = null!;
+    [Wired] private readonly CanvasGroup canvasGroup = null!;
+    [Wired] private readonly Image icon = null!;
+    [Wired] private readonly Text? amountText;
 
     // Distances are in the units of the canvas, so a flight looks the same on every screen.
-    [Wired]
-    private readonly float jumpDistanceX, jumpDistanceY, curveDistance, curvePointVariation, textMoveDistance;
-
-    [Wired]
-    private readonly int minCurves, maxCurves;
-
-    [Wired]
-    private readonly Curve movementEase = Curve.Smooth, curveDistanceOverTime = Curve.Linear;
-
-    [Wired]
-    private readonly float minMoveDuration, maxMoveDuration, scaleUpDuration, scaleDownDuration, scaleDownDelay;
-
-    [Wired]
-    private readonly float fadeInDuration, fadeOutDuration, textFadeInDuration, textMoveDuration, textFadeOutDuration;
+    [Wired] private readonly float jumpDistanceX, jumpDistanceY, curveDistance, curvePointVariation, textMoveDistance;
+    [Wired] private readonly int minCurves, maxCurves;
+    [Wired] private readonly Curve movementEase = Curve.Smooth, curveDistanceOverTime = Curve.Linear;
+    [Wired] private readonly float minMoveDuration, maxMoveDuration, scaleUpDuration, scaleDownDuration, scaleDownDelay;
+    [Wired] private readonly float fadeInDuration, fadeOutDuration, textFadeInDuration, textMoveDuration, textFadeOutDuration;
 
     private Vector2 initialScale;
 

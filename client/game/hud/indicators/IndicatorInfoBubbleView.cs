@@ -5,8 +5,7 @@ public sealed class IndicatorInfoBubbleView : AbstractIndicatorInfoView
 {
     private const string ZERO_VALUE = "0";
 
-    [Wired]
-    private readonly Text? badgeText;
+    [Wired] private readonly Text? badgeText;
 
     public override void SetValue(string? text)
     {

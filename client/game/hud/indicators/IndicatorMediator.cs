@@ -6,8 +6,7 @@ public sealed class IndicatorMediator : SceneObjectWithSignalSubscriber
     private const int MAXIMUM_VALUE = 100;
     private const string SYMBOL = "!", MAXIMUM_VALUE_REACHED = "99+";
 
-    [Wired]
-    private readonly AbstractIndicatorInfoView indicatorView = null!;
+    [Wired] private readonly AbstractIndicatorInfoView indicatorView = null!;
 
     private IIndicatorDetector? indicatorDetector;
     private IndicatorId? indicatorId;

@@ -29,20 +29,12 @@ public sealed class BottomLeftHUDMediator : AbstractHUDElement
         [CityActionState.MOVE_ENTITY, CityActionState.SELL_ENTITY, CityActionState.EXPANSION, CityActionState.SPELL];
 
     /// <summary>The row with all that belongs to it.</summary>
-    [Wired]
-    private readonly Node buttonContainer = null!;
+    [Wired] private readonly Node buttonContainer = null!;
+    [Wired] private readonly ExpandableButtonContainer expandableButtonContainer = null!;
+    [Wired] private readonly NavigationButton? backToWorldMapButton, backToCityButton, exitModeButton;
 
-    [Wired]
-    private readonly ExpandableButtonContainer expandableButtonContainer = null!;
-
-    [Wired]
-    private readonly NavigationButton? backToWorldMapButton, backToCityButton, exitModeButton;
-
-    [Inject]
-    private readonly IGameStateMachine gameStateMachine = null!;
-
-    [Inject]
-    private readonly ShowExitGamePromptCommand showExitGamePrompt = null!;
+    [Inject] private readonly IGameStateMachine gameStateMachine = null!;
+    [Inject] private readonly ShowExitGamePromptCommand showExitGamePrompt = null!;
 
     private NavigationButton[] navigationButtons = [];
     private ButtonGroup shownButtonGroup;

@@ -4,8 +4,7 @@ namespace Tessary.Client.Game.Hud.Navigation;
 
 public sealed class ExitModeNavigationButton : NavigationButton
 {
-    [Inject]
-    private readonly CityChangeModeSignal.Trigger changeMode = null!;
+    [Inject] private readonly CityChangeModeSignal.Trigger changeMode = null!;
 
     protected override void OnNavigationButtonClicked() => changeMode.Fire(CityActionState.DEFAULT);
 

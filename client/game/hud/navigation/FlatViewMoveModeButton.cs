@@ -5,14 +5,10 @@ namespace Tessary.Client.Game.Hud.Navigation;
 /// <summary>Switches between the buildings and their footprints while the city is being edited.</summary>
 public sealed class FlatViewMoveModeButton : NavigationButton
 {
-    [Wired]
-    private readonly Text label = null!;
+    [Wired] private readonly Text label = null!;
+    [Wired] private readonly Sprite flatModeSprite = null!, fullModeSprite = null!;
 
-    [Wired]
-    private readonly Sprite flatModeSprite = null!, fullModeSprite = null!;
-
-    [Inject]
-    private readonly ToggleFlatViewCommand toggleFlatView = null!;
+    [Inject] private readonly ToggleFlatViewCommand toggleFlatView = null!;
 
     protected override void OnNavigationButtonClicked() => toggleFlatView.Execute();
 

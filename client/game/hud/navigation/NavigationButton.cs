@@ -5,14 +5,9 @@ namespace Tessary.Client.Game.Hud.Navigation;
 /// <summary>A button of the row in the lower left corner. Its template lies in <c>templates/hud/navigation</c>.</summary>
 public abstract class NavigationButton : SceneObjectWithSignalSubscriber
 {
-    [Wired]
-    private readonly IndicatorMediator indicator = null!;
-
-    [Wired]
-    private readonly Image buttonIcon = null!;
-
-    [Wired]
-    private readonly Button button = null!;
+    [Wired] private readonly IndicatorMediator indicator = null!;
+    [Wired] private readonly Image buttonIcon = null!;
+    [Wired] private readonly Button button = null!;
 
     private ButtonGroup currentButtonGroup;
 

@@ -13,23 +13,13 @@ public sealed class OfferHudMediatorAccountCreation : AbstractHUDElement
     private const string BARRACKS_ID_HUMAN = "M_Humans_Barracks_1", BARRACKS_ID_ELVES = "M_Elves_Barracks_1";
     private const string BARRACKS_TECH_ID_HUMAN = "humans_barracks_s", BARRACKS_TECH_ID_ELVES = "elves_barracks_s";
 
-    [Wired]
-    private readonly RaceNotificationMediator playerNameNotification = null!;
+    [Wired] private readonly RaceNotificationMediator playerNameNotification = null!;
 
-    [Inject]
-    private readonly IOwnPlayerModelDataProvider player = null!;
-
-    [Inject]
-    private readonly IAccountModelDataProvider account = null!;
-
-    [Inject]
-    private readonly ICityResearchDataProvider research = null!;
-
-    [Inject]
-    private readonly ICityEntityConfigsModelDataProvider configs = null!;
-
-    [Inject]
-    private readonly OpenDialogCommand openDialog = null!;
+    [Inject] private readonly IOwnPlayerModelDataProvider player = null!;
+    [Inject] private readonly IAccountModelDataProvider account = null!;
+    [Inject] private readonly ICityResearchDataProvider research = null!;
+    [Inject] private readonly ICityEntityConfigsModelDataProvider configs = null!;
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
 
     public override int ZOrdering => 4100;
 

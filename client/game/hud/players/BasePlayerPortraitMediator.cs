@@ -5,14 +5,10 @@ namespace Tessary.Client.Game.Hud.Players;
 /// <summary>Somebody's picture and name; a template may leave out either.</summary>
 public abstract class BasePlayerPortraitMediator : SceneObjectWithSignalSubscriber
 {
-    [Wired]
-    private readonly Image? portraitImage;
+    [Wired] private readonly Image? portraitImage;
+    [Wired] private readonly Text? playerNameText;
 
-    [Wired]
-    private readonly Text? playerNameText;
-
-    [Inject]
-    private readonly IPortraitAssetProvider portraits = null!;
+    [Inject] private readonly IPortraitAssetProvider portraits = null!;
 
     public void SetPlayerNameText(string? name) => playerNameText?.Text = name;
 

@@ -6,14 +6,9 @@ namespace Tessary.Client.Game.Hud.Players;
 /// <summary>The name plate in the upper left corner.</summary>
 public sealed class PlayerHUDMediator : AbstractCityButtonsMediator
 {
-    [Wired]
-    private readonly PlayerRankingMediator playerRankingMediator = null!;
-
-    [Wired]
-    private readonly PlayerPortraitMediator ownPlayerPortraitMediator = null!;
-
-    [Wired]
-    private readonly VisitedPlayerPortraitMediator visitedPlayerPortraitMediator = null!;
+    [Wired] private readonly PlayerRankingMediator playerRankingMediator = null!;
+    [Wired] private readonly PlayerPortraitMediator ownPlayerPortraitMediator = null!;
+    [Wired] private readonly VisitedPlayerPortraitMediator visitedPlayerPortraitMediator = null!;
 
     private IFeatureModelDataProvider features = null!;
 

@@ -6,11 +6,9 @@ namespace Tessary.Client.Game.Hud.Players;
 /// <summary>The player's own picture and name.</summary>
 public sealed class PlayerPortraitMediator : BasePlayerPortraitMediator
 {
-    [Wired]
-    private readonly Text? cityNameText;
+    [Wired] private readonly Text? cityNameText;
 
-    [Inject]
-    private readonly OpenDialogCommand openDialog = null!;
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
 
     private IOwnPlayerModelDataProvider player = null!;
 

@@ -10,21 +10,14 @@ public sealed class PlayerRankingMediator : SceneObjectWithSignalSubscriber
 {
     private const float ARROW_FADE_TIME = 0.5f, ARROW_VISIBLE_TIME = 1;
 
-    [Wired]
-    private readonly AnimatedNumber rankAnimatedNumber = null!;
+    [Wired] private readonly AnimatedNumber rankAnimatedNumber = null!;
 
     /// <summary>Stands in for the rank until the tutorial has begun.</summary>
-    [Wired]
-    private readonly Node? placeholder;
+    [Wired] private readonly Node? placeholder;
+    [Wired] private readonly Image rankUpImage = null!, rankDownImage = null!;
+    [Wired] private readonly Button rankingListButton = null!;
 
-    [Wired]
-    private readonly Image rankUpImage = null!, rankDownImage = null!;
-
-    [Wired]
-    private readonly Button rankingListButton = null!;
-
-    [Inject]
-    private readonly OpenDialogCommand openDialog = null!;
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
 
     private IOwnPlayerModelDataProvider player = null!;
     private ITutorialModelDataProvider tutorial = null!;

@@ -6,14 +6,10 @@ namespace Tessary.Client.Game.Hud.Players;
 /// <summary>Whose city the player has come to see.</summary>
 public sealed class VisitedPlayerPortraitMediator : BasePlayerPortraitMediator
 {
-    [Wired]
-    private readonly Node humanPortraitFrame = null!, elvenPortraitFrame = null!;
+    [Wired] private readonly Node humanPortraitFrame = null!, elvenPortraitFrame = null!;
+    [Wired] private readonly Text visitedPlayerCityNameText = null!, relationshipText = null!;
 
-    [Wired]
-    private readonly Text visitedPlayerCityNameText = null!, relationshipText = null!;
-
-    [Inject]
-    private readonly IVisitedPlayersCityDataProvider visitedCity = null!;
+    [Inject] private readonly IVisitedPlayersCityDataProvider visitedCity = null!;
 
     protected override void OnEnable()
     {

@@ -15,17 +15,11 @@ public sealed class ManageAccountViewMediator : SceneObjectWithSignalSubscriber
     [Wired]
     private readonly Button chooseName = null!, changeEmail = null!, dataUsage = null!, logout = null!, deleteAccount = null!;
 
-    [Wired]
-    private readonly ButtonComponent personalisedAds = null!;
+    [Wired] private readonly ButtonComponent personalisedAds = null!;
 
-    [Inject]
-    private readonly IAccountModelDataProvider account = null!;
-
-    [Inject]
-    private readonly IOwnPlayerModelDataProvider player = null!;
-
-    [Inject]
-    private readonly OpenDialogCommand openDialog = null!;
+    [Inject] private readonly IAccountModelDataProvider account = null!;
+    [Inject] private readonly IOwnPlayerModelDataProvider player = null!;
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
 
     public Action? LogoutAction { get; set; }
 

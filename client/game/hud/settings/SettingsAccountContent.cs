@@ -5,11 +5,9 @@ namespace Tessary.Client.Game.Hud.Settings;
 
 public sealed class SettingsAccountContent : AbstractContent
 {
-    [Wired]
-    private readonly ManageAccountViewMediator manageAccount = null!;
+    [Wired] private readonly ManageAccountViewMediator manageAccount = null!;
 
-    [Inject]
-    private readonly ManualLogoutCommand logout = null!;
+    [Inject] private readonly ManualLogoutCommand logout = null!;
 
     protected override void SetupUI()
     {

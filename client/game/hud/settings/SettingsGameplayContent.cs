@@ -6,14 +6,9 @@ namespace Tessary.Client.Game.Hud.Settings;
 
 public sealed class SettingsGameplayContent : AbstractContent
 {
-    [Wired]
-    private readonly Toggle music = null!, soundEffects = null!, diamondConfirmation = null!, graphicsEffects = null!;
-
-    [Wired]
-    private readonly Toggle unifyWorkshops = null!, unifyManufactories = null!;
-
-    [Wired]
-    private readonly Node graphicsSettingsGroup = null!;
+    [Wired] private readonly Toggle music = null!, soundEffects = null!, diamondConfirmation = null!, graphicsEffects = null!;
+    [Wired] private readonly Toggle unifyWorkshops = null!, unifyManufactories = null!;
+    [Wired] private readonly Node graphicsSettingsGroup = null!;
 
     protected override void SetupUI() => SetWindowTitle(this._("Gameplay Settings"));
 

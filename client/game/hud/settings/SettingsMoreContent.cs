@@ -10,11 +10,8 @@ public sealed class SettingsMoreContent : AbstractContent
     [Wired]
     private readonly AssetBundleTemplateSoftReference promotion = new();
 
-    [Inject]
-    private readonly IAllAssetsProvider assets = null!;
-
-    [Inject]
-    private readonly TrackCrossSellCommand trackCrossSell = null!;
+    [Inject] private readonly IAllAssetsProvider assets = null!;
+    [Inject] private readonly TrackCrossSellCommand trackCrossSell = null!;
 
     protected override void SetupUI()
     {

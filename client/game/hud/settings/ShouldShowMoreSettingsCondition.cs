@@ -5,8 +5,7 @@ namespace Tessary.Client.Game.Hud.Settings;
 
 public sealed class ShouldShowMoreSettingsCondition : AbstractCondition
 {
-    [Inject]
-    private readonly ICrmModelDataProvider crm = null!;
+    [Inject] private readonly ICrmModelDataProvider crm = null!;
 
     public override bool IsValid() => crm.CanDisplayCrossSelling();
 }

@@ -6,8 +6,7 @@ namespace Tessary.Client.Game.Hud.SidePanels;
 /// </summary>
 public abstract class AbstractSidePanelContent : SceneObjectWithSignalSubscriber
 {
-    [Wired]
-    private readonly Node? contentContainer;
+    [Wired] private readonly Node? contentContainer;
 
     /// <summary>The one under which <c>SidePanelConfig</c> names its scene.</summary>
     public SidePanelContentId ContentId { get; internal set; }

@@ -5,8 +5,7 @@ namespace Tessary.Client.Game.Hud.SidePanels;
 /// <summary>There while fellowships are unlocked.</summary>
 public sealed class ChatSidePanelHandleMediator : SidePanelHandleMediator
 {
-    [Wired]
-    private readonly Node handle = null!;
+    [Wired] private readonly Node handle = null!;
 
     [Inject]
     private void Initialize(IFeatureModelDataProvider features, FeaturesUpdatedSignal featuresUpdated)

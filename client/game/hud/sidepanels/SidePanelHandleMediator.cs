@@ -5,11 +5,8 @@ namespace Tessary.Client.Game.Hud.SidePanels;
 /// <summary>The tab of a content at the panel's edge. It shines while a quest has a highlight.</summary>
 public class SidePanelHandleMediator : SceneObjectWithSignalSubscriber
 {
-    [Wired]
-    private readonly Image? progressIconImage, finishedIconImage, changesIconImage;
-
-    [Wired]
-    private readonly Node? highlight;
+    [Wired] private readonly Image? progressIconImage, finishedIconImage, changesIconImage;
+    [Wired] private readonly Node? highlight;
 
     private Action<SidePanelHandleMediator>? handler;
 

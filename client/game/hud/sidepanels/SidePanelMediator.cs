@@ -21,11 +21,8 @@ public abstract class SidePanelMediator : AbstractHUDElement, ISidePanelMediator
     ];
 
     /// <summary>The key of the panel's contents in <c>SidePanelConfig</c>.</summary>
-    [Wired]
-    private readonly string sidePanelId = "";
-
-    [Wired]
-    private readonly SidePanelView sidePanelView = null!;
+    [Wired] private readonly string sidePanelId = "";
+    [Wired] private readonly SidePanelView sidePanelView = null!;
 
     private readonly Dictionary<SidePanelContentId, AbstractSidePanelContent> loadedContents = [];
 

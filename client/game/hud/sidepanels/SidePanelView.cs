@@ -6,30 +6,17 @@ public sealed class SidePanelView : Component
     private const float COLLAPSED_PANEL_ALPHA = 0, EXPANDED_PANEL_ALPHA = 1;
 
     /// <summary>Moves, with the handles on it.</summary>
-    [Wired]
-    private readonly Node panel = null!;
+    [Wired] private readonly Node panel = null!;
 
     /// <summary>What is there only while the panel is out.</summary>
-    [Wired]
-    private readonly Node mainContainer = null!;
+    [Wired] private readonly Node mainContainer = null!;
+    [Wired] private readonly Node? contentContainer, handleContainer;
+    [Wired] private readonly Text? titleText;
+    [Wired] private readonly ScrollView? scrollRect;
+    [Wired] private readonly float expandTime = 0.3f, collapseTime = 0.25f;
+    [Wired] private readonly bool shouldAnimateAlpha;
 
-    [Wired]
-    private readonly Node? contentContainer, handleContainer;
-
-    [Wired]
-    private readonly Text? titleText;
-
-    [Wired]
-    private readonly ScrollView? scrollRect;
-
-    [Wired]
-    private readonly float expandTime = 0.3f, collapseTime = 0.25f;
-
-    [Wired]
-    private readonly bool shouldAnimateAlpha;
-
-    [Inject]
-    private readonly IGameStateModelDataProvider gameState = null!;
+    [Inject] private readonly IGameStateModelDataProvider gameState = null!;
 
     private Vector2 collapsedPosition;
     private AbstractSidePanelContent? currentContent;

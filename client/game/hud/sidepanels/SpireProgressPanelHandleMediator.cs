@@ -3,8 +3,7 @@ namespace Tessary.Client.Game.Hud.SidePanels;
 /// <summary>Its picture points the way that the panel will move.</summary>
 public sealed class SpireProgressPanelHandleMediator : SidePanelHandleMediator
 {
-    [Wired]
-    private readonly float handleAnimationTime = 0.2f;
+    [Wired] private readonly float handleAnimationTime = 0.2f;
 
     public void SetHandleOpen() => HandleImage.Node.TweenScaleX(1, handleAnimationTime);
 

@@ -6,8 +6,7 @@ namespace Tessary.Client.Game.Hud.Tooltips;
 
 public sealed class CrystalRewardTooltipContentMediator : TooltipContentWithParamMediator<ISpireCrystalConfig>
 {
-    [Wired]
-    private readonly SpireCrystalRewardInfoMediator rewardInfo = null!;
+    [Wired] private readonly SpireCrystalRewardInfoMediator rewardInfo = null!;
 
     public override void Init(ISpireCrystalConfig param) => rewardInfo.Setup(param);
 }

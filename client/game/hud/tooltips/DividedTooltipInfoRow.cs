@@ -5,14 +5,9 @@ namespace Tessary.Client.Game.Hud.Tooltips;
 /// <summary>A strip of a tooltip with one amount, or two side by side.</summary>
 public sealed class DividedTooltipInfoRow : Component
 {
-    [Wired]
-    private readonly Node divider = null!, darkBackground = null!;
-
-    [Wired]
-    private readonly Template elementTemplate = null!;
-
-    [Wired]
-    private readonly int maxSlotCount = 2;
+    [Wired] private readonly Node divider = null!, darkBackground = null!;
+    [Wired] private readonly Template elementTemplate = null!;
+    [Wired] private readonly int maxSlotCount = 2;
 
     private int addedElements;
 

@@ -4,14 +4,9 @@ namespace Tessary.Client.Game.Hud.Tooltips;
 
 public sealed class DividedTooltipInfoRowElement : Component
 {
-    [Wired]
-    private readonly Image image = null!;
-
-    [Wired]
-    private readonly Text infoText = null!, spriteText = null!, chanceText = null!;
-
-    [Wired]
-    private readonly Text? itemName;
+    [Wired] private readonly Image image = null!;
+    [Wired] private readonly Text infoText = null!, spriteText = null!, chanceText = null!;
+    [Wired] private readonly Text? itemName;
 
     public void Setup(IResourceInfo info)
     {

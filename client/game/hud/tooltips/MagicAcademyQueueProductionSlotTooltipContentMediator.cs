@@ -5,8 +5,7 @@ namespace Tessary.Client.Game.Hud.Tooltips;
 /// <summary>Shows the time as the player's effects shorten it.</summary>
 public sealed class MagicAcademyQueueProductionSlotTooltipContentMediator : QueueProductionSlotTooltipContentMediator
 {
-    [Inject]
-    private readonly IEffectsModelDataProvider effects = null!;
+    [Inject] private readonly IEffectsModelDataProvider effects = null!;
 
     private static EffectActionName Reduction => EffectActionName.ACADEMY_PRODUCTION_TIME_REDUCTION;
 

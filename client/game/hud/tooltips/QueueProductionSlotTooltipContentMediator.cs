@@ -9,24 +9,15 @@ public class QueueProductionSlotTooltipContentMediator : TooltipContentWithParam
 {
     private const int MINIMUM_VALUE_TO_SHOW_AMOUNT = 1;
 
-    [Wired]
-    private readonly Text title = null!, timeText = null!, amountText = null!;
-
-    [Wired]
-    private readonly ResourceContainerView costs = null!;
-
-    [Wired]
-    private readonly Node details = null!;
-
-    [Wired]
-    private readonly Image productIcon = null!;
+    [Wired] private readonly Text title = null!, timeText = null!, amountText = null!;
+    [Wired] private readonly ResourceContainerView costs = null!;
+    [Wired] private readonly Node details = null!;
+    [Wired] private readonly Image productIcon = null!;
 
     /// <summary>The middle one first, then the two at its sides.</summary>
-    [Wired]
-    private readonly Node[] levelMarks = [];
+    [Wired] private readonly Node[] levelMarks = [];
 
-    [Inject]
-    private readonly ISettings settings = null!;
+    [Inject] private readonly ISettings settings = null!;
 
     protected FontColors Colors => settings.GetFontColors()!;
 

@@ -7,17 +7,11 @@ namespace Tessary.Client.Game.Hud.Tooltips;
 
 public sealed class SpellTooltipContent : TooltipContentWithParamMediator<ISpell>
 {
-    [Wired]
-    private readonly Text title = null!, description = null!;
+    [Wired] private readonly Text title = null!, description = null!;
+    [Wired] private readonly Node effectDetails = null!;
+    [Wired] private readonly TooltipInfoRowView effect = null!, duration = null!;
 
-    [Wired]
-    private readonly Node effectDetails = null!;
-
-    [Wired]
-    private readonly TooltipInfoRowView effect = null!, duration = null!;
-
-    [Inject]
-    private readonly IEffectsModelDataProvider effects = null!;
+    [Inject] private readonly IEffectsModelDataProvider effects = null!;
 
     public override void Init(ISpell spell)
     {

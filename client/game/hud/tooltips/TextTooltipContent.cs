@@ -4,8 +4,7 @@ namespace Tessary.Client.Game.Hud.Tooltips;
 
 public sealed class TextTooltipContent : TooltipContentWithParamMediator<string>
 {
-    [Wired]
-    private readonly Text text = null!;
+    [Wired] private readonly Text text = null!;
 
     public override void Init(string param) => text.Text = param;
 }

@@ -4,11 +4,8 @@ namespace Tessary.Client.Game.Hud.Tooltips;
 
 public sealed class TextWithIconContent : TooltipContentWithParamMediator<TextWithIconTooltipParams>
 {
-    [Wired]
-    private readonly Text message = null!;
-
-    [Wired]
-    private readonly Image icon = null!;
+    [Wired] private readonly Text message = null!;
+    [Wired] private readonly Image icon = null!;
 
     public override void Init(TextWithIconTooltipParams param) => (message.Text, icon.Sprite) = param;
 }

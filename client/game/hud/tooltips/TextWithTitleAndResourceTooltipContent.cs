@@ -6,17 +6,11 @@ namespace Tessary.Client.Game.Hud.Tooltips;
 
 public sealed class TextWithTitleAndResourceTooltipContent : TooltipContentWithParamMediator<TextWithTitleAndResourceTooltipParams>
 {
-    [Wired]
-    private readonly Text title = null!, body = null!, resourceInfo = null!;
+    [Wired] private readonly Text title = null!, body = null!, resourceInfo = null!;
+    [Wired] private readonly Node rows = null!;
+    [Wired] private readonly Template rowTemplate = null!;
 
-    [Wired]
-    private readonly Node rows = null!;
-
-    [Wired]
-    private readonly Template rowTemplate = null!;
-
-    [Inject]
-    private readonly IResourceSpriteResolver sprites = null!;
+    [Inject] private readonly IResourceSpriteResolver sprites = null!;
 
     public override void Init(TextWithTitleAndResourceTooltipParams param)
     {

@@ -4,8 +4,7 @@ namespace Tessary.Client.Game.Hud.Tooltips;
 
 public sealed class TextWithTitleContent : TooltipContentWithParamMediator<TextWithTitleTooltipParams>
 {
-    [Wired]
-    private readonly Text title = null!, body = null!;
+    [Wired] private readonly Text title = null!, body = null!;
 
     public override void Init(TextWithTitleTooltipParams param)
     {

@@ -4,11 +4,8 @@ namespace Tessary.Client.Game.Hud.Tooltips;
 
 public sealed class TooltipRewardInfoRowView : Component
 {
-    [Wired]
-    private readonly Text nameText = null!, amountText = null!;
-
-    [Wired]
-    private readonly Image icon = null!, background = null!;
+    [Wired] private readonly Text nameText = null!, amountText = null!;
+    [Wired] private readonly Image icon = null!, background = null!;
 
     public void Setup(IRewardInfo info) =>
         (nameText.Text, icon.Sprite, amountText.Text) =

@@ -6,8 +6,7 @@ namespace Tessary.Client.Game.Hud.TopBar;
 /// <summary>Counts the amounts that can fall below zero, such as spare population and culture.</summary>
 public sealed class AnimatedResourceAmountsHUDMediator : SceneObjectWithSignalSubscriber
 {
-    [Wired]
-    private readonly List<AnimatedResourceAmountConfig> resourceAmountConfigs = [];
+    [Wired] private readonly List<AnimatedResourceAmountConfig> resourceAmountConfigs = [];
 
     private IResourceModelDataProvider resources = null!;
     private FontColors colors = null!;

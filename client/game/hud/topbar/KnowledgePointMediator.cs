@@ -15,20 +15,11 @@ public sealed class KnowledgePointMediator : SceneObjectWithSignalSubscriber
 {
     private static readonly AnimatorKey HasDoubleKP = "hasDoubleKP", CastDoubleKP = "castDoubleKP";
 
-    [Wired]
-    private readonly Text knowledgePoints = null!;
-
-    [Wired]
-    private readonly Button addKnowledgePoints = null!;
-
-    [Wired]
-    private readonly ProgressBar knowledgePointsTimer = null!;
-
-    [Wired]
-    private readonly Node kpFullEffect = null!;
-
-    [Wired]
-    private readonly Animator knowledgePointAnimator = null!;
+    [Wired] private readonly Text knowledgePoints = null!;
+    [Wired] private readonly Button addKnowledgePoints = null!;
+    [Wired] private readonly ProgressBar knowledgePointsTimer = null!;
+    [Wired] private readonly Node kpFullEffect = null!;
+    [Wired] private readonly Animator knowledgePointAnimator = null!;
 
     [Wired]
     private readonly KnowledgePointProgressMediator singleKnowledgePointProgress = null!, doubleKnowledgePointProgress = null!;

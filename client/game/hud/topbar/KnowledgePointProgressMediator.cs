@@ -7,8 +7,7 @@ public sealed class KnowledgePointProgressMediator : Component
 {
     private const int MAX_KP_PER_ROW = 10;
 
-    [Wired]
-    private readonly ProgressBar? firstProgressBar, secondProgressBar;
+    [Wired] private readonly ProgressBar? firstProgressBar, secondProgressBar;
 
     public void SetProgress(int progress)
     {

@@ -5,8 +5,7 @@ namespace Tessary.Client.Game.Hud.TopBar;
 
 public sealed class PremiumAmountView : SceneObjectWithSignalSubscriber
 {
-    [Wired]
-    private readonly AnimatedNumber premiumNumber = null!;
+    [Wired] private readonly AnimatedNumber premiumNumber = null!;
 
     public void SetPremiumValue(int amount) => premiumNumber.Set(amount);
 

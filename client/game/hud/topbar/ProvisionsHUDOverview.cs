@@ -8,11 +8,8 @@ namespace Tessary.Client.Game.Hud.TopBar;
 /// <summary>What is spare of the provision that the player has picked.</summary>
 public sealed class ProvisionsHUDOverview : SceneObjectWithSignalSubscriber
 {
-    [Wired]
-    private readonly AnimatedNumber amountText = null!;
-
-    [Wired]
-    private readonly Image selectedIcon = null!;
+    [Wired] private readonly AnimatedNumber amountText = null!;
+    [Wired] private readonly Image selectedIcon = null!;
 
     private IProvisionResourcesDataProvider provisions = null!;
     private IResourceModelDataProvider resources = null!;

@@ -7,14 +7,9 @@ namespace Tessary.Client.Game.Hud.TopBar;
 /// <summary>The stock of one kind and, with a bar, how full its storage is.</summary>
 public sealed class ResourceAmountView : SceneObjectWithSignalSubscriber
 {
-    [Wired]
-    private readonly string resourceTypeName = "";
-
-    [Wired]
-    private readonly AnimatedNumber animatedNumber = null!;
-
-    [Wired]
-    private readonly ProgressBar? slider;
+    [Wired] private readonly string resourceTypeName = "";
+    [Wired] private readonly AnimatedNumber animatedNumber = null!;
+    [Wired] private readonly ProgressBar? slider;
 
     private IResourceModelDataProvider resources = null!;
 

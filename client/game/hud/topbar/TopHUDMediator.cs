@@ -15,27 +15,15 @@ namespace Tessary.Client.Game.Hud.TopBar;
 /// </summary>
 public sealed class TopHUDMediator : SceneObjectWithSignalSubscriber
 {
-    [Wired]
-    private readonly Node cityGroup = null!, worldMapGroup = null!;
-
-    [Wired]
-    private readonly RelicView[] relics = [];
-
-    [Wired]
-    private readonly AnimatedNumber workersIdle = null!;
-
-    [Wired]
-    private readonly Text workersMax = null!;
-
-    [Wired]
-    private readonly Button buildersPanel = null!;
-
-    [Wired]
-    private readonly Image cultureIcon = null!, buildersIcon = null!, populationIcon = null!;
+    [Wired] private readonly Node cityGroup = null!, worldMapGroup = null!;
+    [Wired] private readonly RelicView[] relics = [];
+    [Wired] private readonly AnimatedNumber workersIdle = null!;
+    [Wired] private readonly Text workersMax = null!;
+    [Wired] private readonly Button buildersPanel = null!;
+    [Wired] private readonly Image cultureIcon = null!, buildersIcon = null!, populationIcon = null!;
 
     /// <summary>By culture level; the last one serves all higher levels.</summary>
-    [Wired]
-    private readonly Sprite[] cultureLevelIcons = [];
+    [Wired] private readonly Sprite[] cultureLevelIcons = [];
 
     private IWorkersDataProvider workers = null!;
     private ICultureModelDataProvider culture = null!;

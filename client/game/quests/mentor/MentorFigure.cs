@@ -6,8 +6,7 @@ namespace Tessary.Client.Game.Quests.Mentor;
 /// <summary>Makes the image on its node the mentor of the player's people.</summary>
 public sealed class MentorFigure : Component
 {
-    [Wired]
-    private readonly Image image = null!;
+    [Wired] private readonly Image image = null!;
 
     [Inject]
     private void Initialize(IOwnPlayerModelDataProvider player, IQuestSpriteResolver sprites)

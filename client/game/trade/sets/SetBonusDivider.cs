@@ -3,8 +3,7 @@ namespace Tessary.Client.Game.Trade.Sets;
 /// <summary>The link between two bonuses of a set.</summary>
 public sealed class SetBonusDivider : Component
 {
-    [Wired]
-    private readonly Node dividerConnectedImage = null!, dividerDisconnectedImage = null!;
+    [Wired] private readonly Node dividerConnectedImage = null!, dividerDisconnectedImage = null!;
 
     public void Setup(bool isConnected)
     {

@@ -5,17 +5,10 @@ namespace Tessary.Client.Game.Trade.Sets;
 /// <summary>One bonus of a set; pale until enough neighbours unlock it.</summary>
 public sealed class SetBonusResource : Component
 {
-    [Wired]
-    private readonly Image resourceImage = null!, backgroundImage = null!;
-
-    [Wired]
-    private readonly Text resourceInfoText = null!;
-
-    [Wired]
-    private readonly Text? spriteText;
-
-    [Wired]
-    private readonly float lockedTransparency = 0.5f, unlockedTransparency = 1;
+    [Wired] private readonly Image resourceImage = null!, backgroundImage = null!;
+    [Wired] private readonly Text resourceInfoText = null!;
+    [Wired] private readonly Text? spriteText;
+    [Wired] private readonly float lockedTransparency = 0.5f, unlockedTransparency = 1;
 
     public void Setup(IResourceInfo info, bool isUnlocked)
     {

@@ -6,11 +6,9 @@ namespace Tessary.Client.Game.Trade.Sets;
 /// <summary>The bonuses of a set building, as a chain.</summary>
 public sealed class SetBonusView : Component
 {
-    [Wired]
-    private readonly Button helpButton = null!;
+    [Wired] private readonly Button helpButton = null!;
 
-    [Inject]
-    private readonly OpenDialogCommand openDialogCommand = null!;
+    [Inject] private readonly OpenDialogCommand openDialogCommand = null!;
 
     /// <param name="adjacencyCount">That many bonuses, from the left, show as reached.</param>
     public void Setup(IReadOnlyList<IResourceInfo> bonuses, int adjacencyCount)

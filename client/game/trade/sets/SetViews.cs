@@ -5,17 +5,10 @@ namespace Tessary.Client.Game.Trade.Sets;
 /// <summary>The set of a building that is not placed, with every bonus shown as reached.</summary>
 public sealed class SetViews : Component
 {
-    [Wired]
-    private readonly SetTitleView? title;
-
-    [Wired]
-    private readonly SetBonusView? setBonuses;
-
-    [Wired]
-    private readonly Node? chainIcon;
-
-    [Wired]
-    private readonly bool showHelp;
+    [Wired] private readonly SetTitleView? title;
+    [Wired] private readonly SetBonusView? setBonuses;
+    [Wired] private readonly Node? chainIcon;
+    [Wired] private readonly bool showHelp;
 
     private ISetBuildingsDataProvider sets = null!;
     private IResourceInfoDataProvider infos = null!;

@@ -5,8 +5,7 @@ namespace Tessary.Client.Game.Tutorial.Registry;
 
 public sealed class RegisterBuildingSlotForTutorial : BaseRegisterForTutorial
 {
-    [Wired]
-    private readonly BuildingSlot buildingSlot = null!;
+    [Wired] private readonly BuildingSlot buildingSlot = null!;
 
     protected override TutorialRegistryCategory<Node> RegistryCategory => TutorialRegistry.BuildingSlotsBuyButtons;
 

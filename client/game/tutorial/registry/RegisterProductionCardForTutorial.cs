@@ -4,8 +4,7 @@ namespace Tessary.Client.Game.Tutorial.Registry;
 
 public sealed class RegisterProductionCardForTutorial : BaseRegisterForTutorial
 {
-    [Wired]
-    private readonly ProductionCardSupplies productionCard = null!;
+    [Wired] private readonly ProductionCardSupplies productionCard = null!;
 
     protected override TutorialRegistryCategory<Node> RegistryCategory => TutorialRegistry.ProductionCardButtons;
 

@@ -2,8 +2,7 @@ namespace Tessary.Client.Game.Tutorial.Registry;
 
 public sealed class RegisterTechnologyViewForTutorial : BaseRegisterForTutorial
 {
-    [Wired]
-    private readonly ITechnologyTutorialObject mediator = null!;
+    [Wired] private readonly ITechnologyTutorialObject mediator = null!;
 
     protected override TutorialRegistryCategory<Node> RegistryCategory => TutorialRegistry.TechnologyViewButtons;
 

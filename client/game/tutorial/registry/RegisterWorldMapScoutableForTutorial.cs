@@ -5,8 +5,7 @@ namespace Tessary.Client.Game.Tutorial.Registry;
 
 public sealed class RegisterWorldMapScoutableForTutorial : BaseRegisterForTutorial
 {
-    [Wired]
-    private readonly WorldMapInfoGoodScoutable goodScoutable = null!;
+    [Wired] private readonly WorldMapInfoGoodScoutable goodScoutable = null!;
 
     protected override TutorialRegistryCategory<Node> RegistryCategory => TutorialRegistry.WorldMapInfoGoodScoutableButtons;
 

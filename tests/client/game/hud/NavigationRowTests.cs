@@ -106,8 +106,7 @@ public sealed class NavigationRowTests : HudTest
 
     private sealed class BackButton : NavigationButton
     {
-        [Inject]
-        private readonly CityChangeModeSignal.Trigger changeMode = null!;
+        [Inject] private readonly CityChangeModeSignal.Trigger changeMode = null!;
 
         protected override void OnNavigationButtonClicked() => changeMode.Fire(CityActionState.AUTO_COLLECT);
 

@@ -156,8 +156,7 @@ public sealed class SidePanelTests : HudTest
 
     private sealed class Sheet : AbstractSidePanelContent
     {
-        [Wired]
-        private readonly string heading = "";
+        [Wired] private readonly string heading = "";
 
         public List<string> Heard { get; } = [];
 

@@ -6,8 +6,7 @@ namespace Tessary.Client.Engine.Ui.Dialogs.Errors;
 
 public class AssetDownloadErrorPopupConfiguration : ErrorPopupConfiguration
 {
-    [Inject]
-    private readonly RetryAssetDownloadAfterErrorSignal.Trigger retry = null!;
+    [Inject] private readonly RetryAssetDownloadAfterErrorSignal.Trigger retry = null!;
 
     public override string Content => this._("MOBILE_137|Could not download asset file.");
 
@@ -27,8 +26,7 @@ public sealed class AssetWriteErrorPopupConfiguration : AssetDownloadErrorPopupC
 
 public sealed class DiskSpaceErrorPopupConfiguration(long neededMegabytes) : ErrorPopupConfiguration
 {
-    [Inject]
-    private readonly DiskSpaceChangedSignal.Trigger diskSpaceChanged = null!;
+    [Inject] private readonly DiskSpaceChangedSignal.Trigger diskSpaceChanged = null!;
 
     public override string Content =>
         this._("MOBILE_29|Not enough disk space. Please free up at least {0} MB", neededMegabytes.ToString());
@@ -75,14 +73,9 @@ public sealed class LostLoginErrorPopupConfiguration : ErrorPopupConfiguration
 /// </summary>
 public sealed class TimeoutErrorPopupConfiguration : ErrorPopupConfiguration
 {
-    [Inject]
-    private readonly IDialogModelDataProvider dialogs = null!;
-
-    [Inject]
-    private readonly CloseDialogCommand close = null!;
-
-    [Inject]
-    private readonly RetryAllPendingRequestsCommand retryAll = null!;
+    [Inject] private readonly IDialogModelDataProvider dialogs = null!;
+    [Inject] private readonly CloseDialogCommand close = null!;
+    [Inject] private readonly RetryAllPendingRequestsCommand retryAll = null!;
 
     // The key is what the translations are filed under; its misprint is mended only for showing.
     public override string Content =>
@@ -101,8 +94,7 @@ public sealed class TimeoutErrorPopupConfiguration : ErrorPopupConfiguration
 
 public sealed class UnrecoverableErrorPopupConfiguration(IError? error) : ErrorPopupConfiguration
 {
-    [Inject]
-    private readonly RelogCommand relog = null!;
+    [Inject] private readonly RelogCommand relog = null!;
 
     public override string Content => error?.GetUserMessage() ?? this._("MOBILE_29|Something went wrong.");
 

@@ -5,14 +5,9 @@ namespace Tessary.Client.Engine.Ui.Dialogs.Errors;
 
 public sealed class ErrorPopupContentMediator : AbstractContent<ErrorPopupConfiguration>
 {
-    [Wired]
-    private readonly Text content = null!;
-
-    [Wired]
-    private readonly Image? icon;
-
-    [Wired]
-    private readonly ButtonComponent buttonComponent = null!;
+    [Wired] private readonly Text content = null!;
+    [Wired] private readonly Image? icon;
+    [Wired] private readonly ButtonComponent buttonComponent = null!;
 
     protected override void UpdateUIWithData(ErrorPopupConfiguration data)
     {

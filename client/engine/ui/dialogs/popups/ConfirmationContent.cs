@@ -6,11 +6,8 @@ namespace Tessary.Client.Engine.Ui.Dialogs.Popups;
 /// <summary>A message with up to two buttons.</summary>
 public class ConfirmationContent : AbstractContent<ConfirmationPopupParam>
 {
-    [Wired]
-    private readonly Text text = null!;
-
-    [Wired]
-    private readonly ButtonComponent? accept, cancel;
+    [Wired] private readonly Text text = null!;
+    [Wired] private readonly ButtonComponent? accept, cancel;
 
     private ConfirmationPopupParam shown;
 

@@ -8,8 +8,7 @@ namespace Tessary.Client.Engine.Ui.Dialogs.Popups;
 /// <summary>Offers to throw away finished goods that the storage has no room for.</summary>
 public sealed class FullStorageContent : AbstractContent<ICityEntity>
 {
-    [Wired]
-    private readonly ResourceContainerView resourceContainerView = null!;
+    [Wired] private readonly ResourceContainerView resourceContainerView = null!;
 
     private CityProductionDiscardProductionCommand discardProduction = null!;
     private IResourceInfoDataProvider infos = null!;

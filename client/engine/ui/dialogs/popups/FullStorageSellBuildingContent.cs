@@ -10,8 +10,7 @@ namespace Tessary.Client.Engine.Ui.Dialogs.Popups;
 /// <summary>Shows what a sale would return beyond the storage's room, and so lose.</summary>
 public sealed class FullStorageSellBuildingContent : AbstractContent<ICityEntity>
 {
-    [Wired]
-    private readonly ResourceContainerView resourceContainerView = null!;
+    [Wired] private readonly ResourceContainerView resourceContainerView = null!;
 
     private CityRemoveBuildingCommand removeBuilding = null!;
     private IResourceInfoDataProvider infos = null!;

@@ -3,8 +3,7 @@ namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 /// <summary>The search field on a window's frame.</summary>
 public abstract class AbstractSearchFieldComponent : Component
 {
-    [Wired]
-    private readonly Text placeholder = null!;
+    [Wired] private readonly Text placeholder = null!;
 
     public event Action? OnSearchUpdated;
 

@@ -8,8 +8,7 @@ public abstract partial class AbstractWindowMediator
 {
     private readonly Dictionary<Button, Action> tabHandlers = [];
 
-    [Inject]
-    private readonly IFeatureModelDataProvider features = null!;
+    [Inject] private readonly IFeatureModelDataProvider features = null!;
 
     private int targetTabIndex;
     private bool areAllTabButtonsInit;

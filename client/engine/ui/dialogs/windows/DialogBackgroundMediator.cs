@@ -12,11 +12,8 @@ public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, 
     private const int BACKGROUND_ORDER_OFFSET = 2, FramesToNotice = 2;
     private const double SecondsToNotice = 0.25;
 
-    [Wired]
-    private readonly Canvas modalCanvas = null!;
-
-    [Wired]
-    private readonly CanvasGroup modalCanvasGroup = null!;
+    [Wired] private readonly Canvas modalCanvas = null!;
+    [Wired] private readonly CanvasGroup modalCanvasGroup = null!;
 
     private IDialogModelDataProvider dialogs = null!;
     private CloseDialogCommand closeDialog = null!;

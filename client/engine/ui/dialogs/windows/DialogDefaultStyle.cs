@@ -5,17 +5,10 @@ namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 /// <summary>A window's frame with all that sits on it. Only the two containers must be in its template.</summary>
 public sealed class DialogDefaultStyle : Component
 {
-    [Wired]
-    private readonly Node? paperBackground, woodBackground, titleContainer, buildingLevelContainer;
-
-    [Wired]
-    private readonly Text? buildingLevel;
-
-    [Wired]
-    private readonly Button? leftArrow, rightArrow;
-
-    [Wired]
-    private readonly Sprite? highlightedSprite, disabledSprite;
+    [Wired] private readonly Node? paperBackground, woodBackground, titleContainer, buildingLevelContainer;
+    [Wired] private readonly Text? buildingLevel;
+    [Wired] private readonly Button? leftArrow, rightArrow;
+    [Wired] private readonly Sprite? highlightedSprite, disabledSprite;
 
     private DialogComponent windowData = null!;
     private Tween? tabFade, titleTween;

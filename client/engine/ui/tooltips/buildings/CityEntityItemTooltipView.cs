@@ -8,23 +8,12 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
 /// <summary>A building at a glance: what it gives and what it needs.</summary>
 public sealed class CityEntityItemTooltipView : Component
 {
-    [Wired]
-    private readonly Text buildingName = null!;
-
-    [Wired]
-    private readonly Image buildingImage = null!;
-
-    [Wired]
-    private readonly ResourceSlotMediator benefits = null!, requirements = null!;
-
-    [Wired]
-    private readonly Text? buildingLore;
-
-    [Wired]
-    private readonly SetViews? allSetViews;
-
-    [Wired]
-    private readonly ExpiringBuildingTooltipView? expiringTooltipView;
+    [Wired] private readonly Text buildingName = null!;
+    [Wired] private readonly Image buildingImage = null!;
+    [Wired] private readonly ResourceSlotMediator benefits = null!, requirements = null!;
+    [Wired] private readonly Text? buildingLore;
+    [Wired] private readonly SetViews? allSetViews;
+    [Wired] private readonly ExpiringBuildingTooltipView? expiringTooltipView;
 
     private ICityEntityTemplateResolver pictures = null!;
     private IResourceInfoDataProvider infos = null!;

@@ -6,20 +6,12 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
 /// <summary>Explains one bonus of a building in the server's words.</summary>
 public sealed class EffectConfigTooltipMediator : TooltipContentWithParamMediator<BuildingBonusRowTooltipParam>
 {
-    [Wired]
-    private readonly Image titleIcon = null!;
+    [Wired] private readonly Image titleIcon = null!;
+    [Wired] private readonly Text title = null!, description = null!;
+    [Wired] private readonly Node container = null!;
+    [Wired] private readonly Template effectSlotTemplate = null!;
 
-    [Wired]
-    private readonly Text title = null!, description = null!;
-
-    [Wired]
-    private readonly Node container = null!;
-
-    [Wired]
-    private readonly Template effectSlotTemplate = null!;
-
-    [Inject]
-    private readonly IEffectConfigTooltipSpriteResolver sprites = null!;
+    [Inject] private readonly IEffectConfigTooltipSpriteResolver sprites = null!;
 
     public override void Init(BuildingBonusRowTooltipParam param)
     {

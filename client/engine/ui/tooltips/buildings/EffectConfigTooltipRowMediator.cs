@@ -6,11 +6,8 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
 
 public sealed class EffectConfigTooltipRowMediator : Component
 {
-    [Wired]
-    private readonly Text title = null!, value = null!;
-
-    [Wired]
-    private readonly Image icon = null!;
+    [Wired] private readonly Text title = null!, value = null!;
+    [Wired] private readonly Image icon = null!;
 
     private IEffectConfigTooltipModelDataProvider values = null!;
     private IEffectSpriteResolver effectSprites = null!;

@@ -5,14 +5,10 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
 /// <summary>How long a building lasts, if its first effect expires.</summary>
 public sealed class ExpiringBuildingTooltipView : Component
 {
-    [Wired]
-    private readonly Node expirationGroup = null!;
+    [Wired] private readonly Node expirationGroup = null!;
+    [Wired] private readonly Text timeLeft = null!;
 
-    [Wired]
-    private readonly Text timeLeft = null!;
-
-    [Inject]
-    private readonly IEffectConfigModelDataProvider effectConfigs = null!;
+    [Inject] private readonly IEffectConfigModelDataProvider effectConfigs = null!;
 
     public void SetupView(ICityEntityConfig config)
     {

@@ -5,8 +5,7 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
 public sealed class MultipleProductionSetBonusTooltipMediator
     : TooltipContentWithParamMediator<MultipleProductionSetBonusTooltipParam>
 {
-    [Wired]
-    private readonly SetBonusView setBonusView = null!;
+    [Wired] private readonly SetBonusView setBonusView = null!;
 
     public override void Init(MultipleProductionSetBonusTooltipParam param)
     {

@@ -7,11 +7,8 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
 /// <summary>On a building's panel: the boost that its set gives to all its products. Hidden for any other building.</summary>
 public sealed class MultipleProductionsSetBonusMediator : Component
 {
-    [Wired]
-    private readonly Text currentPercentage = null!;
-
-    [Wired]
-    private readonly MultipleProductionSetBonusTooltip tooltip = null!;
+    [Wired] private readonly Text currentPercentage = null!;
+    [Wired] private readonly MultipleProductionSetBonusTooltip tooltip = null!;
 
     private ISetBuildingsDataProvider sets = null!;
     private IResourceInfoDataProvider infos = null!;

@@ -17,14 +17,9 @@ public sealed class PetBuildingTooltipView : Component
     private readonly Text buildingName = null!, chapterNameText = null!, populationBenefitText = null!,
         cultureBenefitText = null!, tileSizeRequirementsText = null!, feedingEffectDurationText = null!, productionText = null!;
 
-    [Wired]
-    private readonly Image chapterSprite = null!, populationBenefitSprite = null!;
-
-    [Wired]
-    private readonly Template effectRowTemplate = null!, benefitRowTemplate = null!;
-
-    [Wired]
-    private readonly Node effectRowsContainer = null!, benefitContainer = null!, feedingEffectSection = null!;
+    [Wired] private readonly Image chapterSprite = null!, populationBenefitSprite = null!;
+    [Wired] private readonly Template effectRowTemplate = null!, benefitRowTemplate = null!;
+    [Wired] private readonly Node effectRowsContainer = null!, benefitContainer = null!, feedingEffectSection = null!;
 
     private ITechnologySectionSpriteProvider chapterSprites = null!;
     private IResourceInfoFactory infos = null!;

@@ -5,11 +5,8 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
 
 public sealed class ProductionTooltipContentMediator : TooltipContentWithParamMediator<ProductionTooltipParam>
 {
-    [Wired]
-    private readonly Text headlineText = null!;
-
-    [Wired]
-    private readonly BuildingStatsView buildingStatsView = null!;
+    [Wired] private readonly Text headlineText = null!;
+    [Wired] private readonly BuildingStatsView buildingStatsView = null!;
 
     public override void Init(ProductionTooltipParam param)
     {

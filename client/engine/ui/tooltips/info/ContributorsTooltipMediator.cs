@@ -5,14 +5,10 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Info;
 /// <summary>Who has helped in the current stage of the fellowship's adventure, and who has not.</summary>
 public sealed class ContributorsTooltipMediator : TooltipContentMediator
 {
-    [Wired]
-    private readonly Text contributors = null!, nonContributors = null!;
+    [Wired] private readonly Text contributors = null!, nonContributors = null!;
+    [Wired] private readonly Node[] contributorsObjects = [], nonContributorsObjects = [];
 
-    [Wired]
-    private readonly Node[] contributorsObjects = [], nonContributorsObjects = [];
-
-    [Inject]
-    private readonly IFellowshipAdventureDataProvider adventure = null!;
+    [Inject] private readonly IFellowshipAdventureDataProvider adventure = null!;
 
     public override void Init()
     {

@@ -7,11 +7,8 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Info;
 /// <summary>A button beside a set of goods that tells how they decay. Hidden for goods that don't.</summary>
 public sealed class DecayingGoodsTooltipMediator : Component
 {
-    [Wired]
-    private readonly Button button = null!;
-
-    [Wired]
-    private readonly TextTooltip textTooltip = null!;
+    [Wired] private readonly Button button = null!;
+    [Wired] private readonly TextTooltip textTooltip = null!;
 
     private IResourceDecayDataProvider decay = null!;
     private IGoodsInfoDataProvider goods = null!;

@@ -2,11 +2,8 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Info;
 
 public sealed class DescriptionImageTooltipMediator : TooltipContentWithParamMediator<DescriptionImageTooltipParameter>
 {
-    [Wired]
-    private readonly Text headline = null!, description = null!;
-
-    [Wired]
-    private readonly Image image = null!;
+    [Wired] private readonly Text headline = null!, description = null!;
+    [Wired] private readonly Image image = null!;
 
     public override void Init(DescriptionImageTooltipParameter param)
     {

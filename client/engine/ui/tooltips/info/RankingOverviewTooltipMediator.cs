@@ -6,11 +6,8 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Info;
 /// <summary>Where the player's ranking points come from.</summary>
 public sealed class RankingOverviewTooltipMediator : TooltipContentMediator
 {
-    [Wired]
-    private readonly Template rankingOverviewRowTemplate = null!;
-
-    [Wired]
-    private readonly Node rankingOverviewRowContainer = null!;
+    [Wired] private readonly Template rankingOverviewRowTemplate = null!;
+    [Wired] private readonly Node rankingOverviewRowContainer = null!;
 
     private IRankingOverviewSpriteResolver sprites = null!;
     private IRankingOverviewDataProvider rankings = null!;

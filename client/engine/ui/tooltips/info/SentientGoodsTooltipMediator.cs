@@ -6,14 +6,10 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Info;
 /// <summary>A button that tells how sentient goods decay.</summary>
 public sealed class SentientGoodsTooltipMediator : Component
 {
-    [Wired]
-    private readonly Button button = null!;
+    [Wired] private readonly Button button = null!;
+    [Wired] private readonly TextTooltip textTooltip = null!;
 
-    [Wired]
-    private readonly TextTooltip textTooltip = null!;
-
-    [Inject]
-    private readonly IResourceDecayDataProvider decay = null!;
+    [Inject] private readonly IResourceDecayDataProvider decay = null!;
 
     protected override void OnStart()
     {

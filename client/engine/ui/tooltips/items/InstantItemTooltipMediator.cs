@@ -12,14 +12,9 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Items;
 /// <summary>An item, and what using it now would bring.</summary>
 public sealed class InstantItemTooltipMediator : TooltipContentWithParamMediator<IItemConfig?>
 {
-    [Wired]
-    private readonly Text instantName = null!, itemRarity = null!, itemDescription = null!;
-
-    [Wired]
-    private readonly Template resourceSlotViewTemplate = null!;
-
-    [Wired]
-    private readonly Node resourceSlotContainer = null!;
+    [Wired] private readonly Text instantName = null!, itemRarity = null!, itemDescription = null!;
+    [Wired] private readonly Template resourceSlotViewTemplate = null!;
+    [Wired] private readonly Node resourceSlotContainer = null!;
 
     private ISettings settings = null!;
     private IResourceModelDataProvider resources = null!;

@@ -9,14 +9,9 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Items;
 /// <summary>The rewards of which a kit lets the player choose one.</summary>
 public sealed class RewardSelectionKitTooltipMediator : TooltipContentWithParamMediator<RewardSelectionKitParam>
 {
-    [Wired]
-    private readonly Text itemNameText = null!, rarityText = null!, descriptionText = null!;
-
-    [Wired]
-    private readonly Template rewardTemplate = null!;
-
-    [Wired]
-    private readonly Node rewardsContainer = null!;
+    [Wired] private readonly Text itemNameText = null!, rarityText = null!, descriptionText = null!;
+    [Wired] private readonly Template rewardTemplate = null!;
+    [Wired] private readonly Node rewardsContainer = null!;
 
     private IRewardSelectionKitDataProvider kits = null!;
     private ISettings settings = null!;

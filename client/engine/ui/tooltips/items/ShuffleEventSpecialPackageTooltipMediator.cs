@@ -5,11 +5,9 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Items;
 
 public sealed class ShuffleEventSpecialPackageTooltipMediator : TooltipContentWithParamMediator<ShuffleEventSpecialPackageType>
 {
-    [Wired]
-    private readonly Text headline = null!, description = null!;
+    [Wired] private readonly Text headline = null!, description = null!;
 
-    [Inject]
-    private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
 
     public override void Init(ShuffleEventSpecialPackageType param)
     {

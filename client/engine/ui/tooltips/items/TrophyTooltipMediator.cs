@@ -4,12 +4,10 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Items;
 
 public sealed class TrophyTooltipMediator : TooltipContentWithParamMediator<TrophyTooltipParams>
 {
-    [Wired]
-    private readonly Text title = null!, description = null!, requirement = null!;
+    [Wired] private readonly Text title = null!, description = null!, requirement = null!;
 
     /// <summary>Each is named after its <see cref="TrophyType"/>.</summary>
-    [Wired]
-    private readonly Node[] trophyRequirementIcons = [];
+    [Wired] private readonly Node[] trophyRequirementIcons = [];
 
     public override void Init(TrophyTooltipParams param)
     {

@@ -6,11 +6,8 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Rows;
 /// <summary>Fills the resource slots that its template offers.</summary>
 public sealed class ResourceSlotMediator : Component
 {
-    [Wired]
-    private readonly ResourceSlotView[] views = [];
-
-    [Wired]
-    private readonly Node? parent;
+    [Wired] private readonly ResourceSlotView[] views = [];
+    [Wired] private readonly Node? parent;
 
     public void UpdateResourceSlots(IReadOnlyList<IResourceInfo> infos, bool shouldHideIfNoneActive)
     {

@@ -3,11 +3,8 @@ namespace Tessary.Client.Engine.Ui.Tooltips.Rows;
 /// <summary>One fact in a tooltip: what it is, and an icon with its value.</summary>
 public sealed class TooltipInfoRowView : Component
 {
-    [Wired]
-    private readonly Text? labelText, iconText;
-
-    [Wired]
-    private readonly Image iconImage = null!;
+    [Wired] private readonly Text? labelText, iconText;
+    [Wired] private readonly Image iconImage = null!;
 
     public void SetInfoRow(TooltipInfoRowData row)
     {

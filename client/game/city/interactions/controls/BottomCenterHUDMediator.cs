@@ -5,8 +5,7 @@ namespace Tessary.Client.Game.City.Interactions.Controls;
 /// <summary>The buttons that accept or cancel what the player is doing on the map.</summary>
 public sealed class BottomCenterHUDMediator : Component
 {
-    [Wired]
-    private readonly Button buttonAccept = null!;
+    [Wired] private readonly Button buttonAccept = null!;
 
     public event Action? AcceptEvent, CancelEvent;
 

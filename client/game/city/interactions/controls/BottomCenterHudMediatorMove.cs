@@ -6,8 +6,7 @@ namespace Tessary.Client.Game.City.Interactions.Controls;
 /// <summary>Offers to buy the plot that the player has tapped while moving buildings.</summary>
 public sealed class BottomCenterHudMediatorMove : SceneObjectWithSignalSubscriber
 {
-    [Wired]
-    private readonly Node buttonBuyExpansion = null!;
+    [Wired] private readonly Node buttonBuyExpansion = null!;
 
     private ICityActionStateDataProvider actionState = null!;
     private OpenDialogCommand openDialog = null!;

@@ -5,11 +5,8 @@ namespace Tessary.Client.Game.City.Interactions.Controls;
 /// <summary>Marks a cell on which the street can go on, or to which it can be taken back.</summary>
 public sealed class CityMapStreetConstructionPanelView : Component
 {
-    [Wired]
-    private readonly SpriteRenderer baseImage = null!, badge = null!;
-
-    [Wired]
-    private readonly Node arrow = null!, plus = null!, minus = null!;
+    [Wired] private readonly SpriteRenderer baseImage = null!, badge = null!;
+    [Wired] private readonly Node arrow = null!, plus = null!, minus = null!;
 
     public Color Green { get; set; }
 

@@ -3,11 +3,8 @@ namespace Tessary.Client.Game.City.Interactions.Controls;
 /// <summary>Fills over a building while the finger rests on it. The bar's maximum is the time that takes, in seconds.</summary>
 public sealed class CityTapholdSlider : Component
 {
-    [Wired]
-    private readonly Node container = null!;
-
-    [Wired]
-    private readonly Slider bar = null!;
+    [Wired] private readonly Node container = null!;
+    [Wired] private readonly Slider bar = null!;
 
     private ICityEntity? param;
 

@@ -13,26 +13,13 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
 {
     private const float CAMERA_ANIMATION_TIME = 0.7f;
 
-    [Inject]
-    private readonly CityMapCreateEntityCommand create = null!;
-
-    [Inject]
-    private readonly CityMapCreateEntityForPremiumCommand createForPremium = null!;
-
-    [Inject]
-    private readonly IGoodsPremiumCostCalculator premiumCosts = null!;
-
-    [Inject]
-    private readonly MoveCityCameraSignal.Trigger moveCamera = null!;
-
-    [Inject]
-    private readonly CityBottomViewController bottomBar = null!;
-
-    [Inject]
-    private readonly StreetBuildChecker streetBuildChecker = null!;
-
-    [Inject]
-    private readonly ShopOffersExpiredSignal offerExpired = null!;
+    [Inject] private readonly CityMapCreateEntityCommand create = null!;
+    [Inject] private readonly CityMapCreateEntityForPremiumCommand createForPremium = null!;
+    [Inject] private readonly IGoodsPremiumCostCalculator premiumCosts = null!;
+    [Inject] private readonly MoveCityCameraSignal.Trigger moveCamera = null!;
+    [Inject] private readonly CityBottomViewController bottomBar = null!;
+    [Inject] private readonly StreetBuildChecker streetBuildChecker = null!;
+    [Inject] private readonly ShopOffersExpiredSignal offerExpired = null!;
 
     private DelayedCall? spawnEntityDelayedCall;
 

@@ -15,41 +15,18 @@ public class CityMapInteractionPlaceStreet : AbstractCityMapInteraction<ICityEnt
 
     private readonly List<GridPosition> possiblePositions = [];
 
-    [Inject]
-    private readonly ScheduleStreetCommand schedule = null!;
-
-    [Inject]
-    private readonly RevertLastScheduledStreetCommand revertLast = null!;
-
-    [Inject]
-    private readonly RevertAllScheduledStreetsCommand revertAll = null!;
-
-    [Inject]
-    private readonly CityMapPlaceScheduledStreetsCommand place = null!;
-
-    [Inject]
-    private readonly PlayButtonSoundCommand playSound = null!;
-
-    [Inject]
-    private readonly IOwnStreetDataProvider streets = null!;
-
-    [Inject]
-    private readonly ICityEntitiesModelDataProvider city = null!;
-
-    [Inject]
-    private readonly IResourceModelDataProvider resources = null!;
-
-    [Inject]
-    private readonly IResourceInfoFactory resourceInfos = null!;
-
-    [Inject]
-    private readonly ISettings settings = null!;
-
-    [Inject]
-    private readonly CityBottomViewController bottomBar = null!;
-
-    [Inject]
-    private readonly StreetBuildChecker streetBuildChecker = null!;
+    [Inject] private readonly ScheduleStreetCommand schedule = null!;
+    [Inject] private readonly RevertLastScheduledStreetCommand revertLast = null!;
+    [Inject] private readonly RevertAllScheduledStreetsCommand revertAll = null!;
+    [Inject] private readonly CityMapPlaceScheduledStreetsCommand place = null!;
+    [Inject] private readonly PlayButtonSoundCommand playSound = null!;
+    [Inject] private readonly IOwnStreetDataProvider streets = null!;
+    [Inject] private readonly ICityEntitiesModelDataProvider city = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly IResourceInfoFactory resourceInfos = null!;
+    [Inject] private readonly ISettings settings = null!;
+    [Inject] private readonly CityBottomViewController bottomBar = null!;
+    [Inject] private readonly StreetBuildChecker streetBuildChecker = null!;
 
     private Template tileTemplate = null!;
     private ConstructionTilesRenderer? tiles;

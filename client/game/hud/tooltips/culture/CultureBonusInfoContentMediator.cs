@@ -11,35 +11,17 @@ namespace Tessary.Client.Game.Hud.Tooltips.Culture;
 /// <summary>The bonus that spare culture brings, where the culture comes from and what the bonus applies to.</summary>
 public sealed class CultureBonusInfoContentMediator : TooltipContentMediator
 {
-    [Wired]
-    private readonly CultureBonusSlotContainer[] slots = [];
+    [Wired] private readonly CultureBonusSlotContainer[] slots = [];
+    [Wired] private readonly CultureBonusProgressBarMediator progress = null!;
+    [Wired] private readonly TooltipInfoRowView spellBonus = null!, total = null!, required = null!;
+    [Wired] private readonly TooltipInfoRowView neighbourlyHelp = null!, available = null!, nextLevel = null!;
+    [Wired] private readonly ResourceContainerView boostedResources = null!;
 
-    [Wired]
-    private readonly CultureBonusProgressBarMediator progress = null!;
-
-    [Wired]
-    private readonly TooltipInfoRowView spellBonus = null!, total = null!, required = null!;
-
-    [Wired]
-    private readonly TooltipInfoRowView neighbourlyHelp = null!, available = null!, nextLevel = null!;
-
-    [Wired]
-    private readonly ResourceContainerView boostedResources = null!;
-
-    [Inject]
-    private readonly ICultureModelDataProvider culture = null!;
-
-    [Inject]
-    private readonly CultureUpdatedSignal cultureUpdated = null!;
-
-    [Inject]
-    private readonly IResourceModelDataProvider resources = null!;
-
-    [Inject]
-    private readonly IResourceInfoFactory infos = null!;
-
-    [Inject]
-    private readonly IFeatureModelDataProvider features = null!;
+    [Inject] private readonly ICultureModelDataProvider culture = null!;
+    [Inject] private readonly CultureUpdatedSignal cultureUpdated = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly IResourceInfoFactory infos = null!;
+    [Inject] private readonly IFeatureModelDataProvider features = null!;
 
     public override void Init()
     {

@@ -6,17 +6,11 @@ namespace Tessary.Client.Game.Hud.Tooltips.Culture;
 /// <summary>The way to the highest bonus: the city's own culture, the neighbours' share and a mark for each level.</summary>
 public sealed class CultureBonusProgressBarMediator : Component
 {
-    [Wired]
-    private readonly ProgressBar availableBar = null!, helpBar = null!;
+    [Wired] private readonly ProgressBar availableBar = null!, helpBar = null!;
+    [Wired] private readonly Image[] milestones = [];
+    [Wired] private readonly Sprite availableSprite = null!, helpSprite = null!, defaultSprite = null!;
 
-    [Wired]
-    private readonly Image[] milestones = [];
-
-    [Wired]
-    private readonly Sprite availableSprite = null!, helpSprite = null!, defaultSprite = null!;
-
-    [Inject]
-    private readonly ICultureModelDataProvider culture = null!;
+    [Inject] private readonly ICultureModelDataProvider culture = null!;
 
     public void InitProgressBar()
     {

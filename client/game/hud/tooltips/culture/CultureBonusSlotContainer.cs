@@ -5,17 +5,10 @@ namespace Tessary.Client.Game.Hud.Tooltips.Culture;
 /// <summary>One level of the culture bonus; only the present one is in colour.</summary>
 public sealed class CultureBonusSlotContainer : Component
 {
-    [Wired]
-    private readonly DesaturateShaderGroup image = null!;
-
-    [Wired]
-    private readonly Text valueText = null!;
-
-    [Wired]
-    private readonly Node shine = null!;
-
-    [Wired]
-    private readonly Color activeColor, inactiveColor;
+    [Wired] private readonly DesaturateShaderGroup image = null!;
+    [Wired] private readonly Text valueText = null!;
+    [Wired] private readonly Node shine = null!;
+    [Wired] private readonly Color activeColor, inactiveColor;
 
     public void Setup(int percentage, bool isActive)
     {

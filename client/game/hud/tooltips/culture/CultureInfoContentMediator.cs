@@ -6,11 +6,9 @@ namespace Tessary.Client.Game.Hud.Tooltips.Culture;
 
 public sealed class CultureInfoContentMediator : TooltipContentMediator
 {
-    [Wired]
-    private readonly TooltipInfoRowView total = null!, required = null!, available = null!;
+    [Wired] private readonly TooltipInfoRowView total = null!, required = null!, available = null!;
 
-    [Inject]
-    private readonly ICultureModelDataProvider culture = null!;
+    [Inject] private readonly ICultureModelDataProvider culture = null!;
 
     public override void Init()
     {

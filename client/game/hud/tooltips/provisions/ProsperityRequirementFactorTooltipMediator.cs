@@ -12,11 +12,9 @@ public sealed class ProsperityRequirementFactorTooltipMediator
     [Wired]
     private readonly TooltipInfoRowView baseProsperityAmount = null!, requiredProsperityAmount = null!, prosperityFactor = null!;
 
-    [Wired]
-    private readonly TooltipInfoRowView ancientWonderBonusRow = null!, potionEffectBonusRow = null!;
+    [Wired] private readonly TooltipInfoRowView ancientWonderBonusRow = null!, potionEffectBonusRow = null!;
 
-    [Inject]
-    private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
 
     public override void Init(ProsperityRequirementFactorTooltipParam param)
     {

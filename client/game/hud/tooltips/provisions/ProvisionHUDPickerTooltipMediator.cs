@@ -8,20 +8,12 @@ namespace Tessary.Client.Game.Hud.Tooltips.Provisions;
 /// <summary>Lets the player pick the provision that the top bar shows.</summary>
 public sealed class ProvisionHUDPickerTooltipMediator : TooltipContentMediator
 {
-    [Wired]
-    private readonly Template buttonTemplate = null!;
+    [Wired] private readonly Template buttonTemplate = null!;
+    [Wired] private readonly Node buttonContainer = null!;
 
-    [Wired]
-    private readonly Node buttonContainer = null!;
-
-    [Inject]
-    private readonly IProvisionResourcesDataProvider provisions = null!;
-
-    [Inject]
-    private readonly IResourceSpriteResolver sprites = null!;
-
-    [Inject]
-    private readonly SelectHUDProvisionResourceCommand select = null!;
+    [Inject] private readonly IProvisionResourcesDataProvider provisions = null!;
+    [Inject] private readonly IResourceSpriteResolver sprites = null!;
+    [Inject] private readonly SelectHUDProvisionResourceCommand select = null!;
 
     public override void Init()
     {

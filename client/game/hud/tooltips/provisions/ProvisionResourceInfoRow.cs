@@ -4,14 +4,9 @@ namespace Tessary.Client.Game.Hud.Tooltips.Provisions;
 
 public sealed class ProvisionResourceInfoRow : Component
 {
-    [Wired]
-    private readonly Image requirementIcon = null!;
-
-    [Wired]
-    private readonly Text requirementNameText = null!, availableAmountText = null!;
-
-    [Wired]
-    private readonly ProvisionUsageBar usage = null!;
+    [Wired] private readonly Image requirementIcon = null!;
+    [Wired] private readonly Text requirementNameText = null!, availableAmountText = null!;
+    [Wired] private readonly ProvisionUsageBar usage = null!;
 
     public void SetupView(IResourceInfo available, int required)
     {

@@ -5,11 +5,8 @@ namespace Tessary.Client.Game.Hud.Tooltips.Provisions;
 /// <summary>How much of a provision is in use; it changes its colour when more is demanded than there is.</summary>
 public sealed class ProvisionUsageBar : Component
 {
-    [Wired]
-    private readonly ProgressBar progressBar = null!;
-
-    [Wired]
-    private readonly Sprite progressFillDefault = null!, progressFillOverdemand = null!;
+    [Wired] private readonly ProgressBar progressBar = null!;
+    [Wired] private readonly Sprite progressFillDefault = null!, progressFillOverdemand = null!;
 
     public void Show(int available, int required)
     {

@@ -9,32 +9,16 @@ namespace Tessary.Client.Game.Hud.Tooltips.Provisions;
 /// <summary>One provision: what it is, how much of it is in use and what a building adds to it.</summary>
 public sealed class RequirementContextTooltipMediator : TooltipContentWithParamMediator<RequirementContextTooltipParam>
 {
-    [Wired]
-    private readonly Text title = null!, description = null!;
+    [Wired] private readonly Text title = null!, description = null!;
+    [Wired] private readonly TooltipInfoRowView availableInfoView = null!, providedByBuildingInfoView = null!;
+    [Wired] private readonly Node infoRowContainer = null!;
+    [Wired] private readonly Template infoRowTemplate = null!;
+    [Wired] private readonly ProvisionUsageBar usageOverview = null!;
 
-    [Wired]
-    private readonly TooltipInfoRowView availableInfoView = null!, providedByBuildingInfoView = null!;
-
-    [Wired]
-    private readonly Node infoRowContainer = null!;
-
-    [Wired]
-    private readonly Template infoRowTemplate = null!;
-
-    [Wired]
-    private readonly ProvisionUsageBar usageOverview = null!;
-
-    [Inject]
-    private readonly IProvisionResourcesDataProvider provisions = null!;
-
-    [Inject]
-    private readonly IResourceModelDataProvider resources = null!;
-
-    [Inject]
-    private readonly IResourceSpriteResolver sprites = null!;
-
-    [Inject]
-    private readonly IGoodsInfoDataProvider goods = null!;
+    [Inject] private readonly IProvisionResourcesDataProvider provisions = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly IResourceSpriteResolver sprites = null!;
+    [Inject] private readonly IGoodsInfoDataProvider goods = null!;
 
     public override void Init(RequirementContextTooltipParam param)
     {

@@ -8,20 +8,12 @@ namespace Tessary.Client.Game.Hud.Tooltips.Provisions;
 /// <summary>Supply and demand of every provision that the top bar can show.</summary>
 public sealed class RequirementsInfoTooltipMediator : TooltipContentMediator
 {
-    [Wired]
-    private readonly Template provisionResourceRowTemplate = null!;
+    [Wired] private readonly Template provisionResourceRowTemplate = null!;
+    [Wired] private readonly Node infoRowContainer = null!;
 
-    [Wired]
-    private readonly Node infoRowContainer = null!;
-
-    [Inject]
-    private readonly IProvisionResourcesDataProvider provisions = null!;
-
-    [Inject]
-    private readonly IResourceModelDataProvider resources = null!;
-
-    [Inject]
-    private readonly IResourceInfoFactory infos = null!;
+    [Inject] private readonly IProvisionResourcesDataProvider provisions = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly IResourceInfoFactory infos = null!;
 
     public override void Init()
     {

@@ -6,11 +6,9 @@ namespace Tessary.Client.Game.Hud.Tooltips.Resources;
 
 public sealed class DailyRewardTextTooltipContent : TooltipContentWithParamMediator<ReceiveDailyResourceReward>
 {
-    [Wired]
-    private readonly Text text = null!;
+    [Wired] private readonly Text text = null!;
 
-    [Inject]
-    private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
 
     public override void Init(ReceiveDailyResourceReward reward) => text.Text = this._(
         "DailyReward|Receive %s %s each day for %s days.",

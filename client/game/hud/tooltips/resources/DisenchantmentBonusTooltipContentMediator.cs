@@ -5,8 +5,7 @@ namespace Tessary.Client.Game.Hud.Tooltips.Resources;
 
 public sealed class DisenchantmentBonusTooltipContentMediator : TooltipContentWithParamMediator<float>
 {
-    [Wired]
-    private readonly TooltipInfoRowView bonus = null!;
+    [Wired] private readonly TooltipInfoRowView bonus = null!;
 
     public override void Init(float multiplier) => bonus.SetValue("+" + (multiplier - 1).AsFormattedPercentage());
 }

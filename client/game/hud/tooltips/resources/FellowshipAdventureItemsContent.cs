@@ -8,14 +8,10 @@ namespace Tessary.Client.Game.Hud.Tooltips.Resources;
 /// <summary>The adventurer's items that the player holds, however many kinds there are.</summary>
 public sealed class FellowshipAdventureItemsContent : TooltipContentMediator
 {
-    [Wired]
-    private readonly ResourceContainerView infoContainer = null!;
+    [Wired] private readonly ResourceContainerView infoContainer = null!;
 
-    [Inject]
-    private readonly IResourceModelDataProvider resources = null!;
-
-    [Inject]
-    private readonly IResourceInfoFactory infos = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly IResourceInfoFactory infos = null!;
 
     public override void Init() => infoContainer.SetResourceInfos(
         infos.CreateResourceInfoListForResources(resources.GetCurrentResources(ResourceSetId.ADVENTURER_ITEMS)));

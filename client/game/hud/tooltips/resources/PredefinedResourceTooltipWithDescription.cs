@@ -6,11 +6,9 @@ namespace Tessary.Client.Game.Hud.Tooltips.Resources;
 /// <summary>Explains the kind that its template names, with the amount held at the moment it opens.</summary>
 public sealed class PredefinedResourceTooltipWithDescription : ResourceTooltipWithDescription
 {
-    [Wired]
-    private readonly string resourceId = "";
+    [Wired] private readonly string resourceId = "";
 
-    [Inject]
-    private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
 
     protected override bool HasContent => true;
 

@@ -5,14 +5,9 @@ namespace Tessary.Client.Game.Hud.Tooltips.Resources;
 public sealed class QuestRewardBonusResourceTooltipMediator
     : TooltipContentWithParamMediator<QuestRewardBonusResourceTooltipParams>
 {
-    [Wired]
-    private readonly ResourceTooltipSlotView slotView = null!;
-
-    [Wired]
-    private readonly Template bonusTemplate = null!;
-
-    [Wired]
-    private readonly Node bonusParent = null!;
+    [Wired] private readonly ResourceTooltipSlotView slotView = null!;
+    [Wired] private readonly Template bonusTemplate = null!;
+    [Wired] private readonly Node bonusParent = null!;
 
     public override void Init(QuestRewardBonusResourceTooltipParams reward)
     {

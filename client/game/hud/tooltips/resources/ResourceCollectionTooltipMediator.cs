@@ -5,14 +5,9 @@ namespace Tessary.Client.Game.Hud.Tooltips.Resources;
 
 public sealed class ResourceCollectionTooltipMediator : TooltipContentWithParamMediator<ResourceCollection>
 {
-    [Wired]
-    private readonly Template slotTemplate = null!;
-
-    [Wired]
-    private readonly Node slotContainer = null!;
-
-    [Wired]
-    private readonly Color evenColor, oddColor;
+    [Wired] private readonly Template slotTemplate = null!;
+    [Wired] private readonly Node slotContainer = null!;
+    [Wired] private readonly Color evenColor, oddColor;
 
     public override void Init(ResourceCollection collection)
     {

@@ -6,8 +6,7 @@ namespace Tessary.Client.Game.Hud.Tooltips.Resources;
 
 public sealed class ResourceInfoTooltipContent : TooltipContentWithParamMediator<IResourceInfo?[]?>
 {
-    [Wired]
-    private readonly ResourceContainerView infoContainer = null!;
+    [Wired] private readonly ResourceContainerView infoContainer = null!;
 
     public override void Init(IResourceInfo?[]? resourceInfos)
     {

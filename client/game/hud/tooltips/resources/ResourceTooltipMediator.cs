@@ -5,8 +5,7 @@ namespace Tessary.Client.Game.Hud.Tooltips.Resources;
 
 public sealed class ResourceTooltipMediator : TooltipContentWithParamMediator<Resource>
 {
-    [Wired]
-    private readonly ResourceTooltipSlotView slotView = null!;
+    [Wired] private readonly ResourceTooltipSlotView slotView = null!;
 
     public override void Init(Resource resource) => slotView.Setup(resource);
 }

@@ -6,20 +6,12 @@ namespace Tessary.Client.Game.Hud.Tooltips.Resources;
 /// <summary>A row with the icon, name and amount of one resource.</summary>
 public sealed class ResourceTooltipSlotView : Component
 {
-    [Wired]
-    private readonly Image background = null!, icon = null!;
+    [Wired] private readonly Image background = null!, icon = null!;
+    [Wired] private readonly Text nameText = null!, amountText = null!;
 
-    [Wired]
-    private readonly Text nameText = null!, amountText = null!;
-
-    [Inject]
-    private readonly IResourceModelDataProvider resources = null!;
-
-    [Inject]
-    private readonly IResourceSpriteResolver sprites = null!;
-
-    [Inject]
-    private readonly ICurrencyEventDataProvider currencyEvent = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly IResourceSpriteResolver sprites = null!;
+    [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
 
     public void Setup(Resource resource)
     {

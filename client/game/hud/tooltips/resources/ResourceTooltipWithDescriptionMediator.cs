@@ -5,11 +5,8 @@ namespace Tessary.Client.Game.Hud.Tooltips.Resources;
 public sealed class ResourceTooltipWithDescriptionMediator
     : TooltipContentWithParamMediator<ResourceTooltipWithDescription.Parameter>
 {
-    [Wired]
-    private readonly ResourceTooltipSlotView slotView = null!;
-
-    [Wired]
-    private readonly Text description = null!;
+    [Wired] private readonly ResourceTooltipSlotView slotView = null!;
+    [Wired] private readonly Text description = null!;
 
     public override void Init(ResourceTooltipWithDescription.Parameter parameter)
     {

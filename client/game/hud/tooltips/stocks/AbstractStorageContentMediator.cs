@@ -8,8 +8,7 @@ public abstract class AbstractStorageContentMediator(ResourceType type) : Toolti
 {
     private const int KILO_THRESHOLD = 1_000_000;
 
-    [Wired]
-    private readonly Text storageText = null!;
+    [Wired] private readonly Text storageText = null!;
 
     private IResourceModelDataProvider resources = null!;
 

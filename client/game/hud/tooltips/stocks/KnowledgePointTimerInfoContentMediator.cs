@@ -7,14 +7,10 @@ namespace Tessary.Client.Game.Hud.Tooltips.Stocks;
 
 public sealed class KnowledgePointTimerInfoContentMediator : TooltipContentMediator
 {
-    [Wired]
-    private readonly TooltipInfoRowView limit = null!, nextPoint = null!;
+    [Wired] private readonly TooltipInfoRowView limit = null!, nextPoint = null!;
 
-    [Inject]
-    private readonly IKnowledgePointDataProvider knowledge = null!;
-
-    [Inject]
-    private readonly ResourcesUpdateSignal updated = null!;
+    [Inject] private readonly IKnowledgePointDataProvider knowledge = null!;
+    [Inject] private readonly ResourcesUpdateSignal updated = null!;
 
     private DelayedCall? ticking;
 

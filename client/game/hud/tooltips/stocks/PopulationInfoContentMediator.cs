@@ -7,14 +7,10 @@ namespace Tessary.Client.Game.Hud.Tooltips.Stocks;
 
 public sealed class PopulationInfoContentMediator : TooltipContentMediator
 {
-    [Wired]
-    private readonly TooltipInfoRowView total = null!, working = null!, available = null!;
+    [Wired] private readonly TooltipInfoRowView total = null!, working = null!, available = null!;
 
-    [Inject]
-    private readonly IPopulationModelDataGetter population = null!;
-
-    [Inject]
-    private readonly IResourceSpriteResolver sprites = null!;
+    [Inject] private readonly IPopulationModelDataGetter population = null!;
+    [Inject] private readonly IResourceSpriteResolver sprites = null!;
 
     public override void Init()
     {

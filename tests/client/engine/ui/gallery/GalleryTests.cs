@@ -101,11 +101,8 @@ public sealed class GalleryTests
 
         private static readonly string[] Fellowships = ["The Alder Circle", "Lantern Keepers", "Moonwell Wardens"];
 
-        [Wired]
-        private readonly Text rank = null!, player = null!, fellowship = null!, points = null!;
-
-        [Wired]
-        private readonly Image portrait = null!, medal = null!;
+        [Wired] private readonly Text rank = null!, player = null!, fellowship = null!, points = null!;
+        [Wired] private readonly Image portrait = null!, medal = null!;
 
         public void Show(int place)
         {
