@@ -86,7 +86,7 @@ public sealed class LocalWorld : IAsyncDisposable
         }
     }
 
-    /// <summary>The address of a market such as "de". Each market has its own accounts and its own two worlds.</summary>
+    /// <summary>The address of a market such as "de". Each market has its own accounts; all lead into the same two worlds.</summary>
     public string MarketAddress(string marketId) => addresses.Market(marketId);
 
     /// <summary>Cuts every connection without a goodbye, as a crash would, and closes the port.</summary>

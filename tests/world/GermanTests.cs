@@ -49,6 +49,37 @@ public sealed partial class GermanTests() : WorldTest(StartingWorld.Fresh)
         Assert.Equal("Anmeldung fehlgeschlagen", failure.title);
     }
 
+    [Fact]
+    public async Task Players_of_all_markets_meet_and_each_is_told_in_their_own_language()
+    {
+        var (german, english) = (NewClient("de"), NewClient("us"));
+        await german.RegisterAsync();
+        await english.RegisterAsync();
+        await german.StartupAsync();
+        await german.DoAsync(new RequestMobileServiceRenameGuest("Anna"));
+        using var germanSocket = await WireSocket.ConnectAsync(german);
+        using var englishSocket = await WireSocket.ConnectAsync(english);
+
+        var taken = RefusalIn(await english.SendAsync(new RequestMobileServiceRenameGuest("anna")));
+        var found = await english.AskAsync(new RequestOtherPlayerServiceSearchPlayerByName("Anna"));
+        foreach (var client in new[] { german, english })
+            World.Push(client.Guest.playerId, new ResponseExceptionServiceException { ResponseData = new() { title = "Name not changed" } });
+
+        Assert.Equal("Another player already goes by this name.", taken.message);
+        Assert.Equal("Anna", found.ResponseData.playerName);
+        Assert.Equal("Name nicht geändert", await TitleAsync(german, germanSocket));
+        Assert.Equal("Name not changed", await TitleAsync(english, englishSocket));
+    }
+
+    private static async Task<string?> TitleAsync(WireClient client, WireSocket socket)
+    {
+        while (true)
+        {
+            if (client.Decode(await socket.ReceiveBatchAsync()).OfType<ResponseExceptionServiceException>().FirstOrDefault() is { } told)
+                return told.ResponseData.title;
+        }
+    }
+
     private static void NothingIsMissing(IEnumerable<string> english)
     {
         var missing = english.Where(text => German.Of(text) is null).Distinct().ToList();

@@ -99,6 +99,39 @@ public sealed class StorageTests : IDisposable
         await client.DoAsync(new RequestCityMapServiceUpdate());
     }
 
+    [Fact]
+    public async Task Worlds_that_markets_had_to_themselves_become_one()
+    {
+        await using (var world = await LocalWorld.StartAsync(new() { DataFolder = folder }))
+        {
+            foreach (var market in new[] { "us", "us", "de" })
+            {
+                using var founder = new WireClient(world.MarketAddress(market));
+                await founder.RegisterAsync();
+                await founder.StartupAsync();
+            }
+        }
+
+        using (var database = new Database(folder))
+        {
+            database.Transact(() => database.Execute(
+                """
+                UPDATE cities SET world = iif(player_id = 3, 'de1', 'us1');
+                UPDATE documents SET world = iif(kind = 'Player' AND id = 3, 'de1', 'us1');
+                PRAGMA user_version = 2;
+                """));
+        }
+
+        await using var later = await LocalWorld.StartAsync(new() { DataFolder = folder });
+        using var german = new WireClient(later.MarketAddress("de"));
+        var login = (MobileMasterLoginResponseVO)await german.MasterAsync(
+            "re-login", new MobileMasterReLoginRequestVO { mid = later.IssueLoginToken(playerId: 3) });
+        await german.EnterAsync(login.worlds[0], login.mid);
+        Assert.Equal(["de1"], login.playerWorlds);
+        Assert.NotEmpty((await german.StartupAsync()).city_map.entities);
+        Assert.Equal("Settler1", (await german.AskAsync(new RequestOtherPlayerServiceSearchPlayerByName("Settler1"))).ResponseData.playerName);
+    }
+
     private static void TurnBack(Database database)
     {
         string[] known =

@@ -11,7 +11,7 @@ internal static partial class AccountRules
         not { Length: >= 4 and <= 24 } => "A name has between 4 and 24 characters.",
         _ when !AllowedName().IsMatch(name) => "A name is made of letters, digits, single spaces and the signs * - . ?",
         _ when ReservedName().IsMatch(name) => "This name is not allowed.",
-        _ when accounts.IsReserved(name) || IsTaken(accounts, account, name) => "Another player already goes by this name.",
+        _ when accounts.HasName(name) => "Another player already goes by this name.",
         _ => null,
     };
 

@@ -12,7 +12,9 @@ internal sealed class AccountStore(Database database, Locals locals)
 
     public Account Get(int id) => database.Single(Select + "WHERE id = $1", Read, id)!;
 
-    public bool IsReserved(string name) => locals.HasName(name);
+    /// <summary>Players of all markets meet, and mail finds them by their names.</summary>
+    public bool HasName(string name) =>
+        locals.HasName(name) || database.Single("SELECT 1 FROM accounts WHERE name = $1 LIMIT 1", _ => true, name);
 
     /// <summary>Names hold no "@" and addresses do, so one can never be taken for the other.</summary>
     public Account? FindByNameOrEmail(string market, string? text) =>

@@ -1,3 +1,3 @@
 namespace Tessary.World.Accounts;
 
-internal sealed record GameSession(long Id, int PlayerId, string World, byte[] CsrfDigest);
+internal sealed record GameSession(long Id, int PlayerId, string World, bool IsGerman, byte[] CsrfDigest);

@@ -37,10 +37,10 @@ internal sealed class MarketServer(
         _ => Reply.NotFound,
     };
 
-    public Reply AnswerGate(string world, string call, byte[] body) => call switch
+    public Reply AnswerGate(string gate, string call, byte[] body) => call switch
     {
-        "login" => Answer<MobileGameLoginRequestVO>(body, request => EnterWorld(world, request)),
-        "select-race" => Answer<MobileGameRaceRequestVO>(body, request => SelectRace(world, request)),
+        "login" => Answer<MobileGameLoginRequestVO>(body, request => EnterWorld(gate, request)),
+        "select-race" => Answer<MobileGameRaceRequestVO>(body, request => SelectRace(gate, request)),
         "logout" => Answer<MobileGameLogoutRequestVO>(body, request => LogOut(sessions.EndGameSession, request.sid)),
         _ => Reply.NotFound,
     };
@@ -92,15 +92,15 @@ internal sealed class MarketServer(
     private MobileMasterLoginResponseVO SignIn(string market, byte[] identity) =>
         accounts.FindByIdentity(market, identity) is { } account
             ? Welcome(account, sessions.OpenMarketSession(account.Id))
-            : new MobileMasterLoginResponseVO { worlds = Markets.WorldsOf(market, addresses), playerWorlds = [] };
+            : new MobileMasterLoginResponseVO { worlds = Markets.GatesOf(market, addresses), playerWorlds = [] };
 
     private MobileMasterLoginResponseVO Welcome(Account account, string token) => new()
     {
         playerId = account.Id,
         username = account.Name,
         isGuest = account.IsGuest,
-        worlds = Markets.WorldsOf(account.Market, addresses),
-        playerWorlds = cities.WorldsOf(account.Id),
+        worlds = Markets.GatesOf(account.Market, addresses),
+        playerWorlds = cities.WorldsOf(account.Id).ConvertAll(world => account.Market + world),
         mid = token,
         hasAccount = true,
     };
@@ -114,26 +114,26 @@ internal sealed class MarketServer(
     private MobileRegistrationResponseVO Register(string market, string? race, byte[]? identity, string? guestPassword = null)
     {
         var account = accounts.FindByIdentity(market, identity) ?? accounts.Create(market, identity, guestPassword);
-        var world = Markets.WorldsOf(market, addresses)[0];
+        var gate = Markets.GatesOf(market, addresses)[0];
         if (race is not null)
-            cities.Found(account.Id, world.id, PeopleOf(race));
-        return new() { playerId = account.Id, name = account.Name, mid = sessions.OpenMarketSession(account.Id), world = world };
+            cities.Found(account.Id, Markets.WorldBehind(gate.id), PeopleOf(race));
+        return new() { playerId = account.Id, name = account.Name, mid = sessions.OpenMarketSession(account.Id), world = gate };
     }
 
-    private MobileGameLoginResponseVO EnterWorld(string world, MobileGameLoginRequestVO request)
+    private MobileGameLoginResponseVO EnterWorld(string gate, MobileGameLoginRequestVO request)
     {
         var account = AccountOf(request.mid) ?? throw Expired();
-        if (request.worldId != world || !Markets.HasWorld(account.Market, world))
+        if (request.worldId != gate || !Markets.HasGate(account.Market, gate))
             throw new RefusalException("Unknown world", "Your account has no way into this world. Please choose another.");
-        var (sid, csrfToken) = sessions.OpenGameSession(account.Id, world);
-        var hasCity = cities.WorldsOf(account.Id).Contains(world);
+        var (sid, csrfToken) = sessions.OpenGameSession(account.Id, gate);
+        var hasCity = cities.WorldsOf(account.Id).Contains(Markets.WorldBehind(gate));
         return new() { raceSelected = hasCity, sid = sid, csrfToken = csrfToken, currentEventSubType = "" };
     }
 
-    private MobileGameRaceResponseVO SelectRace(string world, MobileGameRaceRequestVO request)
+    private MobileGameRaceResponseVO SelectRace(string gate, MobileGameRaceRequestVO request)
     {
-        var session = sessions.FindGameSession(world, request.sid) ?? throw Expired();
-        return new MobileGameRaceResponseVO { race = cities.Found(session.PlayerId, world, PeopleOf(request.race)) };
+        var session = sessions.FindGameSession(gate, request.sid) ?? throw Expired();
+        return new MobileGameRaceResponseVO { race = cities.Found(session.PlayerId, session.World, PeopleOf(request.race)) };
     }
 
     private Account? AccountOf(string? token) => sessions.FindPlayer(token) is { } id ? accounts.Get(id) : null;

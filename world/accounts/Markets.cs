@@ -2,7 +2,10 @@ using Tessary.World.Hosting;
 
 namespace Tessary.World.Accounts;
 
-/// <summary>The markets and their worlds. A world's id is its market's with a digit, such as "de2".</summary>
+/// <summary>
+/// All markets lead into the same worlds, each through gates of its own, in its language. Clients know only the gates and take them
+/// for worlds: "de2" is the German one of world "2".
+/// </summary>
 internal static class Markets
 {
     public const string Development = "lo";
@@ -14,11 +17,13 @@ internal static class Markets
 
     public static bool Exists(string market) => Ids.Contains(market);
 
-    public static bool HasWorld(string market, string world) =>
-        Enumerable.Range(1, WorldNames.Length).Any(number => world == market + number);
+    public static bool HasGate(string market, string gate) =>
+        Enumerable.Range(1, WorldNames.Length).Any(number => gate == market + number);
+
+    public static string WorldBehind(string gate) => gate[^1..];
 
     /// <summary>The first is the one that newcomers are sent to.</summary>
-    public static List<LoginWorldVO> WorldsOf(string market, Addresses addresses) =>
+    public static List<LoginWorldVO> GatesOf(string market, Addresses addresses) =>
     [
         .. WorldNames.Select((name, index) => new LoginWorldVO
         {

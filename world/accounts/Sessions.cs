@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using Tessary.World.Content;
 using Tessary.World.Storage;
 
 namespace Tessary.World.Accounts;
@@ -34,7 +35,7 @@ internal sealed class Sessions(Database database)
     public void EndMarketSession(string? token) =>
         database.Execute("DELETE FROM market_sessions WHERE token = $1", Secrets.Digest(token));
 
-    public (string Sid, string CsrfToken) OpenGameSession(int playerId, string world)
+    public (string Sid, string CsrfToken) OpenGameSession(int playerId, string gate)
     {
         var (sid, csrfToken) = (Secrets.NewToken(), Secrets.NewToken());
         database.Execute(
@@ -43,12 +44,12 @@ internal sealed class Sessions(Database database)
             DELETE FROM game_sessions WHERE id IN
                 (SELECT id FROM game_sessions WHERE account_id = $4 ORDER BY id DESC LIMIT -1 OFFSET $6)
             """,
-            Secrets.Digest(sid), Secrets.Digest(csrfToken), Secrets.Digest(PasscodeOf(sid)), playerId, world, KeptPerAccount);
+            Secrets.Digest(sid), Secrets.Digest(csrfToken), Secrets.Digest(PasscodeOf(sid)), playerId, gate, KeptPerAccount);
         return (sid, csrfToken);
     }
 
-    public GameSession? FindGameSession(string world, string? sid) =>
-        database.Single(SelectGame + "WHERE sid = $1 AND world = $2", Read, Secrets.Digest(sid), world);
+    public GameSession? FindGameSession(string gate, string? sid) =>
+        database.Single(SelectGame + "WHERE sid = $1 AND world = $2", Read, Secrets.Digest(sid), gate);
 
     public GameSession? FindByPasscode(string? passcode) =>
         database.Single(SelectGame + "WHERE passcode = $1", Read, Secrets.Digest(passcode));
@@ -58,6 +59,10 @@ internal sealed class Sessions(Database database)
     public void EndAll(bool marketsToo) =>
         database.Execute("DELETE FROM game_sessions; DELETE FROM market_sessions WHERE $1", marketsToo);
 
-    private static GameSession Read(SqliteDataReader row) =>
-        new(row.GetInt64(0), row.GetInt32(1), row.GetString(2), row.GetFieldValue<byte[]>(3));
+    private static GameSession Read(SqliteDataReader row)
+    {
+        var gate = row.GetString(2);
+        return new(
+            row.GetInt64(0), row.GetInt32(1), Markets.WorldBehind(gate), German.IsSpokenIn(gate), row.GetFieldValue<byte[]>(3));
+    }
 }

@@ -23,14 +23,14 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     // Answers can overtake what a socket still brings. Sessions that were told everything hear of their next changes there, too.
     private readonly Dictionary<long, int> returned = [];
 
-    public Exchange Receive(string world, string? sid, string? csrfToken, byte[] body)
+    public Exchange Receive(string gate, string? sid, string? csrfToken, byte[] body)
     {
         var batch = ServerRequestReader.Read(body.AsSpan(Math.Min(body.Length, RequestSignature.USED_HASH_LENGTH)));
         return new Exchange(() => Publishing(Answer)) { Batch = batch ?? [] };
 
         Reply Answer(List<News> news)
         {
-            if (sessions.FindGameSession(world, sid) is not { } session)
+            if (sessions.FindGameSession(gate, sid) is not { } session)
             {
                 var redirect = new RedirectVO { url = realm.Addresses.Root, message = "Your session has ended." };
                 return Batches.Instead(new ResponseExceptionServiceRedirect { ResponseData = redirect }, batch);
@@ -65,7 +65,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             if (city.IsEntered)
             {
                 returned[session.Id] = AnswersBesideReturn;
-                news.Add(new News(each => each.Id == session.Id, session.World, Changes.Everything(NewRound(session.World).TurnOf(session.PlayerId))));
+                news.Add(new News(each => each.Id == session.Id, Changes.Everything(NewRound(session.World).TurnOf(session.PlayerId))));
             }
 
             return news;
@@ -124,20 +124,16 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         using var order = publishing.EnterScope();
         var news = new List<News>();
         var result = database.Transact(() => work(news));
-        foreach (var (receivers, world, responses) in news)
+        foreach (var (receivers, responses) in news)
         {
-            if (responses.Count == 0)
-                continue;
-            var batch = ServerResponseWriter.Write(responses);
-            push.Send(receivers, German.IsSpokenIn(world) ? German.Translate(batch) : batch);
+            if (responses.Count > 0)
+                push.Send(receivers, ServerResponseWriter.Write(responses));
         }
 
         foreach (var item in news)
         {
-            if (item.Frame is not { } frame)
-                continue;
-            var body = Encoding.UTF8.GetBytes(frame.Body.ToJsonString());
-            push.SendFrame(item.Receivers, frame, German.IsSpokenIn(item.World) ? German.Translate(body) : body);
+            if (item.Frame is { } frame)
+                push.SendFrame(item.Receivers, frame);
         }
 
         return result;
@@ -217,7 +213,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     {
         round.Save(asking);
         news.AddRange(round.Frames.Select(each => new News(
-            session => each.Players.Contains(session.PlayerId) && session.World == round.World, round.World, [])
+            session => each.Players.Contains(session.PlayerId) && session.World == round.World, [])
         { Frame = each.Frame }));
         foreach (var turn in round.Turns.Where(turn => turn.HasOpenedCity).ToList())
         {
@@ -227,14 +223,14 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
                 continue;
             List<ServerResponse> told = [.. isAnswered ? [] : turn.Responses, .. Changes.Since(turn)];
             if (told.Count > 0)
-                news.Add(new News(receivers, turn.World, told));
+                news.Add(new News(receivers, told));
         }
 
         if (!asking.HasOpenedCity)
             return [];
         if (asking is { HasChanged: true, TellsEverything: false } && bySession is { } session && returned.Remove(session, out var left))
         {
-            news.Add(new News(each => each.Id == session, asking.World, Changes.NowOf(asking)));
+            news.Add(new News(each => each.Id == session, Changes.NowOf(asking)));
             if (left > 1)
                 returned[session] = left - 1;
         }
@@ -254,7 +250,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
     private sealed record Answered(string Method, byte[] Responses, bool ConcernsCity);
 
-    private sealed record News(Predicate<GameSession> Receivers, string World, List<ServerResponse> Responses)
+    private sealed record News(Predicate<GameSession> Receivers, List<ServerResponse> Responses)
     {
         public PluginFrame? Frame { get; init; }
     }

@@ -1,6 +1,8 @@
 using System.Collections.Concurrent;
+using System.Text;
 using Microsoft.AspNetCore.Http;
 using Tessary.World.Accounts;
+using Tessary.World.Content;
 using Tessary.World.Faults;
 using Tessary.World.Storage;
 
@@ -40,19 +42,11 @@ internal sealed class PushChannel(Database database, Sessions sessions, FaultSwi
         }
     }
 
-    /// <summary>Queues a batch for every connected socket of the chosen sessions and tells how many there were.</summary>
-    public int Send(Predicate<GameSession> chosen, byte[] batch)
-    {
-        var receivers = SocketsOf(chosen).ToList();
-        receivers.ForEach(socket => socket.SendBatch(batch));
-        return receivers.Count;
-    }
+    /// <summary>Queues a batch for every connected socket of the chosen sessions, in its language, and tells how many there were.</summary>
+    public int Send(Predicate<GameSession> chosen, byte[] batch) => Tell(chosen, batch, (socket, told) => socket.SendBatch(told));
 
-    public void SendFrame(Predicate<GameSession> chosen, PluginFrame frame, byte[] body)
-    {
-        foreach (var socket in SocketsOf(chosen))
-            socket.SendFrame(frame, body);
-    }
+    public void SendFrame(Predicate<GameSession> chosen, PluginFrame frame) =>
+        Tell(chosen, Encoding.UTF8.GetBytes(frame.Body.ToJsonString()), (socket, told) => socket.SendFrame(frame, told));
 
     /// <summary>Who can be reached now, and in which worlds.</summary>
     public List<(int PlayerId, string World)> Listeners =>
@@ -64,6 +58,15 @@ internal sealed class PushChannel(Database database, Sessions sessions, FaultSwi
     {
         foreach (var socket in open.Keys)
             socket.Drop();
+    }
+
+    private int Tell(Predicate<GameSession> chosen, byte[] json, Action<PushSocket, byte[]> send)
+    {
+        byte[]? german = null;
+        var receivers = SocketsOf(chosen).ToList();
+        foreach (var socket in receivers)
+            send(socket, socket.Session!.IsGerman ? german ??= German.Translate(json) : json);
+        return receivers.Count;
     }
 
     private IEnumerable<PushSocket> SocketsOf(Predicate<GameSession> chosen) =>

@@ -59,6 +59,17 @@ internal static class Schema
         ALTER TABLE all_cities RENAME TO cities;
         PRAGMA user_version = 2;
         """,
+
+        // Each market had worlds of its own. They become one, which remembers what was shared in the liveliest of them.
+        """
+        UPDATE OR IGNORE cities SET world = substr(world, -1);
+        DELETE FROM cities WHERE length(world) > 1;
+        DELETE FROM documents WHERE world NOT IN
+            (SELECT world FROM
+                (SELECT world, max(shared) FROM (SELECT world, count(*) AS shared FROM documents GROUP BY world) GROUP BY substr(world, -1)));
+        UPDATE documents SET world = substr(world, -1);
+        PRAGMA user_version = 3;
+        """,
     ];
 
     public static void Upgrade(Database database)

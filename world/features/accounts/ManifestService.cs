@@ -4,5 +4,5 @@ namespace Tessary.World.Features;
 
 internal static class ManifestService
 {
-    public static List<ManifestVO> GetManifests(Turn turn, RequestManifestServiceGetManifests _) => turn.Realm.Tables.Manifests(German.IsSpokenIn(turn.World));
+    public static List<ManifestVO> GetManifests(Turn turn, RequestManifestServiceGetManifests _) => turn.Realm.Tables.Manifests(German.IsSpokenIn(turn.Account.Market));
 }
