@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Hud.Players;
 using Tessary.Client.Game.Model.Provinces;
 using Tessary.Client.Game.WorldMap;
@@ -69,6 +70,9 @@ public sealed class WorldMapJourneyTests : IDisposable
         Assert.Equal(neighbour.ProvincePlayerInformation!.Player.Name, visit.GetVisitedCity()?.Player.Name);
         Assert.NotEmpty(visit.GetAllBuildings());
         Assert.Contains(visit.GetVisitedCity()!.Player.Name!, Client.Find<VisitedPlayerPortraitMediator>().Node.Read());
+        Assert.All(
+            visit.GetVisitedCity()!.CityEntities.Where(entity => !entity.IsStreet()).GroupBy(entity => entity.CityEntityConfig.BaseEntityName),
+            kind => Assert.Single(kind, entity => mayor.Get<ICityEntityTemplateResolver>().GetLook(entity) == 0));
 
         Player.Click("backToCityButton");
         Client.RunUntil(GameStateId.City);

@@ -2,13 +2,15 @@ using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Manifests.Download;
 using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Game.Trade.Evolving;
+using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.City.Views.Looks;
 
 /// <summary>A template from the content network wins; all that ships with the client shares a few, which are dressed.</summary>
 public sealed class CityEntityTemplateResolver(
     CityTemplateNotAvailableSignal.Trigger notAvailable, IAllAssetsProvider assets, IEvolvingBuildingsDataProvider evolving,
-    IGameStateModelDataProvider gameState, IAssetManifestModelDataProvider manifests, ICityEntitiesModelDataProvider city)
+    IGameStateModelDataProvider gameState, IAssetManifestModelDataProvider manifests, ICityEntitiesModelDataProvider city,
+    IVisitedPlayersCityDataProvider visitedCity)
     : ICityEntityTemplateResolver
 {
     private const int CrossingPiece = 15;
@@ -77,7 +79,8 @@ public sealed class CityEntityTemplateResolver(
 
     private bool IsFirstOfItsKind(ICityEntity entity)
     {
-        var (all, kind) = (city.CityEntities, entity.CityEntityConfig.BaseEntityName);
+        var kind = entity.CityEntityConfig.BaseEntityName;
+        var all = visitedCity.GetVisitedCity()?.CityEntities is { } visited && visited.Contains(entity) ? visited : city.CityEntities;
         for (var i = 0; i < all.Count; i++)
         {
             if (all[i].Id >= 0 && all[i].Id < entity.Id && all[i].CityEntityConfig.BaseEntityName == kind)
