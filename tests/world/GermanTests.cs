@@ -71,6 +71,21 @@ public sealed partial class GermanTests() : WorldTest(StartingWorld.Fresh)
         Assert.Equal("Name not changed", await TitleAsync(english, englishSocket));
     }
 
+    [Fact]
+    public async Task What_people_write_is_not_translated()
+    {
+        var (german, english) = (NewClient("de"), NewClient("us"));
+        await german.RegisterAsync();
+        await german.StartupAsync();
+        await english.RegisterAsync();
+
+        RefusalIn(await english.SendAsync(new RequestMobileServiceRenameGuest("Marble")));
+        await english.DoAsync(new RequestMessageServiceSendMessage(german.Guest.name, "Magic Dust", "Marble"));
+
+        var letter = (await german.AskAsync(new RequestMessageServiceFetchMessages("combined", 0, 1))).ResponseData.messages[0];
+        Assert.Equal(("Marble", "Magic Dust"), (letter.subject.Trim('\u200B'), letter.posts[0].post.Trim('\u200B')));
+    }
+
     private static async Task<string?> TitleAsync(WireClient client, WireSocket socket)
     {
         while (true)

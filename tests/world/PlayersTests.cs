@@ -63,6 +63,7 @@ public sealed class PlayersTests() : WorldTest(StartingWorld.AfterTutorial)
                 Assert.Same(player, turn.Players.Find(player.Name.ToUpperInvariant()));
                 Assert.Equal(player.Race, turn.For(player.Id).City.Race);
                 Assert.Equal(player.Name, turn.For(player.Id).Account.Name);
+                Assert.Equal(player.HasWonder, turn.For(player.Id).City.Buildings.Exists(building => building.Blueprint.Role == Role.Wonder));
                 seen.Add(player);
             }
 

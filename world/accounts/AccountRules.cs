@@ -1,5 +1,6 @@
 using System.Net.Mail;
 using System.Text.RegularExpressions;
+using Tessary.World.Content;
 
 namespace Tessary.World.Accounts;
 
@@ -10,7 +11,7 @@ internal static partial class AccountRules
     {
         not { Length: >= 4 and <= 24 } => "A name has between 4 and 24 characters.",
         _ when !AllowedName().IsMatch(name) => "A name is made of letters, digits, single spaces and the signs * - . ?",
-        _ when ReservedName().IsMatch(name) => "This name is not allowed.",
+        _ when ReservedName().IsMatch(name) || German.Of(name) is not null => "This name is not allowed.",
         _ when accounts.HasName(name) => "Another player already goes by this name.",
         _ => null,
     };

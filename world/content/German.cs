@@ -14,6 +14,8 @@ internal static partial class German
 {
     public const string Market = "de", Locale = "de_DE";
 
+    private const string Untouched = "\u200B";
+
     private static readonly Lazy<Dictionary<string, string>> Words = new(ReadWords);
 
     private static readonly Lazy<Dictionary<string, string>> Literals = new(() => Words.Value.ToDictionary(
@@ -56,6 +58,10 @@ internal static partial class German
 
         return null;
     }
+
+    /// <summary>What a person has written, so that it is never taken for a text of the world's. The mark that it may need is invisible.</summary>
+    public static string KeepAsWritten(string text) =>
+        text.Replace(Untouched, "") is var plain && Of(plain) is null ? plain : Untouched + plain;
 
     /// <summary>Replaces the texts in a piece of JSON.</summary>
     public static byte[] Translate(ReadOnlySpan<byte> json) => Encoding.UTF8.GetBytes(Literal().Replace(

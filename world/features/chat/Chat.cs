@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
+using Tessary.World.Content;
 using Tessary.World.Push;
 
 namespace Tessary.World.Features;
@@ -109,7 +110,7 @@ internal static class Chat
         var data = body["customData"]?["customJsonDataString"]?.ToString() ?? "{}";
         if (text.Length is 0 or > MaxText || data.Length > MaxData)
             return;
-        Add(turn, own, turn.PlayerId, text, data, turn.Now * 1000);
+        Add(turn, own, turn.PlayerId, German.KeepAsWritten(text), data, turn.Now * 1000);
         var others = own.Members.Keys.Where(Locals.IsLocal).ToArray();
         var room = turn.Shared<ChatRoom>(own.Id);
         if (others.Length > 0 && room.Coming.Count == 0)

@@ -1,3 +1,5 @@
+using Tessary.World.Content;
+
 namespace Tessary.World.Features;
 
 /// <summary>What members may decide of their fellowship's looks and rules.</summary>
@@ -21,7 +23,7 @@ internal sealed record FellowshipProfile(
         if (shapeColor < 0 || symbolColor < 0 || !IsPart(Shape, "guildbanner") || !IsPart(Symbol, "guildicon")
             || Admission is not ("open" or "application_only" or "closed"))
             throw new RefusalException("Unknown banner", "Nobody here can make such a banner.");
-        (fellowship.Name, fellowship.Description) = (name, description);
+        (fellowship.Name, fellowship.Description) = (German.KeepAsWritten(name), German.KeepAsWritten(description));
         (fellowship.Shape, fellowship.ShapeColor, fellowship.Symbol, fellowship.SymbolColor) = (Shape, shapeColor, Symbol, symbolColor);
         (fellowship.TakesInvitations, fellowship.Admission) = (TakesInvitations, Admission);
     }

@@ -1,3 +1,5 @@
+using Tessary.World.Content;
+
 namespace Tessary.World.Features;
 
 /// <summary>Brings letters to everybody whom they concern, and has neighbours answer them.</summary>
@@ -119,7 +121,7 @@ internal static class Mail
         if (trimmed == "")
             throw new RefusalException("Not sent", ifEmpty);
         return trimmed.Length <= most
-            ? trimmed
+            ? German.KeepAsWritten(trimmed)
             : throw new RefusalException("Not sent", $"A letter takes at most {most} characters.");
     }
 }

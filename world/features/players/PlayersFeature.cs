@@ -29,6 +29,7 @@ internal sealed class PlayersFeature : Feature
             player.LastSeen = turn.Now - turn.Now % Day;
         player.Chapter = Research.ChapterOf(city);
         player.Score = Scores.Of(city).Values.Sum();
+        player.HasWonder = city.Buildings.Exists(building => building.Blueprint.Role == Role.Wonder);
         if (player.Portrait == "")
             player.Portrait = Portraits.Of(city.People);
         if (player.CityName == "")

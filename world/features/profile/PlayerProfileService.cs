@@ -1,3 +1,5 @@
+using Tessary.World.Content;
+
 namespace Tessary.World.Features;
 
 internal static class PlayerProfileService
@@ -10,7 +12,7 @@ internal static class PlayerProfileService
         var name = string.Concat((request.name ?? "").Select(letter => char.IsControl(letter) ? ' ' : letter)).Trim(' ');
         if (name.Length is < ShortestName or > LongestName)
             throw new RefusalException("No name for a city", "The name of a city has between 4 and 25 letters.");
-        turn.Player.CityName = name;
+        turn.Player.CityName = German.KeepAsWritten(name);
         return true;
     }
 
