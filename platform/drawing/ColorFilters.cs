@@ -7,7 +7,8 @@ internal sealed class ColorFilters : IDisposable
 {
     private const int Most = 1024;
 
-    private readonly Dictionary<(uint Tint, byte Desaturate, byte Highlight, uint GreyTone, float Exposure), SKColorFilter> known = [];
+    private readonly Dictionary<
+        (uint Tint, byte Desaturate, byte Highlight, uint GreyTone, float Exposure, SKColorFilter? First), SKColorFilter> known = [];
 
     /// <summary>Takes colour out, then maps every channel c to c × gain + lift.</summary>
     public static SKColorFilter Create(float saturation, Vector3 gain, Vector3 lift)
@@ -22,11 +23,18 @@ internal sealed class ColorFilters : IDisposable
     }
 
     /// <summary>None if nothing would change. The tint's alpha does not count.</summary>
-    public SKColorFilter? For(Color tint, float desaturate, float highlight, Color greyTone, float exposure = 1)
+    /// <param name="tint">Multiplies every colour.</param>
+    /// <param name="desaturate">As in <see cref="Material"/>.</param>
+    /// <param name="highlight">As in <see cref="Material"/>.</param>
+    /// <param name="greyTone">As in <see cref="Material"/>.</param>
+    /// <param name="exposure">As in <see cref="Material"/>.</param>
+    /// <param name="first">What the colours go through before.</param>
+    public SKColorFilter? For(
+        Color tint, float desaturate, float highlight, Color greyTone, float exposure = 1, SKColorFilter? first = null)
     {
         if (tint is { R: >= 1, G: >= 1, B: >= 1 } && desaturate <= 0 && highlight <= 0 && exposure == 1)
-            return null;
-        var key = ((uint)tint.WithAlpha(1).ToSkia(), Color.ToByte(desaturate), Color.ToByte(highlight), (uint)greyTone.ToSkia(), exposure);
+            return first;
+        var key = ((uint)tint.WithAlpha(1).ToSkia(), Color.ToByte(desaturate), Color.ToByte(highlight), (uint)greyTone.ToSkia(), exposure, first);
         if (known.TryGetValue(key, out var filter))
             return filter;
         if (known.Count >= Most)
@@ -36,7 +44,11 @@ internal sealed class ColorFilters : IDisposable
         // The tint is a colour of the picture like any other, so it is greyed too.
         gain = Vector3.Lerp(new Vector3(Vector3.Dot(gain, new Vector3(0.299f, 0.587f, 0.114f))), gain, saturation);
         gain *= Vector3.Lerp(new Vector3(greyTone.R, greyTone.G, greyTone.B), Vector3.One, saturation);
-        return known[key] = Create(saturation, gain * exposure * (1 - lift), new Vector3(lift));
+        var colors = Create(saturation, gain * exposure * (1 - lift), new Vector3(lift));
+        if (first is null)
+            return known[key] = colors;
+        using (colors)
+            return known[key] = SKColorFilter.CreateCompose(colors, first);
     }
 
     public void Dispose()

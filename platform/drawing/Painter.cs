@@ -18,6 +18,7 @@ public sealed partial class Painter : IDisposable
     private int firstSave;
     private float desaturate, highlight, brightness, exposure = 1;
     private Color greyTone = Color.White;
+    private SKColorFilter? ownFilter;
 
     internal Painter()
     {
@@ -140,6 +141,7 @@ public sealed partial class Painter : IDisposable
         highlight = (material?.Highlight ?? 0) + Math.Max(shade, 0);
         brightness = 1 + Math.Min(shade, 0);
         exposure = material?.Exposure ?? 1;
+        ownFilter = material?.Filter;
     }
 
     /// <summary>Switches off a component whose drawing threw, and undoes what it left behind.</summary>
@@ -187,7 +189,7 @@ public sealed partial class Painter : IDisposable
     }
 
     internal SKColorFilter? FilterFor(Color tint) =>
-        filters.For(tint * new Color(brightness, brightness, brightness), desaturate, highlight, greyTone, exposure);
+        filters.For(tint * new Color(brightness, brightness, brightness), desaturate, highlight, greyTone, exposure, ownFilter);
 
     private void UseDeviceSpace()
     {

@@ -34,7 +34,8 @@ public sealed class KeptPicturesTests : IDisposable
     public void A_still_drawing_takes_on_its_colour_and_material()
     {
         var still = new Node().Add<Square>();
-        (still.Color, still.Material) = (Color.Parse("#ff8000"), new Material { Exposure = 0.5f });
+        using var yellow = SKColorFilter.CreateBlendMode(SKColors.Yellow, SKBlendMode.SrcIn);
+        (still.Color, still.Material) = (Color.Parse("#ff80ff"), new Material { Filter = yellow, Exposure = 0.5f });
         using var picture = host.TakePicture(Screen);
         Assert.Equal(new SKColor(0xFF804000), picture.GetPixel(250, 150));
     }

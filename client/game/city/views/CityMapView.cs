@@ -116,7 +116,7 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
     public void LoadMap()
     {
         cityMapRenderer.Load(
-            assetResolution, settings.GetSeasonsAsset()?.Seasons.Find(season => season.SeasonName == seasons.CurrentSeason));
+            assetResolution, settings.GetSeason(seasons.CurrentSeason));
         cameraController.SetBounds(cityMapRenderer.Bounds);
     }
 

@@ -1,4 +1,6 @@
+using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Game.Model.Settings;
+using Tessary.Client.Game.Quests.Seasons;
 using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.City.Weather;
@@ -10,6 +12,8 @@ public sealed class WeatherMediator : SceneObjectWithSignalSubscriber
     [Wired] private readonly Camera backgroundCamera = null!, cityCamera = null!;
 
     [Inject] private readonly IWeatherDataProvider weather = null!;
+    [Inject] private readonly ISettings settings = null!;
+    [Inject] private readonly ISeasonsDataProvider seasons = null!;
 
     private WeatherView? weatherView;
 
@@ -40,7 +44,8 @@ public sealed class WeatherMediator : SceneObjectWithSignalSubscriber
         }
         else if (weatherView is null)
         {
-            weatherView = Container.Instantiate<WeatherView>(weatherViewTemplate, Node);
+            weatherView = Container.Instantiate<WeatherView>(
+                settings.GetSeason(seasons.CurrentSeason)?.Weather ?? weatherViewTemplate, Node);
             weatherView.SetupWeatherView(backgroundCamera, cityCamera);
         }
     }

@@ -14,11 +14,11 @@ public sealed record SeasonAsset
     /// <summary>What the season makes of the land's colours.</summary>
     public Color Tint { get; init; } = Color.White;
 
-    /// <inheritdoc cref="Material.Desaturate"/>
-    public float Desaturate { get; init; }
+    /// <summary>Whether grass and trees lie under snow.</summary>
+    public bool IsSnowy { get; init; }
 
-    /// <inheritdoc cref="Material.GreyTone"/>
-    public Color GreyTone { get; init; } = Color.White;
+    /// <summary>The season's own weather; null for the usual one.</summary>
+    public Template? Weather { get; init; }
 
     /// <inheritdoc cref="Material.Exposure"/>
     public float Exposure { get; init; } = 1;

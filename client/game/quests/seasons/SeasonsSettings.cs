@@ -9,5 +9,7 @@ public static class SeasonsSettings
     extension(ISettings settings)
     {
         public SeasonsAsset? GetSeasonsAsset() => settings.Load<SeasonsAsset>(SEASONS_ASSET_NAME);
+
+        public SeasonAsset? GetSeason(string? name) => settings.GetSeasonsAsset()?.Seasons.Find(season => season.SeasonName == name);
     }
 }
