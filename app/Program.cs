@@ -18,6 +18,8 @@ internal static class Program
 
     private static volatile Stage? running;
     private static volatile string? worldProblem;
+    private static volatile bool isDiskFull;
+    private static DateTime toldOfFullDisk;
 
     private static int Main(string[] arguments)
     {
@@ -118,9 +120,27 @@ internal static class Program
         CredentialStore.Current.SystemVault = new SystemVault(stage.DataFolder);
         var reports = stage.Get<CrashReportFiles>();
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => reports.Record((Exception)crash.ExceptionObject, fatal: true);
+        stage.On(FramePhase.Input, () => TellOfFullDisk(stage.DataFolder));
         EntryPoint.Launch(worldAddress);
         if (worldProblem is not null)
             stage.RequestQuit();
+    }
+
+    private static void OnWorldFailure(Exception failure)
+    {
+        Console.Error.WriteLine(failure);
+        if (failure is DiskFullException && DateTime.UtcNow - toldOfFullDisk > TimeSpan.FromMinutes(1))
+            isDiskFull = true;
+    }
+
+    // The game itself only sees that it gets no answer.
+    private static void TellOfFullDisk(string folder)
+    {
+        if (!isDiskFull)
+            return;
+        WindowHost.ShowProblem("Tessary", $"The disk is full, so your city cannot be saved. Free some space for {folder}, then play on.");
+        toldOfFullDisk = DateTime.UtcNow;
+        isDiskFull = false;
     }
 
     private static async Task<LocalWorld?> StartWorld(AppOptions options, WorldDoor door)
@@ -135,7 +155,7 @@ internal static class Program
                 FirstEvent = options.FirstEvent,
                 PauseBetweenEvents = TimeSpan.FromMinutes(1),
                 IntroductionsADay = 2,
-                OnFailure = Console.Error.WriteLine,
+                OnFailure = OnWorldFailure,
             });
         }
         catch (Exception failure)

@@ -79,6 +79,20 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_full_disk_is_named_and_costs_only_the_work_it_had_no_room_for()
+    {
+        using var database = new Database(folder);
+        database.Execute("PRAGMA max_page_count = 40");
+        void Write(int bytes) => database.Transact(
+            () => database.Execute("INSERT INTO documents VALUES ('', '', $1, $2)", bytes, new byte[bytes]));
+
+        Assert.Throws<DiskFullException>(() => Write(1_000_000));
+        Write(10);
+
+        Assert.Equal([10], database.All("SELECT id FROM documents", row => row.GetInt32(0)));
+    }
+
+    [Fact]
     public async Task A_file_of_the_first_version_is_played_on()
     {
         await using (var world = await LocalWorld.StartAsync(new() { DataFolder = folder, StartingWorld = StartingWorld.Advanced }))

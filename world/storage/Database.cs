@@ -58,9 +58,11 @@ internal sealed class Database : IDisposable
                 transaction.Commit();
                 return result;
             }
-            catch
+            catch (Exception failure)
             {
                 Undone++;
+                if (failure is SqliteException { SqliteErrorCode: 13 })
+                    throw new DiskFullException(failure);
                 throw;
             }
         }
