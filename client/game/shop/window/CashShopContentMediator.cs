@@ -24,6 +24,7 @@ public sealed class CashShopContentMediator : AbstractContent
 
     private readonly List<CashShopTabMediator> tabs = [];
     private CashShopGroupScrollViewAdapter? adapter;
+    private bool cameForGift;
 
     public void UpdateGroups(IReadOnlyList<ICashShopGroup> groups)
     {
@@ -49,10 +50,17 @@ public sealed class CashShopContentMediator : AbstractContent
     {
         var index = Math.Max(model.GetAllCashShopGroups().ToList().FindIndex(group => group.OfferId == offerId), 0);
         list.SetPositionAnchoredLayout(index, GetAnchorForTab(index));
-        if (!model.ShouldScrollToGift)
-            return;
-        list.ScrollToPositionAnchoredLayout(tabs.Count - 1, GIFT_SCROLL_DURATION, 1);
-        setters.SetShouldScrollToGift(false);
+        if (model.ShouldScrollToGift)
+        {
+            list.ScrollToPositionAnchoredLayout(tabs.Count - 1, GIFT_SCROLL_DURATION, 1);
+            setters.SetShouldScrollToGift(false);
+            cameForGift = true;
+        }
+        else if (cameForGift)
+        {
+            // The store's prices may come after the scroll has begun.
+            list.SetPositionAnchoredLayout(tabs.Count - 1, 1);
+        }
     }
 
     protected override void SetupUI()

@@ -210,6 +210,10 @@ public sealed class ShopJourneyTests : IDisposable
     {
         mayor.Wait(86_400);
         mayor.Player.Until(() => !mayor.Get<IGiftModelDataProvider>().IsGiftCollected());
+        // From the second time on the prices are known, and the shop shows its goods before the store has answered.
+        OpenShop();
+        mayor.Get<CloseAllDialogsCommand>().Execute();
+        mayor.Client.Host.RunFor(1);
 
         mayor.Get<GoToGiftCommand>().Execute();
         mayor.Player.See(DialogConstants.ShopWindow);
