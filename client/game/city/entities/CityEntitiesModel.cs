@@ -23,8 +23,8 @@ public sealed class CityEntitiesModel(
     private readonly List<ICityEntity> entities = [];
     private readonly Dictionary<ICityEntity, Routine> pendingChecks = [];
 
-    // With what the server has said of them since.
-    private readonly Dictionary<int, CityMapEntityVO?> soldEntities = [];
+    // What is still under way may speak of them.
+    private readonly HashSet<int> soldEntities = [];
 
     public IReadOnlyList<ICityEntity> CityEntities => entities;
 
@@ -35,9 +35,7 @@ public sealed class CityEntitiesModel(
         var isStateChanged = true;
         if (entity is null)
         {
-            if (soldEntities.ContainsKey(vo.id))
-                soldEntities[vo.id] = vo;
-            if (config is null || soldEntities.ContainsKey(vo.id))
+            if (config is null || soldEntities.Contains(vo.id))
                 return null;
             entities.Add(entity = new CityEntity(config, vo));
         }
@@ -94,15 +92,11 @@ public sealed class CityEntitiesModel(
 
     public void SellCityEntity(ICityEntity entity)
     {
-        soldEntities[entity.Id] = null;
+        soldEntities.Add(entity.Id);
         RemoveCityEntity(entity);
     }
 
-    public void SettleSale(int id, bool isGranted)
-    {
-        if (!isGranted && soldEntities.Remove(id, out var record) && record is not null)
-            UpdateCityEntity(record, updateEventRequired: true);
-    }
+    public void TakeBackSale(int id) => soldEntities.Remove(id);
 
     public void RearrangeExpansions(IReadOnlyList<GridPosition> positions)
     {

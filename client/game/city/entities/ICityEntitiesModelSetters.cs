@@ -24,8 +24,8 @@ public interface ICityEntitiesModelSetters
     /// <summary>Removes a building before the server has taken it. Records of it that are under way do not bring it back.</summary>
     void SellCityEntity(ICityEntity entity);
 
-    /// <summary>A building whose sale was refused stands again, as the server last described it.</summary>
-    void SettleSale(int id, bool isGranted);
+    /// <summary>The next record of the building, if there is one, brings it back.</summary>
+    void TakeBackSale(int id);
 
     /// <summary>Moves, adds and removes the plots for sale until there is one at each of the cells.</summary>
     void RearrangeExpansions(IReadOnlyList<GridPosition> positions);

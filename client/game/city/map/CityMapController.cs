@@ -24,7 +24,7 @@ public sealed class CityMapController(
     IAllAssetsProvider assets,
     CityNewViewAvailableSignal.Trigger newViewAvailable) : AbstractCityMapController(cityModel)
 {
-    private readonly List<RequestCityMapServiceRemoveBuilding> waitingStreetRemovals = [];
+    private readonly List<RequestCityMapServiceRemoveBuilding> waitingStreetRemovals = [], removals = [];
     private bool hasReceivedStartup, hasReceivedExpansions, isRemovingStreets;
 
     public void CreateBuilding(ICityEntityConfig entityConfig, GridPosition position) =>
@@ -99,12 +99,14 @@ public sealed class CityMapController(
         Subscribe<ResponseCityMapServiceReduceConstructionTime>(reply => UpdateCityMapDataVos(reply.ResponseData));
         Subscribe<ResponseCityMapServiceUpdateExpansions>(OnExpansionsUpdated);
         Subscribe<ResponseTutorialServiceComplete>(OnTutorialCompleted);
+        Subscribe<ResponseExceptionServiceException>(OnRefused);
     }
 
     protected override void Invalidate()
     {
         hasReceivedStartup = hasReceivedExpansions = isRemovingStreets = false;
         waitingStreetRemovals.Clear();
+        removals.Clear();
     }
 
     private static BaseBackendRequestSettings? RemovalSettings(ICityEntity entity) =>
@@ -154,14 +156,28 @@ public sealed class CityMapController(
     private void SendRemovals(
         RequestCityMapServiceRemoveBuilding[] batch, Action? onSettled = null, IBackendRequestSettings? settings = null)
     {
-        SendForVerdict([.. batch], Settle, () => Settle(false), settings);
+        removals.AddRange(batch);
+        MessageBus.SendBackendMessage(new BaseRequestCallback(Settle, _ => OnLost()), settings, [.. batch]);
 
-        void Settle(bool isGranted)
+        void OnLost()
         {
             foreach (var removal in batch)
-                CityModel.SettleSale(removal.cityMapId, isGranted);
+                CityModel.TakeBackSale(removal.cityMapId);
+            Settle();
+        }
+
+        void Settle()
+        {
+            removals.RemoveAll(batch.Contains);
             onSettled?.Invoke();
         }
+    }
+
+    // The server tells right after a refusal how things are. What it said of the building before is out of date.
+    private void OnRefused(ResponseExceptionServiceException reply)
+    {
+        if (removals.Find(removal => removal.RequestId == reply.RequestId) is { } refused)
+            CityModel.TakeBackSale(refused.cityMapId);
     }
 
     private void Upgrade(ICityEntity entity, ServerRequest request)

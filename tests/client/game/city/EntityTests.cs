@@ -122,24 +122,30 @@ public sealed class EntityTests : CityTest
     }
 
     [Theory]
-    [InlineData("production", true), InlineData("production", false)]
-    [InlineData("street", true), InlineData("street", false)]
-    public void What_was_under_way_about_a_sold_building_brings_it_back_only_if_the_sale_is_refused(string type, bool isGranted)
+    [InlineData("production")]
+    [InlineData("street")]
+    public void What_was_under_way_about_sold_buildings_brings_none_back_and_what_follows_a_refusal_only_the_refused(string type)
     {
-        var hut = Build(Define("Hut", type));
+        var config = Define("Hut", type);
+        var (first, second) = (Build(config), Build(config, 5));
         var sent = Intercept();
-        var news = new ResponseCityMapServiceReset { ResponseData = [Standing(hut.CityEntityConfig, hut.Id, 0, 0)] };
+        ResponseCityMapServiceReset News(params ICityEntity[] standing) =>
+            new() { ResponseData = [.. standing.Select(each => Standing(config, each.Id, 0, 0))] };
 
-        Client.Get<CityRemoveBuildingCommand>().Execute(hut, true);
-        Receive(news);
+        foreach (var hut in (ICityEntity[])[first, second])
+            Client.Get<CityRemoveBuildingCommand>().Execute(hut, true);
+        Receive(News(first, second));
         Assert.Empty(Entities.CityEntities);
+        while (sent.Sum(batch => batch.Requests.Length) < 2)
+            sent[^1].Report.OnSuccess();
 
-        if (!isGranted)
-            Receive(new ResponseExceptionServiceException { RequestId = sent[0].Requests[0].RequestId });
-        Assert.Single(sent).Report.OnSuccess();
-        Assert.Equal(isGranted ? 0 : 1, Entities.CityEntities.Count);
-        Receive(news);
-        Assert.Equal(isGranted ? 0 : 1, Entities.CityEntities.Count);
+        Receive(new ResponseExceptionServiceException { RequestId = sent[^1].Requests[^1].RequestId });
+        Assert.Empty(Entities.CityEntities);
+        Receive(News(second));
+        sent.ForEach(batch => batch.Report.OnSuccess());
+        Receive(News(first, second));
+
+        Assert.Equal(second.Id, Assert.Single(Entities.CityEntities).Id);
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Research.Wonders.Panel;
 public sealed class AncientWonderAvailableRunesMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly AncientWonderAvailableRunesView availableRunesView = null!;
-    [Wired] private readonly TextWithTitleTooltip? textWithTitleTooltip;
+    [Wired] private readonly TextWithTitleTooltip textWithTitleTooltip = null!;
 
     [Inject] private readonly IResourceModelDataProvider resources = null!;
 
@@ -23,7 +23,7 @@ public sealed class AncientWonderAvailableRunesMediator : SceneObjectWithSignalS
         availableRunesView.SetRunesIcon(type);
     }
 
-    protected override void OnStart() => textWithTitleTooltip?.SetParam(new TextWithTitleTooltipParams(
+    protected override void OnStart() => textWithTitleTooltip.SetParam(new TextWithTitleTooltipParams(
         this._("Runeshards"),
         this._("AW|Use your excess Runeshards of this Ancient Wonder to immediately add Knowledge Points to its research progress.")));
 

@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.Research.Wonders.Runes;
 /// <summary>One place for a rune in the wheel.</summary>
 public sealed class RuneFillView : Component
 {
-    [Wired] private readonly Animator? animator;
+    [Wired] private readonly Animator animator = null!;
     [Wired] private readonly Image runeImage = null!;
 
     public bool IsFilled => runeImage.Enabled;
@@ -16,9 +16,6 @@ public sealed class RuneFillView : Component
     public void Fill()
     {
         SetFilled(true);
-        if (animator is null)
-            Log.Warning("Animator not set.");
-        else
-            animator.PlayTrigger(this, "RuneWheelSlotFills");
+        animator.PlayTrigger(this, "RuneWheelSlotFills");
     }
 }
