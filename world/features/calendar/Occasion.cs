@@ -8,4 +8,9 @@ internal sealed record Occasion(Recurring Kind, int Number, string Type, string 
 {
     /// <summary>No other occasion of the world has the same.</summary>
     public int Id => 1 + Number * Enum.GetValues<Recurring>().Length + (int)Kind;
+
+    /// <summary>Its days are counted from 0, and begin at the hour at which it began.</summary>
+    public int DayAt(long now) => (int)((now - Start) / Calendar.Day);
+
+    public long StartOf(int day) => Start + (long)day * Calendar.Day;
 }

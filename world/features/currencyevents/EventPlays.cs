@@ -5,7 +5,7 @@ internal static class EventPlays
 {
     public const int ExchangePrice = 25;
 
-    private const int Day = 86_400, FirstTokens = 120, Offered = 3, GenerousDay = 4;
+    private const int FirstTokens = 120, Offered = 3, GenerousDay = 4;
 
     public static Theme? ThemeOf(Occasion? occasion) => occasion is null ? null : Theme.Find(occasion.SubType);
 
@@ -30,7 +30,7 @@ internal static class EventPlays
         }
 
         var play = city.EventPlay;
-        if (DayOf(turn, running) is var today && today <= play.LastDay)
+        if (running.DayAt(turn.Now) is var today && today <= play.LastDay)
             return;
         Set(city, EventChest.Charges, Math.Min(EventChest.MostCharges, city.Stock[EventChest.Charges] + today - play.LastDay));
         (play.LastDay, play.Exchanges) = (today, 0);
@@ -47,8 +47,8 @@ internal static class EventPlays
             new LastCollectedPaybackCurrencyVO { lastPayback = play.LastPayback },
             new EpisodeBasedEventPropertyVO
             {
-                episodeNumber = DayOf(turn, occasion) + 1,
-                nextIn = (int)(Day - (turn.Now - occasion.Start) % Day),
+                episodeNumber = occasion.DayAt(turn.Now) + 1,
+                nextIn = (int)(occasion.StartOf(occasion.DayAt(turn.Now) + 1) - turn.Now),
                 reRollPremiumCosts = ExchangePrice,
             },
             RoyalPass.Describe(play),
@@ -78,8 +78,8 @@ internal static class EventPlays
 
     /// <summary>On one day of the event all its chests bring twice as much of the payback.</summary>
     public static Sale? DoublePayback(Turn turn) =>
-        EventLine.Running(turn) is { } running && ThemeOf(running) is { Chests.Length: > 0 } && DayOf(turn, running) == GenerousDay
-            ? new Sale(6, $"double_payback_offer_{GenerousDay + 1}", "eventWindow", running.Start + (GenerousDay + 1) * Day)
+        EventLine.Running(turn) is { } running && ThemeOf(running) is { Chests.Length: > 0 } && running.DayAt(turn.Now) == GenerousDay
+            ? new Sale(6, $"double_payback_offer_{GenerousDay + 1}", "eventWindow", running.StartOf(GenerousDay + 1))
             : null;
 
     public static Reward? ExclusiveOf(Turn turn)
@@ -87,7 +87,7 @@ internal static class EventPlays
         if (EventLine.Running(turn) is not { } running || ThemeOf(running) is null)
             return null;
         var play = turn.City.EventPlay;
-        return EventChest.Exclusives[(DayOf(turn, running) + 3 * play.Exchanges) % EventChest.Exclusives.Length];
+        return EventChest.Exclusives[(running.DayAt(turn.Now) + 3 * play.Exchanges) % EventChest.Exclusives.Length];
     }
 
     /// <summary>Opens one of the chests on offer, and wins the prize that its payback completes.</summary>
@@ -170,8 +170,6 @@ internal static class EventPlays
             : throw new RefusalException("Event over", "This event has ended.");
 
     private static RefusalException NotOnOffer() => new("Not on offer", "This chest is not on offer any more.");
-
-    private static int DayOf(Turn turn, Occasion occasion) => (int)((turn.Now - occasion.Start) / Day);
 
     private static void Set(City city, string resource, int amount) => city.Stock.Add(resource, amount - city.Stock[resource]);
 }

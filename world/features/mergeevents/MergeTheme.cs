@@ -15,7 +15,7 @@ internal sealed record MergeTheme : Theme
 {
     public const string Type = "mergeEvent", Piece = "merge_event_generator", Draws = "event_currency_2";
 
-    public const int GeneratorPrice = 5;
+    public const int GeneratorPrice = 8;
 
     /// <summary>What customers want, easiest first: chains by their place, with ranks. All themes share it.</summary>
     public static readonly (int Payback, (int Chain, int Rank)[] Pieces)[] Orders =
@@ -139,6 +139,10 @@ internal sealed record MergeTheme : Theme
         && int.Parse(piece.AsSpan(chain.Id.Length + 1)) is var rank && rank < chain.Links.Length
             ? chain.Piece(rank + 1)
             : null;
+
+    /// <summary>Whoever makes the first pieces of this piece's chain.</summary>
+    public string GeneratorOf(string piece) =>
+        Array.Find(generators, each => piece.StartsWith(chains[each.Chain].Id + "_", StringComparison.Ordinal))!.Id;
 
     public Pool? PoolOfGenerator(string id) => Array.Find(generators, each => each.Id == id) is { } found ? GeneratorPool(found) : null;
 

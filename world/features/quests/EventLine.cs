@@ -1,19 +1,19 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The quests of a currency event: a line with milestones and a story, and a gift for each day. They are there while a feature runs
-/// the event; its file for the client needs <see cref="Components"/>.
+/// The quests of a currency event: a line with milestones and a story, which goes on every day, and a gift for each. They are there
+/// while a feature runs the event; its file for the client needs <see cref="Components"/>.
 /// </summary>
 internal static class EventLine
 {
     private const string Currency = "event_currency_1", Type = "event";
 
-    private const int Day = 86_400, DailyGift = 99;
+    private const int QuestsADay = 2, DailyGift = 99;
 
     private static readonly (int Quests, Reward Reward)[] Milestones =
     [
-        (2, Reward.Of(Resources.Knowledge, 5)), (5, Reward.Kit("tome_trade")), (8, Reward.Of(Resources.Premium, 50)),
-        (11, Reward.Kit("tome_beauty")),
+        (2, Reward.Of(Resources.Knowledge, 5)), (6, Reward.Kit("tome_trade")), (10, Reward.Of(Resources.Premium, 50)),
+        (14, Reward.Kit("tome_beauty")),
     ];
 
     public static readonly QuestPlan[] All =
@@ -26,12 +26,12 @@ internal static class EventLine
         new(2, 1, "bard", "A Stage to Stand On")
         {
             Text = "I can sing on a barrel. I have sung on a barrel. I would rather not sing on a barrel again.",
-            Goals = [Goal.Gather(Resources.Supplies, 100)],
+            Goals = [Goal.Harvest(Role.Workshop, 3)],
         },
         new(3, 1, "worker", "Stalls for Everybody")
         {
             Text = "Thirty stalls by tomorrow, he says, as if stalls grew. Let us keep the workshops going.",
-            Goals = [Goal.Order(Role.Workshop, 4)],
+            Goals = [Goal.Order(Role.Workshop, 5)],
         },
         new(4, 1, "mentor", "The Programme")
         {
@@ -46,12 +46,12 @@ internal static class EventLine
         new(6, 1, "herald", "The Guests Arrive")
         {
             Text = "They come by the cartload, and every one of them is hungry. Bring out all that we have!",
-            Goals = [Goal.Gather(Resources.Supplies, 250), Goal.Gather(Resources.Money, 2000)],
+            Goals = [Goal.Harvest(Role.Residence, 15), Goal.Harvest(Role.Workshop, 5)],
         },
         new(7, 1, "general", "Law and Order")
         {
             Text = "Two hundred guests, one dance floor and a pie contest. I want guards, and I want them rested.",
-            Goals = [Goal.Order(Role.Barracks, 12), Goal.Gather(Resources.Money, 5000)],
+            Goals = [Goal.Order(Role.Barracks, 12), Goal.Harvest(Role.Residence, 25)],
             IsChoice = true,
         },
         new(8, 1, "walter", "The Great Machine")
@@ -69,7 +69,22 @@ internal static class EventLine
             Text = "I have prepared a speech of three hours. Everybody has asked me to do some research instead. How thoughtful!",
             Goals = [Goal.Spend(Resources.Knowledge, 8)],
         },
-        new(11, 1, "herald", "The Last Dance")
+        new(11, 1, "bard", "The Pie Contest")
+        {
+            Text = "Forty pies, three judges and no winner. They want a second round, and I want a wider belt.",
+            Goals = [Goal.Harvest(Role.Workshop, 10)],
+        },
+        new(12, 1, "general", "Lost and Found")
+        {
+            Text = "One boot, two wigs and a goat. Somebody has to go from door to door and ask.",
+            Goals = [Goal.Harvest(Role.Residence, 30)],
+        },
+        new(13, 1, "walter", "Fireworks")
+        {
+            Text = "This time nothing burns that ought not to. I need good powder, clever heads and, to be safe, a pond.",
+            Goals = [Goal.Order(Role.Workshop, 10)],
+        },
+        new(14, 1, "herald", "The Last Dance")
         {
             Text = "One more song, one more round, and one more collection for the band. They have earned it.",
             Goals = [Goal.Give(Resources.Money, 8000)],
@@ -81,15 +96,12 @@ internal static class EventLine
         },
     ];
 
-    /// <summary>After these quests the player waits for so long.</summary>
-    private static readonly Dictionary<int, int> Pauses = new() { [5] = 3600, [8] = 2 * 3600 };
-
     private static readonly (int Quests, string Giver, string Headline, string Text)[] Tale =
     [
         (0, "humans_storyteller", "Once, at a Festival", "Nobody remembers who held the first one. Everybody remembers who ate the last pie."),
         (3, "humans_storyteller", "The Stranger", "On the second evening a stranger came, in a crooked hat, with a crate that ticked."),
         (7, "humans_storyteller", "The Crate", "They say you should never open a crate that ticks. They never say what to do when it knocks."),
-        (10, "humans_storyteller", "And Then", "Inside was a lantern, and inside the lantern was the morning. So they danced until it was out."),
+        (12, "humans_storyteller", "And Then", "Inside was a lantern, and inside the lantern was the morning. So they danced until it was out."),
     ];
 
     public static IEnumerable<AbstractStaticDataComponentVO> Components(Occasion occasion) =>
@@ -128,31 +140,31 @@ internal static class EventLine
 
         if (running is null)
             return;
-        var (progress, today) = (city.EventProgress, turn.Now / Day);
+        var (progress, today) = (city.EventProgress, running.DayAt(turn.Now));
         if (progress.Finished < All.Length - 1 && !city.Quests.Exists(quest => Quests.IsOfEvent(quest) && !IsDailyGift(quest)))
         {
             var plan = All[progress.Finished];
-            Quests.Begin(city, Quests.IdInEvent(running, plan, 0), plan).OpensAt = progress.PausedUntil;
+            Quests.Begin(city, Quests.IdInEvent(running, plan, 0), plan).OpensAt = running.StartOf(progress.Finished / QuestsADay);
         }
 
-        if (progress.LastGiftDay != today && !city.Quests.Exists(IsDailyGift))
-            Quests.Begin(city, Quests.IdInEvent(running, All[^1], (int)(today % 1000)), All[^1]);
+        if (progress.Gifts <= today && !city.Quests.Exists(IsDailyGift))
+            Quests.Begin(city, Quests.IdInEvent(running, All[^1], today), All[^1]);
     }
 
-    public static void Finish(City city, QuestUnderway quest)
+    public static void Finish(Turn turn, QuestUnderway quest)
     {
+        var city = turn.City;
         if (IsDailyGift(quest))
         {
-            city.EventProgress.LastGiftDay = city.Now / Day;
+            city.EventProgress.Gifts = Running(turn)!.DayAt(turn.Now) + 1;
             return;
         }
 
         Treasury.Receive(city, Currency, RoyalPass.BonusOn(city, RewardsOf(quest)[0].Amount));
         city.EventProgress.Finished++;
-        city.EventProgress.PausedUntil = city.Now + Pauses.GetValueOrDefault(Quests.PlanOf(quest).Id);
     }
 
-    public static List<Reward> RewardsOf(QuestUnderway quest) => [Reward.Of(Currency, IsDailyGift(quest) ? 25 : 40 + 5 * Quests.PlanOf(quest).Id)];
+    public static List<Reward> RewardsOf(QuestUnderway quest) => [Reward.Of(Currency, IsDailyGift(quest) ? 25 : 55 + 5 * Quests.PlanOf(quest).Id)];
 
     public static string TypeOf(QuestUnderway quest) => IsDailyGift(quest) ? "daily_login" : Type;
 

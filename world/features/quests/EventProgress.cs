@@ -11,8 +11,6 @@ internal sealed class EventProgress
     /// <summary>How many milestones were collected.</summary>
     public int Collected { get; set; }
 
-    /// <summary>When the next quest opens.</summary>
-    public long PausedUntil { get; set; }
-
-    public long LastGiftDay { get; set; }
+    /// <summary>How many days of the event have had their gift, or gone by without it.</summary>
+    public int Gifts { get; set; }
 }

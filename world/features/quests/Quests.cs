@@ -104,7 +104,7 @@ internal static class Quests
         if (IsOfAdventure(quest))
             return turn.Give<QuestRewardVO>(AdventureQuests.Finish(city, quest));
         if (IsOfEvent(quest))
-            EventLine.Finish(city, quest);
+            EventLine.Finish(turn, quest);
         else if (IsOfSeason(quest))
             SeasonQuests.Finish(city, quest);
         else

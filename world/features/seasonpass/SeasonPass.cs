@@ -32,7 +32,7 @@ internal static class SeasonPass
         if (running is null)
             return;
         var play = city.SeasonPlay;
-        var today = (int)((turn.Now - running.Start) / Day);
+        var today = running.DayAt(turn.Now);
         if (play.Week != today / DaysOfWeek)
         {
             Collect(turn, SeasonQuests.IsWeekly);

@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>The rules of the shuffle board. Each change of it is told after the answer.</summary>
 internal static class ShuffleEvents
 {
-    private const int Price = 15;
+    public const int Price = 18;
 
     public static ShuffleBoard Current(Turn turn) =>
         EventPlays.Current(turn, turn.City.EventPlay.Occasion) is ShuffleTheme

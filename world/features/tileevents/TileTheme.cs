@@ -13,7 +13,7 @@ internal sealed record TileTheme(
     public const string Charge = "tile_event_reveal_charge", PowerChest = "tile_event_reveal_action";
     public const int MostCharges = 8;
 
-    private static readonly (int Price, int[] Tools)[] Packs = [(24, [3, 0, 0]), (45, [2, 2, 0]), (75, [2, 1, 2])];
+    public static readonly (int Price, int[] Tools)[] Packs = [(36, [3, 0, 0]), (68, [2, 2, 0]), (112, [2, 1, 2])];
 
     /// <summary>How often each chest is found, in percent, and whose chest on the stage it is like.</summary>
     private static readonly (int Share, int Kind)[] Chests3 = [(60, 0), (30, 2), (10, 4)];

@@ -7,8 +7,8 @@ internal sealed record TileTool(string Id, int Gift, params string[] Shapes)
 
     public static readonly TileTool[] All =
     [
-        new("tile_event_tool_single", 8, "target"),
-        new("tile_event_tool_column", 2, "target", "column_up", "column_down"),
+        new("tile_event_tool_single", 6, "target"),
+        new("tile_event_tool_column", 1, "target", "column_up", "column_down"),
         new("tile_event_tool_adjacent", 1, "target", "radius"),
     ];
 
