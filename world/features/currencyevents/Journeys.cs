@@ -31,7 +31,7 @@ internal static class Journeys
             [
                 ("Chests", "Three chests wait for you",
                 [
-                    "Each chest costs festival tokens. You get them from the quests of the event, and one gift of them every day.",
+                    "You earn what a chest costs with the quests of the event, which go on every day, and with the treasures around your city.",
                     "What is inside is left to chance. Touch a chest's sign to see what may be in it.",
                     "Every chest holds as many eggs as its sign says, and the guests go in one by one.",
                 ]),
@@ -53,7 +53,7 @@ internal static class Journeys
             [
                 ("Chests", "The turtle swims ahead",
                 [
-                    "Each chest costs festival tokens. You get them from the quests of the event, and one gift of them every day.",
+                    "You earn what a chest costs with the quests of the event, which go on every day, and with the treasures around your city.",
                     "The dearer a chest, the further ahead it lies. The turtle swims to the one that you open.",
                     "At the great shell a prize waits for you.",
                 ]),
@@ -75,7 +75,7 @@ internal static class Journeys
             [
                 ("Chests", "The frog leaps ahead",
                 [
-                    "Each chest costs festival tokens. You get them from the quests of the event, and one gift of them every day.",
+                    "You earn what a chest costs with the quests of the event, which go on every day, and with the treasures around your city.",
                     "The dearer a chest, the further ahead it lies. The frog leaps to the one that you open.",
                     "At the gate a prize waits for you. The spell holds, though, so he has to start over.",
                 ]),

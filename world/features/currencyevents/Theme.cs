@@ -23,7 +23,7 @@ internal record Theme(
             [
                 ("Chests", "Three chests wait for you",
                 [
-                    "Each chest costs festival tokens. You get them from the quests of the event, and one gift of them every day.",
+                    "You earn what a chest costs with the quests of the event, which go on every day, and with the treasures around your city.",
                     "What is inside is left to chance. Touch a chest's sign to see what may be in it.",
                     "When you have opened one, the stars send you three others.",
                 ]),
@@ -51,7 +51,7 @@ internal record Theme(
             [
                 ("Chests", "Three chests wait for you",
                 [
-                    "Each chest costs festival tokens. You get them from the quests of the event, and one gift of them every day.",
+                    "You earn what a chest costs with the quests of the event, which go on every day, and with the treasures around your city.",
                     "What is inside is left to chance. Touch a chest's sign to see what may be in it.",
                     "When you have opened one, the jester brings you three others.",
                 ]),

@@ -7,6 +7,7 @@ using Tessary.Client.Game.Events.Tutorial;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Tests.Game.City;
 using Tessary.World;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game.Events;
 
@@ -32,7 +33,7 @@ public sealed class MergeJourneyTests : IDisposable
         var coins = mayor.Has(ResourceType.EVENT_CURRENCY);
         foreach (var generator in Client.Stage.Scenes.FindAll<MergeGeneratorView>().ToList())
             Client.Host.Click(Button(generator, "generateButton"));
-        Assert.Equal(coins - 15, mayor.Has(ResourceType.EVENT_CURRENCY));
+        Assert.Equal(coins - 3 * MergeTheme.GeneratorPrice, mayor.Has(ResourceType.EVENT_CURRENCY));
         Assert.Equal(3, Board.GetCells().Values.Count(cell => cell.IsPlaceholder));
         Client.RunUntil(() => State == MergeGameState.Idle);
         Assert.Equal(9, Board.GetCells().Count);
