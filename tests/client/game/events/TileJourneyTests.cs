@@ -56,12 +56,10 @@ public sealed class TileJourneyTests : IDisposable
     public void After_hundreds_of_moves_the_client_has_the_worlds_board()
     {
         OpenBoard();
-        var chance = new Random(TestClient.Seed);
-        var (tokens, packs) = (Client.Get<ICurrencyEventDataProvider>().GetCurrencyOptions(), Client.Get<ICurrencyEventDataProvider>().GetTileToolOptions());
+        mayor.Grant(ResourceType.EVENT_CURRENCY, 10_000);
+        var (chance, packs) = (new Random(TestClient.Seed), Client.Get<ICurrencyEventDataProvider>().GetTileToolOptions());
         for (var move = 0; move < 120; move++)
         {
-            if (mayor.Has(ResourceType.EVENT_CURRENCY) < 75)
-                Buy(tokens[^1], ResourceType.EVENT_CURRENCY);
             if (Array.TrueForAll(Tools, tool => mayor.Has(tool) == 0))
                 Buy(packs[^1], Tools[0]);
             var cell = chance.Next(3) == 0 ? Cells.ElementAt(chance.Next(Cells.Count())) : Target;
