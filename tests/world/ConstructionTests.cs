@@ -107,7 +107,7 @@ public sealed class ConstructionTests() : WorldTest(StartingWorld.AfterTutorial)
 
         var begun = await client.DoAsync(Upgrade());
         var site = Assert.Single(begun.One<ResponseCityMapServiceUpgradeBuilding>().ResponseData);
-        Assert.Equal(170, Assert.IsType<UpgradingVO>(site.state).next_state_transition_in);
+        Assert.Equal(180, Assert.IsType<UpgradingVO>(site.state).next_state_transition_in);
         Assert.Equal(before["population"], begun.Stock()["population"]);
         Assert.Equal(before, (await client.DoAsync(new RequestCityMapServiceCancelUpgrade(home.id, home.x, home.y))).Stock());
 

@@ -68,7 +68,8 @@ public sealed class QuestTests() : WorldTest(StartingWorld.HeadStart)
         {
             var quests = await QuestsAsync(player);
             Assert.Contains(quests, quest => quest.type is "story" or "normal");
-            Assert.All(quests.Where(quest => quest.type == "story"), quest => Assert.True(seen.Add(quest.id)));
+            // One of two is new each time, until the story ends.
+            Assert.InRange(quests.Count(quest => quest.type == "story" && seen.Add(quest.id)), 0, i == 0 ? 2 : 1);
             await player.DoAsync(new RequestBattleServiceGetBattle(1));
         }
 
@@ -79,7 +80,7 @@ public sealed class QuestTests() : WorldTest(StartingWorld.HeadStart)
     private static async Task<List<QuestVO>> QuestsAsync(WireClient player) =>
         (await player.DoAsync(new RequestQuestServiceGetUpdates())).One<ResponseQuestServiceGetUpdates>().ResponseData;
 
-    private static QuestVO Story(List<QuestVO> quests) => quests.Single(quest => quest.type == "story");
+    private static QuestVO Story(List<QuestVO> quests) => quests.First(quest => quest.type == "story");
 
     private static QuestSuccessConditionVO Condition(QuestVO quest) => Assert.Single(quest.successConditions);
 }

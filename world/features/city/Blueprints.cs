@@ -8,7 +8,7 @@ internal static class Blueprints
     /// <summary>How long a residence must have been collecting coins before they can be picked up.</summary>
     public const int EarlyPickupSeconds = 300;
 
-    private const int Hour = 3600;
+    private const int Minute = 60, Hour = 60 * Minute;
 
     private static readonly (string Name, int Seconds, int Amount)[] WorkshopOrders =
     [
@@ -51,7 +51,7 @@ internal static class Blueprints
         new(design.Role == Role.Street ? design.BaseName : $"{design.BaseName}_{level}", people, design, level)
         {
             Costs = CostsOf(design, level),
-            Seconds = design.Role == Role.WorkerHut || design.Stages > 0 ? design.Seconds : Grow(design.Seconds, level, 2.6),
+            Seconds = design.Role == Role.WorkerHut || design.Stages > 0 ? design.Seconds : GrowTime(design.Seconds, level, 2.6),
             PopulationDemand = Grow(design.PopulationDemand, level, 1.35),
             CultureDemand = Grow(design.CultureDemand, level - 1, 1.5),
             Population = design is { Role: Role.Residence, Diamonds: 0 } ? Grow(20, level, 1.25) : design.Population * level,
@@ -118,5 +118,13 @@ internal static class Blueprints
         var exact = first * Math.Pow(level, exponent);
         var step = exact < 100 ? 1 : Math.Pow(10, Math.Floor(Math.Log10(exact)) - 1);
         return (int)(Math.Round(exact / step) * step);
+    }
+
+    /// <summary>Rounded as people would say it: in whole minutes, quarters of an hour or hours.</summary>
+    private static int GrowTime(int first, int level, double exponent)
+    {
+        var exact = first * Math.Pow(level, exponent);
+        var step = exact switch { < Minute => 5, < 5 * Minute => 30, < Hour / 2 => Minute, < Hour => 5 * Minute, < 6 * Hour => Hour / 4, _ => Hour };
+        return (int)Math.Round(exact / step) * step;
     }
 }

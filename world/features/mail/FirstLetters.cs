@@ -99,11 +99,11 @@ internal static class FirstLetters
 
     private static readonly Sample[] Welcome =
     [
-        new(Kind.Neighbour, 1, 4, "Hello, neighbour!",
+        new(Kind.Neighbour, 1, 0, "Hello, neighbour!",
         [
             "Hello! I live just over the hill. It is good to see lights in the valley again. Write to me if you need anything.",
         ]),
-        new(Kind.Heralds, 1, 1, "Welcome to Tessary",
+        new(Kind.Heralds, 1, 0, "Welcome to Tessary",
         [
             "Welcome, and thank you for building with us! Your neighbours are friendly people: visit them, trade with them, and write to them.",
             "We wish you a growing city and good weather.",
@@ -167,7 +167,7 @@ internal static class FirstLetters
                 Kind.Neighbour => index % 2 == 0 ? others[0] : turn.PlayerId,
                 _ => others[index % others.Length],
             };
-            Mail.Post(turn, conversation, author, line, begun + index * Hour / 4);
+            Mail.Post(turn, conversation, author, line, Math.Min(turn.Now, begun + index * Hour / 4));
         }
     }
 

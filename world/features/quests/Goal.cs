@@ -59,7 +59,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     public static Goal Order(Role role, int amount) => new(
         role switch { Role.Barracks => "quest_sc_army", Role.Academy => "quest_sc_spell", _ => "quest_sc_produce" }, amount, _ => role switch
         {
-            Role.Barracks => "Train troops in your barracks",
+            Role.Barracks => "Train new troops",
             Role.Academy => "Prepare spells in your academy",
             _ => "Start orders in your workshops",
         })

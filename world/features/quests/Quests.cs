@@ -1,12 +1,12 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// A player always has the next quest of the story and, once at home, two errands. Behind them stands a great goal, for which every
-/// finished quest counts.
+/// A player always has the next two quests of the story, so that there is something to do while one of them takes its time, and two
+/// errands once at home. Behind them stands a great goal, for which every finished quest counts.
 /// </summary>
 internal static class Quests
 {
-    private const int ErrandsAtOnce = 2, QuestsBeforeErrands = 2;
+    private const int StoryAtOnce = 2, ErrandsAtOnce = 2, QuestsBeforeErrands = 2;
 
     // Errands and the quests of seasons and events come round again, so they get an id for each time, which ends with that of their plan.
     private const int FirstErrand = 100_000, FirstOfAdventures = 3_000_000, FirstOfSeasons = 5_000_000, FirstOfEvents = 10_000_000, Plans = 100;
@@ -17,7 +17,7 @@ internal static class Quests
         if (city.IsTutorialPending)
             return;
         city.Quests.RemoveAll(quest => Find(quest.Id) is null);
-        if (!city.Quests.Exists(IsOfStory) && Story.All.FirstOrDefault(plan => IsNext(city, plan)) is { } next)
+        while (city.Quests.Count(IsOfStory) < StoryAtOnce && Story.All.FirstOrDefault(plan => IsNext(city, plan)) is { } next)
             Begin(city, next.Id, next).Chapter = next.Chapter;
         var errands = Errands.All.Where(plan => plan.IsPossible && plan.Chapter <= Research.ChapterOf(city)).ToList();
         var isAtHome = city.QuestsFinished >= QuestsBeforeErrands || city.FirstChapter > 1;
@@ -126,7 +126,8 @@ internal static class Quests
     public static RefusalException NotFinished() => new("Not finished", "This quest still asks for something.");
 
     private static bool IsNext(City city, QuestPlan plan) =>
-        plan.IsPossible && plan.Chapter >= city.FirstChapter && !city.StoryTold.Contains(plan.Id);
+        plan.IsPossible && plan.Chapter >= city.FirstChapter && !city.StoryTold.Contains(plan.Id)
+        && !city.Quests.Exists(quest => quest.Id == plan.Id);
 
     private static QuestPlan? Find(int id) => id < FirstErrand
         ? Array.Find(Story.All, plan => plan.Id == id)

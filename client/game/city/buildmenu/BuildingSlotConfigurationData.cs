@@ -39,5 +39,7 @@ public sealed record BuildingSlotConfigurationData
         CanOnlyBeBuiltOnceAndHasBuilt ? this._("MOBILE_160|Building limit reached")
         : !IsResearched ? this._("Unlock technology")
         : IsAffordableOrLacksBuilder ? ""
+        : CanBePaid && !HasEnoughPopulation ? this._("Not enough population")
+        : CanBePaid ? this._("Not enough culture")
         : this._("MOBILE_29|Not enough resources");
 }

@@ -76,7 +76,8 @@ public sealed class CityEntityView : Component, IDrawnEntityView
 
     public float GetAlpha() => effect?.Alpha ?? 1;
 
-    public void StartFloating() => effect?.IsFloating = true;
+    /// <summary>Streets stay down: so flat a thing would seem to lie on another cell.</summary>
+    public void StartFloating() => effect?.IsFloating = !CityEntity.IsStreet();
 
     public void StopFloating() => effect?.IsFloating = false;
 
