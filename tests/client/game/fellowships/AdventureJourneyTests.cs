@@ -46,6 +46,11 @@ public sealed class AdventureJourneyTests : IDisposable
         Client.Host.RunFor(1);
         Player.Photograph("adventure-pay-in-max");
         CloseAll();
+        Press("green_1");
+        Player.See(DialogConstants.FellowshipAdventureWaypoint);
+        Visit(turn => Adventures.StandOf(turn).IsStageDone = true);
+        Visit(Adventures.Collect);
+        Player.Until(() => Player.Window?.Dialog != DialogConstants.FellowshipAdventureWaypoint);
         Assert.Equal("", string.Join('\n', Client.Problems));
     }
 

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.Fellowships.Adventures.Waypoints;
 
-/// <summary>A waypoint with its chests. It closes when the fellowship has filled them all.</summary>
+/// <summary>A waypoint with its chests. It closes when the fellowship has filled them all, or has gone on to the next stage.</summary>
 public sealed class FellowshipAdventureWaypointContent : AbstractContent<IWaypoint>
 {
     [Wired] private readonly WaypointInfoView infoView = null!;
@@ -42,7 +42,8 @@ public sealed class FellowshipAdventureWaypointContent : AbstractContent<IWaypoi
             return;
         if (adventure.GetWaypoint(waypoint.Id) is { } current)
         {
-            if (current.State == WaypointState.COMPLETED && waypoint.State != WaypointState.COMPLETED)
+            if ((current.State == WaypointState.COMPLETED && waypoint.State != WaypointState.COMPLETED)
+                || !current.Chests.Select(chest => chest.Id).SequenceEqual(waypoint.Chests.Select(chest => chest.Id)))
                 Close();
         }
         else if (adventure.IsEndlessMode)
