@@ -207,7 +207,7 @@ internal static class Story
         },
         new(310, 3, "trader", "Finer Things")
         {
-            Text = "Marble impresses builders. Crystal, scrolls and silk impress their wives. Whichever your land favours, I shall take a crate of it.",
+            Text = "Marble impresses builders. Crystal, scrolls and silk impress everybody else. Whichever your land favours, I shall take a crate of it.",
             Thanks = "Exquisite. I shall tell everyone it was my idea.",
             Goals = [Goal.Own("Crystal"), Goal.Own("Scrolls"), Goal.Own("Silk")],
             IsChoice = true,
@@ -255,7 +255,7 @@ internal static class Story
         new(380, 4, "general", "The Stair in the Clouds")
         {
             Text = "There is a staircase over the north field. It was not there at breakfast. Nobody came down, so we had better go up.",
-            Thanks = "Polite people, up there. They want one to guess what they would like. My wife is the same.",
+            Thanks = "Polite people, up there. They want one to guess what they would like. My mule is the same.",
             Goals = [Goal.Climb(2)],
         },
         new(390, 4, "mentor", "Seat of the Realm")
