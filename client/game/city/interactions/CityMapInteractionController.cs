@@ -60,7 +60,13 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         Subscribe(changeToSpellMode, spell => OnChangeMode(CityActionState.SPELL, spell, default));
         Subscribe(changeToVisitMode, () => OnChangeMode(CityActionState.VISITING, null, null));
         Subscribe(cancelMode, () => CurrentInteraction?.Cancel());
-        Subscribe(scenesLoaded, _ => RegisterInteractions());
+        Subscribe(scenesLoaded, isFirstLoading =>
+        {
+            // Another screen that could not be opened has taken the map from the own city and never given it back.
+            if (!isFirstLoading)
+                ownCityMapMediator.SetCityMapView(cityMapView);
+            RegisterInteractions();
+        });
         Subscribe(willChange, OnGameStateWillChange);
         Subscribe(unloading, OnGameStateUnload);
         ownCityMapMediator.SetCityMapView(cityMapView);

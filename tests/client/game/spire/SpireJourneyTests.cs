@@ -1,6 +1,8 @@
+using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Fellowships.Rankings;
 using Tessary.Client.Game.Hud.SidePanels;
@@ -44,6 +46,17 @@ public sealed class SpireJourneyTests : IDisposable
         Client.Host.RunFor(1);
         Photograph("encounter");
         Assert.Empty(Client.Problems);
+    }
+
+    [Fact]
+    public void A_spire_that_cannot_be_opened_leads_back_to_a_city_with_all_its_buildings()
+    {
+        AwaitSpire();
+        mayor.Faults.Refuse("SpireService.getEncounter", new SoftGameExceptionVO { title = "No", message = "Not now." });
+        Client.Get<OpenGameStateCommand>().Execute(GameStateId.Spire);
+        Client.RunUntil(() => Client.Tracker.ErrorNames.Contains("GameStateTransitionFailed"));
+        Client.RunUntil(() => Client.Get<IGameStateModelDataProvider>().CurrentGameState?.Status == GameStateStatus.RUNNING);
+        Assert.All(mayor.Entities, entity => Assert.NotNull(Client.Find<CityMapView>().GetView(entity)));
     }
 
     [Fact]

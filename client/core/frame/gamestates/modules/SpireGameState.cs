@@ -21,17 +21,25 @@ public sealed class SpireGameState(
     {
         getData.Execute();
         yield return waits.UntilAnswered(() => isSpireDataUpdated, "the spire");
-        getEncounter.Execute();
+        var asked = AskForEncounter();
         if (runningActivities.GetRunningBattle() is { } battle)
         {
             getBattleState.Execute(battle.BattleId);
             yield return waits.UntilAnswered(() => battleResults.GetBattleResult() is not null, "the running battle");
         }
 
-        yield return waits.UntilAnswered(spire.HasEncounterData, "the spire's encounter");
+        yield return waits.UntilAnswered(HasEncounter, "the spire's encounter");
         yield return waits.ForRequiredBundles(BundleConfigStrategy.SPIRE);
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.Spire);
         yield return base.Load();
+
+        // Newer data may show the player at another point than the one that was asked about.
+        bool HasEncounter()
+        {
+            if (spire.GetActiveSpirePoint()?.Id != asked)
+                asked = AskForEncounter();
+            return spire.HasEncounterData();
+        }
     }
 
     public override IEnumerator Unload(IGameState nextState)
@@ -39,6 +47,12 @@ public sealed class SpireGameState(
         isSpireDataUpdated = false;
         yield return SceneLoadUtil.UnloadSceneIfLoaded(SceneNames.Spire);
         yield return base.Unload(nextState);
+    }
+
+    private int? AskForEncounter()
+    {
+        getEncounter.Execute();
+        return spire.GetActiveSpirePoint()?.Id;
     }
 
     [Inject]
