@@ -24,8 +24,8 @@ internal sealed record InstantItem(string Id, int Rarity, string Name, string De
         Share("SPL", "3", 3, "Caravan of Supplies", 0.35), Share("SPL", "4", 4, "A Harbour's Worth", 0.6),
         new("INS_RF_GRR_1", 3, "Gift of the Guests", "Your guests share what they have.", "instant_guest_race_resources", 0.2)
             { Targets = ["guest_race"] },
-        Knowledge("1", 2, "Scholar's Note", 3), Knowledge("2", 3, "Master's Lecture", 10),
-        Knowledge("3", 5, "Lost Library", 25),
+        Knowledge("1", 2, "Note of Knowledge", 3), Knowledge("2", 3, "Lecture of Knowledge", 10),
+        Knowledge("3", 5, "Library of Knowledge", 25),
         new(Land, 5, "Deed of Land", "Five by five fields, wherever you like beside your city.", "instant_expansion", 1),
         Squads("LM_1", 2, "Eager Recruits", "unit_light_melee", 1), Squads("LR_1", 2, "Keen Eyes", "unit_light_ranged", 1),
         Squads("MA_1", 3, "Travelling Conjurers", "unit_mage", 1), Squads("HM_1", 3, "Old Guard", "unit_heavy_melee", 1),

@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Modes;
@@ -6,6 +8,7 @@ using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Inventory.InstantItems;
+using Tessary.Client.Game.Inventory.Search;
 using Tessary.Client.Game.Inventory.Window;
 using Tessary.Client.Game.Model.Production;
 using Tessary.Client.Game.Model.Resources;
@@ -52,6 +55,22 @@ public sealed class InventoryJourneyTests : IDisposable
         mayor.AwaitAnswers();
         Assert.Equal(statue.CityEntityConfig, mayor.City.GetEntityAtGridPosition(place)?.CityEntityConfig);
         Assert.Equal(statue.Amount - 1, Inventory.GetCityEntityItem(statue.Id)?.Amount);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whatever_the_search_field_suggests_finds_something(bool isGerman)
+    {
+        mayor = new Mayor(StartingWorld.Advanced, market: isGerman ? Market.DE_MARKET : null);
+        var (found, keys) = (mayor.Get<IFilteredInventoryDataProvider>(), mayor.Get<ISettings>().GetInventoryFilterKeys()!);
+        List<string> empty = [
+            .. keys.Spells.Where(key => found.GetFilteredSpellItems(this._(key)).Count == 0),
+            .. keys.Instants.Where(key => found.GetFilteredInstantItems(this._(key)).Count == 0),
+            .. keys.CityEntities.Where(key => found.GetFilteredCityEntityItems(this._(key)).Count == 0),
+            .. keys.Sorceries.Where(key => found.GetFilteredRewardSelectionKitItems(this._(key)).Count == 0)];
+
+        Assert.Empty(empty);
     }
 
     [Fact]
