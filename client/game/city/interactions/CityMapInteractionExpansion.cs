@@ -1,5 +1,6 @@
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Interactions.Controls;
+using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Interactions;
@@ -8,10 +9,10 @@ namespace Tessary.Client.Game.City.Interactions;
 /// The player picks one of the plots for sale; whoever asked for the mode buys it. The bar stays while none is picked, since its
 /// cancel button is the only way out on the screen.
 /// </summary>
-public sealed class CityMapInteractionExpansion(CityBottomViewController bottomBar)
+public sealed class CityMapInteractionExpansion(CityBottomViewController bottomBar, ICityModelDataProvider city)
     : AbstractSelectEntityInteraction<ExpansionConfig, Action<GridPosition>>
 {
-    private const float BUILDING_ALPHA = 0.5f;
+    private const float BUILDING_ALPHA = 0.5f, SCREEN_EDGE = 0.12f;
 
     private Action<GridPosition>? buyAction;
 
@@ -24,6 +25,7 @@ public sealed class CityMapInteractionExpansion(CityBottomViewController bottomB
         Camera.IsInputAllowed = true;
         Grid.ToggleGrid(true);
         MapView.SetAllBuildingAlpha(BUILDING_ALPHA);
+        LeadToPlots();
     }
 
     public override void Exit()
@@ -52,6 +54,20 @@ public sealed class CityMapInteractionExpansion(CityBottomViewController bottomB
             Select(entity);
         else
             Deselect();
+    }
+
+    // From the middle of a large city none may be in sight.
+    private void LeadToPlots()
+    {
+        if (Camera.GetCamera() is not { } camera)
+            return;
+        var (size, edge) = (Stage.Current.ScreenSize, Stage.Current.ScreenSize * SCREEN_EDGE);
+        var view = new Rect(edge.X, edge.Y, size.X - 2 * edge.X, size.Y - 2 * edge.Y);
+        var nearest = city.GetAllBuildings().Where(entity => entity.IsExpansion()).MinBy(plot => Vector2.Distance(OnScreen(plot), size / 2));
+        if (nearest is not null && !view.Contains(OnScreen(nearest)))
+            Camera.PanToAnimated(nearest.Position);
+
+        Vector2 OnScreen(ICityEntity plot) => camera.WorldToScreen(CityGridProjectionHelper.GetWorldPositionOfEntityCenter(plot));
     }
 
     private void Select(ICityEntity plot)
