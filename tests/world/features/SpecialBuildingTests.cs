@@ -48,7 +48,7 @@ public sealed class SpecialBuildingTests() : WorldTest(StartingWorld.Advanced)
 
         var after = await player.StartupAsync();
         Assert.Equal(2, after.city_map.entities.Single(each => each.id == pet).stage);
-        Assert.Equal(before.city_culture.currentCulture + 500, after.city_culture.currentCulture);
+        Assert.Equal(before.city_culture.currentCulture + 1200, after.city_culture.currentCulture);
 
         var fed = await player.DoAsync(new RequestSpellServiceCastSpellOnBuilding("spell_pet_food_1", pet));
         var money = fed.One<ResponseCityProductionServiceUpdateBoost>().ResponseData.Single(boost => boost.resource == "money");

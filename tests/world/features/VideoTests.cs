@@ -27,8 +27,22 @@ public sealed class VideoTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal(3, (await OfferAsync(player)).remaining);
     }
 
-    private static RequestVideoAdServiceFinish Finish(string adId) =>
-        new("research_kp", new VideoAdResearchKpFinishContextVO { adId = adId, provider = "practice", techId = "none" });
+    [Fact]
+    public async Task The_client_is_told_how_far_a_video_has_brought_the_technology()
+    {
+        var player = await NewPlayerAsync();
+        var technology = (await player.AskAsync(new RequestResearchServiceStart())).ResponseData
+            .First(each => each.progress is { is_paid: false, currentSP: > 0 });
+        var offer = await OfferAsync(player);
+        await player.DoAsync(new RequestVideoAdServiceStart(offer.featureId, new VideoAdContextVO { adId = offer.adId }));
+
+        var reply = await player.DoAsync(Finish(offer.adId, technology.id));
+
+        Assert.Equal(technology.progress.currentSP + 3, reply.One<ResponseResearchServiceInvest>().ResponseData.progress.currentSP);
+    }
+
+    private static RequestVideoAdServiceFinish Finish(string adId, string technology = "none") =>
+        new("research_kp", new VideoAdResearchKpFinishContextVO { adId = adId, provider = "practice", techId = technology });
 
     private static async Task<VideoAdVO> OfferAsync(WireClient player) =>
         (await player.DoAsync(new RequestVideoAdServiceGetFeatures())).One<ResponseVideoAdServiceGetFeatures>().ResponseData

@@ -80,11 +80,11 @@ internal sealed class StagesFeature : Feature
         return
         [
             For("FamilyHouse", 2, "INS_EVO_FAMILYHOUSE", "House of Five Generations",
-                "Every generation adds a floor, and an opinion.", "Rent", Resources.Money, 120) with { Population = 12, Culture = 8 },
+                "Every generation adds a floor, and an opinion.", "Rent", Resources.Money, 400) with { Population = 18, Culture = 10 },
             For("Tortoise", 3, "INS_EVO_TORTOISE", "Bramble the Hill Tortoise",
-                "From above he looks like a garden. He prefers it so.", "Herbs from his back", Resources.Supplies, 15) with
+                "From above he looks like a garden. He prefers it so.", "Herbs from his back", Resources.Supplies, 60) with
             {
-                Culture = 25, IsPet = true, IsPartOfSet = true,
+                Culture = 60, IsPet = true, IsPartOfSet = true,
             },
         ];
     }

@@ -64,10 +64,12 @@ internal static class VideoAdService
             Videos.TakeBack(turn.City, VideoOffer.Get(request.featureId), null);
     }
 
-    private static void GiveKnowledge(Turn turn, VideoOffer offer, string? technology)
+    private static void GiveKnowledge(Turn turn, VideoOffer offer, string? technologyId)
     {
         Tell(turn, offer, turn.Give(offer.Rewards));
-        Research.InvestUpTo(turn.City, technology, offer.Rewards.Sum(reward => reward.Amount));
+        Research.InvestUpTo(turn.City, technologyId, offer.Rewards.Sum(reward => reward.Amount));
+        if (Technologies.Find(turn.City.People, technologyId) is { } technology)
+            turn.Responses.Add(new ResponseResearchServiceInvest { ResponseData = ResearchRecords.Of(turn.City, technology) });
     }
 
     private static void Heal(Turn turn, VideoOffer offer, BattleUnitTargetVO target)
