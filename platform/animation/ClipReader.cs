@@ -53,8 +53,10 @@ internal sealed class ClipReader(AssetLibrary library)
             }
         }
 
-        var times = tracks.Select(track => track.LastTime).Concat(events.Select(item => item.Time));
-        var length = Math.Max(Value(element, "duration", times.Where(time => time < float.MaxValue).Append(0).Max()), 0);
+        var last = 0f;
+        foreach (var time in tracks.Select(track => track.LastTime).Concat(events.Select(item => item.Time)))
+            last = time < float.MaxValue ? Math.Max(last, time) : last;
+        var length = Math.Max(Value(element, "duration", last), 0);
         var clip = new Clip(name, length, Value(element, "loop", false), [.. tracks]);
         events.ForEach(clip.Add);
         return clip;
@@ -116,8 +118,9 @@ internal sealed class ClipReader(AssetLibrary library)
                 _ => throw new FormatException("expected \"time: value\" or \"time ease: value\""),
             };
         });
-        return keys.Length > 0 && keys.Zip(keys.Skip(1)).All(pair => pair.First.Time < pair.Second.Time)
-            ? keys
-            : throw new FormatException("expected keys with rising times, separated by semicolons");
+        var areRising = keys.Length > 0;
+        for (var i = 1; i < keys.Length; i++)
+            areRising &= keys[i - 1].Time < keys[i].Time;
+        return areRising ? keys : throw new FormatException("expected keys with rising times, separated by semicolons");
     }
 }

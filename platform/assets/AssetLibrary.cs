@@ -5,7 +5,8 @@ namespace Tessary.Platform.Assets;
 
 /// <summary>
 /// Loads assets from one source and keeps them. A path has no extension and no kind's folder: the template "Dialogs/User/Quit"
-/// is the file <c>templates/dialogs/user/Quit.xml</c>. Folders are lower case on disk; the last name counts as written.
+/// is the file <c>templates/dialogs/user/Quit.xml</c>. Folders are lower case on disk; the last name counts as written. Safe on
+/// any thread.
 /// </summary>
 /// <param name="source">The files.</param>
 /// <param name="fallback">Asked for what the source lacks, as a bundle's templates use the shipped styles and sprites.</param>
@@ -41,40 +42,49 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
     /// </summary>
     public void ReleaseUnused()
     {
-        var loosened = Loosen();
-        GC.Collect();
-        foreach (var (key, reference) in loosened)
+        lock (known)
         {
-            if (reference.Target is { } inUse)
-                known[key] = inUse;
+            var loosened = Loosen();
+            GC.Collect();
+            foreach (var (key, reference) in loosened)
+            {
+                if (reference.Target is { } inUse)
+                    known[key] = inUse;
+            }
         }
     }
 
     /// <summary>Forgets all assets and disposes those that hold memory of their own.</summary>
     public void Dispose()
     {
-        foreach (var asset in known.Values.OfType<IDisposable>())
-            asset.Dispose();
-        known.Clear();
+        lock (known)
+        {
+            foreach (var asset in known.Values.OfType<IDisposable>())
+                asset.Dispose();
+            known.Clear();
+        }
     }
 
     internal T? Keep<T>(string path, Func<AssetLibrary, string, T?> load) where T : class
     {
         var key = (typeof(T), path);
-        if (known.TryGetValue(key, out var kept))
-            return (T?)kept;
-        T? asset = null;
-        try
+        lock (known)
         {
-            asset = load(this, path);
-        }
-        catch (Exception exception)
-        {
-            Log.Error($"The {typeof(T).Name} \"{path}\" cannot be loaded: {exception.Message}");
-        }
+            if (known.TryGetValue(key, out var kept))
+                return (T?)kept;
+            T? asset = null;
+            try
+            {
+                asset = load(this, path);
+            }
+            catch (Exception exception)
+            {
+                Log.Error($"The {typeof(T).Name} \"{path}\" cannot be loaded: {exception.Message}");
+            }
 
-        known[key] = asset;
-        return asset;
+            known[key] = asset;
+            return asset;
+        }
     }
 
     // A method of its own, so that no local variable keeps an asset alive.

@@ -58,6 +58,12 @@ public sealed class HostDevice
     /// <summary>The most frames a second that a window shows; 0 for as many as the display does.</summary>
     public int TargetFrameRate { get; set; }
 
+    /// <summary>
+    /// Whether the player waits for something that takes many short frames. These then follow each other at once, and only those
+    /// are drawn for which the display has time.
+    /// </summary>
+    public bool IsLoading { get; set; }
+
     /// <summary>Whether the window fills the screen. The user can switch it too.</summary>
     public bool IsFullScreen { get; set; }
 

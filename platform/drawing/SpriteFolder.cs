@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Serialization;
 using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
@@ -50,16 +49,43 @@ internal static class SpriteFolder
         }
     }
 
+    // Read by hand: it is needed early in every start, and a serializer takes long to get ready.
     private static Dictionary<string, Entry> IndexOf(AssetLibrary library, string folder) =>
-        library.Keep(folder + '*' + IndexExtension, (library, _) => new Dictionary<string, Entry>(
-            from file in library.Source.List(folder.TrimEnd('/'))
-            where file.EndsWith(IndexExtension, StringComparison.Ordinal) && file.LastIndexOf('/') == folder.Length - 1
-            from entry in JsonSerializer.Deserialize(library.ReadText(file)!, SpriteListJson.Default.DictionaryStringEntry)!
-            select entry)) ?? [];
+        library.Keep(folder + '*' + IndexExtension, (library, _) =>
+        {
+            var index = new Dictionary<string, Entry>();
+            foreach (var file in library.Source.List(folder.TrimEnd('/')))
+            {
+                if (!file.EndsWith(IndexExtension, StringComparison.Ordinal) || file.LastIndexOf('/') != folder.Length - 1)
+                    continue;
+                using var list = JsonDocument.Parse(library.ReadText(file)!);
+                foreach (var listed in list.RootElement.EnumerateObject())
+                    index.Add(listed.Name, new Entry(listed.Value));
+            }
 
-    internal sealed record Entry(string? File, float[]? Rect, float[]? Anchor, float? PixelsPerUnit, float[]? Border);
+            return index;
+        }) ?? [];
+
+    private sealed class Entry(JsonElement listed)
+    {
+        public string? File { get; } = listed.TryGetProperty("file", out var file) ? file.GetString() : null;
+
+        public float[]? Rect { get; } = Numbers(listed, "rect");
+
+        public float[]? Anchor { get; } = Numbers(listed, "anchor");
+
+        public float? PixelsPerUnit { get; } = listed.TryGetProperty("pixelsPerUnit", out var density) ? density.GetSingle() : null;
+
+        public float[]? Border { get; } = Numbers(listed, "border");
+
+        private static float[]? Numbers(JsonElement listed, string name)
+        {
+            if (!listed.TryGetProperty(name, out var list))
+                return null;
+            var numbers = new float[list.GetArrayLength()];
+            for (var i = 0; i < numbers.Length; i++)
+                numbers[i] = list[i].GetSingle();
+            return numbers;
+        }
+    }
 }
-
-[JsonSourceGenerationOptions(JsonSerializerDefaults.Web, GenerationMode = JsonSourceGenerationMode.Metadata)]
-[JsonSerializable(typeof(Dictionary<string, SpriteFolder.Entry>))]
-internal sealed partial class SpriteListJson : JsonSerializerContext;

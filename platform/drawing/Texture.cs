@@ -20,13 +20,13 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     private readonly SKImage?[] levels = new SKImage?[SmallestLevel + 1];
     private readonly double[] drawnAt = new double[SmallestLevel + 1];
     private readonly FrameTime? time;
-    private readonly Func<Task<SKImage?>>? decode;
-    private Task<SKImage?>? decoding;
+    private readonly Func<int, Task<SKImage[]>>? decode;
+    private Task<SKImage[]>? decoding;
 
     /// <summary>Takes the image over.</summary>
     public Texture(SKImage image) => (Width, Height, levels[0]) = (image.Width, image.Height, image);
 
-    private Texture(int width, int height, Task<SKImage?> decoding, Func<Task<SKImage?>>? decode)
+    private Texture(int width, int height, Task<SKImage[]> decoding, Func<int, Task<SKImage[]>>? decode)
     {
         (Width, Height, this.decoding, this.decode, time) = (width, height, decoding, decode, Stage.Current.Time);
         Array.Fill(drawnAt, time.FrameStart);
@@ -118,7 +118,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
             return;
         IsDisposed = true;
         if (decoding is { IsCompletedSuccessfully: true })
-            decoding.Result?.Dispose();
+            Array.ForEach(decoding.Result, level => level.Dispose());
         foreach (var level in levels)
             level?.Dispose();
     }
@@ -127,7 +127,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     {
         if (library.Source.Read(file) is not { } bytes)
             return null;
-        var texture = Decode(bytes, file, () => Begin(() => library.Source.Read(file) is { } again ? Open(again) : null))
+        var texture = Decode(bytes, file, halvings => Begin(() => library.Source.Read(file) is { } again ? Open(again) : null, halvings))
             ?? throw new FormatException("it is no picture");
         Stage.Current.Get<RestingAssets>().Watch(texture);
         return texture;
@@ -151,7 +151,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
                 finer--;
             if (levels[finer] is null && Coarser(halvings) is { } coarser)
             {
-                decoding ??= ReadAgain(halvings);
+                decoding ??= decode!(halvings);
                 if (!decoding.IsCompleted && decoding.Status != TaskStatus.Created)
                     return coarser;
             }
@@ -167,7 +167,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         lock (levels)
         {
             drawnAt[halvings] = time?.FrameStart ?? 0;
-            reading = Array.Exists(levels[..(halvings + 1)], level => level is not null) ? null : decoding ??= decode is null ? null : ReadAgain(halvings);
+            reading = Array.Exists(levels[..(halvings + 1)], level => level is not null) ? null : decoding ??= decode?.Invoke(halvings);
         }
 
         if (reading is { Status: not TaskStatus.Created })
@@ -207,12 +207,12 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         bool IsIdle(int level) => drawnAt[level] <= since && (levels[level] is not null || level == 0 && decoding is not null);
     }
 
-    private static Texture? Decode(byte[] bytes, string name, Func<Task<SKImage?>>? again)
+    private static Texture? Decode(byte[] bytes, string name, Func<int, Task<SKImage[]>>? again)
     {
         if (Open(bytes) is not { } codec)
             return null;
         var info = codec.Info;
-        return new Texture(info.Width, info.Height, Begin(() => codec), again) { Name = name };
+        return new Texture(info.Width, info.Height, Begin(() => codec, RestingLevel), again) { Name = name };
     }
 
     private static SKCodec? Open(byte[] bytes)
@@ -221,37 +221,22 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         return SKCodec.Create(data);
     }
 
-    private static Task<SKImage?> Begin(Func<SKCodec?> open)
+    // The worker that decodes a file also makes the levels that are likely to be drawn. It gives none for a damaged file.
+    private static Task<SKImage[]> Begin(Func<SKCodec?> open, int halvings)
     {
-        var decoding = new Task<SKImage?>(() => open() is { } codec ? ReadPixels(codec) : null);
-        if (Stage.Current.DecodesAhead)
+        var isAhead = Stage.Current.DecodesAhead;
+        var decoding = new Task<SKImage[]>(() =>
+        {
+            if (open() is not { } codec || ReadPixels(codec) is not { } finest)
+                return [];
+            List<SKImage> levels = [finest];
+            while (isAhead && levels.Count <= halvings)
+                levels.Add(Halved(levels[^1]));
+            return [.. levels];
+        });
+        if (isAhead)
             decoding.Start(TaskScheduler.Default);
         return decoding;
-    }
-
-    // The worker that decodes the file also makes the level that is waited for.
-    private Task<SKImage?> ReadAgain(int halvings)
-    {
-        var reading = decode!();
-        return reading.Status == TaskStatus.Created || halvings == 0 ? reading : HalveAsync();
-
-        async Task<SKImage?> HalveAsync()
-        {
-            var finest = await reading.ConfigureAwait(false);
-            if (finest is null)
-                return null;
-            var halved = new SKImage[halvings + 1];
-            halved[0] = finest;
-            for (var i = 1; i <= halvings; i++)
-                halved[i] = Halved(halved[i - 1]);
-            lock (levels)
-            {
-                for (var i = 1; i <= halvings; i++)
-                    levels[i] ??= halved[i];
-            }
-
-            return finest;
-        }
     }
 
     private SKImage? Coarser(int halvings) => Array.Find(levels[halvings..], level => level is not null);
@@ -266,12 +251,20 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
 
     private SKImage Finest()
     {
-        decoding ??= decode!();
+        decoding ??= decode!(0);
         if (decoding.Status == TaskStatus.Created)
             decoding.RunSynchronously(TaskScheduler.Default);
-        levels[0] = decoding.Result ?? StandIn();
+        var read = decoding.Result;
+        for (var i = 0; i < read.Length; i++)
+        {
+            if (levels[i] is null)
+                levels[i] = read[i];
+            else
+                read[i].Dispose();
+        }
+
         decoding = null;
-        return levels[0]!;
+        return levels[0] ??= StandIn();
     }
 
     private static SKImage Halved(SKImage image) => Resized(image, (image.Width + 1) / 2, (image.Height + 1) / 2);

@@ -44,6 +44,13 @@ public sealed class SceneSet
     /// </summary>
     public SceneOperation Load(string name, SceneLoadMode mode = SceneLoadMode.Single) => Enqueue(() => LoadNow(name, mode));
 
+    /// <summary>Reads the files of scenes that will be needed soon on a worker, so that loading them takes less time.</summary>
+    public void Prepare(params IReadOnlyCollection<string> names)
+    {
+        if (stage.DecodesAhead)
+            Task.Run(() => names.ToList().ForEach(name => Template.LoadScene(stage.Assets, name)?.Prepare()));
+    }
+
     /// <summary>Unloads the oldest scene of that name, if there is one by then.</summary>
     public SceneOperation Unload(string name) => Enqueue(() => Find(name) is { } scene ? UnloadNow(scene) : null);
 

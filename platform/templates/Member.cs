@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
-using System.Linq.Expressions;
 using System.Reflection;
+using System.Reflection.Emit;
 
 namespace Tessary.Platform.Templates;
 
@@ -68,11 +68,20 @@ internal sealed class Member
     {
         if (compiledSetter is Action<object, T> known)
             return known;
-        var (target, value) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(T)));
-        var member = Expression.MakeMemberAccess(Expression.Convert(target, info.DeclaringType!), info);
-        var assign = Expression.Assign(member, Expression.Convert(value, Type));
-        compiledSetter = Expression.Lambda<Action<object, T>>(assign, target, value).Compile();
-        return (Action<object, T>)compiledSetter;
+        var method = new DynamicMethod($"Set{Name}", null, [typeof(object), typeof(T)], info.Module, skipVisibility: true);
+        var code = method.GetILGenerator();
+        code.Emit(OpCodes.Ldarg_0);
+        code.Emit(OpCodes.Ldarg_1);
+        if (typeof(T) != Type)
+            code.Emit(OpCodes.Unbox_Any, Type);
+        if (info is FieldInfo variable)
+            code.Emit(OpCodes.Stfld, variable);
+        else
+            code.Emit(OpCodes.Callvirt, ((PropertyInfo)info).SetMethod!);
+        code.Emit(OpCodes.Ret);
+        var set = method.CreateDelegate<Action<object, T>>();
+        compiledSetter = set;
+        return set;
     }
 
     private static Dictionary<string, Member> FindAll(Type type)

@@ -80,6 +80,9 @@ public sealed class Template : IAsset<Template>, IRestingAsset
             ? new Template(file, () => new Drafter(library).FromNode(markup with { Name = "Scene" }))
             : null);
 
+    /// <summary>Does on any thread what the first copy would else have to wait for.</summary>
+    internal void Prepare() => Plan();
+
     internal T ComponentOf<T>(Node copy) where T : class
     {
         if (copy.GetInChildren<T>(includeInactive: true) is { } component)
@@ -94,14 +97,17 @@ public sealed class Template : IAsset<Template>, IRestingAsset
     private Blueprint Plan()
     {
         usedAt = time.FrameStart;
-        if (blueprint is not null)
-            return blueprint;
-        if (!isWatched)
-            Stage.Current.Get<RestingAssets>().Watch(this);
-        isWatched = true;
-        var root = draft();
-        if (root.Name == "")
-            root.Name = Name;
-        return blueprint = new Blueprint(root);
+        lock (draft)
+        {
+            if (blueprint is not null)
+                return blueprint;
+            if (!isWatched)
+                Stage.Current.Get<RestingAssets>().Watch(this);
+            isWatched = true;
+            var root = draft();
+            if (root.Name == "")
+                root.Name = Name;
+            return blueprint = new Blueprint(root);
+        }
     }
 }

@@ -11,6 +11,7 @@ namespace Tessary.Platform.Windowing;
 public sealed unsafe class WindowHost
 {
     private const float UnfocusedRate = 30, HiddenRate = 10;
+    private const ulong LoadingPause = 1_000_000;
 
     private readonly Stage stage;
     private readonly Screen screen;
@@ -107,8 +108,9 @@ public sealed unsafe class WindowHost
         stage.SetPaused(minimised);
         if (!minimised)
             Resize();
+        var isDrawn = !hidden && (!device.IsLoading || SDL_GetTicksNS() >= frameDue);
         do
-            stage.RunFrame(hidden ? null : draw);
+            stage.RunFrame(isDrawn ? draw : null);
         while (input.IsBehind && !stage.QuitRequested);
         ApplyWishes();
         WaitForNextFrame(hidden);
@@ -175,8 +177,10 @@ public sealed unsafe class WindowHost
         if (hidden || (!hasFocus && input.Hover is null))
             rate = Math.Min(rate, hidden ? HiddenRate : UnfocusedRate);
         var now = SDL_GetTicksNS();
-        frameDue = Math.Max(frameDue + (ulong)(1e9 / rate), now);
-        if (frameDue > now)
-            SDL_DelayNS(frameDue - now);
+        if (!device.IsLoading || now >= frameDue)
+            frameDue = Math.Max(frameDue + (ulong)(1e9 / rate), now);
+        var pause = device.IsLoading ? Math.Min(frameDue - now, LoadingPause) : frameDue - now;
+        if (pause > 0)
+            SDL_DelayNS(pause);
     }
 }

@@ -9,6 +9,7 @@ public sealed class EntryPoint : Component
     /// </summary>
     public static void Launch(string worldAddress)
     {
+        Serializers.PrepareInBackground();
         ServerSettings.Current.Address = worldAddress;
         var stage = Stage.Current;
         stage.Get<Renderer>().Backdrop = stage.Assets.Load<Texture>("backgrounds/city_loading");

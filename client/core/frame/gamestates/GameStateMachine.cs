@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.GameStates.Transitions;
+using Tessary.Platform.Devices;
 
 namespace Tessary.Client.Core.Frame.GameStates;
 
@@ -17,7 +18,7 @@ public sealed class GameStateMachine : IGameStateMachine
     private readonly GameStateWillChangeSignal.Trigger willChange;
     private readonly GameStateTransitionFinished.Trigger finished;
     private readonly OpenUnrecoverableErrorPopupCommand openUnrecoverableError;
-    private Request? active, next;
+    private Request? next;
 
     public GameStateMachine(
         ICoroutineService routines,
@@ -33,11 +34,21 @@ public sealed class GameStateMachine : IGameStateMachine
         logout.Listen(Invalidate);
     }
 
-    private bool IsInitialCityLoading => active is not null && Stage.Current.Scenes.IsLoaded(SceneNames.CityLoading);
+    private Request? Active
+    {
+        get;
+        set
+        {
+            field = value;
+            Stage.Current.Get<HostDevice>().IsLoading = value is not null;
+        }
+    }
 
-    public bool IsInTransition() => active is not null;
+    private bool IsInitialCityLoading => Active is not null && Stage.Current.Scenes.IsLoaded(SceneNames.CityLoading);
 
-    public bool IsActiveTransition(GameStateId id) => active?.Target.Id == id;
+    public bool IsInTransition() => Active is not null;
+
+    public bool IsActiveTransition(GameStateId id) => Active?.Target.Id == id;
 
     public void RegisterGameState(IGameState state) => allGameStates.Add(state.Id, state);
 
@@ -57,12 +68,12 @@ public sealed class GameStateMachine : IGameStateMachine
         }
 
         next = new Request(transition, callback);
-        active?.Transition.Abort(id == GameStateId.Download || transition.GetType() == active.Transition.GetType());
+        Active?.Transition.Abort(id == GameStateId.Download || transition.GetType() == Active.Transition.GetType());
         ExecuteNextTransition();
     }
 
     public void ReturnToPreviousGameState() =>
-        GotoState(active is null ? model.PreviousGameStateId : active.Transition.GetOldGameState()?.Id ?? GameStateId.Unknown);
+        GotoState(Active is null ? model.PreviousGameStateId : Active.Transition.GetOldGameState()?.Id ?? GameStateId.Unknown);
 
     /// <summary>Ends the running transition and forgets the waiting one. The current state stays.</summary>
     public void Invalidate() => CancelAll();
@@ -73,7 +84,7 @@ public sealed class GameStateMachine : IGameStateMachine
 
     private ITransition GetTransition(IGameState target)
     {
-        var from = active?.Target ?? model.CurrentGameState;
+        var from = Active?.Target ?? model.CurrentGameState;
         return target.Id switch
         {
             GameStateId.RaceSelection => new SimpleTransition(from, target),
@@ -88,23 +99,23 @@ public sealed class GameStateMachine : IGameStateMachine
 
     private void ExecuteNextTransition()
     {
-        if (active is not null || next is not { } request)
+        if (Active is not null || next is not { } request)
             return;
         // Active before it is announced, so that a listener's own request waits for it like any other.
-        (active, next) = (request, null);
+        (Active, next) = (request, null);
         willChange.Fire(request.Target.Id);
-        if (active == request)
+        if (Active == request)
             Begin(request);
     }
 
     private void Begin(Request request)
     {
-        active = request;
+        Active = request;
         request.Routine = routines.StartCoroutine(ExecuteTransition(request));
 
         // The first step ran before there was a handle, and may have failed or been cancelled.
         RecoverIfFailed(request);
-        if (active != request)
+        if (Active != request)
             request.Routine.Stop();
     }
 
@@ -120,7 +131,7 @@ public sealed class GameStateMachine : IGameStateMachine
             }
 
             yield return request.Transition.Execute();
-            if (active == request)
+            if (Active == request)
                 Finish(request);
         }
         finally
@@ -134,9 +145,9 @@ public sealed class GameStateMachine : IGameStateMachine
         var wasEntered = request.Target.Status == GameStateStatus.RUNNING;
         setters.SetGameState(request.Target);
         request.Report(wasEntered);
-        if (active != request)
+        if (Active != request)
             return;
-        active = null;
+        Active = null;
         ExecuteNextTransition();
         finished.Fire(request.Target.Id);
     }
@@ -144,15 +155,15 @@ public sealed class GameStateMachine : IGameStateMachine
     private void CancelAll()
     {
         next = null;
-        active?.Transition.Abort(keepShowingLoadingScreen: false);
+        Active?.Transition.Abort(keepShowingLoadingScreen: false);
         GiveUpActive();
     }
 
     private void GiveUpActive()
     {
-        if (active is not { } request)
+        if (Active is not { } request)
             return;
-        active = null;
+        Active = null;
         leftovers.Add(request.Target);
         if (request.Transition.GetOldGameState() is { } old)
             leftovers.Add(old);
@@ -165,7 +176,7 @@ public sealed class GameStateMachine : IGameStateMachine
     /// </summary>
     private void RecoverIfFailed(Request request)
     {
-        if (active != request || request.Routine?.Failure is not { } failure)
+        if (Active != request || request.Routine?.Failure is not { } failure)
             return;
         var id = request.Target.Id;
         ErrorTracking.RecordException("GameStateTransitionFailed", $"The switch to {id} failed: {failure.Message}", failure);

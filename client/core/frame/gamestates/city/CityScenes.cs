@@ -22,6 +22,9 @@ public sealed class CityScenes(
         ("Player_HUD", CityLoadingState.LOADING_PLAYER_HUD, StartupTrackingStep.PlayerHUDSceneLoaded),
     ];
 
+    /// <summary>For the time before they can be loaded, in which there is little else to do.</summary>
+    public static void Prepare() => Stage.Current.Scenes.Prepare([SceneNames.City, .. Huds.Select(hud => hud.Scene)]);
+
     /// <summary>Loads those of the city and its HUD that are missing, one after the other.</summary>
     public IEnumerator LoadCityAndHuds()
     {

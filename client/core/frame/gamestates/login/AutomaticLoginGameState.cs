@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Frame.GameStates.City;
 using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Core.Frame.GameStates.Login;
@@ -21,5 +22,6 @@ public sealed class AutomaticLoginGameState(
             OnLoginError();
         else
             accountController.Reauthenticate();
+        CityScenes.Prepare();
     }
 }

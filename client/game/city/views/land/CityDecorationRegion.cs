@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.City.Views.Land;
 
 /// <summary>A locked block of the map, and how near the city it lies.</summary>
 /// <param name="Location">Its first cell.</param>
-public readonly record struct CityDecorationRegion(
+public sealed record CityDecorationRegion(
     GridPosition Location, CityDecorationRegion.Type RegionType, bool IsTouchingBorder, bool IsTouchingImportantAreaTop,
     bool IsTouchingImportantAreaTopLeft, bool IsTouchingImportantAreaTopRight)
 {

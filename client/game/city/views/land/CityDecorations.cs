@@ -10,13 +10,7 @@ public sealed class CityDecorations(DecorationLibrary highDecorations, Decoratio
 {
     private const float RANDOM_OFFSET_RANGE = 0.2f;
 
-    // In cells, from the block's top corner.
-    private static readonly Vector2[] Places =
-    [
-        .. from row in Enumerable.Range(0, 5)
-        from column in Enumerable.Range(0, 4)
-        select new Vector2(column * 1.25f + (row % 2 == 0 ? 0.3f : 0.9f), row + 0.4f),
-    ];
+    private const int Rows = 5, Columns = 4;
 
     private readonly RandomSource random = new();
 
@@ -31,8 +25,11 @@ public sealed class CityDecorations(DecorationLibrary highDecorations, Decoratio
     {
         random.Seed(unchecked(region.Location.GetHashCode() * playerSeed));
         var library = region.IsLow ? lowDecorations : highDecorations;
-        foreach (var place in Places)
+        for (var i = 0; i < Rows * Columns; i++)
         {
+            var (row, column) = (i / Columns, i % Columns);
+            // In cells, from the block's top corner.
+            var place = new Vector2(column * 1.25f + (row % 2 == 0 ? 0.3f : 0.9f), row + 0.4f);
             var offset = random.InsideUnitCircle() * RANDOM_OFFSET_RANGE;
             if (library.GetRandomSpriteId(random) is { } id)
                 yield return new Woods.Plant(id, SceneProjectionHelper.GetWorldPosition(region.Location.ToVector() + place) + offset, 1);

@@ -29,7 +29,7 @@ public sealed class CityMapRenderer : StillRenderer
     [Wired] private readonly Node[] treasurePlaces = null!;
 
     private readonly SignalSubscriber subscriber = new();
-    private List<(Sprite Sprite, Matrix3x2 Placement, Rect Area)> pictures = [];
+    private List<Picture> pictures = [];
     private IUnlockedAreasModel ownAreas = null!;
     private IVisitedPlayersCityDataProvider visitedCity = null!;
     private bool showsVisitedCity;
@@ -180,7 +180,7 @@ public sealed class CityMapRenderer : StillRenderer
     {
         var placement = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(position);
         if (sprite is not null)
-            pictures.Add((sprite, placement, sprite.Bounds.Transformed(placement)));
+            pictures.Add(new Picture(sprite, placement, sprite.Bounds.Transformed(placement)));
     }
 
     private void Spread(Painter painter, Sprite? sprite, Color tint)
@@ -198,4 +198,6 @@ public sealed class CityMapRenderer : StillRenderer
         var whole = new SKRect(land.XMin, land.YMin, land.XMax, land.YMax);
         painter.Tile(ground.Texture, ground.Source, whole, new SKRect(tile.XMin, tile.YMax, tile.XMax, tile.YMin), tint);
     }
+
+    private sealed record Picture(Sprite Sprite, Matrix3x2 Placement, Rect Area);
 }

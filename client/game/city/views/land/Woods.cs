@@ -136,5 +136,5 @@ public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? i
     /// <param name="Kind">The name of its picture.</param>
     /// <param name="Position">Where the picture's anchor goes.</param>
     /// <param name="Scale">Around the anchor.</param>
-    public readonly record struct Plant(string Kind, Vector2 Position, float Scale);
+    public sealed record Plant(string Kind, Vector2 Position, float Scale);
 }
