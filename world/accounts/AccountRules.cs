@@ -41,6 +41,7 @@ internal static partial class AccountRules
 
     // The second kind belongs to accounts yet to be made.
     [GeneratedRegex(
-        @"\A(Playername|" + AccountStore.NamePrefix + @"\d+)\z", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
+        @"\A(Playername|(" + AccountStore.NamePrefix + "|" + AccountStore.GermanNamePrefix + @")\d+)\z",
+        RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
     private static partial Regex ReservedName();
 }

@@ -1,12 +1,13 @@
 using Microsoft.Data.Sqlite;
+using Tessary.World.Content;
 using Tessary.World.Storage;
 
 namespace Tessary.World.Accounts;
 
 internal sealed class AccountStore(Database database, Locals locals)
 {
-    /// <summary>A new account is named by this and its id.</summary>
-    public const string NamePrefix = "Settler";
+    /// <summary>A new account is named by the one of its market's language and its id.</summary>
+    public const string NamePrefix = "Settler", GermanNamePrefix = "Siedler";
 
     private const string Select = "SELECT id, market, name, password, is_guest, is_named FROM accounts ";
 
@@ -30,7 +31,8 @@ internal sealed class AccountStore(Database database, Locals locals)
         var id = database.Single(
             "INSERT INTO accounts (market, identity, password, is_guest) VALUES ($1, $2, $3, $4) RETURNING id",
             row => row.GetInt32(0), market, identity, hash, hash is not null);
-        database.Execute("UPDATE accounts SET name = $2 WHERE id = $1", id, NamePrefix + id);
+        database.Execute(
+            "UPDATE accounts SET name = $2 WHERE id = $1", id, (market == German.Market ? GermanNamePrefix : NamePrefix) + id);
         return Get(id);
     }
 

@@ -27,7 +27,7 @@ internal static class BlueprintRecords
         _ => "spell_production",
     };
 
-    /// <param name="place">Its place among all; sights and guests' buildings come in the order of research instead.</param>
+    /// <param name="place">Its place among all; sights, guests' and military buildings come in the order of research instead.</param>
     public static CityEntityVO ToRecord(Blueprint blueprint, int place) => new()
     {
         id = blueprint.Id,
@@ -38,7 +38,9 @@ internal static class BlueprintRecords
         type = (blueprint is { Role: Role.Residence, Design.Diamonds: > 0 } ? "premium_" : "") + TypeOf(blueprint.Role),
         category = blueprint.Level > 1 || blueprint.Design.IsPrize ? "non_purchasable" : CategoryOf(blueprint.Role),
         level = blueprint.Level,
-        displayOrder = CategoryOf(blueprint.Role) is "wealth" or "races" ? place + ColumnOf(blueprint) * Blueprints.All.Length : place,
+        displayOrder = CategoryOf(blueprint.Role) is "wealth" or "races" or "military"
+            ? place + ColumnOf(blueprint) * Blueprints.All.Length
+            : place,
         width = blueprint.Design.Width,
         length = blueprint.Design.Length,
         construction_time = blueprint.Seconds,

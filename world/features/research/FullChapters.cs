@@ -41,7 +41,7 @@ internal static class FullChapters
         [
             new(1, "builders_1", "Scaffolding", "The higher the planks, the fewer the volunteers.")
             {
-                After = ["good_bonus_1"], Unlocks = [("WorkerHut", 4)],
+                After = ["good_bonus_1", "barracks_s"], Unlocks = [("WorkerHut", 4)],
             },
             new(1, "scouting_1", "Trail Signs", "The second scout walks faster, because the first one left arrows.")
             {

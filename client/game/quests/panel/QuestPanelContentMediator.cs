@@ -34,6 +34,10 @@ public sealed class QuestPanelContentMediator : SceneObjectWithSignalSubscriber
             if (BuildDefines.IsNewUIAutomationActive)
                 card.Node.Name = $"{quest.Id}";
             card.Init(quest);
+
+            // The story goes on at the top, above favours that were asked for earlier.
+            if (quest.Type == QuestTypes.STORY)
+                card.Node.SiblingIndex = questItems.Keys.Count(id => id != quest.Id && quests.GetQuest(id)?.Type == QuestTypes.STORY);
         }
 
         UpdateWaitingQuestViews();
