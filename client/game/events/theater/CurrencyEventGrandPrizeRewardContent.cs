@@ -16,7 +16,7 @@ public sealed class CurrencyEventGrandPrizeRewardContent : AbstractContent<OpenC
     [Wired] private readonly Text headerText = null!;
     [Wired] private readonly RewardTooltip? tooltip;
     [Wired] private readonly Button? tooltipButton;
-    [Wired] private readonly Text? amountText;
+    [Wired] private readonly Text? amountText, nameText;
 
     [Inject] private readonly IRewardSpriteResolver rewardSprites = null!;
     [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
@@ -41,6 +41,7 @@ public sealed class CurrencyEventGrandPrizeRewardContent : AbstractContent<OpenC
         if ((info?.GetIcon() ?? rewardSprites.GetSpriteForReward(data.GrandPrizeReward)) is { } sprite)
             grandPrizeImage.Sprite = sprite;
         amountText?.Text = info is null ? "" : info.GetAmount().AsTimesFormattedAmount();
+        nameText?.Text = info?.GetLowerText() ?? "";
         collectButton.RemoveAllListeners();
         collectButton.Clicked += Close;
         headerText.Text = currencyEvent.GetActiveEvent()?.CurrencyEventType is CurrencyEventType.DEFAULT
