@@ -69,8 +69,7 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
         UpdateExistingQuests(quests);
         AddNewQuests(quests);
         RemoveDeprecatedQuests(quests);
-        foreach (var quest in quests.Where(quest => model.HasQuest(quest.Id)))
-            quest.WasQuestPopupOpened = setters.LocalQuestPopupOpenedMap.GetValueOrDefault(quest.Id);
+        RememberOpened(quests.Where(quest => model.HasQuest(quest.Id)));
         modified.Fire();
     }
 
@@ -140,9 +139,18 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
     {
         var existing = quests.FindAll(quest => model.HasQuest(quest.Id));
         existing.ForEach(setters.AddQuest);
+
+        // An open window would tell its story again.
+        RememberOpened(existing);
         RefreshPayInConditions(existing);
         if (existing.Count > 0)
             updated.Fire(existing);
+    }
+
+    private void RememberOpened(IEnumerable<IQuest> quests)
+    {
+        foreach (var quest in quests)
+            quest.WasQuestPopupOpened = setters.LocalQuestPopupOpenedMap.GetValueOrDefault(quest.Id);
     }
 
     private void AddNewQuests(List<IQuest> quests)

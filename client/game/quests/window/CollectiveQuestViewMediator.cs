@@ -9,6 +9,7 @@ public sealed class CollectiveQuestViewMediator : BaseQuestContentMediator
     {
         base.UpdateUIWithData(data);
         headline.Text = data.Title ?? "";
+        SetWindowTitle(headline.Text);
     }
 
     // The event's own figure tells the story here.

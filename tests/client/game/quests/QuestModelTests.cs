@@ -35,6 +35,19 @@ public sealed class QuestModelTests : CityTest
     }
 
     [Fact]
+    public void Whoever_hears_of_an_update_knows_whose_window_was_opened()
+    {
+        Send(Quest(1), Quest(2));
+        Client.Get<QuestShownSignal.Trigger>().Fire(Quests.GetQuest(1)!);
+        List<bool> opened = [];
+        Client.Get<QuestsUpdatedSignal>().Listen(quests => opened.AddRange(quests.Select(quest => quest.WasQuestPopupOpened)));
+
+        Send(Quest(1), Quest(2));
+
+        Assert.Equal([true, false], opened);
+    }
+
+    [Fact]
     public void The_quest_of_the_last_milestones_goes_with_its_event()
     {
         var last = Quest(FakeQuestIds.LAST_QUEST_MILESTONE_QUEST_ID, type: "fake_last_quest_milestone_quest");
