@@ -52,16 +52,24 @@ internal sealed class Bazaar
         {
             var tier = TradeRules.Tiers[Math.Max(0, chance.Next(-4, TradeRules.Tiers.Length))];
             var gives = tier[chance.Next(tier.Length)];
-            var wants = tier.Where(good => good != gives).ElementAt(chance.Next(tier.Length - 1));
-            var amount = 10 * chance.Next(2, 30);
+            var isAmongEquals = chance.Next(3) > 0;
+            string[] others =
+            [
+                .. tier.Where(good => good != gives && (!isAmongEquals || TradeRules.QualityOf(good) == TradeRules.QualityOf(gives))),
+            ];
+            var wants = others[chance.Next(others.Length)];
+
+            // Of the cheaper good, and mostly small, so that a newcomer can afford some of them.
+            var amount = 10 * (1 + (chance.Next(6) * chance.Next(6)));
+            var givesAmount = Math.Max(1, (int)(amount * Math.Min(1, TradeRules.WorthOf(wants) / TradeRules.WorthOf(gives))));
             var price = chance.Next(5) switch { 0 => 0.8, 1 => 1.3, 2 => 1.8, _ => 1.0 };
             Add(new Offer
             {
                 Seller = Locals.IdAt(chance.Next(Locals.Count)),
                 Gives = gives,
-                GivesAmount = amount,
+                GivesAmount = givesAmount,
                 Wants = wants,
-                WantsAmount = Math.Max(1, (int)(price * amount * TradeRules.WorthOf(gives) / TradeRules.WorthOf(wants))),
+                WantsAmount = Math.Max(1, (int)(price * givesAmount * TradeRules.WorthOf(gives) / TradeRules.WorthOf(wants))),
 
                 // Somebody may be quicker than the player at a bargain.
                 Until = turn.Now + (price < 1 && chance.Next(4) == 0 ? chance.Next(Minute, Hour) : chance.Next(Day / 4, Day)),

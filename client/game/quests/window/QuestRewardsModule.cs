@@ -4,7 +4,7 @@ using Tessary.Client.Game.Model.Resources.Infos;
 
 namespace Tessary.Client.Game.Quests.Window;
 
-/// <summary>The rewards as slots: surprises first, then resources, buildings and items.</summary>
+/// <summary>The rewards as slots: surprises first, then resources, buildings, items and tomes.</summary>
 public sealed class QuestRewardsModule : AbstractQuestPopupContentModule
 {
     [Wired] private readonly List<ResourceSlotView> rewardContainer = null!;
@@ -22,6 +22,7 @@ public sealed class QuestRewardsModule : AbstractQuestPopupContentModule
             .. rewards.Resources.Select(resource => infos.CreateResourceInfoForResource(resource, color)),
             .. rewards.Buildings.Select(building => infos.CreateResourceInfoForBuilding(building.BuildingConfig, building.Amount, color)),
             .. infos.CreateResourceInfoFromRewards(rewards.Items, color),
+            .. infos.CreateResourceInfoFromRewards(rewards.Kits, color),
         ];
         foreach (var (index, slot) in rewardContainer.Index())
         {
