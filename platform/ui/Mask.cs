@@ -5,6 +5,9 @@ namespace Tessary.Platform.Ui;
 /// <summary>Cuts off, for drawing and for touches, whatever of its node's children lies outside the node's rectangle.</summary>
 public sealed class Mask : Component
 {
+    private (Rect Area, float Width) shaded;
+    private SKShader[] shades = [];
+
     /// <summary>Moves the cut inwards.</summary>
     public Edges Padding { get; set; }
 
@@ -15,6 +18,13 @@ public sealed class Mask : Component
     /// A picture, stretched over the rectangle, through whose alpha the children are seen. It costs two layers.
     /// </summary>
     public Sprite? Shape { get; set; }
+
+    /// <summary>
+    /// How far its children fade towards each edge, from 0 to 1, over the last <see cref="FadeWidth"/>. It costs a layer.
+    /// </summary>
+    public Edges Fade { get; set; }
+
+    public float FadeWidth { get; set; } = 36;
 
     private Rect Area => new(
         Node.Rect.X + Padding.Left, Node.Rect.Y + Padding.Bottom,
@@ -29,24 +39,62 @@ public sealed class Mask : Component
         if (area.Width <= 0 || area.Height <= 0 || !painter.Enter(Node.LocalToWorld, area))
             return false;
         painter.PushClip(area.ToSkia(), CornerRadius);
-        if (Shape is not null)
+        if (Shape is not null || Fade != default)
             painter.PushLayer();
         return true;
     }
 
     internal void End(Painter painter)
     {
+        var area = Area;
+        if (Fade != default)
+            FadeEdges(painter, area);
         if (Shape is not null)
         {
-            var area = Area;
             painter.PushLayer(SKBlendMode.DstIn);
             painter.Enter(Node.LocalToWorld, area);
             painter.SetLook(null, 1);
             painter.Draw(Shape, new SKRect(area.XMin, area.YMax, area.XMax, area.YMin), Color.White);
             painter.Pop();
-            painter.Pop();
         }
 
+        if (Shape is not null || Fade != default)
+            painter.Pop();
         painter.Pop();
+    }
+
+    protected override void OnDestroy() => Array.ForEach(shades, shade => shade.Dispose());
+
+    private void FadeEdges(Painter painter, Rect area)
+    {
+        if (shaded != (area, FadeWidth))
+        {
+            Array.ForEach(shades, shade => shade.Dispose());
+            shaded = (area, FadeWidth);
+            shades =
+            [
+                Shade(area.XMin, 0, area.XMin + FadeWidth, 0), Shade(0, area.YMax, 0, area.YMax - FadeWidth),
+                Shade(area.XMax, 0, area.XMax - FadeWidth, 0), Shade(0, area.YMin, 0, area.YMin + FadeWidth),
+            ];
+        }
+
+        painter.Enter(Node.LocalToWorld, area);
+        painter.SetLook(null, 1);
+        Rub(painter, area, Fade.Left, shades[0]);
+        Rub(painter, area, Fade.Top, shades[1]);
+        Rub(painter, area, Fade.Right, shades[2]);
+        Rub(painter, area, Fade.Bottom, shades[3]);
+    }
+
+    private static SKShader Shade(float fromX, float fromY, float toX, float toY) => SKShader.CreateLinearGradient(
+        new SKPoint(fromX, fromY), new SKPoint(toX, toY), [SKColors.Black, SKColors.Transparent], SKShaderTileMode.Clamp);
+
+    private static void Rub(Painter painter, Rect area, float strength, SKShader shade)
+    {
+        if (strength <= 0)
+            return;
+        var paint = painter.Paint(Color.White.WithAlpha(strength));
+        (paint.Shader, paint.BlendMode) = (shade, SKBlendMode.DstOut);
+        painter.Canvas.DrawRect(area.ToSkia(), paint);
     }
 }

@@ -24,6 +24,9 @@ public partial class ScrollView : Component
 
     public bool Vertical { get; set; } = true;
 
+    /// <summary>Over how many units the content fades towards an edge beyond which there is more of it.</summary>
+    public float EdgeFade { get; set; }
+
     /// <summary>Kept in step, and switched off while there is nothing to scroll.</summary>
     public Scrollbar? HorizontalScrollbar
     {
@@ -118,7 +121,19 @@ public partial class ScrollView : Component
         announced = state;
         ShowOn(HorizontalScrollbar, Axis.Horizontal);
         ShowOn(VerticalScrollbar, Axis.Vertical);
+        if (EdgeFade > 0)
+            FadeEdges();
         ValueChanged?.Invoke(NormalizedPosition);
+    }
+
+    private void FadeEdges()
+    {
+        var (before, after) = (Offset, Range - Offset);
+        var mask = Viewport.Require<Mask>();
+        mask.FadeWidth = EdgeFade;
+        mask.Fade = new Edges(Hidden(before.X), Hidden(after.Y), Hidden(after.X), Hidden(before.Y));
+
+        float Hidden(float length) => Math.Clamp(length / EdgeFade, 0, 1);
     }
 
     private void OnHorizontalBar(float value) => ScrollTo(Axis.Horizontal, value);

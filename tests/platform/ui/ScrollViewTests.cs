@@ -72,6 +72,17 @@ public sealed class ScrollViewTests : ScreenTest
         Assert.Equal(new Vector2(-100, 0), View.Content.AnchoredPosition);
     }
 
+    [Fact]
+    public void Content_fades_towards_an_edge_beyond_which_there_is_more()
+    {
+        Show("""<ScrollView edge-fade="20"><Image name="content" sprite="quad" anchor="fill-top" size="0 300" /></ScrollView>""");
+        Assert.Matches("^00FF00 00FF00 000[0-9A-F]00$", Colors("150 99, 150 50, 150 0"));
+
+        View.VerticalNormalizedPosition = 0;
+        Host.RunFrames();
+        Assert.Matches("^(0[0-9A-F]){3} FFFFFF FFFFFF$", Colors("150 99, 150 50, 150 0"));
+    }
+
     private void ShowList(int height, string attributes = "") => Show($"""
         <ScrollView vertical-scrollbar="bar" {attributes}>
           <Node name="content" anchor="fill-top" size="0 {height}" />

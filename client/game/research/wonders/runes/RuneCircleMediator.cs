@@ -6,6 +6,9 @@ namespace Tessary.Client.Game.Research.Wonders.Runes;
 /// <summary>A wonder's picture in a wheel of runes. It follows the player's own wonders by itself.</summary>
 public sealed class RuneCircleMediator : SceneObjectWithSignalSubscriber
 {
+    // Without runes around it, the picture takes their room too.
+    private const float SCALE_WITHOUT_RUNES = 1.5f;
+
     [Wired] private readonly Image runeCircleBuildingView = null!;
     [Wired] private readonly RuneCircleRuneView runeCircleRuneView = null!;
 
@@ -58,6 +61,8 @@ public sealed class RuneCircleMediator : SceneObjectWithSignalSubscriber
             runeCircleRuneView.SetRune(sprites.GetSpriteForResource(type));
         runeCircleRuneView.UpdateRunes(runes?.RunesMask ?? AncientWonderConstants.EMPTY_RUNES_MASK, animated && runes is not null);
         runeCircleRuneView.SetActivity(runes is not { PhaseStatus: PhaseStatus.Complete });
-        runeCircleRuneView.Node.SetActive(!configs.IsMaxLevel(config) && phase is null or IRunesPhase);
+        var showsRunes = !configs.IsMaxLevel(config) && phase is null or IRunesPhase;
+        runeCircleRuneView.Node.SetActive(showsRunes);
+        runeCircleBuildingView.Node.LocalScale = new Vector2(showsRunes ? 1 : SCALE_WITHOUT_RUNES);
     }
 }
