@@ -1,12 +1,15 @@
+using System.Text.Json.Nodes;
+
 namespace Tessary.Art.Interface;
 
 /// <summary>
-/// Collects sprites and packs them in rows. One drawing unit is 1¼ canvas units, drawn sharp enough for a 4K screen.
+/// Collects sprites and packs them in rows. One drawing unit is 1¼ canvas units, drawn sharp enough for a 4K screen. What looks as
+/// before stays in its file; only the rest is written, to a new one.
 /// </summary>
 internal sealed class Sheet
 {
     private const float Scale = 2.5f;
-    private const int PixelsPerUnit = 200, Width = 2048, Gap = 8;
+    private const int PixelsPerUnit = 200, Width = 2048, Gap = 8, MostLoss = 24;
 
     private readonly List<(string Name, SKImage Image, SKPoint Border)> sprites = [];
 
@@ -23,25 +26,81 @@ internal sealed class Sheet
 
     public void Save(string folder)
     {
+        Directory.CreateDirectory(folder);
+        var table = Path.Combine(folder, "sprites.json");
+        var places = FindUnchanged(folder, File.Exists(table) ? JsonNode.Parse(File.ReadAllText(table))!.AsObject() : []);
+        var fresh = sprites.Where(sprite => !places.ContainsKey(sprite.Name)).OrderByDescending(sprite => sprite.Image.Height).ToList();
+        if (fresh.Count > 0)
+            Pack(folder, fresh, places);
+        foreach (var unused in Directory.GetFiles(folder, "sheet*.webp").Where(file => places.Values.All(place => place.File != Path.GetFileName(file))))
+            File.Delete(unused);
+
+        var entries = sprites.OrderBy(sprite => sprite.Name, StringComparer.Ordinal).Select(sprite =>
+        {
+            var (file, at) = places[sprite.Name];
+            var sides = $"{Pixels(sprite.Border.X)}, {Pixels(sprite.Border.Y)}";
+            return $$"""  "{{sprite.Name}}": {"file": "{{file}}", "rect": [{{at.X}}, {{at.Y}}, {{sprite.Image.Width}}, {{sprite.Image.Height}}], """
+                + $$""" "pixelsPerUnit": {{PixelsPerUnit}}, "border": [{{sides}}, {{sides}}]}""".TrimStart();
+        });
+        File.WriteAllText(table, $"{{\n{string.Join(",\n", entries)}\n}}\n");
+    }
+
+    private static void Pack(
+        string folder, List<(string Name, SKImage Image, SKPoint Border)> fresh, Dictionary<string, (string File, SKPointI At)> places)
+    {
+        var file = Enumerable.Range(1, int.MaxValue).Select(n => n == 1 ? "sheet.webp" : $"sheet{n}.webp")
+            .First(name => places.Values.All(place => place.File != name));
         using var surface = SKSurface.Create(new SKImageInfo(Width, Width * 2));
-        var entries = new SortedSet<string>(StringComparer.Ordinal);
-        int x = Gap, y = Gap, bottom = 0;
-        foreach (var (name, image, border) in sprites.OrderByDescending(sprite => sprite.Image.Height))
+        int x = Gap, y = Gap, right = 0, bottom = 0;
+        foreach (var (name, image, _) in fresh)
         {
             if (x + image.Width + Gap > Width)
                 (x, y) = (Gap, bottom);
             surface.Canvas.DrawImage(image, x, y, SKSamplingOptions.Default);
-            var sides = $"{Pixels(border.X)}, {Pixels(border.Y)}";
-            entries.Add($$"""  "{{name}}": {"file": "sheet.webp", "rect": [{{x}}, {{y}}, {{image.Width}}, {{image.Height}}], """
-                + $$""" "pixelsPerUnit": {{PixelsPerUnit}}, "border": [{{sides}}, {{sides}}]}""".TrimStart());
+            places[name] = (file, new SKPointI(x, y));
             x += image.Width + Gap;
-            bottom = Math.Max(bottom, y + image.Height + Gap);
+            (right, bottom) = (Math.Max(right, x), Math.Max(bottom, y + image.Height + Gap));
         }
 
-        Directory.CreateDirectory(folder);
-        using var picture = surface.Snapshot(SKRectI.Create(Width, bottom));
-        File.WriteAllBytes(Path.Combine(folder, "sheet.webp"), picture.Encode(SKEncodedImageFormat.Webp, 95).ToArray());
-        File.WriteAllText(Path.Combine(folder, "sprites.json"), $"{{\n{string.Join(",\n", entries)}\n}}\n");
+        using var picture = surface.Snapshot(SKRectI.Create(right, bottom));
+        File.WriteAllBytes(Path.Combine(folder, file), picture.Encode(SKEncodedImageFormat.Webp, 95).ToArray());
+    }
+
+    private Dictionary<string, (string File, SKPointI At)> FindUnchanged(string folder, JsonObject table)
+    {
+        var files = table.Select(entry => (string)entry.Value!["file"]!).Distinct()
+            .ToDictionary(file => file, file => SKBitmap.Decode(Path.Combine(folder, file)));
+        Dictionary<string, (string, SKPointI)> found = [];
+        foreach (var (name, image, _) in sprites)
+        {
+            if (table[name] is not { } entry || entry["rect"]!.AsArray().Select(side => (int)side!).ToArray() is not [var x, var y, var width, var height]
+                || (width, height) != (image.Width, image.Height))
+                continue;
+            var file = (string)entry["file"]!;
+            if (IsSame(image, files[file], new SKPointI(x, y)))
+                found[name] = (file, new SKPointI(x, y));
+        }
+
+        return found;
+    }
+
+    // The files lose some of the colours, but neither shapes nor brightness.
+    private static bool IsSame(SKImage image, SKBitmap sheet, SKPointI at)
+    {
+        using var drawn = SKBitmap.FromImage(image);
+        for (var y = 0; y < drawn.Height; y++)
+        {
+            for (var x = 0; x < drawn.Width; x++)
+            {
+                var (now, before) = (drawn.GetPixel(x, y), sheet.GetPixel(at.X + x, at.Y + y));
+                if (Math.Abs(now.Alpha - before.Alpha) > 2 || now.Alpha > 200 && Math.Abs(Light(now) - Light(before)) > MostLoss)
+                    return false;
+            }
+        }
+
+        return true;
+
+        static int Light(SKColor color) => (299 * color.Red + 587 * color.Green + 114 * color.Blue) / 1000;
     }
 
     private static int Pixels(float units) => (int)MathF.Round(units * Scale);

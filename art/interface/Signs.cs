@@ -31,6 +31,11 @@ internal static class Signs
         sheet.Add("fade", 16, 96, (brush, box) => brush.Fill(Round(box, 0), Fading(0, 24, 90, 190, 255)), 6);
         sheet.Add(
             "sparkle", 40, 40, (brush, _) => brush.Fill(Svg($"M20 1Q22 18 39 20Q22 22 20 39Q18 22 1 20Q18 18 20 1"), White));
+        sheet.Add("scrap", 16, 24, (brush, _) =>
+        {
+            brush.Fill(Svg($"M3 2Q8 5 14 2L13 13Q8 16 2 13Z"), White);
+            brush.Fill(Svg($"M2 13Q8 16 13 13L14 21Q8 24 3 21Z"), new SKColor(205, 205, 205));
+        });
         sheet.Add("rays", 160, 160, Rays);
         sheet.Add("spinner", 80, 80, Spinner);
     }
