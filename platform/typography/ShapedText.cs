@@ -12,7 +12,8 @@ public sealed class ShapedText
     /// <param name="font">The font outside any tag.</param>
     /// <param name="size">The size that size tags are relative to.</param>
     /// <param name="rich">Whether tags count; see <see cref="RichText"/>.</param>
-    public ShapedText(string text, Font font, float size, bool rich = true)
+    /// <param name="tracking">Moves letters apart, in ems.</param>
+    public ShapedText(string text, Font font, float size, bool rich = true, float tracking = 0)
     {
         Styles = new List<CharacterStyle>(text.Length);
         Glyphs = new List<Glyph>(text.Length);
@@ -22,6 +23,8 @@ public sealed class ShapedText
         while (Styles.Count < Plain.Length)
             Styles.Add(new CharacterStyle(font, 1, null));
         Shape();
+        for (var i = 0; tracking != 0 && i < Glyphs.Count; i++)
+            Glyphs[i] = Glyphs[i] with { Advance = Glyphs[i].Advance + (Glyphs[i].Advance > 0 ? tracking : 0) };
         advances = new float[Plain.Length];
         foreach (var glyph in Glyphs)
             advances[glyph.Character] += glyph.Advance * Styles[glyph.Character].Scale;

@@ -40,6 +40,9 @@ public abstract class TextGraphic : Graphic, ILayoutElement
     /// <summary>Whether <see cref="Typography.RichText"/> tags count. Switch it off for what users wrote.</summary>
     public bool RichText { get; set => Reshape(ref field, value); } = true;
 
+    /// <summary>How much further apart than usual letters stand, in parts of the font size. An outline needs some room.</summary>
+    public float Tracking { get; set => Reshape(ref field, value); }
+
     /// <summary>Left, and centred in height, unless set.</summary>
     public Alignment Alignment { get => format.Alignment; set => Reformat(format with { Alignment = value }); }
 
@@ -106,7 +109,7 @@ public abstract class TextGraphic : Graphic, ILayoutElement
     /// <summary>
     /// Shapes any text in this label's font, to ask it for widths: <c>Shape(text).WidthOf(i, i + 1, FontSize)</c>.
     /// </summary>
-    public ShapedText Shape(string text) => new(text, Font, FontSize, RichText);
+    public ShapedText Shape(string text) => new(text, Font, FontSize, RichText, Tracking);
 
     public LayoutSize Measure(Axis axis) => new(Preferred: axis == Axis.Horizontal ? PreferredWidth : PreferredHeight);
 
