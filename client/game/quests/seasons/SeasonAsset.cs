@@ -14,8 +14,8 @@ public sealed record SeasonAsset
     /// <summary>What the season makes of the land's colours.</summary>
     public Color Tint { get; init; } = Color.White;
 
-    /// <summary>Whether grass and trees lie under snow.</summary>
-    public bool IsSnowy { get; init; }
+    /// <summary>What it makes of grass and trees.</summary>
+    public LandLook Land { get; init; }
 
     /// <summary>The season's own weather; null for the usual one.</summary>
     public Template? Weather { get; init; }

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Quests.Seasons;
+
+public enum LandLook
+{
+    Usual,
+    Autumn,
+    Snow,
+}
