@@ -111,6 +111,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     public static Goal Joust(int encounters) => new("quest_sc_tournament", encounters, _ => "Win in the tournament")
     {
         Count = deed => deed is Solved && deed.Subject.StartsWith("tournament") ? 1 : 0,
+        Hint = city => HowTo(GameParts.Tournaments, "The bar at the top of the world map leads to the tournament.", city),
         IsPossible = Serves<RequestTournamentServiceGetProvincesOverview>(),
     };
 
@@ -118,6 +119,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     public static Goal Climb(int encounters) => new("quest_sc_spire", encounters, _ => "Win in the spire")
     {
         Count = deed => deed is Solved && deed.Subject.StartsWith("spire") ? 1 : 0,
+        Hint = city => HowTo(GameParts.Spire, "Click the spire beside your city.", city),
         IsPossible = Serves<RequestSpireServiceGetEncounter>(),
     };
 
@@ -130,24 +132,28 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     public static Goal Trade(int goods) => new("quest_sc_trade", goods, _ => "Trade away goods")
     {
         Count = deed => deed is Traded ? deed.Amount : 0,
+        Hint = city => HowTo(GameParts.Neighbourhood, "Open your trader. Take an offer there, or make one.", city),
         IsPossible = Serves<RequestTradeServiceAcceptPlayerTrade>(),
     };
 
     public static Goal Help(int times) => new("quest_sc_help", times, _ => "Help other cities")
     {
         Count = deed => deed is Helped ? 1 : 0,
+        Hint = city => HowTo(GameParts.Neighbourhood, "Click a neighbour on the world map, and then the heart.", city),
         IsPossible = Serves<RequestNeighbourlyHelpServicePerformHelp>(),
     };
 
     public static Goal Belong() => new("quest_sc_fellowship", 1, _ => "Join or found a fellowship")
     {
         Standing = turn => turn.Player.Fellowship != 0 ? 1 : 0,
+        Hint = city => HowTo(GameParts.Fellowships, "Click the flag beside your name.", city),
         IsPossible = Serves<RequestGuildServiceSendApplication>(),
     };
 
     public static Goal Craft(int recipes) => new("quest_sc_craft", recipes, _ => "Craft something")
     {
         Count = deed => deed is Spent { Subject: "craft_spell_fragments" } ? 1 : 0,
+        Hint = city => HowTo(GameParts.Crafting, "Open your academy and choose what to craft.", city),
         IsPossible = Serves<RequestCraftServiceStartCrafting>(),
     };
 
@@ -166,6 +172,11 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     private static string NameOf(string resource) => Resources.Records().First(record => record.id == resource).name;
 
     private static string NameOf(string design, City city) => Blueprints.Get(city.People, design).Design.Name;
+
+    /// <summary>Nobody can do yet what still has to be researched.</summary>
+    private static string HowTo(string part, string hint, City city) => city.Has(part)
+        ? hint
+        : $"Research {Technologies.All.First(each => each.Opens.Contains(part)).Name} first.";
 
     private static Technology? MissingFor(Blueprint blueprint, City city) => Enumerable.Range(1, blueprint.Level)
         .Select(level => Technologies.Unlocking(Blueprints.Get(city.People, blueprint.Design.Key, level)))
