@@ -14,12 +14,17 @@ public sealed class RatingController(
 {
     private const int WAIT_DAYS_MEDIUM = 28, WAIT_DAYS_SHORT = 3;
 
-    private bool shouldOpenRatingPopup;
+    private bool shouldOpenRatingPopup, isUnanswered;
 
-    public void LogAppRatingOpened() => track.Execute("RatingOpenedPopup");
+    public void LogAppRatingOpened()
+    {
+        isUnanswered = true;
+        track.Execute("RatingOpenedPopup");
+    }
 
     public void ShowRating()
     {
+        isUnanswered = false;
         track.Execute("RatingOpenStorePressed");
         store.ShowRating();
         setter.SetHasRated(true);
@@ -44,8 +49,9 @@ public sealed class RatingController(
     protected override void Invalidate() => shouldOpenRatingPopup = false;
 
     [Inject]
-    private void Listen(QuestCollectedSignal questCollected, AfterAllDialogClosedSignal allClosed)
+    private void Listen(QuestCollectedSignal questCollected, AfterAllDialogClosedSignal allClosed, DialogClosedSignal closed)
     {
+        Subscribe(closed, OnDialogClosed);
         Subscribe(questCollected, OpenRatingPopup);
         Subscribe(allClosed, OnAfterAllDialogsClosed);
     }
@@ -54,6 +60,13 @@ public sealed class RatingController(
     {
         if (!quest.IsTutorial)
             shouldOpenRatingPopup = model.ShouldOpenRatingPopup();
+    }
+
+    // With Escape or a click beside it, too, the player has had enough of the question.
+    private void OnDialogClosed(OpenedDialogData closed)
+    {
+        if (isUnanswered && closed.Dialog == DialogConstants.RatingPopup)
+            setter.SetReminder(WAIT_DAYS_MEDIUM);
     }
 
     private void OnAfterAllDialogsClosed()
@@ -66,6 +79,7 @@ public sealed class RatingController(
 
     private void Postpone(string action, int days)
     {
+        isUnanswered = false;
         track.Execute(action);
         setter.SetReminder(days);
     }

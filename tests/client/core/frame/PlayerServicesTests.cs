@@ -19,6 +19,7 @@ public sealed class PlayerServicesTests
     [InlineData("remindMeLaterButton", 3)]
     [InlineData("dismissButton", 28)]
     [InlineData("rateButton", null)]
+    [InlineData("Escape", 28)]
     public void The_rating_prompt_follows_a_quest_and_stays_away_as_long_as_the_answer_says(string button, int? days)
     {
         using var client = TestClient.Idle(container =>
@@ -31,7 +32,10 @@ public sealed class PlayerServicesTests
         Assert.False(IsAskedAfterQuest(client, isTutorial: true));
         Assert.True(IsAskedAfterQuest(client));
 
-        client.Host.Click(client.Find<RatingMediator>().Node.SelfAndDescendants().Single(node => node.Name == button));
+        if (button == "Escape")
+            client.Get<CloseCurrentDialogCommand>().Execute();
+        else
+            client.Host.Click(client.Find<RatingMediator>().Node.SelfAndDescendants().Single(node => node.Name == button));
 
         client.Host.Skip(TimeSpan.FromDays(days ?? 1000) - TimeSpan.FromHours(1));
         Assert.False(IsAskedAfterQuest(client));
