@@ -9,6 +9,7 @@ internal static class ResourceRecords
         var census = Census.Of(city);
         var amounts = Resources.Ids.Union(city.Stock.Amounts.Keys).ToDictionary(id => id, id => city.Stock[id]);
         (amounts[Resources.Population], amounts[Resources.Culture]) = (census.FreePopulation, census.FreeCulture);
+        amounts[Provisions.NeededOf(Resources.Population)] = census.PopulationDemand;
         foreach (var provision in Provisions.All)
             (amounts[provision], amounts[Provisions.NeededOf(provision)]) =
                 (Provisions.Free(city, provision), Provisions.Needed(city, provision));

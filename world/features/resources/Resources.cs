@@ -9,6 +9,7 @@ internal static class Resources
     public const string Knowledge = "knowledge_points";
     public const string Orcs = "orcs";
     public const string Mana = "mana";
+    public const string Work = "work";
     public const string Population = "population";
     public const string Culture = "culture";
     public const string Catalyst = "combiningcatalyst";
@@ -22,7 +23,7 @@ internal static class Resources
         Capped(Supplies, "Supplies", "Food, tools and everyday things, made in workshops.", ratio: 0.02),
         Plain(Premium, "Diamonds", "Rare enough to hurry even a builder.", "basic_resources"),
         Plain(Knowledge, "Knowledge Points", "Your scholars gain one every hour. Spend them on research.", "basic_resources"),
-        Plain(Population, "Population", "Lives in residences and works in all other buildings.", "basic_resources"),
+        Plain(Population, "Population", "Lives in residences and works in all other buildings.", "basic_resources requirements_ch21"),
         Plain(Culture, "Culture", "Grander buildings demand it. What is left over speeds up your city.", "basic_resources"),
         .. Good.All.Select(good => OfGood(
             good, "common", "", "", "goods good_resources goods_all goods_purchasable_for_premium")),
@@ -43,7 +44,7 @@ internal static class Resources
         Plain(Orcs, "Orcs", "Strong, willing and hungry. Armories know where to find them.", Discovered("orcs")),
         Plain(Mana, "Mana", "Raw magic. It fades if it is kept too long.", $"decay {Discovered("gr4")}"),
         Plain("prestige", "Prestige", "What other cities think of yours.", "provisions"),
-        Plain("work", "Community Work", "Many hands, lent for a day.", "requirements_ch21"),
+        Plain(Work, "Community Work", "Many hands, lent for a day.", "requirements_ch21"),
         Plain("broken_shards", "Broken Shards", "Enough of them make a rune whole again.", "ancient_wonder_shards"),
         Plain("blueprint", "Blueprint", "A plan for doing it all again, but better.", "inventory"),
         Plain(Fragments, "Spell Fragments", "Loose ends of old enchantments.", "hud_crafting_resources"),
