@@ -71,7 +71,7 @@ def bank_of_cloud():
 sprite('spire/city_cloud', cells=(3, 3), shadow=None, quality=84)(bank_of_cloud)
 
 WIDE, HIGH = 11.2, 25.088
-VIEW = Stage(45, 30, size=(1400, 3136), view=(-WIDE / 2, 0, WIDE / 2, HIGH), samples=6, soft=1.3)
+VIEW = Stage(45, 30, size=(1400, 3136), view=(-WIDE / 2, 0, WIDE / 2, HIGH), samples=8, soft=1.3)
 ACROSS, UP, NEARER = VIEW.axes()
 
 
@@ -111,29 +111,48 @@ def cloud(x, y, nearer, size, paint):
 
 LEVELS = (
     dict(
-        sky=('#fbe9c8', '#a8daf2', '#5fa8e0'), soil=LAWN.but('#8cb452'), rocks=CRAG, stone=MASONRY, pane=GLOW, roof=TEAL, radius=1.75,
-        leaves=(JADE, FOLIAGE, BLOSSOM), gem=glass('#62cdf5', 0.4), haze=0,
+        sky=('#cdeffb', '#8ed5f8', '#5db3f0', '#3a8fe2'), soil=LAWN.but('#8cb452'), rocks=CRAG.but('#b49a84'),
+        stone=MASONRY.but('#f2dfba', bump=0.05, mottle=0.06), pane=GLOW, roof=TEAL, radius=1.75, leaves=(JADE, FOLIAGE, BLOSSOM),
+        gem=glass('#62cdf5', 0.4), cloth=(RED, YELLOW), haze=0,
     ),
     dict(
-        sky=('#ffd9a0', '#f08a8c', '#6a4a9c'), soil=LAWN.but('#c89a4c'), rocks=CRAG.but('#a08494'), stone=MASONRY.but('#e4b494'),
-        pane=GLOW, roof=VIOLET, radius=1.5, leaves=(AUTUMN, FOLIAGE.but('#d8603c'), BLOSSOM), gem=glass('#c58bff', 0.6), haze=0,
+        sky=('#ffd9a0', '#f08a8c', '#6a4a9c'), soil=LAWN.but('#c89a4c'), rocks=CRAG.but('#b08c94'),
+        stone=MASONRY.but('#f0c4a0', bump=0.05, mottle=0.06), pane=GLOW, roof=VIOLET, radius=1.5,
+        leaves=(AUTUMN, FOLIAGE.but('#d8603c'), BLOSSOM), gem=glass('#c58bff', 0.6), cloth=(TEAL, YELLOW), haze=0,
     ),
     dict(
         sky=('#8a9ce0', '#3a4a94', '#141c48'), soil=LAWN.but('#c8d4e4'), rocks=CRAG.but('#7c88ac'), stone=WHITESTONE.but('#b8c4ec'),
         pane=MINT.but(glow=1.2), roof=BLUE, radius=1.25, leaves=(FOLIAGE.but('#5ab0b8'), FOLIAGE.but('#8ad0d8'), FOLIAGE.but('#7a8ae0')),
-        gem=glass('#7fecd0', 0.9), haze=1,
+        gem=glass('#7fecd0', 0.9), cloth=(VIOLET, TEAL), haze=1,
     ),
 )
+
+
+def dressed(r, h, look):
+    """Cloths and climbing plants on the side of the tower that is seen."""
+    chance = random.Random(4)
+    for i in range(15):
+        with place(turn=-45 + (24, -26, 4)[i % 3]), place(0, r * 1.02, h * (i + 0.62) / 15):
+            if i % 2:
+                banner(0, 0.1, r * 0.34, r * 0.8, look['cloth'][i // 2 % 2], GILT)
+            else:
+                lantern(0, 0.14, 0.5, r * 0.55, look['pane'], GILT, 0)
+    for i in range(24):
+        turn, z = chance.uniform(-70, 70), h * (i + chance.uniform(0, 1)) / 24
+        for k in range(6):
+            with place(turn=-45 + turn + chance.uniform(-5, 5)), place(0, r * 0.97, z - k * 0.17):
+                bush(0, 0, 0, r * chance.uniform(0.07, 0.13), look['leaves'][i % 2])
 
 
 def spire_map(number):
     look = LEVELS[number]
     random.seed(number + 3)
     is_top = number == len(LEVELS) - 1
-    puff = PUFF.but('#a4b2e8', glow=0.2) if look['haze'] else PUFF
+    puff = PUFF.but('#a4b2e8', glow=0.2) if look['haze'] else PUFF.but('#ffffff', glow=0.16)
     height = (HIGH + 3) / 0.866 - (5.4 if is_top else 0)
     with pinned(0, -1.5, -14):
         stonework(look['radius'], height, look['stone'], look['pane'], 15, 5, look['roof'])
+        dressed(look['radius'], height, look)
         if is_top:
             cone_roof(0, 0, height, look['radius'] * 1.35, 2.6, BLUE)
     road = climb(19 if is_top else 20)
@@ -234,7 +253,7 @@ def skied(number):
 for number in range(len(LEVELS)):
     sprite(f'spire/map_{number + 1}', VIEW, args=(number,), finish=skied(number), quality=78, pixelsPerUnit=125)(spire_map)
 
-HALL = Stage(0, 9, size=(1600, 900), view=(-7.2, -2.6, 7.2, 5.5), samples=8, soft=1.3)
+HALL = Stage(0, 9, size=(1600, 900), view=(-7.2, -2.6, 7.2, 5.5), samples=16, soft=1.3)
 sprite('spire/hall', HALL, finish=skied(1), quality=78)(hall)
 
 

@@ -22,7 +22,7 @@ internal static class LandColors
             leaf = mix(leaf, half3(0.87, 0.42, 0.10), clamp((light - 0.25) / 0.2, 0, 1));
             leaf = mix(leaf, half3(1, 0.76, 0.26), clamp((light - 0.45) / 0.25, 0, 1));
             half3 lawn = mix(c, light * half3(1.2, 1, 0.45), 0.6);
-            half isLawn = smoothstep(0.66, 0.76, c.r / max(c.g, 0.01)) * smoothstep(0.3, 0.5, light);
+            half isLawn = smoothstep(0.66, 0.76, c.r / max(c.g, 0.01)) * smoothstep(0.2, 0.4, light);
             return mix(c, mix(leaf, lawn, isLawn), smoothstep(-0.04, 0.08, c.r - c.b));
         }
         """;
