@@ -9,10 +9,13 @@ public sealed class TargetSnapScrollView : Component
     public void SnapTo(Vector2 targetWorldPosition)
     {
         var (content, height) = (scrollRect.Content, scrollRect.Viewport.Size.Y);
-        var fromTop = content.Rect.YMax - content.ToLocal(targetWorldPosition).Y;
-        var end = Math.Max(content.Size.Y - height, 0);
+        var fromBottom = content.ToLocal(targetWorldPosition).Y - content.Rect.YMin;
         content.KillTweens();
-        content.AnchoredPosition = content.AnchoredPosition with { Y = end };
-        content.TweenAnchoredY(Math.Min(fromTop - height / 2, end), scrollAnimationDuration);
+
+        // The places of both ends depend on where the content is anchored.
+        scrollRect.VerticalNormalizedPosition = Math.Clamp((fromBottom - height / 2) / Math.Max(content.Size.Y - height, 1), 0, 1);
+        var target = content.AnchoredPosition.Y;
+        scrollRect.VerticalNormalizedPosition = 0;
+        content.TweenAnchoredY(target, scrollAnimationDuration);
     }
 }

@@ -71,7 +71,9 @@ public sealed class SpireNextCrystalProgressMediator : SceneObjectWithSignalSubs
         view.SetProgressAnimated(type, value);
     }
 
-    private (SpireMiniProgressType Type, float Value) Measure() => progress.CanPlayerUnlockNextCrystal()
+    private (SpireMiniProgressType Type, float Value) Measure() => progress.PlayerAndFellowshipHaveFinishedSpire()
+        ? (SpireMiniProgressType.FellowshipProgress, 1)
+        : progress.CanPlayerUnlockNextCrystal()
         ? (SpireMiniProgressType.PlayerProgress,
             progress.GetCurrentPlayerProgress() % SpireConstants.ENCOUNTERS_PER_CRYSTAL * SharePerEncounter)
         : (SpireMiniProgressType.FellowshipProgress,

@@ -85,13 +85,15 @@ public sealed class ScrollingTests : WidgetTest
         Assert.Equal(-1400, view.Content.AnchoredPosition.X, 0.01);
     }
 
-    [Fact]
-    public void A_snap_comes_from_the_end_and_centres_its_target()
+    [Theory]
+    [InlineData("fill-top")]
+    [InlineData("fill-bottom")]
+    public void A_snap_comes_from_the_end_and_centres_its_target(string anchor)
     {
-        var view = Show<ScrollView>("""
-            <Use template="Widgets/ScrollView" with="TargetSnapScrollView" size="400 400">
-              <Node size="0 900" /><Node name="target" size="0 50" /><Node size="0 900" />
-            </Use>
+        var view = Show<ScrollView>($"""
+            <ScrollView with="TargetSnapScrollView" scroll-rect="." size="400 400">
+              <Node name="content" anchor="{anchor}" size="0 1850"><Node name="target" anchor="bottom" pivot="0.5" size="50 50" position="0 1100" /></Node>
+            </ScrollView>
             """);
         var target = Named(view.Node, "target");
 
