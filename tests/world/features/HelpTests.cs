@@ -40,6 +40,19 @@ public sealed class HelpTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task Points_given_to_a_wonder_one_by_one_are_told_as_one_gift()
+    {
+        var (helper, helped) = (await ArrivedAsync(), await ArrivedAsync());
+        var wonder = "";
+        World.Visit(helped.Guest.playerId, turn => wonder = turn.City.Buildings.Find(each => each.Blueprint.Design.Key == "Wonder2")!.Blueprint.Design.BaseName);
+        for (var i = 0; i < 3; i++)
+            await helper.DoAsync(new RequestAncientWonderServiceInvestKnowledgePoints(helped.Guest.playerId, wonder, 1));
+
+        var told = (await helped.AskAsync(new RequestNotificationServiceGetAllNotifications())).ResponseData;
+        Assert.Equal(3, Assert.Single(told.OfType<AncientWonderResearchContributedNotificationVO>(), each => each.other_player.player_id == helper.Guest.playerId).knowledgePoints);
+    }
+
+    [Fact]
     public async Task Coins_left_in_the_main_hall_are_collected_once_and_the_first_helped_gives_a_chest()
     {
         var (helper, helped) = (await ArrivedAsync(), await ArrivedAsync());

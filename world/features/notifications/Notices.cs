@@ -13,6 +13,16 @@ internal static class Notices
         if (Locals.IsLocal(turn.PlayerId))
             return;
         notice.Happened = turn.Now;
+
+        // Whoever gives points one by one has helped once.
+        if (notice.Type == Notice.WonderHelped && turn.City is { UnseenNotices: > 0, Notices: [.., { Type: Notice.WonderHelped } last] }
+            && (last.Player, last.Building) == (notice.Player, notice.Building))
+        {
+            notice.Points += last.Points;
+            turn.City.Notices.Remove(last);
+            turn.City.UnseenNotices--;
+        }
+
         Add(turn.City, notice);
         turn.City.UnseenNotices++;
     }
