@@ -57,13 +57,17 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
     public async Task Crystals_pay_once_the_spire_has_gone_to_those_who_climbed_far_enough()
     {
         var player = await ClimberAsync();
+        var round = 0;
         World.Visit(player.Guest.playerId, turn =>
         {
+            round = turn.City.Climb!.Round;
             Membership.Enter(turn, turn.Player, turn.Players.Fellowships.First(each => each.Members.Count > 4));
             turn.City.Climb!.Won = 8;
         });
         Pass(8 * Day);
 
+        var told = await player.DoAsync(new RequestCityResourcesServiceGetResources());
+        Assert.NotEqual(round, told.One<ResponseSpireStateServiceUpdateState>().ResponseData.eventId);
         await player.StartupAsync();
         RefusalIn(await player.SendAsync(new RequestSpireServiceOpenChest(1)));
         World.Visit(player.Guest.playerId, turn => Assert.Equal(

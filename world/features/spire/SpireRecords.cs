@@ -35,7 +35,12 @@ internal static class SpireRecords
     {
         if (!turn.City.Has(GameParts.Spire))
             return new SpireStateVO { state = Unavailable };
-        if (turn.Calendar.Running(Recurring.Spire) is not { } running)
+        var running = turn.Calendar.Running(Recurring.Spire);
+
+        // The player has yet to hear that it has gone.
+        if (turn.City.Climb is { } left && left.Round != running?.Id)
+            return new SpireStateVO { eventId = left.Round, state = "active" };
+        if (running is null)
         {
             var next = turn.Calendar.Next(Recurring.Spire);
             return new SpireStateVO { eventId = next.Id, state = "coming", remainingTime = (int)(next.Start - turn.Now) };

@@ -10,7 +10,11 @@ public sealed class DialogDefaultStyle : Component
     [Wired] private readonly Button? leftArrow, rightArrow;
     [Wired] private readonly Sprite? highlightedSprite, disabledSprite;
 
+    // What the ends of the ribbon and the close button take of the frame's width.
+    private const float WidthBesideTitle = 400;
+
     private DialogComponent windowData = null!;
+    private float? titleFontSize;
     private Tween? tabFade, titleTween;
 
     /// <summary>The frame's rectangle.</summary>
@@ -149,7 +153,13 @@ public sealed class DialogDefaultStyle : Component
     /// <summary>An empty title hides its ribbon; a level that is empty or "0" hides its star.</summary>
     public void SetTitle(string buildingName, string? level)
     {
-        TitleText?.Text = buildingName;
+        if (TitleText is { } title)
+        {
+            title.Text = buildingName;
+            title.FontSize = titleFontSize ??= title.FontSize;
+            title.FontSize *= Math.Clamp((WindowContainer.Size.X - WidthBesideTitle) / Math.Max(title.PreferredWidth, 1), 0.6f, 1);
+        }
+
         titleContainer?.SetActive(!string.IsNullOrEmpty(buildingName));
         buildingLevel?.Text = level ?? "";
         buildingLevelContainer?.SetActive(level is not (null or "" or "0"));

@@ -51,6 +51,14 @@ public sealed class CauldronPotionReadyMediator : AbstractContent<CauldronPotion
         witchPointsCostsTooltip.Enabled = CostReduction is not null && data.Costs.Ids.Contains(ResourceType.WITCH_POINTS);
     }
 
+    // The witch leaves when her time is up, asked or not.
+    [Inject]
+    private void Initialize(CauldronModelUpdatedSignal modelUpdated, ICauldronDataProvider cauldron) => Subscribe(modelUpdated, () =>
+    {
+        if (cauldron.GetCauldronState() != CauldronState.Brewing)
+            Close();
+    });
+
     private void InitializeDrinkButton(ResourceCollection costs, Action onConfirmBrewing)
     {
         if (!resources.HasEnoughResourcesExceptPremiumFor(costs))
