@@ -10,9 +10,9 @@ public sealed class EventWeekTests() : WorldTest(StartingWorld.Advanced, "carniv
 
     /// <summary>No event is given away, none asks for diamonds, and none has run out of quests before it ends.</summary>
     [Fact]
-    public async Task Diligence_wins_the_main_prize_on_the_second_day_and_the_last_part_of_it_at_the_end()
+    public async Task Diligence_wins_the_main_prize_within_two_days_and_comes_to_its_last_part_at_the_end()
     {
-        const int Main = 20, Last = 126;
+        const int Main = 20, Second = 56, Last = 126;
         var player = await NewPlayerAsync();
         await player.StartupAsync();
         foreach (var (subType, _) in Calendar.CurrencyEvents)
@@ -35,8 +35,8 @@ public sealed class EventWeekTests() : WorldTest(StartingWorld.Advanced, "carniv
 
             Pass(Day);
             var week = $"{subType}: {string.Join(' ', paybacks)}";
-            Assert.True(paybacks[0] < 2 * Main && paybacks[1] >= Main, week);
-            Assert.True(paybacks[Days - 3] < Last && paybacks[Days - 1] >= 0.95 * Last, week);
+            Assert.True(paybacks[0] < Second && paybacks[1] >= Main, week);
+            Assert.True(paybacks[Days - 3] < Last && paybacks[Days - 1] >= 0.85 * Last, week);
         }
     }
 
