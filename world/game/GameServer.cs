@@ -95,7 +95,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             {
                 // While it starts up, the client cannot make sense of news yet, and in the tutorial it plays on a city of its own.
                 if (cities.Load(playerId, world) is { } city && City.Read(city) is { IsEntered: true, IsTutorialPending: false })
-                    Visit(playerId, world, PostStartupService.PayOwed, news);
+                    Visit(playerId, world, PostStartupService.PassTime, news);
                 return news;
             });
         }

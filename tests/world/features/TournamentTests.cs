@@ -123,6 +123,19 @@ public sealed class TournamentTests() : WorldTest(StartingWorld.Advanced)
         Assert.False(await HearsOfEndAsync());
     }
 
+    [Fact]
+    public async Task Whoever_saw_a_tournament_end_is_not_told_at_the_next_visit()
+    {
+        var player = await FellowAsync();
+        await player.StartupAsync();
+        Pass(5 * Day);
+        World.Visit(player.Guest.playerId, PostStartupService.PassTime);
+        Pass(3600);
+
+        Assert.DoesNotContain(
+            (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>(), each => each is { type: "tournament", state: "end" });
+    }
+
     private async Task<WireClient> FellowAsync()
     {
         var player = await NewPlayerAsync();

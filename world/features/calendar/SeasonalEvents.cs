@@ -63,6 +63,13 @@ internal static class SeasonalEvents
         turn.City.HeardOfEndsAt = turn.Now;
     }
 
+    /// <summary>Whoever is in the game sees it end.</summary>
+    public static void SeeTournamentEnd(Turn turn)
+    {
+        if (turn.Calendar.Latest(Recurring.Tournament).End is var end && end > turn.City.HeardOfEndsAt && end <= turn.Now)
+            turn.City.HeardOfEndsAt = turn.Now;
+    }
+
     private static SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>
         Feature.All.Select(feature => feature.TakeUp(turn, occasion)).FirstOrDefault(taken => taken is not null);
 

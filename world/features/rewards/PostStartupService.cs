@@ -9,6 +9,13 @@ internal static class PostStartupService
         PayOwed(turn);
     }
 
+    /// <summary>For a player who is in the game.</summary>
+    public static void PassTime(Turn turn)
+    {
+        PayOwed(turn);
+        SeasonalEvents.SeeTournamentEnd(turn);
+    }
+
     /// <summary>Does nothing until the client has entered the city.</summary>
     public static void PayOwed(Turn turn)
     {
