@@ -13,6 +13,7 @@ using Tessary.Platform.Devices;
 using Tessary.Platform.Drawing;
 using Tessary.Platform.Hosting;
 using Tessary.Platform.Injection;
+using Tessary.Platform.Windowing;
 using Tessary.World;
 
 namespace Tessary.Benchmarks;
@@ -55,7 +56,7 @@ internal sealed class TimedStart
             Container container = null!;
             host.Stage.Get<InjectionContext.Overrides>().Install = installed => container = installed;
             EntryPoint.Launch(door.Address);
-            host.RunUntil(() => host.Stage.Scenes.IsLoaded(SceneNames.Main));
+            host.RunUntil(() => host.Stage.Scenes.IsLoaded(SceneNames.Main), moment: WindowHost.LoadingPause);
             Passed("the client is installed");
             container.Resolve<PlayerLoggedIntoWorldSignal>().Listen(_ => Passed("login"));
             container.Resolve<CityLoadingStateChangedSignal>().Listen(OnLoadingState);
@@ -71,13 +72,13 @@ internal sealed class TimedStart
     private void Play(HeadlessHost host, Container container)
     {
         var (model, machine) = (container.Resolve<IGameStateModelDataProvider>(), container.Resolve<IGameStateMachine>());
-        host.RunUntil(() => IsIn(GameStateId.RaceSelection) || IsIn(GameStateId.City));
+        host.RunUntil(() => IsIn(GameStateId.RaceSelection) || IsIn(GameStateId.City), moment: WindowHost.LoadingPause);
         if (IsIn(GameStateId.City))
             return;
 
         Passed("race selection");
         container.Resolve<DoPlayNowCommand>().Execute(Race.Humans);
-        host.RunUntil(() => IsIn(GameStateId.City));
+        host.RunUntil(() => IsIn(GameStateId.City), moment: WindowHost.LoadingPause);
 
         bool IsIn(GameStateId state) => model.CurrentGameStateId == state && !machine.IsInTransition();
     }

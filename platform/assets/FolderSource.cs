@@ -10,7 +10,9 @@ public sealed class FolderSource(string folder) : IContentSource
 
     public string Folder { get; } = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder));
 
-    public byte[]? Read(string path) => Inside(path) is { } file && File.Exists(file) ? File.ReadAllBytes(file) : null;
+    public byte[]? Read(string path) => Locate(path) is { } file ? File.ReadAllBytes(file) : null;
+
+    public string? Locate(string path) => Inside(path) is { } file && File.Exists(file) ? file : null;
 
     public IEnumerable<string> List(string folder) => Inside(folder) is { } start && Directory.Exists(start)
         ? Directory.EnumerateFiles(start, "*", SearchOption.AllDirectories)

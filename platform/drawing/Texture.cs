@@ -76,7 +76,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         ?? LoadFile(library, AssetLibrary.FileOf("sprites", path, ".png"));
 
     /// <summary>Reads WebP, PNG or JPEG; null for anything else. Safe on any thread.</summary>
-    public static Texture? Decode(byte[] bytes, string name = "") => Decode(bytes, name, null);
+    public static Texture? Decode(byte[] bytes, string name = "") => Decode(SKData.CreateCopy(bytes), name, null);
 
     /// <summary>
     /// Decodes bytes from outside, wholly and on a worker. Null, after one warning, for what is no picture, is damaged or has
@@ -125,9 +125,9 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
 
     internal static Texture? LoadFile(AssetLibrary library, string file) => library.Keep(file, static (library, file) =>
     {
-        if (library.Source.Read(file) is not { } bytes)
+        if (Read(library.Source, file) is not { } data)
             return null;
-        var texture = Decode(bytes, file, halvings => Begin(() => library.Source.Read(file) is { } again ? Open(again) : null, halvings))
+        var texture = Decode(data, file, halvings => Begin(() => Read(library.Source, file) is { } again ? Open(again) : null, halvings))
             ?? throw new FormatException("it is no picture");
         Stage.Current.Get<RestingAssets>().Watch(texture);
         return texture;
@@ -167,7 +167,10 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         lock (levels)
         {
             drawnAt[halvings] = time?.FrameStart ?? 0;
-            reading = Array.Exists(levels[..(halvings + 1)], level => level is not null) ? null : decoding ??= decode?.Invoke(halvings);
+            var finer = halvings;
+            while (finer >= 0 && levels[finer] is null)
+                finer--;
+            reading = finer >= 0 ? null : decoding ??= decode?.Invoke(halvings);
         }
 
         if (reading is { Status: not TaskStatus.Created })
@@ -207,18 +210,21 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         bool IsIdle(int level) => drawnAt[level] <= since && (levels[level] is not null || level == 0 && decoding is not null);
     }
 
-    private static Texture? Decode(byte[] bytes, string name, Func<int, Task<SKImage[]>>? again)
+    private static Texture? Decode(SKData data, string name, Func<int, Task<SKImage[]>>? again)
     {
-        if (Open(bytes) is not { } codec)
+        if (Open(data) is not { } codec)
             return null;
         var info = codec.Info;
         return new Texture(info.Width, info.Height, Begin(() => codec, RestingLevel), again) { Name = name };
     }
 
-    private static SKCodec? Open(byte[] bytes)
+    private static SKData? Read(IContentSource source, string file) =>
+        source.Locate(file) is { } place ? SKData.Create(place) : source.Read(file) is { } bytes ? SKData.CreateCopy(bytes) : null;
+
+    private static SKCodec? Open(SKData data)
     {
-        using var data = SKData.CreateCopy(bytes);
-        return SKCodec.Create(data);
+        using (data)
+            return SKCodec.Create(data);
     }
 
     // The worker that decodes a file also makes the levels that are likely to be drawn. It gives none for a damaged file.

@@ -58,11 +58,14 @@ public sealed partial class HeadlessHost : IDisposable
     /// Runs frames until the condition holds. Other threads get a moment of real time between frames, so this also waits for
     /// workers and servers; the stage's clock then runs at about ten times their speed.
     /// </summary>
-    /// <exception cref="TimeoutException">It did not hold within that many seconds of real time.</exception>
-    public void RunUntil(Func<bool> condition, double realSeconds = 180)
+    /// <param name="condition">Is looked at before every frame.</param>
+    /// <param name="realSeconds">How long to wait, in real time.</param>
+    /// <param name="moment">How long the others get, in milliseconds.</param>
+    /// <exception cref="TimeoutException">It did not hold in time.</exception>
+    public void RunUntil(Func<bool> condition, double realSeconds = 180, int moment = 2)
     {
         using var pause = new ManualResetEventSlim(false, spinCount: 0);
-        for (var watch = Stopwatch.StartNew(); !condition(); pause.Wait(2))
+        for (var watch = Stopwatch.StartNew(); !condition(); pause.Wait(moment))
         {
             if (watch.Elapsed.TotalSeconds > realSeconds)
                 throw new TimeoutException($"The condition never held. Errors so far:\n{string.Join('\n', Log.Errors.Take(10))}");

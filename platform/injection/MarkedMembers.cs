@@ -17,18 +17,27 @@ internal static class MarkedMembers
 
     /// <summary>The fields that the class itself declares.</summary>
     public static IEnumerable<FieldInfo> FieldsOf(Type type) => Of(type, HandleKind.FieldDefinition) is { } marked
-        ? marked.Select(token => type.Module.ResolveField(token)!)
+        ? Array.ConvertAll(marked, token => type.Module.ResolveField(token)!)
         : type.GetFields(Declared).Where(Recipe.IsMarked);
 
     /// <summary>The methods that the class itself declares.</summary>
-    public static IEnumerable<MethodInfo> MethodsOf(Type type) => Of(type, HandleKind.MethodDefinition) is { } marked
-        ? marked.Select(token => type.Module.ResolveMethod(token)).OfType<MethodInfo>()
-        : type.GetMethods(Declared).Where(Recipe.IsMarked);
+    public static IEnumerable<MethodInfo> MethodsOf(Type type) => Of(type, HandleKind.MethodDefinition) switch
+    {
+        [] => [],
+        { } marked => marked.Select(token => type.Module.ResolveMethod(token)).OfType<MethodInfo>(),
+        null => type.GetMethods(Declared).Where(Recipe.IsMarked),
+    };
 
-    // Null where only reflection helps: the list knows nothing of the types that a generic class is made for.
-    private static IEnumerable<int>? Of(Type type, HandleKind kind) => type.IsGenericType ? null
-        : ByType.GetOrAdd(type.Module, Read)?[type.MetadataToken].Where(member => member.Kind == kind)
-            .Select(member => MetadataTokens.GetToken(member));
+    // Null where only reflection helps: what the list has of a generic class is not made for any types yet.
+    private static int[]? Of(Type type, HandleKind kind)
+    {
+        if (ByType.GetOrAdd(type.Module, Read) is not { } list)
+            return null;
+        if (!list.Contains(type.MetadataToken))
+            return [];
+        int[] marked = [.. list[type.MetadataToken].Where(member => member.Kind == kind).Select(member => MetadataTokens.GetToken(member))];
+        return marked.Length > 0 && type.IsGenericType ? null : marked;
+    }
 
     // Null for an assembly that was made while the program runs.
     private static ILookup<int, EntityHandle>? Read(Module module)

@@ -54,8 +54,14 @@ internal sealed class Draft(AssetLibrary library)
     /// <summary>Everything below, nearest first, and then the node itself.</summary>
     public IEnumerable<Draft> NearestFirst()
     {
-        for (var queue = new Queue<Draft>(Children); queue.TryDequeue(out var next); next.Children.ForEach(queue.Enqueue))
+        var queue = new Queue<Draft>(Children);
+        while (queue.TryDequeue(out var next))
+        {
             yield return next;
+            foreach (var child in next.Children)
+                queue.Enqueue(child);
+        }
+
         yield return this;
     }
 

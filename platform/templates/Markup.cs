@@ -43,8 +43,9 @@ internal sealed record Markup(string Name, IReadOnlyList<Setting> Attributes, IR
     /// <summary>Whether the file was not well-formed. That has been reported, and this is a placeholder template.</summary>
     public bool IsBroken { get; private init; }
 
-    public Markup Without(params string[] attributes) =>
-        this with { Attributes = [.. Attributes.Where(setting => !attributes.Contains(setting.Name))] };
+    public Markup Without(params string[] attributes) => Attributes.Any(setting => attributes.Contains(setting.Name))
+        ? this with { Attributes = [.. Attributes.Where(setting => !attributes.Contains(setting.Name))] }
+        : this;
 
     /// <summary>Replaces every <c>$(name)</c>. An attribute that is nothing but an empty parameter is left out.</summary>
     public Markup Fill(IReadOnlyDictionary<string, string> parameters) => parameters.Count == 0 ? this : this with

@@ -10,8 +10,10 @@ namespace Tessary.Platform.Windowing;
 /// </summary>
 public sealed unsafe class WindowHost
 {
-    private const float UnfocusedRate = 30, HiddenRate = 10;
-    private const ulong LoadingPause = 1_000_000;
+    private const float UnfocusedRate = 30, LoadingRate = 30, HiddenRate = 10;
+
+    /// <summary>Milliseconds between frames while the player waits for a loading screen to end.</summary>
+    public const int LoadingPause = 1;
 
     private readonly Stage stage;
     private readonly Screen screen;
@@ -174,12 +176,14 @@ public sealed unsafe class WindowHost
         var rate = (mode is not null && mode->refresh_rate > 0 ? mode->refresh_rate : 60) * (screen.HasVerticalSync ? 1.05f : 1);
         if (device.TargetFrameRate > 0)
             rate = Math.Min(rate, device.TargetFrameRate);
+        if (device.IsLoading)
+            rate = Math.Min(rate, LoadingRate);
         if (hidden || (!hasFocus && input.Hover is null))
             rate = Math.Min(rate, hidden ? HiddenRate : UnfocusedRate);
         var now = SDL_GetTicksNS();
         if (!device.IsLoading || now >= frameDue)
             frameDue = Math.Max(frameDue + (ulong)(1e9 / rate), now);
-        var pause = device.IsLoading ? Math.Min(frameDue - now, LoadingPause) : frameDue - now;
+        var pause = device.IsLoading ? Math.Min(frameDue - now, LoadingPause * 1_000_000) : frameDue - now;
         if (pause > 0)
             SDL_DelayNS(pause);
     }

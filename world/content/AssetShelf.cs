@@ -15,6 +15,7 @@ public sealed class AssetShelf
     internal static readonly string[] Platforms = ["ios", "android"];
 
     private readonly ConcurrentDictionary<string, byte[]> files = new();
+    private volatile Made? made;
 
     internal AssetShelf()
     {
@@ -36,20 +37,10 @@ public sealed class AssetShelf
     /// <summary>The files of a platform's folder by name, for a content network at that address.</summary>
     internal Dictionary<string, byte[]> Manifests(string address)
     {
-        // The client adds the slash itself only for localisation files.
-        var manifests = new Dictionary<string, byte[]>
-        {
-            ["loca_manifest_v6"] = WithBase(LocalizationManifest, $"{address}/{FilesSegment}"),
-        };
-        foreach (var (prefix, source) in new[] { ("", Manifest), ("offers_", OffersManifest) })
-        {
-            var manifest = WithBase(source, $"{address}/{FilesSegment}/");
-            var version = StaticTables.HashOf(manifest);
-            manifests[$"{prefix}manifest_checksum_v5"] = Encoding.UTF8.GetBytes(version);
-            manifests[$"{prefix}manifest_v5_{version}.json"] = manifest;
-        }
-
-        return manifests;
+        var sources = (address, Manifest, OffersManifest, LocalizationManifest);
+        if (made is not { } known || known.Sources != sources)
+            made = known = new Made(sources, MakeManifests(address));
+        return known.Files;
     }
 
     /// <summary>Writes the packed bundles and their manifests as a server at that address would have to offer them.</summary>
@@ -67,10 +58,30 @@ public sealed class AssetShelf
         }
     }
 
+    private Dictionary<string, byte[]> MakeManifests(string address)
+    {
+        // The client adds the slash itself only for localisation files.
+        var manifests = new Dictionary<string, byte[]>
+        {
+            ["loca_manifest_v6"] = WithBase(LocalizationManifest, $"{address}/{FilesSegment}"),
+        };
+        foreach (var (prefix, source) in new[] { ("", Manifest), ("offers_", OffersManifest) })
+        {
+            var manifest = WithBase(source, $"{address}/{FilesSegment}/");
+            var version = StaticTables.HashOf(manifest);
+            manifests[$"{prefix}manifest_checksum_v5"] = Encoding.UTF8.GetBytes(version);
+            manifests[$"{prefix}manifest_v5_{version}.json"] = manifest;
+        }
+
+        return manifests;
+    }
+
     private static byte[] WithBase(string manifest, string baseUrl)
     {
         var document = JsonNode.Parse(manifest)!;
         document["BaseURL"] = baseUrl;
         return Encoding.UTF8.GetBytes(document.ToJsonString());
     }
+
+    private sealed record Made((string Address, string Assets, string Offers, string Localization) Sources, Dictionary<string, byte[]> Files);
 }

@@ -14,17 +14,26 @@ internal sealed record PackedBundle(string FileName, Lazy<byte[]> Content, int L
     /// <remarks>
     /// Its digest is needed at every start, but its content only by a client that lacks it, and is therefore made anew then.
     /// </remarks>
-    public static PackedBundle Pack(string name, IReadOnlyDictionary<string, string> files) => Write(files, packed =>
-    {
-        var digest = Convert.ToHexStringLower(SHA256.HashData(packed));
-        return new PackedBundle(
-            $"{name}_{digest[..16]}.zip", new(() => Write(files, again => again.ToArray())), packed.Length, digest);
-    });
-
-    private static T Write<T>(IReadOnlyDictionary<string, string> files, Func<ReadOnlySpan<byte>, T> read)
+    public static PackedBundle Pack(string name, IReadOnlyDictionary<string, string> files)
     {
         // Hardly anything grows when it is compressed, and a stream that need not grow leaves no garbage.
         var room = ArrayPool<byte>.Shared.Rent((int)files.Sum(file => new FileInfo(file.Value).Length * 9 / 8 + 1024) + 1024);
+        var length = Write(files, room);
+        var digest = Convert.ToHexStringLower(SHA256.HashData(room.AsSpan(0, length)));
+        ArrayPool<byte>.Shared.Return(room);
+        return new PackedBundle($"{name}_{digest[..16]}.zip", new(() => WriteAgain(files, length)), length, digest);
+    }
+
+    private static byte[] WriteAgain(IReadOnlyDictionary<string, string> files, int length)
+    {
+        var content = new byte[length];
+        Write(files, content);
+        return content;
+    }
+
+    /// <returns>How much of the room it took.</returns>
+    private static int Write(IReadOnlyDictionary<string, string> files, byte[] room)
+    {
         using var bytes = new MemoryStream(room);
         bytes.SetLength(0);
         using (var zip = new ZipArchive(bytes, ZipArchiveMode.Create, leaveOpen: true))
@@ -40,8 +49,6 @@ internal sealed record PackedBundle(string FileName, Lazy<byte[]> Content, int L
             }
         }
 
-        var result = read(room.AsSpan(0, (int)bytes.Length));
-        ArrayPool<byte>.Shared.Return(room);
-        return result;
+        return (int)bytes.Length;
     }
 }

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Text;
 
 namespace Tessary.Client.Core.Content.Serialization;
@@ -56,12 +57,14 @@ public static class Primitives
 
     public static void WriteText(Stream stream, string? value)
     {
-        var bytes = value is null ? null : StrictUtf8.GetBytes(value);
-        WriteLength(stream, bytes?.Length);
+        int? length = value is null ? null : StrictUtf8.GetByteCount(value);
+        WriteLength(stream, length);
         if (value is not { Length: > 0 })
             return;
         WriteVarint32(stream, (uint)value.Length);
-        stream.Write(bytes);
+        var bytes = ArrayPool<byte>.Shared.Rent(length!.Value);
+        stream.Write(bytes, 0, StrictUtf8.GetBytes(value, bytes));
+        ArrayPool<byte>.Shared.Return(bytes);
     }
 
     public static string? ReadText(Stream stream)

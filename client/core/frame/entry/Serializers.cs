@@ -1,5 +1,7 @@
+using Tessary.Client.Core.Api.Json;
 using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Core.Content.Manifests;
+using Tessary.Client.Core.Content.StaticData.Cache;
 using Tessary.Client.Game.Shop.Payment.Records;
 
 namespace Tessary.Client.Core.Frame.Entry;
@@ -12,5 +14,7 @@ internal static class Serializers
         _ = new List<PaymentPurchase>().ToJson();
         _ = ManifestJson.Default.AssetManifest;
         _ = LocalizationJson.Default.LocalizationAssetBundleManifest;
+        StaticDataNetserializerCacheProvider.Prepare();
+        _ = VoTable.Types;
     });
 }

@@ -5,6 +5,8 @@ namespace Tessary.Client.Core.Frame.Web;
 /// </summary>
 public sealed class WebRequestOperation : Wait
 {
+    private const int MostReserved = 16 << 20;
+
     private readonly Task exchange;
 
     internal WebRequestOperation(HttpRequestMessage request, TimeSpan timeout)
@@ -29,8 +31,8 @@ public sealed class WebRequestOperation : Wait
         try
         {
             using var deadline = new CancellationTokenSource(timeout);
-            using var response = await client.SendAsync(request, deadline.Token);
-            Body = await response.Content.ReadAsByteArrayAsync(deadline.Token);
+            using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, deadline.Token);
+            Body = await Read(response.Content, deadline.Token);
             StatusCode = (int)response.StatusCode;
             Error = response.IsSuccessStatusCode ? null : $"HTTP {StatusCode}";
         }
@@ -38,6 +40,17 @@ public sealed class WebRequestOperation : Wait
         {
             Error = exception is OperationCanceledException ? "Request aborted" : exception.Message;
         }
+    }
+
+    // A body of a known and sensible length needs no second copy.
+    private static async Task<byte[]> Read(HttpContent content, CancellationToken deadline)
+    {
+        if (content.Headers.ContentLength is not { } length || length > MostReserved)
+            return await content.ReadAsByteArrayAsync(deadline);
+        var body = new byte[length];
+        await using var stream = await content.ReadAsStreamAsync(deadline);
+        await stream.ReadExactlyAsync(body, deadline);
+        return body;
     }
 
     private sealed class Connections : IDisposable

@@ -13,6 +13,7 @@ public sealed class StaticDataNetserializerCacheProvider : IStaticDataCache
     public const string VO_VERSION_KEY = "cacheNetserializerVoVersion";
 
     private static readonly Lazy<Serializer> SharedSerializer = new(() => new Serializer(GetSubclasses(typeof(AbstractVO))));
+    private static readonly Lazy<string> Digest = new(() => SharedSerializer.Value.GetSHA256());
 
     private readonly IPerformanceTrackerService performance;
     private readonly IBackgroundThreadQueueService worker;
@@ -36,6 +37,9 @@ public sealed class StaticDataNetserializerCacheProvider : IStaticDataCache
     }
 
     public static string StaticDataCachePath => DataFolders.StaticData;
+
+    /// <summary>Gets the serializer ready, on any thread, before the first cache needs it.</summary>
+    public static void Prepare() => _ = Digest.Value;
 
     /// <summary>Names and hashes come from the server; escaped, they cannot lead out of the folder.</summary>
     public static FileInfo GetFileInfoForStaticData(StaticDataConfiguration configuration, IStaticDataManifest manifest)
@@ -84,7 +88,7 @@ public sealed class StaticDataNetserializerCacheProvider : IStaticDataCache
     private void SetupCacheDirectory()
     {
         var preferences = Stage.Current.Get<Preferences>();
-        var digest = serializer.GetSHA256();
+        var digest = Digest.Value;
         if (preferences.GetString(VO_VERSION_KEY) != digest && Directory.Exists(StaticDataCachePath))
         {
             Log.Info("New Version of vos found - deleting old cached files...");

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Frame.GameStates.City;
 
 namespace Tessary.Client.Core.Frame.GameStates.Login;
 
@@ -11,6 +12,7 @@ public sealed class RaceSelectionGameState(CheckVersionCommand checkVersion, IMa
         yield return base.Load();
         checkVersion.Execute(market.GetSelectedMarket());
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.RaceSelection);
+        CityScenes.Prepare();
     }
 
     public override IEnumerator Unload(IGameState nextState)

@@ -134,7 +134,7 @@ public sealed class CityMapRenderer : StillRenderer
         var woods = new Woods(
             (x, y) => (uint)x < width && (uint)y < height && cleared[x, y],
             place => map.Contains(SceneProjectionHelper.GetGridPoint(place)) || isCountry(SceneProjectionHelper.GetGridPoint(place))
-                || treasurePlaces.Any(clearing => Clearing.Contains(place - clearing.Position)));
+                || IsForTreasure(place));
         var plants = woods.Grow(Rect.FromMinMax(land.Min - PlantReach, land.Max + PlantReach));
         if (decorations is not null)
             plants.AddRange(decorations.Grow(
@@ -156,6 +156,17 @@ public sealed class CityMapRenderer : StillRenderer
             var (x, y) = ((int)MathF.Floor(cell.X) + width / 2, (int)MathF.Floor(cell.Y) + height / 2);
             return (uint)x < width && (uint)y < height && alphas[y * width + x] != 0;
         };
+    }
+
+    private bool IsForTreasure(Vector2 place)
+    {
+        foreach (var clearing in treasurePlaces)
+        {
+            if (Clearing.Contains(place - clearing.Position))
+                return true;
+        }
+
+        return false;
     }
 
     // All pieces hang on the map's back corner.
