@@ -156,6 +156,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
         {
             ErrorTracking.Log($"ScrollingBackgroundPreviousPaybackOutOfBounds: {state}");
             previous = Math.Clamp(previous, 0, max);
+            last = reached - previous;
         }
 
         return GetTargets(previous).ElementAtOrDefault(last - 1)
