@@ -20,7 +20,7 @@ internal static class TournamentHelp
                 "Diamonds and time boosts open it earlier."),
             Tab(
                 "Chests", "Your fellowship wins together",
-                "The points of all fellows count for the same chests.",
+                "The points of all fellows count for the same chests. Who joins later scores from the next tournament on.",
                 "Earn at least one point yourself to get your share when the tournament ends.",
                 "After ten chests the bonus chests wait for you.",
                 "A Mage can unlock the next chest with points from the archive."),

@@ -55,7 +55,7 @@ internal static class TournamentRecords
         {
             good_id = Territory.GoodOf(province.Column, province.Row).Id,
             encounters = [Encounters.Describe(turn.City, 0, costs, Tournaments.SquadSizeOf(turn, province), Tournaments.EnemiesOf(turn, province))],
-            encounterRewards = [PointsOf(turn, province)],
+            encounterRewards = PointsOf(turn, province),
             provinceRewards = RewardsOf(turn, province),
             playerSquadSize = Research.SquadSizeOf(turn.City),
             unitPremiumCosts = Recruits.Prices(turn.City),
@@ -99,12 +99,10 @@ internal static class TournamentRecords
         province.IsFinished || province.SecondsLeft(turn.City) > 0 ? 1 : 0;
 
     private static List<RewardVO> RewardsOf(Turn turn, TournamentProvince province) =>
-        [PointsOf(turn, province), .. Tournaments.RewardsOf(turn, province).Select(reward => reward.Record(turn.City))];
+        [.. PointsOf(turn, province), .. Tournaments.RewardsOf(turn, province).Select(reward => reward.Record(turn.City))];
 
-    public static RewardVO PointsOf(Turn turn, TournamentProvince province) => new()
-    {
-        id = "points",
-        type = "tournamentPoints",
-        amount = Tournaments.IsInTime(turn) ? Tournaments.PointsFor(province) : 0,
-    };
+    /// <summary>None for whoever joined the fellowship too late.</summary>
+    public static List<RewardVO> PointsOf(Turn turn, TournamentProvince province) => Tournaments.IsInTime(turn)
+        ? [new() { id = "points", type = "tournamentPoints", amount = Tournaments.PointsFor(province) }]
+        : [];
 }

@@ -101,7 +101,7 @@ internal static class Tournaments
             r = province.Column,
             q = province.Row,
             encounterRewards = [],
-            provinceRewards = [TournamentRecords.PointsOf(turn, province), .. turn.Give(RewardsOf(turn, province))],
+            provinceRewards = [.. TournamentRecords.PointsOf(turn, province), .. turn.Give(RewardsOf(turn, province))],
             premiumCosts = [],
         };
         if (IsInTime(turn))
