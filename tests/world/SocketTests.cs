@@ -125,18 +125,26 @@ public sealed class SocketTests() : WorldTest(StartingWorld.AfterTutorial)
         Assert.Equivalent(before, (await client.AskAsync(new RequestMobileServiceGetSocketInfo())).ResponseData);
     }
 
-    [Fact]
-    public async Task Whoever_comes_back_also_hears_there_what_changed_after_the_greeting()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task News_that_is_read_after_a_later_answer_brings_back_nothing_old(bool isAnswerLost)
     {
         var client = await NewPlayerAsync();
         await client.StartupAsync();
         await client.DoAsync(new RequestPostStartupServiceGetPostStartupData());
         using var socket = await WireSocket.ConnectAsync(client);
+        World.Grant(client.Guest.playerId, "money", 50);
+        var request = client.Sign(new RequestCityMapServicePlaceBuilding("R_Humans_Residential_1", 15, 11));
+        if (isAnswerLost)
+            await client.PostBatchAsync(request);
 
-        var placed = await client.AskAsync(new RequestCityMapServicePlaceBuilding("R_Humans_Residential_1", 15, 11));
+        var heard = client.Decode(await client.PostBatchAsync(request));
+        for (var call = 0; call < 2; call++)
+            heard.AddRange(client.Decode(await socket.ReceiveBatchAsync()));
 
-        var (greeting, news) = (client.Decode(await socket.ReceiveBatchAsync()), client.Decode(await socket.ReceiveBatchAsync()));
-        Assert.DoesNotContain(greeting.One<ResponseCityMapServiceReset>().ResponseData, each => each.id == placed.ResponseData[0].id);
-        Assert.Equal(15, news.Entity(placed.ResponseData[0].id).x);
+        var told = heard.OfType<ResponseCityResourcesServiceGetResources>().Select(each => each.ResponseData.resources["money"]).ToList();
+        Assert.Equal((await client.StockAsync())["money"], told[^1]);
+        Assert.Contains(told, each => each > told[^1]);
     }
 }

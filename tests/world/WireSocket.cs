@@ -5,7 +5,7 @@ using Tessary.Client.Core.Api.Services;
 namespace Tessary.World.Tests;
 
 /// <summary>The client's end of the push channel, text by text.</summary>
-public sealed class WireSocket : IDisposable
+public sealed class WireSocket(WireClient client) : IDisposable
 {
     private readonly ClientWebSocket socket = new() { Options = { Proxy = null } };
     private readonly CancellationTokenSource patience = new(TimeSpan.FromMinutes(2));
@@ -16,7 +16,7 @@ public sealed class WireSocket : IDisposable
     public static async Task<(WireSocket Socket, string Passcode)> OpenAsync(WireClient client)
     {
         var info = (await client.AskAsync(new RequestMobileServiceGetSocketInfo())).ResponseData;
-        var opened = new WireSocket();
+        var opened = new WireSocket(client);
         await opened.socket.ConnectAsync(new Uri(info.url), opened.patience.Token);
         return (opened, info.token);
     }
@@ -49,17 +49,21 @@ public sealed class WireSocket : IDisposable
         return piece.MessageType == WebSocketMessageType.Close ? null : Encoding.UTF8.GetString(text.ToArray());
     }
 
-    /// <summary>The body of the next frame, which must be a game batch. Heart-beats and the chat are passed over.</summary>
+    /// <summary>
+    /// The body of the next frame, which must be a game batch, or the answer if that calls for a request. Heart-beats and the chat
+    /// are passed over.
+    /// </summary>
     public async Task<byte[]> ReceiveBatchAsync()
     {
         string? frame;
         do
             frame = await ReceiveAsync();
         while (frame == "\n" || frame?.Contains("\nX-SocketServer-Plugin:") == true);
-        return frame?.Split("\n\n", 2) is [var head, [.. var body, '\0']]
-            && head.StartsWith("MESSAGE\n", StringComparison.Ordinal)
-            ? Encoding.UTF8.GetBytes(body)
-            : throw new InvalidDataException(frame);
+        if (frame?.Split("\n\n", 2) is not [var head, [.. var body, '\0']] || !head.StartsWith("MESSAGE\n", StringComparison.Ordinal))
+            throw new InvalidDataException(frame);
+        return client.Decode(Encoding.UTF8.GetBytes(body)) is [ResponseCallbackServiceCall { ResponseData.method: "updateEntityCultureEffect" }]
+            ? await client.PostBatchAsync(client.Sign(new RequestCityInformationServiceGetCulture()))
+            : Encoding.UTF8.GetBytes(body);
     }
 
     public void Dispose()

@@ -11,11 +11,8 @@ internal static class Changes
         [.. Describe(turn.City, turn.City.Buildings, turn.PlayerId), .. TotalsOf(turn)];
 
     /// <summary>All that a closed turn has changed for its player.</summary>
-    public static List<ServerResponse> Since(Turn turn) => [.. NowOf(turn), .. GainsOf(turn)];
-
-    /// <summary>How things are now that a closed turn has changed. It may be told more than once.</summary>
-    public static List<ServerResponse> NowOf(Turn turn) =>
-        [.. Describe(turn.City, BuildingsChanged(turn.Before.City, turn.City), turn.PlayerId), .. TotalsChanged(turn)];
+    public static List<ServerResponse> Since(Turn turn) =>
+        [.. Describe(turn.City, BuildingsChanged(turn.Before.City, turn.City), turn.PlayerId), .. TotalsChanged(turn), .. GainsOf(turn)];
 
     /// <summary>What the answer of a closed turn leaves unsaid.</summary>
     public static List<ServerResponse> Untold(Turn turn)

@@ -12,16 +12,26 @@ namespace Tessary.World.Game;
 /// <summary>
 /// Answers signed batches. Each request is carried out whole or not at all, and at most once: whatever changed something or was
 /// refused is remembered with its session, and a repetition gets the same answer followed by the city as it is now.
+/// News waits for an answer, too. The socket only calls for it: with two ways to the client, old totals could come last.
 /// </summary>
 internal sealed class GameServer(Database database, Sessions sessions, CityStore cities, Realm realm, PushChannel push)
 {
     private readonly DocumentStore documents = new(database);
     private readonly Lock publishing = new();
 
-    private const int MaxRequestsPerBatch = 500, AnswersBesideReturn = 5;
+    private const int MaxRequestsPerBatch = 500;
 
-    // Answers can overtake what a socket still brings. Sessions that were told everything hear of their next changes there, too.
-    private readonly Dictionary<long, int> returned = [];
+    // Makes the client ask for its culture, the least that it can be made to ask for.
+    private static readonly byte[] Call = ServerResponseWriter.Write(
+    [
+        new ResponseCallbackServiceCall
+        {
+            ResponseData = new CallbackVO { service = "NeighbourlyHelpService", method = "updateEntityCultureEffect" },
+        },
+    ]);
+
+    private readonly Dictionary<long, List<ServerResponse>> waiting = [];
+    private readonly HashSet<long> returned = [];
 
     public Exchange Receive(string gate, string? sid, string? csrfToken, byte[] body)
     {
@@ -64,8 +74,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         {
             if (city.IsEntered)
             {
-                returned[session.Id] = AnswersBesideReturn;
-                news.Add(new News(each => each.Id == session.Id, Changes.Everything(NewRound(session.World).TurnOf(session.PlayerId))));
+                returned.Add(session.Id);
+                push.Send(each => each.Id == session.Id, Call);
             }
 
             return news;
@@ -118,7 +128,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     private static List<ServerResponse> Refusal(RefusalException refusal) =>
         [new ResponseExceptionServiceException { ResponseData = refusal.As<SoftGameExceptionVO>() }];
 
-    // Sockets hear of a change only once it is safe on disk, and in the order of the changes: older totals must not come last.
+    // Others hear of a change only once it is safe on disk, and in the order of the changes.
     private T Publishing<T>(Func<List<News>, T> work)
     {
         using var order = publishing.EnterScope();
@@ -126,8 +136,15 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         var result = database.Transact(() => work(news));
         foreach (var (receivers, responses) in news)
         {
-            if (responses.Count > 0)
-                push.Send(receivers, ServerResponseWriter.Write(responses));
+            if (responses.Count == 0)
+                continue;
+            foreach (var session in push.SessionsOf(receivers))
+            {
+                waiting.TryAdd(session.Id, []);
+                waiting[session.Id].AddRange(responses);
+            }
+
+            push.Send(receivers, Call);
         }
 
         foreach (var item in news)
@@ -142,6 +159,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     private ReadOnlyMemory<byte>[] AnswerOne(GameSession session, string sid, ReceivedRequest received, List<News> news)
     {
         var (id, method) = (received.RequestId, received.ServiceMethod.ToString());
+        var untold = waiting.Remove(session.Id, out var waited) ? waited : [];
+        var isBack = returned.Remove(session.Id);
 
         // The client books ahead and takes a refusal for a success, so only the whole truth puts it right.
         byte[] Truth(bool concernsCity) =>
@@ -149,6 +168,13 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
         if (Recall(session, id) is { } earlier)
         {
+            if (isBack || untold.Count > 0)
+            {
+                var responses = Batches.Join([earlier.Responses, Batches.Write(id, untold)]).ToArray();
+                earlier = new Answered(earlier.Method, responses, earlier.ConcernsCity || isBack);
+                Remember(session, id, earlier);
+            }
+
             var again = earlier.Method == method
                 ? earlier.Responses
                 : Batches.Write(id, Refusal(NotUnderstood("Its id was used before.")));
@@ -170,19 +196,22 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             // Includes what others share or own, so that a repetition cannot change that twice.
             var wroteRows = database.Changes != rowsBefore;
             var changes = Save(round, turn, session.Id, news);
-            var answer = Batches.Write(id, turn.Responses);
+            if (turn.TellsEverything)
+                (untold, isBack) = ([], false);
+            var answer = Batches.Write(id, [.. untold, .. turn.Responses]);
 
             // What the mere passing of time has changed is told only once, too, and would be lost with this reply.
             // The start of a client is simply told again: news that followed an old answer would come before it has read that.
-            if (!turn.TellsEverything && (wroteRows || turn.HasActed || (turn.HasChanged && changes.Count > 0)))
-                Remember(session, id, new Answered(method, answer, turn.HasOpenedCity));
-            return [answer, Batches.Write(id, changes)];
+            var isNews = isBack || untold.Count > 0 || (turn.HasChanged && changes.Count > 0);
+            if (!turn.TellsEverything && (isNews || wroteRows || turn.HasActed))
+                Remember(session, id, new Answered(method, answer, turn.HasOpenedCity || isBack));
+            return [answer, isBack ? Truth(concernsCity: true) : Batches.Write(id, changes)];
         }
         catch (RefusalException refusal)
         {
-            var answer = Batches.Write(id, Refusal(refusal));
-            Remember(session, id, new Answered(method, answer, turn.HasOpenedCity));
-            return [answer, Truth(turn.HasOpenedCity)];
+            var answer = Batches.Write(id, [.. untold, .. Refusal(refusal)]);
+            Remember(session, id, new Answered(method, answer, turn.HasOpenedCity || isBack));
+            return [answer, Truth(turn.HasOpenedCity || isBack)];
         }
     }
 
@@ -228,13 +257,6 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
         if (!asking.HasOpenedCity)
             return [];
-        if (asking is { HasChanged: true, TellsEverything: false } && bySession is { } session && returned.Remove(session, out var left))
-        {
-            news.Add(new News(each => each.Id == session, Changes.NowOf(asking)));
-            if (left > 1)
-                returned[session] = left - 1;
-        }
-
         if (asking.State is not null)
             asking.Responses.AddRange(Changes.GainsOf(asking));
         return Changes.Untold(asking);
@@ -245,7 +267,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         row => new Answered(row.GetString(0), row.GetFieldValue<byte[]>(1), row.GetBoolean(2)), session.Id, requestId);
 
     private void Remember(GameSession session, int requestId, Answered answered) => database.Execute(
-        "INSERT INTO answers (session_id, request_id, method, responses, concerns_city) VALUES ($1, $2, $3, $4, $5)",
+        "INSERT OR REPLACE INTO answers (session_id, request_id, method, responses, concerns_city) VALUES ($1, $2, $3, $4, $5)",
         session.Id, requestId, answered.Method, answered.Responses, answered.ConcernsCity);
 
     private sealed record Answered(string Method, byte[] Responses, bool ConcernsCity);

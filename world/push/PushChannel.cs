@@ -52,6 +52,9 @@ internal sealed class PushChannel(Database database, Sessions sessions, FaultSwi
     public List<(int PlayerId, string World)> Listeners =>
         [.. SocketsOf(_ => true).Select(socket => (socket.Session!.PlayerId, socket.Session.World)).Distinct()];
 
+    public List<GameSession> SessionsOf(Predicate<GameSession> chosen) =>
+        [.. SocketsOf(chosen).Select(socket => socket.Session!).DistinctBy(session => session.Id)];
+
     public bool HasReceiver(Predicate<GameSession> chosen) => SocketsOf(chosen).Any();
 
     public void DropAll()

@@ -150,7 +150,8 @@ public sealed class EveryBuildingTests
                 foreach (var id in World.Features.Resources.Ids.Where(id => id is not ("population" or "culture")))
                     turn.City.Stock.Add(id, amount - turn.City.Stock[id]);
             });
-            visit.Player.Until(() => mayor.Has(ResourceType.MONEY) == amount);
+            // The refund of a sale that is still on its way comes on top.
+            visit.Player.Until(() => Math.Abs(mayor.Has(ResourceType.MONEY) - amount) < 10_000);
         }
     }
 }
