@@ -1,6 +1,7 @@
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.WorldMap;
@@ -11,9 +12,9 @@ namespace Tessary.Client.Tests.Survival;
 /// A player at the mouse and the keyboard who has no plan but an outing for a while, mostly to a favourite place, and likes best what
 /// was not tried yet. The same chance does the same.
 /// </summary>
-internal sealed class RandomHands(TestClient client, Random chance, List<string> diary, Outing favourite)
+internal sealed class RandomHands(TestClient client, Random chance, List<string> diary, Outing favourite, Troubles troubles)
 {
-    private const int Glances = 12, Whim = 40, Persistence = 12, Horizon = 4;
+    private const int Glances = 12, Whim = 60, Persistence = 12, Patience = 5, Horizon = 4;
 
     private static readonly Key[] Keys =
         [Key.Escape, Key.Escape, Key.Enter, Key.Tab, Key.Space, Key.Left, Key.Right, Key.Up, Key.Down, Key.Plus, Key.Minus, Key.PageDown];
@@ -27,10 +28,17 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
     private readonly Dictionary<string, int> tries = [];
     private readonly Queue<string> way = new();
     private int acts, detours;
+    private string[] habits = [];
+    private bool isUnderWay;
 
     private Vector2 Anywhere => client.Stage.ScreenSize * new Vector2(chance.NextSingle(), chance.NextSingle());
 
     private EventSystem Events => client.Stage.Get<EventSystem>();
+
+    private IEnumerable<Component> Controls => client.Stage.Scenes.FindAll<IPointerClickHandler>().Cast<Component>()
+        .Where(control => control is not Selectable { IsInteractable: false });
+
+    private bool HasWindows => client.Get<IDialogModelDataProvider>().HasOpenDialogs;
 
     public void Act()
     {
@@ -40,6 +48,10 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
         {
             case < 75 when way.Count > 0:
                 GoOn();
+                break;
+            case < 55 when isUnderWay && Habit() is { } habit:
+                Say($"click {habit.What} once more");
+                client.Host.Tap(habit.Where);
                 break;
             case < 65 when Choose() is { } target:
                 Say($"click {target.What}");
@@ -111,34 +123,76 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
     {
         var outing = chance.Next(3) > 0 ? favourite : Outing.All[chance.Next(Outing.All.Length)];
         Say($"set out for {outing}");
-        detours = 0;
+        troubles.Prepare(outing);
+        (detours, isUnderWay, habits) = (0, false, outing.Habits);
         way.Clear();
         Array.ForEach(outing.Way, way.Enqueue);
     }
 
-    /// <summary>Takes the next turning of the way or, while it is not in sight, leaves what is in front of it.</summary>
+    /// <summary>Takes the next turning of the way, or leaves what is in front of the first, and waits a while for any other.</summary>
     private void GoOn()
     {
         var turning = way.Peek();
-        foreach (var control in client.Stage.Scenes.FindAll<Button>().Where(button => button.IsInteractable && Leads(button.Node, turning)))
+        if (Find(turning) is { } place)
         {
-            if (Visible(control.Node) is not { } place)
-                continue;
             Say($"click {turning} on the way");
             client.Host.Tap(place);
             way.Dequeue();
+            (detours, isUnderWay) = (0, true);
             return;
         }
 
-        if (++detours > Persistence)
+        if (++detours > (isUnderWay ? Patience : Persistence))
+        {
             way.Clear();
-        Leave();
+            if (chance.Next(2) == 0)
+                SetOut();
+        }
+        else if (!isUnderWay && (HasWindows || client.State != GameStateId.City))
+        {
+            Leave();
+        }
+        else if (!isUnderWay && Find("expandButton") is { } more)
+        {
+            // Not all buttons of a long row show at once.
+            Say($"look for {turning}");
+            client.Host.Tap(more);
+            detours += Patience;
+        }
+    }
+
+    private (Vector2 Where, string What)? Habit()
+    {
+        foreach (var habit in habits.OrderBy(_ => chance.Next()))
+        {
+            if (Find(habit) is { } place)
+                return (place, habit);
+        }
+
+        return null;
+    }
+
+    private Vector2? Find(string turning)
+    {
+        if (turning.StartsWith('@'))
+        {
+            var building = client.Stage.Scenes.FindAll<CityEntityView>().Find(view => $"{view.CityEntity.Type}" == turning[1..]);
+            return building is null || HasWindows || client.State != GameStateId.City
+                ? null
+                : LookAt(building.Center, client.Get<ICityMapCameraController>().GetDepthSortedCameras());
+        }
+
+        var tabs = client.Stage.Scenes.FindAll<DialogComponent>().SelectMany(window => window.Tabs.Index()
+            .Where(tab => tab.Item.Content == turning)
+            .Select(tab => window.Node.GetInChildren<DialogDefaultStyle>()?.TabContainer?.Children.ElementAtOrDefault(tab.Index))).OfType<Node>();
+        var places = Controls.Where(control => Leads(control.Node, turning)).Select(control => control.Node).Concat(tabs).Select(Visible).OfType<Vector2>().ToList();
+        return places.Count == 0 ? null : places[chance.Next(places.Count)];
     }
 
     /// <summary>Something on the map that was clicked least, with the camera turned to it.</summary>
     private (Vector2 Where, string What)? Sight()
     {
-        if (client.Get<IDialogModelDataProvider>().HasOpenDialogs || client.Get<IGameStateMachine>().IsInTransition())
+        if (HasWindows || client.Get<IGameStateMachine>().IsInTransition())
             return null;
         IReadOnlyList<Camera> cameras = [];
         IEnumerable<(string Name, Vector2 Place)> sights = [];
@@ -159,9 +213,14 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
             || cameras.Count == 0)
             return null;
         tries[name] = tries.GetValueOrDefault(name) + 1;
+        return (LookAt(place, cameras), name);
+    }
+
+    private static Vector2 LookAt(Vector2 place, IReadOnlyList<Camera> cameras)
+    {
         foreach (var each in cameras)
             each.Node.Position = place;
-        return (cameras[0].WorldToScreen(place), name);
+        return cameras[0].WorldToScreen(place);
     }
 
     private void TapGround()
@@ -185,18 +244,23 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
             return (sight.Where, sight.Where + Reach * new Vector2(chance.NextSingle() - 0.5f, chance.NextSingle() - 0.5f), sight.What);
         var things = client.Stage.Scenes.FindAll<IBeginDragHandler>().Cast<Component>()
             .Select(thing => (thing.Node, Place: Visible(thing.Node))).Where(thing => thing.Place is not null).ToArray();
-        return things.Length == 0 ? null : (things[chance.Next(things.Length)], Goal()) switch
-        {
-            var (thing, goal) => (thing.Place!.Value, goal, $"{thing.Node}"),
-        };
+        if (things.Length == 0)
+            return null;
+        var (thing, place) = things[chance.Next(things.Length)];
+        return (place!.Value, chance.Next(2) == 0 ? Twin(thing) : Goal(), $"{thing}");
 
         Vector2 Goal() => chance.Next(3) == 0 ? Anywhere : things[chance.Next(things.Length)].Place!.Value;
+
+        // Pieces that look the same can often be put together.
+        Vector2 Twin(Node thing) => things.Where(other => other.Node != thing && LooksOf(other.Node).SequenceEqual(LooksOf(thing)))
+            .Select(other => other.Place).FirstOrDefault() ?? Goal();
+
+        static IEnumerable<Sprite?> LooksOf(Node thing) => thing.GetAllInChildren<Image>().Select(image => image.Sprite);
     }
 
     private (Vector2 Where, string What, Component Control)? Choose()
     {
-        var controls = client.Stage.Scenes.FindAll<IPointerClickHandler>().Cast<Component>()
-            .Where(control => control is not Selectable { IsInteractable: false })
+        var controls = Controls
             .Select(control => (control, name: $"{Top(control.Node)}: {control.Node.Parent?.Name}/{control.Node.Name}"))
             .Select(each => (each.control, each.name, order: -Math.Log(chance.NextDouble()) * (1 + tries.GetValueOrDefault(each.name)) * Boredom(each.control)))
             .OrderBy(each => each.order);
@@ -223,7 +287,7 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
     {
         for (var steps = 0; node is not null && steps < 4; node = node.Parent, steps++)
         {
-            if (node.Name == name)
+            if (node.Name == name || node.Components.ToArray().Any(component => component.GetType().Name == name))
                 return true;
         }
 

@@ -34,8 +34,8 @@ internal sealed class Survival : IDisposable
 
     private static readonly StartingWorld[] SmallCities = [StartingWorld.HeadStart, StartingWorld.AfterTutorial, StartingWorld.Fresh];
 
-    /// <summary>What is recorded because a purchase went wrong, which the trouble may well cause.</summary>
-    private static readonly string[] Expected = ["OnBuyFailed_", "OnShopOpenedFailed_", "ProductIdNotFoundInStore"];
+    /// <summary>What is recorded because a purchase went wrong or a reply came twice, which the trouble may well cause.</summary>
+    private static readonly string[] Expected = ["OnBuyFailed_", "OnShopOpenedFailed_", "ProductIdNotFoundInStore", "MergeOrderUnknown"];
 
     private readonly TestClient client;
     private readonly Random chance;
@@ -65,8 +65,8 @@ internal sealed class Survival : IDisposable
         client = host is null ? TestClient.WithWorld(city, Rebind, null, firstEvent) : TestClient.Beside(host.client, Rebind);
         client.RunUntil(GameStateId.RaceSelection);
         Watch();
-        hands = new RandomHands(client, chance, diary, favourite);
         troubles = new Troubles(client, chance, diary);
+        hands = new RandomHands(client, chance, diary, favourite, troubles);
 
         static void Rebind(Container container) => container.Bind<IBackgroundExecutor>().ToInstance(new AtOnce());
     }
@@ -186,11 +186,12 @@ internal sealed class Survival : IDisposable
         Compare();
     }
 
+    /// <summary>A lost request can end in a question on the way.</summary>
     private void Found()
     {
         client.Get<SelectedMarketCommand>().Execute(market);
         client.Get<DoPlayNowCommand>().Execute(people);
-        client.RunUntil(GameStateId.City);
+        client.RunUntil(() => HasWindows || (client.State is GameStateId.City && !IsInTransition));
     }
 
     private void Restart(string why)
@@ -259,7 +260,7 @@ internal sealed class Survival : IDisposable
             Pass(50);
             if (client.Stage.QuitRequested)
                 Restart("start again after quitting");
-            else if (client.State is GameStateId.RaceSelection)
+            else if (client.State is GameStateId.RaceSelection && !HasWindows)
                 Found();
             else if (client.State is GameStateId.Login && !HasWindows)
                 hands.Press("buttonChosePlayNow");

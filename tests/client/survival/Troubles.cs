@@ -21,7 +21,7 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
     private static readonly string[] Riches =
     [
         Resources.Money, Resources.Supplies, Resources.Premium, Resources.Knowledge, Resources.Catalyst, Resources.Fragments,
-        Resources.Orcs, Resources.Mana, .. Good.All.Select(good => good.Id), EventChest.Currency, EventChest.Charges,
+        Resources.Orcs, Resources.Mana, Brewing.WitchPoints, Studying.Diplomas, SpireRewards.Joker, .. Good.All.Select(good => good.Id), EventChest.Currency, EventChest.Charges,
         .. AdventurePlace.Items, .. TileTool.All.Select(tool => tool.Id),
     ];
 
@@ -29,7 +29,7 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
 
     public void Happen()
     {
-        switch (chance.Next(100))
+        switch (chance.Next(200))
         {
             case < 4:
                 Add("lose a request", Switches.DropRequest(Game));
@@ -62,12 +62,7 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
                 client.Host.Skip(TimeSpan.FromHours(hours));
                 break;
             case > 30 and < 33:
-                diary.Add("grow rich");
-                Visit(turn =>
-                {
-                    Array.ForEach(Riches, each => turn.City.Stock.Add(each, chance.Next(2000)));
-                    Array.ForEach(Units.Of(turn.City.People), unit => turn.City.Stock.Add(unit.BaseName, chance.Next(2000)));
-                });
+                GrowRich();
                 break;
             case > 32 and < 35:
                 diary.Add("grow poor unheard");
@@ -82,6 +77,15 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
                 client.Get<RelogCommand>().Execute();
                 break;
         }
+    }
+
+    /// <summary>Much can only be done by the rich.</summary>
+    public void Prepare(Outing outing)
+    {
+        if (outing.Habits.Length > 0)
+            GrowRich();
+        if (outing.Beforehand is { } act)
+            Visit(act);
     }
 
     /// <summary>Much is only for those who are in a fellowship.</summary>
@@ -103,6 +107,16 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
             fault.Release();
         faults.Clear();
         holds.Clear();
+    }
+
+    private void GrowRich()
+    {
+        diary.Add("grow rich");
+        Visit(turn =>
+        {
+            Array.ForEach(Riches, each => turn.City.Stock.Add(each, chance.Next(2000)));
+            Array.ForEach(Units.Of(turn.City.People), unit => turn.City.Stock.Add(unit.BaseName, chance.Next(2000)));
+        });
     }
 
     /// <summary>In the tutorial nothing of the world reaches the client.</summary>

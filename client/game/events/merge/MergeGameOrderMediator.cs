@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>Gives each slot the order of its place.</summary>
+/// <summary>Gives each slot the order of its place. A slot shows nothing until there has been one.</summary>
 public sealed class MergeGameOrderMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly List<MergeGameOrderView> views = [];
@@ -12,13 +12,23 @@ public sealed class MergeGameOrderMediator : SceneObjectWithSignalSubscriber
     protected override void OnStart()
     {
         foreach (var (slot, view) in views.Index())
+        {
             view.SetSlotId(slot);
+            view.Node.SetActive(false);
+        }
+
+        RefreshUI();
     }
 
     [Inject]
-    private void Listen(MergeBoardOrdersUpdatedSignal updated) => Subscribe(updated, () =>
+    private void Listen(MergeBoardOrdersUpdatedSignal updated) => Subscribe(updated, RefreshUI);
+
+    private void RefreshUI()
     {
         foreach (var (view, order) in views.Zip(board.GetOrders()))
+        {
+            view.Node.SetActive(true);
             view.UpdateUI(order);
-    });
+        }
+    }
 }

@@ -108,6 +108,27 @@ public sealed class MergeJourneyTests : IDisposable
         Assert.True(Client.Problems.Count == 0, string.Join("\n", Client.Problems));
     }
 
+    [Fact]
+    public void Nobody_orders_anything_until_the_world_says_so()
+    {
+        Client.RunUntil(() => Client.Get<ICurrencyEventDataProvider>().IsEventActive());
+        Client.Get<CloseAllDialogsCommand>().Execute();
+        var overview = Client.World.Faults.Hold("MergeEventService.getOverview");
+        Client.Restart();
+        mayor.Player.Reach(GameStateId.City);
+        Client.RunUntil(() => Client.Get<ICurrencyEventDataProvider>().IsEventActive());
+        Client.Get<CloseAllDialogsCommand>().Execute();
+        Client.RunUntil(() => !Windows.HasOpenDialogs);
+        Client.Get<OpenDialogCommand>().Execute(DialogConstants.MergeDwarvenGameMain);
+        Client.RunUntil(() => Client.Stage.Scenes.FindAll<MergeGameOrderMediator>().Any());
+        Client.Host.RunFrames(5);
+        Assert.Empty(Client.Stage.Scenes.FindAll<MergeGameOrderView>());
+
+        overview.Release();
+
+        Client.RunUntil(() => Client.Stage.Scenes.FindAll<MergeGameOrderView>().Any());
+    }
+
     private static ButtonComponent Button(Component owner, string name) =>
         owner.Node.GetAllInChildren<ButtonComponent>(includeInactive: true).First(button => button.Node.Name == name);
 

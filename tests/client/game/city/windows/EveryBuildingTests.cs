@@ -7,6 +7,7 @@ using Tessary.Client.Game.City.Windows.Queues;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.World.Features;
+using Tessary.World.Game;
 
 namespace Tessary.Client.Tests.Game.City.Windows;
 
@@ -120,7 +121,8 @@ public sealed class EveryBuildingTests
             visit.Player.See(DialogConstants.SellBuilding);
             visit.Player.Click("confirmButton");
             Answer(() => !mayor.Entities.Contains(building));
-            mayor.AwaitAnswers();
+            // Its refund must not come on top of what is provided next.
+            visit.Player.Until(() => !InWorld(turn => turn.City.Buildings.Any(each => each.Id == building.Id)));
         }
 
         // Some steps ask first, depending on what would be lost.
@@ -145,13 +147,20 @@ public sealed class EveryBuildingTests
 
         private void Provide(int amount)
         {
-            mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+            InWorld(turn =>
             {
                 foreach (var id in World.Features.Resources.Ids.Where(id => id is not ("population" or "culture")))
                     turn.City.Stock.Add(id, amount - turn.City.Stock[id]);
+                return true;
             });
-            // The refund of a sale that is still on its way comes on top.
-            visit.Player.Until(() => Math.Abs(mayor.Has(ResourceType.MONEY) - amount) < 10_000);
+            visit.Player.Until(() => mayor.Has(ResourceType.MONEY) == amount);
+        }
+
+        private T InWorld<T>(Func<Turn, T> act)
+        {
+            var result = default(T)!;
+            mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => result = act(turn));
+            return result;
         }
     }
 }
