@@ -133,6 +133,7 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
             mage.SendAsync(new RequestGuildProgressionServiceUpgradePerk(Perk.Knowledge.Id, 1)));
 
         Assert.Single(replies, reply => reply.OfType<ResponseExceptionServiceException>().Any());
+        Assert.Single(replies, reply => reply.OfType<ResponseGuildProgressionServiceGetOverview>().Any(told => told.ResponseData.perks[0].level == 1));
         var progress = (await mage.DoAsync(new RequestGuildProgressionServiceGetOverview()))
             .One<ResponseGuildProgressionServiceGetOverview>().ResponseData;
         Assert.Equal((60, 2, 1), (progress.guildXP, progress.guildLevel, progress.perks[0].level));

@@ -108,6 +108,9 @@ internal static class Membership
     {
         foreach (var id in fellowship.Members.Keys.Where(id => !Locals.IsLocal(id)).ToList())
             turn.For(id);
+
+        // The answer to whoever asks holds what is new only if their city has been looked at.
+        _ = turn.City;
     }
 
     private static void TellOf(string type, Turn turn, Player player, Fellowship fellowship)
