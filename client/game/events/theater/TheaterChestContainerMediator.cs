@@ -1,5 +1,6 @@
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.Events.Theater;
 
@@ -68,8 +69,13 @@ public abstract class TheaterChestContainerMediator<T> : SceneObjectWithSignalSu
     protected Sprite? GetChestImage(ChestConfig chest) => cachedChestImages.GetValueOrDefault(chest);
 
     [Inject]
-    private void Listen(ChestRotationChangedSignal rotationChanged, SkipEventAnimationSignal skipped, ChestNotOpenedSignal notOpened)
+    private void Listen(
+        ChestRotationChangedSignal rotationChanged, SkipEventAnimationSignal skipped, ChestNotOpenedSignal notOpened,
+        ShopOffersUpdatedSignal offersUpdated, SeasonalEventsUpdatedSignal eventsUpdated)
     {
+        // The day on which chests bring double may begin or end while they are looked at.
+        Subscribe(offersUpdated, ShowDoublePayback);
+        Subscribe(eventsUpdated, ShowDoublePayback);
         Subscribe(rotationChanged, OnChestRotationUpdated);
         Subscribe(skipped, OnSkipAnimation);
         Subscribe(notOpened, _ => SetLocked(false));
@@ -81,6 +87,9 @@ public abstract class TheaterChestContainerMediator<T> : SceneObjectWithSignalSu
         if (!EventChestViews.Exists(view => view.Node.ActiveSelf))
             UpdateViews();
     }
+
+    private void ShowDoublePayback() =>
+        EventChestViews.ForEach(view => view.SetDoublePaybackActive(currencyEvent.IsDoublePaybackOfferActive()));
 
     private void UpdateChestView(T view, ChestConfig chest)
     {
