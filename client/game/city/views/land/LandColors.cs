@@ -18,7 +18,7 @@ internal static class LandColors
     // Leaves turn from rust in the shade to gold in the sun; lawns, which hold more yellow, only fade, and firs, which are bluish, don't.
     private const string Autumn = """
         half3 grown(half3 c, half light) {
-            half3 leaf = mix(half3(0.16, 0.05, 0.03), half3(0.55, 0.18, 0.06), clamp(light / 0.25, 0, 1));
+            half3 leaf = mix(half3(0.16, 0.05, 0.03), half3(0.48, 0.21, 0.07), clamp(light / 0.25, 0, 1));
             leaf = mix(leaf, half3(0.87, 0.42, 0.10), clamp((light - 0.25) / 0.2, 0, 1));
             leaf = mix(leaf, half3(1, 0.76, 0.26), clamp((light - 0.45) / 0.25, 0, 1));
             half3 lawn = mix(c, light * half3(1.2, 1, 0.45), 0.6);
