@@ -8,7 +8,7 @@ internal sealed class ColorFilters : IDisposable
     private const int Most = 1024;
 
     private readonly Dictionary<
-        (uint Tint, byte Desaturate, byte Highlight, uint GreyTone, float Exposure, SKColorFilter? First), SKColorFilter> known = [];
+        (uint Tint, byte Desaturate, byte Highlight, uint GreyTone, float Exposure, SKColorFilter? Last), SKColorFilter> known = [];
 
     /// <summary>Takes colour out, then maps every channel c to c × gain + lift.</summary>
     public static SKColorFilter Create(float saturation, Vector3 gain, Vector3 lift)
@@ -28,13 +28,13 @@ internal sealed class ColorFilters : IDisposable
     /// <param name="highlight">As in <see cref="Material"/>.</param>
     /// <param name="greyTone">As in <see cref="Material"/>.</param>
     /// <param name="exposure">As in <see cref="Material"/>.</param>
-    /// <param name="first">What the colours go through before.</param>
+    /// <param name="last">What the colours go through then.</param>
     public SKColorFilter? For(
-        Color tint, float desaturate, float highlight, Color greyTone, float exposure = 1, SKColorFilter? first = null)
+        Color tint, float desaturate, float highlight, Color greyTone, float exposure = 1, SKColorFilter? last = null)
     {
         if (tint is { R: >= 1, G: >= 1, B: >= 1 } && desaturate <= 0 && highlight <= 0 && exposure == 1)
-            return first;
-        var key = ((uint)tint.WithAlpha(1).ToSkia(), Color.ToByte(desaturate), Color.ToByte(highlight), (uint)greyTone.ToSkia(), exposure, first);
+            return last;
+        var key = ((uint)tint.WithAlpha(1).ToSkia(), Color.ToByte(desaturate), Color.ToByte(highlight), (uint)greyTone.ToSkia(), exposure, last);
         if (known.TryGetValue(key, out var filter))
             return filter;
         if (known.Count >= Most)
@@ -45,10 +45,10 @@ internal sealed class ColorFilters : IDisposable
         gain = Vector3.Lerp(new Vector3(Vector3.Dot(gain, new Vector3(0.299f, 0.587f, 0.114f))), gain, saturation);
         gain *= Vector3.Lerp(new Vector3(greyTone.R, greyTone.G, greyTone.B), Vector3.One, saturation);
         var colors = Create(saturation, gain * exposure * (1 - lift), new Vector3(lift));
-        if (first is null)
+        if (last is null)
             return known[key] = colors;
         using (colors)
-            return known[key] = SKColorFilter.CreateCompose(colors, first);
+            return known[key] = SKColorFilter.CreateCompose(last, colors);
     }
 
     public void Dispose()

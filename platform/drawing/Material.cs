@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tessary.Platform.Drawing;
 
 /// <summary>A change of colours. Any number of renderers and graphics may share one; all follow when it changes.</summary>
@@ -22,8 +20,8 @@ public sealed class Material
     /// <summary>From 0, the own colours, to 1, white.</summary>
     public float Highlight { get; set; }
 
-    /// <summary>What a picture's own colours go through before all else. It is kept, not disposed of.</summary>
-    public SKColorFilter? Filter { get; set; }
+    /// <summary>What the colours go through after all else.</summary>
+    public ColorMap? Map { get; set; }
 
     /// <summary>A copy to change without touching the other users of this one.</summary>
     public Material Clone() => (Material)MemberwiseClone();

@@ -18,7 +18,7 @@ public sealed partial class Painter : IDisposable
     private int firstSave;
     private float desaturate, highlight, brightness, exposure = 1;
     private Color greyTone = Color.White;
-    private SKColorFilter? ownFilter;
+    private ColorMap? map;
 
     internal Painter()
     {
@@ -141,7 +141,7 @@ public sealed partial class Painter : IDisposable
         highlight = (material?.Highlight ?? 0) + Math.Max(shade, 0);
         brightness = 1 + Math.Min(shade, 0);
         exposure = material?.Exposure ?? 1;
-        ownFilter = material?.Filter;
+        map = material?.Map;
     }
 
     /// <summary>Switches off a component whose drawing threw, and undoes what it left behind.</summary>
@@ -188,8 +188,8 @@ public sealed partial class Painter : IDisposable
         space = Space.Unknown;
     }
 
-    internal SKColorFilter? FilterFor(Color tint) =>
-        filters.For(tint * new Color(brightness, brightness, brightness), desaturate, highlight, greyTone, exposure, ownFilter);
+    internal SKColorFilter? FilterFor(Color tint, bool isMapped = true) =>
+        filters.For(tint * new Color(brightness, brightness, brightness), desaturate, highlight, greyTone, exposure, isMapped ? map?.Filter : null);
 
     private void UseDeviceSpace()
     {

@@ -68,7 +68,7 @@ public abstract class StillRenderer : WorldRenderer
         }
 
         if (tiles.Scale == scale || !Stage.DecodesAhead)
-            tiles.Paint(painter.Visible, DrawTiles);
+            tiles.Paint(painter.Visible, DrawTiles, Material?.Map);
         else if (!tiles.Cover(painter.Visible) && overview is { IsCompletedSuccessfully: true })
             overview.Result.Draw(painter);
         tiles.Draw(painter);
@@ -102,11 +102,11 @@ public abstract class StillRenderer : WorldRenderer
 
     private Task<StillTiles> PaintAside(float scale, Rect area)
     {
-        var token = stop.Token;
+        var (token, map) = (stop.Token, Material?.Map);
         return Task.Run(() =>
         {
             var painted = new StillTiles(scale);
-            painted.Paint(area, DrawTiles, token);
+            painted.Paint(area, DrawTiles, map, token);
             return painted;
         });
     }
@@ -115,7 +115,7 @@ public abstract class StillRenderer : WorldRenderer
     private void DrawTiles(Painter painter)
     {
         painter.SetLook(Material, 1);
-        var look = painter.FilterFor(Color);
+        var look = painter.FilterFor(Color, isMapped: false);
         painter.SetLook(null, 1);
         if (look is not null)
             painter.PushLayer(filter: look);

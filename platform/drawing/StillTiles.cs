@@ -22,8 +22,9 @@ internal sealed class StillTiles(float scale) : IDisposable
     /// <summary>Paints whatever is missing there.</summary>
     /// <param name="area">In units.</param>
     /// <param name="draw">Draws it all, in units.</param>
+    /// <param name="map">Changes what was drawn.</param>
     /// <param name="aside">Given for work on the side: one core then takes its time and waits for every picture.</param>
-    public void Paint(Rect area, Action<Painter> draw, CancellationToken? aside = null)
+    public void Paint(Rect area, Action<Painter> draw, ColorMap? map = null, CancellationToken? aside = null)
     {
         if (Missing(area) is not { } missing)
             return;
@@ -42,6 +43,8 @@ internal sealed class StillTiles(float scale) : IDisposable
         else
             PaintingJob.Paint(drawing, canvases);
         canvases.ForEach(canvas => canvas.Dispose());
+        if (map is not null)
+            bitmaps.ForEach(map.Apply);
         foreach (var (place, bitmap) in missing.Zip(bitmaps))
             tiles[place] = new Texture(Finish(bitmap));
     }

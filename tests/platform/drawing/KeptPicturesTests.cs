@@ -34,10 +34,11 @@ public sealed class KeptPicturesTests : IDisposable
     public void A_still_drawing_takes_on_its_colour_and_material()
     {
         var still = new Node().Add<Square>();
-        using var yellow = SKColorFilter.CreateBlendMode(SKColors.Yellow, SKBlendMode.SrcIn);
-        (still.Color, still.Material) = (Color.Parse("#ff80ff"), new Material { Filter = yellow, Exposure = 0.5f });
+        using var noBlue = SKColorFilter.CreateBlendMode(SKColors.Yellow, SKBlendMode.Modulate);
+        (still.Color, still.Material) = (Color.Parse("#ff80ff"), new Material { Map = new ColorMap(noBlue), Exposure = 0.5f });
         using var picture = host.TakePicture(Screen);
-        Assert.Equal(new SKColor(0xFF804000), picture.GetPixel(250, 150));
+        var seen = picture.GetPixel(250, 150);
+        Assert.True(seen is { Red: >= 0x7E and <= 0x82, Green: >= 0x3E and <= 0x42, Blue: 0 }, $"It is {seen}.");
     }
 
     [Fact]

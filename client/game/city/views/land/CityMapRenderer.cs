@@ -51,7 +51,7 @@ public sealed class CityMapRenderer : StillRenderer
         Color = season?.Tint ?? Color.White;
         Material = season is null
             ? null
-            : new Material { Filter = LandColors.For(season.Land), Exposure = season.Exposure };
+            : new Material { Map = LandColors.For(season.Land), Exposure = season.Exposure };
         Lay();
     }
 

@@ -35,22 +35,22 @@ internal static class LandColors
         }
         """;
 
-    private static readonly Dictionary<LandLook, SKColorFilter> Known = [];
+    private static readonly Dictionary<LandLook, ColorMap> Known = [];
 
     /// <summary>None for the usual look.</summary>
-    public static SKColorFilter? For(LandLook look)
+    public static ColorMap? For(LandLook look)
     {
         if (look == LandLook.Usual)
             return null;
-        if (!Known.TryGetValue(look, out var filter))
-            Known[look] = filter = Create((look == LandLook.Snow ? Snow : Autumn) + Recipe);
-        return filter;
+        if (!Known.TryGetValue(look, out var map))
+            Known[look] = map = Create((look == LandLook.Snow ? Snow : Autumn) + Recipe);
+        return map;
     }
 
-    private static SKColorFilter Create(string recipe)
+    private static ColorMap Create(string recipe)
     {
         using var effect = SKRuntimeEffect.CreateColorFilter(recipe, out var errors)
             ?? throw new InvalidOperationException("The land's colours don't compile: " + errors);
-        return effect.ToColorFilter();
+        return new ColorMap(effect.ToColorFilter());
     }
 }

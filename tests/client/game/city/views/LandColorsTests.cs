@@ -31,9 +31,8 @@ public sealed class LandColorsTests
         SKColor In(LandLook look)
         {
             using var picture = new SKBitmap(1, 1);
-            using var canvas = new SKCanvas(picture);
-            using var paint = new SKPaint { Color = bare, ColorFilter = LandColors.For(look) };
-            canvas.DrawPaint(paint);
+            picture.SetPixel(0, 0, bare);
+            LandColors.For(look)!.Apply(picture);
             return picture.GetPixel(0, 0);
         }
     }
