@@ -37,6 +37,7 @@ internal static class BlueprintRecords
         race = blueprint.Race,
         type = (blueprint is { Role: Role.Residence, Design.Diamonds: > 0 } ? "premium_" : "") + TypeOf(blueprint.Role),
         category = blueprint.Level > 1 || blueprint.Design.IsPrize ? "non_purchasable" : CategoryOf(blueprint.Role),
+        is_premium_entity = blueprint.Design.Diamonds > 0,
         level = blueprint.Level,
         displayOrder = CategoryOf(blueprint.Role) is "wealth" or "races" or "military"
             ? place + ColumnOf(blueprint) * Blueprints.All.Length

@@ -135,11 +135,11 @@ internal static class Story
             Thanks = "Both sides think they won. That is how you recognise a good trade.",
             Goals = [Goal.Trade(10)],
         },
-        new(210, 2, "worker", "Steel or Timber")
+        new(210, 2, "worker", "Stone, Steel or Timber")
         {
-            Text = "The smith says steel, the carpenter says planks. They have stopped speaking to each other. Build for one of them, and I shall bring the other a cake.",
+            Text = "The mason wants more stone, the smith says steel, the carpenter says planks. Nobody speaks to anybody. Build for one of them, and I shall bring the others a cake.",
             Thanks = "It was a good cake. They are friends again.",
-            Goals = [Goal.Own("Steel"), Goal.Own("Planks")],
+            Goals = [Goal.Own("Marble", 2), Goal.Own("Steel"), Goal.Own("Planks")],
             IsChoice = true,
         },
         new(220, 2, "bard", "Water Music")
