@@ -32,6 +32,17 @@ public sealed class QuestTests() : WorldTest(StartingWorld.HeadStart)
     }
 
     [Fact]
+    public async Task A_quest_whose_plan_has_got_more_goals_goes_on()
+    {
+        var player = await NewPlayerAsync();
+        World.Visit(player.Guest.playerId, turn => turn.City.Quests.ForEach(quest => quest.Counts = []));
+
+        await player.DoAsync(new RequestCityMapServicePlaceBuilding("R_Humans_Residential_1", 17, 10));
+
+        Assert.Equal(1, Condition(Story(await QuestsAsync(player))).currentProgress);
+    }
+
+    [Fact]
     public async Task What_was_looked_at_is_remembered()
     {
         var player = await NewPlayerAsync();

@@ -17,6 +17,8 @@ internal static class Quests
         if (city.IsTutorialPending)
             return;
         city.Quests.RemoveAll(quest => Find(quest.Id) is null);
+        foreach (var quest in city.Quests)
+            FollowPlan(quest);
         while (city.Quests.Count(IsOfStory) < StoryAtOnce && Story.All.FirstOrDefault(plan => IsNext(city, plan)) is { } next)
             Begin(city, next.Id, next).Chapter = next.Chapter;
         var errands = Errands.All.Where(plan => plan.IsPossible && plan.Chapter <= Research.ChapterOf(city)).ToList();
@@ -32,6 +34,7 @@ internal static class Quests
     {
         foreach (var quest in city.Quests.Where(quest => quest.OpensAt <= city.Now))
         {
+            FollowPlan(quest);
             foreach (var (index, goal) in PlanOf(quest).Goals.Index())
                 quest.Counts[index] = Math.Min(AdventureQuests.MostOf(quest, goal), quest.Counts[index] + goal.Count(deed));
         }
@@ -124,6 +127,14 @@ internal static class Quests
     }
 
     public static RefusalException NotFinished() => new("Not finished", "This quest still asks for something.");
+
+    /// <summary>The plan may have been written anew since the quest began.</summary>
+    private static void FollowPlan(QuestUnderway quest)
+    {
+        var goals = PlanOf(quest).Goals.Length;
+        if (quest.Counts.Count != goals)
+            quest.Counts = [.. quest.Counts.Concat(new int[goals]).Take(goals)];
+    }
 
     private static bool IsNext(City city, QuestPlan plan) =>
         plan.IsPossible && plan.Chapter >= city.FirstChapter && !city.StoryTold.Contains(plan.Id)
