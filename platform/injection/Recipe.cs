@@ -24,13 +24,25 @@ internal sealed class Recipe
     private Recipe(Type type)
     {
         Type = type;
-        var baseFirst = new Stack<Type>();
+        var levels = new List<Type>();
         for (var level = type; level is not null && level != typeof(object) && level != typeof(Component); level = level.BaseType)
-            baseFirst.Push(level);
-        fields = [.. baseFirst.SelectMany(MarkedMembers.FieldsOf)];
-        methods = [.. baseFirst.SelectMany(MarkedMembers.MethodsOf).DistinctBy(method => method.GetBaseDefinition())];
-        MemberNeeds = [.. fields.Select(Need.Of), .. methods.SelectMany(method => method.GetParameters()).Select(Need.Of)];
+            levels.Add(level);
+
+        // The base comes first. Thousands of classes have nothing to inject, and pay nothing here.
+        List<FieldInfo> marked = [];
+        List<MethodInfo> called = [];
+        for (var i = levels.Count - 1; i >= 0; i--)
+        {
+            marked.AddRange(MarkedMembers.FieldsOf(levels[i]));
+            called.AddRange(MarkedMembers.MethodsOf(levels[i]));
+        }
+
+        fields = [.. marked];
+        methods = called.Count < 2 ? [.. called] : [.. called.DistinctBy(method => method.GetBaseDefinition())];
         HasMembers = fields.Length + methods.Length > 0;
+        MemberNeeds = HasMembers
+            ? [.. fields.Select(Need.Of), .. methods.SelectMany(method => method.GetParameters()).Select(Need.Of)]
+            : [];
     }
 
     public Type Type { get; }

@@ -18,14 +18,15 @@ public readonly record struct ListedClass
 
     public string Name { get; }
 
-    /// <summary>All that are no generic definitions.</summary>
+    /// <summary>All that are no generic definitions and were not made up by the compiler.</summary>
     public static IEnumerable<ListedClass> In(Assembly assembly)
     {
         var (reader, module) = (ReaderOf(assembly)!, assembly.ManifestModule);
         foreach (var handle in reader.TypeDefinitions)
         {
             var type = reader.GetTypeDefinition(handle);
-            if ((type.Attributes & TypeAttributes.Abstract) == 0 && type.GetGenericParameters().Count == 0)
+            if ((type.Attributes & TypeAttributes.Abstract) == 0 && type.GetGenericParameters().Count == 0
+                && !reader.StringComparer.StartsWith(type.Name, "<"))
                 yield return new ListedClass(module, handle, reader.GetString(type.Name));
         }
     }

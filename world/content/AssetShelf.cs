@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Text;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tessary.World.Content.Bundles;
 
@@ -80,7 +81,7 @@ public sealed class AssetShelf
     {
         var document = JsonNode.Parse(manifest)!;
         document["BaseURL"] = baseUrl;
-        return Encoding.UTF8.GetBytes(document.ToJsonString());
+        return JsonSerializer.SerializeToUtf8Bytes(document);
     }
 
     private sealed record Made((string Address, string Assets, string Offers, string Localization) Sources, Dictionary<string, byte[]> Files);
