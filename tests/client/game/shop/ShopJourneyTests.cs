@@ -213,7 +213,7 @@ public sealed class ShopJourneyTests : IDisposable
         // From the second time on the prices are known, and the shop shows its goods before the store has answered.
         OpenShop();
         mayor.Get<CloseAllDialogsCommand>().Execute();
-        mayor.Client.Host.RunFor(1);
+        mayor.Player.Until(() => !mayor.Player.Shows("buyButton"));
 
         mayor.Get<GoToGiftCommand>().Execute();
         mayor.Player.See(DialogConstants.ShopWindow);
