@@ -137,10 +137,13 @@ public sealed class SpireController(
 
     private void OnEventsUpdated()
     {
-        if (events.GetActiveSeasonalEventByType(SeasonalEventType.SPIRE) is not { } running)
-            return;
-        GetSpireStateData();
-        untilEnd.Start(running.RemainingTime, null, LeaveSpire);
+        var running = events.GetActiveSeasonalEventByType(SeasonalEventType.SPIRE);
+
+        // While the computer slept, the spire may have gone, too.
+        if (running is not null || !spire.GetSpireState().IsSpireLocked())
+            GetSpireStateData();
+        if (running is not null)
+            untilEnd.Start(running.RemainingTime, null, LeaveSpire);
     }
 
     private void LeaveSpire()
