@@ -10,11 +10,11 @@ public sealed partial class Painter
 
     private readonly KeptCopies<(SKImage Image, SKRectI Part, SKColorFilter Filter)> recoloured = new();
 
-    // None at the first time: colours that are fading never come again.
-    private (Texture Picture, SKRect Pixels)? Recoloured(SKImage image, SKRect pixels, SKColorFilter filter)
+    // None at the first time: colours that are fading never come again. A map stays, and is quick.
+    private (Texture Picture, SKRect Pixels)? Recoloured(SKImage image, SKRect pixels, SKColorFilter filter, Color tint)
     {
         var part = SKRectI.Intersect(SKRectI.Ceiling(pixels, outwards: true), image.Info.Rect);
-        if (part.Width <= 0 || part.Height <= 0 || part.Width * part.Height > MostRecolouredPixels / 4)
+        if (part.Width <= 0 || part.Height <= 0 || part.Width * part.Height > MostRecolouredPixels / (map is null ? 4 : 1))
             return null;
         var known = recoloured.Find((image, part, filter), drawing);
         var copy = known?.Picture;
@@ -22,7 +22,8 @@ public sealed partial class Painter
         {
             if (recoloured.Count >= MostRecoloured || recoloured.Pixels > MostRecolouredPixels)
                 recoloured.Forget();
-            copy = known is null ? null : Recolour(image, part, filter);
+            copy = map is not null ? Recolour(image, part, FilterFor(tint, isMapped: false), map)
+                : known is null ? null : Recolour(image, part, filter);
             recoloured.Keep((image, part, filter), copy, drawing);
         }
 
@@ -35,4 +36,14 @@ public sealed partial class Painter
         using var paint = new SKPaint { ColorFilter = filter };
         canvas.DrawImage(image, -part.Left, -part.Top, SKSamplingOptions.Default, paint);
     });
+
+    private static Texture Recolour(SKImage image, SKRectI part, SKColorFilter? filter, ColorMap map)
+    {
+        using var bitmap = new SKBitmap(part.Width, part.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(bitmap);
+        using var paint = new SKPaint { ColorFilter = filter };
+        canvas.DrawImage(image, -part.Left, -part.Top, SKSamplingOptions.Default, paint);
+        map.Apply(bitmap);
+        return new Texture(SKImage.FromBitmap(bitmap));
+    }
 }

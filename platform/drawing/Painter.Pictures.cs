@@ -122,7 +122,7 @@ public sealed partial class Painter
     private void SetPictureLook(ref SKImage image, ref SKRect pixels, Color tint, bool softEdges)
     {
         var (alpha, filter) = (Color.ToByte(tint.A * Alpha), FilterFor(tint));
-        if (IsSoftware && filter is not null && Recoloured(image, pixels, filter) is { } copy)
+        if (IsSoftware && filter is not null && Recoloured(image, pixels, filter, tint) is { } copy)
             (image, pixels, filter) = (copy.Picture.Image, copy.Pixels, null);
         if (alpha != pictureLook.Alpha)
             picturePaint.Color = new SKColor(0, 0, 0, alpha);
