@@ -47,8 +47,13 @@ public sealed class SceneSet
     /// <summary>Reads the files of scenes that will be needed soon on a worker, so that loading them takes less time.</summary>
     public void Prepare(params IReadOnlyCollection<string> names)
     {
-        if (stage.DecodesAhead)
-            Task.Run(() => names.ToList().ForEach(name => Template.LoadScene(stage.Assets, name)?.Prepare()));
+        if (!stage.DecodesAhead)
+            return;
+        Task.Run(() =>
+        {
+            foreach (var name in names.TakeWhile(_ => !stage.QuitRequested))
+                Template.LoadScene(stage.Assets, name)?.Prepare();
+        });
     }
 
     /// <summary>Unloads the oldest scene of that name, if there is one by then.</summary>

@@ -39,6 +39,19 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
+    public void Scenes_that_are_still_being_read_ahead_load_as_any_others()
+    {
+        host.Stage.DecodesAhead = true;
+        Scenes.Prepare("A", "missing", "B");
+        Scenes.Load("B");
+        Scenes.Load("A", SceneLoadMode.Additive);
+        host.RunFrames();
+
+        Assert.Equal("b.wake b.enable a.wake a.enable b.start a.start b.update a.update b.late a.late", Trace.Take());
+        Assert.Empty(host.Log.Errors);
+    }
+
+    [Fact]
     public void A_loaded_scene_is_injected_and_given_data_before_it_starts()
     {
         new Node().Add<Blank>().StartRoutine(Outer());
