@@ -23,14 +23,18 @@ internal sealed record Outing(params string[] Way)
             Beforehand = ReachTheTop,
         },
         new("FellowshipAdventureButton"),
-        new("WorldMap") { Habits = ["GoodsEncounterButton", "fightButton", "negotiateButton", "DeploySlotView", "okButton"] },
+        new("WorldMap")
+        {
+            Habits = ["timerButton", "confirmButton", "GoodsEncounterButton", "fightButton", "negotiateButton", "DeploySlotView", "okButton"],
+        },
         .. WorldOptions.CurrencyEvents.Select(subType => new Outing("EventHUDBanner")
         {
             Event = subType,
             Habits =
             [
-                "RotatingEventChestView", "ScrollingEventChestView", "generateButton", "MergeCellView", "completeButton", "TileEventCellMediator",
-                "ShuffleEventPackageMediator", "shuffleButton", "activatePowerButton", "collectButton", "skipButton",
+                "RotatingEventChestView", "ScrollingEventChestView", "generateButton", "MergeCellView", "completeButton",
+                "TileEventCellMediator", "TileEventToolDragHandler", "ShuffleEventPackageMediator", "shuffleButton", "activatePowerButton",
+                "collectButton", "skipButton",
             ],
         }),
         new("ChallengeEvent"), new("ownBanner"), new("rank"), new("ancientWondersButton"), new("craftingButton"),

@@ -4,6 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Events.Tiles;
 using Tessary.Client.Game.WorldMap;
 
 namespace Tessary.Client.Tests.Survival;
@@ -50,8 +51,7 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
                 GoOn();
                 break;
             case < 55 when isUnderWay && Habit() is { } habit:
-                Say($"click {habit.What} once more");
-                client.Host.Tap(habit.Where);
+                Repeat(habit.What, habit.Where);
                 break;
             case < 65 when Choose() is { } target:
                 Say($"click {target.What}");
@@ -161,6 +161,17 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
         }
     }
 
+    private void Repeat(string habit, Vector2 place)
+    {
+        Say($"click {habit} once more");
+        if (habit == nameof(TileEventToolDragHandler) && Find(nameof(TileEventCellMediator)) is { } tile)
+            client.Host.Drag(place, tile);
+        else
+            client.Host.Tap(place);
+        if (habit == nameof(InputField))
+            Write();
+    }
+
     private (Vector2 Where, string What)? Habit()
     {
         foreach (var habit in habits.OrderBy(_ => chance.Next()))
@@ -185,7 +196,7 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
         var tabs = client.Stage.Scenes.FindAll<DialogComponent>().SelectMany(window => window.Tabs.Index()
             .Where(tab => tab.Item.Content == turning)
             .Select(tab => window.Node.GetInChildren<DialogDefaultStyle>()?.TabContainer?.Children.ElementAtOrDefault(tab.Index))).OfType<Node>();
-        var places = Controls.Where(control => Leads(control.Node, turning)).Select(control => control.Node).Concat(tabs).Select(Visible).OfType<Vector2>().ToList();
+        var places = Controls.Concat(client.Stage.Scenes.FindAll<IBeginDragHandler>().Cast<Component>()).Where(control => Leads(control.Node, turning)).Select(control => control.Node).Concat(tabs).Select(Visible).OfType<Vector2>().ToList();
         return places.Count == 0 ? null : places[chance.Next(places.Count)];
     }
 
