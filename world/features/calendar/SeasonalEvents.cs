@@ -58,8 +58,9 @@ internal static class SeasonalEvents
     /// <summary>The client makes a farewell of a tournament's end. One is enough, however often the player comes before the next.</summary>
     public static void ForgetTournament(Turn turn)
     {
-        if (turn.Calendar.Latest(Recurring.Tournament) is var last && last.End <= turn.City.HeardOfEndsAt)
-            turn.City.Occasions.Remove(last.Id);
+        var past = turn.City.Occasions.Keys.Select(turn.Calendar.Find)
+            .Where(each => each.Kind == Recurring.Tournament && each.End <= turn.City.HeardOfEndsAt).ToList();
+        past.ForEach(each => turn.City.Occasions.Remove(each.Id));
         turn.City.HeardOfEndsAt = turn.Now;
     }
 
