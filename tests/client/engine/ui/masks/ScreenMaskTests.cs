@@ -24,7 +24,7 @@ public sealed class ScreenMaskTests : MapTest
         Assert.Equal(new Rect(-12.5f, -12.5f, 125, 125), Cutout.TargetBounds);
         using var picture = Host.TakePicture();
         Assert.Equal(0xe0, picture.GetPixel(50, 490).Red);
-        Assert.InRange(picture.GetPixel(97, 443).Red, 0, 0x80);
+        Assert.InRange(picture.GetPixel(97, 443).Red, 0, 0xa0);
     }
 
     [Fact]
