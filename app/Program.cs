@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Frame.Entry;
@@ -19,7 +20,7 @@ internal static class Program
     private static volatile Stage? running;
     private static volatile string? worldProblem;
     private static volatile bool isDiskFull;
-    private static DateTime toldOfFullDisk;
+    private static long toldOfFullDisk;
 
     private static int Main(string[] arguments)
     {
@@ -129,7 +130,7 @@ internal static class Program
     private static void OnWorldFailure(Exception failure)
     {
         Console.Error.WriteLine(failure);
-        if (failure is DiskFullException && DateTime.UtcNow - toldOfFullDisk > TimeSpan.FromMinutes(1))
+        if (failure is DiskFullException && Stopwatch.GetElapsedTime(toldOfFullDisk).TotalMinutes > 1)
             isDiskFull = true;
     }
 
@@ -139,7 +140,7 @@ internal static class Program
         if (!isDiskFull)
             return;
         WindowHost.ShowProblem("Tessary", $"The disk is full, so your city cannot be saved. Free some space for {folder}, then play on.");
-        toldOfFullDisk = DateTime.UtcNow;
+        toldOfFullDisk = Stopwatch.GetTimestamp();
         isDiskFull = false;
     }
 
