@@ -147,4 +147,20 @@ public sealed class SocketTests() : WorldTest(StartingWorld.AfterTutorial)
         Assert.Equal((await client.StockAsync())["money"], told[^1]);
         Assert.Contains(told, each => each > told[^1]);
     }
+
+    [Fact]
+    public async Task The_answer_to_a_mere_report_which_a_client_in_the_tutorial_ignores_brings_no_news()
+    {
+        var client = await NewPlayerAsync();
+        await client.StartupAsync();
+        await client.DoAsync(new RequestPostStartupServiceGetPostStartupData());
+        using var socket = await WireSocket.ConnectAsync(client);
+        World.Grant(client.Guest.playerId, "money", 50);
+
+        var unread = await client.SendAsync(new RequestTutorialServiceStep([]));
+        var read = await client.SendAsync(new RequestCityInformationServiceGetCulture());
+
+        Assert.Empty(unread.OfType<ResponseCityResourcesServiceGetResources>());
+        Assert.NotEmpty(read.OfType<ResponseCityResourcesServiceGetResources>());
+    }
 }

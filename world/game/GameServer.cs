@@ -159,8 +159,11 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     private ReadOnlyMemory<byte>[] AnswerOne(GameSession session, string sid, ReceivedRequest received, List<News> news)
     {
         var (id, method) = (received.RequestId, received.ServiceMethod.ToString());
-        var untold = waiting.Remove(session.Id, out var waited) ? waited : [];
-        var isBack = returned.Remove(session.Id);
+
+        // In the tutorial the client reads no answers, and sends nothing but reports.
+        var isRead = received.Request is not { } request || !Reports.Requests.Contains(request.GetType());
+        var untold = isRead && waiting.Remove(session.Id, out var waited) ? waited : [];
+        var isBack = isRead && returned.Remove(session.Id);
 
         // The client books ahead and takes a refusal for a success, so only the whole truth puts it right.
         byte[] Truth(bool concernsCity) =>
