@@ -249,15 +249,15 @@ internal sealed class Survival : IDisposable
 
     private void ReachCity()
     {
-        for (var lessons = 0; IsLearning && lessons < Lessons; lessons++)
-        {
-            Learn();
-            Pass(10);
-        }
-
         for (var tries = 0; tries < WaysHome; tries++)
         {
             Pass(50);
+            for (var lessons = 0; IsLearning && lessons < Lessons; lessons++)
+            {
+                Learn();
+                Pass(10);
+            }
+
             if (client.Stage.QuitRequested)
                 Restart("start again after quitting");
             else if (client.State is GameStateId.RaceSelection && !HasWindows)
