@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Frame.GameStates;
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Configs;
-using Tessary.Client.Game.City.Entities;
 using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Players;

@@ -1,8 +1,6 @@
 using System.Diagnostics;
 using System.Runtime;
 using System.Text.Json;
-using SkiaSharp;
-using Tessary.App;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.GameStates;

@@ -1,8 +1,6 @@
-using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tessary.World.Accounts;
-using Tessary.World.Content;
 using Tessary.World.Hosting;
 using Tessary.World.Push;
 using Tessary.World.Storage;

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Frame.Attribution;
-using Tessary.Client.Core.Frame.Tracking;
 
 namespace Tessary.Client.Game.Logging;
 

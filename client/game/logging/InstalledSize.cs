@@ -1,6 +1,4 @@
 using Tessary.Client.Core.Content.Transfer;
-using Tessary.Client.Core.Frame.Storage;
-using Tessary.Client.Core.Libraries.Threads;
 
 namespace Tessary.Client.Game.Logging;
 

@@ -1,5 +1,3 @@
-using Tessary.Client.Game.City.Configs;
-
 namespace Tessary.Client.Game.Research;
 
 /// <summary>The tree was built anew from the server's answer, perhaps empty.</summary>

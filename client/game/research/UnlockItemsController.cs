@@ -1,4 +1,3 @@
-using Tessary.Client.Game.City.Configs;
 using Tessary.Client.Game.City.Requirements;
 using Tessary.Client.Game.Model.Army;
 using Tessary.Client.Game.Model.Features;

@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Storage;
-
 namespace Tessary.Client.Game.Tutorial;
 
 public sealed class TutorialModel : InvalidatableModel

@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Tutorial;
 using Tessary.World.Faults;

@@ -1,5 +1,3 @@
-using Tessary.World.Game;
-
 namespace Tessary.World.Features;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace Tessary.World.Features;
 
 /// <summary>

@@ -4,7 +4,6 @@ using Tessary.Client.Core.Frame.Privacy;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
-using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Quests.Mentor;
 
 namespace Tessary.Client.Core.Accounts.Email;

@@ -7,7 +7,6 @@ using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
-using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Core.Accounts.Session;
 

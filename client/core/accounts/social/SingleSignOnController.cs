@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Libraries.SingleSignOn;
 
 namespace Tessary.Client.Core.Accounts.Social;

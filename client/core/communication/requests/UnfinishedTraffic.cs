@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Tessary.Client.Core.Communication.Http;
-using Tessary.Client.Core.Libraries.Threads;
 
 namespace Tessary.Client.Core.Communication.Requests;
 

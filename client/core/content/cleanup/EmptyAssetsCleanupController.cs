@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Content.Assets;
-using Tessary.Client.Core.Content.Strategies;
 
 namespace Tessary.Client.Core.Content.Cleanup;
 

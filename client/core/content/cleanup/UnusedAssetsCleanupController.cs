@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Content.Manifests.Download;
-using Tessary.Client.Core.Content.Strategies;
 using Tessary.Client.Game.City;
 
 namespace Tessary.Client.Core.Content.Cleanup;

@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Content.Downloads;
-using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Quests.MilestoneQuest;

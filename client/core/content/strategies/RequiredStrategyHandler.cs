@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Content.Manifests;
 
 namespace Tessary.Client.Core.Content.Strategies;

@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.GameStates.Transitions;
-using Tessary.Platform.Devices;
 
 namespace Tessary.Client.Core.Frame.GameStates;
 

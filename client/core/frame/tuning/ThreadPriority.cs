@@ -1,6 +1,3 @@
-using Tessary.Client.Core.Frame.Features;
-using Tessary.Client.Core.Frame.GameStates;
-
 namespace Tessary.Client.Core.Frame.Tuning;
 
 /// <summary>Says how urgent loading in the background is: high while the player waits to get into the game.</summary>

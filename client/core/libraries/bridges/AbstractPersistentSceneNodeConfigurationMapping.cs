@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Features;
-
 namespace Tessary.Client.Core.Libraries.Bridges;
 
 /// <summary>A feature that has a listener node under the root "Tessary".</summary>

@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Api.Services;
-using Tessary.Client.Core.Frame.Features;
 
 namespace Tessary.Client.Core.Libraries.CrossPromotion;
 

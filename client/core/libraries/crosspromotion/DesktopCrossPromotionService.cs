@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Storage;
-
 namespace Tessary.Client.Core.Libraries.CrossPromotion;
 
 /// <summary>A desktop shares no id between programs, so this installation's own stands for the player.</summary>

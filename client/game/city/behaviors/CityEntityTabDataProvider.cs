@@ -1,4 +1,3 @@
-using Tessary.Client.Engine.Animation;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Game.City.Behaviors.Guards;
 using Tessary.Client.Game.Model.Features;

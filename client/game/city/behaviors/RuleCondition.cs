@@ -1,4 +1,3 @@
-using Tessary.Client.Engine.Animation;
 using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Behaviors;

@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Content.Sprites;
-using Tessary.Client.Game.City.Configs;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Model.Spells;
 

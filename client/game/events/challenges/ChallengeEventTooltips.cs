@@ -2,7 +2,6 @@ using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Engine.Ui.Tooltips.Buildings;
-using Tessary.Client.Game.City.Configs;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Model.Spells;
 using Tessary.Client.Game.Rewards;

@@ -1,5 +1,3 @@
-using Tessary.Platform.Ui.Events;
-
 namespace Tessary.Client.Game.Events.Merge;
 
 /// <summary>Follows the pointer.</summary>

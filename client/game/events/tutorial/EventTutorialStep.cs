@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Storage;
-
 namespace Tessary.Client.Game.Events.Tutorial;
 
 /// <summary>One hint, and when it is due.</summary>

@@ -1,6 +1,4 @@
-using Tessary.Client.Core.Frame.Scenes;
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Core.Libraries.Coroutines;
 using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Input;
 using Tessary.Client.Engine.Ui.Dialogs;

@@ -1,4 +1,3 @@
-using Tessary.Client.Game.City.Entities;
 using Tessary.Client.Game.Model.Features;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;

@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Frame.Storage;
 using Tessary.Client.Game.Model.Gift;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Tutorial;

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Frame.Tracking;
 using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.SeasonPass.Quests;

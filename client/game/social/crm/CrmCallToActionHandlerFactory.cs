@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Frame.Support;
 using Tessary.Client.Core.Frame.Transparency;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City.Entities;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Shop;

@@ -2,7 +2,6 @@ using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Content;
-using Tessary.Client.Core.Frame.GameStates;
 using Tessary.Client.Core.Libraries.CrossPromotion;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Lifecycle;

@@ -1,7 +1,5 @@
-using System.Collections;
 using System.Net;
 using Tessary.Client.Core.Frame.Web;
-using Tessary.Client.Core.Libraries.Coroutines;
 using Tessary.Client.Game.Social.Crm.Screens;
 
 namespace Tessary.Client.Game.Social.Crm;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Tessary.Client.Core.Content.Sprites;
-using Tessary.Client.Core.Frame.Extensions;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Game.Hud.Indicators;
 

@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Frame.Storage;
 using Tessary.Client.Game.Model.Resources;
 using static Tessary.Client.Game.Social.Notifications.InGameNotificationViewType;
 

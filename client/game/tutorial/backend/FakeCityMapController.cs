@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
-using Tessary.Client.Game.City.Configs;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Model.Features;
 using Tessary.Client.Game.Model.Players;

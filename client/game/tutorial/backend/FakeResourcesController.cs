@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.City.Configs;
 using Tessary.Client.Game.Model.Culture;
 using Tessary.Client.Game.Model.Resources;
 

@@ -1,4 +1,3 @@
-using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;

@@ -6,9 +6,6 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.City.Configs;
-using Tessary.Client.Game.City.Entities;
-using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;

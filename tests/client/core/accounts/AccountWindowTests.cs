@@ -2,7 +2,6 @@ using Tessary.Client.Core.Accounts.Email;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
-using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Tests.Core.Accounts;
 

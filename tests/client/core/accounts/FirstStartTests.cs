@@ -1,5 +1,4 @@
 using System.Text;
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Model.Players;
 

@@ -6,7 +6,6 @@ using Tessary.Client.Core.Frame.Transparency;
 using Tessary.Client.Core.Libraries.SingleSignOn;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
-using Tessary.Client.Game.Model.Players;
 
 namespace Tessary.Client.Tests.Core.Accounts;
 

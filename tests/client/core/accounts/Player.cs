@@ -4,7 +4,6 @@ using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Accounts.Naming;
 using Tessary.Client.Core.Accounts.Screen;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Model.Players;
 using Tessary.World.Faults;
 
 namespace Tessary.Client.Tests.Core.Accounts;

@@ -1,7 +1,6 @@
 using System.Text.Json.Nodes;
 using Tessary.Client.Core.Communication.Chat;
 using Tessary.Client.Core.Communication.Socket.Stomp;
-using Tessary.Platform.Hosting;
 
 namespace Tessary.Client.Tests.Core.Communication;
 

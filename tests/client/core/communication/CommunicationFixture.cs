@@ -10,7 +10,6 @@ using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Game.Tutorial;
-using Tessary.Platform.Hosting;
 
 namespace Tessary.Client.Tests.Core.Communication;
 

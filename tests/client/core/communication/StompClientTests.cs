@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Communication.Socket.Stomp;
 using Tessary.Client.Core.Communication.Socket.Transport;
-using Tessary.Platform.Hosting;
 
 namespace Tessary.Client.Tests.Core.Communication;
 

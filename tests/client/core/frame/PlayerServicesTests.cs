@@ -6,7 +6,6 @@ using Tessary.Client.Core.Frame.Privacy;
 using Tessary.Client.Core.Frame.Rating;
 using Tessary.Client.Core.Frame.Support;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City.Configs;
 using Tessary.Client.Game.City.Requirements;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Shop.VideoAds;

@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City.Configs;
 using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Challenges;

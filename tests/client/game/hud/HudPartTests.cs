@@ -3,7 +3,6 @@ using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Hud;
-using Tessary.Client.Game.Hud.Players;
 using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Model.Knowledge;
 using Tessary.Client.Game.Model.Players;

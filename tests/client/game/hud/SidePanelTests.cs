@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Frame.Scenes;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Fellowships;

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Tests.Game.Model;

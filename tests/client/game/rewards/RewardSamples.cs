@@ -1,4 +1,3 @@
-using Tessary.Client.Game.City.Configs;
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Rewards;

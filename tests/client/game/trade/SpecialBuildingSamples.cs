@@ -1,4 +1,3 @@
-using Tessary.Client.Game.City.Configs;
 using Tessary.Client.Tests.Content;
 
 namespace Tessary.Client.Tests.Game.Trade;

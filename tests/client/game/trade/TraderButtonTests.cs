@@ -2,7 +2,6 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Trade;
 using Tessary.Client.Tests.Game.City;
-using Tessary.Platform.Ui.Controls;
 using Tessary.World;
 
 namespace Tessary.Client.Tests.Game.Trade;

@@ -1,4 +1,3 @@
-using Tessary.Client.Game.City.Configs;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Effects;
 using Tessary.Client.Game.Fellowships.Help;

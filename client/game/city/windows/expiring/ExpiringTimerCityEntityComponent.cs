@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Frame.Timing;
 using Tessary.Client.Game.Model.Effects;
 
 namespace Tessary.Client.Game.City.Windows.Expiring;

@@ -2,7 +2,6 @@ using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Game.City.Production;
-using Tessary.Client.Game.Model.Premium;
 using Tessary.Client.Game.Model.Production;
 using Tessary.Client.Game.Model.Resources;
 

@@ -3,7 +3,6 @@ using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Game.Model.Premium;
 using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Game.City.Windows.Upgrading;

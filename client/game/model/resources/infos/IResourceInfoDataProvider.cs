@@ -1,4 +1,3 @@
-using Tessary.Client.Game.City.Entities;
 using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Model.Resources.Infos;

@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Tracking;
-
 namespace Tessary.Client.Game.Social.Crm.Screens;
 
 /// <summary>A window whose slots the server fills. Those that it does not name stay hidden.</summary>

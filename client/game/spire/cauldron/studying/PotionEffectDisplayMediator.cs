@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Content.Sprites;
-using Tessary.Client.Core.Libraries.Coroutines;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Engine.Ui.Tooltips.Info;

@@ -1,5 +1,4 @@
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.City.Configs;
 
 namespace Tessary.Client.Game.Trade.Evolving.Stages;
 

@@ -3,7 +3,6 @@ using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
 using Tessary.Client.Engine.Ui.Scrolling;
-using Tessary.Client.Game.City.Entities;
 using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.Trade.Evolving.Stages;

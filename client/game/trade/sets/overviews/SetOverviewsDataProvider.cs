@@ -1,4 +1,3 @@
-using Tessary.Client.Game.City.Configs;
 using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.Trade.Sets.Overviews;

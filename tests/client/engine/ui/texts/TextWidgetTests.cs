@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Texts;
 
 namespace Tessary.Client.Tests.Engine.Ui.Texts;

@@ -4,7 +4,6 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Model.Resources;
-using Tessary.Platform.Hosting;
 using Tessary.World;
 
 namespace Tessary.Client.Tests.Game.City.BuildMenu;

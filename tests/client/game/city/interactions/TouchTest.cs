@@ -1,7 +1,6 @@
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
-using Tessary.Platform.Hosting;
 
 namespace Tessary.Client.Tests.Game.City.Interactions;
 

@@ -1,7 +1,5 @@
 using Tessary.Client.Game.City.Expansions;
-using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Views.Land;
-using Tessary.Platform.Hosting;
 
 namespace Tessary.Client.Tests.Game.City.Views;
 

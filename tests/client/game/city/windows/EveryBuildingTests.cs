@@ -2,7 +2,6 @@ using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.BuildMenu;
-using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.City.Windows.Queues;
 using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Model.Resources;

@@ -1,4 +1,3 @@
-using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.Model.Resources;
 
 namespace Tessary.Client.Game.City.Windows.Infos.Production;

@@ -1,5 +1,3 @@
-using Tessary.Client.Game.City.Production;
-
 namespace Tessary.Client.Game.City.Windows.Infos.Production;
 
 public sealed class MixedResourcesProductionRow((IEntityProduct? Current, IEntityProduct? Next) products) : DefaultProductionRow

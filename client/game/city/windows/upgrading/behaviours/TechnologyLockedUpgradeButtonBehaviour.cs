@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Content.Sprites;
-using Tessary.Client.Core.Frame.GameStates;
 using Tessary.Client.Core.Frame.GameStates.Modules;
 using Tessary.Client.Game.City.Requirements;
 using Tessary.Client.Game.Research;

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Frame.Extensions;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Model.Players;
