@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Lists;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Social.Messages;
+using Tessary.Client.Game.Social.Mail;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Benchmarks;
 

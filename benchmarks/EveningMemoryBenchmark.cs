@@ -1,17 +1,16 @@
 using Tessary.Client.Core.Frame.GameStates;
 using Tessary.Client.Engine.Cameras;
-using Tessary.Client.Game.City.Configs;
-using Tessary.Client.Game.City.Production;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Provinces;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Army.Battles;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Social.Chat;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap;
-using Tessary.Client.Game.WorldMap.Battles;
 using Tessary.Client.Game.WorldMap.Encounters;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Visiting;
-using Tessary.Client.Tests.Game.City;
+using Tessary.Client.Tests.Game;
 using Tessary.World.Features;
 
 namespace Tessary.Benchmarks;

@@ -1,10 +1,10 @@
+using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Core.Api;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Game.City.Configs;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Platform.Ui.Controls;
 
 namespace Tessary.Benchmarks;

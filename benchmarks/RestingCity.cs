@@ -4,7 +4,7 @@ using SkiaSharp;
 using Tessary.Client.Core.Frame.GameStates;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Tests;
-using Tessary.Client.Tests.Game.City;
+using Tessary.Client.Tests.Game;
 using Tessary.Platform.Drawing;
 using Tessary.World;
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.SeasonPass.Rewards;
+using Tessary.Client.Game.Events.SeasonPass;
 using Tessary.Platform.Ui.Controls;
 
 namespace Tessary.Benchmarks;

@@ -3,7 +3,7 @@ using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.GameStates;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Platform.Drawing;
 using Tessary.Platform.Hosting;
 using Tessary.Platform.Injection;

@@ -6,7 +6,7 @@ using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.GameStates;
 using Tessary.Client.Core.Frame.Scenes;
 using Tessary.Client.Game.City.Loading;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Platform.Devices;
 using Tessary.Platform.Drawing;
 using Tessary.Platform.Hosting;

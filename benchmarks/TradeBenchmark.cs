@@ -4,7 +4,7 @@ using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Map;
-using Tessary.Client.Game.Trade.Windows;
+using Tessary.Client.Game.Trade;
 using Tessary.Platform.Ui.Controls;
 
 namespace Tessary.Benchmarks;

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Tessary.Client.Core.Frame.GameStates;
-using Tessary.Client.Game.WorldMap.Navigation;
+using Tessary.Client.Game.WorldMap.Map;
 
 namespace Tessary.Benchmarks;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Sounds;
+using Tessary.Client.Game.Hud.Sounds;
 
 namespace Tessary.Client.Engine.Input;
 

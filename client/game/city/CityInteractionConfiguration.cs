@@ -2,7 +2,6 @@ using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Behaviors.Select;
 using Tessary.Client.Game.City.Interactions;
-using Tessary.Client.Game.City.Interactions.Controls;
 using Tessary.Client.Game.City.Interactions.Placing;
 using Tessary.Client.Game.City.Modes;
 

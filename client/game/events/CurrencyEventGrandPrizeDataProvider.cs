@@ -1,8 +1,8 @@
+using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
-using Tessary.Client.Game.Trade.Sets;
 
 namespace Tessary.Client.Game.Events;
 

@@ -1,6 +1,6 @@
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Quests;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events;

@@ -3,11 +3,11 @@ using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.StaticData;
+using Tessary.Client.Core.Frame.Lifecycle;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Lifecycle;
-using Tessary.Client.Game.Quests.MilestoneQuest;
-using Tessary.Client.Game.SeasonPass.Tournaments;
+using Tessary.Client.Game.Quests.Milestones;
 using Tessary.Client.Game.Tutorial;
+using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.Events;
 

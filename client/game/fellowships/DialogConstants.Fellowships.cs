@@ -1,7 +1,7 @@
-using Tessary.Client.Game.Fellowships.Banners;
 using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Fellowships.Banners;
 using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 

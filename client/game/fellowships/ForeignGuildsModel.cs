@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Fellowships.Rankings;
+using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Fellowships;
 

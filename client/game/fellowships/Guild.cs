@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Events.Trophies;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Fellowships.Trophies;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.Fellowships.Banners;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships;
 

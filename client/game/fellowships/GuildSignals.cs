@@ -1,5 +1,5 @@
 using Tessary.Client.Game.Fellowships.Banners;
-using Tessary.Client.Game.Fellowships.Rankings;
+using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Fellowships;
 

@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Fellowships.Banners;
+using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Fellowships;
 
@@ -117,7 +118,7 @@ public sealed class OwnGuildManipulator(
     public void SetSuggestedPlayers(IEnumerable<PlayerRankingVO> players)
     {
         setters.SuggestedPlayers.Clear();
-        setters.SuggestedPlayers.AddRange(players.Select(player => new Rankings.PlayerRanking(player)));
+        setters.SuggestedPlayers.AddRange(players.Select(player => new PlayerRanking(player)));
         suggestionsUpdated.Fire(setters.SuggestedPlayers);
     }
 

@@ -1,7 +1,7 @@
+using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.InstantItems;
 using Tessary.Client.Game.Inventory.Window;
-using Tessary.Client.Game.WorldMap.Battles;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Inventory.Spells;
 
 namespace Tessary.Client.Game.Inventory;
 

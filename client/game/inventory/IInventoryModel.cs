@@ -1,5 +1,5 @@
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory;
 

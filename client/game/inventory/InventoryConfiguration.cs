@@ -1,5 +1,3 @@
-using Tessary.Client.Game.Inventory.Search;
-
 namespace Tessary.Client.Game.Inventory;
 
 [Place(47)]

@@ -3,9 +3,9 @@ using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Inventory.Spells;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Inventory;
 

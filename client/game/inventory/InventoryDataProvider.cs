@@ -1,6 +1,6 @@
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Inventory.Spells;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory;
 

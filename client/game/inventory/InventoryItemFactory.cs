@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Inventory.Spells;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards.Kits;
 
 namespace Tessary.Client.Game.Inventory;

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Effects;
 
 namespace Tessary.Client.Game.Inventory;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Buildings.Production;
 
 namespace Tessary.Client.Game.Inventory;
 

@@ -1,11 +1,11 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Content;
+using Tessary.Client.Core.Frame.Lifecycle;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Lifecycle;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Quests;
 

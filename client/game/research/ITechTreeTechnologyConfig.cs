@@ -1,8 +1,8 @@
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Premium;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Shop.Premium;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Research;
 

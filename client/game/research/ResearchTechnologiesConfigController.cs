@@ -3,6 +3,7 @@ using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Conversion;
 using Tessary.Client.Game.WorldMap.Scouting;
 
 namespace Tessary.Client.Game.Research;

@@ -1,8 +1,8 @@
-using Tessary.Client.Game.City.Requirements;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Buildings.Requirements;
+using Tessary.Client.Game.Inventory.Spells;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Research;

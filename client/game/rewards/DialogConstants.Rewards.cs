@@ -1,8 +1,8 @@
 using Tessary.Client.Engine.Ui.Tooltips.Items;
-using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Screens;
+using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 

@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Content;
+using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Rewards;
 

@@ -1,9 +1,9 @@
+using Tessary.Client.Game.Army;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Shuffle;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Portraits;
 using Tessary.Client.Game.Spire.Cauldron;
 

@@ -1,5 +1,6 @@
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Resources.RaceSpecific;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Rewards.Conversion;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Rewards;
 

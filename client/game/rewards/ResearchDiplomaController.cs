@@ -1,9 +1,9 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Research.Features;
 using Tessary.Client.Game.Research.Tree;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards.Screens;
 using Tessary.Client.Game.Spire.Cauldron;
 

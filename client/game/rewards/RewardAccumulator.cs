@@ -1,5 +1,5 @@
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards;
 

@@ -3,12 +3,13 @@ using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events.Leagues;
+using Tessary.Client.Game.Events.SeasonPass;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Research.Tree;
+using Tessary.Client.Game.Rewards.Conversion;
 using Tessary.Client.Game.Rewards.Infos;
 using Tessary.Client.Game.Rewards.Screens;
-using Tessary.Client.Game.SeasonPass;
-using Tessary.Client.Game.Shop.VideoAds;
+using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.Rewards;
 

@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Rewards.Conversion;
 using Tessary.Client.Game.Rewards.Infos;
 using Tessary.Client.Game.Rewards.Tooltips;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Army;
 
 namespace Tessary.Client.Game.Rewards;
 

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Rewards;
 

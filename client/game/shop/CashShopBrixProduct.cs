@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Rewards;
-using Tessary.Client.Game.Shop.Payment.Records;
+using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Shop;
 

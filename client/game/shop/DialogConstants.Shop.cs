@@ -1,6 +1,4 @@
-using Tessary.Client.Game.Shop.Payment.Providers;
-using Tessary.Client.Game.Shop.Payment.Records;
-using Tessary.Client.Game.Shop.Popups;
+using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Game.Rewards;
-using Tessary.Client.Game.Shop.Payment.Records;
+using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Shop;
 

@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Shop.Payment;
-using Tessary.Client.Game.Shop.Payment.Records;
 
 namespace Tessary.Client.Game.Shop;
 

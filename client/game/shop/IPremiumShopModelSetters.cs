@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Shop.Payment.Records;
+using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Shop;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Shop.Payment.Records;
+using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Shop;
 

@@ -1,7 +1,4 @@
-using Tessary.Client.Game.Shop.Images;
 using Tessary.Client.Game.Shop.Payment;
-using Tessary.Client.Game.Shop.Payment.Providers;
-using Tessary.Client.Game.Shop.Popups;
 
 namespace Tessary.Client.Game.Shop;
 

@@ -4,11 +4,10 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.Model.Gift;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Rewards;
-using Tessary.Client.Game.Shop.Images;
-using Tessary.Client.Game.Shop.Payment.Records;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Rewards.Conversion;
+using Tessary.Client.Game.Rewards.Gifts;
+using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Shop;
 

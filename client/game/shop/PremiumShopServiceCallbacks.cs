@@ -1,11 +1,9 @@
+using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Logging;
-using Tessary.Client.Game.SeasonPass;
+using Tessary.Client.Game.Events.SeasonPass;
 using Tessary.Client.Game.Shop.Payment;
-using Tessary.Client.Game.Shop.Payment.Records;
-using Tessary.Client.Game.Shop.Popups;
 
 namespace Tessary.Client.Game.Shop;
 

@@ -3,9 +3,8 @@ using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Shop.Payment;
-using Tessary.Client.Game.Shop.Payment.Records;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Shop;
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Fellowships.Progression;
+using Tessary.Client.Game.Fellowships.Perks;
 using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.Spire;

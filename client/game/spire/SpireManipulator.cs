@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Fellowships.Progression;
-using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Fellowships.Perks;
+using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Spire;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Fellowships.Progression;
+using Tessary.Client.Game.Fellowships.Perks;
 
 namespace Tessary.Client.Game.Spire;
 

@@ -1,5 +1,5 @@
-using Tessary.Client.Game.Fellowships.Rankings;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Spire;
 

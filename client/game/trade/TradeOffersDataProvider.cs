@@ -1,7 +1,7 @@
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.City.Map;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Trade;
 

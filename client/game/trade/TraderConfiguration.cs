@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Frame.Startup;
-using Tessary.Client.Game.Trade.Windows;
 
 namespace Tessary.Client.Game.Trade;
 

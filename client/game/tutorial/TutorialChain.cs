@@ -1,8 +1,8 @@
 using Tessary.Client.Engine.Input;
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Settings;
-using Tessary.Client.Game.Quests.MilestoneQuest;
+using Tessary.Client.Game.Hud.Settings;
+using Tessary.Client.Game.Quests.Milestones;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Tutorial.Hud;
 using Tessary.Client.Game.Tutorial.Registry;
 using Tessary.Client.Game.Tutorial.Steps;

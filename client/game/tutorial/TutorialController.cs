@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Ui.Masks;
-using Tessary.Client.Game.Logging;
 using Tessary.Client.Game.Tutorial.Backend;
 using Tessary.Client.Game.Tutorial.Hud;
 using Tessary.Client.Game.Tutorial.Steps;

@@ -6,9 +6,9 @@ using Tessary.Client.Game.City.Interactions;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.Model.Provinces;
 using Tessary.Client.Game.Tutorial.Hud;
 using Tessary.Client.Game.WorldMap;
+using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.Tutorial;
 

@@ -1,10 +1,10 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Frame.StoragePopup;
 using Tessary.Client.Game.City.Views.Blimps;
-using Tessary.Client.Game.Sounds;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
-using Tessary.Client.Game.WorldMap.Areas;
+using Tessary.Client.Game.Hud.Sounds;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
+using Tessary.Client.Game.WorldMap.Map;
 using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap;

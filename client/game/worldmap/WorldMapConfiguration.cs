@@ -1,10 +1,8 @@
 using Tessary.Client.Engine.Cameras;
-using Tessary.Client.Game.Model.Provinces;
-using Tessary.Client.Game.WorldMap.Areas;
+using Tessary.Client.Game.WorldMap.Encounters;
 using Tessary.Client.Game.WorldMap.Map;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Scouting;
-using Tessary.Client.Game.WorldMap.Visits;
 
 namespace Tessary.Client.Game.WorldMap;
 

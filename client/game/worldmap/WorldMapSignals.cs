@@ -1,5 +1,5 @@
-using Tessary.Client.Game.WorldMap.Areas;
 using Tessary.Client.Game.WorldMap.Encounters;
+using Tessary.Client.Game.WorldMap.Map;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Scouting;
 

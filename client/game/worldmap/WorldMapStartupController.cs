@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
-using Tessary.Client.Game.WorldMap.Areas;
+using Tessary.Client.Game.WorldMap.Map;
 using Tessary.Client.Game.WorldMap.Scouting;
 
 namespace Tessary.Client.Game.WorldMap;

@@ -4,7 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.Model.Resources.RaceSpecific;
+using Tessary.Client.Game.Resources;
 using Tessary.World;
 
 namespace Tessary.Client.Tests.Content;
@@ -53,7 +53,7 @@ public sealed class EveryTemplateTests
 
     private static void OpenAll(string firstEvent, Predicate<string> isMeant)
     {
-        using var mayor = new Game.City.Mayor(StartingWorld.Advanced, firstEvent: firstEvent);
+        using var mayor = new Game.Mayor(StartingWorld.Advanced, firstEvent: firstEvent);
         var client = mayor.Client;
         mayor.AwaitEvent();
 

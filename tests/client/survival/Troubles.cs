@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Tutorial;
 using Tessary.World.Faults;
 using Tessary.World.Features;

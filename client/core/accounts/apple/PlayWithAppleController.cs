@@ -1,9 +1,9 @@
 using Tessary.Client.Core.Accounts.Social;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Core.Libraries.SingleSignOn;
-using Tessary.Client.Game.Logging;
 
 namespace Tessary.Client.Core.Accounts.Apple;
 

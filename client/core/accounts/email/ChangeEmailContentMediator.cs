@@ -4,7 +4,7 @@ using Tessary.Client.Core.Frame.Privacy;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
-using Tessary.Client.Game.Quests.Mentor;
+using Tessary.Client.Game.Quests.Characters;
 
 namespace Tessary.Client.Core.Accounts.Email;
 

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Accounts.Validation;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Accounts.Email;
 

@@ -2,8 +2,8 @@ using Tessary.Client.Core.Accounts.Social;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Frame.Tracking.Events;
-using Tessary.Client.Game.Logging;
 
 namespace Tessary.Client.Core.Accounts.Facebook;
 

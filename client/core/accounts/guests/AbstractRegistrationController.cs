@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Accounts.Session;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Frame.Tracking.Events;
-using Tessary.Client.Game.Logging;
 
 namespace Tessary.Client.Core.Accounts.Guests;
 

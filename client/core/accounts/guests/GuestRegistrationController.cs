@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Accounts.Facebook;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Quests.Mentor;
+using Tessary.Client.Game.Quests.Characters;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Accounts.Guests;
 

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Accounts.Validation;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Game.Quests.Mentor;
+using Tessary.Client.Game.Quests.Characters;
 
 namespace Tessary.Client.Core.Accounts.Naming;
 

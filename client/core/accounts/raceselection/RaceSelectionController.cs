@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Accounts.Session;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Accounts.RaceSelection;
 

@@ -7,7 +7,7 @@ using Tessary.Client.Core.Frame.Tracking.Funnel;
 using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Accounts.RaceSelection;
 

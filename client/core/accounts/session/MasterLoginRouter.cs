@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Accounts.Apple;
 using Tessary.Client.Core.Accounts.Facebook;
-using Tessary.Client.Game.Logging;
+using Tessary.Client.Core.Frame.ServerLog;
 
 namespace Tessary.Client.Core.Accounts.Session;
 

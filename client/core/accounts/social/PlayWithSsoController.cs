@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Accounts.Session;
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Frame.Tracking.Events;
-using Tessary.Client.Game.Logging;
 
 namespace Tessary.Client.Core.Accounts.Social;
 

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Core.Content.Transfer;
 using Tessary.Client.Core.Frame.Network;
-using Tessary.Client.Game.Logging;
+using Tessary.Client.Core.Frame.ServerLog;
 
 namespace Tessary.Client.Core.Content.Downloads;
 

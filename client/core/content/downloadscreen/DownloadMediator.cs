@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Frame.Network;
+using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Engine.Ui.Progress;
-using Tessary.Client.Game.Logging;
 using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Core.Content.DownloadScreen;

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.City.Connections;
+using Tessary.Client.Game.City.Streets;
 
 namespace Tessary.Client.Core.Content.Sprites;
 

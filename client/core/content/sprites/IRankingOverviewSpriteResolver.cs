@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Fellowships.Rankings;
+using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Core.Content.Sprites;
 

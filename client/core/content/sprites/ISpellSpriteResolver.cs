@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Inventory.Spells;
 
 namespace Tessary.Client.Core.Content.Sprites;
 

@@ -5,7 +5,7 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Content.StaticData.Cache;
 using Tessary.Client.Core.Content.StaticData.Components;
-using Tessary.Client.Game.Logging;
+using Tessary.Client.Core.Frame.ServerLog;
 
 namespace Tessary.Client.Core.Content.StaticData;
 

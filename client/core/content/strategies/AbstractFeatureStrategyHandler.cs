@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Content.Manifests;
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Content.Strategies;
 

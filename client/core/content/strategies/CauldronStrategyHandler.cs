@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Content.Manifests;
-using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Core.Content.Strategies;
 

@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Quests.MilestoneQuest;
+using Tessary.Client.Game.Quests.Milestones;
 
 namespace Tessary.Client.Core.Content.Strategies;
 

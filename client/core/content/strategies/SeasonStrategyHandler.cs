@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Content.Manifests;
-using Tessary.Client.Game.Quests.Seasons;
+using Tessary.Client.Game.City.Seasons;
 
 namespace Tessary.Client.Core.Content.Strategies;
 

@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Core.Frame.Installers;
+using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Frame.Transparency;
-using Tessary.Client.Game.Logging;
 
 namespace Tessary.Client.Core.Frame.Attribution;
 

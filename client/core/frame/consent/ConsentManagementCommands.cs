@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Shop.VideoAds;
+using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Core.Frame.Consent;
 

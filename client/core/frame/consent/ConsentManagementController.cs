@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Frame.Devices;
-using Tessary.Client.Game.Shop.VideoAds;
+using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Core.Frame.Consent;
 

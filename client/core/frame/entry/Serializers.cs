@@ -2,7 +2,7 @@ using Tessary.Client.Core.Api.Json;
 using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Core.Content.StaticData.Cache;
-using Tessary.Client.Game.Shop.Payment.Records;
+using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Core.Frame.Entry;
 

@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Frame.Support;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Logging;
 using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Core.Frame.Rating;

@@ -1,5 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 using static Tessary.Client.Engine.Ui.Dialogs.Windows.DialogSystemWindowConstants;
 
 namespace Tessary.Client.Core.Frame.Rating;

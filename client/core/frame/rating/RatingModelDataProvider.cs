@@ -1,5 +1,5 @@
-using Tessary.Client.Game.City.Requirements;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Buildings.Requirements;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Frame.Rating;
 

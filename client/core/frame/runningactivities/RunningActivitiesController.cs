@@ -1,9 +1,9 @@
 using Tessary.Client.Core.Frame.GameStates.Modules;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.Spire.Negotiation;
-using Tessary.Client.Game.WorldMap.Battles;
 using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Core.Frame.RunningActivities;

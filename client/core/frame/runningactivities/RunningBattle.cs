@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.WorldMap.Battles;
+using Tessary.Client.Game.Army.Battles;
 
 namespace Tessary.Client.Core.Frame.RunningActivities;
 

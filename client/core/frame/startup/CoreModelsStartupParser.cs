@@ -1,20 +1,19 @@
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Buildings.Population;
+using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.City.DrawOrder;
-using Tessary.Client.Game.City.Requirements;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Chests;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Culture;
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Game.Model.Population;
-using Tessary.Client.Game.Model.Premium;
-using Tessary.Client.Game.Model.Production;
-using Tessary.Client.Game.Model.Relics;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Settings;
-using Tessary.Client.Game.SeasonPass.Tournaments;
+using Tessary.Client.Game.Hud.Settings;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Relics;
+using Tessary.Client.Game.Shop.Premium;
 using Tessary.Client.Game.Spire.Cauldron;
 using Tessary.Client.Game.Trade;
+using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Core.Frame.Startup;
 

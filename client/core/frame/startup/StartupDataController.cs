@@ -2,7 +2,7 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content;
-using Tessary.Client.Game.Logging;
+using Tessary.Client.Core.Frame.ServerLog;
 
 namespace Tessary.Client.Core.Frame.Startup;
 

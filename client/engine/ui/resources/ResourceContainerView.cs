@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Engine.Ui.Resources;
 

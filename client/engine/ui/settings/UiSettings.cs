@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Events.Scrolling;
+using Tessary.Client.Game.Events.Journeys;
 using Tessary.Client.Game.Inventory;
-using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Engine.Ui.Settings;
 

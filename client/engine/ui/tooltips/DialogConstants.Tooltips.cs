@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Tooltips.Buildings;
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Hud.Tooltips;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;

@@ -1,7 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Game.City.Behaviors.Guards;
-using Tessary.Client.Game.Model.Features;
-using static Tessary.Client.Game.City.Entities.CityEntityState;
+using Tessary.Client.Game.Research.Features;
+using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 
 namespace Tessary.Client.Game.City.Behaviors;
 

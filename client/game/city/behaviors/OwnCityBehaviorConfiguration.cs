@@ -1,13 +1,13 @@
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.City.Behaviors.Enter;
 using Tessary.Client.Game.City.Behaviors.Guards;
 using Tessary.Client.Game.City.Behaviors.Rules;
 using Tessary.Client.Game.City.Behaviors.Select;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views.Flat;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
-using static Tessary.Client.Game.City.Entities.CityEntityState;
+using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 
 namespace Tessary.Client.Game.City.Behaviors;
 

@@ -1,5 +1,3 @@
-using Tessary.Client.Game.City.BuildMenu.Boosts;
-
 namespace Tessary.Client.Game.City.BuildMenu;
 
 [Place(27, 1)]

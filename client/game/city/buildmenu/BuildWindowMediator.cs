@@ -1,9 +1,8 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Game.City.BuildMenu.Cards;
 using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.Shop.Marketing;
 using Tessary.Client.Game.Shop.Offers;
-using Tessary.Client.Game.Social.Crm;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 

@@ -1,14 +1,13 @@
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City.BuildMenu.Boosts;
+using Tessary.Client.Game.Buildings.Population;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Game.Model.Premium;
-using Tessary.Client.Game.Model.Relics;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Workers;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Relics;
 using Tessary.Client.Game.Shop.Offers;
+using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 

@@ -1,6 +1,6 @@
+using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.City.Map;
-using Tessary.Client.Game.City.Requirements;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 

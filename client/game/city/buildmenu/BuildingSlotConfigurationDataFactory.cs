@@ -1,9 +1,8 @@
+using Tessary.Client.Game.Buildings.Population;
+using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.City.Map;
-using Tessary.Client.Game.City.Requirements;
-using Tessary.Client.Game.Model.Culture;
-using Tessary.Client.Game.Model.Premium;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Workers;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 

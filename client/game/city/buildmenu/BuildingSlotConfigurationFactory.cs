@@ -1,11 +1,10 @@
-using Tessary.Client.Game.City.BuildMenu.Boosts;
+using Tessary.Client.Game.Buildings.Manipulations;
+using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.City.Expansions;
-using Tessary.Client.Game.City.Production;
-using Tessary.Client.Game.City.Requirements;
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.Model.Manipulations;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.City.BuildMenu;

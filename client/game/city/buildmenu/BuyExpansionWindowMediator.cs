@@ -1,6 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Game.City.BuildMenu.Cards;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.Shop.Offers;
 

@@ -1,5 +1,5 @@
-using Tessary.Client.Game.City.BuildMenu.Boosts;
-using Tessary.Client.Game.Social.Crm;
+using Tessary.Client.Game.City.BuildMenu;
+using Tessary.Client.Game.Shop.Marketing;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 

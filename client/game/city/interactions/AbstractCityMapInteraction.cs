@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Cameras;
-using Tessary.Client.Game.City.Interactions.Controls;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
 

@@ -1,5 +1,5 @@
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Game.City.Production;
 
 namespace Tessary.Client.Game.City.Interactions;
 

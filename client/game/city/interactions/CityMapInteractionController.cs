@@ -1,6 +1,5 @@
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Input;
-using Tessary.Client.Game.City.Interactions.Controls;
 using Tessary.Client.Game.City.Interactions.Placing;
 using Tessary.Client.Game.City.Loading;
 using Tessary.Client.Game.City.Modes;

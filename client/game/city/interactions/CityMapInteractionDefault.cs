@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.City.Views.Effects;
 
 namespace Tessary.Client.Game.City.Interactions;

@@ -1,5 +1,4 @@
 using Tessary.Client.Game.City.Expansions;
-using Tessary.Client.Game.City.Interactions.Controls;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Modes;
 

@@ -1,4 +1,3 @@
-using Tessary.Client.Game.City.Interactions.Controls;
 using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Interactions;

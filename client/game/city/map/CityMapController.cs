@@ -4,9 +4,9 @@ using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Inventory;
+using Tessary.Client.Core.Frame.Lifecycle;
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.City.Expansions;
-using Tessary.Client.Game.Lifecycle;
-using Tessary.Client.Game.Model.Effects;
 using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.City.Map;

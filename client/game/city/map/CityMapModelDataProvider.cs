@@ -1,4 +1,4 @@
-using Tessary.Client.Game.City.Requirements;
+using Tessary.Client.Game.Buildings.Requirements;
 
 namespace Tessary.Client.Game.City.Map;
 

@@ -1,11 +1,10 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Game.Buildings.Population;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Crafting;
-using Tessary.Client.Game.Model.Culture;
-using Tessary.Client.Game.Model.Population;
-using Tessary.Client.Game.Model.Relics;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Relics;
 
 namespace Tessary.Client.Game.City.Map;
 

@@ -1,5 +1,3 @@
-using Tessary.Client.Game.City.Connections;
-
 namespace Tessary.Client.Game.City.Streets;
 
 public sealed class ScheduledStreetsModel(

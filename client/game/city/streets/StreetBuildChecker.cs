@@ -1,5 +1,4 @@
-using Tessary.Client.Game.City.Connections;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.Streets;
 

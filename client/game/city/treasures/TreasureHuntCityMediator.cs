@@ -3,9 +3,9 @@ using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Input;
 using Tessary.Client.Game.City.Views.Blimps;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Hud.Sounds;
+using Tessary.Client.Game.Resources.Infos;
 using Tessary.Client.Game.Rewards;
-using Tessary.Client.Game.Sounds;
 
 namespace Tessary.Client.Game.City.Treasures;
 

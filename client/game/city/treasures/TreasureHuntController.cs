@@ -2,7 +2,8 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Rewards;
-using Tessary.Client.Game.Shop.VideoAds;
+using Tessary.Client.Game.Rewards.Conversion;
+using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.City.Treasures;
 

@@ -4,10 +4,10 @@ using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.DrawOrder;
 using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Seasons;
 using Tessary.Client.Game.City.Views.Effects;
 using Tessary.Client.Game.City.Views.Flat;
 using Tessary.Client.Game.City.Views.Land;
-using Tessary.Client.Game.Quests.Seasons;
 
 namespace Tessary.Client.Game.City.Views;
 

@@ -1,10 +1,10 @@
 using Tessary.Client.Core.Frame.Memory;
 using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Loading;
 using Tessary.Client.Game.City.Streets;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Production;
 
 namespace Tessary.Client.Game.City.Views;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Game.Model.Settings;
-using Tessary.Client.Game.Quests.Seasons;
+using Tessary.Client.Game.City.Seasons;
+using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.City.Weather;

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Frame.Devices;
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Game.Model.Settings;
+using Tessary.Client.Game.Hud.Settings;
+using Tessary.Client.Game.Research.Features;
 using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.City.Weather;

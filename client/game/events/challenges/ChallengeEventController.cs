@@ -1,11 +1,11 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Views.Blimps;
-using Tessary.Client.Game.Model.Knowledge;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
-using Tessary.Client.Game.Model.Spells;
-using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Inventory.Spells;
+using Tessary.Client.Game.Research.Knowledge;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
+using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Events.Challenges;
 

@@ -2,8 +2,8 @@ using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Engine.Ui.Tooltips.Buildings;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Inventory.Spells;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
 

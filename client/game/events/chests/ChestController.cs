@@ -2,9 +2,9 @@ using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Rewards.Conversion;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Events.Chests;
 

@@ -1,9 +1,9 @@
+using Tessary.Client.Core.Frame.Lifecycle;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Events.Episodes;
-using Tessary.Client.Game.Lifecycle;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
 

@@ -3,10 +3,10 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Events.Episodes;
 using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Game.Model.Premium;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards.Infos;
 using Tessary.Client.Game.Rewards.Views;
+using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Events.Exclusives;
 

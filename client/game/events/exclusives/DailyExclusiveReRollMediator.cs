@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Exclusives;
 

@@ -2,8 +2,7 @@ using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Game.Trade.Evolving;
-using Tessary.Client.Game.Trade.Evolving.Stages;
+using Tessary.Client.Game.Buildings.Evolving;
 
 namespace Tessary.Client.Game.Events.Intros;
 

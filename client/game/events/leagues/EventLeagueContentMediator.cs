@@ -1,6 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Texts;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Events.Leagues;

@@ -4,6 +4,7 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Events.Merge;
 

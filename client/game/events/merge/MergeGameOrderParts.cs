@@ -1,8 +1,8 @@
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Theater;
-using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Events.Merge;
 

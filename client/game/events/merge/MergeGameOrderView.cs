@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.Events.Chests;
-using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Shop.Premium;
 using static Tessary.Client.Game.Events.Merge.MergeLocalizationProvider.EntryType;
 
 namespace Tessary.Client.Game.Events.Merge;

@@ -1,8 +1,9 @@
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Events.Merge;
 

@@ -1,8 +1,8 @@
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events.Chests;
-using Tessary.Client.Game.Model.Premium;
 using Tessary.Client.Game.Shop;
+using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Events.RoyalPass;
 

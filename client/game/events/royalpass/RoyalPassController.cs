@@ -2,7 +2,7 @@ using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Conversion;
 using Tessary.Client.Game.Rewards.Screens;
 
 namespace Tessary.Client.Game.Events.RoyalPass;

@@ -1,7 +1,7 @@
+using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Game.Logging;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
 using Tessary.Client.Game.Rewards.Views;

@@ -1,7 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Events.Chests;
-using Tessary.Client.Game.Model.Premium;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Events.Shop;
 

@@ -3,8 +3,8 @@ using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Theater;
 using Tessary.Client.Game.Events.Theater.Progress;
+using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Rewards;
-using Tessary.Client.Game.Sounds;
 
 namespace Tessary.Client.Game.Events.Shuffle;
 

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.Events.Chests;
-using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Events.Shuffle;
 

@@ -1,7 +1,8 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Events.Chests;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Events.Shuffle;
 

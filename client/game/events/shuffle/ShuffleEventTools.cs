@@ -4,7 +4,7 @@ using Tessary.Client.Engine.Ui.Tooltips.Info;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Exclusives;
 using Tessary.Client.Game.Events.Theater;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Shuffle;

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Trade.Sets;
+using Tessary.Client.Game.Buildings.Sets;
 
 namespace Tessary.Client.Game.Events.Teaser;
 

@@ -1,10 +1,10 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Tooltips.Buildings;
+using Tessary.Client.Game.Buildings.Evolving;
+using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.Inventory;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Trade.Evolving;
-using Tessary.Client.Game.Trade.Sets.Overviews;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Events.Teaser;
 

@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Exclusives;
-using Tessary.Client.Game.Events.Scrolling;
+using Tessary.Client.Game.Events.Journeys;
 using Tessary.Client.Game.Events.Theater.Progress;
 
 namespace Tessary.Client.Game.Events.Theater;

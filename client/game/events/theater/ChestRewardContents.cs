@@ -1,7 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Rewards;
-using Tessary.Client.Game.Sounds;
 
 namespace Tessary.Client.Game.Events.Theater;
 

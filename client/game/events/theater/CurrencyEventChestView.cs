@@ -1,5 +1,4 @@
 using Tessary.Client.Game.Events.Chests;
-using Tessary.Client.Game.Hud.Tooltips;
 
 namespace Tessary.Client.Game.Events.Theater;
 

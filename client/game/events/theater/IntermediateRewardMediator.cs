@@ -1,5 +1,3 @@
-using Tessary.Client.Game.Hud.Tooltips;
-
 namespace Tessary.Client.Game.Events.Theater;
 
 /// <summary>A sign that tells what the next reward is, for as long as there is one.</summary>

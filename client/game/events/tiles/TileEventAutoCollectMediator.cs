@@ -1,7 +1,7 @@
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Theater;
 using Tessary.Client.Game.Hud.FlyingIcons;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Tiles;

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Theater;
 using Tessary.Client.Game.Hud.FlyingIcons;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Tiles;
 

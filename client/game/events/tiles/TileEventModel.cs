@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Events.Tiles;
 

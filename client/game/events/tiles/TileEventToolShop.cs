@@ -3,8 +3,8 @@ using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Shop;
 using Tessary.Client.Game.Hud.FlyingIcons;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Events.Tiles;
 

@@ -1,7 +1,7 @@
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Events.Chests;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Tiles;
 

@@ -4,7 +4,7 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Events.Chests;
-using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 

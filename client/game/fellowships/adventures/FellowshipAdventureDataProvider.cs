@@ -1,7 +1,7 @@
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Chests;
-using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Quests;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;

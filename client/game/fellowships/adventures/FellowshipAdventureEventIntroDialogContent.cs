@@ -2,7 +2,7 @@ using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Intros;
-using Tessary.Client.Game.Rewards.Help;
+using Tessary.Client.Game.Hud.Help;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 

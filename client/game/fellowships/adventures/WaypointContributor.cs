@@ -1,5 +1,5 @@
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 

@@ -5,8 +5,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Fellowships.Banners;
 using Tessary.Client.Game.Fellowships.Trophies;
-using Tessary.Client.Game.Fellowships.Window;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships.Foreign;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.Fellowships.Members;

@@ -2,9 +2,9 @@ using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Tooltips;
-using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Social.Contexts;
-using Tessary.Client.Game.Social.Messages;
+using Tessary.Client.Game.Social.Mail;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.Fellowships.Members;

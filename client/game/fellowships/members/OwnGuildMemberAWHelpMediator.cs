@@ -1,7 +1,7 @@
 using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Research.Wonders;
-using Tessary.Client.Game.Research.Wonders.Help;
+using Tessary.Client.Game.Buildings.Wonders;
+using Tessary.Client.Game.Buildings.Wonders.Help;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships.Members;
 

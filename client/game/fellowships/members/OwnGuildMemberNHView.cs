@@ -1,8 +1,7 @@
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Tooltips.Info;
-using Tessary.Client.Game.Fellowships.Help;
-using Tessary.Client.Game.Fellowships.Neighbours;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Help;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships.Members;
 

@@ -2,8 +2,8 @@ using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
-using Tessary.Client.Game.Fellowships.Rankings;
 using Tessary.Client.Game.Social.Contexts;
+using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Fellowships.Requests;
 

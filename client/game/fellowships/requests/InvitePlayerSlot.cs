@@ -1,5 +1,5 @@
 using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Game.Fellowships.Rankings;
+using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Fellowships.Requests;
 

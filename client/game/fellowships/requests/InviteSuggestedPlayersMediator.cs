@@ -3,9 +3,9 @@ using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
 using Tessary.Client.Game.Fellowships.Banners;
-using Tessary.Client.Game.Fellowships.Rankings;
 using Tessary.Client.Game.Social.Contexts;
 using Tessary.Client.Game.Social.Portraits;
+using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Fellowships.Requests;
 

@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Content.Sprites;
-using Tessary.Client.Game.Events.Trophies;
 
 namespace Tessary.Client.Game.Fellowships.Trophies;
 

@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui.Tooltips.Items;
-using Tessary.Client.Game.Events.Trophies;
 
 namespace Tessary.Client.Game.Fellowships.Trophies;
 

@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Fellowships;
-using Tessary.Client.Game.Hud.Buttons;
 
 namespace Tessary.Client.Game.Hud.Events;
 

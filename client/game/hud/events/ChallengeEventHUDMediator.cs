@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Engine.Ui.Texts;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Challenges;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Hud.Events;
 

@@ -1,7 +1,7 @@
 using Tessary.Client.Engine.Ui.Texts;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Game.Quests.MilestoneQuest;
+using Tessary.Client.Game.Quests.Milestones;
 
 namespace Tessary.Client.Game.Hud.Events;
 

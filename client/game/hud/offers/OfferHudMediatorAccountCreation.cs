@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City.Requirements;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.Hud.Offers;

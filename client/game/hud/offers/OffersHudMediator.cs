@@ -1,5 +1,3 @@
-using Tessary.Client.Game.Hud.Buttons;
-
 namespace Tessary.Client.Game.Hud.Offers;
 
 /// <summary>The column under the name plate, in which offers line up.</summary>

@@ -4,8 +4,8 @@ using Tessary.Client.Core.Frame.Support;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Shop.VideoAds;
+using Tessary.Client.Game.Shop.Videos;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Hud.Settings;
 

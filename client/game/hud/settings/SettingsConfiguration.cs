@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
-using Tessary.Client.Game.Model.Settings;
 
 namespace Tessary.Client.Game.Hud.Settings;
 

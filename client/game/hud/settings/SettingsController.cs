@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.City.Weather;
-using Tessary.Client.Game.Model.Settings;
 
 namespace Tessary.Client.Game.Hud.Settings;
 

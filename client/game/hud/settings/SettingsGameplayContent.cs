@@ -1,6 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.City.Weather;
-using Tessary.Client.Game.Model.Settings;
 
 namespace Tessary.Client.Game.Hud.Settings;
 

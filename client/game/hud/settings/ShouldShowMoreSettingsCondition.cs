@@ -1,5 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
-using Tessary.Client.Game.Social.Crm;
+using Tessary.Client.Game.Shop.Marketing;
 
 namespace Tessary.Client.Game.Hud.Settings;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Hud.SidePanels;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Game.Inventory.Crafting;
-using Tessary.Client.Game.Model.Features;
 using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Hud.SidePanels;
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Game.Fellowships;
-using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Hud.SidePanels;
 

@@ -1,7 +1,7 @@
 using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Game.Model.Provisions;
-using Tessary.Client.Game.Model.Resources.Infos;
-using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Inventory.Spells;
+using Tessary.Client.Game.Resources.Infos;
+using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Engine.Ui.Texts;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 

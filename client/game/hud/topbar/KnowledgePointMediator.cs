@@ -1,8 +1,8 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Progress;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Knowledge;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Research.Knowledge;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Tutorial;
 using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Game.WorldMap.Encounters;

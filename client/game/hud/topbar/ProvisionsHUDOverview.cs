@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Texts;
-using Tessary.Client.Game.Model.Provisions;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 

@@ -1,6 +1,5 @@
-using Tessary.Client.Game.Hud.Tooltips.Resources;
-using Tessary.Client.Game.Model.Relics;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Relics;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Engine.Ui.Texts;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 

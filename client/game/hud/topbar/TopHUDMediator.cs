@@ -1,11 +1,10 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Texts;
+using Tessary.Client.Game.Buildings.Population;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.Model.Culture;
-using Tessary.Client.Game.Model.Relics;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Workers;
-using Tessary.Client.Game.Shop.VideoAds;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Relics;
+using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 

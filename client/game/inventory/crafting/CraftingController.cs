@@ -1,10 +1,10 @@
 using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Frame.Lifecycle;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Lifecycle;
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 

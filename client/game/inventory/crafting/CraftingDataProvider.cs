@@ -1,12 +1,12 @@
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.City.Map;
-using Tessary.Client.Game.City.Requirements;
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Premium;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Shop.Premium;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 

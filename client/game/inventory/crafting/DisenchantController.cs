@@ -1,7 +1,7 @@
+using Tessary.Client.Core.Frame.Lifecycle;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Lifecycle;
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 

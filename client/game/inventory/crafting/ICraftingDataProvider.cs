@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Inventory.Crafting;

@@ -1,5 +1,5 @@
-using Tessary.Client.Game.Model.Premium;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 

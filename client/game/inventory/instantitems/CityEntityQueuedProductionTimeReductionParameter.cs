@@ -1,6 +1,6 @@
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Production;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 

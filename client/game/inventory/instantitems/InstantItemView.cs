@@ -4,7 +4,7 @@ using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Shop.VideoAds.Windows;
+using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 

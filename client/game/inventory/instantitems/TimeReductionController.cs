@@ -3,15 +3,14 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Production;
 using Tessary.Client.Game.Spire;
+using Tessary.Client.Game.Trade.Merchants;
 using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Scouting;
-using Tessary.Client.Game.Trade.Merchants;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 

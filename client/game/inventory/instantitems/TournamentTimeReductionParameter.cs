@@ -1,6 +1,6 @@
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.SeasonPass.Tournaments;
 using Tessary.Client.Game.WorldMap.Provinces;
+using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 

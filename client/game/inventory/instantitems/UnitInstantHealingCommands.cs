@@ -1,4 +1,4 @@
-using Tessary.Client.Game.WorldMap.Battles;
+using Tessary.Client.Game.Army.Battles;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Items;
 

@@ -1,5 +1,5 @@
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Inventory.Spells;
 
 namespace Tessary.Client.Game.Inventory.Items;
 

@@ -1,6 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
-using Tessary.Client.Game.Inventory.Search;
 
 namespace Tessary.Client.Game.Inventory.Window;
 

@@ -4,7 +4,7 @@ using Tessary.Client.Engine.Ui.Texts;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Hud.FlyingIcons;
 using Tessary.Client.Game.Inventory.Crafting;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Window;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Inventory.Window;
 

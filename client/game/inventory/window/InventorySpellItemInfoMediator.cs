@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Knowledge;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Research.Knowledge;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Window;
 

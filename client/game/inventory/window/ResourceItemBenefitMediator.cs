@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Inventory.Window;
 

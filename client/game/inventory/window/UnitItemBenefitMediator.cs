@@ -1,9 +1,9 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Game.Army;
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Inventory.Window;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Quests.Milestones.Bar;
+using Tessary.Client.Game.Quests.Milestones;
 
 namespace Tessary.Client.Game.Quests.KeyDialogs;
 

@@ -1,5 +1,4 @@
 using Tessary.Client.Game.Quests.Milestones;
-using Tessary.Client.Game.Quests.Milestones.Bar;
 using Tessary.Client.Game.Quests.Window;
 
 namespace Tessary.Client.Game.Quests.KeyDialogs;

@@ -1,7 +1,7 @@
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.SeasonPass;
 using Tessary.Client.Game.Fellowships.Adventures;
-using Tessary.Client.Game.Quests.MilestoneQuest;
-using Tessary.Client.Game.SeasonPass;
+using Tessary.Client.Game.Quests.Milestones;
 
 namespace Tessary.Client.Game.Quests.Panel;
 

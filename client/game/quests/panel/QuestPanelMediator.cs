@@ -1,5 +1,5 @@
 using Tessary.Client.Game.Hud.SidePanels;
-using Tessary.Client.Game.Quests.MilestoneQuest;
+using Tessary.Client.Game.Quests.Milestones;
 using static Tessary.Client.Game.Hud.SidePanels.SidePanelHandleMediator.HandleImageType;
 
 namespace Tessary.Client.Game.Quests.Panel;

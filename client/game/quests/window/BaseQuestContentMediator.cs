@@ -1,6 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Quests.Characters;
 using Tessary.Client.Game.Quests.Givers;
 

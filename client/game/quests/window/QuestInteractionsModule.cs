@@ -3,9 +3,9 @@ using Tessary.Client.Core.Frame.StoragePopup;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
-using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Quests.Givers;
-using Tessary.Client.Game.Shop.VideoAds;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.Quests.Window;
 

@@ -6,13 +6,13 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Game.Model.Premium;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
-using Tessary.Client.Game.Shop.VideoAds;
+using Tessary.Client.Game.Shop.Premium;
+using Tessary.Client.Game.Shop.Videos;
 using Tessary.Client.Game.Spire.Cauldron;
 
 namespace Tessary.Client.Game.Research.Tree;

@@ -1,9 +1,9 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Model.Premium;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Shop.VideoAds;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Shop.Premium;
+using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.Research.Tree;
 

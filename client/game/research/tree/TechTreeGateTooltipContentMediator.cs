@@ -1,7 +1,7 @@
 using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.City.Expansions;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Research.Tree;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Pools;
-using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Research.Features;
 using Tessary.Client.Game.Spire.Cauldron;
 
 namespace Tessary.Client.Game.Research.Tree;

@@ -1,11 +1,11 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Inventory;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Resources.RaceSpecific;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Portraits;
 
-namespace Tessary.Client.Game.Rewards;
+namespace Tessary.Client.Game.Rewards.Conversion;
 
 /// <summary>The chapter of the latest call counts until the next.</summary>
 public sealed class ChapterBasedRewardVOConverter(

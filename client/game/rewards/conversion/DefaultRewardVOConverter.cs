@@ -2,14 +2,13 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Shuffle;
 using Tessary.Client.Game.Inventory;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.RaceSpecific;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Portraits;
 using static Tessary.Client.Game.Rewards.DefaultRewardType;
-using static Tessary.Client.Game.Rewards.RewardConverterConstants;
+using static Tessary.Client.Game.Rewards.Conversion.RewardConverterConstants;
 
-namespace Tessary.Client.Game.Rewards;
+namespace Tessary.Client.Game.Rewards.Conversion;
 
 public class DefaultRewardVOConverter : RewardVOConverter, IDefaultRewardVOConverter
 {

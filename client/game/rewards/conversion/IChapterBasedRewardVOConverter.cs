@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Records;
 
-namespace Tessary.Client.Game.Rewards;
+namespace Tessary.Client.Game.Rewards.Conversion;
 
 /// <summary>Converts as if the player were in another chapter.</summary>
 public interface IChapterBasedRewardVOConverter

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Records;
 
-namespace Tessary.Client.Game.Rewards;
+namespace Tessary.Client.Game.Rewards.Conversion;
 
 /// <summary>Turns what the server says about rewards into rewards. What it cannot convert is reported and left out.</summary>
 public interface IRewardVOConverter

@@ -1,11 +1,11 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Inventory.Spells;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Portraits;
 using static Tessary.Client.Game.Rewards.ResearchRewardType;
 
-namespace Tessary.Client.Game.Rewards;
+namespace Tessary.Client.Game.Rewards.Conversion;
 
 public sealed class ResearchRewardVOConverter : RewardVOConverter, IResearchRewardVOConverter
 {

@@ -1,4 +1,4 @@
-namespace Tessary.Client.Game.Rewards;
+namespace Tessary.Client.Game.Rewards.Conversion;
 
 public static class RewardConverterConstants
 {

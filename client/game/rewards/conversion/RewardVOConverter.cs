@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Records;
 
-namespace Tessary.Client.Game.Rewards;
+namespace Tessary.Client.Game.Rewards.Conversion;
 
 /// <summary>A table of reward types; the first entry that fits the record's type and class converts it.</summary>
 public abstract class RewardVOConverter : IRewardVOConverter

@@ -1,5 +1,5 @@
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 

@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Inventory.Spells;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Rewards.Infos;

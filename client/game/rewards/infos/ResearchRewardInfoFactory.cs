@@ -2,10 +2,10 @@ using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Research.Features;
 using Tessary.Client.Game.Research.Tree;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 

@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Settings;
-using Tessary.Client.Game.Model.Features;
 using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 

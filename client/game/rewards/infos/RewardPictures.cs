@@ -2,8 +2,8 @@ using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Events.Shuffle;
-using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Research.Tree;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Rewards.Infos;

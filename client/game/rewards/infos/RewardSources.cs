@@ -1,6 +1,6 @@
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Army;
 using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards.Kits;
 using Tessary.Client.Game.Rewards.Tooltips;
 

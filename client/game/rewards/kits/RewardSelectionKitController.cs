@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Rewards.Conversion;
 using Tessary.Client.Game.Rewards.Screens;
 
 namespace Tessary.Client.Game.Rewards.Kits;

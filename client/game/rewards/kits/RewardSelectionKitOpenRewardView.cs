@@ -1,7 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Evolving;
 using Tessary.Client.Game.Rewards.Infos;
 using Tessary.Client.Game.Rewards.Views;
-using Tessary.Client.Game.Trade.Evolving;
 
 namespace Tessary.Client.Game.Rewards.Kits;
 

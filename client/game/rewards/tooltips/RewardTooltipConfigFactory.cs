@@ -1,17 +1,17 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Engine.Ui.Tooltips.Items;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Buildings.Evolving;
+using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Shuffle;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Inventory;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Portraits;
-using Tessary.Client.Game.Trade.Pets;
-using Tessary.Client.Game.Trade.Sets;
 
 namespace Tessary.Client.Game.Rewards.Tooltips;
 

@@ -1,12 +1,11 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Evolving;
+using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Tiles;
-using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Game.Hud.Tooltips.Resources;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Tooltips;
 using Tessary.Client.Game.Social.Portraits;
-using Tessary.Client.Game.Trade.Pets;
-using Tessary.Client.Game.Trade.Sets;
 
 namespace Tessary.Client.Game.Rewards.Tooltips;
 

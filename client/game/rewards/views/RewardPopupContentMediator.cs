@@ -1,12 +1,12 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Quests.Givers;
 using Tessary.Client.Game.Rewards.Infos;
 using Tessary.Client.Game.Rewards.Screens;
-using Tessary.Client.Game.Sounds;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Rewards.Views;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Settings;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Rewards.Views;
 

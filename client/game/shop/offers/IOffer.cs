@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Social.Crm;
+using Tessary.Client.Game.Shop.Marketing;
 
 namespace Tessary.Client.Game.Shop.Offers;
 

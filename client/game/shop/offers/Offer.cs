@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Social.Crm;
+using Tessary.Client.Game.Shop.Marketing;
 
 namespace Tessary.Client.Game.Shop.Offers;
 

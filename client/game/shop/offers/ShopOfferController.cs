@@ -3,8 +3,7 @@ using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.Shop.InGame;
-using Tessary.Client.Game.Social.Crm;
+using Tessary.Client.Game.Shop.Marketing;
 
 namespace Tessary.Client.Game.Shop.Offers;
 

@@ -1,5 +1,3 @@
-using Tessary.Client.Game.Shop.Payment.Records;
-
 namespace Tessary.Client.Game.Shop.Payment;
 
 /// <summary>All stores that the game buys from, as if they were one. Every call is answered through the callbacks.</summary>

@@ -1,5 +1,3 @@
-using Tessary.Client.Game.Shop.Payment.Records;
-
 namespace Tessary.Client.Game.Shop.Payment;
 
 /// <summary>What the game hears of the store.</summary>

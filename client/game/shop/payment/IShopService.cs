@@ -1,5 +1,3 @@
-using Tessary.Client.Game.Shop.Payment.Records;
-
 namespace Tessary.Client.Game.Shop.Payment;
 
 /// <summary>Buys from the store. Whatever was left unfinished is delivered first, at each connection and opening.</summary>

@@ -1,6 +1,3 @@
-using Tessary.Client.Game.Shop.Payment.Providers;
-using Tessary.Client.Game.Shop.Payment.Records;
-
 namespace Tessary.Client.Game.Shop.Payment;
 
 public sealed class PaymentService : IPaymentService

@@ -1,5 +1,3 @@
-using Tessary.Client.Game.Shop.Payment.Records;
-
 namespace Tessary.Client.Game.Shop.Payment;
 
 public sealed partial class ShopService : IShopService, IShopStateMachineActions

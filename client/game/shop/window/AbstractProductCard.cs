@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Game.Shop.Images;
 
 namespace Tessary.Client.Game.Shop.Window;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.SeasonPass;
+using Tessary.Client.Game.Events.SeasonPass;
 
 namespace Tessary.Client.Game.Shop.Window;
 

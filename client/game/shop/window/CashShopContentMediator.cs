@@ -1,6 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
-using Tessary.Client.Game.Model.Gift;
+using Tessary.Client.Game.Rewards.Gifts;
 
 namespace Tessary.Client.Game.Shop.Window;
 

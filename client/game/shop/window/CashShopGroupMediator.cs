@@ -1,5 +1,5 @@
-using Tessary.Client.Game.Model.Gift;
-using Tessary.Client.Game.SeasonPass;
+using Tessary.Client.Game.Events.SeasonPass;
+using Tessary.Client.Game.Rewards.Gifts;
 
 namespace Tessary.Client.Game.Shop.Window;
 

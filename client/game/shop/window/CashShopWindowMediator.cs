@@ -1,5 +1,5 @@
+using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Game.Logging;
 
 namespace Tessary.Client.Game.Shop.Window;
 

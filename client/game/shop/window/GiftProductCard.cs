@@ -1,5 +1,4 @@
-using Tessary.Client.Game.Model.Gift;
-using Tessary.Client.Game.Rewards.Gift;
+using Tessary.Client.Game.Rewards.Gifts;
 
 namespace Tessary.Client.Game.Shop.Window;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Tessary.Client.Core.Communication.Chat;
 using Tessary.Client.Game.Fellowships;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Chat;
 

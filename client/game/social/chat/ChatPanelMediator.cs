@@ -4,7 +4,7 @@ using Tessary.Client.Core.Libraries.Pools;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Hud.SidePanels;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Social.Chat;

@@ -3,7 +3,7 @@ using Tessary.Client.Core.Communication.Chat;
 using Tessary.Client.Core.Communication.Socket;
 using Tessary.Client.Core.Communication.Socket.Stomp;
 using Tessary.Client.Game.Fellowships;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Chat;
 

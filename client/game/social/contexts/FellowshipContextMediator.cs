@@ -4,7 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Fellowships;
-using Tessary.Client.Game.Social.Messages;
+using Tessary.Client.Game.Social.Mail;
 
 namespace Tessary.Client.Game.Social.Contexts;
 

@@ -1,9 +1,9 @@
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Fellowships;
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Social.Messages;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Social.Mail;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.Social.Contexts;

@@ -1,6 +1,6 @@
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Hud.Buttons;
+using Tessary.Client.Game.Hud;
 using Tessary.Client.Game.Hud.Indicators;
 using Tessary.Client.Game.Tutorial;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Game.Fellowships.Help;
+using Tessary.Client.Game.Social.Help;
 
 namespace Tessary.Client.Game.Social.Notifications;
 

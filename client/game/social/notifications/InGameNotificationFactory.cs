@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Model;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Core.Libraries.Toolbox;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Notifications;
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using static Tessary.Client.Game.Social.Notifications.InGameNotificationViewType;
 
 namespace Tessary.Client.Game.Social.Notifications;

@@ -3,8 +3,7 @@ using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Lists;
 using Tessary.Client.Game.Hud.Indicators;
 using Tessary.Client.Game.Hud.SidePanels;
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Game.Social.Notifications.Rows;
+using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Social.Notifications;
 

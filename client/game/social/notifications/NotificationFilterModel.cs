@@ -1,5 +1,5 @@
-using Tessary.Client.Game.City.Requirements;
-using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Buildings.Requirements;
+using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Social.Notifications;
 

@@ -1,10 +1,10 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Research;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Rewards.Screens;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Portraits;
 

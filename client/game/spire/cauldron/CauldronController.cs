@@ -5,8 +5,8 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Spire.Cauldron.Donations;
 
 namespace Tessary.Client.Game.Spire.Cauldron;

@@ -1,5 +1,5 @@
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Resources;
 using static Tessary.Client.Game.Spire.Cauldron.CauldronConstants.Calculation;
 
 namespace Tessary.Client.Game.Spire.Cauldron;

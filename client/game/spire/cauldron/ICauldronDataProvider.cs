@@ -1,6 +1,6 @@
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Quests.Givers;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 

@@ -1,5 +1,4 @@
 using Tessary.Client.Game.Research;
-using Tessary.Client.Game.Spire.Cauldron.Tooltips;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 

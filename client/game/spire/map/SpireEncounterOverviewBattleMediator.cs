@@ -1,9 +1,8 @@
 using System.Globalization;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Army;
 using Tessary.Client.Game.WorldMap.Encounters;
-using Tessary.Client.Game.WorldMap.Visits;
 
 namespace Tessary.Client.Game.Spire.Map;
 

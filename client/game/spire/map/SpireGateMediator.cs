@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Game.Inventory;
-using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Spire.Map;
 

@@ -2,8 +2,8 @@ using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Views.Blimps;
 using Tessary.Client.Game.Hud;
-using Tessary.Client.Game.Fellowships.Rankings;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources.Infos;
+using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Spire.Map;
 

@@ -1,9 +1,9 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.Fellowships;
-using Tessary.Client.Game.Fellowships.Rankings;
 using Tessary.Client.Game.Hud.FlyingIcons;
+using Tessary.Client.Game.Social.Rankings;
 using Tessary.Client.Game.Spire.Negotiation;
-using Tessary.Client.Game.WorldMap.Battles;
 
 namespace Tessary.Client.Game.Spire.Map;
 

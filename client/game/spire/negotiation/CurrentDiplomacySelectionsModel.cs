@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Spire.Negotiation;

@@ -2,8 +2,8 @@ using System.Globalization;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Game.Model.Premium;
-using Tessary.Client.Game.Model.Settings;
+using Tessary.Client.Game.Hud.Settings;
+using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 

@@ -3,9 +3,9 @@ using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Tooltips.Info;
-using Tessary.Client.Game.Model.Premium;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Settings;
+using Tessary.Client.Game.Hud.Settings;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Shop.Premium;
 using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Spire.Negotiation;

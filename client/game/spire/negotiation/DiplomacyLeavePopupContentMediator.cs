@@ -2,7 +2,6 @@ using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Hud.Settings;
-using Tessary.Client.Game.Model.Settings;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 

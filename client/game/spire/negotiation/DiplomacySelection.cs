@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Spire.Negotiation;

@@ -1,8 +1,8 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
-using Tessary.Client.Game.Hud.Players;
+using Tessary.Client.Game.Hud.Portraits;
 using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Spire.Progress;
 

@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Frame.Pools;
 using Tessary.Client.Core.Libraries.Pools;
 using Tessary.Client.Game.Fellowships;
-using Tessary.Client.Game.Fellowships.Rankings;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Spire.Progress;
 

@@ -1,6 +1,5 @@
 using Tessary.Client.Game.Fellowships;
-using Tessary.Client.Game.Fellowships.Rankings;
-using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Spire.Progress;
 

@@ -1,7 +1,7 @@
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Fellowships;
-using Tessary.Client.Game.Fellowships.Rankings;
+using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Spire.Progress;
 

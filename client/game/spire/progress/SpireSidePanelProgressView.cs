@@ -1,5 +1,5 @@
-using Tessary.Client.Game.Hud.Tooltips.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources.Infos;
+using Tessary.Client.Game.Resources.Tooltips;
 
 namespace Tessary.Client.Game.Spire.Progress;
 

@@ -5,8 +5,8 @@ using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Hud.FlyingIcons;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Inventory;
-using Tessary.Client.Game.Model.Premium;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Trade.Merchants;
 

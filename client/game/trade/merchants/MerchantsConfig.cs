@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Trade.Merchants;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Trade.Merchants;
 

@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Buildings.Population;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.Model.Culture;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Tutorial.Backend;
 

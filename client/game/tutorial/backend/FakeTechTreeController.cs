@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Tutorial.Backend;
 

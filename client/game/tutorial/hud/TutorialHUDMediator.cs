@@ -1,7 +1,7 @@
 using Tessary.Client.Game.Hud;
-using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Quests.Characters;
 using Tessary.Client.Game.Quests.Givers;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Tutorial.Hud;
 

@@ -1,5 +1,4 @@
 using Tessary.Client.Game.City.BuildMenu;
-using Tessary.Client.Game.City.BuildMenu.Cards;
 
 namespace Tessary.Client.Game.Tutorial.Registry;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.City.Windows.Producing;
+using Tessary.Client.Game.Buildings.Production;
 
 namespace Tessary.Client.Game.Tutorial.Registry;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.WorldMap.Visits;
+using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Tutorial.Steps;
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Army;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 

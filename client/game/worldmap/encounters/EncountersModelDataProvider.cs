@@ -1,5 +1,4 @@
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Provinces;
+using Tessary.Client.Game.Army;
 using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Rewards.Conversion;
 using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;

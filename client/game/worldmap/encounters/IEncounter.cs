@@ -1,5 +1,5 @@
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 

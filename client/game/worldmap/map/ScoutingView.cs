@@ -1,8 +1,7 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Pools;
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Game.Model.Provinces;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Scouting;
 

@@ -1,12 +1,12 @@
 using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Game.Buildings.Wonders;
+using Tessary.Client.Game.Buildings.Wonders.Help;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Fellowships.Banners;
-using Tessary.Client.Game.Fellowships.Neighbours;
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Research.Wonders;
-using Tessary.Client.Game.Research.Wonders.Help;
-using Tessary.Client.Game.Social.Messages;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Social.Help;
+using Tessary.Client.Game.Social.Mail;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.WorldMap.Map;

@@ -1,6 +1,6 @@
 using Tessary.Client.Engine.Input;
 using Tessary.Client.Game.City.Map;
-using Tessary.Client.Game.Model.Provinces;
+using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Scouting;
 
 namespace Tessary.Client.Game.WorldMap.Map;

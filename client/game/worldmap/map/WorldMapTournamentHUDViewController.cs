@@ -1,6 +1,5 @@
-using Tessary.Client.Game.SeasonPass.Tournaments;
-using Tessary.Client.Game.SeasonPass.Tournaments.Hud;
 using Tessary.Client.Game.WorldMap.Provinces;
+using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 

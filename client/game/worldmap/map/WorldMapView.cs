@@ -1,7 +1,5 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Pools;
-using Tessary.Client.Game.Model.Provinces;
-using Tessary.Client.Game.WorldMap.Areas;
 using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Map;

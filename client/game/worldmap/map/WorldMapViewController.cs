@@ -3,12 +3,10 @@ using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Input;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Map;
-using Tessary.Client.Game.Fellowships.Neighbours;
-using Tessary.Client.Game.Model.Provinces;
-using Tessary.Client.Game.SeasonPass.Tournaments;
-using Tessary.Client.Game.WorldMap.Areas;
+using Tessary.Client.Game.Social.Help;
 using Tessary.Client.Game.WorldMap.Encounters;
 using Tessary.Client.Game.WorldMap.Provinces;
+using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 

@@ -1,5 +1,4 @@
-using Tessary.Client.Game.Model.Provinces;
-using Tessary.Client.Game.WorldMap.Areas;
+using Tessary.Client.Game.WorldMap.Map;
 
 namespace Tessary.Client.Game.WorldMap.Provinces;
 

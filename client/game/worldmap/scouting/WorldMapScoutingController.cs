@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Game.Model.Premium;
-using Tessary.Client.Game.WorldMap.Areas;
+using Tessary.Client.Game.Shop.Premium;
+using Tessary.Client.Game.WorldMap.Map;
 using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Scouting;

@@ -1,6 +1,6 @@
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Streets;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
 

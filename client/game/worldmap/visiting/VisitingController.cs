@@ -6,7 +6,7 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
 

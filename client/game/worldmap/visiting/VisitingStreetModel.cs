@@ -1,4 +1,3 @@
-using Tessary.Client.Game.City.Connections;
 using Tessary.Client.Game.City.Streets;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;

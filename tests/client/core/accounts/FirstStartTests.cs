@@ -1,6 +1,6 @@
 using System.Text;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Tests.Core.Accounts;
 

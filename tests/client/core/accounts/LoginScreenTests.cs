@@ -3,7 +3,7 @@ using Tessary.Client.Core.Accounts.Screen;
 using Tessary.Client.Core.Accounts.Versions;
 using Tessary.Client.Core.Frame.Web;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Tests.Core.Accounts;
 

@@ -6,7 +6,7 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Tests.Core.Accounts;
 

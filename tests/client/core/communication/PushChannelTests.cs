@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication.Socket;
 using Tessary.Client.Core.Communication.Socket.Stomp;
+using Tessary.Client.Core.Frame.Lifecycle;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.Lifecycle;
 
 namespace Tessary.Client.Tests.Core.Communication;
 

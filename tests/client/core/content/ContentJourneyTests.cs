@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Core.Frame.LoadingScreen;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Tests.Core.Accounts;
 
 namespace Tessary.Client.Tests.Core.Content;

@@ -4,8 +4,8 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.Consent;
 using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Core.Frame.Privacy;
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Game.Shop.VideoAds;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Tests.Core.Frame;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Frame.Startup;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Trade;
 
 namespace Tessary.Client.Tests.Core.Frame;

@@ -6,9 +6,9 @@ using Tessary.Client.Core.Frame.Privacy;
 using Tessary.Client.Core.Frame.Rating;
 using Tessary.Client.Core.Frame.Support;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City.Requirements;
+using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.Quests;
-using Tessary.Client.Game.Shop.VideoAds;
+using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Tests.Core.Frame;
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Frame.StoragePopup;
-using Tessary.Client.Tests.Game.Model;
+using Tessary.Client.Tests.Game;
 
 namespace Tessary.Client.Tests.Core.Frame;
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Engine.Input;
-using Tessary.Client.Game.Sounds;
+using Tessary.Client.Game.Hud.Sounds;
 
 namespace Tessary.Client.Tests.Engine.Input;
 

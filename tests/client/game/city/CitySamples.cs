@@ -1,11 +1,10 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.City.BuildMenu.Boosts;
-using Tessary.Client.Game.City.Hints;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.City.BuildMenu;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Tests.Content;
 
-namespace Tessary.Client.Tests.Game.City;
+namespace Tessary.Client.Tests.Game;
 
 internal static class CitySamples
 {

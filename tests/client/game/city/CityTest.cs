@@ -4,10 +4,9 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Tests.Game.Model;
+using Tessary.Client.Game.Research.Features;
 
-namespace Tessary.Client.Tests.Game.City;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>The installed client with buildings made up by the test, which also plays the server.</summary>
 public abstract class CityTest : ModelTest

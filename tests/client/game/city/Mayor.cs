@@ -2,17 +2,17 @@ using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;
-using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Challenges;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
 using Tessary.World;
 using Tessary.World.Faults;
 
-namespace Tessary.Client.Tests.Game.City;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>A human guest in the city of a real world, who rules through the city's commands.</summary>
 internal sealed class Mayor : IDisposable

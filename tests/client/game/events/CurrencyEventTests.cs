@@ -3,10 +3,9 @@ using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Chests;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Tests.Game.City;
+using Tessary.Client.Game.Resources;
 
-namespace Tessary.Client.Tests.Game.Events;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class CurrencyEventTests : CityTest
 {

@@ -1,9 +1,8 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Tests.Game.City;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.Events;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class EventRotationTests
 {

@@ -4,12 +4,11 @@ using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Exclusives;
 using Tessary.Client.Game.Events.Leagues;
 using Tessary.Client.Game.Events.Theater;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Tests.Content;
-using Tessary.Client.Tests.Game.Rewards;
 
-namespace Tessary.Client.Tests.Game.Events;
+namespace Tessary.Client.Tests.Game;
 
 internal static class EventSamples
 {

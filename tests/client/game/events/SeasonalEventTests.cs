@@ -4,11 +4,10 @@ using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Quests.MilestoneQuest;
+using Tessary.Client.Game.Quests.Milestones;
 using Tessary.Client.Game.Tutorial;
-using Tessary.Client.Tests.Game.City;
 
-namespace Tessary.Client.Tests.Game.Events;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class SeasonalEventTests : CityTest
 {

@@ -1,18 +1,17 @@
-using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Fellowships;
-using Tessary.Client.Game.Fellowships.Progression;
-using Tessary.Client.Game.Fellowships.Rankings;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Fellowships.Perks;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Chat;
-using Tessary.Client.Game.Social.Messages.Search;
-using Tessary.Client.Tests.Game.City;
+using Tessary.Client.Game.Social.Mail;
+using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Game.Social.Rankings;
 using Tessary.World;
 using Tessary.World.Features;
 
-namespace Tessary.Client.Tests.Game.Fellowships;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>A player among the fellowships of a real world.</summary>
 public sealed class FellowshipJourneyTests

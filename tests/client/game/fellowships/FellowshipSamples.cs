@@ -1,13 +1,12 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Fellowships.Banners;
-using Tessary.Client.Game.Fellowships.Help;
-using Tessary.Client.Game.Fellowships.Neighbours;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Help;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Tests.Content;
 using Tessary.World.Features;
 
-namespace Tessary.Client.Tests.Game.Fellowships;
+namespace Tessary.Client.Tests.Game;
 
 internal static class FellowshipSamples
 {

@@ -1,10 +1,9 @@
 using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Game.Events.Challenges;
 using Tessary.Client.Game.Shop.Offers;
-using Tessary.Client.Tests.Game.City;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.Hud;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class CrowdedHudTests
 {

@@ -1,6 +1,4 @@
-using Tessary.Client.Tests.Game.City;
-
-namespace Tessary.Client.Tests.Game.Hud;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>A guest at the mouse, in the city of a real world. Any problem on the way fails the test.</summary>
 public abstract class HudJourney : IDisposable

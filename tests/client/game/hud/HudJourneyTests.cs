@@ -4,18 +4,18 @@ using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Buildings.Population;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Game.Hud.Buttons;
+using Tessary.Client.Game.Hud;
 using Tessary.Client.Game.Hud.Events;
 using Tessary.Client.Game.Hud.FlyingIcons;
-using Tessary.Client.Game.Hud.Players;
+using Tessary.Client.Game.Hud.Portraits;
 using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Hud.TopBar;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Workers;
+using Tessary.Client.Game.Resources;
 
-namespace Tessary.Client.Tests.Game.Hud;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class HudJourneyTests : HudJourney
 {

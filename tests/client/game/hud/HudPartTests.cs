@@ -4,12 +4,13 @@ using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Hud;
 using Tessary.Client.Game.Hud.SidePanels;
-using Tessary.Client.Game.Model.Knowledge;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Research.Knowledge;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Tooltips;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Portraits;
 
-namespace Tessary.Client.Tests.Game.Hud;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class HudPartTests : HudTest
 {

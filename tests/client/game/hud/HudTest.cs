@@ -1,6 +1,4 @@
-using Tessary.Client.Tests.Game.City;
-
-namespace Tessary.Client.Tests.Game.Hud;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>An idle client with made-up resources and a canvas to put parts of the HUD on.</summary>
 public abstract class HudTest : CityTest

@@ -1,4 +1,4 @@
-namespace Tessary.Client.Tests.Game.Hud;
+namespace Tessary.Client.Tests.Game;
 
 internal static class Looking
 {

@@ -1,11 +1,10 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Tests.Game.Model;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
 
-namespace Tessary.Client.Tests.Game.Inventory;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class InventoryItemTests : EffectsFixture
 {

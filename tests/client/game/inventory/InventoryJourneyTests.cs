@@ -1,23 +1,20 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.Buildings.Wonders;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Game.City.Production;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Inventory.InstantItems;
-using Tessary.Client.Game.Inventory.Search;
+using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Inventory.Window;
-using Tessary.Client.Game.Model.Production;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Spells;
-using Tessary.Client.Game.Research.Wonders;
-using Tessary.Client.Tests.Game.City;
+using Tessary.Client.Game.Resources;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.Inventory;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>A player at the mouse, with a few things in the inventory.</summary>
 public sealed class InventoryJourneyTests : IDisposable

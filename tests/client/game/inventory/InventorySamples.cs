@@ -2,9 +2,8 @@ using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.InstantItems;
 using Tessary.Client.Game.Inventory.Window;
 using Tessary.Client.Tests.Content;
-using Tessary.Client.Tests.Game.City;
 
-namespace Tessary.Client.Tests.Game.Inventory;
+namespace Tessary.Client.Tests.Game;
 
 internal static class InventorySamples
 {

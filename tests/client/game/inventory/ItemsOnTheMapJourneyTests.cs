@@ -1,18 +1,15 @@
-using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.Inventory;
-using Tessary.Client.Game.Inventory.Healing;
 using Tessary.Client.Game.Inventory.InstantItems;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Provinces;
 using Tessary.Client.Game.WorldMap;
-using Tessary.Client.Game.WorldMap.Battles;
 using Tessary.Client.Game.WorldMap.Encounters;
+using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Scouting;
-using Tessary.Client.Tests.Game.City;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.Inventory;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>Items that help scouts and troops.</summary>
 public sealed class ItemsOnTheMapJourneyTests : IDisposable

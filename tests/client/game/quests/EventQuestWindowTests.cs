@@ -3,10 +3,9 @@ using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Quests.Window;
-using Tessary.Client.Tests.Game.City;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.Quests;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class EventQuestWindowTests
 {

@@ -1,12 +1,11 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Pickers;
-using Tessary.Client.Game.Fellowships.Adventures.Waypoints;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Fellowships.Adventures;
 using Tessary.Client.Game.Quests;
-using Tessary.Client.Tests.Game.City;
+using Tessary.Client.Game.Resources;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.Quests;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class PayInJourneyTests : IDisposable
 {

@@ -4,9 +4,8 @@ using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Quests;
-using Tessary.Client.Tests.Game.City;
 
-namespace Tessary.Client.Tests.Game.Quests;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class QuestModelTests : CityTest
 {

@@ -2,13 +2,12 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.Events.Chests;
-using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Quests.Milestones;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Tests.Content;
-using Tessary.Client.Tests.Game.Rewards;
 
-namespace Tessary.Client.Tests.Game.Quests;
+namespace Tessary.Client.Tests.Game;
 
 internal static class QuestSamples
 {

@@ -1,11 +1,10 @@
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City.Requirements;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.Research;
-using Tessary.Client.Tests.Game.City;
+using Tessary.Client.Game.Resources;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.Research;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>A player in the tech tree of a real world.</summary>
 public sealed class TechTreeJourneyTests

@@ -1,8 +1,8 @@
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
-using Tessary.Client.Tests.Game.Model;
+using Tessary.Client.Game.Rewards.Conversion;
 
-namespace Tessary.Client.Tests.Game.Rewards;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class RewardAccumulatorTests : ModelTest
 {

@@ -1,11 +1,11 @@
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Kits;
 using Tessary.Client.Game.Rewards.Screens;
 using Tessary.Client.Tests.Content;
 
-namespace Tessary.Client.Tests.Game.Rewards;
+namespace Tessary.Client.Tests.Game;
 
 internal static class RewardSamples
 {

@@ -3,23 +3,18 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Lists;
 using Tessary.Client.Game.City.Expansions;
-using Tessary.Client.Game.Model.Gift;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Rewards.Gift;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Rewards.Gifts;
 using Tessary.Client.Game.Shop;
-using Tessary.Client.Game.Shop.Images;
-using Tessary.Client.Game.Shop.InGame;
 using Tessary.Client.Game.Shop.Offers;
 using Tessary.Client.Game.Shop.Payment;
 using Tessary.Client.Game.Shop.Window;
-using Tessary.Client.Tests.Game.City;
-using Tessary.Client.Tests.Game.Hud;
+using Tessary.Client.Game.Social.Players;
 using Tessary.World;
 using Tessary.World.Faults;
 using Tessary.World.Features;
 
-namespace Tessary.Client.Tests.Game.Shop;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>Buys diamonds for play money, in a real world.</summary>
 public sealed class ShopJourneyTests : IDisposable

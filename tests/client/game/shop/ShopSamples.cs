@@ -1,10 +1,8 @@
-using Tessary.Client.Game.Shop.Payment.Providers;
-using Tessary.Client.Game.Shop.Payment.Records;
-using Tessary.Client.Game.Shop.Popups;
-using Tessary.Client.Game.Shop.VideoAds;
+using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Videos;
 using Tessary.Client.Tests.Content;
 
-namespace Tessary.Client.Tests.Game.Shop;
+namespace Tessary.Client.Tests.Game;
 
 internal static class ShopSamples
 {

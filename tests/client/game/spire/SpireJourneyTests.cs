@@ -2,22 +2,21 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Fellowships.Rankings;
 using Tessary.Client.Game.Hud.SidePanels;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Game.Social.Rankings;
 using Tessary.Client.Game.Spire;
-using Tessary.Client.Game.Spire.Events;
 using Tessary.Client.Game.Spire.Map;
 using Tessary.Client.Game.Spire.Negotiation;
-using Tessary.Client.Game.WorldMap.Armies;
-using Tessary.Client.Tests.Game.City;
+using Tessary.Client.Game.Spire.Progress;
 using Tessary.World;
 using Tessary.World.Features;
 using Tessary.World.Game;
 
-namespace Tessary.Client.Tests.Game.Spire;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>The way up, played through its windows against the real world.</summary>
 public sealed class SpireJourneyTests : IDisposable

@@ -3,14 +3,14 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Libraries.Messaging;
-using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.Spire.Map;
 using Tessary.Client.Game.Spire.Negotiation;
-using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.WorldMap.Encounters;
 using Tessary.Client.Tests.Content;
 
-namespace Tessary.Client.Tests.Game.Spire;
+namespace Tessary.Client.Tests.Game;
 
 internal static class SpireSamples
 {

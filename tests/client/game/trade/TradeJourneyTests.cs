@@ -1,14 +1,12 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Trade;
 using Tessary.Client.Game.Trade.Merchants;
-using Tessary.Client.Game.Trade.Windows;
-using Tessary.Client.Tests.Game.City;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.Trade;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>Trades with neighbours, the wholesaler and merchants, with the mouse and in a real world.</summary>
 public sealed class TradeJourneyTests : IDisposable

@@ -1,10 +1,8 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Game.Trade;
-using Tessary.Client.Game.Trade.Windows;
-using Tessary.Client.Tests.Game.City;
 
-namespace Tessary.Client.Tests.Game.Trade;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class TradeOffersTests : CityTest
 {

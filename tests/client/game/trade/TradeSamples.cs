@@ -2,7 +2,7 @@ using Tessary.Client.Game.Trade;
 using Tessary.Client.Game.Trade.Merchants;
 using Tessary.Client.Tests.Content;
 
-namespace Tessary.Client.Tests.Game.Trade;
+namespace Tessary.Client.Tests.Game;
 
 internal static class TradeSamples
 {

@@ -1,10 +1,9 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Trade;
-using Tessary.Client.Tests.Game.City;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.Trade;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class TraderButtonTests
 {

@@ -1,11 +1,11 @@
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Tutorial;
 using Tessary.Client.Game.Tutorial.Hud;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.Tutorial;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>A new player who does with the mouse what the tutorial shows: clicks into its hole, drags after its finger.</summary>
 internal sealed class Pupil : IDisposable

@@ -5,7 +5,7 @@ using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Tutorial;
 
-namespace Tessary.Client.Tests.Game.Tutorial;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class TutorialJourneyTests
 {

@@ -3,7 +3,7 @@ using Tessary.Client.Game.WorldMap.Map;
 
 namespace Tessary.Client.Tests.Game;
 
-public sealed class TutorialRegistryTests : Hud.HudJourney
+public sealed class TutorialRegistryTests : HudJourney
 {
     [Fact]
     public void Controls_are_found_by_their_key_or_by_what_they_show()

@@ -1,18 +1,14 @@
 using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.Hud.Players;
-using Tessary.Client.Game.Model.Provinces;
+using Tessary.Client.Game.Hud.Portraits;
 using Tessary.Client.Game.WorldMap;
-using Tessary.Client.Game.WorldMap.Armies;
 using Tessary.Client.Game.WorldMap.Encounters;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Visiting;
-using Tessary.Client.Game.WorldMap.Visits;
-using Tessary.Client.Tests.Game.City;
-using Tessary.Client.Tests.Game.Hud;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.WorldMap;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class WorldMapJourneyTests : IDisposable
 {

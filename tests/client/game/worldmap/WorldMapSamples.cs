@@ -1,13 +1,13 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.WorldMap;
-using Tessary.Client.Game.WorldMap.Battles;
 using Tessary.Client.Game.WorldMap.Encounters;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Scouting;
 using Tessary.Client.Tests.Content;
 
-namespace Tessary.Client.Tests.Game.WorldMap;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>What the windows of the world map are opened with.</summary>
 internal static class WorldMapSamples

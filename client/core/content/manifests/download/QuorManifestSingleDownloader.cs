@@ -3,7 +3,7 @@ using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.Transfer;
 using Tessary.Client.Core.Frame.Installers;
 using Tessary.Client.Core.Frame.Network;
-using Tessary.Client.Game.Logging;
+using Tessary.Client.Core.Frame.ServerLog;
 
 namespace Tessary.Client.Core.Content.Manifests.Download;
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Content.Assets;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Spire.Cauldron;
 
 namespace Tessary.Client.Core.Content.Sprites.Resolvers;

@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Content.Assets;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Core.Content.Sprites.Resolvers;
 

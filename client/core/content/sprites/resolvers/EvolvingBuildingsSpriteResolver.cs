@@ -1,5 +1,5 @@
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Trade.Evolving;
+using Tessary.Client.Game.Buildings.Evolving;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Core.Content.Sprites.Resolvers;
 

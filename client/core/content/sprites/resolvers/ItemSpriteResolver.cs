@@ -1,5 +1,5 @@
 using Tessary.Client.Game.Inventory;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Content.Sprites.Resolvers;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Content.Assets;
-using Tessary.Client.Game.Model.Players;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Spire;
 
 namespace Tessary.Client.Core.Content.Sprites.Resolvers;

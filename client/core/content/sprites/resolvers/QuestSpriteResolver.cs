@@ -2,9 +2,9 @@ using System.Text.RegularExpressions;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.Quests;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Content.Sprites.Resolvers;
 

@@ -1,5 +1,5 @@
-using Tessary.Client.Game.Fellowships.Rankings;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Core.Content.Sprites.Resolvers;
 

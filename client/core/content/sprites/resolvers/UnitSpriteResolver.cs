@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Core.Content.Sprites.Resolvers;
 

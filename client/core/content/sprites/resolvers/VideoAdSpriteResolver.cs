@@ -1,6 +1,6 @@
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Shop.VideoAds;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Shop.Videos;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Content.Sprites.Resolvers;
 

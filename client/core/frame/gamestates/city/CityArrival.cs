@@ -1,11 +1,11 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Accounts.Versions;
+using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Logging;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.Tutorial;

@@ -4,7 +4,7 @@ using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Loading;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.Social.Crm;
+using Tessary.Client.Game.Shop.Marketing;
 using Tessary.Client.Game.Tutorial;
 using Tessary.Client.Game.WorldMap;
 

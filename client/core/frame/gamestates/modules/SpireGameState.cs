@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Core.Frame.RunningActivities;
+using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.Spire;
-using Tessary.Client.Game.WorldMap.Battles;
 
 namespace Tessary.Client.Core.Frame.GameStates.Modules;
 

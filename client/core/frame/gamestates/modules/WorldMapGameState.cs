@@ -1,6 +1,6 @@
 using Tessary.Client.Game.WorldMap;
-using Tessary.Client.Game.WorldMap.Areas;
 using Tessary.Client.Game.WorldMap.Encounters;
+using Tessary.Client.Game.WorldMap.Map;
 
 namespace Tessary.Client.Core.Frame.GameStates.Modules;
 

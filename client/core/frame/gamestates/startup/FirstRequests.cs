@@ -4,7 +4,7 @@ using Tessary.Client.Core.Frame.Consent;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Rewards;
-using Tessary.Client.Game.Shop.VideoAds;
+using Tessary.Client.Game.Shop.Videos;
 using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Core.Frame.GameStates.Startup;

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Tessary.Client.Game.Model.Army;
+using Tessary.Client.Game.Army;
 
 namespace Tessary.Client.Core.Frame.Tracking.Events;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.WorldMap.Battles;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Core.Frame.Tracking.Events;

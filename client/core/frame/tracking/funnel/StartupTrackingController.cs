@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Logging;
+using Tessary.Client.Core.Frame.ServerLog;
 
 namespace Tessary.Client.Core.Frame.Tracking.Funnel;
 

@@ -1,7 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Resources;
-using Tessary.Client.Game.City.Production;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Engine.Ui.Dialogs.Popups;
 

@@ -1,9 +1,9 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.City.Requirements;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Engine.Ui.Dialogs.Popups;
 

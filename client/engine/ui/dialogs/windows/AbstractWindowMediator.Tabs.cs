@@ -1,5 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
-using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Research.Features;
 using Tessary.Client.Game.Tutorial.Registry;
 
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;

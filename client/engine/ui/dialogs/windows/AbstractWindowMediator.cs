@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Rewards.Help;
+using Tessary.Client.Game.Hud.Help;
 
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 

@@ -1,7 +1,7 @@
 using Tessary.Client.Engine.Ui.Tooltips.Rows;
+using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.Model.Resources.Infos;
-using Tessary.Client.Game.Trade.Sets;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Buildings.Effects;
 
 namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Game.Model.Resources.Infos;
-using Tessary.Client.Game.Trade.Sets;
+using Tessary.Client.Game.Buildings.Sets;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Buildings.Production;
 
 namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
 

@@ -1,5 +1,5 @@
-using Tessary.Client.Game.City.Windows.Infos;
-using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Buildings.Infos;
+using Tessary.Client.Game.Buildings.Production;
 
 namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
 

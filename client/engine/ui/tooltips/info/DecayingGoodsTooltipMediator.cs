@@ -1,6 +1,6 @@
 using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Engine.Ui.Tooltips.Info;
 

@@ -1,5 +1,5 @@
-using Tessary.Client.Game.Model.Relics;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Relics;
 
 namespace Tessary.Client.Engine.Ui.Tooltips.Info;
 

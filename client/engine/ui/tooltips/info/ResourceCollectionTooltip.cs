@@ -1,5 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Engine.Ui.Tooltips.Info;
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Engine.Ui.Tooltips.Info;
 

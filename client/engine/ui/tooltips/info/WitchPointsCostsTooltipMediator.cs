@@ -1,5 +1,5 @@
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Spire.Cauldron;
 
 namespace Tessary.Client.Engine.Ui.Tooltips.Info;

@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Settings;
-using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Rewards.Infos;
 using Tessary.Client.Game.Rewards.Kits;
+using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Engine.Ui.Tooltips.Items;
 

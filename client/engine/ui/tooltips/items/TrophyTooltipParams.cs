@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Events.Trophies;
+using Tessary.Client.Game.Fellowships.Trophies;
 
 namespace Tessary.Client.Engine.Ui.Tooltips.Items;
 

@@ -1,6 +1,6 @@
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Inventory.Spells;
 
 namespace Tessary.Client.Game.City.Behaviors.Enter;
 

@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.Shop.VideoAds;
+using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.City.Behaviors.Enter;
 

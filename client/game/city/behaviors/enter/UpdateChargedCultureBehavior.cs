@@ -1,6 +1,6 @@
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.Fellowships.Help;
-using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Social.Help;
 
 namespace Tessary.Client.Game.City.Behaviors.Enter;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Inventory;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.Behaviors.Guards;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Model.Effects;
+using Tessary.Client.Game.Buildings.Effects;
 
 namespace Tessary.Client.Game.City.Behaviors.Guards;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Trade.Evolving;
+using Tessary.Client.Game.Buildings.Evolving;
 
 namespace Tessary.Client.Game.City.Behaviors.Guards;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Model.Provisions;
+using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.City.Behaviors.Guards;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Research.Wonders;
+using Tessary.Client.Game.Buildings.Wonders;
 
 namespace Tessary.Client.Game.City.Behaviors.Guards;
 

@@ -1,5 +1,5 @@
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Game.SeasonPass.Tournaments;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.City.Behaviors.Guards;
 

@@ -1,10 +1,10 @@
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.City.Behaviors.Enter;
 using Tessary.Client.Game.City.Behaviors.Guards;
 using Tessary.Client.Game.City.Behaviors.Select;
 using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Features;
-using static Tessary.Client.Game.City.Entities.CityEntityState;
+using Tessary.Client.Game.Research.Features;
+using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 
 namespace Tessary.Client.Game.City.Behaviors.Rules;
 

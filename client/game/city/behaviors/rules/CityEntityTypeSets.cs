@@ -1,4 +1,4 @@
-using static Tessary.Client.Game.City.Configs.CityEntityType;
+using static Tessary.Client.Game.Buildings.Configs.CityEntityType;
 
 namespace Tessary.Client.Game.City.Behaviors.Rules;
 

@@ -1,6 +1,6 @@
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.City.Behaviors.Enter;
 using Tessary.Client.Game.City.Behaviors.Guards;
-using Tessary.Client.Game.Model.Effects;
 
 namespace Tessary.Client.Game.City.Behaviors.Rules;
 

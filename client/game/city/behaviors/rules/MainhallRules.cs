@@ -1,8 +1,8 @@
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.City.Behaviors.Enter;
 using Tessary.Client.Game.City.Behaviors.Guards;
 using Tessary.Client.Game.City.Behaviors.Select;
 using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Game.Model.Effects;
 
 namespace Tessary.Client.Game.City.Behaviors.Rules;
 

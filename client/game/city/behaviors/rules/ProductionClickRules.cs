@@ -1,7 +1,7 @@
 using Tessary.Client.Game.City.Behaviors.Select;
 using Tessary.Client.Game.City.Modes;
 using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
-using static Tessary.Client.Game.City.Entities.CityEntityState;
+using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 
 namespace Tessary.Client.Game.City.Behaviors.Rules;
 

@@ -1,15 +1,15 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Blimps;
 using Tessary.Client.Game.City.Views.Effects;
 using Tessary.Client.Game.Events.Challenges;
 using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Inventory.Window;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
-using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.City.Behaviors.Select;
 

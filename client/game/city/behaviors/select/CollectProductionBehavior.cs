@@ -1,7 +1,7 @@
-using Tessary.Client.Game.City.Production;
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Effects;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.Behaviors.Select;
 

@@ -1,7 +1,7 @@
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Blimps;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.City.Behaviors.Select;
 

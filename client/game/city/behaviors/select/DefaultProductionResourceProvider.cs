@@ -1,5 +1,5 @@
-using Tessary.Client.Game.City.Production;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.Behaviors.Select;
 

@@ -1,9 +1,9 @@
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Effects;
-using Tessary.Client.Game.Fellowships.Help;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Sounds;
+using Tessary.Client.Game.Hud.Sounds;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Help;
 
 namespace Tessary.Client.Game.City.Behaviors.Select;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Blimps;
-using Tessary.Client.Game.Shop.VideoAds;
+using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.City.Behaviors.Select;
 

@@ -1,6 +1,6 @@
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.Behaviors.Select;
 

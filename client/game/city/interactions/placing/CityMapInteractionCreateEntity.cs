@@ -1,8 +1,7 @@
-using Tessary.Client.Game.City.Interactions.Controls;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Streets;
-using Tessary.Client.Game.Model.Premium;
 using Tessary.Client.Game.Shop.Offers;
+using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 

@@ -1,7 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
-using Tessary.Client.Game.Model.Settings;
-using Tessary.Client.Game.Trade.Sets;
+using Tessary.Client.Game.Buildings.Sets;
+using Tessary.Client.Game.Hud.Settings;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 

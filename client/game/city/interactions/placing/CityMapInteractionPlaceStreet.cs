@@ -1,10 +1,9 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Game.City.Interactions.Controls;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Streets;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
-using Tessary.Client.Game.Sounds;
+using Tessary.Client.Game.Hud.Sounds;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 

@@ -1,6 +1,6 @@
-using Tessary.Client.Game.City.Requirements;
+using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.Inventory;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 

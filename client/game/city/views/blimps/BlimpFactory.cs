@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Content.Sprites;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.City.Views.Blimps;
 

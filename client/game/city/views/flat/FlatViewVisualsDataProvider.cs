@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.City.Views.Flat;
 

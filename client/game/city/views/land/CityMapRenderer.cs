@@ -5,9 +5,9 @@ using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Seasons;
 using Tessary.Client.Game.City.Views.Looks;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Quests.Seasons;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.City.Views.Land;

@@ -1,5 +1,5 @@
 using SkiaSharp;
-using Tessary.Client.Game.Quests.Seasons;
+using Tessary.Client.Game.City.Seasons;
 
 namespace Tessary.Client.Game.City.Views.Land;
 

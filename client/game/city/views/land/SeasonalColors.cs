@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Game.Quests.Seasons;
+using Tessary.Client.Game.City.Seasons;
 
 namespace Tessary.Client.Game.City.Views.Land;
 

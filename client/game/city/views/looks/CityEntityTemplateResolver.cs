@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Manifests.Download;
 using Tessary.Client.Core.Frame.Tracking.Events;
-using Tessary.Client.Game.Trade.Evolving;
+using Tessary.Client.Game.Buildings.Evolving;
 using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.City.Views.Looks;

@@ -8,9 +8,9 @@ using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Engine.Ui.Tooltips.Info;
 using Tessary.Client.Engine.Ui.Tooltips.Rows;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 using static Tessary.Client.Game.Spire.Cauldron.CauldronConstants;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Brewing;

@@ -1,9 +1,8 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Resources;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
-using Tessary.Client.Game.Spire.Cauldron.Tooltips;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Brewing;
 

@@ -4,10 +4,10 @@ using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Engine.Ui.Tooltips.Info;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Premium;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
+using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Brewing;
 

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Game.Hud.FlyingIcons;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Donations;
 

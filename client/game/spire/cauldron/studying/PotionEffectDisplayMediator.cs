@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Engine.Ui.Tooltips.Info;
 using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Studying;
 

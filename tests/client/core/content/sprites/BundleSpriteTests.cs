@@ -3,7 +3,7 @@ using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Leagues;
 using Tessary.Client.Game.Fellowships.Adventures;
-using Tessary.Client.Game.Model.Players;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.Spire.Cauldron;
 

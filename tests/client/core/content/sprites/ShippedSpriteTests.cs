@@ -2,13 +2,13 @@ using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Api.Json;
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Content.StaticData;
-using Tessary.Client.Game.City.Connections;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.Inventory;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Spells;
+using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Quests;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Tests.Core.Content.Sprites;
 

@@ -5,12 +5,12 @@ using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.City.Seasons;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Model.Features;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Quests.MilestoneQuest;
-using Tessary.Client.Game.Quests.Seasons;
+using Tessary.Client.Game.Quests.Milestones;
 using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Tutorial;
 using Tessary.Client.Game.WorldMap.Visiting;
 

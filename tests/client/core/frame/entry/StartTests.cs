@@ -4,8 +4,8 @@ using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Core.Frame.Attribution;
 using Tessary.Client.Core.Frame.Entry;
+using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
-using Tessary.Client.Game.Logging;
 
 namespace Tessary.Client.Tests.Core.Frame.Entry;
 

@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Frame.RunningActivities;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.Spire.Negotiation;
-using Tessary.Client.Game.WorldMap.Battles;
 
 namespace Tessary.Client.Tests.Core.Frame.GameStates;
 

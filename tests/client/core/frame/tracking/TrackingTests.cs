@@ -1,11 +1,11 @@
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Frame.Tracking.Batches;
 using Tessary.Client.Core.Frame.Tracking.Counters;
 using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
-using Tessary.Client.Game.Logging;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.WorldMap.Battles;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Tests.Core.Frame.Tracking;

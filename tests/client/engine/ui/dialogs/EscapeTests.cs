@@ -1,6 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Tests.Content;
-using Tessary.Client.Tests.Game.City;
+using Tessary.Client.Tests.Game;
 using Tessary.World;
 
 namespace Tessary.Client.Tests.Engine.Ui.Dialogs;

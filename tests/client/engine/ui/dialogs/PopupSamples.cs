@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
-using Tessary.Client.Game.Model.Premium;
+using Tessary.Client.Game.Shop.Premium;
 using Tessary.Client.Tests.Content;
 
 namespace Tessary.Client.Tests.Engine.Ui.Dialogs;

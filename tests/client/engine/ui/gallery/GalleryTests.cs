@@ -4,7 +4,7 @@ using Tessary.Client.Engine.Ui.Lists;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Engine.Ui.Texts;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Tests.Engine.Ui.Gallery;
 

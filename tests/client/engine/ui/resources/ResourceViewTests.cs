@@ -1,6 +1,6 @@
 using Tessary.Client.Engine.Ui.Resources;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Tests.Engine.Ui.Resources;
 

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Inventory;
-using Tessary.Client.Game.Model.Features;
+using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Tests.Engine.Ui.Settings;
 

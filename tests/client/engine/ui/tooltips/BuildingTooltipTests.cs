@@ -5,12 +5,12 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Engine.Ui.Tooltips.Buildings;
 using Tessary.Client.Engine.Ui.Tooltips.Rows;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Evolving;
+using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Resources.Infos;
 using Tessary.Client.Game.Research;
-using Tessary.Client.Game.Trade.Pets;
-using Tessary.Client.Game.Trade.Sets;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
 

@@ -1,8 +1,8 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.City.Production;
 
 namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
 

@@ -1,12 +1,12 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Engine.Ui.Tooltips.Info;
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Fellowships.Adventures;
-using Tessary.Client.Game.Fellowships.Rankings;
 using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
+using Tessary.Client.Game.Social.Rankings;
 using Tessary.Client.Game.Spire.Cauldron;
 
 namespace Tessary.Client.Tests.Engine.Ui.Tooltips;

@@ -1,15 +1,15 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips.Items;
+using Tessary.Client.Game.Army;
 using Tessary.Client.Game.Events.Shuffle;
-using Tessary.Client.Game.Events.Trophies;
-using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Fellowships.Trophies;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
 using Tessary.Client.Game.Rewards.Kits;
+using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
 

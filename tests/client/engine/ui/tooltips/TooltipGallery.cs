@@ -1,6 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
-using Tessary.Client.Tests.Game.City;
+using Tessary.Client.Tests.Game;
 
 namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
 

@@ -1,9 +1,10 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Tooltips.Buildings;
-using Tessary.Client.Game.City.Windows.Infos;
+using Tessary.Client.Game.Buildings.Infos;
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Tests.Game.City;
+using Tessary.Client.Tests.Game;
 
 namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
 

@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Engine.Ui.Tooltips.Info;
 using Tessary.Client.Game.Hud.Tooltips;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
 

@@ -3,10 +3,10 @@ using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Resources;
 using Tessary.World.Features;
-using Tessary.Client.Game.Model.Resources;
 
-namespace Tessary.Client.Tests.Game.City.Behaviors;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class OwnCityRulesTests : CityTest
 {

@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Behaviors.Guards;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
 
-namespace Tessary.Client.Tests.Game.City.Behaviors;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class RuleEngineTests : CityTest
 {

@@ -1,13 +1,11 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.BuildMenu;
-using Tessary.Client.Game.City.BuildMenu.Boosts;
-using Tessary.Client.Game.City.BuildMenu.Cards;
 using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Game.City.Purchases;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Shop.Premium;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.City.BuildMenu;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class AdvancedBuildMenuTests() : WindowJourney(StartingWorld.Advanced)
 {

@@ -2,16 +2,16 @@ using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Lists;
-using Tessary.Client.Game.City.BuildMenu.Cards;
+using Tessary.Client.Game.Buildings.Population;
+using Tessary.Client.Game.City.BuildMenu;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Game.City.Purchases;
-using Tessary.Client.Game.City.Windows.Builders;
-using Tessary.Client.Game.Model.Resources;
-using Tessary.Client.Game.Social.Crm;
+using Tessary.Client.Game.Research.Knowledge;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Shop.Marketing;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.City.BuildMenu;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class BuildMenuJourneyTests() : WindowJourney(StartingWorld.AfterTutorial)
 {

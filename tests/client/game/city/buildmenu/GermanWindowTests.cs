@@ -1,14 +1,13 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Game.City.BuildMenu.Boosts;
-using Tessary.Client.Game.City.BuildMenu.Cards;
-using Tessary.Client.Game.Model.Army;
-using Tessary.Client.Game.Model.Premium;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.City.BuildMenu;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Shop.Premium;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.City.BuildMenu;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class GermanWindowTests() : WindowJourney(StartingWorld.AfterTutorial, Market.DE_MARKET)
 {

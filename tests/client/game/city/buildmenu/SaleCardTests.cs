@@ -1,9 +1,9 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Texts;
-using Tessary.Client.Game.City.BuildMenu.Cards;
+using Tessary.Client.Game.City.BuildMenu;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.City.BuildMenu;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class SaleCardTests() : WindowJourney(StartingWorld.AfterTutorial)
 {

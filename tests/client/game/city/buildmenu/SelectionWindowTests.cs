@@ -1,8 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Tests.Game.City.Interactions;
 
-namespace Tessary.Client.Tests.Game.City.BuildMenu;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class SelectionWindowTests : TouchTest
 {

@@ -3,10 +3,10 @@ using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.City.BuildMenu;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>A mouse in the windows of a real city. With TESSARY_PICTURES set, it leaves pictures.</summary>
 public abstract class WindowJourney(StartingWorld start, Market? market = null) : IDisposable

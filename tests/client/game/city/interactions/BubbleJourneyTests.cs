@@ -2,10 +2,10 @@ using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Inventory;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.City.Interactions;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>In a crowded town most bubbles float over a neighbour of the building that they belong to.</summary>
 public sealed class BubbleJourneyTests : IDisposable

@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.City.Views.Flat;
 
-namespace Tessary.Client.Tests.Game.City.Interactions;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class MoveJourneyTests : TouchTest
 {

@@ -1,9 +1,9 @@
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 
-namespace Tessary.Client.Tests.Game.City.Interactions;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class PlaceItemTests() : TouchTest(container => Actor.Bind<IInventoryDataProvider>(container)
     .Answer("GetCityEntityItemForConfig", Actor.Of<ICityEntityItem>().Answer("Id", 9).Answer("Amount", 2).As<ICityEntityItem>()))

@@ -2,14 +2,14 @@ using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Expansions;
-using Tessary.Client.Game.City.Interactions.Controls;
+using Tessary.Client.Game.City.Interactions;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Shop.Offers;
 
-namespace Tessary.Client.Tests.Game.City.Interactions;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class PlaceJourneyTests : TouchTest
 {

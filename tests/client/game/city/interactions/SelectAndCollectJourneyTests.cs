@@ -1,13 +1,13 @@
 using Tessary.Client.Engine.Input;
+using Tessary.Client.Game.Buildings.Windows;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Behaviors.Select;
 using Tessary.Client.Game.City.Interactions;
 using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Game.City.Windows;
-using Tessary.Client.Game.Model.Resources;
 using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Resources;
 
-namespace Tessary.Client.Tests.Game.City.Interactions;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>No window opens on a selected building here, so that the map stays within reach.</summary>
 public sealed class SelectAndCollectJourneyTests()

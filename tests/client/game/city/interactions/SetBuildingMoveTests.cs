@@ -1,8 +1,8 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Game.Trade.Sets;
 
-namespace Tessary.Client.Tests.Game.City.Interactions;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class SetBuildingMoveTests()
     : TouchTest(container => Actor.Bind<ISetBuildingsDataProvider>(container).Answer("IsSetBuilding", true))

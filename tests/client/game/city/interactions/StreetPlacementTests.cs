@@ -1,11 +1,10 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.City.Connections;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Items;
 
-namespace Tessary.Client.Tests.Game.City.Interactions;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class StreetPlacementTests : CityTest
 {

@@ -2,7 +2,7 @@ using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Streets;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.City.Interactions;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class StreetReplacementJourneyTests
 {

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
 
-namespace Tessary.Client.Tests.Game.City.Interactions;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>
 /// A mouse over the city after the tutorial. Its land is (15, 0) to (29, 14), with the main hall in the top corner, trails along

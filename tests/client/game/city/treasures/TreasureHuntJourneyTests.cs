@@ -5,7 +5,7 @@ using Tessary.Client.Game.City.Views.Blimps;
 using Tessary.Client.Game.Quests;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.City.Treasures;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>Finds what lies around the city, with the mouse and in a real world.</summary>
 public sealed class TreasureHuntJourneyTests : IDisposable

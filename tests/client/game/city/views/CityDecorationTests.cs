@@ -1,7 +1,7 @@
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Views.Land;
 
-namespace Tessary.Client.Tests.Game.City.Views;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class CityDecorationTests
 {

@@ -3,15 +3,15 @@ using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Effects;
+using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Blimps;
 using Tessary.Client.Game.City.Views.Effects;
 using Tessary.Client.Game.City.Views.Inhabitants;
-using Tessary.Client.Game.City.Views.Usage;
-using Tessary.Client.Game.Model.Players;
-using Tessary.Client.Game.Model.Resources.Infos;
+using Tessary.Client.Game.Resources.Infos;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Tests.Engine.Ui;
 
-namespace Tessary.Client.Tests.Game.City.Views;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class CityEffectsTests : WidgetTest
 {

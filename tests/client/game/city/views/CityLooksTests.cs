@@ -6,7 +6,7 @@ using Tessary.Client.Game.City.Views.Land;
 using Tessary.Client.Game.City.Views.Looks;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.City.Views;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class CityLooksTests
 {

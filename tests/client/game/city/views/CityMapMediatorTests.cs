@@ -1,7 +1,7 @@
 using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Views;
 
-namespace Tessary.Client.Tests.Game.City.Views;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class CityMapMediatorTests : CityTest
 {

@@ -1,17 +1,16 @@
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Effects;
 using Tessary.Client.Game.City.Views.Flat;
 using Tessary.Client.Game.City.Views.Inhabitants;
 using Tessary.Client.Game.City.Weather;
-using Tessary.Client.Game.Model.Settings;
+using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Tutorial;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.City.Views;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>The real scene over the real world.</summary>
 public sealed class CitySceneTests

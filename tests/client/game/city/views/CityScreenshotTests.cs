@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Views;
 
-namespace Tessary.Client.Tests.Game.City.Views;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class CityScreenshotTests
 {

@@ -3,7 +3,7 @@ using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Views.Land;
 
-namespace Tessary.Client.Tests.Game.City.Views;
+namespace Tessary.Client.Tests.Game;
 
 /// <summary>What grows around the city must not stand in a river.</summary>
 public class CountryTests

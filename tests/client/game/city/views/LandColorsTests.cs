@@ -1,8 +1,8 @@
 using SkiaSharp;
+using Tessary.Client.Game.City.Seasons;
 using Tessary.Client.Game.City.Views.Land;
-using Tessary.Client.Game.Quests.Seasons;
 
-namespace Tessary.Client.Tests.Game.City.Views;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class LandColorsTests
 {

@@ -1,9 +1,9 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Model.Effects;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Spire.Cauldron;
 
-namespace Tessary.Client.Tests.Game.Spire.Cauldron;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class CauldronFormulaTests
 {

@@ -1,12 +1,11 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Pickers;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Spire.Cauldron;
 using Tessary.Client.Game.Spire.Cauldron.Brewing;
-using Tessary.Client.Tests.Game.City;
 using Tessary.World;
 
-namespace Tessary.Client.Tests.Game.Spire.Cauldron;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class CauldronJourneyTests
 {

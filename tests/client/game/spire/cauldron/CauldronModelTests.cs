@@ -1,12 +1,11 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Spire.Cauldron;
 using Tessary.Client.Game.Spire.Cauldron.Donations;
-using Tessary.Client.Tests.Game.City;
 
-namespace Tessary.Client.Tests.Game.Spire.Cauldron;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class CauldronModelTests : CityTest
 {

@@ -1,8 +1,8 @@
-using Tessary.Client.Game.Model.Resources;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Spire.Cauldron;
 using Tessary.Client.Tests.Content;
 
-namespace Tessary.Client.Tests.Game.Spire.Cauldron;
+namespace Tessary.Client.Tests.Game;
 
 internal static class CauldronSamples
 {

@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.SeasonPass.Tournaments.Checkpoints;
+using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Core.Content.StaticData.Components.Handlers;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Events.Chests;
-using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Core.Content.StaticData.Components.Handlers;
 

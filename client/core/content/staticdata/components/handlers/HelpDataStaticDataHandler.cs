@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Rewards.Help;
+using Tessary.Client.Game.Hud.Help;
 
 namespace Tessary.Client.Core.Content.StaticData.Components.Handlers;
 

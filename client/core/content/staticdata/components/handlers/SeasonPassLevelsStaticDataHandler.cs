@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.SeasonPass;
+using Tessary.Client.Game.Events.SeasonPass;
 
 namespace Tessary.Client.Core.Content.StaticData.Components.Handlers;
 

@@ -1,0 +1,39 @@
+using Tessary.Client.Core.Communication.Requests;
+using Tessary.Client.Core.Frame.ServerLog;
+
+namespace Tessary.Client.Core.Frame.Lifecycle;
+
+/// <summary>Tells the client and the server's log when the program goes to the background, comes back or ends.</summary>
+public sealed class LifecycleModule : Component
+{
+    private TrackAppLifecycleCommand? track;
+    private AppEnteredBackgroundSignal.Trigger? background;
+    private AppEnteredForegroundSignal.Trigger? foreground;
+
+    protected override void OnPause(bool paused)
+    {
+        ErrorTracking.Log($"App entered {(paused ? "background" : "foreground")} - time since start: {GameClock.TimeSinceStart}");
+        track?.Execute(paused ? AppLifecycleState.to_background : AppLifecycleState.to_foreground);
+        if (paused)
+            background?.Fire();
+        else
+            foreground?.Fire();
+    }
+
+    // A window can be closed without ever having been in the background, which is when much is saved.
+    protected override void OnQuit()
+    {
+        background?.Fire();
+        track?.Execute(AppLifecycleState.terminate);
+
+        // What was held back until now must still reach the server.
+        UnfinishedTraffic.Current.SendBeforeQuitting();
+    }
+
+    [Inject]
+    private void Initialize(
+        TrackAppLifecycleCommand trackLifecycle,
+        AppEnteredBackgroundSignal.Trigger enteredBackground,
+        AppEnteredForegroundSignal.Trigger enteredForeground) =>
+        (track, background, foreground) = (trackLifecycle, enteredBackground, enteredForeground);
+}

@@ -1,0 +1,27 @@
+using Tessary.Client.Core.Frame.Attribution;
+
+namespace Tessary.Client.Core.Frame.ServerLog;
+
+/// <summary>Keeps the campaign of the latest registration link until the program ends.</summary>
+public sealed class AttributionDataProvider : IAttributionDataProvider
+{
+    private const string REGISTRATION_LINK = "tessary://deeplink.registration";
+
+    private string? registrationCampaignId;
+
+    public AttributionDataProvider(AttributionService service) => service.LinkResolved += OnAttributionLinkResolved;
+
+    public string? GetCampaign()
+    {
+        var campaign = string.IsNullOrEmpty(registrationCampaignId) ? null : registrationCampaignId;
+        ErrorTracking.Log($"AdjustDataProvider: Using refCampaign {campaign}");
+        return campaign;
+    }
+
+    private void OnAttributionLinkResolved(string link, string? passthrough, bool isDeferred)
+    {
+        if (link.Equals(REGISTRATION_LINK, StringComparison.OrdinalIgnoreCase))
+            registrationCampaignId = passthrough;
+        ErrorTracking.Log($"AttributionDeepLinkHandler: link {link}, passthrough {passthrough}, deferred {isDeferred}");
+    }
+}

@@ -1,0 +1,111 @@
+using Tessary.Client.Core.Api;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Content;
+using Tessary.Client.Core.Content.Downloads;
+using Tessary.Client.Core.Frame.Network;
+using Tessary.Client.Core.Frame.Tracking.Funnel;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.Shop.Payment;
+
+namespace Tessary.Client.Core.Frame.ServerLog;
+
+/// <summary>
+/// Records in the server's log what happens on the client. What comes before the start-up data waits for it. A record that is lost
+/// stays lost.
+/// </summary>
+public sealed class LogController(
+    IStartupModelDataProvider startup,
+    INetworkConnection network,
+    AttributionTriggers attribution,
+    CityStartupProcessedSignal startupProcessed,
+    NetworkConnectionEstablishedSignal connectionEstablished) : QuorController
+{
+    private static readonly BaseBackendRequestSettings FIRE_AND_FORGET_SETTINGS =
+        new(numberOfSilentRetries: 0, shouldShowFatalPopup: false, shouldShowSoftExceptionPopup: false);
+
+    private readonly List<ServerRequest> requestQueue = [];
+    private readonly List<TutorialStepVO> tutorialSteps = [];
+
+    public void LogGameLogin(int loadingTime) => ProcessBackendRequest(new RequestLogServiceLogGameLogin(loadingTime));
+
+    public void LogAppLifecycle(AppLifecycleState state) =>
+        ProcessBackendRequest(new RequestLogServiceTrackAppLifeCycle(state.ToString()));
+
+    public void LogDownloadStart(DownloadCategory category, int size) =>
+        ProcessBackendRequest(new RequestLogServiceTrackDownloadStartSize(category.ToString(), size));
+
+    public void LogDownloadFinish(DownloadCategory category, int retries, int elapsedTime, int size) =>
+        ProcessBackendRequest(new RequestLogServiceTrackDownloadFinishSize(category.ToString(), retries, elapsedTime, size));
+
+    public void LogDownloadStop(DownloadCategory category, DownloadStopReason reason, int size) =>
+        ProcessBackendRequest(new RequestLogServiceTrackDownloadStopSize(category.ToString(), reason.ToString(), size));
+
+    public void LogStartupStep(StartupTrackingStep step) => ProcessBackendRequest(new RequestLogServiceTrackGameStartup(step.Name));
+
+    public void LogRatingScreen(string action) => ProcessBackendRequest(new RequestLogServiceTrackRatingScreen(action));
+
+    public void LogWindowOpen(string window) => ProcessBackendRequest(new RequestLogServiceTrackEventWindowOpen(window));
+
+    public void LogOpenShop(string sessionId) => ProcessBackendRequest(new RequestLogServiceTrackShopOpen(sessionId));
+
+    public void LogCloseShop() => ProcessBackendRequest(new RequestLogServiceTrackShopClose());
+
+    public void LogPurchaseCancelled() => ProcessBackendRequest(new RequestLogServiceTrackShopCancel(null));
+
+    public void LogShopError(PaymentError error) =>
+        ProcessBackendRequest(new RequestLogServiceTrackShopError(null, "error", error.ErrorCode.ToString(), error.Message));
+
+    public void LogShopTransitionError(string message) =>
+        ProcessBackendRequest(new RequestLogServiceTrackShopError(null, "error", "transition_error", message));
+
+    public void LogTutorialStep(string step)
+    {
+        tutorialSteps.Add(new() { timestamp = (int)Stage.Current.Time.Clock.GetUtcNow().ToUnixTimeSeconds(), step = step });
+        SendTutorialSteps();
+    }
+
+    public void LogInstallSizeAndFreeSpace() => InstalledSize.Measure((installed, free) =>
+    {
+        ProcessBackendRequest(new RequestLogServiceTrackInstallSize(installed, free));
+        ErrorTracking.Log($"Freespace on disk: {free} MB, space occupied by tessary: {installed} MB");
+    });
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe(startupProcessed, OnStartupProcessed);
+        Subscribe(connectionEstablished, _ => SendTutorialSteps());
+    }
+
+    // They would count for whoever logs in next.
+    protected override void Invalidate()
+    {
+        tutorialSteps.Clear();
+        requestQueue.RemoveAll(request => request is RequestTutorialServiceStep);
+    }
+
+    private void OnStartupProcessed()
+    {
+        attribution.ReportLogin();
+        if (requestQueue.Count > 0)
+            MessageBus.SendBackendMessage(FIRE_AND_FORGET_SETTINGS, [.. requestQueue]);
+        requestQueue.Clear();
+    }
+
+    private void SendTutorialSteps()
+    {
+        if (!network.HasNetworkConnection || tutorialSteps.Count == 0)
+            return;
+        ProcessBackendRequest(new RequestTutorialServiceStep([.. tutorialSteps]));
+        tutorialSteps.Clear();
+    }
+
+    private void ProcessBackendRequest(ServerRequest request)
+    {
+        if (startup.IsStartupProcessed)
+            MessageBus.SendBackendMessage(FIRE_AND_FORGET_SETTINGS, request);
+        else
+            requestQueue.Add(request);
+    }
+}

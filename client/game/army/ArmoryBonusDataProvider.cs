@@ -1,0 +1,28 @@
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.City.Map;
+
+namespace Tessary.Client.Game.Army;
+
+public sealed class ArmoryBonusDataProvider(IEffectsModelDataProvider effects, ICityModelDataProvider city)
+    : IArmoryBonusDataProvider
+{
+    private IEnumerable<ICityEntity> WorkingArmories =>
+        city.GetEntitiesOfType(CityEntityType.ARMORY).Where(armory => armory.IsConnected && armory.ActiveLevel() > 0);
+
+    public int GetNumberOfArmories() => city.GetEntitiesOfType(CityEntityType.ARMORY).Count;
+
+    public int GetTrainingSizeBoost()
+    {
+        var levels = GetCombinedArmoryLevels();
+        var general = effects.GetEffectTotalAdditionalAmount(EffectActionName.INCREASE_BARRACKS_TRAINING_SIZE, levels);
+        var perLevel = effects.GetEffectTotalAdditionalAmount(EffectActionName.INCREASE_TRAINING_SIZE_PER_ARMORY_LEVEL, levels);
+        return (int)MathF.Round(general + MathF.Ceiling(perLevel));
+    }
+
+    public int GetArmoryTrainingSizeIncrease() => WorkingArmories
+        .Select(armory => effects.GetEffectByOwner(EffectActionName.ARMORY_TRAINING_SLOT_INCREASE, armory.Id))
+        .OfType<IEffect>()
+        .Sum(effect => (int)effects.GetSingleEffectAdditionalAmount(effect, 0));
+
+    public int GetCombinedArmoryLevels() => WorkingArmories.Sum(armory => armory.ActiveLevel());
+}

@@ -1,0 +1,78 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Army;
+
+public sealed class ArmyModel(ArmySquadAddedSignal.Trigger added, ArmySquadSubtractSignal.Trigger subtracted)
+    : InvalidatableModel, IArmyModelSetters, IArmyModelGetters
+{
+    private readonly SquadCollection squads = new();
+    private OrderedDictionary<string, IUnitConfig> topUnits = [];
+    private HashSet<IUnitConfig> researched = [];
+
+    public int MaxHitPointsReference { get; private set; }
+    public int MaxBaseDamageReference { get; private set; }
+    public int MaxUnitWeightReference { get; private set; }
+    public int MaxSquadSize { get; private set; }
+    public IEnumerable<ISquad> SquadIterator => squads.GetIterator();
+
+    public bool IsUnitAvailable(IUnitConfig unitConfig) => researched.Contains(unitConfig);
+
+    public IUnitConfig? GetTopUnitConfigByBaseType(string? baseType) => topUnits.GetOptional(baseType);
+
+    public List<ISquad> GetSquadsByOrigin(string originId) =>
+        [.. topUnits.Values.Where(unit => unit.Origin == originId).Select(squads.Get).OfType<ISquad>()];
+
+    public bool HasAvailableUnits() => squads.Size > 0;
+
+    public void AddUnitsSquad(ISquad squad)
+    {
+        squads.Add(squad);
+        added.Fire(squad);
+    }
+
+    public void SubtractDefeatedUnits(ISquad squad)
+    {
+        squads.Add(squad);
+        subtracted.Fire(squad);
+    }
+
+    public void InitializeArmyDetails(ArmyDetailsVO armyDetails)
+    {
+        MaxHitPointsReference = armyDetails.maxHitpointsReference;
+        MaxBaseDamageReference = armyDetails.maxBaseDamageReference;
+        MaxUnitWeightReference = armyDetails.maxUnitWeightReference;
+        MaxSquadSize = armyDetails.battleClusterSize;
+    }
+
+    public void IncreaseMaxSquadSizeBy(int value) => MaxSquadSize += value;
+
+    public void ClearSquads() => squads.Clear();
+
+    public void AddToAvailableUnitTypes(IUnitConfig unitConfig) => researched.Add(unitConfig);
+
+    public void UpgradeUnitConfig(IUnitConfig currentUnitConfig, IUnitConfig newUnitConfig)
+    {
+        researched.Remove(currentUnitConfig);
+        researched.Add(newUnitConfig);
+        squads.Upgrade(currentUnitConfig, newUnitConfig);
+
+        var place = topUnits.IndexOf(currentUnitConfig.BaseName);
+        topUnits.Remove(currentUnitConfig.BaseName);
+        if (place >= 0 && !topUnits.ContainsKey(newUnitConfig.BaseName))
+            topUnits.Insert(place, newUnitConfig.BaseName, newUnitConfig);
+        else
+            topUnits[newUnitConfig.BaseName] = newUnitConfig;
+    }
+
+    public void SetAvailableUnitTypes(IEnumerable<IUnitConfig> availableUnits) => researched = [.. availableUnits];
+
+    public void SetTopUnitsInUpgradeChain(OrderedDictionary<string, IUnitConfig> configMap) => topUnits = configMap;
+
+    public override void Invalidate()
+    {
+        squads.Clear();
+        topUnits.Clear();
+        researched.Clear();
+        InitializeArmyDetails(new ArmyDetailsVO());
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tessary.Client.Game.Army;
+
+public sealed class ArmyModelDataProvider(IArmyModelGetters army, IUnitConfigDataProvider units) : IArmyModelDataProvider
+{
+    public List<IUnitOrigin> GetOriginIdsFromAvailableUnits() =>
+    [
+        .. army.SquadIterator.Select(squad => units.GetUnitOrigin(squad.UnitConfig.Origin))
+            .OfType<IUnitOrigin>().Distinct().OrderBy(origin => origin.OrderIndex),
+    ];
+
+    public IEnumerable<ISquad> GetSquadIterator() => army.SquadIterator;
+
+    public List<ISquad> GetSquadsForOrigin(string originId) =>
+        [.. army.SquadIterator.Where(squad => squad.UnitConfig.Origin == originId)];
+
+    public bool IsResearched(IUnitConfig unitConfig) => army.IsUnitAvailable(unitConfig);
+}

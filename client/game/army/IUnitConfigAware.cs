@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Army;
+
+public interface IUnitConfigAware
+{
+    IUnitConfig UnitConfig { get; set; }
+}

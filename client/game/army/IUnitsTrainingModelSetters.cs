@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Army;
+
+public interface IUnitsTrainingModelSetters
+{
+    void SetBarracksTrainingSize(int size);
+}

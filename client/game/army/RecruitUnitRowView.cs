@@ -1,0 +1,23 @@
+using Tessary.Client.Core.Content.Sprites;
+
+namespace Tessary.Client.Game.Army;
+
+/// <summary>The squads of one origin, in the order of their classes. A row shows once it has an origin.</summary>
+public sealed class RecruitUnitRowView : Component
+{
+    [Wired] private readonly UnitSlotView[] slotViews = [];
+    [Wired] private readonly Text originName = null!;
+    [Wired] private readonly Image originIcon = null!;
+
+    [Inject] private readonly IArmyModelGetters army = null!;
+    [Inject] private readonly IUnitSpriteResolver unitSprites = null!;
+
+    public void SetOrigin(IUnitOrigin origin)
+    {
+        Node.SetActive(true);
+        originName.Text = origin.Name;
+        originIcon.Sprite = unitSprites.GetSmallSpriteForMilitaryEntity(origin.Id);
+        foreach (var squad in army.GetSquadsByOrigin(origin.Id))
+            slotViews.ElementAtOrDefault(squad.UnitConfig.UnitClass.OrderIndex)?.SetSquad(squad);
+    }
+}

@@ -1,0 +1,19 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Buildings.Production;
+
+namespace Tessary.Client.Game.Army;
+
+public sealed class RecruitmentQueueView : BaseProductionQueueView
+{
+    [Inject] private readonly IUnitSpriteResolver unitSprites = null!;
+
+    protected override Sprite? GetSpriteForSlot(IProductionQueueSlot slot) =>
+        Queues.GetUnitForQueueSlot(slot) is { } unit ? unitSprites.GetSpriteForUnit(unit) : null;
+
+    protected override int GetInstantFinishCosts(int remainingSeconds) =>
+        PremiumCalculator.GetInstantTrainingCosts(remainingSeconds);
+
+    // The order may be from before the barracks became faster.
+    protected override int GetInitialProductionTimeForSlot(IProductionQueueSlot slot) =>
+        Math.Max(Queues.GetUnitProductionTimeForSlot(slot), slot.InitialRemainingTime);
+}

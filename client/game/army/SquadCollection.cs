@@ -1,0 +1,41 @@
+namespace Tessary.Client.Game.Army;
+
+/// <summary>One squad for all levels of a unit, in the order in which they were first added.</summary>
+public sealed class SquadCollection
+{
+    private readonly OrderedDictionary<string, ISquad> map = [];
+
+    public int Size => map.Count;
+
+    public IEnumerable<ISquad> GetIterator() => map.Values;
+
+    public ISquad? Get(IUnitConfig unitConfig) => map.GetValueOrDefault(unitConfig.BaseName);
+
+    /// <summary>Merges it into the squad of its base name, which goes when it comes to exactly 0.</summary>
+    public void Add(ISquad squad)
+    {
+        if (Get(squad.UnitConfig) is not { } stored)
+            map.Add(squad.UnitConfig.BaseName, squad);
+        else if ((stored.UnitsNum += squad.UnitsNum) == 0)
+            Remove(squad.UnitConfig);
+    }
+
+    /// <summary>The squad keeps its place, unless it joins one that the new type has already.</summary>
+    public void Upgrade(IUnitConfig current, IUnitConfig upgraded)
+    {
+        if (Get(current) is not { } squad)
+            return;
+
+        var place = map.IndexOf(current.BaseName);
+        map.RemoveAt(place);
+        squad.UnitConfig = upgraded;
+        if (Get(upgraded) is null)
+            map.Insert(place, upgraded.BaseName, squad);
+        else
+            Add(squad);
+    }
+
+    public void Remove(IUnitConfig unitConfig) => map.Remove(unitConfig.BaseName);
+
+    public void Clear() => map.Clear();
+}

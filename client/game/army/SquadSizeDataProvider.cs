@@ -1,0 +1,25 @@
+using Tessary.Client.Game.WorldMap.Encounters;
+
+namespace Tessary.Client.Game.Army;
+
+public sealed class SquadSizeDataProvider(
+    IArmyModelGetters army, IEncountersModelDataProvider encounters, ITournamentProvinceModelDataProvider tournament)
+    : ISquadSizeDataProvider
+{
+    private const int NUMBER_OF_DECIMALS = 1;
+
+    public int GetSquadMaxUnits(IUnitConfig unitConfig, IEncounter? encounter) =>
+        (int)MathF.Ceiling((float)GetMaxSquadSize(encounter) / Math.Max(unitConfig.UnitWeight, 1));
+
+    public int GetRegularSquadMaxUnits(IUnitConfig unitConfig) => GetSquadMaxUnits(unitConfig, null);
+
+    public int GetMaxSquadSize(IEncounter? encounter) =>
+        encounter?.Type == EncounterType.TOURNAMENT ? tournament.PlayerSquadSize
+        : encounter?.Type == EncounterType.SPIRE ? encounters.SpireEncounter?.SquadSize ?? 0
+        : army.MaxSquadSize;
+
+    public double CalculateNumberOfSquads(ISquad squad, IEncounter? encounter) =>
+        GetSquadMaxUnits(squad.UnitConfig, encounter) is var units and > 0
+            ? Math.Round((float)squad.UnitsNum / units, NUMBER_OF_DECIMALS)
+            : 0;
+}

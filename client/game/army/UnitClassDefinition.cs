@@ -1,0 +1,9 @@
+namespace Tessary.Client.Game.Army;
+
+public sealed class UnitClassDefinition
+{
+    public string IconPath { get; set; } = "";
+
+    /// <summary>Of the badge behind the icon.</summary>
+    public Color Color { get; set; }
+}

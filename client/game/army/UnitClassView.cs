@@ -1,0 +1,20 @@
+using Tessary.Client.Core.Content.Sprites;
+
+namespace Tessary.Client.Game.Army;
+
+/// <summary>The sign and the name of a class of units. It shows once it has one.</summary>
+public sealed class UnitClassView : Component
+{
+    [Wired] private readonly Image icon = null!;
+    [Wired] private readonly Text label = null!;
+
+    [Inject] private readonly IUnitSpriteResolver unitSprites = null!;
+    [Inject] private readonly IUnitConfigDataProvider units = null!;
+
+    public void SetUnitClass(UnitClass unitClass)
+    {
+        Node.SetActive(true);
+        icon.Sprite = unitSprites.GetSpriteForUnitClass(unitClass);
+        label.Text = units.GetUnitClassName(unitClass) ?? "";
+    }
+}

@@ -1,0 +1,75 @@
+using Tessary.Client.Game.WorldMap.Encounters;
+
+namespace Tessary.Client.Game.Army.Battles;
+
+public sealed class ArmyDeployer : IArmyDeployer
+{
+    public const int MAXIMUM_DEPLOYABLE_SQUADS = 5;
+
+    private readonly Dictionary<IUnitConfig, int> remainingUnitsOfPlayer = [];
+    private readonly List<ISquad> deployedSquads = [];
+    private readonly ISquadSizeDataProvider squadSizes;
+    private readonly IEncounter encounter;
+
+    public ArmyDeployer(IEnumerable<ISquad> army, ISquadSizeDataProvider squadSizes, IEncounter encounter)
+    {
+        (this.squadSizes, this.encounter) = (squadSizes, encounter);
+        foreach (var squad in army)
+            remainingUnitsOfPlayer[squad.UnitConfig] = squad.UnitsNum;
+    }
+
+    public bool HasFreeSlots() => deployedSquads.Count < MAXIMUM_DEPLOYABLE_SQUADS;
+
+    public ISquad GetAvailableSquad(IUnitConfig unitConfig) =>
+        new Squad(unitConfig, remainingUnitsOfPlayer.GetValueOrDefault(unitConfig));
+
+    public List<ISquad> GetDeployedSquads() => deployedSquads;
+
+    public void DeploySquad(ISquad squad)
+    {
+        if (!HasFreeSlots())
+            return;
+        if (!HasUnitInInitalAvailableUnits(squad.UnitConfig))
+        {
+            Log.Warning("Trying to deploy non contained squad:" + squad.UnitConfig);
+            return;
+        }
+
+        remainingUnitsOfPlayer[squad.UnitConfig] -= squad.UnitsNum;
+        deployedSquads.Add(squad);
+    }
+
+    public void RemoveDeployedSquad(ISquad squad)
+    {
+        if (deployedSquads.Remove(squad))
+            GiveBack(squad);
+    }
+
+    public bool CanDeployUnit(IUnitConfig unitConfig) => remainingUnitsOfPlayer.GetValueOrDefault(unitConfig) > 0;
+
+    public void AddPremiumBoughtSquad(ISquad squad)
+    {
+        if (GetNonFullSquad(squad.UnitConfig) is { } incomplete)
+            incomplete.UnitsNum += squad.UnitsNum;
+        else if (HasFreeSlots())
+            deployedSquads.Add(squad);
+        else
+            GiveBack(squad);
+    }
+
+    public bool CanBuySquad(IUnitConfig unitConfig) =>
+        HasUnitInInitalAvailableUnits(unitConfig) && !CanDeployUnit(unitConfig)
+        && (HasFreeSlots() || GetNonFullSquad(unitConfig) is not null);
+
+    public int GetNumberOfBuyableUnits(IUnitConfig unitConfig) => CanBuySquad(unitConfig)
+        ? squadSizes.GetSquadMaxUnits(unitConfig, encounter) - (GetNonFullSquad(unitConfig)?.UnitsNum ?? 0)
+        : 0;
+
+    public bool HasUnitInInitalAvailableUnits(IUnitConfig unitConfig) => remainingUnitsOfPlayer.ContainsKey(unitConfig);
+
+    private ISquad? GetNonFullSquad(IUnitConfig unitConfig) => deployedSquads.Find(
+        squad => squad.UnitConfig == unitConfig && squad.UnitsNum < squadSizes.GetSquadMaxUnits(unitConfig, encounter));
+
+    private void GiveBack(ISquad squad) =>
+        remainingUnitsOfPlayer[squad.UnitConfig] = remainingUnitsOfPlayer.GetValueOrDefault(squad.UnitConfig) + squad.UnitsNum;
+}

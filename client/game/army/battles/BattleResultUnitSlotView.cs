@@ -1,0 +1,153 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Inventory.InstantItems;
+using Tessary.Client.Game.Shop.Videos;
+
+namespace Tessary.Client.Game.Army.Battles;
+
+/// <summary>One squad of a battle. Those of the player that lost units can be healed.</summary>
+public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly Image unitImage = null!;
+    [Wired] private readonly Text amountText = null!;
+    [Wired] private readonly Slider slider = null!;
+    [Wired] private readonly UnitClassMediator unitClass = null!;
+    [Wired] private readonly Animator animator = null!;
+    [Wired] private readonly ParticleEmitter healEffect = null!;
+    [Wired] private readonly HealSquadPremiumButton? healButton;
+    [Wired] private readonly ReviveSquadInstantItemButton? reviveButton;
+    [Wired] private readonly float sliderAnimationDelay = 0.5f, totalSliderAnimationDuration = 2;
+
+    [Inject] private readonly IUnitSpriteResolver unitSprites = null!;
+    [Inject] private readonly IInventoryDataProvider inventory = null!;
+    [Inject] private readonly IVideoAdDataProvider videoAds = null!;
+    [Inject] private readonly OpenUnitInstantHealingWindowCommand openHealingWindow = null!;
+    [Inject] private readonly HealUnitPremiumButtonClickedSignal.Trigger healClicked = null!;
+
+    private BattleResultSlotData data = null!;
+    private Tween? countTween;
+    private bool isDying;
+
+    public int UnitId => data.UnitId;
+
+    public bool IsAnimationDone => countTween is null && !isDying;
+
+    private int DisplayedAmount => (int)slider.Value;
+
+    public void SetupView(BattleResultSlotData squad)
+    {
+        data = squad;
+        unitImage.Sprite = unitSprites.GetSpriteForUnit(squad.UnitConfig);
+        unitClass.SetUnitConfig(squad.UnitConfig);
+        slider.MaxValue = squad.SquadSize;
+        slider.Value = squad.SquadSize;
+        ShowAmount(squad.SquadSize);
+        UpdateHealButtons();
+    }
+
+    /// <summary>Only a squad of which some were healed has such a moment.</summary>
+    public void AnimateResultBeforeHeal(float delay)
+    {
+        if (data.HealedUnitsAutomatically > 0)
+            AnimateHealth(data.UnitsNum - data.HealedUnitsAutomatically, delay + sliderAnimationDelay);
+    }
+
+    public void AnimateResult(float delay) => AnimateHealth(data.UnitsNum, delay + sliderAnimationDelay);
+
+    public void SkipAnimation()
+    {
+        countTween?.Kill();
+        (countTween, isDying) = (null, false);
+        animator.SetBool("ReceiveDamage", false);
+        slider.Value = data.UnitsNum;
+        ShowAmount(data.UnitsNum);
+        Trigger(data.UnitsNum == 0 ? "Kill" : "Revive");
+    }
+
+    public void ReviveUnits(int aliveUnits, int premiumCost)
+    {
+        data.HealingCost = premiumCost;
+        healButton?.SetCostsInDiamonds(premiumCost);
+        AnimateHealth(aliveUnits, sliderAnimationDelay);
+    }
+
+    public void ReviveUnitsToFullHealth()
+    {
+        data.UnitsNum = data.SquadSize;
+        ReviveUnits(data.SquadSize, 0);
+        UpdateHealButtons();
+    }
+
+    [Callable]
+    private void OnUnitKilledAnimationFinished() => isDying = false;
+
+    [Inject]
+    private void Initialize(UnitsRevivedSignal unitsRevived) => Subscribe(unitsRevived, UpdateHealButtons);
+
+    private void AnimateHealth(int target, float delay)
+    {
+        countTween?.Kill();
+        (countTween, isDying) = (null, false);
+        var from = DisplayedAmount;
+        if (target > 0 && from < 1)
+            Trigger("Revive");
+        if (target == from)
+        {
+            FinishAt(target);
+            return;
+        }
+
+        animator.SetBool("ReceiveDamage", target < from);
+        if (target > from)
+            healEffect.Play();
+        var seconds = (float)Math.Abs(from - target) / Math.Max(data.SquadSize, 1) * totalSliderAnimationDuration;
+        countTween = Tween.To(
+                () => slider.Value,
+                value =>
+                {
+                    slider.Value = value;
+                    ShowAmount((int)MathF.Round(value));
+                },
+                target, seconds)
+            .WithDelay(delay).WithEase(Ease.OutQuad).OnComplete(() => FinishAt(target)).For(this);
+    }
+
+    private void FinishAt(int amount)
+    {
+        countTween = null;
+        slider.Value = amount;
+        ShowAmount(amount);
+        animator.SetBool("ReceiveDamage", false);
+        if (amount > 0 || animator.IsIn("Unit Killed") || animator.IsIn("Unit Killed Idle"))
+            return;
+        isDying = true;
+        Trigger("Kill");
+    }
+
+    private void Trigger(AnimatorKey name)
+    {
+        animator.ResetTrigger("Kill");
+        animator.ResetTrigger("Revive");
+        animator.SetTrigger(name);
+    }
+
+    private void ShowAmount(int amount)
+    {
+        amountText.Text = amount.AsFormattedAmount();
+        amountText.Node.SetActive(amount > 0);
+    }
+
+    private void UpdateHealButtons()
+    {
+        if (healButton is null || reviveButton is null || data is null)
+            return;
+        var canHeal = data.HealingCost > 0 && data.UnitsNum != data.SquadSize;
+        healButton.SetUnitType(data, healClicked.Fire);
+        healButton.SetCostsInDiamonds(data.HealingCost);
+        healButton.SetShown(canHeal);
+        reviveButton.SetUnitType(data, openHealingWindow.Execute);
+        reviveButton.SetShown(canHeal
+            && (inventory.HasUnitHealingItems()
+                || videoAds.ShouldShowVideoAdFeature() && videoAds.HasCreditsLeft(VideoAdFeature.VitalitySurge)));
+    }
+}

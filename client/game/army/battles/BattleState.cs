@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Army.Battles;
+
+public enum BattleState
+{
+    MANUAL,
+    WAVES,
+    UNKNOWN,
+}

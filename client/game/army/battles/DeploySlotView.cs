@@ -1,0 +1,56 @@
+using System.Globalization;
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Engine.Ui;
+using Tessary.Client.Game.WorldMap.Encounters;
+
+namespace Tessary.Client.Game.Army.Battles;
+
+/// <summary>The player's free units of one class. A click sends a squad of them, or buys units when there are none left.</summary>
+public sealed class DeploySlotView : Component
+{
+    [Wired] private readonly Node unitPanel = null!;
+    [Wired] private readonly Button unitButton = null!, infoButton = null!;
+    [Wired] private readonly Image unitImage = null!;
+    [Wired] private readonly Text squadCount = null!;
+    [Wired] private readonly DesaturateShaderGroup greyOut = null!;
+    [Wired] private readonly UnitClassMediator unitClass = null!;
+    [Wired] private readonly FillSquadPremiumButton premiumButton = null!;
+
+    [Inject] private readonly IUnitSpriteResolver unitSprites = null!;
+    [Inject] private readonly ISquadSizeDataProvider squadSizes = null!;
+
+    private ISquad? squad;
+    private Action<IUnitConfig>? onBuy;
+
+    public void SetCallbacks(Action<ISquad> onClick, Action<IUnitConfig, Node> onInfo, Action<IUnitConfig> onBuyUnits)
+    {
+        unitButton.RemoveAllListeners();
+        infoButton.RemoveAllListeners();
+        unitButton.Clicked += () => onClick(squad!);
+        infoButton.Clicked += () => onInfo(squad!.UnitConfig, infoButton.Node);
+        onBuy = onBuyUnits;
+    }
+
+    public void SetSquad(ISquad available, IEncounter? encounter)
+    {
+        squad = available;
+        unitPanel.SetActive(true);
+        unitImage.Sprite = unitSprites.GetSpriteForUnit(available.UnitConfig);
+        unitClass.SetUnitConfig(available.UnitConfig);
+        squadCount.Text = squadSizes.CalculateNumberOfSquads(available, encounter).ToString("0.#", CultureInfo.CurrentCulture);
+        premiumButton.SetUnitType(available.UnitConfig, onBuy);
+    }
+
+    /// <param name="isActive">Whether it takes clicks.</param>
+    /// <param name="price">Of new units, if they can be bought.</param>
+    public void SetState(bool isActive, int? price)
+    {
+        unitButton.Interactable = isActive;
+        greyOut.Desaturate(!isActive);
+        if (price is { } diamonds)
+            premiumButton.SetCostsInDiamonds(diamonds);
+        premiumButton.SetShown(price is not null);
+    }
+
+    public void Hide() => unitPanel.SetActive(false);
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Army.Battles;
+
+public sealed class FillSquadPremiumButton : AbstractArmySlotPremiumButton<IUnitConfig>;

@@ -1,0 +1,16 @@
+using System.Globalization;
+
+namespace Tessary.Client.Game.Army.Battles;
+
+/// <summary>How much of a squad there is, from 0 to 1.</summary>
+public sealed class HealthBarView : Component
+{
+    [Wired] private readonly Slider slider = null!;
+    [Wired] private readonly Text amountText = null!;
+
+    public void SetValue(float amount)
+    {
+        slider.Value = amount;
+        amountText.Text = Math.Round(amount, 1).ToString(CultureInfo.CurrentCulture);
+    }
+}

@@ -1,0 +1,10 @@
+namespace Tessary.Client.Game.Army.Battles;
+
+public interface IBattleResult
+{
+    bool IsWinner { get; }
+
+    IReadOnlyList<BattleResultSlotData> EnemyUnitSquads { get; }
+
+    IReadOnlyList<BattleResultSlotData> PlayerUnitsSquads { get; }
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Army.Battles;
+
+public interface IBattleResultModelSetter
+{
+    void SetBattleResult(ISpireBattleResult? result);
+}

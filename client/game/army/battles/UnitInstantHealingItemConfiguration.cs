@@ -1,0 +1,13 @@
+using Tessary.Client.Game.Inventory.InstantItems;
+
+namespace Tessary.Client.Game.Army.Battles;
+
+[Place(101)]
+public sealed class UnitInstantHealingItemConfiguration : QuorConfigurationMapping
+{
+    protected override void BindCommands()
+    {
+        Command<OpenUnitInstantHealingWindowCommand>().To((UnitInstantHealingItemController c) => c.OpenHealingWindow);
+        Command<UseInitHealingInstantItemCommand>().To((UnitInstantHealingItemController c) => c.UseInstantHealingItem);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Tessary.Client.Game.Army.Battles;
+
+/// <summary>A class of units, with as many bright swords as one is strong against it.</summary>
+public sealed class UnitRatingView : Component
+{
+    [Wired] private readonly Image background = null!, unitIcon = null!;
+    [Wired] private readonly Text unitClassText = null!;
+    [Wired] private readonly Image[] swords = [];
+    [Wired] private readonly Color deactivatedColor;
+
+    public void Setup(Sprite? sprite, Color color, string unitClassName, int strength)
+    {
+        background.Color = color;
+        unitIcon.Sprite = sprite;
+        unitClassText.Text = unitClassName;
+        foreach (var (index, sword) in swords.Index())
+            sword.Color = index < strength ? Color.White : deactivatedColor;
+    }
+}

@@ -1,0 +1,22 @@
+using Tessary.Client.Game.Social.Players;
+
+namespace Tessary.Client.Game.Buildings.Configs;
+
+/// <summary>Base names of the buildings that features look for.</summary>
+public static class CityEntityBaseNameConstants
+{
+    public const string PREMIUM_WORKSHOP = "Premium_Workshop";
+    public const string ELVES = "Elves";
+    public const string GR9_PORTAL = "B_Gr9_Portal";
+    public const string GR9_PRODUCTION1 = "B_Gr9_Production1";
+    public const string GR9_PRODUCTION2 = "B_Gr9_Production2";
+    public const string GR9_PRODUCTION3 = "B_Gr9_Production3";
+    public const string GR9_PRODUCTION4 = "B_Gr9_Production4";
+    public const string ORKS_BARRACKS_ENTITY_BASE_NAME = "M_Orcs_Barracks";
+    public const string FAIRIES_BARACKS_ENTITY_BASE_NAME = "M_Fairies_Barracks";
+    public const string ELVES_BARRACKS_ENTITY_BASE_NAME = "M_Elves_Barracks";
+    public const string HUMANS_BARRACKS_ENTITY_BASE_NAME = "M_Humans_Barracks";
+
+    /// <summary>Holds the race's id in lower case, so compare it ignoring case.</summary>
+    public static string ACADEMY_BASE_NAME(Race race) => $"D_{race}_MagicAcademy";
+}

@@ -1,0 +1,102 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Buildings.Wonders;
+using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Shop.Premium;
+using Tessary.Client.Game.Social.Players;
+
+namespace Tessary.Client.Game.Buildings.Configs;
+
+/// <inheritdoc cref="ICityEntityConfig"/>
+public class CityEntityConfig(CityEntityVO vo) : PremiumPurchasable, ICityEntityConfig
+{
+    public string Id => vo.id;
+
+    public string Name => vo.name;
+
+    public string Description => vo.description;
+
+    public string BaseEntityName => vo.base_name;
+
+    public int Level => vo.level;
+
+    public int EvolveStage { get; private set; } = 1;
+
+    public CityEntityType Type { get; } = CityEntityType.GetEntityType(vo.type);
+
+    public CityEntityCategory? Category { get; } = CityEntityCategory.CategoryForId(vo.category);
+
+    public Race? Race { get; } = Race.RaceForString(vo.race);
+
+    public FeatureFlag FeatureFlag { get; } = FeatureFlag.GetFeatureFlagForString(vo.feature);
+
+    public PhaseType? PhaseType { get; } = PhaseType.GetPhaseTypeById(vo.phase);
+
+    public int Width => vo.width;
+
+    public int Length => vo.length;
+
+    public int DisplayOrder => vo.displayOrder;
+
+    public int ConstructionTime => vo.construction_time;
+
+    public ICityEntityProduction Production { get; private set; } = new CityEntityProduction(vo);
+
+    public ICityEntityRequirements Requirements { get; protected set; } = new CityEntityRequirements(vo.requirements);
+
+    public ICityEntityRequirements UpgradeRequirements { get; } = new CityEntityRequirements(vo.upgradeRequirements);
+
+    public ICityEntityProvisions Provisions { get; private set; } = new CityEntityProvisions(vo.provisions);
+
+    public ResourceCollection Capacities { get; } = ResourceCollectionBuilder.From(vo.capacity);
+
+    public ResourceCollection SaleResources { get; } = ResourceCollectionBuilder.From(vo.resale_resources);
+
+    public bool IsEventBuilding => HasComponent("is_event_building");
+
+    public bool IsEvolving => HasComponent("is_evolving_building");
+
+    public bool IsChapterBased => HasComponent("is_chapter_based");
+
+    public bool HasBlockedPremiumExchange => HasComponent("block_premium_exchange");
+
+    public bool IsPremium => vo.is_premium_entity;
+
+    public bool IsResaleable => vo.resaleable;
+
+    public bool IsNHChargable => vo.use_neighbourly_help_charge;
+
+    public Rarity Rarity => (Rarity)vo.rarity;
+
+    public float ExpectedProductionBoost => (float)vo.expected_production_boost;
+
+    public float PremiumCostFactor => (float)vo.premium_cost_factor;
+
+    public int RankingPoints => vo.rankingPoints;
+
+    public int SpellFragments => vo.spellFragments;
+
+    public int GetCapacityResourceByType(ResourceType type) => Capacities.GetValueFor(type);
+
+    public ICityEntityConfig GetManipulatedClone(
+        ICityEntityRequirements requirements, ICityEntityProduction production, ICityEntityProvisions provisions, int evolveStage)
+    {
+        var clone = (CityEntityConfig)MemberwiseClone();
+        (clone.Requirements, clone.Production, clone.Provisions) = (requirements, production, provisions);
+        clone.EvolveStage = evolveStage;
+        return clone;
+    }
+
+    public override ResourceCollection GetResourceCosts() => UpgradeRequirements.Costs;
+
+    public override float GetPremiumCostFactor() => PremiumCostFactor;
+
+    public override int GetMaxPremiumValue() => 0;
+
+    public override float GetExpectedBoost() => ExpectedProductionBoost;
+
+    public override string ToString() => $"CityEntityConfig({Id})";
+
+    private bool HasComponent(string key) => vo.components?.ContainsKey(key) == true;
+}

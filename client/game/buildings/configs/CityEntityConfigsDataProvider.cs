@@ -1,0 +1,66 @@
+using Tessary.Client.Game.Buildings.Evolving;
+using Tessary.Client.Game.Social.Players;
+
+namespace Tessary.Client.Game.Buildings.Configs;
+
+public sealed class CityEntityConfigsDataProvider(
+    ICityEntityConfigsGetter model, IEvolvingBuildingsDataProvider evolving, IOwnPlayerModelDataProvider ownPlayer)
+    : ICityEntityConfigsModelDataProvider
+{
+    public bool AreCityEntityConfigsLoaded() => model.AreConfigsLoaded();
+
+    public ICityEntityConfig? GetCityEntityConfigForEntityBaseName(string? entityBaseName) => model.GetConfigsByLevel(1)
+        .FirstOrDefault(config => string.Equals(config.BaseEntityName, entityBaseName, StringComparison.OrdinalIgnoreCase));
+
+    public ICityEntityConfig? GetEvolvingBuildingConfigByBaseName(string? baseName) =>
+        GetCityEntityConfigForEntityBaseName(baseName) is { } config && evolving.IsEvolvingBuilding(config)
+            ? GetCityEntityByLevel(config, ownPlayer.TechnologySectionIndex)
+            : null;
+
+    public ICityEntityConfig? GetCityEntityConfigForEntityId(string? entityId, int evolveStage = 1) =>
+        AtStage(model.GetConfigById(entityId), evolveStage);
+
+    public IReadOnlyCollection<ICityEntityConfig> GetAllCityEntitiesConfigs() => model.GetAllConfigs();
+
+    public List<ICityEntityConfig> GetCityEntitiesForCategory(CityEntityCategory category) =>
+        model.GetConfigsForCategory(category);
+
+    public IReadOnlyList<ICityEntityConfig> GetCityEntitiesForType(CityEntityType type) => model.GetConfigsForType(type);
+
+    public List<ICityEntityConfig> GetEntityConfigsForBaseName(string? configBaseEntityName) =>
+        [.. model.GetConfigLevelsByName(configBaseEntityName).Values];
+
+    public ICityEntityConfig? GetCityEntityByLevel(ICityEntityConfig? config, int level) => config is null
+        ? null
+        : AtStage(model.GetConfigLevelsByName(config.BaseEntityName).GetValueOrDefault(level), config.EvolveStage);
+
+    public ICityEntityConfig? GetCityEntityForNextLevel(ICityEntityConfig? config) =>
+        config is null ? null : GetCityEntityByLevel(config, config.Level + 1);
+
+    public ICityEntityConfig? GetCityEntityForPreviousLevel(ICityEntityConfig? config) =>
+        config is { Level: > 1 } ? GetCityEntityByLevel(config, config.Level - 1) : null;
+
+    public bool IsMaxLevel(ICityEntityConfig? cityEntityConfig) => GetCityEntityForNextLevel(cityEntityConfig) is null;
+
+    public ICityEntityConfig? GetEntityConfigsByTypeAndLevel(CityEntityType type, int level) =>
+        AtLevel(type, level).FirstOrDefault();
+
+    public List<ICityEntityConfig> GetCityEntityConfigsByTypeAndLevel(CityEntityType type, int level) =>
+        [.. AtLevel(type, level)];
+
+    public bool IsEntityInCategory(CityEntityCategory category, ICityEntityConfig? config) =>
+        GetCityEntityByLevel(config, 1)?.Category == category;
+
+    public Dictionary<int, List<IEntityProduct>>? GetTeaserProducts(ICityEntityConfig cityEntityConfig)
+    {
+        var ahead = model.GetTeaserProducts(cityEntityConfig.BaseEntityName)
+            .Where(teasers => teasers.Key > cityEntityConfig.Level).ToDictionary();
+        return ahead.Count > 0 ? ahead : null;
+    }
+
+    private IEnumerable<ICityEntityConfig> AtLevel(CityEntityType type, int level) =>
+        model.GetConfigsForType(type).Select(config => GetCityEntityByLevel(config, level)).OfType<ICityEntityConfig>();
+
+    private ICityEntityConfig? AtStage(ICityEntityConfig? config, int stage) =>
+        config is not null && evolving.IsEvolvingBuilding(config) ? evolving.GetCityEntityAtEvolveStage(config, stage) : config;
+}

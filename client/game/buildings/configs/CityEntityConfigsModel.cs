@@ -1,0 +1,85 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Research.Features;
+
+namespace Tessary.Client.Game.Buildings.Configs;
+
+public sealed class CityEntityConfigsModel : InvalidatableModel, ICityEntityConfigsGetter, ICityEntityConfigsModelSetters
+{
+    private readonly Dictionary<string, ICityEntityConfig> configsById = [];
+    private readonly Dictionary<int, List<ICityEntityConfig>> configsByLevel = [];
+    private readonly Dictionary<CityEntityCategory, List<ICityEntityConfig>> configsByCategory = [];
+    private readonly Dictionary<CityEntityType, List<ICityEntityConfig>> configsByType = [];
+    private readonly Dictionary<string, Dictionary<int, ICityEntityConfig>> configsByBaseEntityNameAndLevel = [];
+    private readonly Dictionary<string, Dictionary<int, List<IEntityProduct>>> teaserProductsByUnlockLevel = [];
+    private List<CityEntityVO>? allStaticServerEntities;
+    private bool areCityEntityConfigsLoaded;
+
+    public void SetCityEntityConfigs(List<CityEntityVO> configs) => allStaticServerEntities = configs;
+
+    public void InitializeWithFeatureFlags(Func<FeatureFlag, bool> featureFlagEnabledChecker)
+    {
+        ClearConfigs();
+        foreach (var record in allStaticServerEntities ?? [])
+        {
+            if (featureFlagEnabledChecker(FeatureFlag.GetFeatureFlagForString(record.feature)) &&
+                CityEntityConfigFactory.Instance.CreateConfig(record) is { } config)
+                Register(config);
+        }
+
+        areCityEntityConfigsLoaded = true;
+    }
+
+    public bool AreConfigsLoaded() => areCityEntityConfigsLoaded;
+
+    public IReadOnlyCollection<ICityEntityConfig> GetAllConfigs() => configsById.Values;
+
+    public ICityEntityConfig? GetConfigById(string? entityId) => configsById.GetValueOrDefault(entityId ?? "");
+
+    public List<ICityEntityConfig> GetConfigsForCategory(CityEntityCategory category) =>
+        [.. configsByCategory.GetValueOrDefault(category) ?? []];
+
+    public IReadOnlyList<ICityEntityConfig> GetConfigsForType(CityEntityType type) => configsByType.GetValueOrDefault(type) ?? [];
+
+    public IReadOnlyList<ICityEntityConfig> GetConfigsByLevel(int level) => configsByLevel.GetValueOrDefault(level) ?? [];
+
+    public IReadOnlyDictionary<int, ICityEntityConfig> GetConfigLevelsByName(string? configBaseEntityName) =>
+        configsByBaseEntityNameAndLevel.GetValueOrDefault(configBaseEntityName ?? "") ?? [];
+
+    public IReadOnlyDictionary<int, List<IEntityProduct>> GetTeaserProducts(string? baseName) =>
+        teaserProductsByUnlockLevel.GetValueOrDefault(baseName ?? "") ?? [];
+
+    public override void Invalidate()
+    {
+        allStaticServerEntities = null;
+        ClearConfigs();
+    }
+
+    private static TValue Entry<TKey, TValue>(Dictionary<TKey, TValue> map, TKey key) where TKey : notnull where TValue : new() =>
+        map.TryGetValue(key, out var value) ? value : map[key] = new TValue();
+
+    // Of two records with one id, or with one base name and level, the first holds.
+    private void Register(ICityEntityConfig config)
+    {
+        if (config.Id is null || !configsById.TryAdd(config.Id, config))
+            return;
+        Entry(configsByLevel, config.Level).Add(config);
+        Entry(configsByType, config.Type).Add(config);
+        if (config.Category is { } category)
+            Entry(configsByCategory, category).Add(config);
+        if (config.BaseEntityName is not { } name || !Entry(configsByBaseEntityNameAndLevel, name).TryAdd(config.Level, config))
+            return;
+        foreach (var product in config.Production.Products.Where(product => product.TeasedAtLevel >= 1))
+            Entry(Entry(teaserProductsByUnlockLevel, name), config.Level).Add(product);
+    }
+
+    private void ClearConfigs()
+    {
+        configsById.Clear();
+        configsByLevel.Clear();
+        configsByCategory.Clear();
+        configsByType.Clear();
+        configsByBaseEntityNameAndLevel.Clear();
+        teaserProductsByUnlockLevel.Clear();
+        areCityEntityConfigsLoaded = false;
+    }
+}

@@ -1,0 +1,73 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Buildings.Configs;
+
+/// <inheritdoc cref="ICityEntityProduction"/>
+public sealed class CityEntityProduction : ICityEntityProduction
+{
+    private const int HOUR = 3600, DAY = 86400;
+
+    private readonly ProductionPolicy policy;
+
+    public CityEntityProduction(CityEntityVO vo)
+    {
+        policy = ProductionPolicy.GetPolicy(vo.production);
+        (CoinsReward, UnlockedSlots) = (vo.coins_reward, vo.unlockedSlots);
+        ProductionTimeReduction = (float)vo.productionTimeReduction;
+        if (policy == ProductionPolicy.NONE)
+            return;
+
+        MinAutoCollectTime = vo.production switch
+        {
+            AutomaticProductionVO automatic => automatic.earlyPickupTime,
+            SwitchableProductionVO switchable => switchable.earlyPickupTime,
+            _ => 0,
+        };
+        if (vo.production is QueuedProductionVO queued)
+            (QueueId, QueueTitle, ProductionTitle) = (queued.queueId, queued.queueTitle, queued.productionTitle);
+
+        var records = vo.production.products;
+        var boost = (float)vo.expected_production_boost;
+        SetProducts([.. records.Select(record => new EntityProduct(record, boost, records[0].production_time))]);
+    }
+
+    public IReadOnlyList<IEntityProduct> Products { get; private set; } = [];
+
+    public IEntityProduct? ReferenceProduct { get; private set; }
+
+    public int MinAutoCollectTime { get; }
+
+    public int CoinsReward { get; }
+
+    public string? QueueId { get; }
+
+    public string? QueueTitle { get; }
+
+    public string? ProductionTitle { get; }
+
+    public int UnlockedSlots { get; }
+
+    public float ProductionTimeReduction { get; }
+
+    public bool HasPolicy(ProductionPolicy policy) => this.policy == policy;
+
+    public IEntityProduct? GetProductById(int productId) => Products.FirstOrDefault(product => product.OptionId == productId);
+
+    public int? GetIdByResourceType(ResourceType resourceType) =>
+        Products.FirstOrDefault(product => product.RevenueResource?.Type == resourceType)?.OptionId;
+
+    public ICityEntityProduction GetManipulatedClone(IReadOnlyList<IEntityProduct> products)
+    {
+        var clone = (CityEntityProduction)MemberwiseClone();
+        clone.SetProducts(products);
+        return clone;
+    }
+
+    private void SetProducts(IReadOnlyList<IEntityProduct> products)
+    {
+        Products = products;
+        var round = products.FirstOrDefault(product => product.ProductionTime is HOUR or DAY);
+        ReferenceProduct = policy == ProductionPolicy.NONE ? null : round ?? products.FirstOrDefault();
+    }
+}

@@ -1,0 +1,52 @@
+using Tessary.Client.Core.Content.Sprites;
+
+namespace Tessary.Client.Game.Buildings.Effects;
+
+public sealed class BonusProvider(
+    IBonusValueCalculationProvider calculators,
+    IBonusValueFormattingProvider formatters,
+    IEffectConfigModelDataProvider effectConfigs,
+    IEffectSpriteResolver sprites,
+    IEffectsModelDataProvider effects,
+    ICityEntityConfigsModelDataProvider buildings,
+    ISubstitutedAwEffectsDataProvider substitutes) : IBonusProvider
+{
+    private static readonly CityEntityType[] TypesWithBonuses =
+        [CityEntityType.ANCIENT_WONDER, CityEntityType.EXPIRING, CityEntityType.ACADEMY];
+
+    public List<IBonus> CreateBonuses(ICityEntityConfig config, bool shouldShowUpgrade, ICityEntity? entity)
+    {
+        if (!TypesWithBonuses.Contains(config.Type))
+            return [];
+
+        var next = shouldShowUpgrade ? buildings.GetCityEntityForNextLevel(config) : null;
+        return
+        [
+            .. (effectConfigs.GetEffectConfigsByConfigBaseName(config.BaseEntityName) ?? [])
+                .Where(effect => !HasExpired(effect, entity)
+                    && !substitutes.IsSubstitutedByNewEffect(effect.Id) && !substitutes.IsSubstituteAndDisabled(effect.Id))
+                .Select(effect => CreateBonus(effect, config, next))
+                .OfType<IBonus>(),
+        ];
+    }
+
+    private bool HasExpired(IEffectConfig effect, ICityEntity? entity) =>
+        entity?.Type == CityEntityType.EXPIRING && effect.CanExpire && effects.HasEffectExpired(effect.EffectName, entity);
+
+    private Bonus? CreateBonus(IEffectConfig effect, ICityEntityConfig config, ICityEntityConfig? next)
+    {
+        if (effect.EffectMetaData is not { IconId.Length: > 0, Name: { Length: > 0 } name } look)
+            return null;
+
+        var (value, text) = Evaluate(config, isUpgrade: false);
+        var (nextValue, nextText) = next is null ? default((int, string?)) : Evaluate(next, isUpgrade: true);
+        var icon = sprites.GetSpriteForEffectMetaData(look.IconId);
+        return new Bonus(effect.Id, value, text, nextValue, nextText, name, look.IsBoosted, icon);
+
+        (int, string) Evaluate(ICityEntityConfig building, bool isUpgrade)
+        {
+            var raw = calculators.Calculate(look.Calculator, effect, building.Level, isUpgrade, stageLevel: 0);
+            return (formatters.ParsedValue(look.Format, raw), formatters.Format(look.Format, raw, building, effect));
+        }
+    }
+}

@@ -1,0 +1,21 @@
+using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Game.Buildings.Population;
+using Tessary.Client.Game.Shop.Premium;
+
+namespace Tessary.Client.Game.Buildings.Effects;
+
+/// <summary>What the city's windows and the HUD ask about builders, premium prices and bonuses.</summary>
+[Place(48, 5)]
+public sealed class CityQueriesConfiguration : QuorConfigurationMapping
+{
+    protected override void BindModels()
+    {
+        Model<PremiumConstantsModel>()
+            .As<IPremiumConstantsModel>().As<IPremiumConstantsSetter>(onlyFor: typeof(CoreModelsStartupParser));
+        Model<PremiumCostsCalculator>().As<IPremiumCostsCalculator>();
+        Model<WorkersDataProvider>().As<IWorkersDataProvider>();
+        Model<BonusValueCalculationProvider>().As<IBonusValueCalculationProvider>();
+        Model<BonusValueFormattingProvider>().As<IBonusValueFormattingProvider>();
+        Model<BonusProvider>().As<IBonusProvider>();
+    }
+}

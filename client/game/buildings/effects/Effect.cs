@@ -1,0 +1,38 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Buildings.Effects;
+
+public sealed class Effect(EffectVO vo, IEffectConfig config) : IEffect
+{
+    /// <summary>The type of potions, whose strength the server sends as their source.</summary>
+    public const string CAULDRON = "cauldron";
+
+    public IEffectConfig Config => config;
+    public int ConfigId => vo.confId;
+    public string? OwnerId => vo.ownerId;
+    public string? Owner => vo.owner;
+    public bool IsPermanent => vo.permanent;
+    public string Name => vo.actionId ?? config.Action;
+    public int Value => config.GetValueByLevel(Level);
+    public float Factor => Type == CAULDRON ? config.SourceFactor : config.GetFactorByLevel(Level);
+    public int Level => vo.level;
+    public int Stage => vo.stage;
+    public int RemainingTime { get; set; } = vo.remainingTime;
+    public float FactorByLevelAndStage => config.GetFactorByLevelAndStage(Level, Stage);
+    public string? Type => vo.type;
+
+    /// <summary>Leaves out the records whose configuration is unknown.</summary>
+    public static List<IEffect> CreateAll(List<EffectVO> records, IEffectConfigModelDataProvider configs)
+    {
+        List<IEffect> effects = [];
+        foreach (var record in records)
+        {
+            if (configs.GetEffectConfigById(record.confId) is { } known)
+                effects.Add(new Effect(record, known));
+            else
+                Log.Warning($"Received Effect without known config: {record.confId}");
+        }
+
+        return effects;
+    }
+}

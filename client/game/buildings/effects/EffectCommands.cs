@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Buildings.Effects;
+
+public sealed class RefreshEffectsCommand : Command;

@@ -1,0 +1,20 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Buildings.Effects;
+
+public sealed class EffectConfigTooltipModel
+    : InvalidatableModel, IEffectConfigTooltipModelGetter, IEffectConfigTooltipModelManipulator
+{
+    private readonly Dictionary<int, EffectConfigMetadataTooltip> effectConfigTooltips = [];
+
+    public IReadOnlyDictionary<int, EffectConfigMetadataTooltip> GetEffectConfigTooltips() => effectConfigTooltips;
+
+    public void SetConfigs(List<EffectConfigMetadataTooltipVO> records)
+    {
+        effectConfigTooltips.Clear();
+        foreach (var tooltip in records.ConvertAll(record => new EffectConfigMetadataTooltip(record)))
+            effectConfigTooltips[tooltip.EffectConfigId] = tooltip;
+    }
+
+    public override void Invalidate() => effectConfigTooltips.Clear();
+}

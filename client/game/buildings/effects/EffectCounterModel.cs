@@ -1,0 +1,22 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Buildings.Effects;
+
+public sealed class EffectCounterModel : InvalidatableModel, IEffectCounterDataProvider, IEffectCounterModelManipulator
+{
+    private readonly Dictionary<int, int> effectCountersById = [];
+
+    public int GetCounterForEffect(int effectConfigId) => effectCountersById.GetValueOrDefault(effectConfigId);
+
+    public void SetEffectCounter(List<EffectCounterVO>? records)
+    {
+        if (records is null)
+            return;
+
+        effectCountersById.Clear();
+        foreach (var record in records)
+            effectCountersById[record.effectId] = record.counter;
+    }
+
+    public override void Invalidate() => effectCountersById.Clear();
+}

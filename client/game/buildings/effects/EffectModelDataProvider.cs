@@ -1,0 +1,108 @@
+using Tessary.Client.Game.Inventory.Spells;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Buildings.Effects;
+
+public sealed class EffectModelDataProvider(IEffectsModelGetters model, IEffectConfigModelDataProvider configs)
+    : IEffectsModelDataProvider
+{
+    /// <summary>For these, a factor of 1.2 adds a fifth. Potions are an exception.</summary>
+    private static readonly EffectActionName[] OneBasedFactorEffects =
+    [
+        EffectActionName.RESIDENTIAL_POPULATION_BOOST, EffectActionName.WHOLESALER_OFFER_IMPROVEMENT,
+        EffectActionName.HIGHER_CULTURE_BOOST, EffectActionName.BUILDING_PRODUCTION_BOOST,
+        EffectActionName.ADDITIVE_BUILDING_PRODUCTION_BOOST, EffectActionName.SENTIENT_GOODS_PRODUCTION_BOOST,
+        EffectActionName.SPELL_FRAGMENTS_BONUS_EFFECT, EffectActionName.PORTAL_PRODUCTION_BOOST_INCREASE,
+    ];
+
+    public IEffect? GetFirstEffect(EffectActionName actionName, string? target = null, int? optionId = null) =>
+        GetAllEffectsOnTarget(actionName, target, optionId).FirstOrDefault();
+
+    public IEffect? GetEffectByOwner(EffectActionName actionName, int cityEntityId) =>
+        GetEffectsForEntity(cityEntityId)?.GetValueOrDefault(actionName.Name);
+
+    public List<IEffect> GetAllEffectsOnTarget(EffectActionName actionName, string? target = null, int? optionId = null) =>
+        model.GetAllEffectsOnTarget(actionName, target, optionId);
+
+    public float GetFirstEffectAdditionalValue(
+        EffectActionName actionName, float originalValue, string? target = null, int? optionId = null) =>
+        GetFirstEffect(actionName, target, optionId) is { } effect ? GetSingleEffectAdditionalAmount(effect, originalValue) : 0;
+
+    public float GetEffectTotalAdditionalAmount(
+        EffectActionName actionName, float originalValue, string? target = null, int? optionId = null) =>
+        GetAllEffectsOnTarget(actionName, target, optionId)
+            .Aggregate(0f, (sum, effect) => sum + GetSingleEffectAdditionalAmount(effect, originalValue));
+
+    public float GetSingleEffectAdditionalAmount(IEffect effect, float originalValue)
+    {
+        if (effect.Config.ModifierType == EffectModifierType.VALUE)
+            return effect.Value;
+
+        var isOneBased = effect.Type != Effect.CAULDRON
+            && OneBasedFactorEffects.Contains(EffectActionName.GetEffectNameForString(effect.Name));
+        return (isOneBased ? effect.Factor - 1 : effect.Factor) * originalValue;
+    }
+
+    public int GetEffectLevel(EffectActionName actionName, string? target = null) =>
+        GetAllEffectsOnTarget(actionName, target).Sum(effect => effect.Level);
+
+    public bool HasEffectOnEntity(EffectActionName actionName, int cityEntityId) =>
+        GetEffectByOwner(actionName, cityEntityId) is not null;
+
+    public bool HasEffectsOnEntity(int cityEntityId) => GetEffectsForEntity(cityEntityId) is { Count: > 0 };
+
+    public bool IsCityEntityExpired(ICityEntity cityEntity) =>
+        cityEntity.Type == CityEntityType.EXPIRING
+        && !cityEntity.IsInConstructionOrUpgrading()
+        && GetExpiringEffect(cityEntity) is not { RemainingTime: > 0 };
+
+    public IReadOnlyDictionary<string, IEffect>? GetEffectsForEntity(int cityEntityId) => model.GetEffectsByOwner(cityEntityId);
+
+    public bool HasEffect(EffectActionName actionName, string? target = null, int? optionId = null) =>
+        GetFirstEffect(actionName, target, optionId) is not null;
+
+    public float GetEffectFactor(EffectActionName actionName, string? target = null, float baseFactor = 0) =>
+        GetAllEffectsOnTarget(actionName, target).Aggregate(
+            0f, (sum, effect) => sum + (effect.Factor > 0 ? effect.Factor : effect.FactorByLevelAndStage * baseFactor));
+
+    public float GetEffectValueForSpell(IEffectConfig effectConfig, ISpell spell)
+    {
+        var power = effectConfig.GetFactorByLevel(1);
+        return power + GetEffectFactor(EffectActionName.INCREASE_SPELL_POWER_BOOST, spell.Id, power);
+    }
+
+    public int GetEffectDurationForSpell(IEffectConfig effectConfig, ISpell spell) =>
+        effectConfig.Duration + (int)GetEffectFactor(EffectActionName.INCREASE_SPELL_DURATION_BOOST, spell.Id);
+
+    public bool HasEffectExpired(EffectActionName actionName, ICityEntity cityEntity) =>
+        GetEffectByOwner(actionName, cityEntity.Id) is not { RemainingTime: > 0 };
+
+    public IEffect? GetExpiringEffect(ICityEntity cityEntity) =>
+        configs.GetEffectConfigsByConfigBaseName(cityEntity.CityEntityConfig.BaseEntityName) is [var granted, ..]
+        && GetEffectByOwner(granted.EffectName, cityEntity.Id) is { IsPermanent: false } effect
+            ? effect
+            : null;
+
+    public string GetFormattedEffectValue(ISpell spell)
+    {
+        if (configs.GetEffectConfigById(spell.EffectConfigId) is not { } config)
+            return "";
+
+        var value = GetEffectValueForSpell(config, spell);
+        return config.EffectName == EffectActionName.KNOWLEDGE_BOOST_EFFECT
+            ? value.AsSignedAmount()
+            : value.AsSignedPercentageAmount();
+    }
+
+    public string GetFormattedEffectDuration(ISpell spell) => configs.GetEffectConfigById(spell.EffectConfigId) is { } config
+        ? TimeFormatting.GetStaticTimeDisplay(GetEffectDurationForSpell(config, spell))
+        : "";
+
+    public int GetReducedTimeByEffect(EffectActionName actionName, int baseTime) =>
+        baseTime - (int)(baseTime / 100f * Math.Abs((GetFirstEffect(actionName)?.Factor ?? 0) * 100));
+
+    public bool HasEffectDetails(ISpell spell) =>
+        !configs.IsProxyEffectConfig(spell.EffectConfigId) && spell.SpellResourceType != ResourceType.TELEPORT_SPELL;
+
+    public IReadOnlyList<IEffect> GetEffectsByType(string type) => model.GetAllEffectsOfType(type);
+}

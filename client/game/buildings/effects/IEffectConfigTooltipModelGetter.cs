@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Buildings.Effects;
+
+public interface IEffectConfigTooltipModelGetter
+{
+    IReadOnlyDictionary<int, EffectConfigMetadataTooltip> GetEffectConfigTooltips();
+}

@@ -1,0 +1,213 @@
+using System.Globalization;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Expansions;
+
+namespace Tessary.Client.Game.Buildings.Entities;
+
+/// <summary>The entities of the own city, each with a timer that checks it just after its state is due to end.</summary>
+public sealed class CityEntitiesModel(
+    ICityEntityConfigsModelDataProvider configs,
+    IExpansionModelDataProvider expansions,
+    ICoroutineService routines,
+    CityEntityUpdatedSignal.Trigger updated,
+    CityEntityRemovedSignal.Trigger removed,
+    CityEntityConstructionOrUpgradingFinishedSignal.Trigger constructionFinished,
+    CityEntitiesCleanAndUpdateSignal.Trigger replaced)
+    : InvalidatableModel, ICityEntitiesModel, ICityEntitiesModelSetters, ICityEntitiesModelFaker
+{
+    // A state ends only once its time lies strictly in the past, so the check has to land in the next whole second.
+    private const float SCHEDULER_DELAY = 0.5f;
+
+    private readonly List<ICityEntity> entities = [];
+    private readonly Dictionary<ICityEntity, Routine> pendingChecks = [];
+
+    // What is still under way may speak of them.
+    private readonly HashSet<int> soldEntities = [];
+
+    public IReadOnlyList<ICityEntity> CityEntities => entities;
+
+    public ICityEntity? UpdateCityEntity(CityMapEntityVO vo, bool updateEventRequired)
+    {
+        var entity = entities.Find(candidate => IsAbout(vo, candidate));
+        var config = configs.GetCityEntityConfigForEntityId(vo.cityentity_id, vo.stage);
+        var isStateChanged = true;
+        if (entity is null)
+        {
+            if (config is null || soldEntities.Contains(vo.id))
+                return null;
+            entities.Add(entity = new CityEntity(config, vo));
+        }
+        else if (config is not null)
+        {
+            var before = Appearance(entity);
+            entity.UpdateCityEntity(config, vo);
+            isStateChanged = Appearance(entity) != before;
+        }
+
+        ScheduleStateCheck(entity);
+        if (updateEventRequired)
+            updated.Fire(entity, isStateChanged);
+        return entity;
+    }
+
+    public void CleanAndUpdateEntities(List<CityMapEntityVO>? voList)
+    {
+        List<ICityEntity> previous = [.. entities];
+        Invalidate();
+        foreach (var record in voList ?? [])
+            UpdateCityEntity(record, updateEventRequired: false);
+        replaced.Fire(previous, [.. entities]);
+    }
+
+    public ICityEntity CreateNewEntity(ICityEntityConfig entityConfig, GridPosition position)
+    {
+        var entity = new CityEntity(entityConfig, position);
+        AddCityEntity(entity);
+        ScheduleStateCheck(entity);
+        return entity;
+    }
+
+    public void AddCityEntity(ICityEntity entity)
+    {
+        if (!entities.Contains(entity))
+            entities.Add(entity);
+        updated.Fire(entity, true);
+    }
+
+    public void RemoveCityEntity(int id)
+    {
+        if (entities.Find(entity => entity.Id == id && !entity.IsExpansion()) is { } found)
+            RemoveCityEntity(found);
+    }
+
+    public void RemoveCityEntity(ICityEntity entity)
+    {
+        if (!entities.Remove(entity))
+            return;
+        StopStateCheck(entity);
+        removed.Fire(entity);
+    }
+
+    public void SellCityEntity(ICityEntity entity)
+    {
+        soldEntities.Add(entity.Id);
+        RemoveCityEntity(entity);
+    }
+
+    public void TakeBackSale(int id) => soldEntities.Remove(id);
+
+    public void RearrangeExpansions(IReadOnlyList<GridPosition> positions)
+    {
+        var plots = entities.FindAll(entity => entity.IsExpansion());
+        foreach (var (plot, position) in plots.Zip(positions))
+        {
+            plot.UpdatePosition(position);
+            updated.Fire(plot, false);
+        }
+
+        foreach (var plot in plots.Skip(positions.Count))
+            RemoveCityEntity(plot);
+        if (expansions.ProvinceExpansionConfig is not { } config)
+            return;
+        foreach (var position in positions.Skip(plots.Count))
+            AddCityEntity(new ExpansionEntity(config, position));
+    }
+
+    public void StartProduction(ICityEntity entity, int productOption)
+    {
+        entity.SwitchToProductionState(productOption);
+        updated.Fire(entity, true);
+    }
+
+    public void RefreshAllStates()
+    {
+        foreach (var entity in entities.ToArray())
+            UpdateState(entity);
+    }
+
+    public void HandleExpiringEffect(IEffect effect)
+    {
+        if (effect.Config.EffectName != EffectActionName.WISHING_WELL)
+            return;
+        foreach (var entity in entities.FindAll(entity => entity.Id.ToString(CultureInfo.InvariantCulture) == effect.OwnerId))
+        {
+            entity.FakeIdleState();
+            updated.Fire(entity, true);
+        }
+    }
+
+    public void SetEntityInteractionDisabled(ICityEntity cityEntity, bool isDisabled)
+    {
+        cityEntity.IsInteractionDisabled = isDisabled;
+        updated.Fire(cityEntity, true);
+    }
+
+    public void FakeUpgradeCityEntity(ICityEntity? cityEntity, int toLevel)
+    {
+        if (cityEntity is null || cityEntity.ActiveLevel() >= toLevel ||
+            configs.GetCityEntityByLevel(cityEntity.CityEntityConfig, toLevel) is not { } config)
+            return;
+        cityEntity.FakeUpgradeEntity(config, fakeConstructionState: true);
+        updated.Fire(cityEntity, true);
+    }
+
+    public void FakeEvolveBuilding(ICityEntity? entity, ICityEntityConfig evolvedConfig)
+    {
+        if (entity is null)
+            return;
+        entity.FakeUpgradeEntity(evolvedConfig, fakeConstructionState: false);
+        updated.Fire(entity, true);
+    }
+
+    public void FakeFinishQueueProduction(ICityEntity entity, IProductionQueueSlot slot, IEntityProduct slotProduct) =>
+        entity.FakeAddToQueueProduction(slotProduct, slot);
+
+    public override void Invalidate()
+    {
+        entities.ForEach(StopStateCheck);
+        entities.Clear();
+        soldEntities.Clear();
+    }
+
+    private static bool IsAbout(CityMapEntityVO record, ICityEntity entity) =>
+        entity.IsNewEntity ? !entity.IsExpansion() && entity.Position.IsEqualTo(record.x, record.y) : entity.Id == record.id;
+
+    private static (CityEntityState, bool, int) Appearance(ICityEntity entity) =>
+        (entity.State, entity.IsConnected, entity.CityEntityConfig.EvolveStage);
+
+    private void ScheduleStateCheck(ICityEntity entity)
+    {
+        StopStateCheck(entity);
+        if (entity.IsInConstructionOrUpgrading() || entity.IsProducing())
+        {
+            var seconds = Math.Max(0, entity.GetNextTransitionTime() - GameClock.TimeSinceStart);
+            pendingChecks[entity] = routines.StartCoroutine(CheckStateAfter(seconds + SCHEDULER_DELAY, entity));
+        }
+    }
+
+    private void StopStateCheck(ICityEntity entity)
+    {
+        if (pendingChecks.Remove(entity, out var check))
+            routines.StopCoroutine(check);
+    }
+
+    private IEnumerator CheckStateAfter(float seconds, ICityEntity entity)
+    {
+        yield return new WaitForGameClockRealtimeSeconds(seconds);
+        pendingChecks.Remove(entity);
+        UpdateState(entity);
+    }
+
+    private void UpdateState(ICityEntity entity)
+    {
+        var wasBeingBuilt = entity.IsInConstructionOrUpgrading();
+        if (!entities.Contains(entity) || !entity.DoNextStateTransition())
+            return;
+        updated.Fire(entity, true);
+        if (wasBeingBuilt)
+            constructionFinished.Fire(entity);
+    }
+}

@@ -1,0 +1,98 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.City.Expansions;
+
+namespace Tessary.Client.Game.Buildings.Entities;
+
+/// <inheritdoc cref="ICityEntity"/>
+public partial class CityEntity : ICityEntity
+{
+    public const int UNDEFINED_ID = -1;
+
+    private int id = UNDEFINED_ID;
+
+    /// <summary>An entity as the server reports it.</summary>
+    public CityEntity(ICityEntityConfig config, CityMapEntityVO vo)
+    {
+        CityEntityConfig = config;
+        UpdateCityEntity(config, vo);
+        PreviousState = null;
+    }
+
+    /// <summary>An entity that the server does not know yet; under construction, unless a state is given.</summary>
+    public CityEntity(ICityEntityConfig config, GridPosition position, CityEntityState? state = null)
+    {
+        (CityEntityConfig, Position, IsNewEntity) = (config, position, true);
+        State = state ?? CityEntityState.CONSTRUCTION;
+        NextStateTransitionTime = GameClock.TimeSinceStart + config.ConstructionTime;
+        CurrentWorkingWorkers = config.Requirements.Workers;
+    }
+
+    public virtual int Id => id;
+
+    public ICityEntityConfig CityEntityConfig { get; private set; }
+
+    public string ConfigId => CityEntityConfig.Id;
+
+    public CityEntityType Type => CityEntityConfig.Type;
+
+    public GridPosition Position { get; private set; }
+
+    public GridPosition PreviousPosition { get; private set; }
+
+    public GridPosition? LastServerPosition { get; set; }
+
+    public int Width => CityEntityConfig.Width;
+
+    public int Length => CityEntityConfig.Length;
+
+    public GridRect GridRect => new(Position, Width, Length);
+
+    public int AdjacencyCount { get; private set; }
+
+    public bool IsNewEntity { get; private set; }
+
+    public bool IsInteractionDisabled { get; set; }
+
+    public int PendingMoveRequestCount { get; set; }
+
+    public bool IsInHand { get; set; }
+
+    public int ActiveLevel() => CityEntityConfig.Level - (IsInConstructionOrUpgrading() ? 1 : 0);
+
+    public bool IsStreet() => Type == CityEntityType.STREET;
+
+    public bool IsExpansion() => Id == UNDEFINED_ID && CityEntityConfig is ExpansionConfig;
+
+    public bool IsSelectable() => !IsStreet() && !IsExpansion() && !IsInteractionDisabled;
+
+    public bool IsPositionInEntityArea(GridPosition position) => GridRect.Contains(position);
+
+    public GridPosition GetCenterPosition() => Position + new GridPosition(Width / 2 + 1, Length / 2 + 1);
+
+    public GridPosition GetOriginalPosition() => LastServerPosition ?? Position;
+
+    public bool IsEntityMoved() => !GetOriginalPosition().IsEqualTo(Position.X, Position.Y) || PendingMoveRequestCount > 0;
+
+    public void UpdatePosition(GridPosition position) => (PreviousPosition, Position) = (Position, position);
+
+    public void SetCurrentPositionAsLastServerPosition() => LastServerPosition = Position;
+
+    public void UpdateCityEntity(ICityEntityConfig config, CityMapEntityVO vo)
+    {
+        (CityEntityConfig, id, AdjacencyCount) = (config, vo.id, vo.connectionCount);
+        IsInteractionDisabled = IsNewEntity = false;
+        LastServerPosition = new GridPosition(vo.x, vo.y);
+        if (PendingMoveRequestCount == 0 && !IsInHand)
+            UpdatePosition(LastServerPosition.Value);
+        ApplyState(vo.state);
+    }
+
+    public void FakeUpgradeEntity(ICityEntityConfig config, bool fakeConstructionState)
+    {
+        CityEntityConfig = config;
+        if (fakeConstructionState)
+            ApplyState(new UpgradingVO { next_state_transition_in = config.ConstructionTime });
+    }
+
+    public override string ToString() => $"CityEntity({Id}) - Config: {ConfigId} - Level: {ActiveLevel()}";
+}

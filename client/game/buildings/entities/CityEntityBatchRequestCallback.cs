@@ -1,0 +1,33 @@
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.City;
+
+namespace Tessary.Client.Game.Buildings.Entities;
+
+/// <summary>Makes the entities of a batch tappable again, however the batch ends.</summary>
+public class CityEntityBatchRequestCallback(
+    ICityEntity[] cityEntities,
+    CityEntityUpdatedSignal.Trigger? cityEntityTrigger,
+    ICityEntitiesModelSetters cityEntitiesModelSetters,
+    IRequestCallback? callback) : BaseRequestCallback(callback)
+{
+    public sealed override void OnSuccess()
+    {
+        base.OnSuccess();
+        Release();
+    }
+
+    public sealed override void OnError(IError error)
+    {
+        base.OnError(error);
+        Release();
+    }
+
+    protected virtual void Release()
+    {
+        foreach (var entity in cityEntities)
+        {
+            cityEntitiesModelSetters.SetEntityInteractionDisabled(entity, false);
+            cityEntityTrigger?.Fire(entity, true);
+        }
+    }
+}

@@ -1,0 +1,12 @@
+namespace Tessary.Client.Game.Buildings.Entities;
+
+/// <summary>An idle entity that no timer touches, for previews and for trying whether something would fit.</summary>
+public class FakeCityEntity : CityEntity
+{
+    public FakeCityEntity(ICityEntityConfig config, GridPosition position) : base(config, position, CityEntityState.IDLE)
+    {
+        NextStateTransitionTime = int.MaxValue;
+        CurrentWorkingWorkers = 0;
+        UpdatePosition(position);
+    }
+}

@@ -1,0 +1,145 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Buildings.Entities;
+
+/// <summary>
+/// Something that stands in a city. Times are whole seconds of <see cref="GameClock.TimeSinceStart"/>. An entity announces
+/// nothing: change those of the own city through its model.
+/// </summary>
+public interface ICityEntity
+{
+    /// <summary><see cref="CityEntity.UNDEFINED_ID"/> until the server has given one.</summary>
+    int Id { get; }
+
+    /// <summary>During an upgrade this is already the next level.</summary>
+    ICityEntityConfig CityEntityConfig { get; }
+
+    string ConfigId { get; }
+
+    CityEntityType Type { get; }
+
+    /// <summary>The top corner of the footprint.</summary>
+    GridPosition Position { get; }
+
+    GridPosition PreviousPosition { get; }
+
+    /// <summary>Where the entity stands as far as the server knows; unset for a new one.</summary>
+    GridPosition? LastServerPosition { get; set; }
+
+    int Width { get; }
+
+    int Length { get; }
+
+    GridRect GridRect { get; }
+
+    CityEntityState State { get; }
+
+    /// <summary>The state before the last server record or start of a production; the passing of time leaves it alone.</summary>
+    CityEntityState? PreviousState { get; }
+
+    IEntityProduct? CurrentProduct { get; }
+
+    /// <summary>What a queued producer holds ready.</summary>
+    ResourceCollection QueueCollectableResources { get; }
+
+    int CurrentWorkingWorkers { get; }
+
+    int AdjacencyCount { get; }
+
+    bool IsConnected { get; }
+
+    /// <summary>Made by the client and not yet confirmed, so the server's record finds it by its cell.</summary>
+    bool IsNewEntity { get; }
+
+    /// <summary>A request about it is under way. The next server record clears this.</summary>
+    bool IsInteractionDisabled { get; set; }
+
+    /// <summary>While there are any, server records leave the entity where the player put it.</summary>
+    int PendingMoveRequestCount { get; set; }
+
+    /// <summary>While the player holds it over the map, server records leave it there too.</summary>
+    bool IsInHand { get; set; }
+
+    /// <summary>The level that works now: one less than the configuration's while the builders are at it.</summary>
+    int ActiveLevel();
+
+    bool IsStreet();
+
+    /// <summary>A plot that is for sale.</summary>
+    bool IsExpansion();
+
+    bool IsSelectable();
+
+    bool IsInConstructionOrUpgrading();
+
+    /// <summary>Running, with nothing to collect yet.</summary>
+    bool IsProducing();
+
+    bool IsAutoProducer();
+
+    bool IsQueuedProducer();
+
+    bool IsUnconnectedAndNotPaused();
+
+    bool IsPositionInEntityArea(GridPosition position);
+
+    GridPosition GetCenterPosition();
+
+    /// <summary>Where the server last had it.</summary>
+    GridPosition GetOriginalPosition();
+
+    bool IsEntityMoved();
+
+    bool CanCollect();
+
+    /// <summary>Empty while nothing can be collected.</summary>
+    List<Resource> CollectibleResources();
+
+    Resource? GetRevenueResource();
+
+    /// <summary>None rather than an empty list.</summary>
+    List<Resource>? GetRevenueResources();
+
+    /// <summary>From 0 to 1, of the construction or production; 1 in any other state.</summary>
+    float GetProgressStatus();
+
+    int GetElapsedProductionTime();
+
+    int GetRemainingTimeUntilStateTransition();
+
+    /// <summary>Stands still while the entity is not connected.</summary>
+    float GetRemainingConstructionTimeInSeconds();
+
+    /// <summary>When the state ends; for an automatic production, when it becomes collectable.</summary>
+    float GetNextTransitionTime();
+
+    /// <summary>Negative once an automatic production can be collected; 0 for every other entity.</summary>
+    int GetSecondsUntilMinProductionTimeReached();
+
+    bool IsMinimumProductionTimeReached();
+
+    bool HasValidEarlyCollect();
+
+    /// <summary>The fraction of the production time after which it can be collected.</summary>
+    float GetEarlyCollectPercentage();
+
+    void UpdateCityEntity(ICityEntityConfig config, CityMapEntityVO vo);
+
+    void UpdatePosition(GridPosition position);
+
+    void SetCurrentPositionAsLastServerPosition();
+
+    /// <summary>Makes the change of state whose time lies strictly before now, and says whether there was one.</summary>
+    bool DoNextStateTransition();
+
+    /// <summary>Only an idle entity starts.</summary>
+    void SwitchToProductionState(int productOption);
+
+    void FakeUpgradeEntity(ICityEntityConfig config, bool fakeConstructionState);
+
+    void FakeIdleState();
+
+    void FakeAddToQueueProduction(IEntityProduct slotProduct, IProductionQueueSlot slot);
+}

@@ -1,0 +1,67 @@
+using Tessary.Client.Game.City.Views;
+
+namespace Tessary.Client.Game.Buildings.Evolving;
+
+/// <summary>A picture that goes through the stages of an evolving building.</summary>
+public sealed class EvolvingBuildingAnimatedStageViewMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly Image buildingImage = null!;
+    [Wired] private readonly float secondsDelayToNextImage = 1;
+
+    [Inject] private readonly IEvolvingBuildingsDataProvider evolving = null!;
+    [Inject] private readonly ICityEntityTemplateResolver looks = null!;
+    [Inject] private readonly ICityEntityConfigsModelDataProvider configs = null!;
+
+    private List<Sprite> buildingSprites = [];
+    private int currentSpriteIndex;
+    private DelayedCall? delayedCall;
+
+    public void SetEvolutionBuilding(string evolutionBuildingId)
+    {
+        List<Sprite> sprites = [.. GetStages(evolutionBuildingId).Select(looks.GetStaticImageForCityEntity)];
+        if (sprites.Count == 0)
+            return;
+        buildingSprites = sprites;
+        ShowCurrentSprite();
+        GameClock.RemoveDelayedCall(delayedCall);
+        delayedCall = GameClock.DelayCall(ShowNextSprite, secondsDelayToNextImage, false);
+    }
+
+    protected override void OnDestroy()
+    {
+        GameClock.RemoveDelayedCall(delayedCall);
+        base.OnDestroy();
+    }
+
+    private IEnumerable<ICityEntityConfig> GetStages(string id)
+    {
+        if (configs.GetCityEntityConfigForEntityBaseName(id) is not { } config || evolving.GetConfiguration(id) is not { } stages)
+        {
+            ErrorTracking.RecordException(
+                "CannotResolveEvoBuilding", $"Got evolutionBuildingId '{id}' but could not resolve it.");
+            yield break;
+        }
+
+        for (var stage = 1; stage <= stages.MaxStage; stage++)
+        {
+            if (evolving.GetCityEntityAtEvolveStage(config, stage) is { } evolved)
+                yield return evolved;
+            else
+                ErrorTracking.RecordException(
+                    "EvoBuildingStageNotFound",
+                    $"Could not find ICityEntityConfig for evo building id '{id}' entityConfig '{config}'.");
+        }
+    }
+
+    private void ShowNextSprite()
+    {
+        currentSpriteIndex = (currentSpriteIndex + 1) % buildingSprites.Count;
+        ShowCurrentSprite();
+    }
+
+    private void ShowCurrentSprite()
+    {
+        if (currentSpriteIndex < buildingSprites.Count)
+            buildingImage.Sprite = buildingSprites[currentSpriteIndex];
+    }
+}

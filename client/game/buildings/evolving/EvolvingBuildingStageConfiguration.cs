@@ -1,0 +1,24 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Buildings.Evolving;
+
+public sealed class EvolvingBuildingStageConfiguration : IEvolvingBuildingStageConfiguration
+{
+    private readonly Dictionary<int, IEvolvingBuildingStage> stages = [];
+
+    public EvolvingBuildingStageConfiguration(StageConfigurationVO vo)
+    {
+        (BaseName, Costs) = (vo.baseName, ResourceCollectionBuilder.From(vo.costs));
+        foreach (var stage in vo.stages ?? [])
+            stages[stage.id] = new EvolvingBuildingStage(stage);
+    }
+
+    public string BaseName { get; }
+
+    public IReadOnlyDictionary<int, IEvolvingBuildingStage> Stages => stages;
+
+    public ResourceCollection Costs { get; }
+
+    public int MaxStage => Math.Max(0, stages.Keys.DefaultIfEmpty().Max());
+}

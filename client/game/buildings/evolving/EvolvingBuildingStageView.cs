@@ -1,0 +1,86 @@
+using Tessary.Client.Game.City.Views;
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Engine.Ui.Tooltips.Buildings;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Buildings.Evolving;
+
+/// <summary>The card of one stage.</summary>
+public sealed class EvolvingBuildingStageView : Component
+{
+    private const string EVO_STATE = "EvoState", ITEM_USED = "ItemUsed", EVO_CONFIRMED = "EvoConfirmed", IS_EVO_POSSIBLE = "IsEvoPossible";
+
+    [Wired] private readonly Text stageHeadline = null!;
+    [Wired] private readonly Image stageImage = null!, evolveItemImage = null!, evolveItemAnimatedImage = null!;
+    [Wired] private readonly ButtonComponent stageEvolveButton = null!;
+    [Wired] private readonly Animator stageAnimator = null!, evolveItemAnimator = null!;
+    [Wired] private readonly Node evolveItemSection = null!;
+    [Wired] private readonly CityEntityItemTooltip tooltip = null!;
+    [Wired] private readonly RewardTooltip rewardTooltip = null!;
+
+    [Inject] private readonly ICityEntityTemplateResolver looks = null!;
+    [Inject] private readonly IItemSpriteResolver itemSprites = null!;
+
+    private Action? evolveAnimationFinished;
+    private EvolvingBuildingStageViewData? cachedData;
+
+    /// <summary>The values of the animation's parameter.</summary>
+    public enum EvolveStageStatus
+    {
+        IS_ALREADY_REACHED,
+        CURRENT_EVO,
+        EVO_NOT_POSSIBLE,
+    }
+
+    public void Setup(EvolvingBuildingStageViewData data)
+    {
+        // An animator forgets its parameters while it is inactive.
+        if (!Node.IsActiveInHierarchy)
+        {
+            cachedData = data;
+            return;
+        }
+
+        var (stage, next) = (data.CityEntityConfig.EvolveStage, data.ReachedStageNumber + 1);
+        var (isNext, hasItem) = (stage == next, data.IsEvolveItemAvailable);
+        stageHeadline.Text = data.StageHeadline;
+        evolveAnimationFinished = data.EvolveAnimationFinished;
+        stageImage.Sprite = looks.GetStaticImageForCityEntity(data.CityEntityConfig);
+        evolveItemImage.Sprite = evolveItemAnimatedImage.Sprite =
+            data.InventoryItemConfig is { } item ? itemSprites.GetBigSpriteForItemConfig(item) : null;
+        stageEvolveButton.Node.SetActive(isNext && data.ShouldShowButton);
+        stageEvolveButton.OverwriteOnClickListener(() => data.EvolveButtonClicked?.Invoke(this));
+        stageEvolveButton.SetButtonActive(isNext && hasItem);
+        evolveItemAnimator.SetInt(EVO_STATE, (int)(
+            stage < next ? EvolveStageStatus.IS_ALREADY_REACHED
+            : isNext && hasItem ? EvolveStageStatus.CURRENT_EVO
+            : EvolveStageStatus.EVO_NOT_POSSIBLE));
+        stageAnimator.SetBool(IS_EVO_POSSIBLE, isNext && hasItem);
+        tooltip.SetParam(data.CityEntityConfig);
+        if (data.InventoryItemConfig is not null)
+            rewardTooltip.SetReward(new ReceiveItemReward(data.InventoryItemConfig));
+        evolveItemSection.SetActive(stage > 1);
+    }
+
+    public void PlayEvolveItemUsedAnimation()
+    {
+        stageAnimator.SetTrigger(EVO_CONFIRMED);
+        evolveItemAnimator.SetTrigger(ITEM_USED);
+    }
+
+    public void DisableButtonDuringEvolving() => stageEvolveButton.DeactivateButton();
+
+    [Callable]
+    public void OnEvolveAnimationFinished() => evolveAnimationFinished?.Invoke();
+
+    protected override void OnEnable()
+    {
+        if (cachedData is { } data)
+            Setup(data);
+        cachedData = null;
+    }
+
+    protected override void OnDisable() => cachedData = null;
+}

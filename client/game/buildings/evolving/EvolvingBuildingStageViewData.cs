@@ -1,0 +1,18 @@
+using Tessary.Client.Game.Inventory;
+
+namespace Tessary.Client.Game.Buildings.Evolving;
+
+/// <summary>One stage in the list of all.</summary>
+public sealed record EvolvingBuildingStageViewData(
+    string StageHeadline, ICityEntityConfig CityEntityConfig, int ReachedStageNumber, IItemConfig? InventoryItemConfig)
+{
+    /// <summary>The player holds the item that a stage takes.</summary>
+    public bool IsEvolveItemAvailable { get; init; }
+
+    /// <summary>The building stands in the city.</summary>
+    public bool ShouldShowButton { get; init; }
+
+    public Action<EvolvingBuildingStageView>? EvolveButtonClicked { get; init; }
+
+    public Action? EvolveAnimationFinished { get; init; }
+}

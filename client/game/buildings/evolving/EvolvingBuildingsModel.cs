@@ -1,0 +1,15 @@
+namespace Tessary.Client.Game.Buildings.Evolving;
+
+public sealed class EvolvingBuildingsModel : InvalidatableModel, IEvolvingBuildingsSetter, IEvolvingBuildingsGetter
+{
+    private List<IEvolvingBuildingStageConfiguration> configurations = [];
+
+    public IEvolvingBuildingStageConfiguration? GetConfiguration(string baseName) =>
+        configurations.Find(configuration => configuration.BaseName == baseName);
+
+    public List<IEvolvingBuildingStageConfiguration> GetConfigurations() => configurations;
+
+    public void SetConfigurations(List<IEvolvingBuildingStageConfiguration> configurations) => this.configurations = configurations;
+
+    public override void Invalidate() => configurations = [];
+}

@@ -1,0 +1,20 @@
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Settings;
+using Tessary.Client.Game.Buildings.Production;
+
+namespace Tessary.Client.Game.Buildings.Expiring;
+
+/// <summary>A card in the colour of the item that it brings.</summary>
+public sealed class ProductionCardExpiring : ProductionCardSupplies
+{
+    [Wired] private readonly Image background = null!;
+
+    [Inject] private readonly IProductionDataProvider production = null!;
+    [Inject] private readonly ISettings settings = null!;
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        background.Sprite = settings.GetRarityDefinition(production.GetProductRarity(Product))?.Banner;
+    }
+}

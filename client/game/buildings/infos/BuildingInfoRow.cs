@@ -1,0 +1,88 @@
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Engine.Ui.Tooltips.Rows;
+using Tessary.Client.Game.Buildings.Evolving;
+using Tessary.Client.Game.Buildings.Windows;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Provisions;
+
+namespace Tessary.Client.Game.Buildings.Infos;
+
+/// <summary>Turns one number for each level into texts, colours and the choice whether to show at all.</summary>
+public abstract class BuildingInfoRow : IBuildingInfoRow
+{
+    [Inject] private readonly IEvolvingBuildingsDataProvider evolving = null!;
+    private BuildingInfoSubject subject = null!;
+
+    public int CityEntityId => subject.EntityId;
+
+    public ICityEntityConfig CurrentLevelEntityConfig => subject.Current;
+
+    public ICityEntityConfig? NextLevelEntityConfig => subject.Next;
+
+    protected int CurrentValue => subject.IsNewAtNextLevel ? 0 : GetInternalValue(subject.Current);
+
+    protected bool IsNewAtNextLevel => subject.IsNewAtNextLevel;
+
+    [field: Inject] protected IResourceSpriteResolver Sprites { get; private set; } = null!;
+    [field: Inject] protected ISettings Settings { get; private set; } = null!;
+
+    private int NextValue => subject.Next is { } next ? GetInternalValue(next) : 0;
+
+    public void Setup(BuildingInfoSubject rowSubject) => subject = rowSubject;
+
+    public bool IsShowingUpgradeInfo() => subject.IsOnUpgradeTab;
+
+    /// <summary>What an evolving building gains from its next chapter depends on its stage, and is told elsewhere.</summary>
+    public virtual bool ShouldBeShown() => IsShowingUpgradeInfo()
+        ? !evolving.IsEvolvingBuilding(subject.Current) && (CurrentValue != 0 || NextValue != 0 || DoesUpgradeChangeKind())
+        : CurrentValue != 0;
+
+    public virtual bool ShouldBeShownInTooltip() => ShouldBeShown();
+
+    public virtual Template? GetMediator() => null;
+
+    public abstract string GetLabel();
+
+    public abstract ResourceType? GetResourceType();
+
+    public virtual Sprite? GetResourceIcon() => GetResourceType() is { } type ? Sprites.GetSpriteForResource(type) : null;
+
+    public virtual string GetFormattedValue() => IsNewAtNextLevel ? "" : FormatValue(CurrentValue, subject.Current);
+
+    public virtual string GetFormattedUpgradeValue() => subject.Next is { } next ? FormatValue(NextValue, next) : "";
+
+    public string GetFormattedEffectValue() => FormatValue(GetEffectValue(), subject.Current);
+
+    public Color GetTextColor() => Settings.GetValueColor(IsBoosted());
+
+    public virtual Color GetUpgradeTextColor() => Settings.GetValueColor(GetResourceType() != ResourceType.Building.TIME);
+
+    public virtual bool HasEffect() => false;
+
+    public virtual int GetEffectTime() => 0;
+
+    public virtual ITooltipConfig? GetInfoRowTooltipConfig() => null;
+
+    /// <summary>Tells how much of that the city provides and needs, and this building's share.</summary>
+    /// <param name="type">The provision.</param>
+    /// <param name="boost">What an effect adds to the share, if it does.</param>
+    protected ITooltipConfig RequirementContext(ResourceType type, (string Label, string Amount)? boost = null) =>
+        new TooltipConfig<RequirementContextTooltipParam>(
+            new(type, subject.Current)
+            {
+                TooltipInfoRowData = boost is var (label, amount) ? [new TooltipInfoRowData(label, null, amount)] : [],
+            },
+            DialogConstants.RequirementContextTooltip);
+
+    protected abstract int GetInternalValue(ICityEntityConfig config);
+
+    protected virtual string FormatValue(int value, ICityEntityConfig config) => value.AsFormattedAmount();
+
+    protected virtual bool IsBoosted() => false;
+
+    protected virtual bool DoesUpgradeChangeKind() => false;
+
+    protected virtual int GetEffectValue() => 0;
+}

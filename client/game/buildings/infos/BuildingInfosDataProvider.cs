@@ -1,0 +1,44 @@
+using Tessary.Client.Game.Buildings.Infos.Kinds;
+
+namespace Tessary.Client.Game.Buildings.Infos;
+
+public class BuildingInfosDataProvider(Container container) : IBuildingInfosDataProvider
+{
+    private AbstractBuildingInfoConfiguration[] Configurations => field ??= CreateConfigurations(container);
+
+    public List<IBuildingInfoRow> GetBuildingInfosForEntity(ICityEntity entity, bool shouldShowUpgradeInfo) =>
+        GetBuildingInfos(entity.Id, entity.CityEntityConfig, shouldShowUpgradeInfo);
+
+    public List<IBuildingInfoRow> GetBuildingInfosForEntityConfig(ICityEntityConfig config, bool shouldShowUpgradeInfo) =>
+        GetBuildingInfos(CityEntity.UNDEFINED_ID, config, shouldShowUpgradeInfo);
+
+    /// <summary>The first one that is meant for a building tells its rows.</summary>
+    protected virtual AbstractBuildingInfoConfiguration[] CreateConfigurations(Container container) =>
+    [
+        container.Create<AcademyBuildingInfoConfiguration>(),
+        container.Create<AncientWondersBuildingInfoConfiguration>(),
+        container.Create<ArmoryBuildingInfoConfiguration>(),
+        container.Create<BarracksBuildingInfoConfiguration>(),
+        container.Create<CultureBuildingInfoConfiguration>(),
+        container.Create<CultureResidentialSwitchableProductionBuildingInfoConfiguration>(),
+        container.Create<CultureResidentialBuildingInfoConfiguration>(),
+        container.Create<SettlementManufactureBuildingInfoConfiguration>(),
+        container.Create<ManufactureBuildingInfoConfiguration>(),
+        container.Create<PortalBuildingInfoConfiguration>(),
+        container.Create<ResidentialBuildingInfoConfiguration>(),
+        container.Create<TownHallBuildingInfoConfiguration>(),
+        container.Create<WorkerHutBuildingInfoConfiguration>(),
+        container.Create<WorkshopBuildingInfoConfiguration>(),
+        container.Create<TraderBuildingInfoConfiguration>(),
+        container.Create<ExpiringBuildingInfoConfiguration>(),
+    ];
+
+    private List<IBuildingInfoRow> GetBuildingInfos(int entityId, ICityEntityConfig config, bool shouldShowUpgradeInfo)
+    {
+        if (Array.Find(Configurations, candidate => candidate.IsUsedForCityEntityConfig(config)) is { } configuration)
+            return configuration.GetBuildingInfos(entityId, config, shouldShowUpgradeInfo);
+
+        ErrorTracking.RecordException("NoBuildingInfoDataProvider", $"No row provider found for city entity type: {config.Type}");
+        return [];
+    }
+}

@@ -1,0 +1,36 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Engine.Ui.Tooltips.Buildings;
+
+namespace Tessary.Client.Game.Buildings.Infos;
+
+public sealed class ChapterFlagUpgradeRowView : AbstractBuildingInfoView
+{
+    [Wired] private readonly ChapterFlagView currentFlag = null!, upgradeFlag = null!;
+    [Inject] private readonly ITechnologySectionSpriteProvider sprites = null!;
+
+    public override void SetBuildingInfo(IBuildingInfoRow row, int rowIndex)
+    {
+        SetUp(currentFlag, row.CurrentLevelEntityConfig);
+        SetUp(upgradeFlag, row.NextLevelEntityConfig);
+    }
+
+    private void SetUp(ChapterFlagView flag, ICityEntityConfig? config)
+    {
+        flag.Node.SetActive(config is not null);
+        if (config is not null)
+            flag.SetUp(sprites.GetSectionBannerByIndex(config.Level), config);
+    }
+}
+
+/// <summary>The banner of a chapter, with the building as it is then.</summary>
+public sealed class ChapterFlagView : Component
+{
+    [Wired] private readonly Image chapterFlagImage = null!;
+    [Wired] private readonly CityEntityItemTooltip tooltip = null!;
+
+    public void SetUp(Sprite? banner, ICityEntityConfig config)
+    {
+        chapterFlagImage.Sprite = banner;
+        tooltip.SetParam(config);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Tessary.Client.Game.Buildings.Infos;
+
+/// <summary>A builder's place, or the mark of a neighbour's help.</summary>
+public sealed class WorkerBoostView : Component
+{
+    [Wired] private readonly Node hourglass = null!, locked = null!, upgrade = null!, neighborlyHelp = null!;
+
+    public void SetHourglass() => ShowOnly(hourglass);
+
+    public void SetLocked() => ShowOnly(locked);
+
+    public void SetUpgrade() => ShowOnly(upgrade);
+
+    public void SetNeighborlyHelp() => ShowOnly(neighborlyHelp);
+
+    private void ShowOnly(Node shown)
+    {
+        foreach (var mark in new[] { hourglass, locked, upgrade, neighborlyHelp })
+            mark.SetActive(mark == shown);
+    }
+}

@@ -1,0 +1,20 @@
+using Tessary.Client.Game.Buildings.Infos.Factories;
+using Tessary.Client.Game.Buildings.Infos.Rows;
+
+namespace Tessary.Client.Game.Buildings.Infos.Kinds;
+
+public sealed class PortalBuildingInfoConfiguration : AbstractBuildingInfoConfiguration
+{
+    public override bool IsUsedForCityEntityConfig(ICityEntityConfig config) => config.Type == CityEntityType.PORTAL;
+
+    protected override void RegisterRows()
+    {
+        RegisterRow<ProductionSlotsCountInfoRow>();
+        RegisterRow<PortalProductionBoostInfoRow>();
+        RegisterRow<PortalRequirementFactorInfoRow>();
+        RegisterRowFactory<CapacityBuildingInfoFactory>();
+        RegisterRowFactory<MixedResourcesProductionInfoFactory>();
+        RegisterRow<TotalPrestigeInfoRow>();
+        RegisterRow<RankingPointsInfoRow>();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tessary.Client.Game.Buildings.Manipulations;
+
+/// <summary>A change to one number of a building's configuration. Those of the server hold for a while only.</summary>
+public abstract class AbstractValueManipulationProperty(double value, IValueManipulationAction action)
+{
+    /// <summary>In UTC, and included; so is <see cref="ValidTo"/>.</summary>
+    public DateTime ValidFrom { get; set; } = DateTime.MinValue;
+
+    public DateTime ValidTo { get; set; } = DateTime.MaxValue;
+    public bool IsInTimeRange => GameClock.UtcNow >= ValidFrom && GameClock.UtcNow <= ValidTo;
+
+    /// <summary>It took part in the last computation.</summary>
+    public bool WasProcessed { get; set; }
+
+    /// <summary>Cuts toward zero.</summary>
+    public int ApplyTo(int original) => (int)action.ApplyAction(value, original);
+}

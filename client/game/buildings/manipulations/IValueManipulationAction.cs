@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Buildings.Manipulations;
+
+public interface IValueManipulationAction
+{
+    double ApplyAction(double value, int original);
+}

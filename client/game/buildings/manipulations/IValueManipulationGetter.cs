@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.Buildings.Manipulations;
+
+public interface IValueManipulationGetter
+{
+    IValueManipulationEntry? GetManipulationEntry(string target, ValueManipulationEntryType type);
+    ICityEntityConfig? GetCachedManipulatedClone(ICityEntityConfig config);
+}

@@ -1,0 +1,51 @@
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Buildings.Manipulations;
+
+public sealed class ValueManipulationDataProvider(
+    IValueManipulationGetter getter, IValueManipulationSetter setter, ICityEntityConfigsGetter configs)
+    : IValueManipulationDataProvider
+{
+    public bool IsManipulated(ICityEntityConfig config) => EntryOf(config) is not null;
+
+    public ICityEntityConfig? GetManipulatedConfig(ICityEntityConfig config)
+    {
+        if (EntryOf(config) is not { } entry)
+            return null;
+
+        // The entry only remembers its last computation, so the copies of the building's other levels must go as well.
+        if (entry.HasDirtyPropertyTimeRanges())
+            setter.ClearCloneCaches();
+        if (getter.GetCachedManipulatedClone(config) is not { } clone)
+            setter.AddManipulatedClone(config, clone = ManipulateConfig(config, entry));
+        return clone;
+    }
+
+    public IEntityProduct? GetManipulatedProduct(ICityEntityConfig config, IEntityProduct product) =>
+        GetManipulatedConfig(config)?.Production.GetProductById(product.OptionId);
+
+    public bool IsProductManipulated(ICityEntityConfig config, IEntityProduct product) =>
+        EntryOf(config)?.IsProductManipulated(product) == true;
+
+    public bool IsProductRevenueManipulated(ICityEntityConfig config, IEntityProduct product) =>
+        EntryOf(config)?.IsProductRevenueManipulated(product) == true;
+
+    public bool IsProductProductionTimeManipulated(ICityEntityConfig config, IEntityProduct product) =>
+        EntryOf(config)?.IsProductProductionTimeManipulated(product) == true;
+
+    public bool IsRequirementsResourceManipulated(ICityEntityConfig config, ResourceType type) =>
+        EntryOf(config)?.IsRequirementsResourceManipulated(type) == true;
+
+    public ICityEntityConfig ManipulateConfig(ICityEntityConfig config, IValueManipulationEntry entry)
+    {
+        var stored = configs.GetConfigById(config.Id) ?? config;
+        return stored.GetManipulatedClone(
+            production: entry.GetManipulatedProduction(stored.Production),
+            requirements: entry.GetManipulatedRequirements(stored.Requirements),
+            provisions: entry.GetManipulatedProvisions(stored.Provisions),
+            evolveStage: entry.GetManipulatedEvolveStage(stored.EvolveStage));
+    }
+
+    private IValueManipulationEntry? EntryOf(ICityEntityConfig config) =>
+        getter.GetManipulationEntry(config.BaseEntityName, ValueManipulationEntryType.ENTITY_CONFIG);
+}

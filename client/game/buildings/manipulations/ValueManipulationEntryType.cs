@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.Buildings.Manipulations;
+
+public enum ValueManipulationEntryType
+{
+    UNKNOWN,
+    ENTITY_CONFIG,
+}

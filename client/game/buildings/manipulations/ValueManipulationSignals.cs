@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Buildings.Manipulations;
+
+public sealed class ValueManipulationEntriesUpdatedSignal : Signal<ValueManipulationEntriesUpdatedSignal>;

@@ -1,0 +1,19 @@
+using Tessary.Client.Engine.Ui;
+
+namespace Tessary.Client.Game.Buildings.Population;
+
+/// <summary>One level of the culture bonus; only the present one is in colour.</summary>
+public sealed class CultureBonusSlotContainer : Component
+{
+    [Wired] private readonly DesaturateShaderGroup image = null!;
+    [Wired] private readonly Text valueText = null!;
+    [Wired] private readonly Node shine = null!;
+    [Wired] private readonly Color activeColor, inactiveColor;
+
+    public void Setup(int percentage, bool isActive)
+    {
+        shine.SetActive(isActive);
+        image.Desaturate(!isActive);
+        (valueText.Text, valueText.Color) = (percentage.AsPercentageAmount(), isActive ? activeColor : inactiveColor);
+    }
+}

@@ -1,0 +1,15 @@
+using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.Tutorial.Backend;
+
+namespace Tessary.Client.Game.Buildings.Population;
+
+[Place(42)]
+public sealed class CultureConfigurationMapping : QuorConfigurationMapping
+{
+    protected override void BindSignals() => Signal<CultureUpdatedSignal>().FiredBy<CultureModel>();
+
+    protected override void BindModels() => Model<CultureModel>()
+        .As<ICultureModelDataProvider>()
+        .As<ICultureModelSetters>(typeof(CityResourcesController), typeof(CoreModelsStartupParser), typeof(FakeResourcesController));
+}

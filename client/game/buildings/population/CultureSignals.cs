@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Buildings.Population;
+
+public sealed class CultureUpdatedSignal : Signal<CultureUpdatedSignal>;

@@ -1,0 +1,23 @@
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Engine.Ui.Tooltips.Rows;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Buildings.Population;
+
+public sealed class PopulationInfoContentMediator : TooltipContentMediator
+{
+    [Wired] private readonly TooltipInfoRowView total = null!, working = null!, available = null!;
+
+    [Inject] private readonly IPopulationModelDataGetter population = null!;
+    [Inject] private readonly IResourceSpriteResolver sprites = null!;
+
+    public override void Init()
+    {
+        Show(total, population.TotalPopulation);
+        Show(working, population.WorkingPopulation);
+        Show(available, population.AvailablePopulation);
+    }
+
+    private void Show(TooltipInfoRowView row, int amount) =>
+        row.SetInfoRow(new(null, sprites.GetPopulationIcon(), amount.AsFormattedAmount()));
+}

@@ -1,0 +1,11 @@
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Buildings.Population;
+
+public sealed class PopulationModelDataProvider(ICityEntitiesModelDataProvider entities) : IPopulationModelDataProvider
+{
+    public int GetResidencePopulation() => entities.GetEntitiesForType(CityEntityType.RESIDENTIAL)
+        .Concat(entities.GetEntitiesForType(CityEntityType.PREMIUM_RESIDENTIAL))
+        .Where(residence => residence.ActiveLevel() >= 1 && residence.CurrentProduct is not null)
+        .Sum(residence => residence.CityEntityConfig.Provisions.GetResource(ResourceType.POPULATION).Value);
+}

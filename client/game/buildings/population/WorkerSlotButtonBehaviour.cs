@@ -1,0 +1,78 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Shop.Premium;
+
+namespace Tessary.Client.Game.Buildings.Population;
+
+/// <summary>Diamonds finish a builder's work, or hire the next builder by upgrading the hut.</summary>
+public sealed class WorkerSlotButtonBehaviour(
+    IPremiumCostsCalculator premiumCosts,
+    ICityEntityConfigsModelDataProvider configs,
+    IWorkersDataProvider workers,
+    IPremiumHandler premium,
+    CityUpgradeBuildingCommand upgradeBuilding,
+    CityMapInstantFinishBuildingCommand instantFinish,
+    CloseDialogTypeCommand closeDialog) : IButtonBehaviour
+{
+    private ICityEntity? entityInProgress;
+    private int index;
+
+    public bool IsLocked => index >= workers.GetMaxWorkers();
+
+    /// <summary>None where there is nothing to buy.</summary>
+    private int? Price => entityInProgress is not null
+        ? premiumCosts.GetInstantFinishConstructionCosts((int)entityInProgress.GetRemainingConstructionTimeInSeconds())
+        : index == workers.GetMaxWorkers()
+            ? configs.GetEntityConfigsByTypeAndLevel(CityEntityType.WORKER_HUT, index + 1)
+                ?.Requirements.Costs.GetValueFor(ResourceType.PREMIUM)
+            : null;
+
+    public void Set(ICityEntity? entity, int slotIndex) => (entityInProgress, index) = (entity, slotIndex);
+
+    public void Apply(ButtonComponent button, Text description)
+    {
+        button.OverwriteOnClickListener(OnClick);
+        button.SetText(GetText());
+        button.SetButtonActive(GetEnabled());
+        button.Node.SetActive(Price is not null);
+        description.Text = GetDescriptionText();
+    }
+
+    public ButtonStyleType GetStyle() => ButtonStyleType.Blue;
+
+    public Sprite? GetIcon() => null;
+
+    public string GetText() => Price?.AsFormattedPremiumAmount() ?? "";
+
+    public bool GetEnabled() =>
+        entityInProgress is null ? Price is not null : entityInProgress is { IsConnected: true, IsInteractionDisabled: false };
+
+    public string GetDescriptionText() =>
+        entityInProgress?.CityEntityConfig.Name ?? (IsLocked ? this._("LVL %d to unlock", index + 1) : this._("Idle"));
+
+    public void OnClick()
+    {
+        if (Price is not { } price)
+            return;
+        if (entityInProgress is { } entity)
+            premium.Spend(price, () => Finish(entity, price));
+        else
+            premium.Spend(price, HireBuilder);
+    }
+
+    private void Finish(ICityEntity entity, int price)
+    {
+        // The builder may have finished while the player made up their mind.
+        if (entity.IsInConstructionOrUpgrading() && !entity.IsInteractionDisabled)
+            instantFinish.Execute(entity, price);
+    }
+
+    private void HireBuilder()
+    {
+        if (workers.GetWorkersHut() is { } hut)
+            upgradeBuilding.Execute(hut);
+        closeDialog.Execute(DialogConstants.CityEntityWorkerHut);
+    }
+}

@@ -1,0 +1,34 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Buildings.Production;
+
+public sealed class ActiveBoost : IActiveBoost
+{
+    private readonly Dictionary<BoostCategory, BoostConfig> boostConfigs = [];
+    private readonly Dictionary<(BoostCategory, int EntityId), BoostConfig> localBoostConfigs = [];
+
+    /// <summary>Of two sources for the same place and category the first counts.</summary>
+    public ActiveBoost(ActiveBoostVO vo)
+    {
+        foreach (var source in vo.sources ?? [])
+        {
+            var config = new BoostConfig(source);
+            if (source is LocalBoostSourceVO local)
+                localBoostConfigs.TryAdd((config.Category, local.cityMapEntityId), config);
+            else
+                boostConfigs.TryAdd(config.Category, config);
+        }
+    }
+
+    public bool IsModifierFactor(BoostCategory category, int entityId) =>
+        GetBoost(category, entityId)?.Modifier == BoostModifierType.FACTOR;
+
+    public float GetValue(BoostCategory category, int entityId) => GetBoost(category, entityId)?.Value ?? 0;
+
+    public bool HasBoost(BoostCategory category, int entityId) => GetValue(category, entityId) > 0;
+
+    private BoostConfig? GetBoost(BoostCategory category, int entityId) =>
+        localBoostConfigs.GetValueOrDefault((category, entityId)) is { Value: > 0 } local
+            ? local
+            : boostConfigs.GetValueOrDefault(category);
+}

@@ -1,0 +1,54 @@
+using Tessary.Client.Engine.Ui;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Buildings.Production;
+
+/// <summary>A product that can be put into a queue.</summary>
+public abstract class BaseProductionSlotView : Component
+{
+    [Wired] private readonly Image productImage = null!;
+    [Wired] private readonly Text headline = null!;
+    [Wired] private readonly DesaturateShaderGroup desaturationGroup = null!;
+    [Wired] private readonly Node lockPanel = null!;
+
+    [Wired]
+    public Button ProductButton { get; private set; } = null!;
+
+    [Wired]
+    public QueueProductionSlotTooltip Tooltip { get; private set; } = null!;
+
+    /// <summary>None until <see cref="SetProduct"/>.</summary>
+    public IEntityProduct Product { get; private set; } = null!;
+
+    public Sprite? ProductSprite => productImage.Sprite;
+
+    public abstract bool IsProductionPossible { get; }
+
+    public abstract bool HasEnoughResources { get; }
+
+    /// <summary>How many one order holds.</summary>
+    public abstract int ProducibleAmount { get; }
+
+    [field: Inject]
+    protected IQueueProductionSlotTooltipParameterFactory TooltipParameters { get; private set; } = null!;
+
+    [field: Inject]
+    protected IProductionQueueDataProvider Queues { get; private set; } = null!;
+
+    [field: Inject]
+    protected IResourceModelDataProvider Resources { get; private set; } = null!;
+
+    public abstract void SetProduct(IEntityProduct product);
+
+    public void ShowTooltip(ICityEntity producer) => Tooltip.ShowTooltip(GetTooltipParam(producer));
+
+    protected abstract QueueProductionSlotTooltipParameter GetTooltipParam(ICityEntity producer);
+
+    protected void SetProductConfig(IEntityProduct product, string name, Sprite? sprite, bool isAvailable)
+    {
+        (Product, headline.Text, productImage.Sprite) = (product, name, sprite);
+        lockPanel.SetActive(!isAvailable);
+        desaturationGroup.Desaturate(!isAvailable);
+        ProductButton.Interactable = isAvailable;
+    }
+}

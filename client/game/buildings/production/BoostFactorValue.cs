@@ -1,0 +1,16 @@
+namespace Tessary.Client.Game.Buildings.Production;
+
+/// <summary>Sums up sources, factors and plain values apart.</summary>
+public sealed class BoostFactorValue(float factor, float additiveValue)
+{
+    public float Factor { get; private set; } = factor;
+    public float AdditiveValue { get; private set; } = additiveValue;
+
+    public void AddBoostFromBoostSource(BoostConfig? config)
+    {
+        if (config?.Modifier == BoostModifierType.FACTOR)
+            Factor += config.Value;
+        else
+            AdditiveValue += config?.Value ?? 0;
+    }
+}

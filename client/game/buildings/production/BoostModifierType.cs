@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.Buildings.Production;
+
+public enum BoostModifierType
+{
+    VALUE,
+    FACTOR,
+}

@@ -1,0 +1,45 @@
+using Tessary.Client.Game.City.Map;
+
+namespace Tessary.Client.Game.Buildings.Production;
+
+/// <summary>
+/// Between two words from the server, notices that a queue's running slot has finished and moves on to the next.
+/// </summary>
+public sealed class CityProductionQueuesController(
+    IProductionQueueDataProvider queues,
+    IProductionQueueManipulator manipulator,
+    ICityEntitiesModelFaker faker,
+    ICityModelDataProvider city,
+    ProductionQueueUpdatedSignal queueUpdated) : QuorController
+{
+    private readonly Dictionary<string, DelayedCall> completions = [];
+
+    protected override void SubscribeToBus() => Subscribe(queueUpdated, ScheduleQueueSlotComplete);
+
+    protected override void Invalidate() => completions.Clear();
+
+    private void ScheduleQueueSlotComplete(string queueId)
+    {
+        if (completions.Remove(queueId, out var pending))
+            GameClock.RemoveDelayedCall(pending);
+        if (queues.GetProductionQueue(queueId) is not { } queue ||
+            queue.Slots.FirstOrDefault(slot => slot.InitialRemainingTime > 0) is not { } next)
+        {
+            return;
+        }
+
+        var secondsLeft = next.InitialRemainingTime - queue.TimePassedSinceLastUpdate;
+        if (secondsLeft > 0)
+            completions[queueId] = GameClock.DelayCall(OnQueueSlotCompleted, secondsLeft, queueId, next, once: true);
+        else
+            OnQueueSlotCompleted(queueId, next);
+    }
+
+    // Removing the slot announces the queue, which schedules the next one.
+    private void OnQueueSlotCompleted(string queueId, IProductionQueueSlot slot)
+    {
+        if (city.GetEntityById(slot.ProducingEntityId) is { } entity && queues.GetQueueSlotProduct(slot) is { } product)
+            faker.FakeFinishQueueProduction(entity, slot, product);
+        manipulator.RemoveSlot(queueId, slot);
+    }
+}

@@ -1,0 +1,31 @@
+using Tessary.Client.Engine.Ui;
+using Tessary.Client.Engine.Ui.Buttons;
+
+namespace Tessary.Client.Game.Buildings.Production;
+
+/// <summary>Lies over the chosen product, with the button that orders it.</summary>
+public sealed class HighlightedProductionSlotView : Component
+{
+    [Wired] private readonly Image produceButtonImage = null!;
+    [Wired] private readonly DesaturateShaderGroup produceButtonDesaturateShaderGroup = null!;
+
+    [Wired]
+    public ButtonComponent ProduceButton { get; private set; } = null!;
+
+    /// <summary>Stands in for the other while diamonds have to make up for what is missing.</summary>
+    [Wired]
+    public ButtonComponent PremiumButton { get; private set; } = null!;
+
+    public void ShowOver(BaseProductionSlotView slot, bool isEnabled, int premiumCost)
+    {
+        Node.SetActive(true);
+        Node.Position = slot.Node.WorldRect.Center;
+        produceButtonImage.Sprite = slot.ProductSprite;
+        produceButtonDesaturateShaderGroup.Desaturate(!isEnabled);
+        ProduceButton.SetButtonActive(isEnabled);
+        ProduceButton.Node.SetActive(premiumCost == 0);
+        PremiumButton.SetButtonActive(isEnabled);
+        PremiumButton.Node.SetActive(premiumCost > 0);
+        PremiumButton.SetText(premiumCost.AsFormattedPremiumAmount());
+    }
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Buildings.Production;
+
+public interface IProductionBoostConfigProvider
+{
+    IReadOnlyList<IProductionBoost> GetProductionBoosts();
+}

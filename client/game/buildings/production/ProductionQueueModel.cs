@@ -1,0 +1,24 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Buildings.Production;
+
+public sealed class ProductionQueueModel : InvalidatableModel, IProductionQueueModelGetter, IProductionQueueModelSetter
+{
+    private readonly Dictionary<string, IProductionQueue> queues = [];
+
+    public IProductionQueue? GetQueue(string? queueId) => queues.GetOptional(queueId);
+
+    public IReadOnlyCollection<string> GetQueueIds() => queues.Keys;
+
+    public void RemoveSlot(string queueId, IProductionQueueSlot slot) => GetQueue(queueId)?.Remove(slot);
+
+    public void UpdateQueue(ProductionQueueVO vo)
+    {
+        if (GetQueue(vo.id) is { } queue)
+            queue.Update(vo);
+        else
+            queues[vo.id] = new ProductionQueue(vo);
+    }
+
+    public override void Invalidate() => queues.Clear();
+}

@@ -1,0 +1,42 @@
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Buildings.Requirements;
+
+public sealed class CityEntitySellCostDataProvider(ICityEntityConfigsModelDataProvider configs) : ICityEntitySellCostDataProvider
+{
+    public MutableResourceCollection GetEntitySellCosts(ICityEntity cityEntity)
+    {
+        var config = cityEntity.CityEntityConfig;
+        var needs = config.Requirements;
+
+        // Until the builders are done, a building provides what its previous level did.
+        var providing = cityEntity.IsInConstructionOrUpgrading() ? configs.GetCityEntityForPreviousLevel(config) : config;
+        var costs = config.SaleResources.MutableCopy();
+        Settle(ResourceType.POPULATION, needs.Population.Value, Provided(ResourceType.POPULATION));
+        Settle(ResourceType.CULTURE, needs.Culture.Value, ProvidedCulture());
+        Settle(ResourceType.PRESTIGE, needs.Prestige.Value, Provided(ResourceType.PRESTIGE));
+        foreach (var needed in needs.ProvisionResources.Values)
+            Settle(needed.Type, needed.Value, 0);
+        foreach (var type in config.Provisions.Resources.Ids)
+            Settle(type, 0, Provided(type));
+        if (providing is { RankingPoints: not 0 })
+            costs.SetValueFor(ResourceType.RANKING_POINTS, -providing.RankingPoints);
+        return costs;
+
+        int Provided(ResourceType type) => providing?.Provisions.Resources.GetValueFor(type) ?? 0;
+
+        // A residence states the culture that it gives as a negative requirement.
+        int ProvidedCulture()
+        {
+            if (config.Type != CityEntityType.RESIDENTIAL && config.Type != CityEntityType.PREMIUM_RESIDENTIAL)
+                return Provided(ResourceType.CULTURE);
+            return providing is null || cityEntity.IsUnconnectedAndNotPaused() ? 0 : -providing.Requirements.Culture.Value;
+        }
+
+        void Settle(ResourceType type, int required, int provided)
+        {
+            if (required > 0 || provided > 0)
+                costs.SetValueFor(type, required > 0 ? required : -provided);
+        }
+    }
+}

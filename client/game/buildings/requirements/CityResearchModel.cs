@@ -1,0 +1,14 @@
+namespace Tessary.Client.Game.Buildings.Requirements;
+
+public sealed class CityResearchModel : InvalidatableModel, ICityEntityConfigResearchModel, ICityEntityConfigResearchModelSetters
+{
+    private readonly Dictionary<string, bool> itemsWithResearchInformation = [];
+
+    public void AddResearchEntry(string configId, bool isResearched) => itemsWithResearchInformation[configId] = isResearched;
+
+    public bool IsResearched(string? id) => id is null || itemsWithResearchInformation.GetValueOrDefault(id, true);
+
+    public bool IsUnlocked(string? configId) => configId is not null && itemsWithResearchInformation.GetValueOrDefault(configId);
+
+    public override void Invalidate() => itemsWithResearchInformation.Clear();
+}

@@ -1,0 +1,39 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.City;
+
+namespace Tessary.Client.Game.Buildings.Selling;
+
+/// <summary>A step towards selling a building. Its window closes when the building has left the city.</summary>
+public abstract class AbstractSellContent : AbstractContent<ICityEntity>
+{
+    [Inject] private readonly CityRemoveBuildingCommand removeBuilding = null!;
+
+    private bool isGone;
+
+    protected ICityEntity CityEntity { get; private set; } = null!;
+
+    [Callable]
+    public void Sell()
+    {
+        if (!CityEntity.CityEntityConfig.IsResaleable)
+            Log.Error($"{GetType().Name}: ERROR: building cannot be sold!");
+        else if (!isGone && !AskFirst())
+            removeBuilding.Execute(CityEntity, true);
+    }
+
+    protected override void UpdateUIWithData(ICityEntity entity) => CityEntity = entity;
+
+    /// <summary>Whether it has left the decision to another window.</summary>
+    protected virtual bool AskFirst() => false;
+
+    [Inject]
+    private void Listen(CityEntityRemovedSignal removed) => Subscribe(removed, OnCityEntityRemoved);
+
+    private void OnCityEntityRemoved(ICityEntity entity)
+    {
+        if (entity.Id != CityEntity?.Id)
+            return;
+        isGone = true;
+        Close();
+    }
+}

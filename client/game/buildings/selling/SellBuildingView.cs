@@ -1,0 +1,47 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Game.Buildings.Infos;
+using Tessary.Client.Game.Buildings.Requirements;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
+using Tessary.Client.Game.Resources.Provisions;
+
+namespace Tessary.Client.Game.Buildings.Selling;
+
+/// <summary>Shows what a building does, and what selling it brings and takes.</summary>
+public sealed class SellBuildingView : AbstractSellContent
+{
+    [Wired] private readonly BuildingStatsView buildingStatsView = null!;
+    [Wired] private readonly ResourceContainerView resourcesRowView = null!;
+    [Wired] private readonly Node noRefundText = null!;
+
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
+    [Inject] private readonly ICityEntitySellCostDataProvider sellCosts = null!;
+    [Inject] private readonly IResourceInfoFactory infoFactory = null!;
+    [Inject] private readonly IBuildingInfosDataProvider buildingInfos = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly IProvisionResourcesDataProvider provisions = null!;
+
+    protected override void UpdateUIWithData(ICityEntity entity)
+    {
+        base.UpdateUIWithData(entity);
+        SetWindowTitle(entity.CityEntityConfig.Name);
+        buildingStatsView.SetEntityConfig(entity.CityEntityConfig, entity);
+        buildingStatsView.SetBuildingInfos(buildingInfos.GetBuildingInfosForEntity(entity, shouldShowUpgradeInfo: false));
+        var refund = sellCosts.GetEntitySellCosts(entity).Values.ConvertAll(resource => infoFactory
+            .CreateResourceInfoForResourceWithNegativeHighlighting(resource).WithProvisionTooltip(resource.Type, provisions));
+        resourcesRowView.SetResourceInfos(refund);
+        noRefundText.SetActive(refund.Count == 0);
+    }
+
+    protected override bool AskFirst()
+    {
+        var question = CityEntity.CityEntityConfig.IsPremium ? DialogConstants.SellConfirmation
+            : resources.WillAddingValueExceedCap(sellCosts.GetEntitySellCosts(CityEntity))
+                ? DialogConstants.FullStorageSellBuildingPopup
+            : null;
+        if (question is not null)
+            openDialog.Execute(question, CityEntity);
+        return question is not null;
+    }
+}

@@ -1,0 +1,40 @@
+using System.Text.RegularExpressions;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Buildings.Sets;
+
+public sealed partial class BuildingSet(BuildingSetVO vo) : IBuildingSet
+{
+    private readonly List<SetBuilding> setBuildings = vo.buildings.ConvertAll(building => new SetBuilding(building));
+
+    [GeneratedRegex(@"\d+$")]
+    private static partial Regex RemoveLevelRegex { get; }
+
+    public string Id => vo.id;
+
+    public string Name => vo.name;
+
+    public bool IsBuildingPartOfSet(ICityEntityConfig config) => GetSetBuilding(config) is not null;
+
+    /// <summary>The name of a member also stands for that name with a number after it.</summary>
+    public ISetBuilding? GetSetBuilding(ICityEntityConfig config)
+    {
+        if (string.IsNullOrEmpty(config.BaseEntityName))
+            return null;
+        var plainName = RemoveLevelRegex.Replace(config.BaseEntityName, "");
+        return setBuildings.Find(building => building.BaseName == config.BaseEntityName || building.BaseName == plainName);
+    }
+
+    public IReadOnlyList<ISetBonus>? GetSetBonuses(ICityEntityConfig config) => GetSetBuilding(config)?.GetBonuses();
+
+    public IReadOnlyList<Resource>? GetCalculatedSetBonuses(ICityEntityConfig config) =>
+        GetSetBuilding(config) is { } building && config.Production.ReferenceProduct?.Revenue.FirstOrDefault() is { } revenue
+            ? building.GetBonusesByBaseProduction(revenue)
+            : null;
+
+    public IReadOnlyList<Resource> GetUnlockedSetBonuses(ICityEntity entity) =>
+        GetSetBuilding(entity.CityEntityConfig) is { } building && entity.GetRevenueResource() is { } revenue
+            ? [.. building.GetBonusesByBaseProduction(revenue).Take(entity.AdjacencyCount)]
+            : [];
+}

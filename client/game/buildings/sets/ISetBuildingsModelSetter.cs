@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Buildings.Sets;
+
+public interface ISetBuildingsModelSetter
+{
+    void SetBuildingSets(List<IBuildingSet> sets);
+}

@@ -1,0 +1,23 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Buildings.Sets;
+
+/// <summary>A fixed amount, or a share of what the building yields by itself.</summary>
+public sealed class SetBonus(SetBonusVO vo) : ISetBonus
+{
+    public SetBonusType Type { get; } = vo.type switch
+    {
+        "self" => SetBonusType.SELF,
+        "multiple" => SetBonusType.MULTIPLE,
+        _ => SetBonusType.RESOURCE,
+    };
+
+    public float Factor { get; } = (float)vo.factor;
+
+    public int RequiredAdjacencyCount => vo.adjacencyCount;
+
+    public Resource CalculateBonus(Resource baseProduction) => new(
+        Type == SetBonusType.RESOURCE ? ResourceType.GetResourceTypeForString(vo.type) : baseProduction.Type,
+        vo.value >= 1 ? vo.value : (int)MathF.Ceiling(baseProduction.Value * Factor));
+}

@@ -1,0 +1,27 @@
+using Tessary.Client.Game.Resources.Infos;
+
+namespace Tessary.Client.Game.Buildings.Sets;
+
+/// <summary>One bonus of a set; pale until enough neighbours unlock it.</summary>
+public sealed class SetBonusResource : Component
+{
+    [Wired] private readonly Image resourceImage = null!, backgroundImage = null!;
+    [Wired] private readonly Text resourceInfoText = null!;
+    [Wired] private readonly Text? spriteText;
+    [Wired] private readonly float lockedTransparency = 0.5f, unlockedTransparency = 1;
+
+    public void Setup(IResourceInfo info, bool isUnlocked)
+    {
+        (resourceImage.Sprite, resourceInfoText.Text, resourceInfoText.Color) = (info.Sprite, info.InfoText, info.TextColor);
+        spriteText?.ShowSpriteText(info);
+        SetUnlocked(isUnlocked);
+    }
+
+    public void SetUnlocked(bool isUnlocked)
+    {
+        var alpha = isUnlocked ? unlockedTransparency : lockedTransparency;
+        resourceInfoText.Color = resourceInfoText.Color with { A = alpha };
+        resourceImage.Color = resourceImage.Color with { A = alpha };
+        backgroundImage.Node.SetActive(isUnlocked);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Buildings.Sets;
+
+public enum SetBonusType
+{
+    SELF,
+    MULTIPLE,
+    RESOURCE,
+}

@@ -1,0 +1,23 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Buildings.Sets;
+
+public sealed class SetBuilding(SetBuildingVO vo) : ISetBuilding
+{
+    private readonly List<SetBonus> bonuses =
+        [.. vo.bonuses.OrderBy(bonus => bonus.adjacencyCount).Select(bonus => new SetBonus(bonus))];
+
+    public string BaseName => vo.baseName;
+
+    public bool BoostsMultipleProduction => bonuses.Exists(bonus => bonus.Type == SetBonusType.MULTIPLE);
+
+    public IReadOnlyList<Resource> GetBonusesByBaseProduction(Resource baseProduction) =>
+        bonuses.ConvertAll(bonus => bonus.CalculateBonus(baseProduction));
+
+    public IReadOnlyList<ISetBonus> GetBonuses() => bonuses;
+
+    public float GetCurrentProductionBonus(int currentAdjacentCount) => bonuses
+        .TakeWhile(bonus => bonus.Type == SetBonusType.MULTIPLE && bonus.RequiredAdjacencyCount <= currentAdjacentCount)
+        .Aggregate(0f, (sum, bonus) => sum + bonus.Factor);
+}

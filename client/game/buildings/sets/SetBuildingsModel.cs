@@ -1,0 +1,31 @@
+namespace Tessary.Client.Game.Buildings.Sets;
+
+public sealed class SetBuildingsModel : InvalidatableModel, ISetBuildingsModelSetter, ISetBuildingsDataProvider
+{
+    // By identity: the copies that are made for an evolving building's stages are looked up on their own.
+    private readonly Dictionary<ICityEntityConfig, IBuildingSet?> cityEntityConfigToBuildingSetCache =
+        new(ReferenceEqualityComparer.Instance);
+
+    private List<IBuildingSet> buildingSets = [];
+
+    public void SetBuildingSets(List<IBuildingSet> sets) => buildingSets = sets;
+
+    public IBuildingSet? GetBuildingSet(ICityEntityConfig config)
+    {
+        if (cityEntityConfigToBuildingSetCache.TryGetValue(config, out var known))
+            return known;
+        if (buildingSets.Find(set => set.IsBuildingPartOfSet(config)) is not { } found)
+            return null;
+        return cityEntityConfigToBuildingSetCache[config] = found;
+    }
+
+    public bool IsSetBuilding(ICityEntityConfig config) => GetBuildingSet(config) is not null;
+
+    public ISetBuilding? GetSetBuilding(ICityEntityConfig config) => GetBuildingSet(config)?.GetSetBuilding(config);
+
+    public override void Invalidate()
+    {
+        buildingSets = [];
+        cityEntityConfigToBuildingSetCache.Clear();
+    }
+}

@@ -1,0 +1,20 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Buildings.Sets;
+
+/// <summary>How the buildings of a set stand together in its picture.</summary>
+public sealed record SetOverview(string SetId, List<SetOverviewNode> Nodes)
+{
+    public SetOverview(SetOverviewVO vo) : this(vo.setId, vo.nodes.ConvertAll(node => new SetOverviewNode(node)))
+    {
+    }
+}
+
+/// <param name="X">From the left, in the picture that positions are measured in.</param>
+/// <param name="Y">From the top.</param>
+public sealed record SetOverviewNode(string CityEntityBaseName, int X, int Y)
+{
+    public SetOverviewNode(SetOverviewNodeVO vo) : this(vo.baseName.Replace("${chapter}", ""), vo.x, vo.y)
+    {
+    }
+}

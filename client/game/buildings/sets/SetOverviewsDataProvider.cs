@@ -1,0 +1,52 @@
+using Tessary.Client.Game.Events;
+
+namespace Tessary.Client.Game.Buildings.Sets;
+
+public interface ISetOverviewsDataProvider
+{
+    SetOverview? GetSetOverview(string? setId);
+
+    /// <summary>Where a building of the overview stands in a picture of that size.</summary>
+    Vector2 GetTransformedSetPosition(Vector2 sizeMobile, SetOverviewNode node);
+
+    /// <summary>The set that is the running event's grand prize. Empty if that is something else, or has no overview.</summary>
+    List<SetOverviewViewData> GetSetOverview(Vector2 sizeMobile);
+}
+
+public sealed class SetOverviewsDataProvider(
+    ISetOverviewsModelGetter overviews, ICurrencyEventDataProvider currencyEvent, ICityEntityConfigsModelDataProvider configs,
+    ISetBuildingsDataProvider sets) : ISetOverviewsDataProvider
+{
+    /// <summary>Of the picture in which the overviews' positions are given.</summary>
+    private static readonly Vector2 SIZE_BROWSER = new(654, 401);
+
+    public SetOverview? GetSetOverview(string? setId) => overviews.GetSetOverview(setId);
+
+    public Vector2 GetTransformedSetPosition(Vector2 sizeMobile, SetOverviewNode node)
+    {
+        var place = new Vector2(node.X, node.Y) / SIZE_BROWSER - new Vector2(0.5f);
+        return sizeMobile * place * new Vector2(1, -1);
+    }
+
+    public List<SetOverviewViewData> GetSetOverview(Vector2 sizeMobile)
+    {
+        if (currencyEvent.GetActiveEventConfig() is not { MainRewardType: CurrencyEventMainRewardType.Set, MainRewardId: { Length: > 0 } id })
+            return [];
+        if (configs.GetCityEntityConfigForEntityBaseName(id) is not { } reward)
+            return Miss("No main reward found", id);
+        if (sets.GetBuildingSet(reward) is not { } set)
+            return Miss("No building set found for reward", id);
+        if (overviews.GetSetOverview(set.Id) is not { } overview)
+            return Miss("No set overview found for the grand prize", id);
+        ErrorTracking.Log($"Found a set overview for the grand prize: `{id}´. Generating teaser window from set overview.");
+        return overview.Nodes.ConvertAll(node => new SetOverviewViewData(
+            node.CityEntityBaseName, GetTransformedSetPosition(sizeMobile, node),
+            configs.GetEvolvingBuildingConfigByBaseName(node.CityEntityBaseName) is not null));
+    }
+
+    private static List<SetOverviewViewData> Miss(string what, string id)
+    {
+        ErrorTracking.Log($"{what}: `{id}´. Showing manually set overview if available.");
+        return [];
+    }
+}

@@ -1,0 +1,44 @@
+using Tessary.Client.Engine.Ui.Tooltips.Buildings;
+using Tessary.Client.Game.Buildings.Infos;
+using Tessary.Client.Game.Buildings.Production;
+
+namespace Tessary.Client.Game.Buildings.Switching;
+
+/// <summary>One of the products that a building can be switched between. A click on its picture explains it.</summary>
+public sealed class SwitchProductionToggle : Component
+{
+    [Wired] private readonly Toggle toggle = null!;
+    [Wired] private readonly Image productionIcon = null!;
+    [Wired] private readonly Button productionIconButton = null!;
+    [Wired] private readonly ProductionTooltip tooltip = null!;
+    private SwitchableProductionSetProductionIndexCommand? setProductionIndex;
+
+    public int ProductionOption { get; private set; }
+
+    public bool IsOn
+    {
+        set => toggle.IsOn = value;
+    }
+
+    /// <param name="toggleClicked">Takes whether it is on, and its option.</param>
+    public void Setup(
+        Sprite? icon, int productionOption, Action<bool, int> toggleClicked, bool isSelected, ToggleGroup toggleGroup,
+        List<IBuildingInfoRow> buildingInfoRows, SwitchableProductionSetProductionIndexCommand setProductionIndexCommand,
+        string headlineText)
+    {
+        (setProductionIndex, ProductionOption, productionIcon.Sprite) = (setProductionIndexCommand, productionOption, icon);
+        toggle.IsOn = isSelected;
+        toggle.ValueChanged += isOn => toggleClicked(isOn, ProductionOption);
+        toggle.Group = toggleGroup;
+        tooltip.SetParam(new ProductionTooltipParam(headlineText, buildingInfoRows));
+    }
+
+    protected override void OnWake() => productionIconButton.Clicked += Explain;
+
+    // The rows of the tooltip read the option while they are shown.
+    private void Explain()
+    {
+        setProductionIndex?.Execute(ProductionOption);
+        tooltip.ShowTooltip();
+    }
+}

@@ -1,0 +1,12 @@
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Infos.Production;
+
+namespace Tessary.Client.Game.Buildings.Switching;
+
+/// <summary>What effects bring of the product that is being looked at.</summary>
+public sealed class SwitchableBoostedProductionRow(
+    ISwitchableProductionViewDataProvider view, IEffectsModelDataProvider effects, ICityEntitiesModelDataProvider entities)
+    : BoostedProductionRow(effects, entities)
+{
+    protected override int? OptionId => view.ProductionIndex;
+}

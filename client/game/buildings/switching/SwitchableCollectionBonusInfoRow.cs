@@ -1,0 +1,13 @@
+using Tessary.Client.Game.Buildings.Infos.Rows;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Buildings.Switching;
+
+/// <summary>What a collection of the product that is being looked at brings on top.</summary>
+public sealed class SwitchableCollectionBonusInfoRow(ISwitchableProductionViewDataProvider view) : AbstractCollectionBonusInfoRow
+{
+    public override ResourceType? GetResourceType() => GetCurrentProduct()?.RevenueResource?.Type;
+
+    protected override IEntityProduct? GetCurrentProduct() =>
+        CurrentLevelEntityConfig.Production.Products.ElementAtOrDefault(view.ProductionIndex - 1);
+}

@@ -1,0 +1,11 @@
+using Tessary.Client.Game.Buildings.Infos.Production;
+
+namespace Tessary.Client.Game.Buildings.Switching;
+
+/// <summary>The product that is being looked at.</summary>
+public sealed class SwitchableIndexedProductionRow(ISwitchableProductionViewDataProvider view) : DefaultProductionRow
+{
+    protected override IEntityProduct? GetProduct(ICityEntityConfig config) => config == CurrentLevelEntityConfig
+        ? config.Production.Products.ElementAtOrDefault(view.ProductionIndex - 1)
+        : base.GetProduct(config);
+}

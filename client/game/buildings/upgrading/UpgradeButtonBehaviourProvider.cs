@@ -1,0 +1,33 @@
+using Tessary.Client.Game.Buildings.Upgrading.Behaviours;
+
+namespace Tessary.Client.Game.Buildings.Upgrading;
+
+public sealed class UpgradeButtonBehaviourProvider(Container container) : IUpgradeButtonBehaviourProvider
+{
+    public AbstractUpgradeButtonBehaviour GetUpgradeButtonBehaviour(ICityEntity cityEntity, ICityEntityConfig nextLevelConfig) =>
+        Behaviours().First(behaviour =>
+        {
+            behaviour.Setup(cityEntity, nextLevelConfig);
+            return behaviour.IsValid();
+        });
+
+    // The first that applies wins, and the last always does.
+    private IEnumerable<AbstractUpgradeButtonBehaviour> Behaviours()
+    {
+        yield return container.Create<AncientWonderRunesPhaseUpgradeButtonBehaviour>();
+        yield return container.Create<AncientWonderPhaseNotCompleteUpgradeButtonBehaviour>();
+        yield return container.Create<AncientWonderMissingRelicsButtonBehaviour>();
+        yield return container.Create<TechnologyLockedUpgradeButtonBehaviour>();
+        yield return container.Create<WorkerRequiredUpgradeButtonBehaviour>();
+        yield return container.Create<PopulationRequiredUpgradeButtonBehaviour>();
+        yield return container.Create<CultureRequiredUpgradeBehaviour>();
+        yield return container.Create<PrestigeUpgradeButtonBehaviour>();
+        yield return container.Create<ProvisionResourceUpgradeButtonBehaviour>();
+        yield return container.Create<StorageCapReachedUpgradeButtonBehaviour>();
+        yield return container.Create<PremiumMoveAndUpgradeButtonBehaviour>();
+        yield return container.Create<PremiumUpgradeButtonBehaviour>();
+        yield return container.Create<RoyalRestorationUpgradeButtonBehavior>();
+        yield return container.Create<MoveAndUpgradeButtonBehaviour>();
+        yield return container.Create<UpgradeAvailableUpgradeButtonBehaviour>();
+    }
+}

@@ -1,0 +1,17 @@
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Buildings.Upgrading.Behaviours;
+
+public sealed class CultureRequiredUpgradeBehaviour : AbstractAdvisedUpgradeButtonBehaviour
+{
+    public override bool IsValid() => !Means.HasEnoughCulture(UpgradeRequirements);
+
+    public override string GetText() => this._("Get culture");
+
+    public override Sprite? GetIcon() => Sprites.GetSpriteForResource(ResourceType.CULTURE);
+
+    /// <summary>Without a building to recommend there is nowhere to lead.</summary>
+    public override bool GetEnabled() => Hint is not null;
+
+    public override string GetDescriptionText() => GetEnabled() ? "" : this._("Build cultural buildings to gain culture.");
+}

@@ -1,0 +1,17 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+namespace Tessary.Client.Game.Buildings.Windows;
+
+/// <summary>A tab of a building's window. It hands the building to all the components in its template, in their order.</summary>
+public class BaseCityEntityContent : AbstractContent<ICityEntity>
+{
+    /// <summary>None until the window has handed it over.</summary>
+    protected ICityEntity CityEntity { get; private set; } = null!;
+
+    protected override void UpdateUIWithData(ICityEntity entity)
+    {
+        CityEntity = entity;
+        foreach (var component in Node.GetAllInChildren<BaseCityEntityDialogComponent>(includeInactive: true))
+            component.InitWithEntity(entity, ParentMediator!);
+    }
+}

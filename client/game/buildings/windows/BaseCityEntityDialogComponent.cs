@@ -1,0 +1,47 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+namespace Tessary.Client.Game.Buildings.Windows;
+
+/// <summary>Shows one side of a building on a tab. A tab that was left is never shown again, so it then falls silent.</summary>
+public abstract class BaseCityEntityDialogComponent : SceneObjectWithSignalSubscriber
+{
+    private DelayedCall? tick;
+
+    /// <summary>None until <see cref="InitWithEntity"/>.</summary>
+    protected ICityEntity CityEntity { get; private set; } = null!;
+
+    protected AbstractWindowMediator ParentMediator { get; private set; } = null!;
+
+    /// <summary>Whether it has a building, on the open tab of a window that is not closing.</summary>
+    protected bool IsLive => CityEntity is not null && IsActiveAndEnabled && !ParentMediator.DialogData.IsClosing;
+
+    public void InitWithEntity(ICityEntity cityEntity, AbstractWindowMediator parentMediator)
+    {
+        (CityEntity, ParentMediator) = (cityEntity, parentMediator);
+        StopTicking();
+        Init();
+    }
+
+    /// <summary>Runs again for each building that the window steps to.</summary>
+    protected abstract void Init();
+
+    /// <summary>Runs the update now and then every second, in place of the one before.</summary>
+    protected void StartTicking(Action update)
+    {
+        StopTicking();
+        tick = GameClock.OneSecondCall(() =>
+        {
+            if (IsLive)
+                update();
+        });
+        update();
+    }
+
+    protected void StopTicking() => GameClock.RemoveDelayedCall(tick);
+
+    protected override void OnDestroy()
+    {
+        StopTicking();
+        base.OnDestroy();
+    }
+}

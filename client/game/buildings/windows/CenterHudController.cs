@@ -1,0 +1,71 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Buildings.Windows;
+
+/// <summary>Opens the window of the building that the player selects, or shows the buttons of one without a window of its own.</summary>
+public sealed class CenterHudController(
+    ICityActionStateDataProvider actionState,
+    IFeatureModelDataProvider features,
+    IResourceModelDataProvider resources,
+    IProductionDataProvider production,
+    IDialogModelDataProvider dialogs,
+    CityEntityTypeToDialogMapping windows,
+    OpenDialogCommand openDialog,
+    CityEntitySelectedSignal entitySelected,
+    CityModeUpdatedSignal modeUpdated) : QuorController
+{
+    private const string SPELL_COUNTER_TEMPLATE_NAME = "SpellCounter", BUILDING_BUTTONS_SCENE_PREFIX = "building_buttons_",
+        WISHING_WELL_BUILDING_PREFIX = "A_Evt_Wishing_Well", WISHING_WELL_BUTTON_SCENE_POSTFIX = "wishing_well";
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe(entitySelected, OnCityEntitySelected);
+        Subscribe(modeUpdated, OnCityModeUpdated);
+    }
+
+    private static void OnCityModeUpdated(CityActionState mode)
+    {
+        if (mode == CityActionState.SPELL)
+            DialogHelper.LoadCenterHudElement(SPELL_COUNTER_TEMPLATE_NAME);
+    }
+
+    private void OnCityEntitySelected(ICityEntity entity)
+    {
+        if (IsAncientWonderAndFeatureIsLocked(entity))
+            return;
+        if (!windows.HasMapping(entity.Type))
+            ShowBuildingButton(entity);
+        else if (ShouldOpenBuildingDialog(entity) && windows.GetDialogForCityEntityType(entity.Type) is { } window)
+            openDialog.Execute(window, entity);
+    }
+
+    private void ShowBuildingButton(ICityEntity entity)
+    {
+        if (actionState.CurrentState != CityActionState.DEFAULT || !entity.IsSelectable() || dialogs.HasOpenDialogs)
+            return;
+        var isWell = entity.Type == CityEntityType.EXPIRING
+            && entity.CityEntityConfig.BaseEntityName.Contains(WISHING_WELL_BUILDING_PREFIX);
+        if ((isWell ? WISHING_WELL_BUTTON_SCENE_POSTFIX : entity.Type.GetEntityTypeString()) is { Length: > 0 } name)
+            DialogHelper.LoadBuildingButtons(BUILDING_BUTTONS_SCENE_PREFIX + name);
+    }
+
+    private bool IsAncientWonderAndFeatureIsLocked(ICityEntity entity) =>
+        entity.Type == CityEntityType.ANCIENT_WONDER && !features.IsFeatureUnlocked(FeatureId.ANCIENT_WONDERS);
+
+    private bool ShouldOpenBuildingDialog(ICityEntity entity)
+    {
+        if (!entity.IsSelectable() || !entity.IsConnected || actionState.CurrentState != CityActionState.DEFAULT)
+            return false;
+        if (entity.State != CityEntityState.PRODUCTION_FINISHED && entity.State != CityEntityState.PRODUCING_COLLECTABLE)
+            return true;
+
+        // The tap collects instead, unless a part of a mixed yield cannot be stored.
+        return production.IsProducingMixedResources(entity.CityEntityConfig)
+            && entity.CollectibleResources().Exists(resource => resources.IsCapReached(resource.Type));
+    }
+}

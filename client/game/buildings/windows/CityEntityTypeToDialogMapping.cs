@@ -1,0 +1,17 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+
+namespace Tessary.Client.Game.Buildings.Windows;
+
+/// <summary>Names the window that opens on each type of building. Of two entries for one type, the first counts.</summary>
+public sealed class CityEntityTypeToDialogMapping
+{
+    public CityEntityTypeToSceneMappingEntry[] Entries { get; init; } = [];
+
+    public bool HasMapping(CityEntityType type) => Find(type) is not null;
+
+    public Dialog<ICityEntity>? GetDialogForCityEntityType(CityEntityType type) =>
+        Find(type) is { } entry ? DialogConstants.GetDialogByReflection<Dialog<ICityEntity>>(entry.DialogToOpen) : null;
+
+    private CityEntityTypeToSceneMappingEntry? Find(CityEntityType type) =>
+        Array.Find(Entries, entry => entry.CityEntityType == type.GetEntityTypeString());
+}

@@ -1,0 +1,61 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Progress;
+using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Inventory.InstantItems;
+using Tessary.Client.Game.Shop.Premium;
+
+namespace Tessary.Client.Game.Buildings.Windows;
+
+/// <summary>Work that takes time, with the buttons that cancel it and finish it for diamonds.</summary>
+public abstract class ProgressCityEntityComponent : BaseCityEntityDialogComponent
+{
+    // Any later, and the work would end while the request is under way.
+    private const int LastSecondsWithoutButtons = 10;
+
+    [Wired] private readonly Button reduceTimeButton = null!;
+
+    [Inject] private readonly ITimeReductionDataProvider timeReduction = null!;
+    [Inject] private readonly OpenTimeReductionWindowForConstructionCommand reduceConstructionTime = null!;
+    [Inject] private readonly OpenTimeReductionWindowForProductionCommand reduceProductionTime = null!;
+
+    [Wired] protected ProgressComponent ProgressComponent { get; private set; } = null!;
+    [Wired] protected ProductionInfoComponent ProductionInfoComponent { get; private set; } = null!;
+    [Wired] protected ButtonComponent CancelButton { get; private set; } = null!;
+    [Wired] protected ButtonComponent PremiumButton { get; private set; } = null!;
+
+    [field: Inject] protected IProductionDataProvider ProductionDataProvider { get; private set; } = null!;
+    [field: Inject] protected IPremiumCostsCalculator PremiumCalculator { get; private set; } = null!;
+    [field: Inject] protected IPremiumHandler PremiumHandler { get; private set; } = null!;
+
+    protected void UpdateButtonsVisibility()
+    {
+        var show = CityEntity.GetRemainingTimeUntilStateTransition() > LastSecondsWithoutButtons
+            && !ProductionDataProvider.IsPremiumBuildingInConstruction(CityEntity);
+        CancelButton.Node.SetActive(show);
+        reduceTimeButton.Node.SetActive(timeReduction.IsTimeReductionUsable(CityEntity));
+        PremiumButton.Node.SetActive(
+            show && (CityEntity.IsInConstructionOrUpgrading() || !CityEntity.CityEntityConfig.HasBlockedPremiumExchange));
+    }
+
+    protected void SetButtonsActive(bool active)
+    {
+        CancelButton.SetButtonActive(active);
+        PremiumButton.SetButtonActive(active);
+        reduceTimeButton.Interactable = active;
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        reduceTimeButton.Clicked += ReduceTime;
+    }
+
+    private void ReduceTime()
+    {
+        if (CityEntity.IsInConstructionOrUpgrading())
+            reduceConstructionTime.Execute(CityEntity);
+        else
+            reduceProductionTime.Execute(CityEntity);
+    }
+}

@@ -1,0 +1,10 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Frame.Startup;
+
+namespace Tessary.Client.Game.Buildings.Wonders;
+
+[Place(8)]
+public sealed class AncientWonderPhasesParser(IAncientWondersModelSetter model) : IStartupParser
+{
+    public void Parse(StartupVO startup) => model.AddPhases(startup.ancient_wonder_phases);
+}

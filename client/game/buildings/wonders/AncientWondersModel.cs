@@ -1,0 +1,37 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Rewards.Conversion;
+
+namespace Tessary.Client.Game.Buildings.Wonders;
+
+/// <summary>The phases of the player's own wonders, by base name.</summary>
+public sealed class AncientWondersModel(
+    IDefaultRewardVOConverter rewardConverter, PhaseUpdatedSignal.Trigger phaseUpdated,
+    ContributionsUpdatedSignal.Trigger contributionsUpdated)
+    : InvalidatableModel, IAncientWondersModelSetter, IAncientWondersModelFaker, IAncientWondersModelGetter
+{
+    private readonly Dictionary<string, IPhase?> phases = [];
+
+    public IPhase? GetPhase(string baseName) => phases.GetValueOrDefault(baseName);
+
+    public void AddPhases(IEnumerable<AbstractPhaseVO>? records)
+    {
+        foreach (var record in records ?? [])
+            AddPhase(record.entityBaseName, AncientWonderPhaseFactory.CreatePhase(record, rewardConverter));
+    }
+
+    public void AddPhase(string entityBaseName, IPhase? phase)
+    {
+        phases[entityBaseName] = phase;
+        phaseUpdated.Fire(entityBaseName);
+    }
+
+    public void FakeAddKpToResearchPhase(IResearchPhase phase, int kpAmount, string entityBaseName)
+    {
+        phase.InvestKnowledgePoints(kpAmount);
+        phaseUpdated.Fire(entityBaseName);
+    }
+
+    public void SetContributions(IReadOnlyList<IAwContribution> contributions) => contributionsUpdated.Fire(contributions);
+
+    public override void Invalidate() => phases.Clear();
+}

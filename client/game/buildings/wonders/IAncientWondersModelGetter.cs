@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Buildings.Wonders;
+
+public interface IAncientWondersModelGetter
+{
+    IPhase? GetPhase(string baseName);
+}

@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.Buildings.Wonders;
+
+public enum PhaseStatus
+{
+    Progress = 0,
+    Complete = 1,
+}

@@ -1,0 +1,29 @@
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Buildings.Wonders;
+
+/// <summary>Knowledge points are invested, by the owner and by others.</summary>
+public sealed class ResearchPhase(
+    int requiredKnowledgePoints, int investedKnowledgePoints, IReadOnlyList<IResearchContribution> contributions,
+    int? kpSpendingLimit, ResourceType? shardResourceType, bool isFavourite) : IResearchPhase
+{
+    public int RequiredKnowledgePoints => requiredKnowledgePoints;
+
+    public int InvestedKnowledgePoints { get; private set; } = investedKnowledgePoints;
+
+    public int MissingKnowledgePoints => RequiredKnowledgePoints - InvestedKnowledgePoints;
+
+    public IReadOnlyList<IResearchContribution> Contributions => contributions;
+
+    public int? KpSpendingLimit => kpSpendingLimit;
+
+    public ResourceType? ShardResourceType => shardResourceType;
+
+    public bool IsFavourite => isFavourite;
+
+    public PhaseStatus PhaseStatus => MissingKnowledgePoints <= 0 ? PhaseStatus.Complete : PhaseStatus.Progress;
+
+    public string InfoText => this._("AW|You need to invest all required Knowledge Points in the Research tab first.");
+
+    public void InvestKnowledgePoints(int kpAmount) => InvestedKnowledgePoints += kpAmount;
+}

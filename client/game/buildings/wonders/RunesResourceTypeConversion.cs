@@ -1,0 +1,20 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Buildings.Wonders;
+
+public static class RunesResourceTypeConversion
+{
+    /// <summary>The shards that the record names, or else those named after the wonder.</summary>
+    public static ResourceType? GetResourceType(AbstractPhaseVO vo)
+    {
+        if (!string.IsNullOrEmpty(vo.resourceId) && ResourceType.GetResourceTypeForString(vo.resourceId) is { } named)
+            return named;
+        if (!string.IsNullOrEmpty(vo.entityBaseName))
+            return ResourceType.GetRuneShardResourceType(vo.entityBaseName);
+        ErrorTracking.RecordException(
+            "RuneShardTypeNotFound",
+            $"The ResourceType for runeshard with entitybasename {vo.entityBaseName} and resourceid {vo.resourceId} was null.");
+        return null;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Tessary.Client.Game.Buildings.Wonders.Cards;
+
+/// <summary>Says why a wonder cannot be worked on.</summary>
+public sealed class AncientWonderCardLockedMediator : AncientWonderCardSubMediator
+{
+    [Wired] private readonly Text lockedText = null!;
+    [Wired] private readonly Node lockedTextContainer = null!, blockedView = null!;
+
+    protected override void SetupView()
+    {
+        lockedText.Text = IsInConstruction ? this._("Upgrade in progress") : this._("Unlock technology");
+        lockedTextContainer.SetActive(IsInConstruction || Phase is null);
+        blockedView.SetActive(Phase is null);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Tessary.Client.Game.Buildings.Wonders.Cards;
+
+/// <summary>One part of a wonder's card.</summary>
+public abstract class AncientWonderCardSubMediator : SceneObjectWithSignalSubscriber
+{
+    [field: Inject] protected IAncientWondersDataProvider Wonders { get; } = null!;
+
+    [field: Inject] protected ICityEntityConfigsModelDataProvider Configs { get; } = null!;
+
+    protected IPhase? Phase { get; private set; }
+
+    protected ICityEntityConfig Config { get; private set; } = null!;
+
+    /// <summary>False while the card is being shown anew.</summary>
+    protected bool IsInitialized { get; private set; }
+
+    protected bool HasWonder => Wonders.HasAncientWonder(Config);
+
+    protected bool IsAtMaximumLevel => Configs.IsMaxLevel(Config);
+
+    protected bool IsInConstruction => Wonders.GetExistingAncientWonder(Config)?.IsInConstructionOrUpgrading() == true;
+
+    public void Setup(IPhase? phase, ICityEntityConfig config)
+    {
+        (Phase, Config) = (phase, config);
+        SetupView();
+        IsInitialized = true;
+    }
+
+    public void Reset() => IsInitialized = false;
+
+    /// <summary>Another wonder has changed.</summary>
+    public virtual void OtherCardUpdates()
+    {
+    }
+
+    protected abstract void SetupView();
+}

@@ -1,0 +1,15 @@
+namespace Tessary.Client.Game.Buildings.Wonders.Cards;
+
+/// <summary>Remembers which players have used a flag.</summary>
+public static class AncientWonderFavouriteHelper
+{
+    private const string PLAYERPREFSKEY_FLAG = "AncientWonderFavouriteFlagAnimationPlayer";
+
+    public static bool HasPlayedIntroAnimationForPlayer(int playerId) => PlayerPrefsHelper.GetBool(PLAYERPREFSKEY_FLAG + playerId);
+
+    public static void PlayerDidUseFavouriteFlag(int playerId)
+    {
+        if (!HasPlayedIntroAnimationForPlayer(playerId))
+            PlayerPrefsHelper.SetBool(PLAYERPREFSKEY_FLAG + playerId, true);
+    }
+}

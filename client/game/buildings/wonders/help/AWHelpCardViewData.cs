@@ -1,0 +1,44 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Buildings.Wonders.Help;
+
+/// <summary>One wonder of the player being helped.</summary>
+public sealed class AWHelpCardViewData
+{
+    public AWHelpCardViewData(
+        ICityEntityConfig config, IPhase? phase, AbstractStateVO? state, int cityMapEntityId,
+        ICityEntityConfigsModelDataProvider configs)
+    {
+        (AncientWonderConfig, Phase, CityMapEntityId) = (config, phase, cityMapEntityId);
+        MapEntityState = state switch
+        {
+            null => MapEntityStateEnum.NotPlaced,
+            ConstructionVO => MapEntityStateEnum.Constructing,
+            UpgradingVO => MapEntityStateEnum.Upgrading,
+            UnconnectedVO => MapEntityStateEnum.Unconnected,
+            _ => MapEntityStateEnum.Ready,
+        };
+        AncientWonderState = configs.IsMaxLevel(config) ? AncientWonderStateEnum.Maxed
+            : phase is not IResearchPhase research ? AncientWonderStateEnum.Rune
+            : research.MissingKnowledgePoints != 0 ? AncientWonderStateEnum.Research
+            : AncientWonderStateEnum.ResearchCompleted;
+    }
+
+    public ICityEntityConfig AncientWonderConfig { get; }
+
+    public IPhase? Phase { get; set; }
+
+    /// <summary>Its number in its owner's city.</summary>
+    public int CityMapEntityId { get; }
+
+    public MapEntityStateEnum MapEntityState { get; }
+
+    public AncientWonderStateEnum AncientWonderState { get; }
+
+    /// <summary>Whether it takes knowledge points now.</summary>
+    public bool CanContribute =>
+        MapEntityState == MapEntityStateEnum.Ready && AncientWonderState == AncientWonderStateEnum.Research;
+
+    /// <summary>Whether its owner wants help with it first, and it can be given.</summary>
+    public bool IsValidFavourite => CanContribute && Phase?.IsFavourite == true;
+}

@@ -1,0 +1,38 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+
+namespace Tessary.Client.Game.Buildings.Wonders.Help;
+
+/// <summary>Opens the help window, and reloads what it shows whenever the player comes back to it.</summary>
+public sealed class AWHelpMediator : SignalSubscriber
+{
+    private readonly IAWHelpModelDataProvider help;
+    private readonly OpenDialogCommand openDialog;
+    private readonly CloseDialogCommand closeDialog;
+    private OpenedDialogData? window;
+
+    public AWHelpMediator(
+        IAWHelpModelDataProvider help, OpenDialogCommand openDialog, CloseDialogCommand closeDialog,
+        ReloadAWHelpOtherPlayerModelCommand reload, AWHelpModelPlayerAssignedSignal playerAssigned, DialogOpenedSignal windowOpened)
+    {
+        (this.help, this.openDialog, this.closeDialog) = (help, openDialog, closeDialog);
+        Subscribe(playerAssigned, OpenOrClose);
+        Subscribe(windowOpened, opened =>
+        {
+            if (opened == window)
+                reload.Execute();
+        });
+    }
+
+    private void OpenOrClose()
+    {
+        if (help.GetCurrentPlayer() is { } player)
+        {
+            openDialog.Execute(new DialogData(DialogConstants.AWHelpOption, player), opened => window = opened);
+        }
+        else if (window is not null)
+        {
+            closeDialog.Execute(window);
+            window = null;
+        }
+    }
+}

@@ -1,0 +1,21 @@
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Buildings.Infos;
+
+namespace Tessary.Client.Game.Buildings.Wonders.Panel;
+
+/// <summary>One benefit under its name.</summary>
+public sealed class AncientWonderBenefitRowView : Component
+{
+    [Wired] private readonly Text headlineText = null!, infoText = null!;
+    [Wired] private readonly Image benefitIcon = null!;
+    [Wired] private readonly ConfiguredTooltip tooltip = null!;
+
+    public void SetBuildingInfo(IBuildingInfoRow row)
+    {
+        (headlineText.Text, benefitIcon.Sprite) = (row.GetLabel(), row.GetResourceIcon());
+        (infoText.Text, infoText.Color) = (row.GetFormattedValue() is { Length: > 0 } value ? value : "0", row.GetTextColor());
+        var config = row.GetInfoRowTooltipConfig();
+        tooltip.SetTooltipConfig(config);
+        tooltip.Enabled = config is not null;
+    }
+}

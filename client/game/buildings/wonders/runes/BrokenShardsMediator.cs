@@ -1,0 +1,31 @@
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Buildings.Wonders.Runes;
+
+/// <summary>The broken shards that the player holds. They glow as soon as they are enough for a rune.</summary>
+public sealed class BrokenShardsMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly BrokenShardView[] brokenShardViews = [];
+    [Wired] private readonly Animator animator = null!;
+
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+
+    public void ShowForgeBrokenShardsAnimation() => animator.PlayTrigger(this, "GlowTrigger");
+
+    protected override void OnStart() => Show(animated: false);
+
+    [Inject]
+    private void Initialize(ResourcesUpdateSignal resourcesUpdated) => Subscribe(resourcesUpdated, changed =>
+    {
+        if (changed.Contains(ResourceType.BROKEN_SHARDS))
+            Show(animated: true);
+    });
+
+    private void Show(bool animated)
+    {
+        var amount = resources.GetResourceByType(ResourceType.BROKEN_SHARDS);
+        foreach (var (index, view) in brokenShardViews.Index())
+            view.SetShown(index < amount, animated);
+        animator.SetBool("glowing", amount >= AncientWonderConstants.MAX_BROKEN_SHARDS);
+    }
+}

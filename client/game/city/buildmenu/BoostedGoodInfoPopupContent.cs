@@ -1,0 +1,35 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.City.BuildMenu;
+
+/// <summary>Warns before a manufactory is placed whose good is not boosted.</summary>
+public sealed class BoostedGoodInfoPopupContent : AbstractContent<BoostedGoodInfoPopupParameter>
+{
+    [Wired] private readonly Image goodImage = null!;
+    [Wired] private readonly Toggle dontShowAgainToggle = null!;
+    [Wired] private readonly ButtonComponent cancelButton = null!, acceptButton = null!;
+
+    [Inject] private readonly IResourceSpriteResolver sprites = null!;
+    [Inject] private readonly IBoostedHighlightingDataProvider highlighting = null!;
+    [Inject] private readonly IBoostedHighlightingDataSetter choice = null!;
+
+    protected override void UpdateUIWithData(BoostedGoodInfoPopupParameter data)
+    {
+        goodImage.Sprite = sprites.GetSpriteForResource(data.ResourceType);
+        dontShowAgainToggle.IsOn = highlighting.DidPlayerDisablePopup();
+        cancelButton.OverwriteOnClickListener(() => CloseAfter(data.OnCancel));
+        acceptButton.OverwriteOnClickListener(() =>
+        {
+            choice.SetDisabledPopupByPlayer(dontShowAgainToggle.IsOn);
+            CloseAfter(data.OnConfirm);
+        });
+    }
+
+    private void CloseAfter(Action? action)
+    {
+        action?.Invoke();
+        Close();
+    }
+}

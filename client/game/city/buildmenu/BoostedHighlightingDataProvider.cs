@@ -1,0 +1,17 @@
+using Tessary.Client.Game.Resources.Relics;
+using Tessary.Client.Game.Social.Players;
+
+namespace Tessary.Client.Game.City.BuildMenu;
+
+public sealed class BoostedHighlightingDataProvider(
+    IBoostedHighlightingModelGetter model, IRelicBoostsProvider relicBoosts, IOwnPlayerModelDataProvider ownPlayer)
+    : IBoostedHighlightingDataProvider
+{
+    public bool IsHighlightingActiveForConfig(ICityEntityConfig config) => relicBoosts.IsRelicBoostedManufactory(config);
+
+    public bool ShouldDisplayWarningFor(ICityEntityConfig config) =>
+        config.Type == CityEntityType.MANUFACTURE && config.Category == CityEntityCategory.Manufactories
+        && config.Race == ownPlayer.Race && !IsHighlightingActiveForConfig(config) && !DidPlayerDisablePopup();
+
+    public bool DidPlayerDisablePopup() => model.DidPlayerDisablePopup();
+}

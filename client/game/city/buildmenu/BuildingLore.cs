@@ -1,0 +1,17 @@
+namespace Tessary.Client.Game.City.BuildMenu;
+
+/// <summary>A building's description, which a button lays over its picture and takes away again.</summary>
+public sealed class BuildingLore : Component
+{
+    [Wired] private readonly Button loreButton = null!;
+    [Wired] private readonly Node loreContainer = null!;
+    [Wired] private readonly Text loreText = null!;
+
+    public void Setup(string loreDescription)
+    {
+        loreText.Text = loreDescription;
+        loreContainer.SetActive(false);
+        loreButton.RemoveAllListeners();
+        loreButton.Clicked += () => loreContainer.SetActive(!loreContainer.ActiveSelf);
+    }
+}

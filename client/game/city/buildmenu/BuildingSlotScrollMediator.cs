@@ -1,0 +1,48 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Lists;
+
+namespace Tessary.Client.Game.City.BuildMenu;
+
+/// <summary>A row of build cards that scrolls sideways.</summary>
+public sealed class BuildingSlotScrollMediator : AbstractContent
+{
+    [Wired] private readonly RecyclerScrollview list = null!;
+    [Wired] private readonly Template cardTemplate = null!;
+    [Wired] private readonly Image adviser = null!;
+    [Inject] private readonly IQuestSpriteResolver figures = null!;
+
+    private CardAdapter adapter = null!;
+
+    /// <summary>The categories that grow with research open at their newest buildings, the others at their start.</summary>
+    public void SetBuildingSlotConfigs(List<BuildingSlotConfiguration> configs, CityEntityCategory category)
+    {
+        adapter.UpdateData(configs);
+        adviser.Sprite =
+            category == CityEntityCategory.Military ? figures.GetGeneralQuestGiverBody() : figures.GetBuilderQuestGiverBody();
+        var opensAtNewest = category == CityEntityCategory.Wealth || category == CityEntityCategory.Races;
+        ScrollTo(opensAtNewest ? configs.FindLastIndex(card => !card.ShouldShowLock) - 2 : 0);
+
+        // A few cards leave room for somebody to stand beside them, unless the window is narrow.
+        adviser.Node.SetActive(list.ViewPortWidth - list.GetContentSizeWithoutPadding() >= adviser.Node.Size.X);
+    }
+
+    public void SetListScrollPositionToBuilding(List<BuildingSlotConfiguration> configs, string buildingId) =>
+        ScrollTo(configs.FindIndex(card => card.CityEntityConfig.BaseEntityName == buildingId) - 1);
+
+    protected override void SetupUI() => list.SetAdapter(adapter = new CardAdapter(cardTemplate, Container));
+
+    private void ScrollTo(int index)
+    {
+        list.StopScrolling();
+        list.SetPosition(Math.Max(index, 0));
+    }
+
+    private sealed class CardAdapter(Template template, Container container)
+        : AbstractTemplateBasedViewAdapter<BuildingSlotConfiguration, BuildingSlot>(template, null)
+    {
+        protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate, null);
+
+        protected override void SetViewData(BuildingSlot view, BuildingSlotConfiguration data) => view.UpdateUI(data);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.City.BuildMenu;
+
+public interface IBoostedHighlightingModelGetter
+{
+    bool DidPlayerDisablePopup();
+}

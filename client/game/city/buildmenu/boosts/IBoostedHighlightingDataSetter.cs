@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.City.BuildMenu.Boosts;
-
-public interface IBoostedHighlightingDataSetter
-{
-    void SetDisabledPopupByPlayer(bool isDisabled);
-}

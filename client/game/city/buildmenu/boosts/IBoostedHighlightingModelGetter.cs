@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.City.BuildMenu.Boosts;
-
-public interface IBoostedHighlightingModelGetter
-{
-    bool DidPlayerDisablePopup();
-}

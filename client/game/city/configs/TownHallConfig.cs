@@ -1,8 +1,0 @@
-using Tessary.Client.Core.Api.Records;
-
-namespace Tessary.Client.Game.City.Configs;
-
-public sealed class TownHallConfig(CityEntityVO vo) : CityEntityConfig(vo)
-{
-    public int CoinsBonus { get; } = vo.coins_bonus;
-}

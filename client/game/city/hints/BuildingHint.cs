@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.City.Hints;
-
-/// <summary>The best building for diamonds that would give what an upgrade lacks.</summary>
-public sealed record BuildingHint(ICityEntityConfig BestEntityConfig, bool IsMissingPopulation)
-{
-    public bool IsMissingCulture => !IsMissingPopulation;
-}

@@ -1,0 +1,91 @@
+using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Game.Resources.Infos;
+
+namespace Tessary.Client.Game.City.Interactions;
+
+/// <summary>
+/// The confirmation bar and the costs above it. Their scenes are loaded when first needed and then stay; whatever was asked
+/// for meanwhile is shown on arrival.
+/// </summary>
+public sealed class CityBottomViewController : QuorController
+{
+    private const string BAR_SCENE = "Bottom_center_HUD", COSTS_SCENE = "City_map_cost_panel";
+
+    private readonly HashSet<string> loading = [];
+    private BottomCenterHUDMediator? bar;
+    private ResourceContainerView? costsPanel;
+    private Action? onApprove, onCancel;
+    private bool isApproveEnabled;
+    private List<IResourceInfo>? infos;
+
+    /// <summary>Accepting is possible until it is switched off.</summary>
+    public void ShowConfirmationBottomMenu(Action approve, Action cancel)
+    {
+        (onApprove, onCancel, isApproveEnabled) = (approve, cancel, true);
+        if (!bar.IsAlive())
+            Load<BottomCenterHUDMediator>(BAR_SCENE, OnConfirmationSceneLoaded);
+        UpdateViews();
+    }
+
+    public void EnableApproveConfirmationBottomMenu(bool enable)
+    {
+        isApproveEnabled = enable;
+        UpdateViews();
+    }
+
+    public void HideConfirmationBottomMenu()
+    {
+        onApprove = onCancel = null;
+        UpdateViews();
+    }
+
+    /// <summary>Without rows there is no panel.</summary>
+    public void ShowCostsPanel(List<IResourceInfo> rows)
+    {
+        infos = rows;
+        if (!costsPanel.IsAlive())
+            Load<ResourceContainerView>(COSTS_SCENE, panel => costsPanel = panel);
+        UpdateViews();
+    }
+
+    public void HideCostsPanel()
+    {
+        infos = null;
+        UpdateViews();
+    }
+
+    protected override void Invalidate()
+    {
+        (onApprove, onCancel, infos) = (null, null, null);
+        UpdateViews();
+        (bar, costsPanel) = (null, null);
+        loading.Clear();
+    }
+
+    private void OnConfirmationSceneLoaded(BottomCenterHUDMediator mediator)
+    {
+        bar = mediator;
+        bar.AcceptEvent += () => onApprove?.Invoke();
+        bar.CancelEvent += () => onCancel?.Invoke();
+    }
+
+    private void UpdateViews()
+    {
+        bar.OrNull()?.Node.SetActive(onApprove is not null);
+        bar.OrNull()?.EnableConfirmButton(isApproveEnabled);
+        costsPanel.OrNull()?.SetResourceInfos(infos);
+    }
+
+    private void Load<TView>(string name, Action<TView> onLoaded) where TView : Component
+    {
+        if (loading.Add(name))
+            CoroutineService.StartCoroutine(SceneLoadUtil.LoadSceneAdditiveAsync(name, OnLoaded));
+
+        void OnLoaded(Scene scene)
+        {
+            loading.Remove(name);
+            onLoaded(scene.Roots[0].GetInChildren<TView>(includeInactive: true)!);
+            UpdateViews();
+        }
+    }
+}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.City.Seasons;
+
+public enum LandLook
+{
+    Usual,
+    Autumn,
+    Snow,
+}

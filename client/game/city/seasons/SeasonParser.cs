@@ -1,0 +1,10 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Frame.Startup;
+
+namespace Tessary.Client.Game.City.Seasons;
+
+[Place(12)]
+public sealed class SeasonParser(ISeasonsModelSetter seasons) : IStartupParser
+{
+    public void Parse(StartupVO startup) => seasons.CurrentSeason = startup.season;
+}

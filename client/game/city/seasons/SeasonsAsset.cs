@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.City.Seasons;
+
+public sealed record SeasonsAsset
+{
+    public List<SeasonAsset> Seasons { get; init; } = [];
+}

@@ -1,0 +1,15 @@
+namespace Tessary.Client.Game.City.Seasons;
+
+public sealed class SeasonsDataProvider(ISeasonsModelGetter model, IDateTimeProvider clock) : ISeasonsDataProvider
+{
+    private const int RELEVANT_DAYS = 60;
+
+    public string? CurrentSeason => model.CurrentSeason;
+
+    public IReadOnlyCollection<string> GetRelevantSeasons()
+    {
+        var (today, horizon) = (clock.Today, clock.Today.AddDays(RELEVANT_DAYS));
+        return model.Seasons.Where(season => season.StartDate <= horizon && today <= season.EndDate)
+            .Select(season => season.Name).ToHashSet();
+    }
+}

@@ -1,0 +1,25 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.City.Streets;
+
+/// <summary>A rule for what a building must be joined to. The server applies it; the client only names and draws it.</summary>
+public sealed class ConnectionStrategy(ConnectionStrategyVO vo)
+{
+    public string Id => vo.id;
+
+    /// <summary>One of <see cref="ConnectionStrategyType"/>.</summary>
+    public string Type => vo.type;
+
+    public IReadOnlyList<string>? Targets => vo.targets;
+
+    /// <summary>The ids of the street configurations that carry it.</summary>
+    public IReadOnlyList<string>? Connectors => vo.connectors;
+
+    public string DisconnectedTooltip => vo.disconnectedTooltip;
+
+    public bool IsConnector(string baseName) => Connectors?.Contains(baseName) == true;
+
+    public bool HasConnectors() => Connectors is { Count: > 0 };
+
+    public bool HasTargets() => Targets is { Count: > 0 };
+}

@@ -1,0 +1,24 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Manifests;
+
+namespace Tessary.Client.Game.City.Views;
+
+/// <summary>One usage count for each bundle file, shared by all the assets and resolutions that it serves.</summary>
+public sealed class CityEntitiesAssetUsagesModel
+{
+    private readonly Dictionary<(string AssetName, AssetResolution Resolution), AssetFile> assetFileMap = [];
+    private readonly Dictionary<AssetFile, AssetBundleUsageInfo> bundleUsageInfoMap = [];
+
+    public AssetBundleUsageInfo? GetBundleUsageInfo(string assetName, AssetResolution resolution) =>
+        assetFileMap.TryGetValue((assetName, resolution), out var file) ? bundleUsageInfoMap.GetValueOrDefault(file) : null;
+
+    /// <summary>Gives the file's count if it has one already.</summary>
+    public AssetBundleUsageInfo CreateBundleUsageInfo(string assetName, AssetResolution resolution, AssetFile assetFile)
+    {
+        assetFileMap.TryAdd((assetName, resolution), assetFile);
+        bundleUsageInfoMap.TryAdd(assetFile, new AssetBundleUsageInfo(assetName, assetFile));
+        return bundleUsageInfoMap[assetFile];
+    }
+
+    public void RemoveBundleUsageInfo(AssetBundleUsageInfo info) => bundleUsageInfoMap.Remove(info.AssetFile);
+}

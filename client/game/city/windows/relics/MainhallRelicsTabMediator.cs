@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.City.Windows.Relics;
-
-public sealed class MainhallRelicsTabMediator : BaseCityEntityContent;

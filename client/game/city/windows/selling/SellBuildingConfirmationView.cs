@@ -1,4 +1,0 @@
-namespace Tessary.Client.Game.City.Windows.Selling;
-
-/// <summary>Asks once more before a building is sold that diamonds paid for.</summary>
-public sealed class SellBuildingConfirmationView : AbstractSellContent;

@@ -1,0 +1,12 @@
+namespace Tessary.Client.Game.Events.Journeys;
+
+/// <summary>A settings record: in which rows the chests stand, for each step that the avatar may have reached.</summary>
+public sealed class ScrollingBackgroundChestPositionsAsset
+{
+    /// <summary>For each step the rows, from 0 at the top to 2, of the chests that pay one, two and three.</summary>
+    public List<string> Positions { get; set; } = [];
+
+    /// <summary>None for a step that the record does not reach.</summary>
+    public int[]? GetPositionData(int step) =>
+        step >= 0 && step < Positions.Count ? [.. Positions[step].Select(row => row - '0')] : null;
+}

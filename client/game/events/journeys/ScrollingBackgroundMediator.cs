@@ -1,0 +1,246 @@
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Settings;
+using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Events.Theater.Progress;
+
+namespace Tessary.Client.Game.Events.Journeys;
+
+/// <summary>
+/// A long landscape in which each payback since the last prize is a column. The avatar stands where the last chest took it, and
+/// each chest where it would take it next.
+/// </summary>
+public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTarget
+{
+    private const int CHESTS_IN_COLUMN = 3;
+    private const float DistanceBetweenRows = 0.25f;
+
+    [Wired] private readonly Node gridRoot = null!, backgroundRoot = null!;
+    [Wired] private readonly Template chestPositionTemplate = null!;
+    [Wired] private readonly ScrollingBackgroundChestContainer scrollingBackgroundChestContainer = null!;
+    [Wired] private readonly Node avatarTransform = null!, initialAvatarPosition = null!, finalAvatarPosition = null!;
+    [Wired] private readonly AspectRatioFitter aspectRatioFitter = null!;
+    [Wired] private readonly SkeletalAnimation skeletonGraphic = null!;
+    [Wired] private readonly string finalAnimation = "";
+    [Wired] private readonly ReachedMainPrizeAnimationValues animationValues = new();
+
+    [Inject] private readonly ISettings settings = null!;
+    [Inject] private readonly IChestsDataProvider chests = null!;
+    [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
+    [Inject] private readonly ScrollingBackgroundAnimationStartedSignal.Trigger started = null!;
+    [Inject] private readonly ScrollingBackgroundAnimationFinishedSignal.Trigger finished = null!;
+
+    private ScrollingBackgroundChestPositionsAsset? positionsAsset;
+    private Node[,]? chestPositions;
+    private Tween? backgroundMovementTween, finalAnimationSequence;
+    private bool isFlyingHome;
+
+    private IReadOnlyList<ChestRotationEntry>? Rotation => chests.GetChestRotation(currencyEvent.GetActiveEvent()?.SubType);
+
+    private int Columns => Math.Max(Bar.MaxProgress, 1);
+
+    public override void SetupProgress(int currentProgress)
+    {
+        if (isFlyingHome)
+            return;
+        positionsAsset = settings.GetScrollingBackgroundChestPositions();
+        if (chestPositions is null || chestPositions.GetLength(0) != Columns)
+            InitializeGrid(Columns);
+        backgroundMovementTween?.Kill();
+        AdjustChestPositions(currentProgress);
+        PlaceAvatar(currentProgress);
+        AdjustBackgroundScrolling(currentProgress, 0, OnBackgroundScrollComplete);
+    }
+
+    public override void SetProgress(int currentProgress, int oldProgress, float animationTime)
+    {
+        if (currentProgress != oldProgress
+            && (currentProgress == RoyalPassDataProvider.GetPaybackDiffBetweenGrandPrizes() || currentProgress < oldProgress))
+        {
+            GrandPrizeReached();
+            return;
+        }
+
+        AdjustChestPositions(currentProgress);
+        AdjustBackgroundScrolling(currentProgress, ProgressMediator.ProgressUpdateAnimationTime, OnBackgroundScrollComplete);
+    }
+
+    [Inject]
+    private void Listen(ScrollingBackgroundAnimationSkipButtonPressedSignal skipped, ChestRotationChangedSignal rotationChanged)
+    {
+        Subscribe(skipped, () =>
+        {
+            backgroundMovementTween?.Complete();
+            finalAnimationSequence?.Complete();
+        });
+
+        // Where the chests stand, and with them the avatar, is not known before the first rotation.
+        var isWaiting = Rotation is null;
+        Subscribe(rotationChanged, () =>
+        {
+            if (!isWaiting || chestPositions is null || Rotation is null)
+                return;
+            isWaiting = false;
+            SetupProgress(ProgressMediator.GetCurrentProgress());
+        });
+    }
+
+    private void InitializeGrid(int columns)
+    {
+        // They live below the grid, which is about to be cleared.
+        avatarTransform.SetParent(initialAvatarPosition);
+        scrollingBackgroundChestContainer.TakeBackChests();
+        gridRoot.RemoveAllChildren();
+        chestPositions = new Node[columns, CHESTS_IN_COLUMN];
+        for (var column = 0; column < columns; column++)
+        {
+            for (var row = 0; row < CHESTS_IN_COLUMN; row++)
+            {
+                var position = Container.Instantiate(chestPositionTemplate, gridRoot);
+                position.AnchorMin = position.AnchorMax = new Vector2((column + 0.5f) / columns, 1 - DistanceBetweenRows * (row + 1));
+                chestPositions[column, row] = position;
+            }
+        }
+    }
+
+    private void AdjustChestPositions(int reached)
+    {
+        if (chestPositions is null || positionsAsset is null)
+        {
+            ErrorTracking.RecordException(
+                "ScrollingBackgroundMediatorNotInitialized", "Tried adjusting chest positions before initializing");
+            return;
+        }
+
+        scrollingBackgroundChestContainer.AdjustChestPositions(GetTargets(reached));
+    }
+
+    /// <summary>Where the chests stand for an avatar that has come that far, in the order of their slots.</summary>
+    private List<Node> GetTargets(int reached)
+    {
+        if (positionsAsset?.GetPositionData(reached) is not { } rows || chestPositions is not { } grid)
+        {
+            ErrorTracking.RecordException(
+                "ScrollingBackgroundPositionDataInvalid",
+                $"Tried adjusting chest positions for {reached} reached payback currency. "
+                + $"only {positionsAsset?.Positions.Count} positions defined");
+            return [];
+        }
+
+        return [.. (Rotation ?? []).Zip(rows, (entry, row) =>
+        {
+            var payback = currencyEvent.GetEventChestPaybackRewardById(entry.ChestId)?.Value ?? 0;
+            return grid[Math.Clamp(reached + payback - 1, 0, grid.GetLength(0) - 1), row];
+        })];
+    }
+
+    private void PlaceAvatar(int reached)
+    {
+        avatarTransform.SetParent(reached < 1 ? initialAvatarPosition : WhereLastChestStood(reached));
+        avatarTransform.LocalPosition = default;
+    }
+
+    private Node WhereLastChestStood(int reached)
+    {
+        var max = RoyalPassDataProvider.GetPaybackDiffBetweenGrandPrizes();
+        var last = currencyEvent.GetLastCollectedPaybackCurrency();
+        var previous = reached - last;
+        var state = $"previousTotalPayback: {previous}, lastCollectedPaybackCurrency: {last}, reachedElementCount: {reached}, max: {max}";
+        if (last == 0)
+        {
+            ErrorTracking.RecordException("ScrollingBackgroundLastCollectedPaybackZero", state);
+            last = 1;
+        }
+
+        // The chest that won the last prize has carried the avatar beyond it.
+        if (previous < 0 || previous >= max)
+        {
+            ErrorTracking.Log($"ScrollingBackgroundPreviousPaybackOutOfBounds: {state}");
+            previous = Math.Clamp(previous, 0, max);
+            last = reached - previous;
+        }
+
+        return GetTargets(previous).ElementAtOrDefault(last - 1)
+            ?? chestPositions![Math.Min(reached, chestPositions.GetLength(0)) - 1, CHESTS_IN_COLUMN / 2];
+    }
+
+    private void AdjustBackgroundScrolling(int progress, float time, Action? onComplete)
+    {
+        var column = (gridRoot.AnchorMax.X - gridRoot.AnchorMin.X) / Columns;
+        var end = 1 - Stage.ScreenSize.X / Stage.ScreenSize.Y / aspectRatioFitter.Ratio;
+        backgroundMovementTween?.Kill();
+        backgroundMovementTween = Tween.To(
+            () => backgroundRoot.Pivot.X, x => backgroundRoot.Pivot = backgroundRoot.Pivot with { X = x },
+            Math.Clamp(column * progress, 0, Math.Max(end, 0)), time).WithEase(Ease.InOutCubic).OnComplete(() => onComplete?.Invoke()).For(this);
+        started.Fire();
+    }
+
+    private void OnBackgroundScrollComplete()
+    {
+        finished.Fire();
+        scrollingBackgroundChestContainer.StartChestFadeInTweens();
+        skeletonGraphic.SetAnimation(finalAnimation, loop: false);
+        skeletonGraphic.Speed = 0;
+    }
+
+    private void GrandPrizeReached()
+    {
+        var (values, sky) = (animationValues, new Vector2(0, Stage.ScreenSize.Y));
+        finalAnimationSequence?.Complete();
+        isFlyingHome = true;
+        finalAnimationSequence = new Sequence()
+            .AppendCallback(() =>
+            {
+                AdjustBackgroundScrolling(Columns, values.BackgroundMoveToEndDuration, null);
+                avatarTransform.SetParent(finalAvatarPosition, keepWorldPlace: true);
+            })
+            .AppendInterval(values.BackgroundMoveToEndDuration)
+            .AppendCallback(() => avatarTransform.TweenLocalPosition(default, values.AvatarSwimToGoalDuration))
+            .AppendInterval(values.AvatarSwimToGoalDuration)
+            .AppendCallback(() =>
+            {
+                skeletonGraphic.Speed = values.SkeletalGoalTimeScale;
+                skeletonGraphic.SetAnimation(finalAnimation, loop: false);
+            })
+            .AppendInterval(values.SkeletalGoalDuration)
+            .AppendCallback(() => avatarTransform.TweenLocalPosition(sky, values.AvatarFlyUpDuration))
+            .AppendInterval(values.AvatarFlyUpDuration)
+            .AppendCallback(() =>
+            {
+                avatarTransform.KillTweens();
+                avatarTransform.SetParent(initialAvatarPosition, keepWorldPlace: true);
+                avatarTransform.LocalPosition = sky;
+                AdjustBackgroundScrolling(0, values.BackgroundMoveToStartDuration, null);
+            })
+            .AppendInterval(values.BackgroundMoveToStartDuration)
+            .AppendCallback(() => avatarTransform.TweenLocalPosition(default, values.AvatarFlyDownDuration))
+            .AppendInterval(values.AvatarFlyDownDuration)
+
+            // What was gained beyond the prize counts for the next one.
+            .AppendCallback(() =>
+            {
+                avatarTransform.KillTweens();
+                isFlyingHome = false;
+                ProgressMediator.SetupProgress();
+            })
+            .For(this);
+        started.Fire();
+    }
+
+    /// <summary>In seconds.</summary>
+    public sealed record ReachedMainPrizeAnimationValues
+    {
+        public float AvatarSwimToGoalDuration { get; set; } = 0.6f;
+
+        public float SkeletalGoalDuration { get; set; } = 0.6f;
+
+        public float SkeletalGoalTimeScale { get; set; } = 1;
+
+        public float BackgroundMoveToEndDuration { get; set; } = 1.2f;
+
+        public float BackgroundMoveToStartDuration { get; set; } = 1.2f;
+
+        public float AvatarFlyUpDuration { get; set; } = 0.6f;
+
+        public float AvatarFlyDownDuration { get; set; } = 0.6f;
+    }
+}

@@ -1,0 +1,149 @@
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Quests;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.BasicValues;
+using Tessary.Client.Game.Shop.Offers;
+
+namespace Tessary.Client.Game.Events.SeasonPass;
+
+public sealed class SeasonPassDataProvider(
+    ISeasonalEventsModelDataProvider events, ISeasonPassLevelModelDataProvider levels, ISeasonPassBlessingLevelFactory blessingLevels,
+    IResourceModelDataProvider resources, IQuestModelDataProvider quests, IShopOfferModelDataProvider offers,
+    IFeatureModelDataProvider features, IEffectsModelDataProvider effects, IBasicValuesModelDataProvider basicValues)
+    : ISeasonPassDataProvider
+{
+    private const string DAILY = "season_pass_daily", WEEKLY = "season_pass_weekly";
+    private const int SPECIAL_LEVEL = 5;
+
+    public bool IsSeasonActive() => GetActiveSeason() is not null;
+
+    public bool HasReachedSeasonBlessings() => IsSeasonActive() && GetCurrentLevelId() >= GetSeasonBlessingsStartLevel();
+
+    public int GetSeasonBlessingsStartLevel() => levels.GetLevels().Count;
+
+    public ISeasonalEvent? GetActiveSeason() => events.GetActiveSeason();
+
+    public ISeasonalEvent? GetMostRecentSeason() => GetActiveSeason()
+        ?? events.GetSeasonalEventByTypeAndStates(SeasonalEventType.SEASON_PASS, [SeasonalEventState.LAST]);
+
+    public ISeasonPassEventProperty? GetSeasonPassEventProperty() => GetActiveSeason()?.GetProperty<SeasonPassEventProperty>();
+
+    public bool HasSeasonPass() => GetSeasonPassEventProperty()?.HasSeasonPass ?? false;
+
+    public List<IQuest> GetWeeklyQuests() => quests.GetQuestsByType(WEEKLY);
+
+    public List<IQuest> GetDailyQuests() => quests.GetQuestsByType(DAILY);
+
+    public bool IsCashShopFeatureFlagActivated() => features.IsFeatureFlagEnabled(FeatureFlag.SEASON_PASS_CASHSHOP);
+
+    public bool IsSeasonPassSaleActivated() =>
+        GetSeasonPassEventProperty()?.SeasonPassOfferId is { Length: > 0 } id && offers.GetOfferByOfferId(id)?.RemainingTime.GetRemainingWholeSeconds() > 0;
+
+    public int GetCompletedWeeklyQuestsCount() =>
+        (GetSeasonPassEventProperty()?.WeeklyQuestsCompleted ?? 0) + GetClaimableWeeklyQuests().Count;
+
+    public int GetCompletedDailyQuestsCount() =>
+        SeasonPassConstants.DAILY_QUEST_COUNT + GetClaimableDailyQuests().Count - GetDailyQuests().Count;
+
+    public bool WasLevelClaimed(int level) => GetClaimedIndex(level) is not null;
+
+    public int GetXpFromCurrentToNextLevel(int levelTo) =>
+        GetLevel(levelTo) is { } level ? GetXpAmount() - level.TotalXpLevelRangeStart : 0;
+
+    public int GetXpAmount() => resources.GetResourceByType(ResourceType.SEASON_XP);
+
+    public int GetCurrentLevelId()
+    {
+        var (xp, all) = (GetXpAmount(), levels.GetLevels());
+        if (all.Count == 0)
+            return 0;
+        for (var i = 0; i < all.Count - 1; i++)
+        {
+            if (xp >= all[i].TotalXpLevelRangeStart && xp < all[i].TotalXpLevelRangeEnd + all[i + 1].RequiredXp)
+                return all[i].Id;
+        }
+
+        var cost = basicValues.GetSeasonPassBlessingCost();
+        return cost <= 0 ? all[^1].Id : all[^1].Id + (int)MathF.Floor((xp - all[^1].TotalXpLevelRangeEnd) / (float)cost);
+    }
+
+    public float GetXpProgressForLevel(int level)
+    {
+        if (GetLevel(level) is not { } next)
+            return 0;
+        var climbed = GetXpAmount() - next.TotalXpLevelRangeStart;
+        return next.RequiredXp < 1 ? climbed < 0 ? 0 : 1 : Math.Clamp(climbed / (float)next.RequiredXp, 0, 1);
+    }
+
+    public ISeasonPassLevel? GetLevel(int level) => GetRegularLevel(level) ?? blessingLevels.GetBlessingLevel(level);
+
+    public int? GetClaimedIndex(int level) =>
+        GetSeasonPassEventProperty()?.ClaimedLevels.TryGetValue(level, out var index) == true ? index : null;
+
+    public RewardClaimState GetRewardClaimState(int level, int rewardIndex)
+    {
+        if (GetRegularLevel(level) is not { } regular)
+            return RewardClaimState.Undefined;
+        if ((regular.RequiresPass && !HasSeasonPass()) || GetCurrentLevelId() < level)
+            return RewardClaimState.Unavailable;
+        return GetClaimedIndex(level) is not { } claimed ? RewardClaimState.Claimable
+            : claimed == rewardIndex ? RewardClaimState.ClaimedThis
+            : RewardClaimState.ClaimedOther;
+    }
+
+    public bool IsSpecialLevel(int level) => level % SPECIAL_LEVEL == 0;
+
+    public string GetBuySeasonPassChestId() => SeasonPassConstants.SEASON_PASS_CHEST_ID + GetActiveSeason()?.SubType;
+
+    public List<IQuest> GetClaimableDailyQuests() => GetDailyQuests().FindAll(quest => quest.IsAccomplished);
+
+    public List<IQuest> GetClaimableWeeklyQuests() => GetWeeklyQuests().FindAll(quest => quest.IsAccomplished);
+
+    public int? GetNextRewardToClaim()
+    {
+        if (!IsSeasonActive())
+            return null;
+        var (current, hasPass) = (GetCurrentLevelId(), HasSeasonPass());
+        return levels.GetLevels()
+            .FirstOrDefault(level => level.Id <= current && (hasPass || !level.RequiresPass) && !WasLevelClaimed(level.Id))?.Id;
+    }
+
+    public bool IsCurrentSale(string? offerId) => !string.IsNullOrEmpty(offerId)
+        && string.Equals(GetSeasonPassEventProperty()?.SeasonPassOfferId, offerId, StringComparison.InvariantCultureIgnoreCase);
+
+    public ISeasonPassLevel? GetCurrentLevel() => GetLevel(GetCurrentLevelId());
+
+    public string? GetDailyChestId() =>
+        GetActiveSeason() is { } season ? SeasonPassConstants.DAILY_CHEST_PREFIX + season.SubType : null;
+
+    public string LocalizedBlessingsInactiveInfo() =>
+        this._("SEASON_PASS|Reach Season level %s to unlock Season Blessings!", GetSeasonBlessingsStartLevel());
+
+    public string LocalizedBlessingGeneralInfo() => this._("SEASON_PASS|Collect additional Petals to earn Season Blessings.");
+
+    public bool IsEventEndCloserThanQuestReroll(int nextQuestIn) => nextQuestIn + 1 >= (GetActiveSeason()?.RemainingTime ?? 0);
+
+    public List<Resource> GetSeasonPassDailyChestBonusRewards()
+    {
+        var bonuses = new OrderedDictionary<ResourceType, int>();
+        if (!IsSeasonActive())
+            return [];
+        foreach (var effect in effects.GetAllEffectsOnTarget(EffectActionName.RESOURCES_FROM_SEASON_DAILY_CHEST))
+        {
+            var target = effect.Config.Targets.FirstOrDefault();
+            if (ResourceType.GetExistingResourceType(target) is { } type)
+            {
+                bonuses[type] = bonuses.GetValueOrDefault(type) + effect.Config.GetValueByStage(effect.Stage);
+                continue;
+            }
+
+            ErrorTracking.RecordException(
+                "NoTargetResourceTypeFoundForEffect", $"No target resource type {target} found for effect {effect.ConfigId}");
+        }
+
+        return [.. bonuses.Select(bonus => new Resource(bonus.Key, bonus.Value))];
+    }
+
+    private ISeasonPassLevel? GetRegularLevel(int level) => levels.GetLevels().FirstOrDefault(each => each.Id == level);
+}

@@ -1,0 +1,21 @@
+namespace Tessary.Client.Game.Events.SeasonPass;
+
+public interface ISeasonPassLevelModelDataProvider
+{
+    /// <summary>The levels of the running season. None, which is reported, if there is no season or nothing is known of it.</summary>
+    IReadOnlyList<ISeasonPassLevel> GetLevels();
+}
+
+public sealed class SeasonPassLevelModelDataProvider(ISeasonPassLevelModelGetter model, ISeasonalEventsModelDataProvider events)
+    : ISeasonPassLevelModelDataProvider
+{
+    public IReadOnlyList<ISeasonPassLevel> GetLevels()
+    {
+        var season = events.GetActiveSeason();
+        if (model.GetLevels(season?.SubType) is { Count: > 0 } levels)
+            return levels;
+        ErrorTracking.RecordException(
+            "NoSeasonPassLevelsFoundException", $"Season: {season?.Name}, {season?.SubType} has no season pass levels");
+        return [];
+    }
+}

@@ -1,0 +1,36 @@
+using Tessary.Client.Engine.Input;
+using Tessary.Client.Engine.Ui.Texts;
+
+namespace Tessary.Client.Game.Events.SeasonPass;
+
+/// <summary>The levels of the season with their rewards, in one long lane.</summary>
+public sealed class SeasonPassRewardsOverviewMediator : AbstractSeasonPassEventContent
+{
+    [Wired] private readonly Button closeButton = null!;
+    [Wired] private readonly CountDownText countdown = null!;
+    [Wired] private readonly SeasonPassRewardLaneMediator lane = null!;
+
+    [Inject] private readonly IQuorStandaloneInputModule input = null!;
+
+    protected override void SetupUI()
+    {
+        base.SetupUI();
+        if (!SeasonPass.IsSeasonActive())
+            return;
+        closeButton.RemoveAllListeners();
+        closeButton.Clicked += Close;
+        lane.SetupUI();
+    }
+
+    protected override void OnStart() => input.IsMultitouchEnabled = false;
+
+    protected override void OnDestroy()
+    {
+        if (input is not null)
+            input.IsMultitouchEnabled = true;
+        base.OnDestroy();
+    }
+
+    protected override void OnSeasonPassUpdated(ISeasonalEvent activeSeason) =>
+        countdown.StartTimer(activeSeason.RemainingTime, countdownTimerFinished: Close);
+}

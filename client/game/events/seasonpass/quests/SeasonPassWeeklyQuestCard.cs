@@ -1,0 +1,60 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Game.Quests;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Events.SeasonPass.Quests;
+
+/// <summary>A quest of the week, which a charge exchanges for another.</summary>
+public sealed class SeasonPassWeeklyQuestCard : SeasonPassQuestCard
+{
+    [Wired] private readonly ButtonComponent rerollButton = null!;
+
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly RerollSeasonPassQuestCommand reroll = null!;
+
+    public override void Setup(IQuest quest)
+    {
+        base.Setup(quest);
+        rerollButton.SetButtonActive(true);
+        UpdateRerollButton();
+    }
+
+    public override void SetInteractionActive(bool active)
+    {
+        base.SetInteractionActive(active);
+        rerollButton.SetButtonActive(active);
+    }
+
+    protected override void OnStart()
+    {
+        rerollButton.OverwriteOnClickListener(OnRerollTap);
+        UpdateRerollButton();
+    }
+
+    protected override void OnClaim()
+    {
+    }
+
+    [Inject]
+    private void Listen(ResourcesUpdateSignal resourcesUpdated, QuestsModifiedSignal questsModified)
+    {
+        Subscribe(resourcesUpdated, updated =>
+        {
+            if (updated.Contains(ResourceType.SEASON_QUEST_REROLL_CHARGE))
+                UpdateRerollButton();
+        });
+
+        // An exchange that was refused leaves the quest where it is.
+        Subscribe(questsModified, () => rerollButton.SetButtonActive(true));
+    }
+
+    // There is nothing to gain from exchanging what is done.
+    private void UpdateRerollButton() => rerollButton.Node.SetActive(
+        resources.GetResourceByType(ResourceType.SEASON_QUEST_REROLL_CHARGE) > 0 && !GetQuest().IsAccomplished);
+
+    private void OnRerollTap()
+    {
+        rerollButton.SetButtonActive(false);
+        reroll.Execute(GetQuest().Id);
+    }
+}

@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Events.Trophies;
-
-public interface ITrophyModelSetter
-{
-    /// <summary>By their ids.</summary>
-    void SetTrophyConfigs(TrophyType type, Dictionary<string, ITrophyConfig> configs);
-}

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Events.Trophies;
-
-[Place(136)]
-public sealed class TrophyConfiguration : QuorConfigurationMapping
-{
-    protected override void BindModels() => Model<TrophyModel>()
-        .As<ITrophyModelDataProvider>().As<ITrophyModelSetter>().FilledBy<TrophyStaticDataController>();
-}

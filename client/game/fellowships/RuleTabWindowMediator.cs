@@ -1,0 +1,12 @@
+using Tessary.Client.Engine.Ui.Dialogs.Conditions;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.City.Behaviors;
+
+namespace Tessary.Client.Game.Fellowships;
+
+/// <summary>A window whose tabs ask for rights and research, not for the state of a building.</summary>
+public abstract class RuleTabWindowMediator : AbstractWindowMediator
+{
+    protected override bool IsTabConditionMet(Tab tab) =>
+        IsTabFeatureEnabled(tab) && CommonTabDataProvider.GetTabData<IRuleCondition>(tab.Condition)?.IsValid(null, null, null) != false;
+}

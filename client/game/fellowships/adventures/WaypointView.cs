@@ -1,0 +1,33 @@
+namespace Tessary.Client.Game.Fellowships.Adventures;
+
+/// <summary>The marker of the waypoint that its node is named after.</summary>
+public sealed class WaypointView : Component
+{
+    private static readonly AnimatorKey Finished = "Finished", Active = "Active";
+
+    [Wired] private readonly Image nodeImage = null!, stumpImage = null!, checkmarkImage = null!;
+    [Wired] private readonly Animator animator = null!;
+    [Wired] private readonly Node selectedPathIndicator = null!;
+    [Wired] private readonly Button button = null!;
+
+    public event Action<WaypointView>? Clicked;
+
+    public string WaypointId => Node.Name;
+
+    /// <param name="stump">Switches stand on one.</param>
+    public void SetSprites(Sprite? marker, Sprite? stump, Sprite? checkmark)
+    {
+        (nodeImage.Sprite, stumpImage.Sprite, checkmarkImage.Sprite) = (marker, stump, checkmark);
+        stumpImage.Node.SetActive(stump is not null);
+    }
+
+    public void SetState(WaypointState state)
+    {
+        animator.SetBool(Active, state == WaypointState.UNLOCKED);
+        animator.SetBool(Finished, state == WaypointState.COMPLETED);
+    }
+
+    public void SetOnSelectedPath(bool isOnPath) => selectedPathIndicator.SetActive(isOnPath);
+
+    protected override void OnStart() => button.Clicked += () => Clicked?.Invoke(this);
+}

@@ -1,9 +1,0 @@
-namespace Tessary.Client.Game.Fellowships.Help;
-
-/// <summary>The player looks at another's buildings, or does not any more.</summary>
-public sealed class NHModelChangedSignal : Signal<NHModelChangedSignal>;
-
-public sealed class OtherPlayerNHModelChangedSignal : Signal<OtherPlayerNHModelChangedSignal, IOtherPlayerNHModel>;
-
-/// <summary>The id of the player who was helped.</summary>
-public sealed class NHWasGivenSignal : Signal<NHWasGivenSignal, int>;

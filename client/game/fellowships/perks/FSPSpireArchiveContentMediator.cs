@@ -1,0 +1,37 @@
+using Tessary.Client.Game.Spire;
+
+namespace Tessary.Client.Game.Fellowships.Perks;
+
+public sealed class FSPSpireArchiveContentMediator : FSPArchiveContentMediatorBase
+{
+    [Inject] private readonly ISpireDataProvider spire = null!;
+    [Inject] private readonly ISpireMultiplayerDataProvider progress = null!;
+    [Inject] private readonly SpireUpdateArchivePointsCommand requestArchive = null!;
+    [Inject] private readonly UnlockCrystalWithArchivePointsCommand unlockCrystal = null!;
+
+    private SeasonalEventPointsArchive? archive;
+
+    protected override int AmountOfPointsInArchive => archive?.Points ?? 0;
+
+    protected override int ArchivePointsLimit => archive?.Size ?? 0;
+
+    protected override int AmountOfPointsNeededToUnlock => archive?.PointsToUnlock ?? 0;
+
+    protected override bool IsMaximumLevelReached => progress.FellowshipHasFinishedSpire();
+
+    protected override void SetupUI()
+    {
+        base.SetupUI();
+        requestArchive.Execute();
+    }
+
+    protected override void Unlock() => unlockCrystal.Execute();
+
+    [Inject]
+    private void Initialize(SpirePointsArchiveUpdatedSignal archiveUpdated) => Subscribe(archiveUpdated, () =>
+    {
+        archive = spire.GetPointsArchive();
+        if (archive is not null)
+            UpdateView();
+    });
+}

@@ -1,0 +1,48 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.Hud.Tooltips;
+
+namespace Tessary.Client.Game.Fellowships.Perks;
+
+/// <summary>A perk: its level and price in front, what it is for on the back.</summary>
+public sealed class FellowshipPerkCardView : Component
+{
+    [Wired] private readonly Text frontName = null!, backName = null!, levelText = null!, priceText = null!, descriptionText = null!;
+    [Wired] private readonly Text rewardText = null!, nextRewardText = null!;
+    [Wired] private readonly Node levelRow = null!, priceRow = null!, maxLevelInfo = null!, comingSoonBanner = null!, nextRewardRow = null!;
+    [Wired] private readonly Node rewardRow = null!;
+    [Wired] private readonly ButtonComponent upgradeButton = null!;
+    [Wired] private readonly TextTooltip permissionTooltip = null!;
+
+    /// <param name="perk">None for one that is still to come.</param>
+    public void Setup(
+        IPerkConfig config, IPerk? perk, OpenDialogCommand openDialog, Action<IPerk> upgrade, bool hasEnoughExperience, bool hasPermission)
+    {
+        frontName.Text = backName.Text = config.Name;
+        descriptionText.Text = config.Description;
+        comingSoonBanner.SetActive(perk is null);
+        levelRow.SetActive(perk is not null);
+        maxLevelInfo.SetActive(perk is { HasNextLevel: false });
+        priceRow.SetActive(perk is { HasNextLevel: true });
+        upgradeButton.Node.SetActive(perk is { HasNextLevel: true });
+        rewardRow.SetActive(perk is { Level: > 0 });
+        nextRewardRow.SetActive(perk is { HasNextLevel: true });
+        permissionTooltip.Node.SetActive(perk is { HasNextLevel: true } && !hasPermission);
+        if (perk is null)
+            return;
+        permissionTooltip.SetParam(this._("FELLOWSHIPPROGRESS|Mage rank or higher is required to upgrade."));
+        levelText.Text = $"{perk.Level}/{config.MaxLevel}";
+        priceText.Text = perk.UpgradePrice.AsFormattedAmount();
+        rewardText.Text = PerkRewardText.GetFormattedRewardMessageForPerk(perk.PerkId, perk.RewardAmount);
+        nextRewardText.Text = PerkRewardText.GetFormattedRewardMessageForPerk(perk.PerkId, perk.NextRewardAmount);
+        upgradeButton.SetText(this._(perk.Level == 0 ? "FELLOWSHIPPROGRESS|Unlock" : "Upgrade"));
+        upgradeButton.SetButtonActive(hasPermission && hasEnoughExperience);
+        upgradeButton.OverwriteOnClickListener(() => openDialog.Execute(
+            DialogConstants.ConfirmationPopup,
+            ConfirmationPopupParam
+                .Create(
+                    this._("FELLOWSHIPPROGRESS|Upgrade Perk"), this._("FELLOWSHIPPROGRESS|Do you really want to upgrade this perk?"))
+                .SetOnConfirm(this._("Yes"), () => upgrade(perk)).SetOnCancel(this._("No"), null)));
+    }
+}

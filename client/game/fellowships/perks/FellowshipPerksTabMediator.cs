@@ -1,0 +1,116 @@
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Shop.Premium;
+
+namespace Tessary.Client.Game.Fellowships.Perks;
+
+/// <summary>What the fellowship has learned together, and what it could learn next.</summary>
+public sealed class FellowshipPerksTabMediator : AbstractContent
+{
+    [Wired] private readonly BlockingSpinner spinner = null!;
+    [Wired] private readonly Text experienceText = null!, levelText = null!;
+    [Wired] private readonly TextTooltip resetTooltip = null!;
+    [Wired] private readonly ButtonComponent resetAllButton = null!;
+    [Wired] private readonly Sprite premiumSprite = null!;
+    [Wired] private readonly List<FellowshipPerkCardView> cards = null!;
+
+    [Inject] private readonly IGuildProgressionModelDataProvider progression = null!;
+    [Inject] private readonly IPerksConfigModelDataProvider configs = null!;
+    [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
+    [Inject] private readonly IPremiumHandler premium = null!;
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
+    [Inject] private readonly UpdateFellowshipProgressionCommand update = null!;
+    [Inject] private readonly UpgradePerkFellowshipProgressionCommand upgradePerk = null!;
+    [Inject] private readonly ResetFellowshipPerksCommand resetPerks = null!;
+
+    private bool isChanging;
+
+    protected override void SetupUI()
+    {
+        resetTooltip.SetParam(this._("FELLOWSHIPPROGRESS|Only an Archmage can reset the perks."));
+        Refresh();
+        RequestUpdate();
+    }
+
+    [Inject]
+    private void Initialize(
+        FellowshipProgressionUpdatedSignal updated, GuildMemberUpdatedSignal memberUpdated, SoftGameExceptionSignal refused)
+    {
+        Subscribe(updated, () =>
+        {
+            isChanging = false;
+            spinner.Hide();
+            Refresh();
+        });
+        Subscribe(memberUpdated, _ => Refresh());
+        Subscribe(refused, _ =>
+        {
+            // What was refused may rest on old news. An update that is refused itself would only be refused again.
+            if (isChanging)
+                RequestUpdate();
+            else
+                spinner.Hide();
+        });
+    }
+
+    private void RequestUpdate()
+    {
+        isChanging = false;
+        spinner.ShowImmediate();
+        update.Execute();
+    }
+
+    private void Refresh()
+    {
+        var hasPermission = ownGuild.HasPermission(GuildPermission.UPGRADE_PERK);
+        foreach (var (card, config) in cards.Zip(configs.GetPerks()))
+        {
+            var perk = progression.GetPerk(config);
+            card.Setup(
+                config, perk, openDialog, Upgrade, perk is not null && progression.HasEnoughXPToUpgradePerk(perk), hasPermission);
+        }
+
+        var current = progression.GetGuildProgress();
+        experienceText.Text = (current?.GuildXP ?? 0).AsFormattedAmount(10_000, 1_000_000);
+        levelText.Text = this._("FELLOWSHIPPROGRESS|Fellowship\nLevel %d", current?.GuildLevel ?? 1);
+        var price = current?.ResetPrice ?? 0;
+        var canReset = ownGuild.HasPermission(GuildPermission.RESET_PERKS);
+        resetAllButton.SetStyle(price > 0 ? ButtonStyleType.Blue : ButtonStyleType.Green);
+        resetAllButton.SetIcon(price > 0 ? premiumSprite : null);
+        var reset = this._("FELLOWSHIPPROGRESS|Reset all");
+        resetAllButton.SetText(price > 0 ? $"{price} {reset}" : reset);
+        resetTooltip.Node.SetActive(!canReset);
+        resetAllButton.SetButtonActive(canReset && current is { GuildLevel: > 1 });
+        resetAllButton.OverwriteOnClickListener(() =>
+        {
+            if (price > 0)
+                premium.Spend(price, AskForReset);
+            else
+                AskForReset();
+        });
+    }
+
+    private void Upgrade(IPerk perk)
+    {
+        isChanging = true;
+        spinner.ShowImmediate();
+        upgradePerk.Execute(perk);
+    }
+
+    private void AskForReset() => openDialog.Execute(
+        DialogConstants.ConfirmationPopup,
+        ConfirmationPopupParam
+            .Create(
+                this._("FELLOWSHIPPROGRESS|You are about to reset the perks!"),
+                this._("FELLOWSHIPPROGRESS|All Fellowship perks will be reset and all Fellowship experience will be returned. Free reset is available every first day of the month."))
+            .SetOnConfirm(this._("Ok"), () =>
+            {
+                isChanging = true;
+                spinner.ShowImmediate();
+                resetPerks.Execute();
+            }));
+}

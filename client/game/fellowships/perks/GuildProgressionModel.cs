@@ -1,0 +1,21 @@
+namespace Tessary.Client.Game.Fellowships.Perks;
+
+public sealed class GuildProgressionModel(FellowshipProgressionUpdatedSignal.Trigger updated)
+    : InvalidatableModel, IGuildProgressionModelDataProvider, IGuildProgressionModelSetter
+{
+    private IGuildProgression? current;
+
+    public IGuildProgression? GetGuildProgress() => current;
+
+    public IPerk? GetPerk(IPerkConfig config) => current?.Perks.FirstOrDefault(perk => perk.PerkId == config.Id);
+
+    public bool HasEnoughXPToUpgradePerk(IPerk perk) => current?.GuildXP >= perk.UpgradePrice;
+
+    public void SetGuildProgression(IGuildProgression progression)
+    {
+        current = progression;
+        updated.Fire();
+    }
+
+    public override void Invalidate() => current = null;
+}

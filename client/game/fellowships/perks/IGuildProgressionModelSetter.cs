@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Fellowships.Perks;
+
+public interface IGuildProgressionModelSetter
+{
+    void SetGuildProgression(IGuildProgression progression);
+}

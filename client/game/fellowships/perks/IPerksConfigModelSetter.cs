@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Fellowships.Perks;
+
+public interface IPerksConfigModelSetter
+{
+    void SetPerks(IEnumerable<IPerkConfig> perks);
+}

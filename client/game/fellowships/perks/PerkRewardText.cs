@@ -1,0 +1,21 @@
+namespace Tessary.Client.Game.Fellowships.Perks;
+
+public static class PerkRewardText
+{
+    /// <summary>An unknown perk is reported and says nothing.</summary>
+    public static string GetFormattedRewardMessageForPerk(string perkId, int amount)
+    {
+        switch (perkId)
+        {
+            case "perk_knowledge_sharing":
+                return $"{amount.AsFormattedAmount()} / d";
+            case "perk_advanced_help":
+                return TimeFormatting.GetStaticTimeDisplay(amount);
+            case "perk_tournament_archive" or "perk_spire_archive":
+                return amount.AsFormattedAmount();
+            default:
+                ErrorTracking.Log($"PerkConfig {perkId} was unknown.");
+                return "";
+        }
+    }
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Fellowships.Perks;
+
+public sealed class FellowshipProgressionUpdatedSignal : Signal<FellowshipProgressionUpdatedSignal>;

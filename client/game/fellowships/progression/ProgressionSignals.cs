@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Fellowships.Progression;
-
-public sealed class FellowshipProgressionUpdatedSignal : Signal<FellowshipProgressionUpdatedSignal>;

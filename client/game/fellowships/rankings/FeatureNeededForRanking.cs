@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Fellowships.Rankings;
-
-public enum FeatureNeededForRanking
-{
-    Spire,
-    FellowshipAdventure,
-    Tournaments,
-}

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Fellowships.Rankings;
-
-public interface IRanking
-{
-    int Rank { get; }
-
-    int Points { get; }
-}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Fellowships.Trophies;
+
+[Place(136)]
+public sealed class TrophyConfiguration : QuorConfigurationMapping
+{
+    protected override void BindModels() => Model<TrophyModel>()
+        .As<ITrophyModelDataProvider>().As<ITrophyModelSetter>().FilledBy<TrophyStaticDataController>();
+}

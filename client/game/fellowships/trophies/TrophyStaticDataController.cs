@@ -1,0 +1,40 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content.StaticData;
+
+namespace Tessary.Client.Game.Fellowships.Trophies;
+
+public sealed class TrophyStaticDataController(ITrophyModelSetter model)
+    : StaticDataController<TrophyConfigsVO>(StaticDataConfiguration.TROPHY_CONFIGS)
+{
+    protected override void SetConfigModelInternal(List<TrophyConfigsVO> rows)
+    {
+        foreach (var row in rows)
+        {
+            var configs = new Dictionary<string, ITrophyConfig>();
+            foreach (var config in row.trophyConfigs ?? [])
+                configs[config.id] = new TrophyConfig(config);
+            model.SetTrophyConfigs(TypeOf(row.type), configs);
+        }
+    }
+
+    protected override void PatchManifestDiffInternal(List<TrophyConfigsVO> voList, List<TrophyConfigsVO> diff) =>
+        ApplyDiffAndIfNewAdd(voList, diff, row => row.type);
+
+    private static TrophyType TypeOf(string type)
+    {
+        switch (type)
+        {
+            case TrophyConstants.SPIRE_ORBS_TROPHY_TYPE:
+                return TrophyType.SpireOrbs;
+            case TrophyConstants.SPIRE_REWARDS_TROPHY_TYPE:
+                return TrophyType.SpireRewards;
+            case TrophyConstants.TOURNAMENT_TROPHY_TYPE:
+                return TrophyType.Tournament;
+            case TrophyConstants.TOURNAMENT_BONUS_CHESTS_TROPHY_TYPE:
+                return TrophyType.BonusChests;
+            default:
+                ErrorTracking.RecordException("UnknownTrophyTypeException", $"Unknown trophy type received: {type}");
+                return TrophyType.Unknown;
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Inventory;
+
+namespace Tessary.Client.Game.Hud;
+
+/// <summary>Shows how many are left of the spell that is being cast. It goes when the city leaves that mode.</summary>
+public sealed class SpellCounterMediator : AbstractHUDElement
+{
+    private const int KiloThreshold = 10_000, MillionThreshold = 1_000_000;
+
+    [Wired] private readonly Text amount = null!;
+    [Wired] private readonly Image spellIcon = null!;
+
+    [Inject] private readonly ICityActionStateDataProvider actionState = null!;
+    [Inject] private readonly ISpellSpriteResolver sprites = null!;
+
+    private ISpellItem? shown;
+
+    public override int ZOrdering => 3500;
+
+    protected override void OnStart() => OnCityModeChanged(CityMode!);
+
+    protected override void OnCityModeChanged(CityActionState cityActionState)
+    {
+        if (CityMode != CityActionState.SPELL)
+        {
+            Node.Destroy();
+            return;
+        }
+
+        // The last piece may have taken the entry with it.
+        var left = actionState.SelectedSpell;
+        shown = left ?? shown;
+        amount.Text = "x" + (left?.Amount ?? 0).AsFormattedAmount(KiloThreshold, MillionThreshold);
+        spellIcon.Sprite = shown is null ? null : sprites.GetSpriteForSpell(shown.Spell);
+        Show();
+    }
+
+    [Inject]
+    private void Listen(InventoryUpdatedSignal inventoryUpdated) =>
+        Subscribe(inventoryUpdated, () => OnCityModeChanged(CityMode!));
+}

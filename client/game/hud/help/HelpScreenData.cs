@@ -1,0 +1,7 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Hud.Help;
+
+/// <summary>The help for one feature, in tabs.</summary>
+public sealed record HelpScreenData(
+    string Type, string SubType, string Title, IReadOnlyList<HelpTabData> Tabs, IReadOnlyList<HelpRuleDataVO> Rules);

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Hud.Players;
-
-public sealed class OtherPlayerPortraitMediator : BasePlayerPortraitMediator;

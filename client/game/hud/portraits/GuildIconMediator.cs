@@ -1,0 +1,76 @@
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui;
+using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Fellowships.Banners;
+using Tessary.Client.Game.Hud.Indicators;
+using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Game.WorldMap.Visiting;
+
+namespace Tessary.Client.Game.Hud.Portraits;
+
+/// <summary>The banner of the player's fellowship or, without one, the way there.</summary>
+public sealed class GuildIconMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly GuildBannerMediator guildBannerMediator = null!;
+    [Wired] private readonly Button noGuildImage = null!;
+    [Wired] private readonly IndicatorMediator indicatorMediator = null!;
+    [Wired] private readonly DesaturateShaderGroup noGuildDesaturateShader = null!;
+    [Wired] private readonly TextTooltip textTooltip = null!;
+
+    [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
+    [Inject] private readonly IVisitedPlayersCityDataProvider visitedCity = null!;
+    [Inject] private readonly IGameStateModelDataProvider gameState = null!;
+    [Inject] private readonly IFeatureModelDataProvider features = null!;
+    [Inject] private readonly ISettings settings = null!;
+    [Inject] private readonly OpenGuildWindowCommand openGuildWindow = null!;
+    [Inject] private readonly ClearIndicatorCommand clearIndicator = null!;
+
+    /// <summary>That of the host, on a visit.</summary>
+    private IGuildInfo? DisplayedGuild => gameState.CurrentGameStateId == GameStateId.Visiting
+        ? visitedCity.GetVisitedCity()?.Player.GuildInfo
+        : ownGuild.GetUsersGuild();
+
+    protected override void OnStart()
+    {
+        noGuildImage.Clicked += () =>
+        {
+            if (features.IsFeatureUnlocked(FeatureId.FELLOWSHIP))
+                OpenWindow();
+            else
+                textTooltip.ShowTooltip(this._("GUILDS|Unlock Fellowships in the research tree"));
+        };
+        indicatorMediator.Init(IndicatorId.GUILDS, IndicatorType.SYMBOL);
+        Refresh();
+    }
+
+    [Inject]
+    private void Initialize(
+        OwnGuildChangedSignal guildChanged, FeaturesUpdatedSignal featuresUpdated, GameStateChangedSignal stateChanged,
+        VisitedPlayersCityDataChangedSignal visitedCityChanged)
+    {
+        Subscribe(stateChanged, _ => Refresh());
+        Subscribe(visitedCityChanged, Refresh);
+        Subscribe(guildChanged, Refresh);
+        Subscribe(featuresUpdated, Refresh);
+    }
+
+    private void Refresh()
+    {
+        var isVisiting = gameState.CurrentGameStateId == GameStateId.Visiting;
+        var guild = DisplayedGuild;
+        Node.SetActive(isVisiting ? guild is not null : features.IsFeatureUnlocked(FeatureId.NEIGHBOURHOOD));
+        guildBannerMediator.Node.SetActive(guild is not null);
+        noGuildImage.Node.SetActive(guild is null);
+        noGuildDesaturateShader.Desaturate(!features.IsFeatureUnlocked(FeatureId.FELLOWSHIP));
+        if (guild is not null)
+            guildBannerMediator.SetGuildBanner(guild.Banner, settings, OpenWindow);
+    }
+
+    private void OpenWindow()
+    {
+        openGuildWindow.Execute(DisplayedGuild);
+        clearIndicator.Execute(IndicatorId.GUILDS);
+    }
+}

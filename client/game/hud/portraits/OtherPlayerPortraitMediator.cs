@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Hud.Portraits;
+
+public sealed class OtherPlayerPortraitMediator : BasePlayerPortraitMediator;

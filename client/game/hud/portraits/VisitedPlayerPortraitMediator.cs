@@ -1,0 +1,35 @@
+using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Game.WorldMap.Visiting;
+
+namespace Tessary.Client.Game.Hud.Portraits;
+
+/// <summary>Whose city the player has come to see.</summary>
+public sealed class VisitedPlayerPortraitMediator : BasePlayerPortraitMediator
+{
+    [Wired] private readonly Node humanPortraitFrame = null!, elvenPortraitFrame = null!;
+    [Wired] private readonly Text visitedPlayerCityNameText = null!, relationshipText = null!;
+
+    [Inject] private readonly IVisitedPlayersCityDataProvider visitedCity = null!;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Refresh();
+    }
+
+    [Inject]
+    private void Listen(VisitedPlayersCityDataChangedSignal changed) => Subscribe(changed, Refresh);
+
+    private void Refresh()
+    {
+        if (visitedCity?.GetVisitedCity() is not { } city)
+            return;
+        SetPlayerNameText(city.Player.Name);
+        SetPortraitSprite(city.Player.Avatar);
+        humanPortraitFrame.SetActive(city.Player.Race == Race.Humans);
+        elvenPortraitFrame.SetActive(city.Player.Race == Race.Elves);
+        visitedPlayerCityNameText.Text = city.CityName;
+        relationshipText.Text = city.RelationToVisitedCity is { Visible: true } relation ? relation.RelationStatusName : "";
+        relationshipText.Node.SetActive(relationshipText.Text != "");
+    }
+}

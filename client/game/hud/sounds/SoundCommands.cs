@@ -1,0 +1,12 @@
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Hud.Sounds;
+
+public sealed class PlayButtonSoundCommand : Command<ButtonClickType>;
+
+public sealed class PlayRewardSoundCommand : Command;
+
+public sealed class PlayCollectionSoundCommand : Command<ResourceType>;
+
+/// <summary>Starts or stops the music for a while, without changing the player's setting.</summary>
+public sealed class ToggleBackgroundMusicCommand : Command<bool>;

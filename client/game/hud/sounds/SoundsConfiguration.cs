@@ -1,0 +1,23 @@
+namespace Tessary.Client.Game.Hud.Sounds;
+
+[Place(132)]
+public sealed class SoundsConfiguration : QuorConfigurationMapping
+{
+    protected override void BindCommands()
+    {
+        Command<PlayButtonSoundCommand>().To((ButtonSoundsController c) => c.PlayClickSound);
+        Command<PlayRewardSoundCommand>().To((ButtonSoundsController c) => c.PlayRewardSound);
+        Command<PlayCollectionSoundCommand>().To((CollectionSoundController c) => c.PlayCollectionSoundForResource);
+        Command<PlayShuffleEventSoundCommand>().To((ShuffleEventSoundController c) => c.PlaySound);
+        Command<PlayShuffleEventSoundDelayedCommand>().To((ShuffleEventSoundController c) => c.PlaySoundDelayed);
+        Command<ToggleBackgroundMusicCommand>().To((BackgroundSoundController c) => c.ChangeMusic);
+    }
+
+    protected override void BindControllers()
+    {
+        Controller<ButtonSoundsController>();
+        Controller<CollectionSoundController>();
+        Controller<ShuffleEventSoundController>();
+        Controller<BackgroundSoundController>();
+    }
+}

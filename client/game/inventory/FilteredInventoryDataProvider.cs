@@ -1,0 +1,71 @@
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Game.Buildings.Sets;
+using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.Inventory.Window;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
+
+namespace Tessary.Client.Game.Inventory;
+
+public sealed class FilteredInventoryDataProvider(
+    IInventoryDataProvider inventory, IResourceInfoDataProvider infos, IResourceInfoFactory infoFactory,
+    IResourceModelDataProvider resources, ISetBuildingsDataProvider sets, ISettings settings) : IFilteredInventoryDataProvider
+{
+    public List<ISpellItem> GetFilteredSpellItems(string searchTerm) =>
+        Filter(inventory.GetOwnedSpellItems(), searchTerm, (item, term) => Has(item.Spell.Name, term));
+
+    public List<IInstantItem> GetFilteredInstantItems(string searchTerm)
+    {
+        var found = Filter(inventory.GetInstantItems(), searchTerm, Matches);
+        found.Sort();
+        return found;
+    }
+
+    public List<ICityEntityItem> GetFilteredCityEntityItems(string searchTerm) =>
+        GetFilteredCityEntityItems(searchTerm, CityEntitySortingStrategy.SortByChapter(InventorySortOrder.Descending));
+
+    public List<ICityEntityItem> GetFilteredCityEntityItems(string searchTerm, Comparison<ICityEntityItem> sortingStrategy)
+    {
+        var keywords = settings.GetInventoryFilterKeys();
+        var (set, evolving, expiring) = (this._(keywords?.Set), this._(keywords?.Evolving), this._(keywords?.Expiring));
+        var found = Filter(inventory.GetCityEntityItems(), searchTerm, (item, term) =>
+            Matches(item.CityEntityConfig, term, set, evolving, expiring));
+        found.Sort(sortingStrategy);
+        return found;
+    }
+
+    public List<IRewardSelectionKitItem> GetFilteredRewardSelectionKitItems(string searchTerm) =>
+        Filter(inventory.GetRewardSelectionKitItems(), searchTerm, (item, term) => Has(item.ItemConfig.Name, term));
+
+    private static bool Has(string? text, string term) => text?.ToLower().Contains(term, StringComparison.Ordinal) ?? false;
+
+    private static List<T> Filter<T>(List<T> items, string searchTerm, Func<T, string, bool> matches)
+    {
+        if (searchTerm is null)
+        {
+            ErrorTracking.RecordException(
+                "InventorySearchTermNull", "The FilteredInventoryDataProvider should never be passed a null string.");
+        }
+
+        var term = searchTerm?.Trim().ToLower() ?? "";
+        return term == "" ? items : items.FindAll(item => matches(item, term));
+    }
+
+    private bool Matches(IInstantItem item, string term) =>
+        Has(item.ItemConfig.Name, term)
+        || (item is IResourceItem share && Array.Exists(
+            share.ResourceTypes, type => Has(infos.GetResourceInfoForType(type).Name, term)))
+        || Has(item.FormattedBenefit(), term);
+
+    // The first letters of a keyword already find its whole group.
+    private bool Matches(ICityEntityConfig building, string term, string setKeyword, string evolving, string expiring) =>
+        Has(building.Name, term)
+        || ResourceInfoFactory.GetSpaceString(building.Width, building.Length).Contains(term, StringComparison.Ordinal)
+        || (sets.GetBuildingSet(building) is { } set && (Has(setKeyword, term) || Has(set.Name, term)))
+        || (building.IsEvolving && Has(evolving, term))
+        || (building.Type == CityEntityType.EXPIRING && Has(expiring, term))
+        || building.Production.Products.Any(product =>
+            product.RevenueResource is { } revenue && Has(resources.GetResourceNameForResourceType(revenue.Type), term))
+        || infoFactory.CreateResourceInfosForBenefit(building, resolveRandomProductions: false)
+            .Exists(info => Has(info.Name, term));
+}

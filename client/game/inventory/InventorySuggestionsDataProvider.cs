@@ -1,0 +1,17 @@
+using Tessary.Client.Core.Frame.Settings;
+
+namespace Tessary.Client.Game.Inventory;
+
+public sealed class InventorySuggestionsDataProvider(ISettings settings) : IInventorySuggestionsDataProvider
+{
+    public string GetRandomSpellSuggestion() => OneOf(settings.GetInventoryFilterKeys()?.Spells);
+
+    public string GetRandomInstantSuggestion() => OneOf(settings.GetInventoryFilterKeys()?.Instants);
+
+    public string GetRandomCityEntitySuggestion() => OneOf(settings.GetInventoryFilterKeys()?.CityEntities);
+
+    public string GetRandomSorcerySuggestion() => OneOf(settings.GetInventoryFilterKeys()?.Sorceries);
+
+    private string OneOf(string[]? keys) =>
+        keys is { Length: > 0 } ? this._(keys[Stage.Current.Get<RandomSource>().Range(0, keys.Length)]) : "";
+}

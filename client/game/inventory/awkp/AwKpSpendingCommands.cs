@@ -1,6 +1,0 @@
-using Tessary.Client.Game.Inventory.Items;
-
-namespace Tessary.Client.Game.Inventory.AwKp;
-
-/// <summary>Puts the item's knowledge points into the research of the wonder; another player's is a preview entity.</summary>
-public sealed class UseAwKpSpendingItemCommand : Command<ICityEntity, IKnowledgePointItem>;

@@ -1,0 +1,27 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Inventory.Spells;
+
+public sealed class SpellsModel : InvalidatableModel, ISpellsModelSetters, ISpellsModelGetters
+{
+    private readonly OrderedDictionary<string, ISpell> spellsById = [];
+
+    public ISpell? GetSpellById(string? id) => spellsById.GetOptional(id);
+
+    public List<ISpell> GetSpells() => [.. spellsById.Values];
+
+    public void SetSpells(List<SpellVO>? records)
+    {
+        if (records is null)
+            return;
+
+        spellsById.Clear();
+        foreach (var record in records)
+        {
+            if (!spellsById.TryAdd(record.id, new Spell(record)))
+                ErrorTracking.RecordException("SpellModelCreationException", "Duplicate id on map");
+        }
+    }
+
+    public override void Invalidate() => spellsById.Clear();
+}

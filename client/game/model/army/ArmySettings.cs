@@ -1,9 +1,0 @@
-using Tessary.Client.Core.Frame.Settings;
-
-namespace Tessary.Client.Game.Model.Army;
-
-public static class ArmySettings
-{
-    public static UnitClassDefinition? GetUnitClassDefinition(this ISettings settings, UnitClass unitClass) =>
-        settings.Load<UnitClassDefinitions>(nameof(UnitClassDefinitions))?.GetValue(unitClass.UnitClassId);
-}

@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Model.Army;
-
-/// <summary>Carries the change, not the resulting squad.</summary>
-public sealed class ArmySquadAddedSignal : Signal<ArmySquadAddedSignal, ISquad>;
-
-/// <inheritdoc cref="ArmySquadAddedSignal"/>
-public sealed class ArmySquadSubtractSignal : Signal<ArmySquadSubtractSignal, ISquad>;

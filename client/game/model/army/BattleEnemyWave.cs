@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Model.Army;
-
-public sealed record BattleEnemyWave(ISquad[] Army, int SquadSize, int WaveIndex) : IBattleEnemyWave
-{
-    public override string ToString() =>
-        $"WaveIndex: {WaveIndex}, SquadSize: {SquadSize}, Army: {string.Join<ISquad>(", ", Army)}";
-}

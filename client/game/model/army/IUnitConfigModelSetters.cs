@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Model.Army;
-
-public interface IUnitConfigModelSetters
-{
-    void AddUnitConfig(IUnitConfig unitConfig);
-    void AddUnitOrigin(IUnitOrigin unitOrigin);
-}

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Model.Army;
-
-public interface IUnitsTrainingModelGetters
-{
-    int BarracksTrainingSize { get; }
-}

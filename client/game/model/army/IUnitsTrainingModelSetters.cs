@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Model.Army;
-
-public interface IUnitsTrainingModelSetters
-{
-    void SetBarracksTrainingSize(int size);
-}

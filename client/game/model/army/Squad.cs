@@ -1,9 +1,0 @@
-namespace Tessary.Client.Game.Model.Army;
-
-public sealed class Squad(IUnitConfig unitConfig, int size) : ISquad
-{
-    public IUnitConfig UnitConfig { get; set; } = unitConfig;
-    public int UnitsNum { get; set; } = size;
-
-    public override string ToString() => $"unitConfig: {UnitConfig}, size: {UnitsNum}";
-}

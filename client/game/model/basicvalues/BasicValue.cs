@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Model.BasicValues;
-
-public sealed record BasicValue(string Id, double Value);

@@ -1,6 +1,0 @@
-using Tessary.Client.Game.Model.Effects;
-
-namespace Tessary.Client.Game.Model.Bonuses;
-
-/// <summary>One way to derive the number that is shown for an effect.</summary>
-public delegate float BonusValueCalculator(IEffectConfig effect, int level, bool isUpgrade, int stage);

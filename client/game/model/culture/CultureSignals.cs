@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Model.Culture;
-
-public sealed class CultureUpdatedSignal : Signal<CultureUpdatedSignal>;

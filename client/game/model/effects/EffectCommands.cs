@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Model.Effects;
-
-public sealed class RefreshEffectsCommand : Command;

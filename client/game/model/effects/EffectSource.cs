@@ -1,4 +1,0 @@
-namespace Tessary.Client.Game.Model.Effects;
-
-/// <summary>A factor of the server's that rescales every effect that names it.</summary>
-public sealed record EffectSource(string Name, float Value);

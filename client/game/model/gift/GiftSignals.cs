@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Model.Gift;
-
-public sealed class GiftDataUpdatedSignal : Signal<GiftDataUpdatedSignal>;

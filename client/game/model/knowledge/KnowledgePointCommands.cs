@@ -1,9 +1,0 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Research.Wonders;
-
-namespace Tessary.Client.Game.Model.Knowledge;
-
-public sealed class PurchaseKpProductCommand : Command<IKnowledgePointProduct>;
-
-/// <summary>Pays premium currency for so many points in the wonder of that base name.</summary>
-public sealed class PurchaseInstantKPForAWCommand : Command<int, AncientWonderKnowledgePointsDataVO, IResearchPhase, string>;

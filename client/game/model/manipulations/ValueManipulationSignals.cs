@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Model.Manipulations;
-
-public sealed class ValueManipulationEntriesUpdatedSignal : Signal<ValueManipulationEntriesUpdatedSignal>;

@@ -1,4 +1,0 @@
-namespace Tessary.Client.Game.Model.Manipulations.Properties;
-
-public sealed class EvolveStageManipulationProperty(double value, IValueManipulationAction action)
-    : AbstractValueManipulationProperty(value, action);

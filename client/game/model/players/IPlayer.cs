@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Model.Players;
-
-public interface IPlayer : IBasePlayer
-{
-    string? CityName { get; }
-
-    IGuildInfo? GuildInfo { get; }
-}

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Model.Premium;
-
-public readonly record struct PremiumConfirmationParams(int NeededPremium, Action? OnCancel, Action OnAccept);

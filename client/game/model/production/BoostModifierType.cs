@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Model.Production;
-
-public enum BoostModifierType
-{
-    VALUE,
-    FACTOR,
-}

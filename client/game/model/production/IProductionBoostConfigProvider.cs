@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Model.Production;
-
-public interface IProductionBoostConfigProvider
-{
-    IReadOnlyList<IProductionBoost> GetProductionBoosts();
-}

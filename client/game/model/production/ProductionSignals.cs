@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Model.Production;
-
-/// <summary>The queue with this id changed.</summary>
-public sealed class ProductionQueueUpdatedSignal : Signal<ProductionQueueUpdatedSignal, string>;
-
-public sealed class BoostsUpdatedSignal : Signal<BoostsUpdatedSignal>;

@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Model.Provisions;
-
-public static class ProvisionResourcesConstants
-{
-    /// <summary>Before a kind's name, names the kind that counts the demand for it.</summary>
-    public const string REQUIRED_RESOURCE_TYPE_PREFIX = "required_";
-}

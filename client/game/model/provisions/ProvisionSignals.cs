@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Model.Provisions;
-
-public sealed class HUDProvisionResourceSelectedSignal : Signal<HUDProvisionResourceSelectedSignal>;

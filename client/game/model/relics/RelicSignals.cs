@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Model.Relics;
-
-public sealed class RelicsModelUpdatedSignal : Signal<RelicsModelUpdatedSignal>;
-
-/// <summary>The server said anew which relic boosts which good.</summary>
-public sealed class RelicBoostsModelUpdatedSignal : Signal<RelicBoostsModelUpdatedSignal>;

@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Model.Resources;
-
-public interface IDynamicResourceTypeAssignable
-{
-    /// <summary>Null gives the placeholder its own name back.</summary>
-    void SetRealResourceType(ResourceType? type);
-}

@@ -1,9 +1,0 @@
-namespace Tessary.Client.Game.Model.Resources;
-
-public enum ResourceCategory
-{
-    NONE,
-    COMMON,
-    SENTIENT,
-    ASCENDED,
-}

@@ -1,4 +1,0 @@
-namespace Tessary.Client.Game.Model.Resources;
-
-/// <summary>Asks the server for the current amounts at once.</summary>
-public sealed class ResourceRefreshCommand : Command;

@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Model.Resources.Infos;
-
-/// <summary>Stands for a chance whose reward cannot be shown.</summary>
-public sealed class EmptyResourceChanceInfo() : ResourceInfo(null, "", "", Color.Black), IResourceChanceInfo
-{
-    public int GetProbability() => 1;
-}

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Model.Resources.Infos;
-
-public interface IRelicInfoDataProvider
-{
-    List<IRelicsInfo> GetRelicsInfo();
-}

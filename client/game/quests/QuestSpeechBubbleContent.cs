@@ -1,0 +1,15 @@
+using Tessary.Client.Engine.Ui.Tooltips;
+
+namespace Tessary.Client.Game.Quests;
+
+public sealed class QuestSpeechBubbleContent : TooltipContentWithParamMediator<QuestSpeechBubbleParams>
+{
+    [Wired] private readonly Text title = null!, body = null!, npcName = null!;
+
+    public override void Init(QuestSpeechBubbleParams parameter)
+    {
+        (title.Text, body.Text, npcName.Text) = (parameter.Title, parameter.Body, parameter.NpcName ?? "");
+        title.Node.SetActive(parameter.Title != "");
+        npcName.Node.SetActive(parameter.NpcName is not null);
+    }
+}

@@ -1,0 +1,19 @@
+using Tessary.Client.Game.Events;
+
+namespace Tessary.Client.Game.Quests.Milestones;
+
+/// <summary>Finishing a milestone quest may open events, so these are asked for anew.</summary>
+public sealed class MilestoneController(
+    IMilestoneDataProvider milestones, QuestsRemovedSignal questsRemoved, MilestoneQuestRemovedSignal.Trigger milestoneRemoved,
+    UpdateAllSeasonalEventsCommand updateEvents) : QuorController
+{
+    protected override void SubscribeToBus() => Subscribe(questsRemoved, OnQuestModelRemoved);
+
+    private void OnQuestModelRemoved(List<IQuest> removed)
+    {
+        if (!milestones.ContainsMilestoneQuest(removed))
+            return;
+        updateEvents.Execute();
+        milestoneRemoved.Fire();
+    }
+}

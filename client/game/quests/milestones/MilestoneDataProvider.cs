@@ -1,0 +1,40 @@
+namespace Tessary.Client.Game.Quests.Milestones;
+
+public sealed class MilestoneDataProvider(IQuestModelDataProvider quests) : IMilestoneDataProvider
+{
+    private static readonly int[] MilestoneQuestIds = [45010, 45011];
+
+    public bool HasMilestone => GetMilestoneQuest() is not null;
+
+    public IQuest? GetMilestoneQuest() =>
+        Array.Find(MilestoneQuestIds, quests.HasQuest) is > 0 and var id ? quests.GetQuest(id) : null;
+
+    public bool IsMilestoneQuest(IQuest quest) => MilestoneQuestIds.Contains(quest.Id);
+
+    public bool ContainsMilestoneQuest(IEnumerable<IQuest> quests) => quests.Any(IsMilestoneQuest);
+
+    public IQuestProgress? GetMilestoneQuestRequirement()
+    {
+        if (GetMilestoneQuest() is { } milestone)
+            return milestone.GetRequirements().FirstOrDefault();
+        ErrorTracking.RecordException("NoMilestoneRequirement", "Could not find milestone quest");
+        return null;
+    }
+
+    public int GetMilestoneQuestProgress()
+    {
+        var isDone = GetMilestoneQuest()?.State == QuestStates.ACCOMPLISHED;
+        return GetMilestoneQuestRequirement() is { } condition
+            ? isDone ? condition.MaxProgress : condition.CurrentProgress
+            : 0;
+    }
+
+    public IQuest? GetNextSubQuest()
+    {
+        if (quests.GetStoryQuest() is { } story)
+            return story;
+        ErrorTracking.RecordException(
+            "NoNextMilestoneQuest", $"There was no quest for milestone {GetMilestoneQuest()?.Id ?? -1}");
+        return null;
+    }
+}

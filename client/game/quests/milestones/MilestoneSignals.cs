@@ -1,0 +1,4 @@
+namespace Tessary.Client.Game.Quests.Milestones;
+
+/// <summary>The milestone quest has left the model.</summary>
+public sealed class MilestoneQuestRemovedSignal : Signal<MilestoneQuestRemovedSignal>;

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Quests.Seasons;
-
-public interface ISeasonsModelSetter
-{
-    IReadOnlyList<Season> Seasons { set; }
-
-    string? CurrentSeason { set; }
-}

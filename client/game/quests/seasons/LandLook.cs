@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Quests.Seasons;
-
-public enum LandLook
-{
-    Usual,
-    Autumn,
-    Snow,
-}

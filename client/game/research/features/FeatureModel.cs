@@ -1,0 +1,67 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Research.Features;
+
+public sealed class FeatureModel : InvalidatableModel, IFeatureModelDataProvider, IFeatureModelSetters
+{
+    private const int STATUS_ENABLED = 1;
+
+    private readonly Dictionary<FeatureFlag, bool> enabledFeatureFlags = new() { [FeatureFlag.NO_FLAG] = true };
+    private readonly HashSet<FeatureId> unlockedFeatures = [];
+    private readonly OrderedDictionary<FeatureId, string> featureUnlockedByTechId = [];
+    private bool areFeatureFlagsLoaded;
+
+    public bool AreFeatureFlagsLoaded() => areFeatureFlagsLoaded;
+
+    public bool IsFeatureFlagEnabled(FeatureFlag flag) => enabledFeatureFlags.GetValueOrDefault(flag);
+
+    public bool IsFeatureUnlocked(FeatureId feature) => unlockedFeatures.Contains(feature);
+
+    public string? GetTechIdThatUnlocksFeature(FeatureId feature) => featureUnlockedByTechId.GetValueOrDefault(feature);
+
+    public List<FeatureId> GetFeaturesUnlockedByTech(string techId) =>
+        [.. featureUnlockedByTechId.Where(unlock => unlock.Value == techId).Select(unlock => unlock.Key)];
+
+    public bool IsTechIdUnlockingAFeature(string techId) => featureUnlockedByTechId.ContainsValue(techId);
+
+    public void Reset()
+    {
+        enabledFeatureFlags.Clear();
+        unlockedFeatures.Clear();
+        enabledFeatureFlags[FeatureFlag.NO_FLAG] = true;
+    }
+
+    public void SetFeatureFlags(List<FeatureFlagVO>? flags)
+    {
+        Reset();
+        // A record without a name would switch off everything that names no flag.
+        foreach (var flag in flags?.Where(flag => flag.feature is not null) ?? [])
+            enabledFeatureFlags[FeatureFlag.GetFeatureFlagForString(flag.feature)] = flag.status == STATUS_ENABLED;
+        areFeatureFlagsLoaded = true;
+    }
+
+    public void SetFeatures(FeaturesVO? features)
+    {
+        unlockedFeatures.Clear();
+        unlockedFeatures.UnionWith(features?.unlocked?.Select(FeatureId.GetFeatureIdById).OfType<FeatureId>() ?? []);
+    }
+
+    public void SetFeature(FeatureId feature) => unlockedFeatures.Add(feature);
+
+    public void SetFeaturesUnlockedByTech(List<FeatureTechnologyVO>? technologies)
+    {
+        featureUnlockedByTechId.Clear();
+        foreach (var technology in technologies ?? [])
+        {
+            if (FeatureId.GetFeatureIdById(technology.featureId) is { } feature)
+                featureUnlockedByTechId[feature] = technology.techId;
+        }
+    }
+
+    public override void Invalidate()
+    {
+        enabledFeatureFlags.Clear();
+        unlockedFeatures.Clear();
+        areFeatureFlagsLoaded = false;
+    }
+}

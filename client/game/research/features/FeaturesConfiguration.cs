@@ -1,0 +1,19 @@
+namespace Tessary.Client.Game.Research.Features;
+
+[Place(37)]
+public sealed class FeaturesConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals()
+    {
+        Signal<FeatureFlagsLoadedSignal>().FiredBy<FeaturesManipulator>();
+        Signal<FeaturesUpdatedSignal>().FiredBy<FeaturesManipulator>();
+    }
+
+    protected override void BindModels()
+    {
+        Model<FeatureModel>().As<IFeatureModelDataProvider>().As<IFeatureModelSetters>(onlyFor: typeof(FeaturesManipulator));
+        Model<FeaturesManipulator>().As<IFeaturesManipulator>();
+    }
+
+    protected override void BindControllers() => Controller<FeaturesController>();
+}

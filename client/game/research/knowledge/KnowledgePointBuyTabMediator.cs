@@ -1,0 +1,32 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Research.Knowledge;
+
+/// <summary>A card for each package of knowledge points on sale, as far as the template has cards.</summary>
+public sealed class KnowledgePointBuyTabMediator : AbstractContent
+{
+    [Wired] private readonly KnowledgeCardMediator[] cards = [];
+
+    [Inject] private readonly IKnowledgePointProductModelDataProvider knowledgeData = null!;
+
+    protected override void SetupUI() => SetCardContents();
+
+    [Inject]
+    private void Listen(KnowledgePointProductsChangedSignal productsChanged, ResourcesUpdateSignal resourcesUpdated)
+    {
+        Subscribe(productsChanged, SetCardContents);
+        Subscribe(resourcesUpdated, _ => SetCardContents());
+    }
+
+    private void SetCardContents()
+    {
+        var products = knowledgeData.GetAllProducts();
+        foreach (var (index, card) in cards.Index())
+        {
+            card.Node.SetActive(index < products.Count);
+            if (index < products.Count)
+                card.SetKnowledgeProduct(products[index]);
+        }
+    }
+}

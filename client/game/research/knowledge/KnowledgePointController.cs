@@ -1,0 +1,86 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Research.Knowledge;
+
+/// <summary>Counts down to the next knowledge point, and shows it without waiting for the server.</summary>
+public sealed class KnowledgePointController(
+    IResourcesModelSetters resources,
+    IKnowledgePointDataProvider knowledge,
+    IKnowledgePointModelSetters model,
+    DoubleKnowledgePointsCastedSignal.Trigger capRaised,
+    ResourceRefreshCommand refresh,
+    EffectExpiredSignal effectExpired,
+    GameStateChangedSignal stateChanged) : QuorController
+{
+    private const float RefreshDelay = 0.5f;
+
+    private DelayedCall? countdown;
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe(effectExpired, OnEffectExpired);
+        Subscribe(stateChanged, OnStateChanged);
+        Subscribe<ResponseCityResourcesServiceGetResources>(reply => Update(reply.ResponseData?.strategy_points));
+        Subscribe<ResponseStartupServiceGetData>(reply => Initialize(reply.ResponseData?.resources?.strategy_points));
+    }
+
+    protected override void Invalidate()
+    {
+        GameClock.RemoveDelayedCall(countdown);
+        countdown = null;
+    }
+
+    private void Initialize(StrategyPointsVO? points)
+    {
+        model.InitNextKnowledgePointTime(points?.producingTime ?? 0);
+        Update(points);
+    }
+
+    // The stock comes last, so that whoever hears of it reads the cap and the countdown that belong to it.
+    private void Update(StrategyPointsVO? points)
+    {
+        if (points is null)
+            return;
+
+        var oldCap = knowledge.GetKnowledgePointCap();
+        model.UpdateKnowledgePointCap(points.maxSP);
+        model.UpdateKnowledgePointGenerationTime(points.producingTime);
+        if (points.currentSP < points.maxSP)
+            model.UpdateNextKnowledgePointTime(points.nextSpIn);
+        if (points.currentSP != knowledge.CurrentKnowledgePoints)
+            SetStock(points.currentSP);
+        if (oldCap > 0 && oldCap < points.maxSP)
+            capRaised.Fire();
+    }
+
+    private void OnStateChanged(GameStateId state)
+    {
+        if (state == GameStateId.Startup)
+            countdown ??= GameClock.OneSecondCall(CheckForUpdate);
+    }
+
+    private void CheckForUpdate()
+    {
+        // Below the maximum the countdown starts anew, whoever spends the points.
+        if (knowledge.IsMaximumReached)
+            model.UpdateNextKnowledgePointTime(knowledge.GetFullKnowledgePointGenerationTimeInSeconds());
+        if (knowledge.IsMaximumReached || knowledge.GetTimeUntilNextKnowledgePointInSeconds() > 0)
+            return;
+
+        // Moved on at once, or every tick until the server answers would show one more point that the player does not have.
+        model.UpdateNextKnowledgePointTime(knowledge.GetFullKnowledgePointGenerationTimeInSeconds());
+        SetStock(knowledge.CurrentKnowledgePoints + 1);
+        GameClock.DelayCall(refresh.Execute, RefreshDelay);
+    }
+
+    private void OnEffectExpired(IEffect effect)
+    {
+        if (effect.Config.EffectName == EffectActionName.KNOWLEDGE_BOOST_EFFECT)
+            refresh.Execute();
+    }
+
+    private void SetStock(int points) => resources.UpdateResource(new Resource(ResourceType.KNOWLEDGE_POINTS, points));
+}

@@ -1,0 +1,17 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Research.Knowledge;
+
+public sealed class KnowledgePointProduct(PackageVO vo) : IKnowledgePointProduct
+{
+    private readonly ResourceCollection costIncrease = ResourceCollectionBuilder.From(vo.costIncreasePerPurchase);
+    private ResourceCollection costsPerPoint = ResourceCollectionBuilder.From(vo.cost);
+
+    public int ProductId => vo.id;
+    public int GainedKP => vo.gainMax?.strategy_points?.currentSP ?? 1;
+
+    public ResourceCollection GetTotalCosts() => new(costsPerPoint.Select(cost => cost * GainedKP));
+
+    public void IncreaseCosts() => costsPerPoint += costIncrease;
+}

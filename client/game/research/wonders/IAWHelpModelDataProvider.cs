@@ -1,9 +1,0 @@
-namespace Tessary.Client.Game.Research.Wonders;
-
-public interface IAWHelpModelDataProvider
-{
-    /// <summary>The other player whose wonders are being helped, if any.</summary>
-    IAWHelpOtherPlayerModel? GetCurrentPlayer();
-
-    IPhase? GetPhase(ICityEntityConfig config);
-}

@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Research.Wonders;
-
-public enum PhaseStatus
-{
-    Progress = 0,
-    Complete = 1,
-}

@@ -1,0 +1,18 @@
+using Tessary.Client.Game.Social.Players;
+
+namespace Tessary.Client.Game.Resources;
+
+public sealed class RaceSpecificResourceModel
+    : InvalidatableModel, IRaceSpecificResourceModelGetter, IRaceSpecificResourceModelSetter
+{
+    private Dictionary<Race, Dictionary<string, string>>? mapping;
+
+    public IReadOnlyDictionary<Race, Dictionary<string, string>>? Mapping => mapping;
+
+    public string? GetRaceSpecificId(Race? race, string template) =>
+        race is null ? null : mapping?.GetValueOrDefault(race)?.GetValueOrDefault(template);
+
+    public void SetMapping(Dictionary<Race, Dictionary<string, string>> mapping) => this.mapping = mapping;
+
+    public override void Invalidate() => mapping?.Clear();
+}

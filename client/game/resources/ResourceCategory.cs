@@ -1,0 +1,9 @@
+namespace Tessary.Client.Game.Resources;
+
+public enum ResourceCategory
+{
+    NONE,
+    COMMON,
+    SENTIENT,
+    ASCENDED,
+}

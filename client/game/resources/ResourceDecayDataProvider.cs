@@ -1,0 +1,15 @@
+using Tessary.Client.Game.Buildings.Effects;
+
+namespace Tessary.Client.Game.Resources;
+
+public sealed class ResourceDecayDataProvider(IResourceModelDataProvider resources, IEffectsModelDataProvider effects)
+    : IResourceDecayDataProvider
+{
+    private const float REGULAR_DECAY_RATE = 10;
+
+    public bool IsResourceDecaying(ResourceType type) => resources.IsResourceInResourceSet(type, ResourceSetId.DECAY);
+
+    // The factor of a reduction is negative, and 0 without one.
+    public float GetDecayRate(ResourceType type) => Math.Max(
+        REGULAR_DECAY_RATE + 100 * effects.GetEffectFactor(EffectActionName.RESOURCE_DECAY_REDUCTION, type.GetName(), 1), 0);
+}

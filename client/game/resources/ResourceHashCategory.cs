@@ -1,0 +1,19 @@
+namespace Tessary.Client.Game.Resources;
+
+/// <summary>The groups of kinds within which a placeholder may stand for any member.</summary>
+public enum ResourceHashCategory
+{
+    UNKNOWN,
+    GOODS_LVL_1,
+    GOODS_LVL_2,
+    GOODS_LVL_3,
+    RELICS_LVL_1,
+    RELICS_LVL_2,
+    RELICS_LVL_3,
+    SENTIENT_LVL_1,
+    SENTIENT_LVL_2,
+    SENTIENT_LVL_3,
+    ASCENDED_LVL_1,
+    ASCENDED_LVL_2,
+    ASCENDED_LVL_3,
+}

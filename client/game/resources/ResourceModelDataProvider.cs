@@ -1,0 +1,117 @@
+using Tessary.Client.Game.Army;
+
+namespace Tessary.Client.Game.Resources;
+
+public sealed class ResourceModelDataProvider(
+    IResourceModel model, IResourceConfigurationModel configs, Lazy<IUnitConfigDataProvider> units) : IResourceModelDataProvider
+{
+    public const string UNKNOWN_RESOURCE_NAME = "???";
+
+    private ResourceCollection Stock => model.GetCurrentResources();
+
+    private ResourceCollection Caps => model.GetCurrentResourceCaps();
+
+    public bool AreAllCapReached(IReadOnlyCollection<Resource>? resources) =>
+        resources is { Count: > 0 } && resources.All(resource => IsCapReached(resource.Type));
+
+    public bool WillAddingValueExceedCap(IReadOnlyCollection<Resource>? resources) =>
+        resources is not null && resources.Any(resource => WillAddingValueExceedCap(resource.Type, resource.Value));
+
+    public bool HasEnoughResourceFor(Resource needed) => Stock.HasResourceAmount(needed);
+
+    public bool HasEnoughResourceFor(ResourceType type, int needed) => Stock.GetValueFor(type) >= needed;
+
+    public bool HasEnoughResourcesFor(ResourceCollection required) => Stock.HasAllResources(required);
+
+    public bool HasEnoughResourcesExceptPremiumFor(ResourceCollection required) =>
+        required.All(needed => needed.Type == ResourceType.PREMIUM || HasEnoughResourceFor(needed));
+
+    public bool HasEnoughStorageFor(ResourceCollection amounts) => !amounts.Any(amount =>
+        amount.Value > 0 && Caps.GetValueFor(amount.Type) != 0 && WillAddingValueExceedCap(amount.Type, amount.Value));
+
+    public bool HasRequirementsExceedingResourceCaps(ResourceCollection required) =>
+        required.Any(needed => Caps.GetValueFor(needed.Type) is > 0 and var cap && cap < needed.Value);
+
+    public ResourceCollection GetMissingResourcesFor(ResourceCollection required) => Stock.GetMissingResourcesTo(required);
+
+    public ResourceCollection GetActualResourcesAfterCap(ResourceCollection amounts) =>
+        Positive(amounts.Select(amount => amount with { Value = GetCappedAdditionalAmount(amount.Type, amount.Value) }));
+
+    public ResourceCollection GetExceedingResources(ResourceCollection amounts) =>
+        Positive(amounts.Select(amount => amount with { Value = Excess(amount.Type, amount.Value) }));
+
+    public int GetCappedAdditionalAmount(ResourceType type, int amount) =>
+        amount <= 0 ? amount : Math.Max(amount - Excess(type, amount), 0);
+
+    public int GetResourceByType(ResourceType type) => Stock.GetValueFor(type);
+
+    public Resource GetCurrentResource(ResourceType type) => Stock.GetResource(type) ?? new Resource(type, 0);
+
+    public ResourceCollection GetCurrentResources(ResourceSetId id) => new(GetResourceSet(id).Select(GetCurrentResource));
+
+    public string GetResourceNameForResourceType(ResourceType type)
+    {
+        if ((FixedName(type) ?? UnitName(type) ?? GetResourceConfiguration(type)?.Name) is { } name)
+            return name;
+        ErrorTracking.RecordException("UnableToResolveResourceName", $"Unable to resolve name for resource with type {type}");
+        return UNKNOWN_RESOURCE_NAME;
+    }
+
+    public bool IsResourceInResourceSet(ResourceType type, ResourceSetId id) => GetResourceSet(id).Contains(type);
+
+    public List<ResourceType> GetResourcesByQualitySortedByChain(ResourceSetId id, int quality) =>
+    [
+        .. GetResourceSet(id).Select(GetResourceConfiguration).OfType<IResourceConfiguration>()
+            .Where(config => config.Quality == quality).OrderBy(config => config.Chain).Select(config => config.ResourceType),
+    ];
+
+    public Resource? GetCapForResource(ResourceType type) => Caps.GetResource(type);
+
+    public ResourceCollection GetResourcesByType(params IEnumerable<ResourceType> types) =>
+        new(types.Distinct().Select(GetCurrentResource));
+
+    public int GetMaximumAvailableTimesOfResource(ResourceCollection required) => Stock.GetMaximumTimesOfResource(required);
+
+    public ResourceCollection GetCurrentResources() => Stock;
+
+    public ResourceCollection GetCurrentResourceCaps() => Caps;
+
+    public bool IsCapReached(ResourceType type) => model.IsCapReached(type);
+
+    public bool WillAddingValueExceedCap(ResourceType type, int amount) => model.WillAddingValueExceedCap(type, amount);
+
+    public bool IsAnyProductResourceInSet(IEnumerable<IEntityProduct> products, ResourceSetId id) =>
+        model.IsAnyProductResourceInSet(products, id);
+
+    public ResourceType[] GetResourceSet(ResourceSetId? id) => model.GetResourceSet(id);
+
+    public ResourceType[] GetOrderedResourceTypes() => model.GetOrderedResourceTypes();
+
+    public bool HasResourceSet(ResourceSetId? id) => model.HasResourceSet(id);
+
+    public IReadOnlySet<ResourceType> GetPurchasableResources() => model.GetPurchasableResources();
+
+    public int GetOrderedResourceOrdinal(ResourceType type) => model.GetOrderedResourceOrdinal(type);
+
+    public IResourceConfiguration? GetResourceConfiguration(ResourceType type) => configs.GetResourceConfiguration(type);
+
+    public List<IResourceConfiguration> GetAllResourceConfigurations() => configs.GetAllResourceConfigurations();
+
+    private static ResourceCollection Positive(IEnumerable<Resource> amounts) => new(amounts.Where(amount => amount.Value > 0));
+
+    private int Excess(ResourceType type, int amount) =>
+        Caps.GetResource(type) is { } cap
+            ? int.CreateSaturating(Math.Max((long)Stock.GetValueFor(type) + amount - cap.Value, 0))
+            : 0;
+
+    private string? FixedName(ResourceType type) =>
+        type == ResourceType.RANKING_POINTS ? this._("Ranking Points")
+        : type == ResourceType.TOURNAMENT_POINTS ? this._("TOURNAMENTS|Tournament Points")
+        : type == ResourceType.Building.WORKER ? this._("Builder")
+        : type == ResourceType.RANDOM_RUNE ? this._("Runeshards")
+        : null;
+
+    // What is no unit has the null configuration, which is nameless.
+    private string? UnitName(ResourceType type) =>
+        units.Value.GetUnitConfigByBaseName(type.GetName(), 1) is { Name: { Length: > 0 } name } ? name : null;
+}

@@ -1,0 +1,16 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Game.Resources.Relics;
+
+namespace Tessary.Client.Game.Resources;
+
+[Place(2)]
+public sealed class StartupDynamicResourcesParser(IResourceModelDataProvider resources, IRelicsModelDataProvider relics)
+    : IStartupParser
+{
+    public void Parse(StartupVO startup)
+    {
+        ErrorTracking.Log("Will setup dynamic resources from startup");
+        ResourceType.SetupDynamicResources(resources, relics);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Resources.BasicValues;
+
+public interface IBasicValuesModelGetter
+{
+    BasicValue? GetBasicValue(string id);
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Resources.Infos;
+
+public interface IRelicInfoDataProvider
+{
+    List<IRelicsInfo> GetRelicsInfo();
+}

@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.Resources.Infos;
+
+public interface IResourceChanceInfo : IResourceInfo
+{
+    /// <summary>In percent.</summary>
+    int GetProbability();
+}

@@ -1,0 +1,34 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Settings;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Inventory;
+
+namespace Tessary.Client.Game.Resources.Infos;
+
+/// <summary>The row of an inventory item: its strength over the icon, its description in a tooltip.</summary>
+public sealed class ItemRows(
+    IItemSpriteResolver sprites,
+    ISettings settings,
+    IEffectConfigModelDataProvider effectConfigs,
+    IBonusValueCalculationProvider calculations,
+    IBonusValueFormattingProvider formats)
+{
+    public IResourceInfo Create(IItemConfig item, int amount, string text, Color color)
+    {
+        var row = new ResourceInfo(sprites.GetSmallSpriteForItemConfig(item), item.Name, text, color, amount: amount);
+        row.SetTooltip(DialogConstants.TextWithTitleTooltip, new TextWithTitleTooltipParams(item.Name, "\n" + item.Description));
+        row.SetSpriteText(BonusText(item), settings.GetRarityDefinition(item.Rarity)?.ShopResourceInfoColor ?? color);
+        return row;
+    }
+
+    private string? BonusText(IItemConfig item)
+    {
+        if (effectConfigs.GetEffectConfigById(item.EffectConfigId) is not { EffectMetaData: { } display } effect)
+            return null;
+        var value = calculations.Calculate(display.Calculator, effect, item.Level, isUpgrade: false, stageLevel: 0);
+        return formats.Format(display.Format, value, null, null);
+    }
+}

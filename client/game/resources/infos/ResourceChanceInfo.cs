@@ -1,0 +1,16 @@
+namespace Tessary.Client.Game.Resources.Infos;
+
+public sealed class ResourceChanceInfo : ResourceInfo, IResourceChanceInfo
+{
+    private readonly int probability;
+
+    public ResourceChanceInfo(IResourceInfo info, int probability)
+        : base(info.Sprite, info.Name, info.InfoText, info.TextColor, useRichText: false, info.Amount)
+    {
+        this.probability = probability;
+        (Tooltip, TooltipPayload) = (info.Tooltip, info.TooltipPayload);
+        SetSpriteText(info.SpriteText, info.SpriteTextColor);
+    }
+
+    public int GetProbability() => probability;
+}

@@ -1,0 +1,34 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+
+namespace Tessary.Client.Game.Resources.Infos;
+
+public class ResourceInfo(Sprite? sprite, string? name, string? text, Color color, bool useRichText = false, int amount = 1)
+    : IResourceInfo
+{
+    public Sprite? Sprite => sprite;
+
+    public string? SpriteText { get; set; }
+
+    public Color SpriteTextColor { get; set; }
+
+    public string? InfoText => text;
+
+    public string? Name => name;
+
+    public Color TextColor => color;
+
+    public bool UseRichText => useRichText;
+
+    public int Amount => amount;
+
+    public DialogBase? Tooltip { get; set; }
+
+    public object? TooltipPayload { get; set; }
+
+    public void SetTooltip(DialogBase? tooltip) => (Tooltip, TooltipPayload) = (tooltip, null);
+
+    public void SetTooltip<T>(Dialog<T> tooltip, T parameter) => (Tooltip, TooltipPayload) = (tooltip, parameter);
+
+    public void SetSpriteText(string? spriteText, Color spriteTextColor) =>
+        (SpriteText, SpriteTextColor) = (spriteText, spriteTextColor);
+}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Resources.Provisions;
+
+public interface IProvisionResourcesModelSetter
+{
+    void SetProvisionResources(IEnumerable<ResourceType> types);
+
+    void SetHUDResource(ResourceType type);
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Resources.Provisions;
+
+public sealed class ProvisionResourcesController(IProvisionResourcesModelSetter model) : QuorController
+{
+    public void OnSelectHUDResource(ResourceType type) => model.SetHUDResource(type);
+}

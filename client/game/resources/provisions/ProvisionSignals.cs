@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Resources.Provisions;
+
+public sealed class HUDProvisionResourceSelectedSignal : Signal<HUDProvisionResourceSelectedSignal>;

@@ -1,0 +1,10 @@
+using Tessary.Client.Engine.Ui.Tooltips.Rows;
+
+namespace Tessary.Client.Game.Resources.Provisions;
+
+/// <param name="CityEntityConfig">The building whose share of the provision is shown, if any.</param>
+public sealed record RequirementContextTooltipParam(ResourceType ResourceType, ICityEntityConfig? CityEntityConfig = null)
+{
+    /// <summary>More rows, shown last.</summary>
+    public IReadOnlyList<TooltipInfoRowData> TooltipInfoRowData { get; init; } = [];
+}

@@ -1,0 +1,25 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Resources.Relics;
+
+public sealed class Relic(RelicVO vo)
+{
+    public string Id => vo.relic_id;
+    public string RelicResourceId => vo.relic_id;
+    public int Quality => vo.quality;
+    public bool IsBoostingProduction => vo.boosts;
+    public int Chain => vo.chain;
+    public int Amount => vo.amount;
+    public ResourceType RelicResourceType { get; } = ResourceType.GetRelicResourceTypeForString(vo.relic_id);
+
+    /// <summary>The good whose production it boosts, if any.</summary>
+    public ResourceType? GoodResourceType { get; private set; }
+
+    /// <summary>That good's category.</summary>
+    public ResourceCategory ResourceCategory { get; private set; }
+
+    public void SetBoostInformation(ResourceType? goodResourceType, ResourceCategory resourceCategory) =>
+        (GoodResourceType, ResourceCategory) = (goodResourceType, resourceCategory);
+
+    public void ResetBoostInformation() => SetBoostInformation(null, ResourceCategory.NONE);
+}

@@ -1,0 +1,22 @@
+using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Game.City.Map;
+
+namespace Tessary.Client.Game.Resources.Relics;
+
+[Place(41)]
+public sealed class RelicConfigurationMapping : QuorConfigurationMapping
+{
+    protected override void BindSignals()
+    {
+        Signal<RelicsModelUpdatedSignal>().FiredBy<RelicsModel>();
+        Signal<RelicBoostsModelUpdatedSignal>().FiredBy<RelicsModel>();
+    }
+
+    protected override void BindModels()
+    {
+        Model<RelicsModel>()
+            .As<IRelicsModelDataProvider>()
+            .As<IRelicsModelSetters>(typeof(CityResourcesController), typeof(CoreModelsStartupParser));
+        Model<RelicBoostsProvider>().As<IRelicBoostsProvider>();
+    }
+}

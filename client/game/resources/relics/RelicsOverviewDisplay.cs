@@ -1,0 +1,15 @@
+namespace Tessary.Client.Game.Resources.Relics;
+
+/// <summary>What the player's relics do for each kind of goods.</summary>
+public sealed class RelicsOverviewDisplay : Component
+{
+    [Wired] private readonly ProductionBoostPanelView[] productionBoostPanelViews = [];
+    [Inject] private readonly IRelicBoostsProvider relicBoosts = null!;
+
+    public void InitOverview(bool shouldDisplayTooltip)
+    {
+        var boosts = relicBoosts.GetBoosts();
+        _ = productionBoostPanelViews.Aggregate(
+            true, (previousDidBoost, panel) => panel.SetBoosts(boosts, previousDidBoost, shouldDisplayTooltip));
+    }
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Resources.Tooltips;
+
+public sealed class CoinStorageContentMediator() : AbstractStorageContentMediator(ResourceType.MONEY);

@@ -1,0 +1,17 @@
+using Tessary.Client.Engine.Ui.Progress;
+
+namespace Tessary.Client.Game.Resources.Tooltips;
+
+/// <summary>How much of a provision is in use; it changes its colour when more is demanded than there is.</summary>
+public sealed class ProvisionUsageBar : Component
+{
+    [Wired] private readonly ProgressBar progressBar = null!;
+    [Wired] private readonly Sprite progressFillDefault = null!, progressFillOverdemand = null!;
+
+    public void Show(int available, int required)
+    {
+        (progressBar.MaxValue, progressBar.Value) = (Math.Max(available + required, 0), required);
+        progressBar.SetProgressText(required);
+        progressBar.SetFillImageSprite(available < 0 ? progressFillOverdemand : progressFillDefault);
+    }
+}

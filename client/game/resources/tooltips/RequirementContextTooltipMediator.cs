@@ -1,0 +1,47 @@
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Engine.Ui.Tooltips.Rows;
+using Tessary.Client.Game.Resources.Infos;
+using Tessary.Client.Game.Resources.Provisions;
+
+namespace Tessary.Client.Game.Resources.Tooltips;
+
+/// <summary>One provision: what it is, how much of it is in use and what a building adds to it.</summary>
+public sealed class RequirementContextTooltipMediator : TooltipContentWithParamMediator<RequirementContextTooltipParam>
+{
+    [Wired] private readonly Text title = null!, description = null!;
+    [Wired] private readonly TooltipInfoRowView availableInfoView = null!, providedByBuildingInfoView = null!;
+    [Wired] private readonly Node infoRowContainer = null!;
+    [Wired] private readonly Template infoRowTemplate = null!;
+    [Wired] private readonly ProvisionUsageBar usageOverview = null!;
+
+    [Inject] private readonly IProvisionResourcesDataProvider provisions = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly IResourceSpriteResolver sprites = null!;
+    [Inject] private readonly IGoodsInfoDataProvider goods = null!;
+
+    public override void Init(RequirementContextTooltipParam param)
+    {
+        var type = param.ResourceType;
+        var ((available, demand), icon) = (Usage(type), sprites.GetSpriteForResource(type));
+        var configuration = resources.GetResourceConfiguration(type);
+        (title.Text, description.Text) = (configuration?.Name, configuration?.Description);
+        usageOverview.Show(available, demand);
+        availableInfoView.SetInfoRow(new(null, icon, available.AsFormattedAmount()));
+
+        var provided = param.CityEntityConfig?.Provisions.GetResource(type).Value ?? 0;
+        providedByBuildingInfoView.Node.SetActive(provided > 0);
+        providedByBuildingInfoView.SetInfoRow(new(null, icon, provided.AsFormattedAmount()));
+        foreach (var row in param.TooltipInfoRowData)
+            Container.Instantiate<TooltipInfoRowView>(infoRowTemplate, infoRowContainer).SetInfoRow(row);
+    }
+
+    private (int Available, int Demand) Usage(ResourceType type)
+    {
+        if (provisions.IsExtendedProvisionResource(type))
+            return (resources.GetResourceByType(type), resources.GetResourceByType(provisions.GetRequiredResourceType(type)!));
+
+        // Population and culture have models of their own.
+        var stock = goods.GetProvisionGoodInfo(type);
+        return (stock.GetAmount(), stock.GetAmountCap() - stock.GetAmount());
+    }
+}

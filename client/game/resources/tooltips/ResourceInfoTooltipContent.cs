@@ -1,0 +1,17 @@
+using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Resources.Infos;
+
+namespace Tessary.Client.Game.Resources.Tooltips;
+
+public sealed class ResourceInfoTooltipContent : TooltipContentWithParamMediator<IResourceInfo?[]?>
+{
+    [Wired] private readonly ResourceContainerView infoContainer = null!;
+
+    public override void Init(IResourceInfo?[]? resourceInfos)
+    {
+        if (resourceInfos is null)
+            ErrorTracking.RecordException("InvalidResourceInfos", "Invalid ResourceInfo supplied to Tooltip.");
+        infoContainer.SetResourceInfos(resourceInfos?.OfType<IResourceInfo>().ToList());
+    }
+}

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Rewards.Gift;
-
-public interface IGiftNotificationDataManipulator
-{
-    void PopupWasShownToPlayer();
-}

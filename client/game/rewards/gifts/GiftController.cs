@@ -1,0 +1,62 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Frame.StoragePopup;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Rewards.Conversion;
+using Tessary.Client.Game.Shop;
+
+namespace Tessary.Client.Game.Rewards.Gifts;
+
+/// <summary>Keeps the daily gift current and collects it.</summary>
+public sealed class GiftController(
+    IGiftModelManipulator manipulator, IGiftModelDataProvider gift, IRewardVOConverter converter, IStoragePopupHandler storage,
+    OpenDialogCommand openDialog, OpenPremiumShopCommand openShop, IPremiumShopModelSetters shop) : QuorController
+{
+    private const int DELAY_TO_ENSURE_BACKEND_EXECUTION_TIME = 5, DailyGiftException = 14_000;
+
+    private DelayedCall? nextCheck;
+
+    public void OpenGift() => storage.Collect(gift.GetGiftRewardsResourceCollection(), SendOpenGift, null);
+
+    public void GoToGift()
+    {
+        shop.SetShouldScrollToGift(true);
+        openShop.Execute();
+    }
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe<ResponseDailyGiftServiceGetDailyGift>(reply => UpdateGift(reply.ResponseData));
+        Subscribe<ResponseDailyGiftServiceUpdateDailyGifts>(reply => UpdateGift(reply.ResponseData));
+        Subscribe<ResponseDailyGiftServiceCollectDailyGift>(reply =>
+            openDialog.Execute(DialogConstants.GiftReward, converter.ConvertRewards(reply.ResponseData)));
+    }
+
+    protected override void Invalidate() => GameClock.RemoveDelayedCall(nextCheck);
+
+    [Inject]
+    private void Listen(SoftGameExceptionSignal refused) => Subscribe(refused, exception =>
+    {
+        if (exception.code == DailyGiftException)
+            RequestGift();
+    });
+
+    private void RequestGift() => MessageBus.SendBackendMessage(new RequestDailyGiftServiceGetDailyGift());
+
+    private void SendOpenGift() => MessageBus.SendBackendMessage(
+        new BaseBackendRequestSettings(shouldShowLoadingBlocker: true), new RequestDailyGiftServiceCollectDailyGift());
+
+    private void UpdateGift(DailyGiftVO? vo)
+    {
+        if (vo is null)
+            return;
+        manipulator.UpdateGift(new GiftData(vo.collected, converter.ConvertRewards(vo.rewards), vo.remainingTime));
+        GameClock.RemoveDelayedCall(nextCheck);
+        if (vo.remainingTime >= 1)
+        {
+            nextCheck = GameClock.DelayCall(
+                RequestGift, vo.remainingTime + (vo.collected ? DELAY_TO_ENSURE_BACKEND_EXECUTION_TIME : 0));
+        }
+    }
+}

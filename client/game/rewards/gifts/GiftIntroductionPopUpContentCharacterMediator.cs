@@ -1,0 +1,24 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Quests.Characters;
+
+namespace Tessary.Client.Game.Rewards.Gifts;
+
+/// <summary>The trader presents the gift and leads to it.</summary>
+public sealed class GiftIntroductionPopUpContentCharacterMediator : AbstractContentWithCharacterMediator
+{
+    [Inject] private readonly IQuestSpriteResolver sprites = null!;
+    [Inject] private readonly GoToGiftCommand goToGift = null!;
+    [Inject] private readonly IGiftNotificationDataManipulator notifications = null!;
+
+    [Callable]
+    public void OnOkClicked()
+    {
+        Close();
+        goToGift.Execute();
+    }
+
+    protected override void OnStart() => notifications.PopupWasShownToPlayer();
+
+    protected override void ShowCharacter() => CharacterView.ShowCharacterInDialog(
+        sprites.GetTraderQuestGiverBody(), CharacterAlignment.Left, true, ParentMediator!.DialogData);
+}

@@ -1,0 +1,73 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+
+namespace Tessary.Client.Game.Rewards.Gifts;
+
+/// <summary>The banner that leads to the gift, or says when the next one comes.</summary>
+public sealed class GiftNotificationHudBannerView : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly Node activeGift = null!, inactiveGift = null!, content = null!;
+    [Wired] private readonly Text timerText = null!;
+
+    [Inject] private readonly IGiftModelDataProvider gift = null!;
+    [Inject] private readonly GoToGiftCommand goToGift = null!;
+    [Inject] private readonly IGiftNotificationDataProvider notifications = null!;
+    [Inject] private readonly IDialogModelDataProvider dialogs = null!;
+
+    private readonly CountDownTimer countdown = new();
+
+    [Callable]
+    public void OnGoToShop() => goToGift.Execute();
+
+    protected override void OnStart() => OnUpdateGift();
+
+    protected override void OnDestroy()
+    {
+        countdown.Stop();
+        base.OnDestroy();
+    }
+
+    [Inject]
+    private void Listen(
+        GiftDataUpdatedSignal giftUpdated, DialogOpenedSignal opened, DialogClosedSignal closed,
+        GameStateChangedSignal stateChanged)
+    {
+        Subscribe(giftUpdated, OnUpdateGift);
+        Subscribe(opened, _ => UpdateVisibility());
+        Subscribe(closed, _ => UpdateVisibility());
+        Subscribe(stateChanged, _ => UpdateVisibility());
+    }
+
+    private void UpdateVisibility()
+    {
+        if (dialogs.HasOpenDialogs)
+            Hide();
+        else
+            OnUpdateGift();
+    }
+
+    private void OnUpdateGift()
+    {
+        if (!notifications.CanShowNotification())
+        {
+            Hide();
+            return;
+        }
+
+        var isCollected = gift.IsGiftCollected();
+        content.SetActive(true);
+        activeGift.SetActive(!isCollected);
+        inactiveGift.SetActive(isCollected);
+        countdown.Stop();
+        if (isCollected)
+        {
+            countdown.Start(
+                gift.GetRemainingTime(), seconds => timerText.Text = TimeFormatting.GetRunningTimeDisplay((int)seconds));
+        }
+    }
+
+    private void Hide()
+    {
+        countdown.Stop();
+        content.SetActive(false);
+    }
+}

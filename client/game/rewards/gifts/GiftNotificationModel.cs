@@ -1,0 +1,25 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Game.Tutorial;
+
+namespace Tessary.Client.Game.Rewards.Gifts;
+
+/// <summary>Whether a player knows of the gift is kept on the device, for each market.</summary>
+public sealed class GiftNotificationModel(
+    IOwnPlayerModelDataProvider ownPlayer, IMarketModelDataProvider markets, ITutorialModelDataProvider tutorial,
+    IGiftModelDataProvider gift, IGameStateModelDataProvider gameStates)
+    : IGiftNotificationDataProvider, IGiftNotificationDataManipulator
+{
+    private const string GIFTNOTIFICATION_PLAYERPREFS_KEY = "GiftNotification_";
+
+    private string Key => $"{GIFTNOTIFICATION_PLAYERPREFS_KEY}{markets.GetSelectedMarket()}_{ownPlayer.Id}";
+
+    public bool HasAlreadyDisplayedPopupDialog() => PlayerPrefsHelper.GetBool(Key);
+
+    public void PopupWasShownToPlayer() => PlayerPrefsHelper.SetBool(Key, true);
+
+    public bool CanShowNotification() => tutorial is { ShouldStartTutorial: false, IsTutorialCurrentlyActive: false }
+        && gift.HasGiftBeenSet() && gameStates.CurrentGameStateId == GameStateId.City;
+
+    public bool CanShowPopup() => CanShowNotification() && !gift.IsGiftCollected();
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Rewards.Gifts;
+
+public sealed class GiftDataUpdatedSignal : Signal<GiftDataUpdatedSignal>;

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Rewards.Gifts;
+
+public interface IGiftModelManipulator
+{
+    void UpdateGift(IGiftData gift);
+}

@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Rewards.Gifts;
+
+public interface IGiftNotificationDataManipulator
+{
+    void PopupWasShownToPlayer();
+}

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Rewards.Help;
-
-[Place(117)]
-public sealed class HelpStaticDataConfiguration : QuorConfigurationMapping
-{
-    protected override void BindModels() => Model<HelpStaticDataModel>().As<IHelpScreenStaticDataProvider>()
-        .As<IHelpScreenStaticDataSetter>().FilledBy<FeaturesHelpStaticDataController>();
-}

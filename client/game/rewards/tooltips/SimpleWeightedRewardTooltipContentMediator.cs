@@ -1,0 +1,18 @@
+using Tessary.Client.Engine.Ui.Tooltips;
+
+namespace Tessary.Client.Game.Rewards.Tooltips;
+
+/// <summary>What a random product may turn out to be, and how likely each is.</summary>
+public sealed class SimpleWeightedRewardTooltipContentMediator
+    : TooltipContentWithParamMediator<SimpleWeightedRewardTooltip.Parameter>
+{
+    [Wired] private readonly Text title = null!;
+    [Wired] private readonly WeightedRewardTooltipComponent rewards = null!;
+
+    public override void Init(SimpleWeightedRewardTooltip.Parameter parameter)
+    {
+        title.Text = parameter.Title;
+        title.Node.SetActive(!string.IsNullOrEmpty(parameter.Title));
+        rewards.SetupRandomRewards(parameter.RewardChances);
+    }
+}

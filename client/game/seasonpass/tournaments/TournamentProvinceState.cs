@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.SeasonPass.Tournaments;
-
-public enum TournamentProvinceState
-{
-    FINISHED,
-    UPGRADING,
-    SELECTABLE,
-}

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.SeasonPass.Tournaments.Ranking;
-
-public enum TournamentChestState
-{
-    DONE,
-    ACTIVE,
-    LOCKED,
-}

@@ -1,0 +1,58 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Game.Shop.Offers;
+using Tessary.Client.Game.Social.Players;
+
+namespace Tessary.Client.Game.Shop;
+
+public sealed class CashProductsImagesProvider(
+    IAllAssetsProvider assets, IBaseSpriteResolver sprites, IShopOfferModelDataProvider offers, IOwnPlayerModelDataProvider player,
+    ISettings settings) : ICashProductsImagesProvider
+{
+    private const string TAG = "offer", BACKGROUNDS = "backgrounds", BUNDLESPRITES = "bundle";
+    private const string PACKAGEIMAGE = "package", PACKAGEIMAGE_HUMAN = "packageHumans", PACKAGEIMAGE_ELVES = "packageElves";
+    private const string DEFAULT_PRODUCT_IMAGE = "shop/diamonds_", DEFAULT_BUNDLE_IMAGE = "ui/icons/ui_icon_gift";
+    private const int DEFAULT_PRODUCT_IMAGES = 8;
+
+    private readonly CashProductsImages? configured = settings.LoadOptional<CashProductsImages>(nameof(CashProductsImages));
+
+    private bool IsElf => player.Race == Race.Elves;
+
+    public Sprite? GetSpriteForProduct(ICashShopBrixProduct product)
+    {
+        var own = FromOffer(product, IsElf ? PACKAGEIMAGE_ELVES : PACKAGEIMAGE_HUMAN)
+            ?? FromOffer(product, PACKAGEIMAGE)
+            ?? Configured(product, data => !data.IsRaceSpecific ? data.SpriteName : IsElf ? data.ElfSpriteName : data.HumanSpriteName);
+        if (own is not null)
+            return own;
+        if (product.Index >= DEFAULT_PRODUCT_IMAGES)
+            ErrorTracking.RecordException("NoProductImageFallbackFound", "No suitable fallback found");
+        return sprites.GetOptionalSprite(DEFAULT_PRODUCT_IMAGE + Math.Min(product.Index + 1, DEFAULT_PRODUCT_IMAGES));
+    }
+
+    public Sprite? GetBundleSprite(ICashShopBrixProduct product) =>
+        OwnBundleSprite(product) ?? sprites.GetOptionalSprite(DEFAULT_BUNDLE_IMAGE);
+
+    public Sprite? GetSpriteForBackground(ICashShopBrixProduct product) =>
+        FromOffer(product, BACKGROUNDS) ?? Configured(product, data => data.BackgroundSpriteName);
+
+    public bool HasBundleSpriteConfiguration(ICashShopBrixProduct product) => OwnBundleSprite(product) is not null;
+
+    private Sprite? OwnBundleSprite(ICashShopBrixProduct product) =>
+        FromOffer(product, BUNDLESPRITES) ?? Configured(product, data => data.BundleSpriteName);
+
+    // An offer may have a bundle of its own name.
+    private Sprite? FromOffer(ICashShopBrixProduct product, string kind)
+    {
+        var path = $"{kind}/{kind}#{product.ProductId}";
+        return offers.GetOfferByOfferId(product.OfferId) is { } offer && assets.IsAssetInManifest(path, offer.OfferId, TAG)
+            ? assets.GetSpriteIfAvailable(path, offer.OfferId, TAG)
+            : null;
+    }
+
+    private Sprite? Configured(ICashShopBrixProduct product, Func<CashShopProductImageData, string> pathOf) =>
+        configured?.GetImageData(product.ProductId) is { } data && pathOf(data) is { Length: > 0 } path
+            ? sprites.GetOptionalSprite(path)
+            : null;
+}

@@ -1,0 +1,14 @@
+namespace Tessary.Client.Game.Shop;
+
+/// <summary>The pictures of the HUD's offer buttons.</summary>
+public sealed class ShopOfferImages
+{
+    public List<ShopOfferImageData> Images { get; init; } = [];
+}
+
+public sealed class ShopOfferImageData
+{
+    public string OfferId { get; init; } = "";
+
+    public string OfferSpriteName { get; init; } = "";
+}

@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Shop.Images;
-
-[Place(95)]
-public sealed class ShopOfferIconConfiguration : QuorConfigurationMapping
-{
-    protected override void BindControllers() => Controller<ShopOfferIconProvider>().As<IShopOfferIconProvider>();
-}

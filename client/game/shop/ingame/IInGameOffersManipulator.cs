@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Shop.InGame;
-
-public interface IInGameOffersManipulator
-{
-    void SetOffers(IReadOnlyList<IInGameOffer> offers);
-}

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Shop.InGame;
-
-public sealed class InGameOffersModelUpdatedSignal : Signal<InGameOffersModelUpdatedSignal>;

@@ -1,0 +1,186 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Content;
+using Tessary.Client.Core.Frame.Lifecycle;
+using Tessary.Client.Core.Libraries.CrossPromotion;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Shop.Offers;
+using Tessary.Client.Game.Tutorial;
+
+namespace Tessary.Client.Game.Shop.Marketing;
+
+/// <summary>Fetches what the server wants to show, with its pictures, and shows it when the player is in the city with no window open.</summary>
+public sealed class CrmController(
+    ICrmModelSetter setter, ICrmModelDataProvider model, InterstitialPictures pictures, IDialogModelDataProvider dialogs,
+    IGameStateModelDataProvider gameStates, ITutorialModelDataProvider tutorial, IMarketModelDataProvider market,
+    IShopOfferModelDataProvider offers, IShopOfferModelDataManipulator offersManipulator, IPremiumShopModelSetters premiumShop,
+    IStartupModelDataProvider startup,
+    CrmCallToActionHandlerFactory handlers, OpenDialogAsQueuedCommand openDialogAsQueued, TrackCrossSellCommand trackCrossSell)
+    : QuorController
+{
+    private const string TRADER_TECH_ID = "humans_trader", PLATFORM_BROWSER = "bro", CrossSelling = "crossSellingUri";
+    private const double REQUEST_GRACE_TIME = 3;
+
+    private string? cachedDisplayPoint;
+    private DelayedCall? interstitialUpdate;
+    private double? nextInterstitialUpdateTime;
+
+    private static double Now => GameClock.TimeSinceStartMilliSec / 1000.0;
+
+    private bool MustWait => dialogs.HasOpenDialogs || gameStates.CurrentGameStateId != GameStateId.City
+        || tutorial.IsTutorialCurrentlyActive;
+
+    public void AcceptInterstitial(InterstitialParamData param)
+    {
+        var interstitial = model.GetInterstitialById(param.TargetId);
+        offersManipulator.SetLastOpenedOfferTargetId(param.TargetId);
+        if (offers.GetOfferByCrmOfferTargetId(param.TargetId)?.CallToAction.Type == CrossSelling)
+            trackCrossSell.Execute();
+        premiumShop.SetRequestInProgressStatus(true);
+        MessageBus.SendBackendMessage(
+            new RequestCrm3ServiceAcceptInterstitial(param.TargetId, param.DisplayPoint, param.ButtonIndex),
+            new RequestCashShopServiceGetProducts());
+        if (interstitial is null)
+            ErrorTracking.RecordException(
+                "UnableToHandleInterstitial",
+                "Unable to handle/accept interstitial call to action. Interstitial was null. "
+                + $"{param.TargetId}, {param.DisplayPoint} {param.ButtonIndex}");
+        else
+            handlers.GetHandler(param.CallToAction ?? interstitial.CallToAction)();
+        setter.RemoveInterstitial(param.TargetId);
+        ReachDisplayPoint(CrmDisplayPoint.INSTANT);
+    }
+
+    public void RejectInterstitial(InterstitialParamData param)
+    {
+        setter.RemoveInterstitial(param.TargetId);
+        ReachDisplayPoint(CrmDisplayPoint.INSTANT);
+        MessageBus.SendBackendMessage(new RequestCrm3ServiceRejectInterstitial(param.TargetId, param.DisplayPoint));
+    }
+
+    public void MarkInterstitialSeen(InterstitialParamData param) =>
+        MessageBus.SendBackendMessage(new RequestCrm3ServiceMarkInterstitialSeen(param.TargetId, param.DisplayPoint));
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe<ResponseCrm3ServiceGetInterstitials>(reply => OnInterstitials(reply.ResponseData ?? []));
+        Subscribe<ResponseCrm3ServiceAddInterstitial>(reply => OnInterstitials([reply.ResponseData]));
+        Subscribe<ResponseCrm3ServiceRemoveInterstitial>(reply => setter.RemoveInterstitial(reply.ResponseData));
+    }
+
+    protected override void Invalidate()
+    {
+        GameClock.RemoveDelayedCall(interstitialUpdate);
+        interstitialUpdate = null;
+        nextInterstitialUpdateTime = null;
+        cachedDisplayPoint = null;
+    }
+
+    private void OnInterstitials(List<Crm3InterstitialVO> records)
+    {
+        List<ICrmInterstitial> added = [];
+        foreach (var record in records.Where(record => record.validPlatforms is not [PLATFORM_BROWSER]))
+        {
+            added.Add(new CrmInterstitial(record));
+            if (record.cta?.type == CrossSelling)
+                trackCrossSell.Execute();
+        }
+
+        setter.AddInterstitials(added);
+        ReachDisplayPoint(CrmDisplayPoint.INSTANT);
+    }
+
+    /// <summary>What should greet the player waits until it can; all else is for that moment alone.</summary>
+    private void ReachDisplayPoint(string displayPoint)
+    {
+        displayPoint = cachedDisplayPoint ?? displayPoint;
+        cachedDisplayPoint = null;
+        if (!MustWait)
+            Show(model.GetNextValidInterstitial(displayPoint));
+        else if (displayPoint == CrmDisplayPoint.LOGIN)
+            cachedDisplayPoint = displayPoint;
+    }
+
+    private void Show(ICrmInterstitial? interstitial)
+    {
+        if (interstitial is null || model.IsShowingInterstitial(interstitial.TargetId) || !interstitial.IsValidAt(GameClock.UtcNow))
+            return;
+        if (interstitial.DynamicCrmScreen is { } screen)
+        {
+            if (screen.AreImagesDownloaded())
+                Open(interstitial, $"CrmInterstitialScreen_{screen.Id}");
+            else
+                pictures.Download(interstitial, () => Show(interstitial));
+        }
+        else if (interstitial.DownloadedInterstitalImage is not null)
+        {
+            Open(interstitial, DialogConstants.CrmInterstitial.Name);
+        }
+        else
+        {
+            pictures.Download(interstitial, () =>
+            {
+                if (!MustWait)
+                    Show(interstitial);
+            });
+        }
+    }
+
+    private void Open(ICrmInterstitial interstitial, string window)
+    {
+        if (DialogConstants.GetDialogByName(window) is not Dialog<ICrmInterstitial> dialog)
+        {
+            ErrorTracking.RecordException("CrmScreenDialogNotFound", $"did not find dialog '{window}'");
+            return;
+        }
+
+        setter.InterstitialIsShowing(interstitial.TargetId);
+        openDialogAsQueued.Execute(dialog, interstitial);
+    }
+
+    [Inject]
+    private void Listen(
+        CrmDisplayPointReachedSignal displayPointReached, AfterAllDialogClosedSignal allClosed, TutorialFinishedSignal tutorialFinished,
+        PlayerLoggedIntoWorldSignal loggedIn, AppEnteredForegroundSignal enteredForeground, GameStateChangedSignal stateChanged,
+        TechTreeTechnologyUnlockedSignal technologyUnlocked, DialogClosedSignal dialogClosed, FeatureFlagsLoadedSignal flagsLoaded)
+    {
+        Subscribe(displayPointReached, ReachDisplayPoint);
+        Subscribe(allClosed, () => ReachDisplayPoint(CrmDisplayPoint.INSTANT));
+        Subscribe(tutorialFinished, () => ReachDisplayPoint(CrmDisplayPoint.INSTANT));
+        Subscribe(loggedIn, _ =>
+        {
+            interstitialUpdate ??= GameClock.OneSecondCall(Poll);
+            nextInterstitialUpdateTime = Now;
+        });
+        Subscribe(enteredForeground, () => nextInterstitialUpdateTime = Now);
+        Subscribe(stateChanged, state =>
+        {
+            if (state is GameStateId.WorldMap or GameStateId.TechTree)
+                nextInterstitialUpdateTime = Now;
+        });
+        Subscribe(technologyUnlocked, technology =>
+        {
+            if (technology.Id == TRADER_TECH_ID)
+                nextInterstitialUpdateTime = Now + REQUEST_GRACE_TIME;
+        });
+        Subscribe(dialogClosed, closed =>
+        {
+            if (closed.Dialog == DialogConstants.ShopWindow)
+                nextInterstitialUpdateTime = Now + REQUEST_GRACE_TIME;
+        });
+        Subscribe(flagsLoaded, () => nextInterstitialUpdateTime = null);
+    }
+
+    private void Poll()
+    {
+        // What the answer brings along would meet empty models during the start-up, which tells of interstitials itself.
+        if (nextInterstitialUpdateTime > Now || nextInterstitialUpdateTime is null || !startup.IsStartupProcessed
+            || market.GetCurrentWorld() is not { NeedsRaceSelection: false })
+            return;
+        nextInterstitialUpdateTime = null;
+        MessageBus.SendBackendMessage(new RequestStartupServiceGetCrmData());
+    }
+}

@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.Shop.Marketing;
+
+/// <summary>The moments at which something may be shown.</summary>
+public static class CrmDisplayPoint
+{
+    public const string LOGIN = "login", BACK_TO_CITY = "backToCity", INSTANT = "instant";
+}

@@ -1,0 +1,64 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Shop.Marketing;
+
+/// <summary>A message that the server wants to show the player at one of several moments.</summary>
+public interface ICrmInterstitial
+{
+    /// <summary>Its pictures are on their way.</summary>
+    bool IsDownloading { get; set; }
+
+    string TargetId { get; }
+
+    IReadOnlyList<string> DisplayPoints { get; }
+
+    ICrmCallToAction? CallToAction { get; }
+
+    /// <summary>The highest comes first.</summary>
+    int Priority { get; }
+
+    /// <summary>Whether it may be shown at that moment.</summary>
+    bool IsValidAt(DateTime time);
+
+    Texture? DownloadedInterstitalImage { get; }
+
+    /// <summary>What it shows in place of a single picture.</summary>
+    ICrmScreen? DynamicCrmScreen { get; }
+
+    /// <summary>The address of its picture.</summary>
+    string? GetContentForMobileDeviceType();
+
+    void SetInterstitialImage(Texture image);
+}
+
+public sealed class CrmInterstitial(Crm3InterstitialVO vo) : ICrmInterstitial
+{
+    // A desktop's window is large.
+    private const string TABLET_CONTENT_KEY = "tablet";
+
+    public bool IsDownloading { get; set; }
+
+    public string TargetId => vo.targetId;
+
+    public IReadOnlyList<string> DisplayPoints { get; } = vo.displayPoints ?? [];
+
+    public ICrmCallToAction? CallToAction { get; } = vo.cta is null ? null : new CrmCallToAction(vo.cta);
+
+    public int Priority => vo.priority;
+
+    public Texture? DownloadedInterstitalImage { get; private set; }
+
+    public ICrmScreen? DynamicCrmScreen { get; } = vo.screen is null ? null : new CrmScreen(vo);
+
+    public bool IsValidAt(DateTime time)
+    {
+        var seconds = new DateTimeOffset(time).ToUnixTimeSeconds();
+        return vo.validFrom <= seconds && seconds < vo.validTo;
+    }
+
+    public string? GetContentForMobileDeviceType() => vo.contents?.GetValueOrDefault(TABLET_CONTENT_KEY);
+
+    public void SetInterstitialImage(Texture image) => DownloadedInterstitalImage = image;
+
+    public override string ToString() => $"Target {TargetId}, DisplayPoints {string.Join(", ", DisplayPoints)}, Priority {Priority}";
+}

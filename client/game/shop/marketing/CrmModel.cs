@@ -1,0 +1,77 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Game.Research.Features;
+
+namespace Tessary.Client.Game.Shop.Marketing;
+
+public interface ICrmModelDataProvider
+{
+    ICrmInterstitial? GetInterstitialById(string targetId);
+
+    /// <summary>Its window has been opened.</summary>
+    bool IsShowingInterstitial(string targetId);
+
+    /// <summary>Whether other games may be advertised, and the pictures for it are there.</summary>
+    bool CanDisplayCrossSelling();
+
+    /// <summary>The most important one of those that may be shown there now.</summary>
+    ICrmInterstitial? GetNextValidInterstitial(string displayPoint);
+}
+
+public interface ICrmModelSetter
+{
+    /// <summary>Those that are known already stay as they are.</summary>
+    void AddInterstitials(IEnumerable<ICrmInterstitial> interstitials);
+
+    void RemoveInterstitial(string targetId);
+
+    void InterstitialIsShowing(string targetId);
+}
+
+public sealed class CrmModel(IFeatureModelDataProvider features, IAllAssetsProvider assets)
+    : InvalidatableModel, ICrmModelSetter, ICrmModelDataProvider
+{
+    private readonly Dictionary<string, ICrmInterstitial> interstitials = [];
+    private readonly HashSet<string> showing = [];
+
+    // A list that was under way when the player answered must not bring them back.
+    private readonly HashSet<string> removed = [];
+
+    public override void Invalidate()
+    {
+        interstitials.Clear();
+        showing.Clear();
+        removed.Clear();
+    }
+
+    public void AddInterstitials(IEnumerable<ICrmInterstitial> interstitials)
+    {
+        foreach (var interstitial in interstitials)
+        {
+            if (!removed.Contains(interstitial.TargetId) && this.interstitials.TryAdd(interstitial.TargetId, interstitial)
+                && interstitial.DisplayPoints.Count == 0)
+                ErrorTracking.RecordException(
+                    "InterstitialWithoutDisplayPointFound",
+                    $"An Interstitial without a displayPoint was created for targetId {interstitial.TargetId}");
+        }
+    }
+
+    public void RemoveInterstitial(string targetId)
+    {
+        interstitials.Remove(targetId);
+        showing.Remove(targetId);
+        removed.Add(targetId);
+    }
+
+    public void InterstitialIsShowing(string targetId) => showing.Add(targetId);
+
+    public ICrmInterstitial? GetInterstitialById(string targetId) => interstitials.GetValueOrDefault(targetId);
+
+    public bool IsShowingInterstitial(string targetId) => showing.Contains(targetId);
+
+    public bool CanDisplayCrossSelling() =>
+        features.IsFeatureFlagEnabled(FeatureFlag.CRM_CROSS_SELLING_ENABLED) && assets.CanConsiderRequiredAssetsLoaded();
+
+    public ICrmInterstitial? GetNextValidInterstitial(string displayPoint) => interstitials.Values
+        .Where(interstitial => interstitial.DisplayPoints.Contains(displayPoint) && interstitial.IsValidAt(GameClock.UtcNow))
+        .MaxBy(interstitial => interstitial.Priority);
+}

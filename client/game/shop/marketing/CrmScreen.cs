@@ -1,0 +1,67 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Shop.Marketing;
+
+/// <summary>What goes into the slots of a screen's window, as the server describes it.</summary>
+public interface ICrmScreen
+{
+    /// <summary>Which window it fills.</summary>
+    string Id { get; }
+
+    /// <summary>By slot: <see cref="CrmScreenButtonData"/>, <see cref="CrmImageData"/>, a text, or null for what is not understood.</summary>
+    IReadOnlyDictionary<string, object?> Components { get; }
+
+    bool AreImagesDownloaded();
+
+    /// <summary>A new list of those that have not arrived.</summary>
+    List<string> GetImagesToDownload();
+
+    void SetDownloadedImage(string url, Texture texture);
+
+    Texture? GetDownloadedImage(string url);
+}
+
+public sealed record CrmScreenButtonData(int ButtonIndex, string? Caption, ICrmCallToAction CallToAction, string DisplayPoint);
+
+public sealed record CrmImageData(string Url, ICrmScreen Screen);
+
+public sealed class CrmScreen : ICrmScreen
+{
+    private readonly Dictionary<string, object?> components = [];
+    private readonly Dictionary<string, Texture?> images = [];
+
+    public CrmScreen(Crm3InterstitialVO interstitial)
+    {
+        Id = interstitial.screen.id;
+        foreach (var (slot, component) in interstitial.screen.components ?? [])
+        {
+            components[slot] = component switch
+            {
+                CrmScreenButtonComponentVO button => new CrmScreenButtonData(
+                    button.buttonIndex, button.caption, new CrmCallToAction(button.cta),
+                    interstitial.displayPoints?.FirstOrDefault() ?? CrmDisplayPoint.INSTANT),
+                CrmScreenImageComponentVO image => AddImage(UrlValidator.ValidateUrl(image.value)),
+                CrmScreenKeyValueComponentVO text => text.value,
+                _ => null,
+            };
+        }
+    }
+
+    public string Id { get; }
+
+    public IReadOnlyDictionary<string, object?> Components => components;
+
+    public bool AreImagesDownloaded() => images.Values.All(image => image is not null);
+
+    public List<string> GetImagesToDownload() => [.. images.Where(image => image.Value is null).Select(image => image.Key)];
+
+    public void SetDownloadedImage(string url, Texture texture) => images[url] = texture;
+
+    public Texture? GetDownloadedImage(string url) => images.GetValueOrDefault(url);
+
+    private CrmImageData AddImage(string url)
+    {
+        images[url] = null;
+        return new CrmImageData(url, this);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Shop.Marketing;
+
+public sealed class CrmDisplayPointReachedSignal : Signal<CrmDisplayPointReachedSignal, string>;

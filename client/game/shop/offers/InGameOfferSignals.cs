@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Shop.Offers;
+
+public sealed class InGameOffersModelUpdatedSignal : Signal<InGameOffersModelUpdatedSignal>;

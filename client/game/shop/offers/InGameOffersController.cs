@@ -1,0 +1,40 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Content.StaticData;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.Rewards.Conversion;
+
+namespace Tessary.Client.Game.Shop.Offers;
+
+/// <summary>Fetches what is sold for diamonds, and buys it.</summary>
+public sealed class InGameOffersController(
+    IInGameOffersManipulator manipulator, IDefaultRewardVOConverter converter, OpenDialogCommand openDialog) : QuorController
+{
+    private CityStartupGate<List<InGameOfferVO>> offers = null!;
+
+    public void GetInGameOffers(int playerOfferId) => MessageBus.SendBackendMessage(
+        BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS, new RequestInGameOfferServiceGetOffers(playerOfferId));
+
+    public void BuyInGameOffer(int inGameOfferId) => MessageBus.SendBackendMessage(
+        BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS, new RequestInGameOfferServiceBuyOffer(inGameOfferId));
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe<ResponseInGameOfferServiceGetOffers>(reply => offers.Pass(reply.ResponseData));
+        Subscribe<ResponseInGameOfferServiceUpdateInGameOffers>(reply => offers.Pass(reply.ResponseData));
+        Subscribe<ResponseInGameOfferServiceBuyOffer>(reply => openDialog.Execute(
+            DialogConstants.RewardScreen, new InGameOffersRewardScreenInfo(converter.ConvertRewards([reply.ResponseData]))));
+    }
+
+    // A new offer may arrive with the start-up, whose buildings and chapter its reward refers to.
+    [Inject]
+    private void Initialize(CityStartupProcessedSignal processed, LogoutSignal logout) => offers = new(processed, logout, OnOffers);
+
+    private void OnOffers(List<InGameOfferVO>? records) => manipulator.SetOffers([
+        .. from record in records ?? []
+           from reward in converter.ConvertRewards([record.reward]).Take(1)
+           select new InGameOffer(record, reward),
+    ]);
+}

@@ -1,0 +1,21 @@
+namespace Tessary.Client.Game.Shop.Offers;
+
+public sealed class InGameOffersModel(IShopOfferModelDataProvider shopOffers, InGameOffersModelUpdatedSignal.Trigger updated)
+    : InvalidatableModel, IInGameOffersDataProvider, IInGameOffersManipulator
+{
+    private IReadOnlyList<IInGameOffer> offers = [];
+
+    public IReadOnlyList<IInGameOffer> GetInGameOffers() => offers;
+
+    public IOffer? GetOffer() => shopOffers.GetCurrentOffers().FirstOrDefault(offer => offer.IsInGameOffer());
+
+    public bool InGameOffersAvailable() => GetOffer() is { } offer && !offer.RemainingTime.IsOver();
+
+    public void SetOffers(IReadOnlyList<IInGameOffer> offers)
+    {
+        this.offers = offers;
+        updated.Fire();
+    }
+
+    public override void Invalidate() => offers = [];
+}

@@ -1,0 +1,12 @@
+namespace Tessary.Client.Game.Shop.Payment;
+
+/// <summary>What the store of a development build shall get wrong.</summary>
+public sealed class MockProviderSimulations
+{
+    public MockSimulations Settings { get; set; }
+
+    public bool ShouldBeConnected { get; set; } = true;
+
+    /// <summary>None for a store that stays where it is.</summary>
+    public RandomDisconnections? RandomDisconnectionsSettings { get; set; }
+}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Shop.Payment;
+
+public enum PaymentEnvironment
+{
+    None,
+    Staging,
+    Production,
+}

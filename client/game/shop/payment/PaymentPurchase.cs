@@ -1,0 +1,64 @@
+using System.Text.Json.Serialization;
+
+namespace Tessary.Client.Game.Shop.Payment;
+
+/// <summary>A purchase as it goes to the store and comes back. What the server signed is passed on unchanged.</summary>
+public sealed record PaymentPurchase : IToJson
+{
+    public const string FEATURE_MAIN_TYPE_PREMIUM = "premium", FEATURE_MAIN_TYPE_BUNDLE = "bundle",
+        FEATURE_MAIN_TYPE_PACKAGE = "package";
+
+    /// <summary>Filled by the store, like <see cref="Session"/> and <see cref="ProviderPurchaseData"/>.</summary>
+    public PaymentProviderReceipt ProviderReceipt { get; init; }
+
+    public PaymentProduct? Product
+    {
+        get;
+        init => (field, RequestedProduct) = (value, RequestedProduct ?? value?.ProductIdentifier);
+    }
+
+    public PaymentPurchaseSession Session { get; init; }
+
+    public string? ProviderPurchaseData { get; init; }
+
+    public string? Signature { get; init; }
+
+    public string? FeatureMainType { get; init; }
+
+    public string? FeatureSubType { get; init; }
+
+    public string? DeveloperPayload { get; init; }
+
+    public string? Locale { get; init; }
+
+    public string? CrmTrackingId { get; init; }
+
+    public int MarketBonusAbsolute { get; init; }
+
+    public int MarketBonusPercental { get; init; }
+
+    public bool OneTimeBonusApplicable { get; init; }
+
+    public int PremiumAmount { get; init; }
+
+    public int BonusPremiumAmount { get; init; }
+
+    public string? BonusExpiresAt { get; init; }
+
+    /// <summary>"never", "minute", "hour", "day", "week" or "month".</summary>
+    public string SubscriptionRuntimeType { get; init; } = "never";
+
+    public int SubscriptionRuntimeValue { get; init; }
+
+    public int SubscriptionIntervalPremiumAmount { get; init; }
+
+    public int SubscriptionPayoutIntervalInMinutes { get; init; }
+
+    public string? ProductIdentifier => Product is { ProductIdentifier.Length: > 0 } product ? product.ProductIdentifier : RequestedProduct;
+
+    public bool IsValid => Product is not null && ProductIdentifier is { Length: > 0 } && Signature is { Length: > 0 }
+        && FeatureMainType is FEATURE_MAIN_TYPE_PREMIUM or FEATURE_MAIN_TYPE_BUNDLE or FEATURE_MAIN_TYPE_PACKAGE;
+
+    [JsonInclude, JsonPropertyName("productIdentifier")]
+    private string? RequestedProduct { get; init; }
+}

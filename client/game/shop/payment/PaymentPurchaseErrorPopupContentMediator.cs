@@ -1,0 +1,24 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Frame.Support;
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Social.Players;
+
+namespace Tessary.Client.Game.Shop.Payment;
+
+/// <summary>Says what the support will want to know of a purchase that failed.</summary>
+public sealed class PaymentPurchaseErrorPopupContentMediator : AbstractContent<PaymentError>
+{
+    [Wired] private readonly Text contentText = null!;
+    [Wired] private readonly ButtonComponent supportButton = null!;
+
+    [Inject] private readonly IMarketModelDataProvider markets = null!;
+    [Inject] private readonly IOwnPlayerModelDataProvider player = null!;
+
+    protected override void SetupUI() =>
+        supportButton.OverwriteOnClickListener(() => WebviewUtil.OpenUrlExternal(markets.GetSelectedMarket().SupportUri));
+
+    protected override void UpdateUIWithData(PaymentError data) => contentText.Text =
+        $"{this._("Something went wrong. Please try again later.")}\n{this._("Player: ")}{player.Username} ({player.Id})\n"
+        + $"{data.Message} {data.ErrorCode}";
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Shop.Payment;
+
+public sealed record PaymentShopErrorPopupConfiguration(Action CloseAction, PaymentError? Error);

@@ -1,0 +1,26 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+namespace Tessary.Client.Game.Shop.Payment;
+
+/// <summary>Says why the shop closes.</summary>
+public sealed class PaymentShopErrorPopupContentMediator : AbstractContent<PaymentShopErrorPopupConfiguration>
+{
+    [Wired] private readonly Text errorMessage = null!, errorCode = null!;
+    [Wired] private readonly ButtonComponent closeButton = null!;
+
+    protected override void UpdateUIWithData(PaymentShopErrorPopupConfiguration data)
+    {
+        errorMessage.Text = data.Error is
+        {
+            ErrorCode: PaymentErrorCode.PaymentStoreUnavailableError
+            or PaymentErrorCode.PaymentProductRequestError or PaymentErrorCode.PaymentProviderFeatureNotSupportedError
+            or PaymentErrorCode.PaymentIosClientNotAuthorizedError
+        } error
+            ? error.Message : this._("CASH_SHOP|Please try opening the shop again.");
+        errorCode.Node.SetActive(data.Error is not null);
+        errorCode.Text = this._("CASH_SHOP|Error Code: %s", ((int)(data.Error?.ErrorCode ?? 0)).ToString());
+        closeButton.OverwriteOnClickListener(Close);
+        closeButton.AddOnClickListener(data.CloseAction);
+    }
+}

@@ -1,0 +1,43 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+namespace Tessary.Client.Game.Shop.Payment;
+
+/// <summary>The till of the <see cref="PlayMoneyStore"/>, where a payment can also be tried out going wrong.</summary>
+public sealed class PaymentSimulationPopup : AbstractContent<PaymentSimulation>
+{
+    [Wired] private readonly Text price = null!;
+    [Wired] private readonly ButtonComponent successful = null!, successfulSlow = null!, failed = null!, failedSlow = null!;
+
+    private Action<MockSimulations>? callback;
+
+    protected override void SetupUI()
+    {
+        successful.AddOnClickListener(() => Choose(MockSimulations.None));
+        successfulSlow.AddOnClickListener(() => Choose(MockSimulations.FailRequestPending));
+        failed.AddOnClickListener(() => Choose(MockSimulations.FailPurchase));
+        failedSlow.AddOnClickListener(() => Choose(MockSimulations.FailPurchaseAsPending));
+    }
+
+    protected override void UpdateUIWithData(PaymentSimulation data) =>
+        (price.Text, callback) = (data.Product.LocalizedPrice, data.Callback);
+
+    protected override void OnDestroy()
+    {
+        Answer(MockSimulations.CancelPurchase);
+        base.OnDestroy();
+    }
+
+    private void Choose(MockSimulations outcome)
+    {
+        Close();
+        Answer(outcome);
+    }
+
+    private void Answer(MockSimulations outcome)
+    {
+        var answer = callback;
+        callback = null;
+        answer?.Invoke(outcome);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Tessary.Client.Game.Shop.Payment;
+
+/// <summary>The store of which the program has a plug-in.</summary>
+public sealed class ProviderWrapperAndroid(INativeBridge bridge) : IProviderWrapper<AndroidNativeProviderCallbackReceiver>
+{
+    public PaymentProviderTag ProviderTag => PaymentProviderTag.Android;
+
+    /// <summary>Does nothing: the plug-in finds it by its path.</summary>
+    public void SetNativeCallbackReceiver(AndroidNativeProviderCallbackReceiver receiver)
+    {
+    }
+
+    public void Initialize(string listenerPath) => bridge.Call("initialize", listenerPath);
+
+    public void Connect(PaymentConfiguration configuration) => bridge.Call("connect", configuration.ToJson());
+
+    public void Disconnect() => bridge.Call("disconnect");
+
+    public bool IsConnected() => bridge.Call<bool>("isConnected");
+
+    public void RequestProducts(IReadOnlyList<string> productIds) => bridge.Call("requestProducts", productIds.ToJson());
+
+    public void Purchase(PaymentPurchase purchase, PaymentProduct? productToReplace = null)
+    {
+        if (productToReplace is null)
+            bridge.Call("purchase", purchase.ToJson());
+        else
+            bridge.Call("purchase", purchase.ToJson(), productToReplace.ToJson());
+    }
+
+    public void Consume(PaymentPurchase purchase) => bridge.Call("consume", purchase.ToJson());
+
+    public void RequestPendingPurchases(bool autoResolve) => bridge.Call("requestPendingPurchases", autoResolve);
+
+    public string CreateSessionTrackingId() => bridge.Call<string>("createPaymentSessionTrackingId");
+}

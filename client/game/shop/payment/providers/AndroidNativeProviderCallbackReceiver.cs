@@ -1,8 +1,0 @@
-using Tessary.Client.Game.Shop.Payment.Records;
-
-namespace Tessary.Client.Game.Shop.Payment.Providers;
-
-public sealed class AndroidNativeProviderCallbackReceiver : NativeProviderCallbackReceiver
-{
-    protected override PaymentProviderTag ProviderTag => PaymentProviderTag.Android;
-}

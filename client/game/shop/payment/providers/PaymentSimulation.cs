@@ -1,6 +1,0 @@
-using Tessary.Client.Game.Shop.Payment.Records;
-
-namespace Tessary.Client.Game.Shop.Payment.Providers;
-
-/// <param name="Callback">Called once, also when the window is closed without a choice.</param>
-public sealed record PaymentSimulation(PaymentProduct Product, Action<MockSimulations> Callback);

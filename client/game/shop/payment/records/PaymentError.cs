@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Shop.Payment.Records;
-
-public sealed record PaymentError(PaymentErrorCode ErrorCode, string Message) : IToJson;

@@ -1,0 +1,44 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Hud.Settings;
+
+namespace Tessary.Client.Game.Shop.Premium;
+
+/// <summary>Asks before diamonds are spent, and lets the player say that it need not ask again.</summary>
+public sealed class PremiumConfirmationContent : AbstractContent<PremiumConfirmationParams>
+{
+    [Wired] private readonly Text premiumValue = null!;
+    [Wired] private readonly ButtonComponent cancelButton = null!, acceptButton = null!;
+    [Wired] private readonly Toggle dontShowPremiumConfirmationToggle = null!;
+
+    [Inject] private readonly ISettingsModelDataProvider settings = null!;
+    [Inject] private readonly SettingsUpdateShowPremiumConfirmationSettingCommand updateSetting = null!;
+
+    protected override void UpdateUIWithData(PremiumConfirmationParams data)
+    {
+        dontShowPremiumConfirmationToggle.IsOn = false;
+        premiumValue.Text = data.NeededPremium.AsFormattedPremiumAmount();
+        cancelButton.OverwriteOnClickListener(() => CloseAndThen(data.OnCancel));
+        acceptButton.OverwriteOnClickListener(() =>
+        {
+            UpdateShowPremiumConfirmationSetting();
+            CloseAndThen(data.OnAccept);
+        });
+    }
+
+    private void CloseAndThen(Action? answer)
+    {
+        // A double click must not pay twice.
+        acceptButton.RemoveAllOnClickListeners();
+        cancelButton.RemoveAllOnClickListeners();
+        Close();
+        answer?.Invoke();
+    }
+
+    private void UpdateShowPremiumConfirmationSetting()
+    {
+        var shouldAsk = !dontShowPremiumConfirmationToggle.IsOn;
+        if (shouldAsk != settings.ShouldShowDiamondConfirmation())
+            updateSetting.Execute(shouldAsk);
+    }
+}

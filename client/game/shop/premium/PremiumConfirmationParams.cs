@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Shop.Premium;
+
+public readonly record struct PremiumConfirmationParams(int NeededPremium, Action? OnCancel, Action OnAccept);

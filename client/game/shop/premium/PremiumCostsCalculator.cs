@@ -1,0 +1,71 @@
+using Tessary.Client.Core.Frame.Formulas;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.City.Loading;
+
+namespace Tessary.Client.Game.Shop.Premium;
+
+/// <summary>Reads the constants once per login; a price that is asked for before the city has loaded reads them then.</summary>
+public sealed class PremiumCostsCalculator : SignalSubscriber, IPremiumCostsCalculator
+{
+    private readonly IPremiumConstantsModel constants;
+    private readonly IUnitsTrainingModelDataProvider training;
+    private Formulas? formulas;
+
+    public PremiumCostsCalculator(
+        IPremiumConstantsModel constants, IUnitsTrainingModelDataProvider training, CityScenesLoadingFinishedSignal cityLoaded)
+    {
+        (this.constants, this.training) = (constants, training);
+        Subscribe(cityLoaded, OnCityLoaded);
+    }
+
+    private Formulas Current => formulas ??= new Formulas(constants);
+
+    public int GetInstantFinishConstructionCosts(int seconds) => Current.Construction.Calculate(seconds);
+
+    public int GetInstantFinishProductionCosts(int seconds) => Current.Production.Calculate(seconds);
+
+    public int GetInstantTrainingCosts(int seconds) => Current.Training.Calculate(seconds);
+
+    public int BuyKnowledgePointsCosts(int amount) => amount * constants.GetSingleKnowledgePointPrice();
+
+    public int BuyInstantAwKpCosts(int amount) => amount * constants.GetInstantAWKnowledgePointPrice();
+
+    public int GetUnitHealingCosts(IUnitConfig unit, int amount) =>
+        Current.Healing.Calculate(training.UnitsTrainingTime(unit, amount));
+
+    public int GetPayBrokenShardsCosts(int missingShards) =>
+        constants.GetBaseBuyBrokenShardPointPrice() + missingShards * constants.GetBuyBrokenShardPointPrice();
+
+    public int GetInstantFinishCraftingCosts(RemainingTime remainingTime) =>
+        Current.Crafting.Calculate(remainingTime.GetRemainingWholeSeconds());
+
+    public int GetInstantFinishPortalConstructsCosts(int seconds) => Current.PortalConstructs.Calculate(seconds);
+
+    public int GetInstantOpenSpireGateCosts(int seconds) => Current.SpireGate.Calculate(seconds);
+
+    public int GetInstantFinishMerchantCooldownCosts(int seconds) => Current.MerchantCooldown.Calculate(seconds);
+
+    public int GetInstantFinishScoutingCosts(int seconds) => Current.Scouting.Calculate(seconds);
+
+    public int GetMergeGameSkipOrderCosts(int seconds) => Current.OrderCooldown.Calculate(seconds);
+
+    private void OnCityLoaded(bool isFirstTime)
+    {
+        if (isFirstTime)
+            formulas = new Formulas(constants);
+    }
+
+    private sealed class Formulas(IPremiumConstantsModel constants)
+    {
+        public InstantFinishFormula Construction { get; } = new(constants.GetInstantConstructionParameter());
+        public InstantFinishFormula Production { get; } = new(constants.GetInstantProductionParameter());
+        public InstantFinishFormula Training { get; } = new(constants.GetInstantTrainingParameter());
+        public InstantFinishFormula Healing { get; } = new(constants.GetUnitHealingParameter());
+        public InstantFinishFormula Crafting { get; } = new(constants.GetInstantCraftingParameter());
+        public InstantFinishFormula PortalConstructs { get; } = new(constants.GetInstantPortalConstructsParameter());
+        public InstantFinishFormula SpireGate { get; } = new(constants.GetInstantOpenSpireGateParameter());
+        public InstantFinishScoutingFormula Scouting { get; } = new(constants.GetInstantScoutParameter());
+        public InstantFinishFormula MerchantCooldown { get; } = new(constants.GetInstantFinishMerchantCooldownParameter());
+        public InstantFinishFormula OrderCooldown { get; } = new(constants.GetMergeEventOrderCooldownParameter());
+    }
+}

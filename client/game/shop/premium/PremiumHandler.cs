@@ -1,0 +1,47 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Hud.Settings;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Shop.Premium;
+
+public sealed class PremiumHandler(
+    IResourceModelDataProvider resources,
+    OpenDialogCommand openDialog,
+    CloseCurrentDialogCommand closeCurrentDialog,
+    ISettingsModelDataProvider settings,
+    CityChangeModeSignal.Trigger changeMode,
+    OpenPremiumShopCommand openShop,
+    SetResourceQueryingForNextPurchaseCommand setResourceQuerying) : IPremiumHandler
+{
+    public void Spend(
+        int amount, Action onConfirmCall, Action? onCancelCall, Action? onEnterShopCall, bool willQueryForResourceUpdate)
+    {
+        var missing = amount - resources.GetResourceByType(ResourceType.PREMIUM);
+        if (missing > 0)
+            OfferShop(missing, () => EnterShop(onEnterShopCall, willQueryForResourceUpdate), onCancelCall);
+        else if (amount <= 0 || !settings.ShouldShowDiamondConfirmation())
+            onConfirmCall();
+        else
+            openDialog.Execute(DialogConstants.BuyWithPremiumConfirmation, new(amount, onCancelCall, onConfirmCall));
+    }
+
+    private void OfferShop(int missing, Action onAccept, Action? onCancel)
+    {
+        var message = this._("You need %s more Diamonds to buy this. Do you wish to buy more?", missing);
+        var popup = ConfirmationPopupParam.Create(this._("Not enough Diamonds"), message)
+            .SetOnConfirm(this._("Ok"), onAccept)
+            .SetOnCancel(this._("Cancel"), onCancel);
+        openDialog.Execute(DialogConstants.ConfirmationPopup, popup);
+    }
+
+    private void EnterShop(Action? onEnterShop, bool willQueryForResourceUpdate)
+    {
+        onEnterShop?.Invoke();
+        setResourceQuerying.Execute(willQueryForResourceUpdate);
+        closeCurrentDialog.Execute();
+        changeMode.Fire(CityActionState.DEFAULT, null, null);
+        openShop.Execute();
+    }
+}

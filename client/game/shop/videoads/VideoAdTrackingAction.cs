@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Shop.VideoAds;
-
-public enum VideoAdTrackingAction
-{
-    See,
-    Dismiss,
-    Error,
-}

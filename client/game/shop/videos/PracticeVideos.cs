@@ -1,0 +1,74 @@
+using Tessary.Client.Core.Frame.Installers;
+using Tessary.Client.Engine.Ui.Dialogs;
+
+namespace Tessary.Client.Game.Shop.Videos;
+
+/// <summary>Plays short films of the game's own, where no advertiser pays for anything. They can also be tried out going wrong.</summary>
+public sealed class PracticeVideos(
+    OpenDialogCommand openDialog, IVideoAdManipulator manipulator, IPersistentCoroutineService persistentRoutines)
+    : IRewardedVideoNetwork, IMockupVideoAdAgent
+{
+    private const string Provider = "practice";
+    private const float SecondsWithoutVideosAfterError = 60;
+
+    private bool isPlaying;
+
+    public event Action<RewardedVideoError, string>? ShowFailed;
+
+    public event Action<string>? Rewarded;
+
+    public event Action<string>? Opened;
+
+    public event Action<string>? Closed;
+
+    public event Action<bool>? AvailabilityChanged;
+
+    public void Initialize(RewardedVideoOptions options) => AvailabilityChanged?.Invoke(true);
+
+    public void ShowRewardedVideo(string placement)
+    {
+        // A logout forgets the agent.
+        manipulator.SetMockupVideoAdAgent(this);
+        isPlaying = true;
+        Opened?.Invoke(Provider);
+        openDialog.Execute(DialogConstants.MockupAdWindow);
+    }
+
+    public void OnApplicationPause(bool isPaused)
+    {
+    }
+
+    public void StartMockupAd(string placement) => TagLog.Log<Tags.VideoAds.AdNetwork>($"A practice video begins in {placement}");
+
+    public void FinishMockupAd()
+    {
+        if (!isPlaying)
+            return;
+        Rewarded?.Invoke(Provider);
+        CloseMockupAd();
+    }
+
+    public void ErrorDuringLoadOfAd()
+    {
+        if (!isPlaying)
+            return;
+        isPlaying = false;
+        AvailabilityChanged?.Invoke(false);
+        ShowFailed?.Invoke(new RewardedVideoError(1, "The player let it fail"), Provider);
+        persistentRoutines.StartCoroutine(OfferAgain());
+    }
+
+    public void CloseMockupAd()
+    {
+        if (!isPlaying)
+            return;
+        isPlaying = false;
+        Closed?.Invoke(Provider);
+    }
+
+    private IEnumerator OfferAgain()
+    {
+        yield return new WaitForSeconds(SecondsWithoutVideosAfterError);
+        AvailabilityChanged?.Invoke(true);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Tessary.Client.Game.Shop.Videos;
+
+/// <summary>How many videos the player may still watch for something, and when there will be more.</summary>
+public interface IVideoAdCredits
+{
+    int CreditsLeft { get; set; }
+
+    RemainingTime RemainingTimeUntilReset { get; }
+}
+
+public sealed class VideoAdCredits(int creditsLeft, int remainingSeconds) : IVideoAdCredits
+{
+    public int CreditsLeft { get; set; } = creditsLeft;
+
+    public RemainingTime RemainingTimeUntilReset { get; } = new(remainingSeconds);
+}
+
+/// <summary>Never fewer.</summary>
+public sealed class UnlimitedVideoAdCredits : IVideoAdCredits
+{
+    public int CreditsLeft
+    {
+        get => VideoAdConstants.UNLIMITED_CREDITS;
+        set { }
+    }
+
+    public RemainingTime RemainingTimeUntilReset { get; } = new(VideoAdConstants.UNLIMITED_CREDITS);
+}
+
+/// <param name="AdId">What the server calls the next video for this feature.</param>
+public sealed record VideoAdFeatureData(IVideoAdCredits Credits, string? AdId);

@@ -1,0 +1,10 @@
+namespace Tessary.Client.Game.Shop.Videos;
+
+public enum VideoAdFeature
+{
+    ResearchKp,
+    CityIncident,
+    VitalitySurge,
+    BuildersBonus,
+    Unknown,
+}

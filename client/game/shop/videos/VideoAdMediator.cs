@@ -1,0 +1,43 @@
+using Tessary.Client.Core.Content;
+using Tessary.Client.Core.Frame.Consent;
+using Tessary.Client.Game.Research.Features;
+
+namespace Tessary.Client.Game.Shop.Videos;
+
+/// <summary>Starts the videos once the player has come far enough, and hears when the game goes to the background.</summary>
+public sealed class VideoAdMediator : SceneObjectWithSignalSubscriber
+{
+    [Inject] private readonly IVideoAdDataProvider videoAds = null!;
+    [Inject] private readonly IRewardedVideoNetwork adNetwork = null!;
+    [Inject] private readonly SaveGamePausedTimeCommand savePausedTime = null!;
+    [Inject] private readonly RequestVideoAdFeaturesCommand requestFeatures = null!;
+    [Inject] private readonly InitializeConsentManagementCommand initializeConsent = null!;
+    [Inject] private readonly IConsentManagementDataProvider consent = null!;
+    [Inject] private readonly IStartupModelDataProvider startup = null!;
+
+    [Inject]
+    private void Initialize(FeaturesUpdatedSignal featuresUpdated) => Subscribe(featuresUpdated, OnFeaturesUpdated);
+
+    private void OnFeaturesUpdated()
+    {
+        if (startup.IsStartupProcessed && !consent.IsSdkInitialized() && videoAds.ShouldShowVideoAdFeature())
+            initializeConsent.Execute();
+    }
+
+    protected override void OnPause(bool isPaused)
+    {
+        if (!videoAds.ShouldShowVideoAdFeature())
+            return;
+        if (videoAds.IsInitialized)
+            adNetwork.OnApplicationPause(isPaused);
+        if (isPaused)
+        {
+            savePausedTime.Execute(GameClock.UtcNow);
+            return;
+        }
+
+        GameClock.SetPause(false);
+        if (videoAds.IsNewUtcDay(GameClock.UtcNow))
+            requestFeatures.Execute();
+    }
+}

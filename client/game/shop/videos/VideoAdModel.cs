@@ -1,0 +1,137 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Shop.Videos;
+
+public interface IVideoAdManipulator
+{
+    void SetVideoAdAvailable(bool available);
+
+    void SetIsInitialized(bool initialized);
+
+    void SetLastActivatedAdContext(IVideoAdContext context);
+
+    /// <summary>Features that the list does not name keep what they have.</summary>
+    void SetAvailableVideoAdFeatures(IReadOnlyList<VideoAdVO> features);
+
+    void DecrementVideoAdUsageLeftCount(VideoAdFeature feature);
+
+    void SetHasVideoAdBeenShown(bool shown);
+
+    void SavePausedTime(DateTime time);
+
+    void SetVideoAdProvider(string provider);
+
+    void SetCurrentCityIncidentQuest(CityIncidentQuest? quest);
+
+    void SetHasBuildersBonusHighlightBeenShown(bool shown);
+
+    void SetMockupVideoAdAgent(IMockupVideoAdAgent? agent);
+
+    /// <summary>The player begins a video: one credit less, whatever comes of it.</summary>
+    void UpdateDataOnShowVideo(string adId, VideoAdFeature feature);
+}
+
+/// <summary>What the client knows of the videos. That there is a network, and whether it has a video, outlives a logout.</summary>
+public sealed class VideoAdModel(
+    VideoAdAvailabilityChangedSignal.Trigger availabilityChanged, VideoAdCreditsChangedSignal.Trigger creditsChanged)
+    : InvalidatableModel, IVideoAdManipulator
+{
+    private static readonly IVideoAdContext NoContext = new DefaultVideoAdContext(VideoAdFeature.Unknown);
+
+    private readonly Dictionary<VideoAdFeature, VideoAdFeatureData> availableVideoAdFeatures = [];
+    private readonly Dictionary<VideoAdFeature, int> maxCreditsForFeature = [];
+
+    public bool IsInitialized { get; private set; }
+
+    public bool HasAvailableAd { get; private set; }
+
+    /// <summary>From a video's end until another begins or a button for one is seen.</summary>
+    public bool HasVideoAdBeenShown { get; private set; }
+
+    public IVideoAdContext LastActivatedAdContext { get; private set; } = NoContext;
+
+    public IReadOnlyDictionary<VideoAdFeature, VideoAdFeatureData> AvailableVideoAdFeatures => availableVideoAdFeatures;
+
+    public string AdIdInUse { get; private set; } = "";
+
+    public string Provider { get; private set; } = "";
+
+    /// <summary>In UTC.</summary>
+    public DateTime PausedTime { get; private set; } = GameClock.UtcNow.Date;
+
+    public CityIncidentQuest? CurrentCityIncidentQuest { get; private set; }
+
+    public IMockupVideoAdAgent? MockupVideoAdAgent { get; private set; }
+
+    public bool WasBuildersBonusHighlightShown { get; private set; }
+
+    public int GetMaxCreditsForFeature(VideoAdFeature feature) => maxCreditsForFeature.GetValueOrDefault(feature);
+
+    public override void Invalidate()
+    {
+        HasVideoAdBeenShown = WasBuildersBonusHighlightShown = false;
+        AdIdInUse = Provider = "";
+        availableVideoAdFeatures.Clear();
+        maxCreditsForFeature.Clear();
+        LastActivatedAdContext = NoContext;
+        PausedTime = GameClock.UtcNow.Date;
+        MockupVideoAdAgent = null;
+    }
+
+    public void SetVideoAdAvailable(bool available)
+    {
+        if (HasAvailableAd == available)
+            return;
+        HasAvailableAd = available;
+        availabilityChanged.Fire(available);
+    }
+
+    public void SetIsInitialized(bool initialized) => IsInitialized = initialized;
+
+    public void SetLastActivatedAdContext(IVideoAdContext context) => LastActivatedAdContext = context;
+
+    public void SetAvailableVideoAdFeatures(IReadOnlyList<VideoAdVO> features)
+    {
+        foreach (var each in features)
+        {
+            var feature = VideoAdConstants.FeatureToEnum(each.featureId);
+            if (feature == VideoAdFeature.Unknown)
+                continue;
+            IVideoAdCredits credits = each.remaining == VideoAdConstants.UNLIMITED_CREDITS_IDENTIFIER
+                ? new UnlimitedVideoAdCredits()
+                : new VideoAdCredits(each.remaining, each.resetIn);
+            availableVideoAdFeatures[feature] = new VideoAdFeatureData(credits, each.adId);
+            maxCreditsForFeature[feature] = each.limit;
+        }
+
+        creditsChanged.Fire();
+    }
+
+    public void DecrementVideoAdUsageLeftCount(VideoAdFeature feature)
+    {
+        if (!availableVideoAdFeatures.TryGetValue(feature, out var data))
+            return;
+        data.Credits.CreditsLeft = Math.Max(data.Credits.CreditsLeft - 1, 0);
+        creditsChanged.Fire();
+    }
+
+    public void SetHasVideoAdBeenShown(bool shown) => HasVideoAdBeenShown = shown;
+
+    public void SavePausedTime(DateTime time) => PausedTime = time;
+
+    public void SetVideoAdProvider(string provider) => Provider = provider;
+
+    public void SetCurrentCityIncidentQuest(CityIncidentQuest? quest) => CurrentCityIncidentQuest = quest;
+
+    public void SetHasBuildersBonusHighlightBeenShown(bool shown) => WasBuildersBonusHighlightShown = shown;
+
+    public void SetMockupVideoAdAgent(IMockupVideoAdAgent? agent) => MockupVideoAdAgent = agent;
+
+    public void UpdateDataOnShowVideo(string adId, VideoAdFeature feature)
+    {
+        AdIdInUse = adId;
+        DecrementVideoAdUsageLeftCount(feature);
+        Provider = "";
+        HasVideoAdBeenShown = true;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Shop.Videos;
+
+public enum VideoAdTrackingAction
+{
+    See,
+    Dismiss,
+    Error,
+}

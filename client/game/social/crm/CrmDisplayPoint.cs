@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Social.Crm;
-
-/// <summary>The moments at which something may be shown.</summary>
-public static class CrmDisplayPoint
-{
-    public const string LOGIN = "login", BACK_TO_CITY = "backToCity", INSTANT = "instant";
-}

@@ -1,0 +1,9 @@
+namespace Tessary.Client.Game.Social.Help;
+
+/// <summary>The player looks at another's buildings, or does not any more.</summary>
+public sealed class NHModelChangedSignal : Signal<NHModelChangedSignal>;
+
+public sealed class OtherPlayerNHModelChangedSignal : Signal<OtherPlayerNHModelChangedSignal, IOtherPlayerNHModel>;
+
+/// <summary>The id of the player who was helped.</summary>
+public sealed class NHWasGivenSignal : Signal<NHWasGivenSignal, int>;

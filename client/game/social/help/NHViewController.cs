@@ -1,0 +1,65 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Views.Blimps;
+using Tessary.Client.Game.Resources.Infos;
+using Tessary.Client.Game.WorldMap;
+using Tessary.Client.Game.WorldMap.Provinces;
+
+namespace Tessary.Client.Game.Social.Help;
+
+/// <summary>Opens the window with another's buildings, closes it after the help, and shows what that has earned.</summary>
+public sealed class NHViewController : SignalSubscriber
+{
+    private const int LABEL_ORDER = 6000;
+    private const float BLIMP_Y_OFFSET = 0.2f;
+
+    private readonly INHModelDataProvider model;
+    private readonly OpenDialogCommand openDialog;
+    private readonly CloseDialogCommand closeDialog;
+    private readonly NHDialogOpeningSignal.Trigger opening;
+    private readonly ShowResourcesBlimpCommand showLabel;
+    private readonly IResourceInfoFactory resourceInfos;
+    private readonly IGameStateModelDataProvider gameStates;
+    private readonly IWorldMapDataProvider worldMap;
+    private OpenedDialogData? window;
+
+    public NHViewController(
+        INHModelDataProvider model, NHModelChangedSignal changed, NHWasGivenSignal wasGiven, OpenDialogCommand openDialog,
+        CloseDialogCommand closeDialog, NHDialogOpeningSignal.Trigger opening, ShowResourcesBlimpCommand showLabel,
+        IResourceInfoFactory resourceInfos, IGameStateModelDataProvider gameStates, IWorldMapDataProvider worldMap)
+    {
+        (this.model, this.openDialog, this.closeDialog) = (model, openDialog, closeDialog);
+        (this.opening, this.showLabel, this.resourceInfos) = (opening, showLabel, resourceInfos);
+        (this.gameStates, this.worldMap) = (gameStates, worldMap);
+        Subscribe(changed, FollowModel);
+        Subscribe(wasGiven, ShowReward);
+    }
+
+    private void FollowModel()
+    {
+        if (model.ActiveOtherPlayerNHPlayerId is not { } playerId)
+        {
+            if (window is not null)
+                closeDialog.Execute(window);
+            window = null;
+        }
+        else if (model.GetOtherPlayerNHModel(playerId) is { } other)
+        {
+            opening.Fire(playerId);
+            openDialog.Execute(DialogConstants.GiveNeighbourlyHelp, other, callback: opened => window = opened);
+        }
+    }
+
+    private void ShowReward(int playerId)
+    {
+        if (model.GetOtherPlayerNHModel(playerId) is not { } other)
+            return;
+        List<IResourceInfo> gains = [.. resourceInfos.CreateResourceInfoListForResources(other.Rewards)];
+        if (other.FellowshipXPReward != 0)
+            gains.Add(resourceInfos.CreateForFellowshipXp(other.FellowshipXPReward, Color.Black));
+        if (gameStates.CurrentGameStateId is GameStateId.City or GameStateId.Visiting)
+            showLabel.Execute(new ScreenSpaceResourcesBlimp(Vector2.Zero, gains, LABEL_ORDER, true));
+        else if (gameStates.CurrentGameStateId == GameStateId.WorldMap && worldMap.GetPlayerProvince(playerId) is { } province)
+            showLabel.Execute(new WorldSpaceResourcesBlimp(
+                HexGridUtils.GetCellCoordinatesAt(province.CellPosition) + new Vector2(0, BLIMP_Y_OFFSET), gains));
+    }
+}

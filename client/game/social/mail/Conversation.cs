@@ -1,0 +1,82 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Fellowships.Banners;
+using Tessary.Client.Game.Social.Players;
+
+namespace Tessary.Client.Game.Social.Mail;
+
+public sealed class Conversation(int id) : IConversation
+{
+    private List<IMessagePost> posts = [];
+    private List<string> recipients = [];
+
+    public int Id => id;
+
+    public string Subject { get; private set; } = "";
+
+    public IBasePlayer? Initiator { get; private set; }
+
+    public MessageStatus Status { get; set; }
+
+    public IReadOnlyList<IMessagePost> Posts => posts;
+
+    public GuildBanner? FellowshipBanner { get; private set; }
+
+    public IBasePlayer? OtherPlayer { get; private set; }
+
+    public bool IsUpToDate => UpdatedTimestamp >= ServerTimestamp;
+
+    public bool IsLoading => IsWaitingForResponse || !IsUpToDate;
+
+    public bool IsWaitingForResponse { get; set; }
+
+    public DateTime UpdatedTimestamp { get; private set; } = DateTime.MinValue;
+
+    /// <summary>Of the last change that the server has told of.</summary>
+    public DateTime ServerTimestamp { get; set; } = DateTime.MaxValue;
+
+    public ConversationType Type { get; private set; }
+
+    public bool IsStartedByThisPlayer { get; private set; }
+
+    public IMessagePost? GetLastPost() => posts.Count == 0 ? null : posts[^1];
+
+    public List<string> GetConversationParticipants() =>
+        Initiator is { Id: > 0, Name: { } name } ? [.. recipients, name] : [.. recipients];
+
+    public void AddPost(MessagePostVO vo) => posts.Add(new MessagePost(id, vo));
+
+    public void UpdateFromServer(MessageVO vo, IOwnPlayerModelDataProvider ownPlayer)
+    {
+        (Subject, recipients, Initiator) = (vo.subject ?? "", vo.recipients ?? [], new BasePlayer(vo.initiator));
+        Status = StatusOf(vo.status);
+        Type = vo switch
+        {
+            SystemMessageVO => ConversationType.SYSTEM,
+            GuildMessageVO => ConversationType.FELLOWSHIP,
+            { recipients: [_] } => ConversationType.ONE_TO_ONE,
+            _ => ConversationType.GROUP,
+        };
+        posts =
+        [
+            .. (vo.posts ?? []).Select(post => new MessagePost(id, post)).OrderBy(post => post.CreatedAt)
+                .ThenBy(post => post.Author.Id),
+        ];
+        FellowshipBanner = vo is GuildMessageVO { guild.banner: { } banner } ? new GuildBanner(banner) : null;
+        OtherPlayer = Type == ConversationType.ONE_TO_ONE ? FindOtherPlayer(ownPlayer) : null;
+        IsStartedByThisPlayer = Initiator.Id == ownPlayer.Id;
+        UpdatedTimestamp = ServerTimestamp = vo.updatedAt.ConvertFromServerTimeStamp();
+    }
+
+    private static MessageStatus StatusOf(string? status)
+    {
+        if (status is not ("new" or "read"))
+            ErrorTracking.RecordException("NotRecognizedMessageStatus", "Status: " + status);
+        return status == "read" ? MessageStatus.READ : MessageStatus.NEW;
+    }
+
+    // Only who has written something is known by more than the name.
+    private IBasePlayer? FindOtherPlayer(IOwnPlayerModelDataProvider ownPlayer) => Initiator!.Name != ownPlayer.Username
+        ? Initiator
+        : posts.FindLast(post => post.Author.Name != Initiator.Name)?.Author
+            ?? new BasePlayer(-1, recipients[0], Race.None, "");
+}

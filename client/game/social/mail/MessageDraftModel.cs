@@ -1,0 +1,110 @@
+namespace Tessary.Client.Game.Social.Mail;
+
+public sealed class MessageDraftModel(MessageDraftModelUpdatedSignal.Trigger updated)
+    : InvalidatableModel, IMessageDraftDataProvider, IMessageDraftManipulator
+{
+    private readonly Dictionary<int, string> replyDrafts = [];
+    private List<string> recipients = [];
+    private List<string> recipientsBackup = [];
+    private ConversationType conversationType;
+    private string subject = "", body = "";
+    private bool haveRecipientsChanged;
+
+    public bool IsSendInTransit { get; private set; }
+
+    public IReadOnlyList<string> GetRecipients() => recipients;
+
+    public bool CanAddMoreRecipients() => recipients.Count < MessagesConstants.MAX_RECIPIENTS;
+
+    public string GetBody() => body;
+
+    public string GetSubject() => subject;
+
+    public bool HasRecipientChanges() => haveRecipientsChanged;
+
+    public bool CanSendMessage() =>
+        !IsSendInTransit && !string.IsNullOrWhiteSpace(subject) && !string.IsNullOrWhiteSpace(body)
+        && body.Length <= MessagesConstants.MAX_MESSAGE_LENGTH
+        && (conversationType == ConversationType.FELLOWSHIP || recipients.Count > 0);
+
+    public string GetReplyDraft(int conversationId) => replyDrafts.GetValueOrDefault(conversationId, "");
+
+    public ConversationType GetConversationType() => conversationType;
+
+    public bool IsEmpty() => body == "" && subject == "" && recipients.Count == 0;
+
+    public void AddRecipient(string name)
+    {
+        if (!recipients.Contains(name) && CanAddMoreRecipients())
+            ChangeRecipients([.. recipients, name]);
+    }
+
+    public void RemoveRecipient(string name) => ChangeRecipients([.. recipients.Where(each => each != name)]);
+
+    public void RemoveAllRecipients() => ChangeRecipients([]);
+
+    public void CreateRecipientsBackup() => (recipientsBackup, haveRecipientsChanged) = (recipients, false);
+
+    public void ApplyRecipientChanges()
+    {
+        (recipientsBackup, haveRecipientsChanged) = ([], false);
+        updated.Fire();
+    }
+
+    public void DiscardRecipientChanges()
+    {
+        recipients = recipientsBackup;
+        ApplyRecipientChanges();
+    }
+
+    public void SetConversationType(ConversationType type)
+    {
+        conversationType = type;
+        updated.Fire();
+    }
+
+    public void SetTexts(string subject, string body)
+    {
+        (this.subject, this.body) = (subject, body);
+        updated.Fire();
+    }
+
+    public void SetReplyDraft(int conversationId, string text)
+    {
+        if (text == "")
+            replyDrafts.Remove(conversationId);
+        else
+            replyDrafts[conversationId] = text;
+    }
+
+    public void SetSendInTransit(bool isInTransit)
+    {
+        IsSendInTransit = isInTransit;
+        updated.Fire();
+    }
+
+    public void InvalidateDraftMessage()
+    {
+        Clear();
+        updated.Fire();
+    }
+
+    public override void Invalidate()
+    {
+        Clear();
+        IsSendInTransit = false;
+        replyDrafts.Clear();
+    }
+
+    private void ChangeRecipients(List<string> changed)
+    {
+        (recipients, haveRecipientsChanged) = (changed, true);
+        updated.Fire();
+    }
+
+    private void Clear()
+    {
+        (subject, body, conversationType) = ("", "", ConversationType.GROUP);
+        (recipients, recipientsBackup, haveRecipientsChanged) = ([], [], false);
+    }
+}

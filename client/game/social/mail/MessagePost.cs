@@ -1,0 +1,24 @@
+using System.Globalization;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Social.Players;
+
+namespace Tessary.Client.Game.Social.Mail;
+
+public sealed class MessagePost(int conversationId, MessagePostVO vo) : IMessagePost
+{
+    public int ConversationId => conversationId;
+
+    public float? LayoutHeight { get; set; }
+
+    public int PostId => vo.post_id;
+
+    public IBasePlayer Author { get; } = new BasePlayer(vo.author);
+
+    public string Post { get; } = (vo.post ?? "").Replace('\r', '\n').Trim();
+
+    public bool IsReported => vo.is_reported;
+
+    public bool IsIgnored => vo.isIgnored;
+
+    public DateTime CreatedAt { get; } = int.Parse(vo.created_at, CultureInfo.InvariantCulture).ConvertFromServerTimeStamp();
+}

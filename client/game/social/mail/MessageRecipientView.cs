@@ -1,0 +1,16 @@
+namespace Tessary.Client.Game.Social.Mail;
+
+/// <summary>A name to choose, or to take back.</summary>
+public sealed class MessageRecipientView : Component
+{
+    [Wired] private readonly Text nameText = null!;
+    [Wired] private readonly Button button = null!;
+
+    public void SetData(string name, bool isSelectable, Action<string> action)
+    {
+        nameText.Text = name;
+        button.Interactable = isSelectable;
+        button.RemoveAllListeners();
+        button.Clicked += () => action(name);
+    }
+}

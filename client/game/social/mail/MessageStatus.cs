@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.Social.Mail;
+
+public enum MessageStatus
+{
+    NEW,
+    READ,
+}

@@ -1,0 +1,112 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Lists;
+using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Game.Social.Portraits;
+
+namespace Tessary.Client.Game.Social.Mail;
+
+/// <summary>The posts of one conversation, and a field to answer them.</summary>
+public sealed class MessagesConversationContent : AbstractContent<IConversation>
+{
+    private const int LongestTitle = 34;
+
+    [Wired] private readonly Template otherPost = null!, ownPost = null!;
+    [Wired] private readonly ConversationPostView postRuler = null!;
+    [Wired] private readonly RecyclerScrollview list = null!;
+    [Wired] private readonly InputField answerInput = null!;
+    [Wired] private readonly ButtonComponent answerButton = null!;
+    [Wired] private readonly Text currentCharactersText = null!, maximumCharactersText = null!;
+    [Wired] private readonly Node answerBlocker = null!, answerArea = null!;
+    [Wired] private readonly MessagesRecipientInfoMediator participantsLine = null!;
+    [Wired] private readonly MessagesRecipientInfoTooltip participantsTooltip = null!;
+    [Wired] private readonly MessagesConversationPlayerContext playerContext = null!;
+    [Wired] private readonly MessagesConversationPostContextTooltip postContext = null!;
+
+    [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
+    [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
+    [Inject] private readonly IPortraitAssetProvider portraits = null!;
+    [Inject] private readonly IMessageDraftDataProvider drafts = null!;
+    [Inject] private readonly MessagesCacheConversationReplyCommand cacheReply = null!;
+    [Inject] private readonly RequestAnswerConversationCommand answer = null!;
+
+    private IConversation? conversation;
+    private ConversationPostsViewAdapter? adapter;
+
+    private bool IsWaitingForAnswer
+    {
+        get;
+        set
+        {
+            field = value;
+            answerBlocker.SetActive(value);
+            UpdateAnswerButton();
+        }
+    }
+
+    protected override void UpdateUIWithData(IConversation data)
+    {
+        conversation = data;
+        SetWindowTitle(data.Subject.Length > LongestTitle ? data.Subject[..LongestTitle] + "…" : data.Subject);
+        participantsLine.Setup(
+            data.GetConversationParticipants(),
+            data.Type == ConversationType.FELLOWSHIP ? ownGuild.GetUsersGuild()?.Name : null);
+        participantsTooltip.SetParam(data);
+        answerArea.SetActive(data.Type != ConversationType.SYSTEM);
+
+        answerInput.CharacterLimit = MessagesConstants.MAX_MESSAGE_LENGTH;
+        answerInput.Text = drafts.GetReplyDraft(data.Id);
+        answerInput.ValueChanged += _ => UpdateAnswerButton();
+        maximumCharactersText.Text = $" / {MessagesConstants.MAX_MESSAGE_LENGTH}";
+        answerButton.OverwriteOnClickListener(SendAnswer);
+        IsWaitingForAnswer = false;
+        StartRoutine(ShowPosts());
+    }
+
+    protected override void OnDestroy()
+    {
+        if (conversation is not null)
+            cacheReply.Execute(conversation, answerInput.Text);
+        base.OnDestroy();
+    }
+
+    // A post is as high as its text needs at the width of the list, which is known after the first layout.
+    private IEnumerator ShowPosts()
+    {
+        yield return null;
+        adapter = new ConversationPostsViewAdapter(
+            [otherPost, ownPost], conversation!.Posts, ownPlayer.Id, portraits, postRuler.MeasureHeight,
+            (post, view) => playerContext.ShowTooltip(post, view.PortraitNode),
+            (post, view) => postContext.ShowTooltipWithinBounds(post, view.MessageNode, list.ViewPort));
+        list.SetAdapter(adapter);
+        list.SetToEnd();
+    }
+
+    private void UpdateAnswerButton()
+    {
+        currentCharactersText.Text = answerInput.Text.Length.ToString(StringFormat.CultureInfo);
+        answerButton.SetButtonActive(!IsWaitingForAnswer && !string.IsNullOrWhiteSpace(answerInput.Text));
+    }
+
+    private void SendAnswer()
+    {
+        IsWaitingForAnswer = true;
+        answer.Execute(conversation!, answerInput.Text, () =>
+        {
+            if (this.IsAlive())
+                IsWaitingForAnswer = false;
+        });
+    }
+
+    [Inject]
+    private void Listen(MailboxConversationUpdatedSignal conversationUpdated) => Subscribe(conversationUpdated, (type, id) =>
+    {
+        if (type != MessagesMailboxType.COMBINED || id != conversation?.Id)
+            return;
+        answerInput.Text = "";
+        adapter?.UpdateData(conversation.Posts);
+        if (adapter is not null)
+            list.SetToEnd();
+    });
+}

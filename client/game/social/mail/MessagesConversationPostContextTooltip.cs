@@ -1,0 +1,16 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
+
+namespace Tessary.Client.Game.Social.Mail;
+
+/// <summary>What can be done with a post.</summary>
+public sealed class MessagesConversationPostContextTooltip()
+    : BaseTooltipWithParam<IMessagePost>(DialogConstants.MessagesConversationCopyTooltip)
+{
+    protected override void InitContent(TooltipContentMediator? content)
+    {
+        base.InitContent(content);
+        if (content is MessagesConversationPostContextMediator mediator)
+            mediator.Chosen += () => HideTooltip();
+    }
+}

@@ -1,0 +1,99 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Social.Players;
+
+namespace Tessary.Client.Game.Social.Mail;
+
+public sealed class MessagesModel(
+    IOwnPlayerModelDataProvider ownPlayer, MailboxUpdatedSignal.Trigger mailboxUpdated,
+    MailboxConversationUpdatedSignal.Trigger conversationUpdated)
+    : InvalidatableModel, IMessagesDataProvider, IMessagesDataManipulator
+{
+    private readonly Dictionary<MessagesMailboxType, MessagesMailbox> mailboxes = [];
+
+    public MessagesMailbox GetMailBox(MessagesMailboxType type)
+    {
+        if (!mailboxes.TryGetValue(type, out var mailbox))
+            mailboxes[type] = mailbox = new MessagesMailbox();
+        return mailbox;
+    }
+
+    public bool CanMessageBeReported(IMessagePost post) =>
+        !post.IsIgnored && !post.IsReported && post.Author.Id != MessagesConstants.MESSAGES_SUPPORT_USER_ID
+        && post.Author.Id != ownPlayer.Id;
+
+    public void UpdateOverview(MessageMetadataVO overview)
+    {
+        var type = MessagesMailboxType.GetMailboxType(overview.folder);
+        var mailbox = GetMailBox(type);
+        mailbox.SetConversations((overview.metadata ?? [])
+            .Select(entry =>
+            {
+                var conversation = mailbox.GetConversation(entry.Key) ?? new Conversation(entry.Key);
+                conversation.ServerTimestamp = entry.Value.ConvertFromServerTimeStamp();
+                return conversation;
+            })
+            .OrderByDescending(conversation => conversation.ServerTimestamp));
+        mailboxUpdated.Fire(type);
+    }
+
+    public void UpdateMessages(MessageListVO page)
+    {
+        var type = MessagesMailboxType.GetMailboxType(page.folder);
+        var hasChanged = false;
+        foreach (var vo in page.messages ?? [])
+        {
+            if (GetMailBox(type).GetConversation(vo.id) is not { } conversation)
+                continue;
+            hasChanged |= conversation.IsWaitingForResponse;
+            conversation.IsWaitingForResponse = false;
+            if (conversation.UpdatedTimestamp >= vo.updatedAt.ConvertFromServerTimeStamp())
+                continue;
+            conversation.UpdateFromServer(vo, ownPlayer);
+            hasChanged = true;
+        }
+
+        if (hasChanged)
+            mailboxUpdated.Fire(type);
+    }
+
+    public void UpdateConversation(MessagesMailboxType type, int conversationId, MessagePostVO post)
+    {
+        if (GetMailBox(type).GetConversation(conversationId) is not { } conversation)
+            return;
+        conversation.AddPost(post);
+        conversationUpdated.Fire(type, conversationId);
+        mailboxUpdated.Fire(type);
+    }
+
+    public void RemoveConversation(MessagesMailboxType type, int conversationId)
+    {
+        GetMailBox(type).RemoveConversation(conversationId);
+        mailboxUpdated.Fire(type);
+    }
+
+    public void SetConversationsWaitingForResponse(MessagesMailboxType type, IEnumerable<int> conversationIds, bool isWaiting)
+    {
+        foreach (var id in conversationIds)
+            GetMailBox(type).GetConversation(id)?.IsWaitingForResponse = isWaiting;
+
+        // Rows that hear of an end without an answer would ask again at once, and for ever.
+        if (isWaiting)
+            mailboxUpdated.Fire(type);
+    }
+
+    public void SetConversationStatus(MessagesMailboxType type, int conversationId, MessageStatus status)
+    {
+        GetMailBox(type).GetConversation(conversationId)?.Status = status;
+        mailboxUpdated.Fire(type);
+    }
+
+    public void AddConversation(MessagesMailboxType type, MessageVO vo)
+    {
+        var conversation = new Conversation(vo.id);
+        conversation.UpdateFromServer(vo, ownPlayer);
+        GetMailBox(type).AddConversation(conversation);
+        mailboxUpdated.Fire(type);
+    }
+
+    public override void Invalidate() => mailboxes.Clear();
+}

@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Social.Messages;
-
-public enum MessageStatus
-{
-    NEW,
-    READ,
-}

@@ -1,0 +1,23 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Errors;
+
+namespace Tessary.Client.Game.Social.Notifications;
+
+/// <summary>Leads from a notification to the window of the building that it is about.</summary>
+public abstract class AbstractNotificationForConnectedEntitySlot<T> : BaseInGameNotificationSlot<T> where T : IInGameNotification
+{
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
+    [Inject] private readonly IGameStateModelDataProvider gameState = null!;
+
+    protected void Open(ICityEntity? entity, Dialog<ICityEntity> window, DialogBase content)
+    {
+        if (entity is null)
+            ErrorTracking.RecordException(
+                "CityEntityForNotificationNotFound",
+                $"Attempted to redirect to city entity but it was not found. Dialog to show was: {window}");
+        else if (!entity.IsConnected)
+            openDialog.Execute(DialogConstants.GenericErrorPopup, new BuildingDisconnectedErrorPopupParams());
+        else if (gameState.CurrentGameStateId == GameStateId.City)
+            openDialog.Execute(window, entity, content);
+    }
+}

@@ -1,0 +1,18 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Social.Players;
+
+public class BasePlayer(int id, string? name, Race? race, string? avatar) : IBasePlayer
+{
+    public BasePlayer(BasePlayerVO vo) : this(vo.player_id, vo.name, Race.RaceForString(vo.race), vo.avatar)
+    {
+    }
+
+    public int Id => id;
+
+    public string? Name => name;
+
+    public string? Avatar => avatar;
+
+    public Race? Race => race;
+}

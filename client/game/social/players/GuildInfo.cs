@@ -1,0 +1,20 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Fellowships.Banners;
+
+namespace Tessary.Client.Game.Social.Players;
+
+/// <param name="banner">Without one the fellowship flies the first shape and symbol, in black.</param>
+public class GuildInfo(int id, string name, GuildBannerVO? banner) : IGuildInfo
+{
+    public const int MEMBER_LIMIT = 25;
+
+    public GuildInfo(GuildInfoVO vo) : this(vo.id, vo.name, vo.banner)
+    {
+    }
+
+    public int Id => id;
+
+    public string Name => name;
+
+    public GuildBanner Banner { get; } = new(banner ?? new GuildBannerVO());
+}

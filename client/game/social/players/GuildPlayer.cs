@@ -1,0 +1,8 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Social.Players;
+
+public class GuildPlayer(BasePlayerVO vo, IGuildInfo? guildInfo) : BasePlayer(vo), IGuildPlayer
+{
+    public IGuildInfo? GuildInfo => guildInfo;
+}

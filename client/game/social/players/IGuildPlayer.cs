@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Social.Players;
+
+public interface IGuildPlayer : IBasePlayer
+{
+    IGuildInfo? GuildInfo { get; }
+}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Social.Players;
+
+public interface IPlayer : IBasePlayer
+{
+    string? CityName { get; }
+
+    IGuildInfo? GuildInfo { get; }
+}

@@ -1,0 +1,103 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Social.Players;
+
+public sealed class OwnPlayerModel(
+    PlayerModelUpdatedSignal.Trigger updated,
+    PlayerModelRaceUpdatedSignal.Trigger raceUpdated,
+    PlayerReachedNewTechtreeChapterSignal.Trigger reachedChapter,
+    IResearchTechnologySectionConfigsModel sections) : InvalidatableModel, IOwnPlayerModelDataProvider, IOwnPlayerModelSetters
+{
+    private const int FirstSentientChapter = 12, FirstAscendedChapter = 18;
+
+    public int Id { get; private set; }
+
+    public Race? Race { get; private set; }
+
+    public string? Username { get; private set; }
+
+    public string? CityName { get; private set; }
+
+    public ITechTreeTechnologySectionConfig? TechnologySection { get; private set; }
+
+    public int TechnologySectionIndex
+    {
+        get
+        {
+            if (Id != 0)
+                return field;
+            ErrorTracking.RecordException(
+                "TechSectionIndexAccessedWithoutInit", "Tech index was accessed without being initialized. Check stack trace.");
+            return 1;
+        }
+        private set;
+    }
+
+    public int Rank { get; private set; }
+
+    public int Points { get; private set; }
+
+    public string? PortraitId { get; private set; }
+
+    public bool IsNameChangeable { get; set; }
+
+    public bool HasUnlockedResourcesSetID(ResourceSetId id) =>
+        id == ResourceSetId.SENTIENT_GOODS ? TechnologySectionIndex >= FirstSentientChapter
+        : id != ResourceSetId.ASCENDED_GOODS || TechnologySectionIndex >= FirstAscendedChapter;
+
+    public void SetUserData(CityUserDataVO user)
+    {
+        var formerRace = Race;
+        (Id, Race, Username, CityName) = (user.player_id, Race.RaceForString(user.race), user.user_name, user.city_name);
+        TechnologySection = new TechTreeTechnologySectionConfig(user.technologySection);
+        (TechnologySectionIndex, PortraitId) = (TechnologySection.Index, user.portrait_id);
+        if (Race != formerRace)
+            raceUpdated.Fire();
+        updated.Fire();
+    }
+
+    public void SetTechnologySection(int index)
+    {
+        var former = TechnologySectionIndex;
+        if (index != former)
+        {
+            (TechnologySectionIndex, TechnologySection) = (index, sections.GetResearchTechnologySectionConfigByIndex(index));
+            if (former != 0)
+                reachedChapter.Fire(TechnologySection);
+        }
+
+        updated.Fire();
+    }
+
+    public void SetUserName(string name)
+    {
+        Username = name;
+        updated.Fire();
+    }
+
+    public void SetRank(RankingVO ranking)
+    {
+        (Rank, Points) = (ranking.rank, ranking.points);
+        updated.Fire();
+    }
+
+    public void SetPortrait(string portraitId)
+    {
+        PortraitId = portraitId;
+        updated.Fire();
+    }
+
+    public void SetCityName(string name)
+    {
+        CityName = name;
+        updated.Fire();
+    }
+
+    public override void Invalidate()
+    {
+        (Id, TechnologySectionIndex, Rank, Points, IsNameChangeable) = (0, 0, 0, 0, false);
+        (Race, Username, CityName, TechnologySection, PortraitId) = (null, null, null, null, null);
+    }
+}

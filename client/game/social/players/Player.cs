@@ -1,0 +1,11 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Social.Players;
+
+/// <param name="guildInfo">The record's own fellowship is not looked at.</param>
+public class Player(PlayerVO vo, IGuildInfo? guildInfo = null) : BasePlayer(vo), IPlayer
+{
+    public string? CityName => vo.city_name;
+
+    public IGuildInfo? GuildInfo => guildInfo;
+}

@@ -1,0 +1,15 @@
+namespace Tessary.Client.Game.Social.Players;
+
+[Place(15)]
+public sealed class PlayerModelConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals()
+    {
+        Signal<PlayerModelUpdatedSignal>();
+        Signal<PlayerModelRaceUpdatedSignal>();
+        Signal<PlayerReachedNewTechtreeChapterSignal>().FiredBy<OwnPlayerModel>();
+    }
+
+    protected override void BindModels() =>
+        Model<OwnPlayerModel>().As<IOwnPlayerModelDataProvider>().As<IOwnPlayerModelSetters>();
+}

@@ -1,0 +1,10 @@
+using Tessary.Client.Engine.Ui.Tooltips;
+
+namespace Tessary.Client.Game.Social.Portraits;
+
+public sealed class PortraitTooltipMediator : TooltipContentWithParamMediator<PortraitTooltipParam>
+{
+    [Wired] private readonly Image portrait = null!;
+
+    public override void Init(PortraitTooltipParam param) => portrait.Sprite = param.PortraitSprite;
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Social.Rankings;
+
+public sealed record CurrentRank(int Rank, int Points) : IRanking;

@@ -1,0 +1,22 @@
+namespace Tessary.Client.Game.Social.Rankings;
+
+public sealed class CurrentRankModel : ICurrentRankDataProvider, ICurrentRankModelSetter
+{
+    private readonly Dictionary<RankingType, IRanking?> currentRanks = [];
+    private IReadOnlyList<GuildRanking> guildSearchResults = [];
+    private IReadOnlyList<PlayerRanking> playerSearchResults = [];
+
+    public IRanking? GetCurrentPlayerRank(RankingType type) => currentRanks.GetValueOrDefault(type);
+
+    public bool HasRank(RankingType type) => GetCurrentPlayerRank(type) is not null;
+
+    public IReadOnlyList<GuildRanking> GetGuildSearchResult() => guildSearchResults;
+
+    public IReadOnlyList<PlayerRanking> GetPlayerSearchResult() => playerSearchResults;
+
+    public void SetRanking(RankingType type, IRanking? rank) => currentRanks[type] = rank;
+
+    public void SetGuildSearchResult(IReadOnlyList<GuildRanking> guilds) => guildSearchResults = guilds;
+
+    public void SetPlayerSearchResult(IReadOnlyList<PlayerRanking> players) => playerSearchResults = players;
+}

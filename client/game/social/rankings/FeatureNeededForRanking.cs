@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Social.Rankings;
+
+public enum FeatureNeededForRanking
+{
+    Spire,
+    FellowshipAdventure,
+    Tournaments,
+}

@@ -1,0 +1,17 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Social.Players;
+
+namespace Tessary.Client.Game.Social.Rankings;
+
+public sealed class PlayerRanking(PlayerRankingVO vo) : IRanking
+{
+    public int Rank => vo.rank;
+
+    public int Points => vo.points;
+
+    public GuildPlayer Player { get; } = new(vo.player, vo.guildInfo is { } guild ? new GuildInfo(guild) : null);
+
+    public IGuildInfo? GuildInfo => Player.GuildInfo;
+
+    public bool IsInGuild => GuildInfo is not null;
+}

@@ -1,0 +1,25 @@
+using Tessary.Client.Core.Communication;
+
+namespace Tessary.Client.Game.Social.Rankings;
+
+public sealed class RequestTopPlayerRankingsCommand : Command;
+
+public sealed class RequestTopGuildRankingsCommand : Command;
+
+public sealed class FellowshipAdventureGetCurrentRankingCommand : Command;
+
+public sealed class FellowshipAdventureGetPreviousRankingCommand : Command;
+
+public sealed class GetSpireRankingListCommand : Command;
+
+public sealed class GetPreviousSpireRankingListCommand : Command;
+
+/// <summary>Asks how far the members of the player's fellowship have climbed.</summary>
+public sealed class GetSpireRankingCommand : Command;
+
+public sealed class RequestTopTournamentRankingsCommand : Command;
+
+public sealed class GetCurrentRankCommand : Command<RankingType>;
+
+/// <summary>The text is looked for in the names.</summary>
+public sealed class SearchRankingCommand : Command<RankingType, string, IRequestCallback?>;

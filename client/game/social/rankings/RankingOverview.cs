@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Social.Rankings;
+
+public sealed record RankingOverview(RankingOverviewCategory Category, int Score) : IRankingOverview;

@@ -1,0 +1,12 @@
+namespace Tessary.Client.Game.Social.Rankings;
+
+public enum RankingOverviewCategory
+{
+    WorkingPopulation,
+    RequiredCulture,
+    WorldMap,
+    AncientWonders,
+    AncientWonderEffect,
+    Tournaments,
+    Unknown,
+}

@@ -1,0 +1,39 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Social.Rankings;
+
+/// <summary>Where the player's ranking points come from.</summary>
+public sealed class RankingOverviewModel : IRankingOverviewDataProvider, IRankingOverviewManipulator
+{
+    // In the order of the categories.
+    private static readonly (string Name, string Title)[] Categories =
+    [
+        ("required_population", "RANKING|Working Population"), ("culture_demand", "RANKING|Required Culture"),
+        ("encounters", "RANKING|World Map Progress"), ("ancient_wonder", "RANKING|Ancient Wonders"),
+        ("aw_effect", "RANKING|Ancient Wonder Ranking Effect"), ("tournament", "RANKING|Tournaments"),
+    ];
+
+    private IReadOnlyList<IRankingOverview> overviews = [];
+
+    public IReadOnlyList<IRankingOverview> GetRankingOverviews() => overviews;
+
+    public string GetNameForCategory(RankingOverviewCategory category)
+    {
+        if (category < RankingOverviewCategory.Unknown)
+            return this._(Categories[(int)category].Title);
+        ErrorTracking.RecordException("RankingOverviewNameMissing", $"No name set for ranking category {category}");
+        return "";
+    }
+
+    public void SetRankingOverview(IEnumerable<RankingOverviewVO> records) => overviews =
+        [.. records.Select(record => new RankingOverview(CategoryOf(record.category), record.score)).OrderBy(each => each.Category)];
+
+    private static RankingOverviewCategory CategoryOf(string name)
+    {
+        if (Array.FindIndex(Categories, category => category.Name == name) is >= 0 and var index)
+            return (RankingOverviewCategory)index;
+        ErrorTracking.RecordException(
+            "UnsupportedRankingCategoryException", $"Encountered unsupported ranking category: {name}");
+        return RankingOverviewCategory.Unknown;
+    }
+}

@@ -1,0 +1,5 @@
+using Tessary.Client.Game.Fellowships;
+
+namespace Tessary.Client.Game.Social.Rankings;
+
+public sealed class RankingWindowMediator : RuleTabWindowMediator;

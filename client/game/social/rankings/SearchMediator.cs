@@ -1,0 +1,73 @@
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
+
+namespace Tessary.Client.Game.Social.Rankings;
+
+/// <summary>Searches a ranking for a name and hands what it finds to the list beside it.</summary>
+public abstract class SearchMediator<T> : SceneObjectWithSignalSubscriber
+{
+    private const int MIN_CHARACTERS = 3;
+
+    [Wired] private readonly SimpleButtonComponent searchButton = null!;
+    [Wired] private readonly InputField input = null!;
+
+    [Inject] private readonly SearchRankingCommand searchRanking = null!;
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
+    [Inject] private readonly ICurrentRankDataProvider results = null!;
+
+    private Action<IEnumerable<T>>? resultAction;
+    private Action? clearedAction;
+
+    protected ICurrentRankDataProvider Results => results;
+
+    protected abstract RankingType RankingType { get; }
+
+    protected abstract string NoResultText { get; }
+
+    protected abstract int CharacterLimit { get; }
+
+    public void Setup(Action<IEnumerable<T>> result, Action? cleared = null) => (resultAction, clearedAction) = (result, cleared);
+
+    protected abstract IReadOnlyList<T> GetSearchResult();
+
+    protected override void OnStart()
+    {
+        searchButton.AddOnClickListener(Search);
+        input.Submitted += _ => Search();
+        input.CharacterLimit = CharacterLimit;
+    }
+
+    [Inject]
+    private void Initialize(SearchResultUpdatedSignal resultUpdated) => Subscribe(resultUpdated, type =>
+    {
+        if (type != RankingType)
+            return;
+        var result = GetSearchResult();
+        if (result.Count == 0)
+            Say(NoResultText);
+        resultAction?.Invoke(result);
+    });
+
+    private void Search()
+    {
+        if (!searchButton.IsButtonActive)
+            return;
+        var text = input.Text;
+        if (text.Count(letter => !char.IsWhiteSpace(letter)) < MIN_CHARACTERS)
+        {
+            if (text != "")
+                Say(this._("SEARCH|Please use at least 3 characters."));
+            clearedAction?.Invoke();
+            return;
+        }
+
+        searchButton.DeactivateButton();
+        searchRanking.Execute(
+            RankingType, text, new BaseRequestCallback(searchButton.ActivateButton, _ => searchButton.ActivateButton()));
+    }
+
+    private void Say(string message) => openDialog.Execute(
+        DialogConstants.ConfirmationPopup, ConfirmationPopupParam.Create(this._("No search results"), message).SetShowCancel(false));
+}

@@ -1,0 +1,78 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Fellowships.Banners;
+using Tessary.Client.Game.Fellowships.Trophies;
+using Tessary.Client.Game.Spire;
+
+namespace Tessary.Client.Game.Social.Rankings;
+
+/// <summary>The fellowships by their orbs: in the running spire, or in the last while there is none.</summary>
+public sealed class SpireRankingListMediator : RankingListMediator<SpireRankingList, SpireRankingListRow>
+{
+    [Wired] private readonly GuildBannerMediator banner = null!;
+    [Wired] private readonly NumberContainerView ownRank = null!, ownPoints = null!;
+    [Wired] private readonly Node topBanner = null!, statusPanel = null!;
+
+    [Inject] private readonly ISpireDataProvider spire = null!;
+    [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
+    [Inject] private readonly ISettings settings = null!;
+    [Inject] private readonly ITrophyModelDataProvider trophies = null!;
+    [Inject] private readonly ITrophySpriteResolver trophySprites = null!;
+    [Inject] private readonly GetSpireRankingListCommand requestCurrent = null!;
+    [Inject] private readonly GetPreviousSpireRankingListCommand requestPrevious = null!;
+    [Inject] private readonly OpenGuildWindowCommand openGuild = null!;
+
+    protected override void SetupUI()
+    {
+        base.SetupUI();
+        var guild = ownGuild.GetUsersGuild();
+        banner.Node.SetActive(guild is not null);
+        ownRank.Show(guild is not null);
+        ownPoints.Show(guild is not null);
+        if (guild is not null)
+        {
+            banner.SetGuildBanner(guild.Banner, settings);
+            ownRank.SetNumber(guild.Rank);
+            ownPoints.SetNumber(guild.Points);
+        }
+
+        topBanner.SetActive(spire.GetSpireState().IsSpireInactive());
+        statusPanel.SetActive(spire.GetSpireState().IsSpireRunning());
+    }
+
+    protected override RankingType GetRankingType()
+    {
+        var state = spire.GetSpireState();
+        if (state.IsSpireRunning())
+            return RankingType.Spire;
+        if (state.IsSpireInactive() || state.IsSpireLocked())
+            return RankingType.PreviousSpire;
+        ErrorTracking.RecordException("CannotGetRankingForSpireState ", $"{state}.");
+        return RankingType.Unknown;
+    }
+
+    protected override void RequestRanking()
+    {
+        var type = GetRankingType();
+        if (type == RankingType.Spire)
+            requestCurrent.Execute();
+        else if (type == RankingType.PreviousSpire)
+            requestPrevious.Execute();
+        else
+            ErrorTracking.RecordException("InvalidRankingInSpireRanking", $"{type} ranking is not supported.");
+    }
+
+    protected override void FillRow(SpireRankingListRow row, SpireRankingList ranking)
+    {
+        var trophy = trophies.GetTrophyConfigForPoints(TrophyType.SpireOrbs, ranking.Points);
+        row.Setup(
+            settings, trophy, trophy is null ? null : trophySprites.GetTrophySprite(trophy.Id), ranking,
+            ownGuild.IsOwnGuild(ranking.Guild.Id), OpenGuild);
+    }
+
+    [Inject]
+    private void Initialize(SpireRankingListUpdatedSignal updated) => Subscribe(updated, OnRankingUpdated);
+
+    private void OpenGuild(SpireRankingList ranking) => openGuild.Execute(ranking.Guild);
+}

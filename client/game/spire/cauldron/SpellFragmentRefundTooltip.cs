@@ -1,0 +1,7 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
+
+namespace Tessary.Client.Game.Spire.Cauldron;
+
+public sealed class SpellFragmentRefundTooltip()
+    : BaseTooltipWithParam<SpellFragmentRefundTooltipParameter>(DialogConstants.SpellFragmentRefundTooltip);

@@ -1,0 +1,18 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+namespace Tessary.Client.Game.Spire.Progress;
+
+/// <summary>The last guard is beaten.</summary>
+public sealed class SpireEndMediator : AbstractContent
+{
+    [Wired] private readonly Button backToCityButton = null!;
+
+    [Inject] private readonly IMysteryChestReminderHandler reminder = null!;
+    [Inject] private readonly OpenGameStateCommand openGameState = null!;
+
+    protected override void SetupUI() => backToCityButton.Clicked += () =>
+    {
+        reminder.Remind(() => openGameState.Execute(GameStateId.City));
+        Close();
+    };
+}

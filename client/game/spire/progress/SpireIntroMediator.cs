@@ -1,0 +1,41 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Tooltips.Items;
+using Tessary.Client.Game.Events;
+
+namespace Tessary.Client.Game.Spire.Progress;
+
+/// <summary>Announces a spire, which counts as begun from then on.</summary>
+public sealed class SpireIntroMediator : AbstractContent<ISeasonalEvent>
+{
+    [Wired] private readonly Button showButton = null!, tooltipButton = null!;
+    [Wired] private readonly Node itemContainer = null!;
+    [Wired] private readonly Image itemImage = null!;
+    [Wired] private readonly InstantItemTooltip itemTooltip = null!;
+
+    [Inject] private readonly ISpireDataProvider spire = null!;
+    [Inject] private readonly IItemSpriteResolver itemSprites = null!;
+    [Inject] private readonly StartSeasonalEventCommand startEvent = null!;
+    [Inject] private readonly PanToSpireCityCommand panToSpire = null!;
+
+    protected override void SetupUI()
+    {
+        showButton.Clicked += () =>
+        {
+            Close();
+            panToSpire.Execute();
+        };
+        var item = spire.GetSpireItem();
+        itemContainer.SetActive(item is not null);
+        if (item is null)
+            return;
+        itemImage.Sprite = itemSprites.GetBigSpriteForItemConfig(item);
+        itemTooltip.SetParam(item);
+        tooltipButton.Clicked += () => itemTooltip.ShowTooltip();
+    }
+
+    protected override void UpdateUIWithData(ISeasonalEvent data) => startEvent.Execute(data);
+
+    [Inject]
+    private void Listen(SpireEventFinishedSignal finished) => Subscribe(finished, Close);
+}

@@ -1,0 +1,63 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Events;
+
+namespace Tessary.Client.Game.Spire.Progress;
+
+/// <summary>What the fellowship has reached in the running spire. The state of the climb comes from the server with each opening.</summary>
+public sealed class SpireRewardProgressMediator : AbstractContent
+{
+    [Wired] private readonly SpireRewardProgressView progressView = null!;
+    [Wired] private readonly SpireRewardProgressCrystalsView crystalsView = null!;
+    [Wired] private readonly BlockingSpinner blockingSpinner = null!;
+
+    [Inject] private readonly ISpireCrystalModelDataProvider crystals = null!;
+    [Inject] private readonly ISeasonalEventsModelDataProvider events = null!;
+    [Inject] private readonly ISpireRoundsDataProvider rounds = null!;
+    [Inject] private readonly GetSpireRoundsOverviewCommand getRounds = null!;
+
+    protected override void SetupUI()
+    {
+        if (events.GetSeasonalEventByTypeAndStates(SeasonalEventType.SPIRE, [SeasonalEventState.NEW]) is not null)
+        {
+            Close();
+            return;
+        }
+
+        blockingSpinner.ShowImmediate();
+        getRounds.Execute();
+    }
+
+    [Inject]
+    private void Initialize(SpireRoundsUpdatedSignal roundsUpdated) => Subscribe(roundsUpdated, () =>
+    {
+        blockingSpinner.Hide();
+        if (events.GetActiveSeasonalEventByType(SeasonalEventType.SPIRE) is not { SubType: var subtype })
+            return;
+        if (rounds.GetRunningSpireRound(subtype) is { } running)
+            Show(running);
+        else
+            progressView.HideTimer();
+    });
+
+    private void Show(RunningSpireRound round)
+    {
+        var (orbs, (point, level)) = (round.Orbs, round.LastCompletedPointId);
+        var (hasAll, participation) = (rounds.IsSpireRoundFinished(orbs), rounds.GetPlayerProgressState(point, level));
+        progressView.StartTimer(round.RemainingTime);
+        crystalsView.DestroyAllCrystals();
+        ISpireCrystalConfig? next = null;
+        foreach (var crystal in crystals.GetOrderedCrystals())
+        {
+            var state = rounds.GetCrystalState(crystal, level, point, orbs);
+            crystalsView.AddCrystal(crystal, state);
+            if (state == SpireCrystalState.Locked)
+                next ??= crystal;
+        }
+
+        progressView.SetParticipationInfo(hasAll, participation);
+        progressView.SetProgressActive(participation != SpirePlayerProgressState.ContributedNone);
+        progressView.SetProgressbarActive(participation == SpirePlayerProgressState.ContributedAtLeastFiveOrbs && !hasAll);
+        if (next is not null)
+            progressView.SetProgressValues(orbs, next.OrbsNeeded);
+    }
+}

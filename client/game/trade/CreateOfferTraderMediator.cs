@@ -1,0 +1,94 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Pickers;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
+
+namespace Tessary.Client.Game.Trade;
+
+/// <summary>Makes an offer to the other players, at a price within the limits that keep trades fair.</summary>
+public sealed class CreateOfferTraderMediator : AbstractCreateOfferMediator
+{
+    [Wired] private readonly IntegerNumberInputView offerAmount = null!, demandAmount = null!;
+    [Wired] private readonly Animator feedback = null!;
+
+    [Inject] private readonly CreateOfferCommand createOffer = null!;
+
+    protected override Dialog<GoodSelectionData> OfferSelection => DialogConstants.TraderGoodSelection;
+
+    protected override Dialog<GoodSelectionData> DemandSelection => DialogConstants.TraderGoodSelection;
+
+    protected override int GetOfferAmount() => offerAmount.CurrentValue;
+
+    protected override int GetDemandAmount() => demandAmount.CurrentValue;
+
+    protected override void SetupUI()
+    {
+        base.SetupUI();
+        offerAmount.ValueChanged += _ =>
+        {
+            UpdateDemandCaps();
+            SuggestDemand();
+            UpdateButtonStates();
+        };
+        demandAmount.ValueChanged += _ => UpdateButtonStates();
+    }
+
+    protected override void OnResetButtonClicked()
+    {
+        base.OnResetButtonClicked();
+        foreach (var input in (IntegerNumberInputView[])[offerAmount, demandAmount])
+            (input.MinimumValue, input.MaximumValue, input.CurrentValue) = (0, int.MaxValue, 0);
+    }
+
+    protected override void OnOfferResourceSelected(IGoodsInfo good)
+    {
+        base.OnOfferResourceSelected(good);
+        FollowChoice(offerAmount);
+    }
+
+    protected override void OnDemandResourceSelected(IGoodsInfo good)
+    {
+        base.OnDemandResourceSelected(good);
+        FollowChoice(demandAmount);
+    }
+
+    protected override void OnConfirmButtonClicked() => createOffer.Execute(
+        new Resource(OfferedGood!, GetOfferAmount()), new Resource(DemandedGood!, GetDemandAmount()));
+
+    protected override void OnBackendDataReceived()
+    {
+        base.OnBackendDataReceived();
+        feedback.SetTrigger("Show");
+        UpdateOfferCaps();
+        UpdateDemandCaps();
+    }
+
+    private void FollowChoice(IntegerNumberInputView input)
+    {
+        UpdateOfferCaps();
+        UpdateDemandCaps();
+        SuggestDemand();
+        UpdateButtonStates();
+        input.Select();
+    }
+
+    private void UpdateOfferCaps() =>
+        offerAmount.MaximumValue = OfferedGood is null ? 0 : Resources.GetCurrentResource(OfferedGood).Value;
+
+    private void UpdateDemandCaps()
+    {
+        var worth = WorthOfOffer();
+        (demandAmount.MinimumValue, demandAmount.MaximumValue) =
+            ((int)MathF.Ceiling(worth * Trades.GetMinTradeRatio()), (int)MathF.Floor(worth * Trades.GetMaxTradeRatio()));
+    }
+
+    private void SuggestDemand()
+    {
+        if (OfferedGood is not null && DemandedGood is not null)
+            demandAmount.CurrentValue = (int)WorthOfOffer();
+    }
+
+    private float WorthOfOffer() => OfferedGood is null || DemandedGood is null
+        ? 0
+        : Trades.GetResourceRatio(OfferedGood, DemandedGood) * offerAmount.CurrentValue;
+}

@@ -1,0 +1,28 @@
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.Buildings.Windows;
+
+namespace Tessary.Client.Game.Trade;
+
+/// <summary>Accepted offers are booked ahead of the server, so the true stock is asked for as the window closes.</summary>
+public sealed class TraderCityEntityWindowMediator : BaseCityEntityWindowMediator
+{
+    private static readonly BaseBackendRequestSettings ReloadSettings =
+        new(numberOfSilentRetries: 0, shouldShowLoadingBlocker: true, shouldShowRetryPopup: true);
+
+    [Inject] private readonly IQuorMessenger messageBus = null!;
+
+    private bool needsToReloadResources;
+
+    public override void Close()
+    {
+        base.Close();
+        if (!needsToReloadResources)
+            return;
+        needsToReloadResources = false;
+        messageBus.SendBackendMessage(ReloadSettings, new RequestCityResourcesServiceGetResources());
+    }
+
+    [Inject]
+    private void Listen(TradeOfferAcceptedSignal accepted) => Subscribe(accepted, () => needsToReloadResources = true);
+}

@@ -1,0 +1,52 @@
+using Tessary.Client.Engine.Ui;
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Game.Hud.FlyingIcons;
+using Tessary.Client.Game.Resources;
+
+namespace Tessary.Client.Game.Trade;
+
+/// <summary>An offer of the wholesaler.</summary>
+public sealed class WholesaleCardMediator : Component
+{
+    [Wired] private readonly ButtonComponent button = null!;
+    [Wired] private readonly DesaturateShaderGroup card = null!;
+    [Wired] private readonly Image icon = null!;
+    [Wired] private readonly Text amount = null!;
+    [Wired] private readonly Template flyingIcon = null!;
+
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly IResourceSpriteResolver sprites = null!;
+    [Inject] private readonly UIFlyingBlimpCommand fly = null!;
+
+    private TradeOffer? offer;
+
+    public void UpdateView(TradeOffer shown)
+    {
+        offer = shown;
+        Node.SetActive(true);
+        icon.Sprite = sprites.GetSpriteForResource(shown.OfferedResource.Type);
+        amount.Text = shown.OfferedResource.AsFormattedAmount();
+        button.SetIcon(sprites.GetSpriteForResource(shown.RequestedResource.Type));
+        button.SetText(shown.RequestedResource.AsFormattedAmount());
+        SetState(resources.HasEnoughResourceFor(shown.RequestedResource));
+    }
+
+    public void SetState(bool active)
+    {
+        button.SetButtonActive(active);
+        card.Desaturate(!active);
+    }
+
+    /// <param name="buy">Gets the offer's id.</param>
+    public void SetButtonAction(Action<int> buy) => button.OverwriteOnClickListener(() =>
+    {
+        if (offer is null)
+            return;
+        fly.Execute(new UIFlyingBlimpParameter(flyingIcon, icon.Node)
+        {
+            IconSprite = icon.Sprite,
+            BlimpText = offer.OfferedResource.AsFormattedAmount(),
+        });
+        buy(offer.Id);
+    });
+}

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Trade.Sets;
-
-public interface ISetBuildingsModelSetter
-{
-    void SetBuildingSets(List<IBuildingSet> sets);
-}

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Trade.Sets;
-
-public enum SetBonusType
-{
-    SELF,
-    MULTIPLE,
-    RESOURCE,
-}

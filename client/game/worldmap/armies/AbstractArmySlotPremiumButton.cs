@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.WorldMap.Armies;
-
-public abstract class AbstractArmySlotPremiumButton<T> : AbstractArmySlotReviveButton<T>
-{
-    [Wired] private readonly Text buyButtonText = null!;
-
-    public void SetCostsInDiamonds(int amount) => buyButtonText.Text = amount.AsFormattedAmount();
-}

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.WorldMap.Battles;
-
-public enum BattleState
-{
-    MANUAL,
-    WAVES,
-    UNKNOWN,
-}

@@ -1,9 +1,0 @@
-namespace Tessary.Client.Game.WorldMap.Battles;
-
-public enum BattleType
-{
-    WORLD_MAP,
-    TOURNAMENT,
-    SPIRE,
-    UNKNOWN,
-}

@@ -1,0 +1,28 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Army.Battles;
+
+namespace Tessary.Client.Game.WorldMap.Encounters;
+
+/// <summary>One squad of the enemy, or an empty place. Resting on it tells how to fight that unit.</summary>
+public sealed class EncounterUnitSlotView : Component
+{
+    [Wired] private readonly Node unitImageMask = null!;
+    [Wired] private readonly Image unitImage = null!;
+    [Wired] private readonly UnitClassMediator unitClass = null!;
+    [Wired] private readonly UnitInfoTooltip tooltip = null!;
+
+    [Inject] private readonly IUnitSpriteResolver unitSprites = null!;
+
+    public void InitializeWithSquad(ISquad? squad)
+    {
+        unitImageMask.SetActive(squad is not null);
+        unitClass.Node.SetActive(squad is not null);
+        tooltip.Enabled = squad is not null;
+        if (squad is null)
+            return;
+        unitImage.Sprite = unitSprites.GetSpriteForUnit(squad.UnitConfig);
+        unitClass.SetUnitConfig(squad.UnitConfig);
+        tooltip.SetParam(squad.UnitConfig);
+    }
+}

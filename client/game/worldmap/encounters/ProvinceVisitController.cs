@@ -1,0 +1,129 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Rewards.Conversion;
+using Tessary.Client.Game.WorldMap.Provinces;
+using Tessary.Client.Game.WorldMap.Tournaments;
+
+namespace Tessary.Client.Game.WorldMap.Encounters;
+
+/// <summary>Takes the player into provinces, settles their encounters and applies what that brings.</summary>
+public sealed class ProvinceVisitController(
+    IEncountersModelManipulator encountersManipulator,
+    IEncountersModelDataProvider encounters,
+    ITournamentProvinceModelSetters tournamentProvince,
+    IDefaultRewardVOConverter rewards,
+    IResourcesModelSetters resources,
+    IFellowshipProgressionDataProvider fellowshipProgression,
+    VisitProvinceSignal.Trigger visitProvince,
+    LeaveProvinceSignal.Trigger leaveProvince,
+    ProvinceInfoReceivedSignal.Trigger provinceInfoReceived,
+    ShowEncounterRewardsCommand showEncounterRewards,
+    ResourceRefreshCommand refreshResources,
+    WorldMapModelUpdateProvinceSignal provinceUpdated,
+    TournamentEventEndedSignal tournamentEnded) : QuorController
+{
+    private static readonly BaseBackendRequestSettings InfoSettings = new(shouldShowLoadingBlocker: true);
+
+    private (int RequestId, OffsetCoordinate Cell) requested;
+
+    public void VisitProvince(IGoodProvince province)
+    {
+        if (encounters.IsVisitingAProvince)
+            LeaveProvince();
+        encountersManipulator.SetCurrentProvince(province);
+        visitProvince.Fire(province);
+        RequestProvinceInfo(province.CellPosition);
+    }
+
+    public void LeaveProvince()
+    {
+        var province = encounters.CurrentProvince;
+        encountersManipulator.ClearCurrentProvince();
+        leaveProvince.Fire(province);
+    }
+
+    public void RequestProvinceInfo(OffsetCoordinate cell)
+    {
+        var request = new RequestWorldMapServiceGetProvinceInformation(r: cell.Q, q: cell.R);
+        requested = (request.RequestId, cell);
+        SendOrTakeBack(
+            request,
+            () =>
+            {
+                if (encounters.IsVisitingAProvince && requested.RequestId == request.RequestId)
+                    LeaveProvince();
+            },
+            InfoSettings);
+    }
+
+    public void NegotiateEncounter(IEncounter encounter, bool isPremium)
+    {
+        resources.DeductOnlyAvailableResources(encounter.Costs);
+        encountersManipulator.SetEncounterIsWaitingForResponse(encounter, true);
+        var (column, row) = encounter.CellPosition;
+        SendOrTakeBack(
+            isPremium
+                ? new RequestUnlockEncounterServiceUnlockEncounterByTradingUsingPremium(r: column, q: row, encounter.Index)
+                : new RequestUnlockEncounterServiceUnlockEncounterByTrading(r: column, q: row, encounter.Index),
+            () =>
+            {
+                encountersManipulator.SetEncounterIsWaitingForResponse(encounter, false);
+                refreshResources.Execute();
+            });
+    }
+
+    public void UnlockEncounter(UnlockEncounterResult result)
+    {
+        encountersManipulator.SolveEncounter(result.ProvincePosition, result.EncounterIndex);
+        if (encounters.GetProvinceForEncounterResult(result) is { } province)
+            province.NumberOfCompletedEncounters++;
+        encountersManipulator.SetEncounterIsWaitingForResponse(result.ProvincePosition, result.EncounterIndex, false);
+        encountersManipulator.UpdateEncounterPremiumCost(result);
+        showEncounterRewards.Execute(result);
+    }
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe<ResponseWorldMapServiceGetProvinceInformation>(OnGetProvinceInfo);
+        Subscribe<ResponseUnlockEncounterServiceUnlockEncounterByTrading>(response => Unlock(response.ResponseData));
+        Subscribe<ResponseUnlockEncounterServiceUnlockEncounterByTradingUsingPremium>(response => Unlock(response.ResponseData));
+        Subscribe(provinceUpdated, OnProvinceUpdated);
+        Subscribe(tournamentEnded, OnTournamentEnded);
+    }
+
+    private void OnGetProvinceInfo(ResponseWorldMapServiceGetProvinceInformation response)
+    {
+        // The player may have gone on to another province meanwhile, whose own answer will follow.
+        if (response.RequestId != requested.RequestId)
+            return;
+        var info = response.ResponseData;
+        if (fellowshipProgression.CanContributeToTournamentProgress && info.encounterRewards is null)
+        {
+            LeaveProvince();
+            return;
+        }
+
+        encountersManipulator.SetProvinceEncounters(info, requested.Cell);
+        if (info is TournamentProvinceEncountersVO tournament)
+            tournamentProvince.SetData(rewards.ConvertRewards(tournament.provinceRewards), tournament.playerSquadSize);
+        provinceInfoReceived.Fire(info is TournamentProvinceEncountersVO ? EncounterType.TOURNAMENT : EncounterType.DEFAULT);
+    }
+
+    private void Unlock(UnlockEncounterResultVO vo) => UnlockEncounter(new UnlockEncounterResult(vo, rewards));
+
+    private void OnProvinceUpdated(IWorldMapProvince province)
+    {
+        if (province is IGoodProvince good && encounters.CurrentProvince is { } current && good.GetType() == current.GetType()
+            && good.CellPosition == current.CellPosition)
+            encountersManipulator.SetCurrentProvince(good);
+    }
+
+    private void OnTournamentEnded()
+    {
+        if (encounters.CurrentProvince?.Group == ProvinceGroup.TOURNAMENTS)
+            LeaveProvince();
+    }
+}

@@ -1,0 +1,39 @@
+using Tessary.Client.Game.City.Views.Blimps;
+using Tessary.Client.Game.Resources.Infos;
+
+namespace Tessary.Client.Game.WorldMap.Encounters;
+
+/// <summary>Celebrates the moment in which its encounter is solved.</summary>
+public sealed class TournamentEncounterButton : AbstractEncounterButton
+{
+    private const int BLIMP_ORDER = 3500;
+
+    [Wired] private readonly SequencePlayer unlockAnimation = null!;
+    [Wired] private readonly ParticleEmitter unlockEffect = null!;
+    [Wired] private readonly float blimpOffsetY;
+
+    [Inject] private readonly IResourceInfoDataProvider resourceInfos = null!;
+    [Inject] private readonly ShowResourcesBlimpCommand showBlimp = null!;
+
+    private bool? isPreviousSolvedState;
+
+    protected override void UpdateData(IEncounter encounter)
+    {
+        unlockAnimation.Pause();
+        unlockAnimation.Position = 0;
+        if (encounter.IsSolved && isPreviousSolvedState == false)
+        {
+            unlockAnimation.Play();
+            unlockEffect.Play();
+            showBlimp.Execute(new ScreenSpaceResourcesBlimp(
+                Node.Position + new Vector2(0, blimpOffsetY), resourceInfos.GetResourceInfoFromRewards(encounter.Rewards), BLIMP_ORDER));
+        }
+        else if (encounter.IsSolved)
+        {
+            unlockAnimation.Position = unlockAnimation.Duration;
+        }
+
+        unlockAnimation.Evaluate();
+        isPreviousSolvedState = encounter.IsSolved;
+    }
+}

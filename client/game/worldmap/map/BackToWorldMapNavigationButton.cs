@@ -1,0 +1,14 @@
+using Tessary.Client.Game.Hud.Navigation;
+
+namespace Tessary.Client.Game.WorldMap.Map;
+
+public sealed class BackToWorldMapNavigationButton : NavigationButton
+{
+    [Inject] private readonly IGameStateModelDataProvider gameState = null!;
+    [Inject] private readonly OpenGameStateCommand openGameState = null!;
+
+    protected override void OnNavigationButtonClicked() => openGameState.Execute(GameStateId.WorldMap);
+
+    protected override bool ShouldShowButton(ButtonGroup buttonGroup) =>
+        buttonGroup.ContainsFlag(ButtonGroup.TechTree) && gameState.PreviousGameStateId == GameStateId.WorldMap;
+}

@@ -1,0 +1,69 @@
+using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Game.WorldMap.Provinces;
+
+namespace Tessary.Client.Game.WorldMap.Map;
+
+/// <summary>The part of the world map that has been received since the player came to it.</summary>
+public sealed class WorldMapModel(WorldMapAreaFactory areas, IOwnPlayerModelDataProvider ownPlayer)
+    : InvalidatableModel, IWorldMapModelGetter, IWorldMapModelSetter
+{
+    private readonly Dictionary<OffsetCoordinate, IWorldMapArea> receivedAreas = [];
+    private readonly OrderedDictionary<OffsetCoordinate, IWorldMapProvince> provinces = [];
+    private readonly Dictionary<int, IPlayerProvince> cities = [];
+
+    public IPlayerProvince? PlayerProvince { get; private set; }
+
+    public IWorldMapProvince[] GetProvinces() => [.. provinces.Values];
+
+    public IWorldMapProvince GetProvinceAt(OffsetCoordinate cellPosition) =>
+        provinces.TryGetValue(cellPosition, out var province) ? province
+        : CellTypeHelper.IsCity(cellPosition) ? new EmptyPlayerProvince(cellPosition.Q, cellPosition.R)
+        : new EmptyGoodProvince(cellPosition.Q, cellPosition.R);
+
+    public IPlayerProvince? GetPlayerProvince(int playerId) => cities.GetValueOrDefault(playerId);
+
+    public IWorldMapArea GetWorldAreaAt(OffsetCoordinate cellPosition) =>
+        receivedAreas.GetValueOrDefault(cellPosition) ?? areas.CreateVirtualWorldMapArea(cellPosition);
+
+    public IWorldMapProvince[] GetProvincesForAreaAt(OffsetCoordinate cellPosition) =>
+        [.. areas.GetProvincesForArea(cellPosition).Select(GetProvinceAt)];
+
+    public IWorldMapProvince GetProvinceAtSide(IWorldMapProvince province, ProvinceSide side) =>
+        GetProvinceAt(HexGridUtils.GetNeighbourCellCoordinate(province.CellPosition, side));
+
+    public void UpdateSize(int mapAreaLength, int mapAreaHeight) => areas.UpdateSize(mapAreaLength, mapAreaHeight);
+
+    public void UpdateAreas(IWorldMapArea worldMapArea, List<IWorldMapProvince> provinces)
+    {
+        receivedAreas[worldMapArea.CellPosition] = worldMapArea;
+        foreach (var province in provinces)
+        {
+            UpdateProvince(province);
+            if (province is IPlayerProvince city && city.PlayerId == ownPlayer.Id)
+                PlayerProvince = city;
+        }
+    }
+
+    public void UpdateProvince(IWorldMapProvince province)
+    {
+        provinces[province.CellPosition] = province;
+        if (province is IPlayerProvince city)
+            cities[city.PlayerId] = city;
+    }
+
+    public void NotifyProvinceExpired(ITrackingProvince trackingProvince)
+    {
+        if (trackingProvince is ITournamentProvince { IsFinishedAtMaxLevel: false } tournament)
+            tournament.NumberOfCompletedEncounters = 0;
+    }
+
+    public void Clear() => Invalidate();
+
+    public override void Invalidate()
+    {
+        receivedAreas.Clear();
+        provinces.Clear();
+        cities.Clear();
+        PlayerProvince = null;
+    }
+}

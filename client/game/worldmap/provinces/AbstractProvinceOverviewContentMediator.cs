@@ -1,0 +1,27 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Lists;
+
+namespace Tessary.Client.Game.WorldMap.Provinces;
+
+/// <summary>A list of provinces, the nearest first. A click on one takes the camera there.</summary>
+public abstract class AbstractProvinceOverviewContentMediator : AbstractContent
+{
+    [Wired] private readonly RecyclerScrollview scrollView = null!;
+    [Wired] private readonly Template rowTemplate = null!;
+    [Wired] private readonly Node emptyNote = null!;
+
+    [Inject] private readonly FocusOnProvinceSignal.Trigger focusOnProvince = null!;
+
+    protected void Fill(IEnumerable<IWorldMapProvince> provinces)
+    {
+        List<IWorldMapProvince> rows = [.. provinces];
+        emptyNote.SetActive(rows.Count == 0);
+        scrollView.SetAdapter(new ProvinceOverviewScrollViewAdapter(rowTemplate, rows, OnTapProvince, Container));
+    }
+
+    private void OnTapProvince(IWorldMapProvince province)
+    {
+        focusOnProvince.Fire(province);
+        Close();
+    }
+}

@@ -1,0 +1,13 @@
+using Tessary.Client.Game.WorldMap.Scouting;
+
+namespace Tessary.Client.Game.WorldMap.Provinces;
+
+/// <summary>The provinces that could be scouted when the window opened.</summary>
+public sealed class ProvinceOverviewScoutableContentMediator : AbstractProvinceOverviewContentMediator
+{
+    [Inject] private readonly IWorldMapScoutingModelGetters scouting = null!;
+
+    protected override void SetupUI() => Fill(
+        scouting.ScoutableProvinceList.Where(province => province.State == ScoutableProvinceState.UNLOCKED)
+            .OrderBy(province => (province as ScoutableProvince)?.Distance ?? 0));
+}

@@ -1,0 +1,51 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Shop.Premium;
+
+namespace Tessary.Client.Game.WorldMap.Scouting;
+
+/// <summary>Offers to finish the scout on its way, so that it can go elsewhere.</summary>
+public sealed class ScoutAnotherWindowView : AbstractContent<IScoutData>
+{
+    [Wired] private readonly Text currentScoutingProvinceText = null!, timeText = null!;
+    [Wired] private readonly ButtonComponent confirmButton = null!;
+
+    [Inject] private readonly WorldMapInstantFinishScoutingCommand instantFinish = null!;
+    [Inject] private readonly IPremiumHandler premiumHandler = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
+
+    private DelayedCall? delayedCall;
+    private IScoutData scout = null!;
+
+    protected override void UpdateUIWithData(IScoutData data)
+    {
+        scout = data;
+        confirmButton.SetText(scout.InstantCost.AsFormattedPremiumAmount());
+        confirmButton.OverwriteOnClickListener(() => premiumHandler.Spend(scout.InstantCost, () =>
+        {
+            if (scout.Progress < 1)
+                instantFinish.Execute(scout);
+            Close();
+        }));
+        var good = ResourceType.GetResourceTypeForString(CellTypeHelper.GetCellType(scout.CellPosition))!;
+        currentScoutingProvinceText.Text = this._("Province of %s", resources.GetResourceNameForResourceType(good));
+        delayedCall ??= GameClock.OneSecondCall(UpdateTime);
+        UpdateTime();
+    }
+
+    protected override void OnDestroy()
+    {
+        GameClock.RemoveDelayedCall(delayedCall);
+        base.OnDestroy();
+    }
+
+    private void UpdateTime()
+    {
+        timeText.Text = TimeFormatting.GetRunningTimeDisplay(scout.RemainingTime.GetRemainingWholeSeconds());
+        if (scout.Progress < 1)
+            return;
+        GameClock.RemoveDelayedCall(delayedCall);
+        Close();
+    }
+}

@@ -1,0 +1,30 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Quests;
+
+namespace Tessary.Client.Game.WorldMap.Scouting;
+
+/// <summary>The scouts wait for the story to go on, and the button leads there.</summary>
+public sealed class SolveMoreQuestsMediator : AbstractContent
+{
+    [Wired] private readonly ButtonComponent goToQuestButton = null!;
+
+    [Inject] private readonly IQuestModelDataProvider quests = null!;
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
+
+    protected override void SetupUI() => goToQuestButton.OverwriteOnClickListener(GoToQuest);
+
+    private void GoToQuest()
+    {
+        if (quests.GetStoryQuest() is not { } quest)
+        {
+            ErrorTracking.RecordException(
+                "NoStoryQuestForScouting", "There was no story quest provided to continue scouting");
+            return;
+        }
+
+        Close();
+        openDialog.Execute(DialogConstants.QuestPopup, quest);
+    }
+}

@@ -1,0 +1,14 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Rewards.Conversion;
+
+namespace Tessary.Client.Game.WorldMap.Tournaments;
+
+/// <summary>The provinces that the player can take part with.</summary>
+public sealed class ProvincesOverview(ProvincesOverviewVO vo, IRewardVOConverter rewards)
+{
+    /// <summary>Of each level of a province.</summary>
+    public int MaxEncounters => vo.maxEncounters;
+
+    public IReadOnlyList<ProvinceProgress> ProvincesProgresses { get; } =
+        [.. (vo.provinces ?? []).Select(province => new ProvinceProgress(province, rewards))];
+}

@@ -1,0 +1,41 @@
+namespace Tessary.Client.Game.WorldMap.Tournaments;
+
+public sealed class TournamentCheckpointsModel
+    : InvalidatableModel, ITournamentCheckpointsModel, ITournamentCheckpointsModelSetter
+{
+    private SortedList<int, ITournamentCheckpoint>? checkpoints, bonusCheckpoints, allCheckpoints;
+
+    public SortedList<int, ITournamentCheckpoint>? GetNormalCheckpoints() => checkpoints;
+
+    public SortedList<int, ITournamentCheckpoint>? GetBonusCheckpoints() => bonusCheckpoints;
+
+    public SortedList<int, ITournamentCheckpoint>? GetAllCheckpoints()
+    {
+        if (checkpoints is null || bonusCheckpoints is null)
+        {
+            ErrorTracking.RecordException(
+                "AllCheckpointsException", "Attempting to retrieve all checkpoints before all checkpoints are loaded.");
+            return null;
+        }
+
+        if (allCheckpoints is not null)
+            return allCheckpoints;
+        allCheckpoints = new(checkpoints);
+        foreach (var (points, checkpoint) in bonusCheckpoints)
+            allCheckpoints[points] = checkpoint;
+        return allCheckpoints;
+    }
+
+    public void SetCheckpoints(SortedList<int, ITournamentCheckpoint> checkpoints) =>
+        (this.checkpoints, allCheckpoints) = (checkpoints, null);
+
+    public void SetBonusCheckpoints(SortedList<int, ITournamentCheckpoint> checkpoints) =>
+        (bonusCheckpoints, allCheckpoints) = (checkpoints, null);
+
+    public override void Invalidate()
+    {
+        checkpoints?.Clear();
+        bonusCheckpoints?.Clear();
+        allCheckpoints = null;
+    }
+}

@@ -1,0 +1,36 @@
+using System.Globalization;
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Resources.Infos;
+
+namespace Tessary.Client.Game.WorldMap.Tournaments;
+
+/// <summary>What a chest holds for each fellow and for the fellowship, and how many points it takes.</summary>
+public sealed class TournamentChestRewardsTooltipMediator : TooltipContentWithParamMediator<TournamentCheckPointTooltipParameter>
+{
+    [Wired] private readonly Text title = null!, pointsText = null!, unlockPointsText = null!;
+    [Wired] private readonly Node individualInfoText = null!, fellowshipXpInfoText = null!;
+    [Wired] private readonly Node individualRewardSlots = null!, fellowshipRewardSlots = null!;
+    [Wired] private readonly Template slotTemplate = null!;
+
+    [Inject] private readonly IResourceInfoFactory infos = null!;
+    [Inject] private readonly ISettings settings = null!;
+
+    public override void Init(TournamentCheckPointTooltipParameter param)
+    {
+        base.Init(param);
+        (title.Text, pointsText.Text) = (param.Title, param.PointsText);
+        var points = param.ChestUnlockPoints.ToString(CultureInfo.CurrentCulture);
+        unlockPointsText.Text = param.IsCheckpointActive ? $"{param.CurrentProgress}/{points}" : points;
+        foreach (var info in param.RewardInfos)
+            AddSlot(info, individualRewardSlots);
+        foreach (var part in (Node[])[individualInfoText, fellowshipXpInfoText, fellowshipRewardSlots])
+            part.SetActive(param.FellowshipXp > 0);
+        if (param.FellowshipXp > 0)
+            AddSlot(infos.CreateForFellowshipXp(param.FellowshipXp, settings.GetFontColors()?.Dark ?? default), fellowshipRewardSlots);
+    }
+
+    private void AddSlot(IResourceInfo info, Node parent) =>
+        Container.Instantiate<ResourceSlotView>(slotTemplate, parent).SetResourceInfo(info);
+}

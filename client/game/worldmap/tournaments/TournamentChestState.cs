@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.WorldMap.Tournaments;
+
+public enum TournamentChestState
+{
+    DONE,
+    ACTIVE,
+    LOCKED,
+}

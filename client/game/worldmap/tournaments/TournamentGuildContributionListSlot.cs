@@ -1,0 +1,54 @@
+using System.Globalization;
+using Tessary.Client.Game.Fellowships;
+
+namespace Tessary.Client.Game.WorldMap.Tournaments;
+
+/// <summary>What a fellow has won, or what was spent from the archive.</summary>
+public sealed class TournamentGuildContributionListSlot : Component
+{
+    [Wired] private readonly Text rankText = null!, scoreText = null!, playerNameText = null!, gobletAmountText = null!;
+    [Wired] private readonly Image backgroundImage = null!, avatarImage = null!;
+    [Wired] private readonly Button rowButton = null!;
+    [Wired] private readonly Node gobletColumn = null!;
+    [Wired] private readonly Color ownPlayerRowColor, playerTextColor, archiveTextColor, archiveImageColor;
+
+    private Action<IGuildMember?, Node>? rowClickedAction;
+    private ITournamentContributor? tournamentContributor;
+
+    public void SetupPlayerContribution(
+        ITournamentContributor contributor, Sprite? portrait, bool isOwnPlayer, Action<IGuildMember?, Node> onRowClicked,
+        bool isCauldronUnlocked, int gobletAmount)
+    {
+        (tournamentContributor, rowClickedAction) = (contributor, onRowClicked);
+        (avatarImage.Sprite, avatarImage.Color) = (portrait, Color.White);
+        backgroundImage.Color = isOwnPlayer ? ownPlayerRowColor : Color.White;
+        Write(
+            contributor.BasePlayer?.Name, contributor.Score, contributor.Rank.ToString(CultureInfo.CurrentCulture), playerTextColor);
+        rowButton.Interactable = !isOwnPlayer;
+        gobletColumn.SetActive(isCauldronUnlocked);
+        gobletAmountText.Text = gobletAmount.ToString(CultureInfo.CurrentCulture);
+    }
+
+    public void SetupArchiveContribution(int usedArchivePoints, Sprite? archiveIcon, bool isCauldronUnlocked)
+    {
+        (tournamentContributor, rowClickedAction) = (null, null);
+        (avatarImage.Sprite, avatarImage.Color) = (archiveIcon, archiveImageColor);
+        backgroundImage.Color = Color.White;
+        Write(this._("FELLOWSHIPPROGRESS|Tournament archive"), usedArchivePoints, "", archiveTextColor);
+        rowButton.Interactable = false;
+        gobletColumn.SetActive(isCauldronUnlocked);
+        gobletAmountText.Text = "";
+    }
+
+    protected override void OnStart() => rowButton.Clicked += () =>
+    {
+        if (tournamentContributor is { } contributor)
+            rowClickedAction?.Invoke(contributor.GuildMember, rowButton.Node);
+    };
+
+    private void Write(string? name, int score, string rank, Color color)
+    {
+        (playerNameText.Text, scoreText.Text, rankText.Text) = (name, score.ToString(CultureInfo.CurrentCulture), rank);
+        playerNameText.Color = scoreText.Color = rankText.Color = color;
+    }
+}

@@ -1,0 +1,55 @@
+using Tessary.Client.Game.Fellowships.Perks;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.WorldMap.Tournaments;
+
+public sealed class TournamentModel : InvalidatableModel, ITournamentModelSetter, ITournamentModelGetter
+{
+    private ITournamentOverview? tournamentOverview;
+    private ITournamentContributor? playerOwnedContributor;
+    private ProvincesOverview? provincesOverview;
+    private SeasonalEventPointsArchive? seasonalEventPointsArchive;
+    private int usedArchivePoints, tournamentPoints, tournamentProvinceUnlockTime;
+
+    public bool DidShowTournamentEndDialog { get; set; }
+
+    public ITournamentOverview? GetTournamentOverview() => tournamentOverview;
+
+    public ITournamentContributor? PlayerOwnedContributor() => playerOwnedContributor;
+
+    public ProvincesOverview? GetProvincesOverview() => provincesOverview;
+
+    public int GetTournamentPoints() => tournamentPoints;
+
+    public int GetUsedArchivePoints() => usedArchivePoints;
+
+    public IReadOnlyList<IReward>? GetRewards() => tournamentOverview?.Rewards;
+
+    public int GetTotalTournamentProvinceUpgradeTime() => tournamentProvinceUnlockTime;
+
+    public int? GetAnimationPlayedEventId(string key) => PlayerPrefsHelper.HasKey(key) ? PlayerPrefsHelper.GetInt(key) : null;
+
+    public SeasonalEventPointsArchive? GetPointsArchive() => seasonalEventPointsArchive;
+
+    public void UpdateTournamentPoints(int totalPoints) => tournamentPoints = totalPoints;
+
+    public void UpdateUsedArchivePoints(int points) => usedArchivePoints = points;
+
+    public void UpdateTournamentProvincesOverview(ProvincesOverview overview) => provincesOverview = overview;
+
+    public void UpdatePlayerOwnedContributor(ITournamentContributor? contributor) => playerOwnedContributor = contributor;
+
+    public void UpdateTournamentOverview(TournamentOverview overview) => tournamentOverview = overview;
+
+    public void SetTotalTournamentProvinceUpgradeTime(int seconds) => tournamentProvinceUnlockTime = seconds;
+
+    public void SaveAnimationPlayedEventId(string key, int tournamentEventId) => PlayerPrefsHelper.SetInt(key, tournamentEventId);
+
+    public void UpdateTournamentPointsArchive(SeasonalEventPointsArchive archive) => seasonalEventPointsArchive = archive;
+
+    public override void Invalidate()
+    {
+        (tournamentOverview, playerOwnedContributor, provincesOverview) = (null, null, null);
+        (usedArchivePoints, tournamentPoints, tournamentProvinceUnlockTime) = (0, 0, 0);
+    }
+}

@@ -1,0 +1,15 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+
+namespace Tessary.Client.Game.WorldMap.Tournaments;
+
+/// <summary>Shows what is shown once in each tournament, and remembers it.</summary>
+public sealed class TournamentViewController(OpenDialogCommand openDialog, ITournamentManipulator manipulator)
+{
+    public void OpenBonusReachedDialog()
+    {
+        openDialog.Execute(DialogConstants.TournamentBonusReached);
+        manipulator.SaveBonusChestPopupShown();
+    }
+
+    public void SaveChestTransitionAnimationPlayed() => manipulator.SaveChestTransitionAnimationPlayed();
+}

@@ -1,0 +1,10 @@
+using Tessary.Client.Tests.Content;
+
+namespace Tessary.Client.Tests.Game;
+
+internal static class SpecialBuildingSamples
+{
+    [Sample("EvolvingStageOverview")]
+    public static ICityEntity Evolving(TestClient client) =>
+        new FakeCityEntity(client.Get<ICityEntityConfigsModelDataProvider>().GetEvolvingBuildingConfigByBaseName("A_All_Tortoise")!, new(0, 0));
+}

@@ -1,0 +1,38 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Teaser;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Game;
+
+/// <summary>What an event is about, as its windows tell it before anybody has won it.</summary>
+public sealed class GrandPrizeTeaserTests
+{
+    [Theory]
+    [InlineData("theater_zodiac", "Powerful Evolutions Await!", "Evolutions", 0, 1)]
+    [InlineData("scroll_aquatic", "The Water Walk", "Reward Preview", 4, 0)]
+    [InlineData("shuffle_garden", "Bramble's Garden", "Reward Preview", 3, 0)]
+    public void Shows_the_buildings_of_the_event(string theme, string title, string button, int ofSet, int evolving)
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced, firstEvent: theme);
+        var client = mayor.Client;
+        client.RunUntil(() => client.Get<ICurrencyEventDataProvider>().IsEventActive());
+        client.RunUntil(() => client.Get<ICurrencyEventAssetProvider>().GetEventAssetMapping().EventMain is not null);
+        client.Get<OpenDialogCommand>().Execute(client.Get<ICurrencyEventAssetProvider>().GetEventAssetMapping().EventMain!);
+        client.RunUntil(() => client.Stage.Scenes.FindAll<OpenGrandPrizeTeaserButton>().Any());
+        client.Host.RunFor(1);
+
+        var opener = client.Find<OpenGrandPrizeTeaserButton>().Node;
+        Assert.Contains(opener.GetAllInChildren<Text>(), text => text.Text == button);
+        opener.GetAllInChildren<Button>().First().Click();
+        client.RunUntil(() => client.Stage.Scenes.FindAll<MainEventGrandPrizeTeaserMediator>().Any());
+        client.Host.RunFor(1);
+
+        var teaser = client.Find<MainEventGrandPrizeTeaserMediator>().Node;
+        Assert.Contains(teaser.GetAllInChildren<Text>(), text => text.Text == title);
+        Assert.Equal(
+            (ofSet, evolving),
+            (teaser.GetAllInChildren<GrandPrizeTeaserSetBuildingPicture>().Count(), teaser.GetAllInChildren<GrandPrizeTeaserEvoBuildingView>().Count()));
+        Assert.Empty(client.Problems);
+    }
+}

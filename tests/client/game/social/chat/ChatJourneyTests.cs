@@ -1,0 +1,65 @@
+using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Hud.SidePanels;
+using Tessary.Client.Game.Social.Chat;
+using Tessary.Client.Game.Social.Players;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Game;
+
+/// <summary>A player at the mouse who joins a fellowship and talks to it.</summary>
+public sealed class ChatJourneyTests : IDisposable
+{
+    private readonly Mayor mayor = new(StartingWorld.Advanced);
+
+    private IChatModelDataProvider Chat => mayor.Get<IChatModelDataProvider>();
+
+    private IReadOnlyList<CoreChatMessage> Messages => Chat.GetGuildChatRoom()?.History ?? [];
+
+    public void Dispose()
+    {
+        var problems = mayor.Client.Problems;
+        mayor.Dispose();
+        Assert.True(problems.Count == 0, string.Join('\n', problems));
+    }
+
+    [Fact]
+    public void The_chat_follows_the_fellowship_and_the_fellows_answer()
+    {
+        Assert.False(Chat.IsConnected);
+        Act(turn => Tessary.World.Features.Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(3)!));
+        mayor.Client.Restart();
+        mayor.Client.RunUntil(() => Chat.IsConnected);
+        Assert.True(mayor.Get<IOwnGuildDataProvider>().IsInGuild);
+
+        Say("<size=90>Good morning</size> \"all\" äöü");
+        Assert.True(Chat.IsOutboundMessage(Assert.Single(Messages)));
+        mayor.Client.RunUntil(() => Messages.Count > 0 && !Chat.IsOutboundMessage(Messages[0]));
+        Say(" /WHO ");
+        mayor.Client.RunUntil(() => Messages.Count == 2);
+
+        // An event may have begun, and says so.
+        mayor.CloseGreetings();
+        var panel = mayor.Client.Find<RightSidePanelMediator>().Node;
+        mayor.Client.RunUntil(() => panel.GetAllInChildren<SidePanelHandleMediator>().Any());
+        mayor.Client.Host.RunFor(1);
+        mayor.Client.Host.Click(panel.GetAllInChildren<SidePanelHandleMediator>().Last().Node);
+        mayor.Client.Host.RunFor(2);
+        Photograph("chat");
+
+        mayor.Client.World.DropSockets();
+        mayor.Client.RunUntil(() => !Chat.IsConnected);
+        mayor.Client.RunUntil(() => Chat.IsConnected && Messages.Count > 0);
+        Assert.Equal("<size=90>Good morning</size> \"all\" äöü", Messages[0].Text);
+    }
+
+    private void Say(string text) => mayor.Get<CoreChatSendMessageCommand>().Execute(text, Chat.GetGuildChatRoom()!.ChannelName);
+
+    private void Act(Action<Tessary.World.Game.Turn> act) =>
+        mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, act);
+
+    private void Photograph(string name)
+    {
+        if (Environment.GetEnvironmentVariable("TESSARY_PICTURES") is { } folder)
+            mayor.Client.Host.SavePicture(Path.Combine(Directory.CreateDirectory(folder).FullName, $"{name}.png"));
+    }
+}

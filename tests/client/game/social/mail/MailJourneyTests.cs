@@ -1,0 +1,117 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Social.Mail;
+using Tessary.World;
+using Tessary.World.Faults;
+
+namespace Tessary.Client.Tests.Game;
+
+/// <summary>A player at the mouse with a full mailbox.</summary>
+public sealed class MailJourneyTests : IDisposable
+{
+    private readonly Mayor mayor = new(StartingWorld.Advanced);
+
+    private MessagesMailbox Mailbox => mayor.Get<IMessagesDataProvider>().GetMailBox(MessagesMailboxType.COMBINED);
+
+    public void Dispose()
+    {
+        var problems = mayor.Client.Problems;
+        mayor.Dispose();
+        Assert.True(problems.Count == 0, string.Join('\n', problems));
+    }
+
+    [Fact]
+    public void A_letter_is_read_and_answered_and_the_neighbour_writes_back()
+    {
+        Open();
+        Photograph("mailbox");
+        mayor.Get<RequestMessagesCommand>().Execute(MessagesMailboxType.COMBINED, MessagesMailboxMediator.PAGE_REQUEST_COUNT, 50);
+        mayor.AwaitAnswers();
+        Assert.InRange(Mailbox.Count, 16, 50);
+        Assert.Equal(
+            Enum.GetValues<ConversationType>().Order(),
+            Mailbox.GetAllConversations().Where(each => each.IsUpToDate).Select(each => each.Type).Distinct().Order());
+
+        var letter = Mailbox.GetAllConversations().First(each => each.Type == ConversationType.ONE_TO_ONE);
+        var row = mayor.Client.Stage.Scenes.FindAll<Text>().First(text => text.Text == letter.Subject);
+        mayor.Client.Host.Click(row.Node.Parent!);
+        mayor.Client.Host.RunFor(2);
+        Photograph("conversation");
+        var input = Field("answerInput");
+        input.Text = "<size=90>Good morning</size>";
+        mayor.Player.Click("answerButton");
+        mayor.Client.RunUntil(() => letter.Posts.Count == 2);
+        mayor.Client.Host.RunFor(1);
+        Photograph("answered");
+        Assert.Equal("<size=90>Good morning</size>", letter.GetLastPost()!.Post);
+        Assert.Equal("", input.Text);
+        Assert.Equal("", mayor.Get<IMessageDraftDataProvider>().GetReplyDraft(letter.Id));
+
+        input.Text = "One more thing";
+        mayor.Get<CloseDialogTypeCommand>().Execute(DialogConstants.MessagesConversationWindow);
+        mayor.Client.Host.RunFor(1);
+        Assert.Equal("One more thing", mayor.Get<IMessageDraftDataProvider>().GetReplyDraft(letter.Id));
+    }
+
+    [Fact]
+    public void Letters_that_cannot_be_fetched_are_not_asked_for_over_and_over()
+    {
+        const string Fetch = "MessageService.fetchMessages";
+        mayor.CloseGreetings();
+        mayor.Faults.Refuse(Fetch, new ClientExceptionVO { title = "No", message = "No." }, FaultSwitches.Always);
+
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.MessagesWindow);
+        mayor.Client.RunUntil(() => mayor.Faults.Seen(Fetch) > 0);
+        var frames = 0;
+        mayor.Client.RunUntil(() => frames++ > 400);
+
+        Assert.InRange(mayor.Faults.Seen(Fetch), 1, 4);
+    }
+
+    [Fact]
+    public void A_new_letter_goes_out_and_is_the_first_in_the_mailbox()
+    {
+        mayor.CloseGreetings();
+        Photograph("hud");
+        mayor.Player.Click("messageButton");
+        mayor.Client.RunUntil(() => Mailbox.GetAllConversations().Any(each => each.OtherPlayer is not null));
+        var neighbour = Mailbox.GetAllConversations().First(each => each.OtherPlayer is not null).OtherPlayer!.Name!;
+        mayor.Get<CloseDialogTypeCommand>().Execute(DialogConstants.MessagesWindow);
+        mayor.Client.Host.RunFor(1);
+        mayor.Get<MessagesOpenCreateMessageWithRecipientCommand>().Execute(neighbour);
+        mayor.Client.Host.RunFor(2);
+        Field("subjectInput").Text = "Tea";
+        Field("bodyInput").Text = "At noon?\nI bring the cups.";
+        Photograph("writing");
+        mayor.Player.Click("recipientsField");
+        mayor.Client.Host.RunFor(1);
+        Photograph("recipients");
+        mayor.Player.Click("confirmButton");
+        mayor.Client.Host.RunFor(1);
+
+        mayor.Player.Click("sendButton");
+        mayor.Client.RunUntil(() => Mailbox.GetAllConversations()[0].Subject == "Tea");
+        mayor.Client.Host.RunFor(3);
+        Photograph("sent");
+
+        Assert.True(mayor.Get<IMessageDraftDataProvider>().IsEmpty());
+        var letter = Mailbox.GetAllConversations()[0];
+        Assert.Equal(("Tea", neighbour), (letter.Subject, letter.OtherPlayer?.Name));
+    }
+
+    private InputField Field(string name) =>
+        mayor.Client.Stage.Scenes.FindAll<InputField>().First(each => each.Node.Name == name);
+
+    private void Open(DialogBase? tab = null)
+    {
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.MessagesWindow, tab);
+        mayor.Client.RunUntil(() => Mailbox.Count > 0 && !Mailbox.GetAllConversations()[0].IsLoading);
+        mayor.Client.Host.RunFor(1);
+    }
+
+    private void Photograph(string name)
+    {
+        if (Environment.GetEnvironmentVariable("TESSARY_PICTURES") is { } folder)
+            mayor.Client.Host.SavePicture(Path.Combine(Directory.CreateDirectory(folder).FullName, $"mail-{name}.png"));
+    }
+}

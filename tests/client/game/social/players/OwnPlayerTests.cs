@@ -1,0 +1,67 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
+
+namespace Tessary.Client.Tests.Game;
+
+public sealed class OwnPlayerTests : ModelTest
+{
+    private IOwnPlayerModelDataProvider Player => Client.Get<IOwnPlayerModelDataProvider>();
+
+    private IOwnPlayerModelSetters PlayerSetters => Client.Get<IOwnPlayerModelSetters>();
+
+    [Fact]
+    public void OnlyARealChangeAnnouncesARaceOrAChapter()
+    {
+        List<string> heard = [];
+        Client.Get<PlayerModelRaceUpdatedSignal>().Listen(() => heard.Add($"{Player.Race}"));
+        Client.Get<PlayerReachedNewTechtreeChapterSignal>().Listen(_ => heard.Add($"chapter {Player.TechnologySectionIndex}"));
+
+        PlayerSetters.SetUserData(User("humans"));
+        PlayerSetters.SetUserData(User("elves", chapter: 0));
+        foreach (var chapter in (int[])[4, 4, 5])
+            PlayerSetters.SetTechnologySection(chapter);
+
+        Assert.Equal(["elves", "chapter 5"], heard);
+    }
+
+    [Theory]
+    [InlineData(11, false, false)]
+    [InlineData(12, true, false)]
+    [InlineData(17, true, false)]
+    [InlineData(18, true, true)]
+    public void LaterGoodsComeWithTheirChapters(int chapter, bool sentient, bool ascended)
+    {
+        PlayerSetters.SetUserData(User(chapter: chapter));
+
+        Assert.Equal(
+            [true, sentient, ascended],
+            new[] { ResourceSetId.BASIC_GOODS, ResourceSetId.SENTIENT_GOODS, ResourceSetId.ASCENDED_GOODS }
+                .Select(Player.HasUnlockedResourcesSetID));
+    }
+
+    [Fact]
+    public void NothingOfAPlayerOutlivesTheLogout()
+    {
+        PlayerSetters.IsNameChangeable = true;
+        PlayerSetters.SetRank(new RankingVO { rank = 3, points = 900 });
+
+        LogOut();
+
+        Assert.Equal((0, null, 0, false), (Player.Id, Player.Race, Player.Points, Player.IsNameChangeable));
+        Assert.Equal(1, Player.TechnologySectionIndex);
+        Assert.Contains("TechSectionIndexAccessedWithoutInit", Client.Tracker.ErrorNames);
+    }
+
+    [Fact]
+    public void AProvinceOwnerMayBeOfAnUnknownRaceAndInAFellowshipWithoutBanner()
+    {
+        _ = Client;
+        var owner = new ProvincePlayerProvinceInformation(new PlayerProvinceVO { race = "gr11", guild_info = new() { id = 4 } });
+
+        Assert.Same(Race.RaceForString("gr11"), owner.Player.Race);
+        Assert.False(owner.Player.Race!.IsMainRace());
+        Assert.Equal((1, 1), (owner.Level, owner.GuildInfo!.Banner.Shape.Number));
+        Assert.Null(Race.RaceForString(""));
+    }
+}

@@ -1,0 +1,143 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Game.WorldMap.Tournaments;
+using Tessary.World;
+using Tessary.World.Features;
+
+namespace Tessary.Client.Tests.Game;
+
+/// <summary>A week of tournament with a fellowship of the real world.</summary>
+public sealed class TournamentJourneyTests : IDisposable
+{
+    private readonly Mayor mayor = new(StartingWorld.Advanced);
+
+    private TestClient Client => mayor.Client;
+
+    private Core.Accounts.Player Player => mayor.Player;
+
+    private ITournamentDataProvider Tournament => mayor.Get<ITournamentDataProvider>();
+
+    public void Dispose() => mayor.Dispose();
+
+    [Fact]
+    public void The_intro_leads_to_the_map_where_a_province_is_won_and_the_fellowship_gets_its_chests()
+    {
+        Enter();
+        Player.Photograph("tournament-map");
+        Player.Click("Tournament");
+        Player.Until(() => Player.CanUse("selectButton"));
+        Player.Photograph("tournament-provinces");
+        Player.Click("selectButton");
+        Player.See(DialogConstants.TournamentEncounter);
+        Player.Photograph("tournament-encounter");
+        var relic = ResourceType.GetResourceTypeForString("relic_" + Tournament.GoodType())!;
+        var relics = mayor.Has(relic);
+        Player.Click("negotiateButton");
+        Player.See(DialogConstants.RewardScreen);
+        Player.Photograph("tournament-won");
+        CloseAll();
+        Player.Until(() => Tournament.GetTournamentPoints() >= 20 && mayor.Has(relic) == relics + 2);
+        Client.Host.RunFor(2);
+        Player.Photograph("tournament-level");
+
+        Score(TournamentChest.All[9].Points);
+        Client.Host.RunFor(2);
+        Player.Photograph("tournament-bonus-bar");
+        Client.Host.Click(Client.Find<TournamentStatusHUDView>());
+        Player.See(DialogConstants.TournamentBonusReached);
+        Player.Photograph("tournament-bonus");
+        Player.Click("closeButton");
+        Client.Host.RunFor(3);
+        Assert.False(Tournament.ShouldOpenBonusReachedDialog() || Tournament.ShouldPlayChestAnimation());
+
+        Player.Photograph("tournament-ranking");
+        CloseAll();
+        Score(TournamentChest.All[^1].Points);
+        Client.Host.RunFor(1);
+        Player.Photograph("tournament-full-bar");
+        Client.Host.Click(Client.Find<TournamentStatusHUDView>());
+        Player.Until(() => Player.Reads($"{TournamentChest.All[^1].Points - 20}"));
+        Client.Host.RunFor(2);
+        Player.Photograph("tournament-all-chests");
+        CloseAll();
+        Assert.Equal("", string.Join('\n', Client.Problems));
+    }
+
+    [Fact]
+    public void The_end_takes_the_bar_away_and_brings_the_prizes_to_the_city()
+    {
+        Enter();
+        Player.Click("Tournament");
+        Player.Until(() => Player.CanUse("selectButton"));
+        Player.Click("selectButton");
+        Player.See(DialogConstants.TournamentEncounter);
+        Player.Click("negotiateButton");
+        Player.See(DialogConstants.RewardScreen);
+        CloseAll();
+        Score(TournamentChest.All[2].Points);
+
+        mayor.Wait(5 * 86_400);
+        Player.Until(() => !Tournament.IsRunning());
+        Client.Host.RunFor(1);
+        Assert.DoesNotContain(Client.Stage.Scenes.FindAll<TournamentStatusHUDMediator>(), hud => hud.IsActiveAndEnabled);
+        Assert.False(Player.CanUse("Tournament"));
+
+        // The window was on its way when the time was up.
+        mayor.Get<OpenDialogCommand>().Execute(
+            DialogConstants.TournamentEncounterWindow, contentToShow: DialogConstants.TournamentResultOverviewContent);
+        Player.Until(() => Client.Stage.Scenes.FindAll<TournamentRewardProgressMediator>().Any());
+        CloseAll();
+        Assert.Equal("", string.Join('\n', Client.Problems));
+
+        Player.Click("backToCityButton");
+        Player.Reach(GameStateId.City);
+        List<DialogBase> seen = [];
+        Player.Until(() =>
+        {
+            if (Player.Window is not { FinishedAnimating: true, IsClosing: false } window)
+                return seen.Contains(DialogConstants.TournamentEnd) && seen.Contains(DialogConstants.RewardScreen);
+            seen.Add(window.Dialog);
+            Player.Photograph($"tournament-over-{window.Dialog.Name}");
+            mayor.Get<CloseDialogCommand>().Execute(window);
+            return false;
+        });
+    }
+
+    private void Enter()
+    {
+        Client.World.Visit(
+            mayor.Get<IOwnPlayerModelDataProvider>().Id,
+            turn => Membership.Enter(turn, turn.Player, turn.Players.Fellowships.First(each => each.Members.Count > 4)));
+        Player.Until(() =>
+        {
+            if (Player.Window is { FinishedAnimating: true } window && window.Dialog != DialogConstants.TournamentEventIntro)
+                mayor.Get<CloseDialogCommand>().Execute(window);
+            return Player.Window is { FinishedAnimating: true } intro && intro.Dialog == DialogConstants.TournamentEventIntro;
+        });
+        Player.Photograph("tournament-intro");
+        Player.Click("openEventButton");
+        Player.Reach(GameStateId.WorldMap);
+        Player.Until(() => Tournament.IsActive());
+        Client.Host.RunFor(2);
+    }
+
+    private void CloseAll() => Player.Until(() =>
+    {
+        mayor.Get<CloseAllDialogsCommand>().Execute();
+        return Player.Window is null;
+    });
+
+    /// <summary>Has the other fellows win until the fellowship has so many points.</summary>
+    private void Score(int total)
+    {
+        Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+        {
+            Assert.NotNull(turn.City.Tournament);
+            var standing = turn.Shared<TournamentStanding>(turn.Player.Fellowship);
+            var fellow = turn.Players.FindFellowship(turn.Player.Fellowship)!.Members.Keys.First(id => id != turn.PlayerId);
+            standing.Points[fellow] = standing.Points.GetValueOrDefault(fellow) + total - standing.Total;
+        });
+        Player.Until(() => Tournament.GetTournamentPoints() >= total);
+    }
+}
