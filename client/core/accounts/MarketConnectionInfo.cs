@@ -3,6 +3,13 @@ using Tessary.Client.Core.Content.StaticData;
 
 namespace Tessary.Client.Core.Accounts;
 
+public interface IMarketConnectionInfo : IServer, IStaticDataManifest
+{
+    string BackendVersion { get; }
+
+    bool ShouldForceUpdate { get; }
+}
+
 /// <summary>A market's answer to the version check, which is also the manifest of its static data.</summary>
 public sealed class MarketConnectionInfo : AbstractStaticDataManifest, IMarketConnectionInfo
 {

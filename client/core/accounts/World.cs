@@ -2,6 +2,20 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Core.Accounts;
 
+public interface IWorld : IServer
+{
+    string Id { get; }
+
+    string Name { get; }
+
+    int NumericId { get; }
+
+    bool IsRecommended { get; }
+
+    /// <summary>Whether the world takes new players.</summary>
+    bool IsRegistered { get; }
+}
+
 /// <summary>One of a market's worlds. Two are equal when id and name are.</summary>
 public sealed record World(string Id, string Name, string Url, Locale Locale) : IWorld
 {

@@ -1,5 +1,35 @@
 namespace Tessary.Client.Core.Communication;
 
+public interface ITimeoutSettings
+{
+    /// <summary>How long one try may take.</summary>
+    TimeSpan GetTimeoutForRequest();
+}
+
+/// <summary>How patiently and how visibly a batch is treated.</summary>
+public interface IBackendRequestSettings : ITimeoutSettings
+{
+    /// <summary>Silent retries after the first try.</summary>
+    int GetNumberOfRetries();
+
+    /// <summary>The wait after the failed try of this number.</summary>
+    float GetLoadingDelayInSecondsForTry(int tryNumber);
+
+    bool ShouldShowLoadingBlocker();
+
+    /// <summary>Whether the player is asked once the silent retries are used up. If not, the callback hears the error.</summary>
+    bool ShouldShowRetryPopupOnFailure();
+
+    bool ShouldShowFatalPopupOnFailure();
+
+    bool ShouldShowSoftExceptionPopupOnFailure();
+
+    bool ShouldShowNoInternetSymbol();
+
+    /// <summary>The seconds after which a running try counts as long.</summary>
+    float GetLongRequestTimeDuration();
+}
+
 public sealed class BaseBackendRequestSettings(
     int numberOfSilentRetries = BaseBackendRequestSettings.DEFAULT_RETRIES,
     bool shouldShowLoadingBlocker = false,

@@ -1,5 +1,11 @@
 namespace Tessary.Client.Core.Communication;
 
+public interface IRetryableRequestCallback : IRequestCallback
+{
+    /// <summary>The try of this number, counted from 1, has failed, and the next one starts now.</summary>
+    void OnRetry(int tryNumber, IError cause);
+}
+
 /// <summary>A callback made of actions, each of them optional.</summary>
 public class BaseRequestCallback(
     Action? successAction = null, Action<IError>? errorAction = null, Action<int, IError>? retryAction = null)

@@ -4,6 +4,16 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Communication;
 
+/// <summary>Reports responses that arrive twice, or again and again without a request. It holds none of them back.</summary>
+public interface ICommunicationDuplicationChecker
+{
+    void RegisterRequest(IEnumerable<ServerRequest> requests);
+
+    void RegisterResponse(ServerResponse response);
+
+    void Clear();
+}
+
 public sealed class CommunicationDuplicationChecker : ICommunicationDuplicationChecker
 {
     // A repetition comes soon or never.

@@ -2,6 +2,20 @@ using Tessary.Client.Game.City;
 
 namespace Tessary.Client.Core.Content;
 
+public interface IStartupModelDataProvider
+{
+    bool IsStartupProcessed { get; }
+
+    bool IsStartupReceived();
+}
+
+public interface IStartupModelSetters
+{
+    void SetStartupReceived();
+
+    void SetStartupProcessed();
+}
+
 /// <summary>How far the start-up data of this login has come.</summary>
 public sealed class StartupModel(CityStartupProcessedSignal.Trigger startupProcessedTrigger)
     : InvalidatableModel, IStartupModelDataProvider, IStartupModelSetters

@@ -2,6 +2,14 @@ using System.Runtime.InteropServices;
 
 namespace Tessary.Client.Engine.Animation;
 
+/// <summary>A named list, as a template writes it: <c>&lt;Item name="stars" entries="left right" /&gt;</c>.</summary>
+public sealed class SetContainer<TEntry>
+{
+    public string Name { get; set; } = "";
+
+    public List<TEntry> Entries { get; set; } = [];
+}
+
 /// <summary>
 /// Sits beside an animator and holds the named sets on which the behaviours of its states act. A name without a set does nothing.
 /// </summary>

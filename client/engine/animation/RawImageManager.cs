@@ -1,5 +1,13 @@
 namespace Tessary.Client.Engine.Animation;
 
+public sealed class RawImageManagerData
+{
+    public RawImage Image { get; set; } = null!;
+
+    /// <summary>In widths of the texture a second.</summary>
+    public float Speed { get; set; }
+}
+
 public sealed class RawImageManager : AbstractManager<RawImageManagerData>
 {
     /// <summary>Scrolls each image by one frame's worth.</summary>

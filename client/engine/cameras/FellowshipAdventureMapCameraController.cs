@@ -4,6 +4,8 @@ using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Engine.Cameras;
 
+public interface IFellowshipAdventureMapCameraController : IConstraintCameraController<Vector2>;
+
 public sealed class FellowshipAdventureMapCameraController(
     IInputController input, MoveCityCameraSignal moveCamera, ITutorialModelDataProvider tutorial)
     : ConstraintCameraController<Vector2>(input, moveCamera, tutorial), IFellowshipAdventureMapCameraController

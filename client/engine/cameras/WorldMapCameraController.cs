@@ -2,6 +2,8 @@ using Tessary.Client.Engine.Input;
 
 namespace Tessary.Client.Engine.Cameras;
 
+public interface IWorldMapCameraController : ICameraController;
+
 /// <summary>The world map has no edge and no zoom.</summary>
 public sealed class WorldMapCameraController(IInputController input) : PanningCameraController(input), IWorldMapCameraController
 {

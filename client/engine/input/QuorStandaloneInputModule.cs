@@ -2,6 +2,12 @@ using Tessary.Client.Game.Hud.Sounds;
 
 namespace Tessary.Client.Engine.Input;
 
+public interface IQuorStandaloneInputModule
+{
+    /// <summary>Switched off, only the first finger reaches the UI. Whoever switches it off must switch it on again.</summary>
+    bool IsMultitouchEnabled { get; set; }
+}
+
 /// <summary>
 /// The game's input module: every button that works clicks when it is pressed, and the keys reach the selected control.
 /// </summary>

@@ -1,7 +1,35 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Game.Army;
+
+public sealed class UnitConfigController(IUnitConfigModelSetters model)
+    : StaticDataController<BattleUnitTypeVO>(StaticDataConfiguration.UNIT_CONFIGS)
+{
+    protected override void SetConfigModelInternal(List<BattleUnitTypeVO> rows) =>
+        rows.ForEach(row => model.AddUnitConfig(new UnitConfig(row)));
+}
+
+public interface IUnitsTrainingModelGetters
+{
+    int BarracksTrainingSize { get; }
+}
+
+public interface IUnitsTrainingModelSetters
+{
+    void SetBarracksTrainingSize(int size);
+}
+
+public sealed class UnitsTrainingModel : InvalidatableModel, IUnitsTrainingModelSetters, IUnitsTrainingModelGetters
+{
+    public int BarracksTrainingSize { get; private set; }
+
+    public void SetBarracksTrainingSize(int size) => BarracksTrainingSize = size;
+
+    public override void Invalidate() => BarracksTrainingSize = 0;
+}
 
 [Place(48, 4)]
 public sealed class ArmyConfiguration : QuorConfigurationMapping

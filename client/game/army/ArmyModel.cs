@@ -2,6 +2,45 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Army;
 
+public interface IArmyModelGetters
+{
+    IEnumerable<ISquad> SquadIterator { get; }
+
+    /// <summary>In units of weight.</summary>
+    int MaxSquadSize { get; }
+
+    /// <summary>Whether it has been researched.</summary>
+    bool IsUnitAvailable(IUnitConfig unitConfig);
+
+    /// <summary>The highest researched level, or else the first.</summary>
+    IUnitConfig? GetTopUnitConfigByBaseType(string? baseType);
+
+    /// <summary>In the order of the units' table.</summary>
+    List<ISquad> GetSquadsByOrigin(string originId);
+
+    bool HasAvailableUnits();
+}
+
+public interface IArmyModelSetters
+{
+    void AddUnitsSquad(ISquad squad);
+    void InitializeArmyDetails(ArmyDetailsVO armyDetails);
+    void IncreaseMaxSquadSizeBy(int value);
+    void ClearSquads();
+    void AddToAvailableUnitTypes(IUnitConfig unitConfig);
+
+    /// <summary>The new type takes the old one's units and its place.</summary>
+    void UpgradeUnitConfig(IUnitConfig currentUnitConfig, IUnitConfig newUnitConfig);
+
+    void SetAvailableUnitTypes(IEnumerable<IUnitConfig> availableUnits);
+
+    /// <summary>The model takes the map over.</summary>
+    void SetTopUnitsInUpgradeChain(OrderedDictionary<string, IUnitConfig> configMap);
+
+    /// <param name="squad">Its number of units is 0 or less.</param>
+    void SubtractDefeatedUnits(ISquad squad);
+}
+
 public sealed class ArmyModel(ArmySquadAddedSignal.Trigger added, ArmySquadSubtractSignal.Trigger subtracted)
     : InvalidatableModel, IArmyModelSetters, IArmyModelGetters
 {

@@ -1,5 +1,15 @@
 namespace Tessary.Client.Game.Army;
 
+public interface IBattleEnemyWave
+{
+    ISquad[] Army { get; }
+
+    /// <summary>In units of weight.</summary>
+    int SquadSize { get; }
+
+    int WaveIndex { get; }
+}
+
 public sealed record BattleEnemyWave(ISquad[] Army, int SquadSize, int WaveIndex) : IBattleEnemyWave
 {
     public override string ToString() =>

@@ -1,5 +1,16 @@
 namespace Tessary.Client.Game.Army;
 
+public interface IUnitConfigAware
+{
+    IUnitConfig UnitConfig { get; set; }
+}
+
+public interface ISquad : IUnitConfigAware
+{
+    /// <summary>Negative in a squad that tells of a loss.</summary>
+    int UnitsNum { get; set; }
+}
+
 public sealed class Squad(IUnitConfig unitConfig, int size) : ISquad
 {
     public IUnitConfig UnitConfig { get; set; } = unitConfig;

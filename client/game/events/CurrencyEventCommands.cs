@@ -9,3 +9,12 @@ public sealed class OpenCurrencyEventChestCommand : Command<ChestConfig>;
 public sealed class OpenAndCollectCurrencyEventChestCommand : Command<ChestConfig>;
 
 public sealed class OpenGrandPrizeTeaserCommand : Command;
+
+/// <summary>Confirms to the server that the player knows of the event's start.</summary>
+public sealed class StartSeasonalEventCommand : Command<ISeasonalEvent>;
+
+/// <summary>Asks the server for the event with that id.</summary>
+public sealed class UpdateSeasonalEventCommand : Command<int>;
+
+/// <summary>Asks the server for all events, unless an answer is awaited already.</summary>
+public sealed class UpdateAllSeasonalEventsCommand : Command;

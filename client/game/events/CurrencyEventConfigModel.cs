@@ -1,5 +1,19 @@
 namespace Tessary.Client.Game.Events;
 
+public interface ICurrencyEventConfigDataProvider
+{
+    /// <summary>A missing one is reported.</summary>
+    CurrencyEventConfig? GetEventConfig(string id);
+
+    bool IsInitialized();
+}
+
+public interface ICurrencyEventConfigModelSetter
+{
+    /// <summary>One that is there already wins.</summary>
+    void AddConfig(CurrencyEventConfig config);
+}
+
 public sealed class CurrencyEventConfigModel
     : InvalidatableModel, ICurrencyEventConfigModelSetter, ICurrencyEventConfigDataProvider
 {

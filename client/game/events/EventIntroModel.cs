@@ -1,5 +1,11 @@
 namespace Tessary.Client.Game.Events;
 
+public interface IEventIntroModelSetter
+{
+    /// <summary>One that is there already wins.</summary>
+    void AddIntroData(EventIntroData data);
+}
+
 public interface IEventIntroModelDataProvider
 {
     /// <summary>Adventures, challenges and spires have one intro each, whatever their theme.</summary>

@@ -2,6 +2,14 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Events;
 
+public interface ISeasonalEventFactory
+{
+    ISeasonalEvent CreateSeasonalEvent(AbstractSeasonalEventVO vo);
+
+    /// <summary>Empty for no list.</summary>
+    List<ISeasonalEvent> CreateSeasonalEvents(IEnumerable<AbstractSeasonalEventVO>? vos);
+}
+
 public sealed class SeasonalEventFactory(ISeasonalEventPropertyConverter converter) : ISeasonalEventFactory
 {
     public ISeasonalEvent CreateSeasonalEvent(AbstractSeasonalEventVO vo)

@@ -3,6 +3,28 @@ using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Fellowships;
 
+/// <summary>The fellowships that the player has looked at since the login, and those that might suit.</summary>
+public interface IForeignGuildsModel
+{
+    IReadOnlyList<GuildRanking> SuggestedGuilds { get; }
+
+    bool HasSuggestedGuilds { get; }
+
+    IGuild? GetForeignGuild(int id);
+}
+
+/// <inheritdoc/>
+public interface IForeignGuildsDataProvider : IForeignGuildsModel;
+
+public interface IForeignGuildsModelSetters
+{
+    void AddForeignGuild(GuildVO guild);
+
+    void SetSuggestedGuilds(IEnumerable<GuildRankingVO> guilds);
+
+    void RemoveSuggestedGuild(int guildId);
+}
+
 public sealed class ForeignGuildsModel(
     ForeignGuildsUpdatedSignal.Trigger updated, SuggestedGuildsChangedSignal.Trigger suggestionsChanged)
     : InvalidatableModel, IForeignGuildsDataProvider, IForeignGuildsModelSetters

@@ -3,6 +3,33 @@ using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Fellowships;
 
+public interface IOwnGuildModel
+{
+    /// <summary>None while the player belongs to no fellowship.</summary>
+    IGuild? GetUsersGuild();
+
+    IReadOnlyList<PlayerRanking> GetSuggestedPlayers();
+
+    /// <summary>The player's own applications, and the invitations to the player.</summary>
+    IReadOnlyList<GuildMembershipRequest> GetUserMembershipRequests();
+
+    bool HasSuggestedPlayers();
+
+    /// <summary>The banner being made, for the player's fellowship or for one to found.</summary>
+    GuildBanner GetBannerDraft();
+}
+
+public interface IOwnGuildModelSetters
+{
+    List<PlayerRanking> SuggestedPlayers { get; }
+
+    List<GuildMembershipRequest> UserMembershipRequests { get; }
+
+    void SetGuild(IGuild? guild);
+
+    void SetBannerDraft(GuildBanner banner);
+}
+
 public sealed class OwnGuildModel : InvalidatableModel, IOwnGuildModel, IOwnGuildModelSetters
 {
     public const int MAX_GUILD_MEMBER = 25;

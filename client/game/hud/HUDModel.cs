@@ -3,6 +3,22 @@ using static Tessary.Client.Game.Hud.HUDConstants;
 
 namespace Tessary.Client.Game.Hud;
 
+public interface IHUDModel
+{
+    /// <summary>None while the own city shows no spire.</summary>
+    Node? SpireOnCityMap { get; }
+
+    ISidePanelMediator? GetSidePanel(HUDConstants.SidePanelPosition position);
+}
+
+public interface IHUDModelSetter
+{
+    Node? SpireOnCityMap { get; set; }
+
+    /// <summary>The panel sits at the edge that it expands away from, in place of any that was there.</summary>
+    void RegisterSidePanel(ISidePanelMediator sidePanelMediator);
+}
+
 public sealed class HUDModel : InvalidatableModel, IHUDModel, IHUDModelSetter
 {
     private readonly Dictionary<SidePanelPosition, ISidePanelMediator> sidePanels = [];

@@ -2,6 +2,9 @@ using Tessary.Client.Game.Hud.SidePanels;
 
 namespace Tessary.Client.Game.Hud;
 
+/// <summary>Like the model, but a missing side panel is reported.</summary>
+public interface IHUDModelDataProvider : IHUDModel;
+
 public sealed class HUDModelDataProvider(IHUDModel model) : IHUDModelDataProvider
 {
     public Node? SpireOnCityMap => model.SpireOnCityMap;

@@ -7,6 +7,22 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Inventory;
 
+/// <summary>What the inventory shows for the text in its search field; without text, everything.</summary>
+public interface IFilteredInventoryDataProvider
+{
+    List<ISpellItem> GetFilteredSpellItems(string searchTerm);
+
+    /// <summary>In their own order.</summary>
+    List<IInstantItem> GetFilteredInstantItems(string searchTerm);
+
+    /// <summary>The latest chapter first.</summary>
+    List<ICityEntityItem> GetFilteredCityEntityItems(string searchTerm);
+
+    List<ICityEntityItem> GetFilteredCityEntityItems(string searchTerm, Comparison<ICityEntityItem> sortingStrategy);
+
+    List<IRewardSelectionKitItem> GetFilteredRewardSelectionKitItems(string searchTerm);
+}
+
 public sealed class FilteredInventoryDataProvider(
     IInventoryDataProvider inventory, IResourceInfoDataProvider infos, IResourceInfoFactory infoFactory,
     IResourceModelDataProvider resources, ISetBuildingsDataProvider sets, ISettings settings) : IFilteredInventoryDataProvider

@@ -2,6 +2,18 @@ using Tessary.Client.Engine.Ui.Settings;
 
 namespace Tessary.Client.Game.Inventory;
 
+public enum InstantItemType
+{
+    EXPANSION,
+    KNOWLEDGE_POINTS,
+    RESOURCE,
+    TIME_REDUCTION,
+    RESTORATION,
+    EVOLVE,
+    UNITS,
+    UNIT_HEALING,
+}
+
 /// <summary>
 /// An item that takes effect when it is used. Usable ones sort first, then by kind, the rarer and the stronger first.
 /// </summary>

@@ -2,6 +2,18 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Inventory;
 
+/// <summary>Words to try in the inventory's search field.</summary>
+public interface IInventorySuggestionsDataProvider
+{
+    string GetRandomSpellSuggestion();
+
+    string GetRandomInstantSuggestion();
+
+    string GetRandomCityEntitySuggestion();
+
+    string GetRandomSorcerySuggestion();
+}
+
 public sealed class InventorySuggestionsDataProvider(ISettings settings) : IInventorySuggestionsDataProvider
 {
     public string GetRandomSpellSuggestion() => OneOf(settings.GetInventoryFilterKeys()?.Spells);

@@ -4,6 +4,21 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Inventory;
 
+public static class InventoryConstants
+{
+    public const string INSTANT_ITEM_RESOURCES_ACTION = "instant_resources",
+        INSTANT_GUEST_RACE_ACTION = "instant_guest_race_resources";
+}
+
+public interface IItemConfigDataProvider
+{
+    /// <summary>Whatever the case of the id. An unknown one is reported.</summary>
+    IItemConfig? GetItemConfig(string itemId);
+
+    /// <summary>What the effect of a resource item pays out at the player's present chapter.</summary>
+    ResourceType[] GetItemResourceTypes(IEffectConfig itemEffectConfig);
+}
+
 public sealed class ItemConfigDataProvider(
     IItemConfigModel model, IOwnPlayerModelDataProvider player, IResourceModelDataProvider resources) : IItemConfigDataProvider
 {

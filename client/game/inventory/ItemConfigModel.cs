@@ -1,5 +1,16 @@
 namespace Tessary.Client.Game.Inventory;
 
+public interface IItemConfigModel
+{
+    IItemConfig? GetItemConfig(string itemId);
+}
+
+public interface IItemConfigModelSetter
+{
+    /// <summary>Replaces all. A repeated id throws and ends the filling.</summary>
+    void SetConfigs(List<IItemConfig> configs);
+}
+
 public sealed class ItemConfigModel : InvalidatableModel, IItemConfigModel, IItemConfigModelSetter
 {
     private readonly Dictionary<string, IItemConfig> configs = [];

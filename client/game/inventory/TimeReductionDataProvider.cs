@@ -2,6 +2,14 @@ using Tessary.Client.Game.Buildings.Production;
 
 namespace Tessary.Client.Game.Inventory;
 
+/// <summary>Whether a running countdown is worth a time-reduction item, and the player has one.</summary>
+public interface ITimeReductionDataProvider
+{
+    bool IsTimeReductionUsable(RemainingTime remainingTime);
+
+    bool IsTimeReductionUsable(ICityEntity cityEntity);
+}
+
 public sealed class TimeReductionDataProvider(IInventoryDataProvider inventory, IProductionDataProvider production)
     : ITimeReductionDataProvider
 {

@@ -3,6 +3,31 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Quests;
 
+public static class QuestStates
+{
+    public const string
+        ACCEPTED = "accepted",
+        REJECTED = "rejected",
+        ACCOMPLISHED = "accomplished",
+        ABORTED = "aborted",
+        COLLECT_REWARD = "collectReward",
+        CLOSED = "closed",
+        WAITING = "waitingForEpisode";
+}
+
+/// <summary>The types that the client tells apart; the server has more.</summary>
+public static class QuestTypes
+{
+    public const string
+        REPEATING = "repeating",
+        TUTORIAL = "tutorial",
+        STORY = "story",
+        NORMAL = "normal",
+        DAILY_LOGIN = "daily_login",
+        VIDEO_AD = "video_ad",
+        FAKE_LAST_QUEST_MILESTONE_QUEST = "fake_last_quest_milestone_quest";
+}
+
 public sealed class Quest : IQuest
 {
     private const string QUEST_HIGHLIGHT_ARGUMENT = "highlight", NO_RESHOW_INFO_SCREEN_ARG = "no-reshow-info-screen",

@@ -4,6 +4,18 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Quests;
 
+public interface IQuestDialogDataProvider
+{
+    /// <summary>The window that shows the quest, which is its parameter.</summary>
+    Dialog<IQuest> GetQuestDialog(IQuest quest);
+
+    /// <summary>By condition id, in order.</summary>
+    IReadOnlyDictionary<int, QuestProgressViewInfo> CreateQuestConditionViewInfosForQuestConditions(IQuest quest);
+
+    QuestProgressViewInfo CreateQuestProgressViewInfo(
+        IQuestProgress condition, bool shouldFade, bool shouldShowOrConnector, bool shouldNotCapCurrentProgress);
+}
+
 public sealed class QuestDialogDataProvider(
     IQuestSpriteResolver sprites, IChestsDataProvider chests, OpenDialogCommand openDialog) : IQuestDialogDataProvider
 {

@@ -6,6 +6,15 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Quests;
 
+public interface IQuestFactory
+{
+    /// <summary>A new list, without the quests of events that this client does not know.</summary>
+    List<IQuest> ConvertQuestVOs(List<QuestVO>? questVos);
+
+    /// <summary>The quest at which an event's last milestones are collected; null for an event without configuration.</summary>
+    IQuest? CreateLastQuestMilestoneQuest(string subType);
+}
+
 public sealed class QuestFactory(
     IDefaultRewardVOConverter rewardConverter, ISeasonalEventsModelDataProvider seasonalEvents,
     ICurrencyEventConfigDataProvider eventConfigs, IQuestSpriteResolver sprites) : IQuestFactory

@@ -1,5 +1,43 @@
 namespace Tessary.Client.Game.Quests;
 
+public interface IQuestModelGetter
+{
+    bool IsInitialized { get; }
+
+    IReadOnlyCollection<IQuest> Quests { get; }
+
+    /// <summary>By quest and then by condition, the progress at which the player's attention was last called for.</summary>
+    Dictionary<int, Dictionary<int, int>> LastHandledQuestProgresses { get; }
+
+    bool IsWaitingForNewRepeatableQuest { get; }
+
+    IQuest? GetQuest(int id);
+
+    bool HasQuest(int id);
+}
+
+public interface IQuestModelSetters
+{
+    bool IsInitialized { get; set; }
+
+    IQuest? NewRepeatableQuest { get; set; }
+
+    /// <summary>By quest id, whether its window was ever opened on this device.</summary>
+    Dictionary<int, bool> LocalQuestPopupOpenedMap { get; set; }
+
+    bool IsWaitingForNewRepeatableQuest { get; set; }
+
+    /// <summary>Quests that the player finished and that the server may still report.</summary>
+    List<int> RecentlyCompletedQuests { get; set; }
+
+    /// <summary>Takes the place of an earlier one with its id.</summary>
+    void AddQuest(IQuest quest);
+
+    void RemoveQuest(int id);
+
+    void RemoveAllQuests();
+}
+
 public sealed class QuestModel(QuestModelSaveSeenQuestsSignal.Trigger saveSeenQuests)
     : InvalidatableModel, IQuestModelGetter, IQuestModelSetters
 {

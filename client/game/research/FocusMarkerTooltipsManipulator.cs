@@ -2,6 +2,11 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Research;
 
+public interface IFocusMarkerTooltipsManipulator
+{
+    void SetFocusMarkerTooltips(IEnumerable<FocusMarkerTooltipVO> tooltips);
+}
+
 public sealed class FocusMarkerTooltipsManipulator(IFocusMarkerTooltipsModelSetter model) : IFocusMarkerTooltipsManipulator
 {
     public void SetFocusMarkerTooltips(IEnumerable<FocusMarkerTooltipVO> tooltips) =>

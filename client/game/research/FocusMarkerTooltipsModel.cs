@@ -1,5 +1,16 @@
 namespace Tessary.Client.Game.Research;
 
+public interface IFocusMarkerTooltipsModelGetter
+{
+    IFocusMarkerTooltip? GetFocusMarkerTooltip(string? id);
+}
+
+public interface IFocusMarkerTooltipsModelSetter
+{
+    /// <summary>Of two with one id, the later counts.</summary>
+    void SetTooltips(IEnumerable<IFocusMarkerTooltip> tooltips);
+}
+
 public sealed class FocusMarkerTooltipsModel : InvalidatableModel, IFocusMarkerTooltipsModelGetter, IFocusMarkerTooltipsModelSetter
 {
     private readonly Dictionary<string, IFocusMarkerTooltip> tooltipsById = [];

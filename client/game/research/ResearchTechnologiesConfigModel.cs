@@ -1,5 +1,19 @@
 namespace Tessary.Client.Game.Research;
 
+public interface IResearchTechnologiesConfigDataProvider
+{
+    ITechTreeTechnologyConfig? GetResearchTechnologyConfigById(string? id);
+
+    /// <summary>Those of all races, in the order of the server's table.</summary>
+    IReadOnlyList<ITechTreeTechnologyConfig> GetAllTechnologiesConfigs();
+}
+
+public interface IResearchTechnologiesConfigModelSetters
+{
+    /// <summary>Of two with one id, the later is found by it.</summary>
+    void SetResearchTechnologies(IEnumerable<ITechTreeTechnologyConfig> technologies);
+}
+
 public sealed class ResearchTechnologiesConfigModel
     : InvalidatableModel, IResearchTechnologiesConfigDataProvider, IResearchTechnologiesConfigModelSetters
 {

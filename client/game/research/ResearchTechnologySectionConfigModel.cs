@@ -1,5 +1,16 @@
 namespace Tessary.Client.Game.Research;
 
+public interface IResearchTechnologySectionConfigsModel
+{
+    ITechTreeTechnologySectionConfig? GetResearchTechnologySectionConfigByIndex(int index);
+}
+
+public interface IResearchTechnologySectionsConfigModelSetters
+{
+    /// <summary>Of two with one index, the later counts.</summary>
+    void SetResearchTechnologySections(IEnumerable<ITechTreeTechnologySectionConfig> sections);
+}
+
 public sealed class ResearchTechnologySectionConfigModel
     : InvalidatableModel, IResearchTechnologySectionConfigsModel, IResearchTechnologySectionsConfigModelSetters
 {

@@ -2,6 +2,15 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Research;
 
+public interface IResearchTechnologySectionsConfigDataProvider : IResearchTechnologySectionConfigsModel
+{
+    /// <summary>The chapter whose guest race's sentient goods the player has reached, if any.</summary>
+    ITechTreeTechnologySectionConfig? GetUnlockedSentientGoodsChapter();
+
+    /// <summary>The chapter whose guest race's ascended goods the player has reached, if any.</summary>
+    ITechTreeTechnologySectionConfig? GetUnlockedAscendedGoodsChapter();
+}
+
 public sealed class ResearchTechnologySectionConfigsDataProvider(
     IResearchTechnologySectionConfigsModel sections, IOwnPlayerModelDataProvider player)
     : IResearchTechnologySectionsConfigDataProvider

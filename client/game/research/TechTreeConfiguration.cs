@@ -1,6 +1,25 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Game.Research.Tree;
 
 namespace Tessary.Client.Game.Research;
+
+public interface IFocusMarkerTooltipsDataProvider
+{
+    IFocusMarkerTooltip? GetFocusMarkerTooltip(string? id);
+}
+
+public sealed class FocusMarkerTooltipsDataProvider(IFocusMarkerTooltipsModelGetter model) : IFocusMarkerTooltipsDataProvider
+{
+    public IFocusMarkerTooltip? GetFocusMarkerTooltip(string? id) => model.GetFocusMarkerTooltip(id);
+}
+
+public sealed class FocusMarkerTooltipsStaticDataController(IFocusMarkerTooltipsManipulator manipulator)
+    : StartupStaticDataController<FocusMarkerTooltipVO>(StaticDataConfiguration.FOCUS_MARKER_TOOLTIPS)
+{
+    protected override void SetStartupConfigModelInternal(List<FocusMarkerTooltipVO> rows) =>
+        manipulator.SetFocusMarkerTooltips(rows);
+}
 
 /// <summary>The player's own tech tree, and what its technologies are.</summary>
 [Place(68)]

@@ -5,6 +5,24 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Research;
 
+public interface ITechTreeModelGetter
+{
+    IReadOnlyList<ITechTreeSection> GetSections();
+
+    List<ITechTreeTechnology> GetTechnologies();
+
+    IReadOnlyDictionary<int, ITechTreeSection> GetSectionsByFirstGroupIndex();
+}
+
+public interface ITechTreeModelSetters
+{
+    /// <summary>Builds the tree anew from the technologies of that race whose feature is switched on.</summary>
+    void InitTechnologiesWithFeatureFlags(
+        IReadOnlyCollection<TechnologyVO>? technologies, Race? playerRace, IFeatureModelDataProvider features);
+
+    void UpdateTechnology(TechnologyVO technology);
+}
+
 public sealed class TechTreeModel(
     IResearchTechnologiesConfigDataProvider configs, IResearchTechnologySectionsConfigDataProvider sectionConfigs,
     IResourceModelDataProvider resources, TechTreeModelInitializedSignal.Trigger initialized,

@@ -3,6 +3,32 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Research;
 
+public sealed record TechTreeTechnologyProgress(string Id, int CurrentKnowledgePoints, bool HasUnlockedGate, bool IsPaid)
+{
+    /// <summary>A paid technology counts as full, whatever the record says.</summary>
+    public TechTreeTechnologyProgress(ResearchTechnologyProgressVO vo, int maxKnowledgePoints)
+        : this(vo.tech_id, vo.is_paid ? maxKnowledgePoints : vo.currentSP, vo.gate_unlocked, vo.is_paid)
+    {
+    }
+}
+
+/// <summary>A technology of the player's own tree. It never changes: progress makes a new one.</summary>
+public interface ITechTreeTechnology
+{
+    string Id { get; }
+
+    ITechTreeTechnologyConfig TechTreeTechnologyConfig { get; }
+
+    /// <summary>The good whose production it boosts, if any.</summary>
+    ResourceType? BoostedGood { get; }
+
+    TechTreeTechnologyProgress Progress { get; }
+
+    string? IconId { get; }
+
+    bool HasLockedGate();
+}
+
 /// <summary>Equal to another of the same progress and boosted good.</summary>
 public sealed class TechTreeTechnology(TechnologyVO vo, ITechTreeTechnologyConfig config)
     : ITechTreeTechnology, IEquatable<TechTreeTechnology>

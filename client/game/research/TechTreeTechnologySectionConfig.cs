@@ -3,6 +3,16 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Research;
 
+/// <summary>A chapter of the research tree.</summary>
+public interface ITechTreeTechnologySectionConfig
+{
+    int Index { get; }
+
+    Race? GuestRace { get; }
+
+    string? Description { get; }
+}
+
 public sealed class TechTreeTechnologySectionConfig : ITechTreeTechnologySectionConfig
 {
     /// <summary>A missing record is reported and makes the first chapter.</summary>

@@ -1,9 +1,17 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Buildings.Population;
 using Tessary.Client.Game.Resources.Infos;
 using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Resources;
+
+public sealed class ResourceConfigurationStaticDataController(IResourceConfigurationModelSetters model)
+    : StaticDataController<GoodConfigurationVO>(StaticDataConfiguration.RESOURCE_CONFIGS)
+{
+    protected override void SetConfigModelInternal(List<GoodConfigurationVO> rows) => model.UpdateResourceConfigurations(rows);
+}
 
 [Place(38, 1)]
 public sealed class ResourceConfigurationMapping : QuorConfigurationMapping

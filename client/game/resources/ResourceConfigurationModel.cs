@@ -2,6 +2,22 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Resources;
 
+public interface IResourceConfigurationModel
+{
+    IResourceConfiguration? GetResourceConfiguration(ResourceType type);
+
+    List<IResourceConfiguration> GetAllResourceConfigurations();
+}
+
+public interface IResourceConfigurationModelSetters
+{
+    /// <summary>Adds and replaces; of two records of one kind the later counts.</summary>
+    void UpdateResourceConfigurations(List<GoodConfigurationVO> records);
+
+    /// <summary>Does nothing for a kind without configuration.</summary>
+    void UpdateResourceName(ResourceType type, string name);
+}
+
 public sealed class ResourceConfigurationModel(ResourceConfigurationsUpdatedSignal.Trigger updated)
     : InvalidatableModel, IResourceConfigurationModel, IResourceConfigurationModelSetters
 {

@@ -2,6 +2,14 @@ using Tessary.Client.Game.Buildings.Effects;
 
 namespace Tessary.Client.Game.Resources;
 
+public interface IResourceDecayDataProvider
+{
+    bool IsResourceDecaying(ResourceType type);
+
+    /// <summary>In percent; meaningful only for a kind that decays.</summary>
+    float GetDecayRate(ResourceType type);
+}
+
 public sealed class ResourceDecayDataProvider(IResourceModelDataProvider resources, IEffectsModelDataProvider effects)
     : IResourceDecayDataProvider
 {

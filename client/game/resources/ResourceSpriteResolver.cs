@@ -7,6 +7,33 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Resources;
 
+/// <summary>An icon that each race has its own picture of.</summary>
+public sealed record RaceResourceType(string Name)
+{
+    public static readonly RaceResourceType POPULATION = new("population"), WORKER = new("builder");
+}
+
+/// <summary>The one source of resource icons. A kind without icon is reported and gets the question mark.</summary>
+public interface IResourceSpriteResolver
+{
+    Sprite? GetSpriteForResource(ResourceType? type);
+
+    Sprite? GetUnitsIcon();
+
+    /// <summary>Of the player's race.</summary>
+    Sprite? GetPopulationIcon();
+
+    /// <summary>Of the player's race.</summary>
+    Sprite? GetBuilderIcon();
+
+    /// <summary>The relic of that good; null if it has none.</summary>
+    Sprite? GetRelicSprite(ResourceType good);
+
+    string GetSpriteNameForResource(ResourceType? type, string? prefix);
+
+    Sprite? GetBoostedSpriteForResource(ResourceType type);
+}
+
 public sealed class ResourceSpriteResolver(
     IBaseSpriteResolver sprites,
     IOwnPlayerModelDataProvider ownPlayer,

@@ -2,6 +2,78 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Resources;
 
+/// <summary>The player's stock, its capacities and the server's named sets of kinds.</summary>
+public interface IResourceModel
+{
+    /// <summary>Live until the player logs out.</summary>
+    ResourceCollection GetCurrentResources();
+
+    /// <summary>Live until the player logs out. Kinds whose storage is unlimited have no entry.</summary>
+    ResourceCollection GetCurrentResourceCaps();
+
+    bool IsCapReached(ResourceType type);
+
+    bool WillAddingValueExceedCap(ResourceType type, int amount);
+
+    bool IsAnyProductResourceInSet(IEnumerable<IEntityProduct> products, ResourceSetId id);
+
+    /// <summary>Empty for no id, and for one the server did not send, which is reported. Callers must not change it.</summary>
+    ResourceType[] GetResourceSet(ResourceSetId? id);
+
+    /// <summary>The order in which kinds are shown. A kind may be in it twice.</summary>
+    ResourceType[] GetOrderedResourceTypes();
+
+    bool HasResourceSet(ResourceSetId? id);
+
+    /// <summary>The kinds that premium currency can stand in for.</summary>
+    IReadOnlySet<ResourceType> GetPurchasableResources();
+
+    /// <summary>A sort key by display order; kinds outside that order come last.</summary>
+    int GetOrderedResourceOrdinal(ResourceType type);
+}
+
+/// <summary>For changing amounts ahead of the server's answer.</summary>
+public interface IResourceModelFaker
+{
+    void AddResource(Resource resource);
+
+    void AddResource(ResourceType type, int amount);
+
+    void DeductResource(Resource cost);
+
+    void DeductResource(ResourceType type, int amount);
+}
+
+/// <summary>For applying what the server said. Every change of an amount or capacity fires its signal once.</summary>
+public interface IResourcesModelSetters
+{
+    /// <summary>Kinds that the record lacks keep their amounts.</summary>
+    void UpdateCurrentResources(CityResourceVO resources);
+
+    void SetResourceSets(List<ResourceSetVO> sets);
+
+    void UpdateResourceCap(Resource cap);
+
+    /// <summary>A capped kind that the record lacks gets a capacity of 0.</summary>
+    void UpdateResourceCaps(CityResourceVO caps, List<IResourceConfiguration> configurations);
+
+    void UpdateResource(Resource resource);
+
+    /// <summary>Amounts may become negative.</summary>
+    void DeductResource(ResourceCollection costs);
+
+    /// <inheritdoc cref="DeductResource(ResourceCollection)"/>
+    void DeductResource(Resource cost);
+
+    /// <summary>Takes of each kind at most what is held.</summary>
+    void DeductOnlyAvailableResources(ResourceCollection costs);
+
+    /// <summary>Sorts every set by category, quality and chain; members without configuration are reported and dropped.</summary>
+    void OrderResourceSets();
+
+    void SetPurchasableResources(HashSet<ResourceType> types);
+}
+
 public sealed class ResourcesModel(
     ResourcesUpdateSignal.Trigger amountsChanged, ResourcesUpdateCapSignal.Trigger capsChanged,
     IResourceConfigurationModel configs)

@@ -1,5 +1,36 @@
 namespace Tessary.Client.Game.Rewards;
 
+/// <summary>A reward that changes over the course of an event.</summary>
+public interface IEpisodicReward
+{
+    string Id { get; }
+
+    /// <summary>Null until the server has told it.</summary>
+    IReward? Reward { get; set; }
+}
+
+public sealed class EpisodicReward(string id) : IEpisodicReward
+{
+    public string Id => id;
+
+    public IReward? Reward { get; set; }
+}
+
+public interface IEpisodicRewardsDataProvider
+{
+    /// <summary>The same entry for an id until the logout, made empty at its first use.</summary>
+    IEpisodicReward GetReward(string? id);
+
+    /// <summary>What an episodic reward holds now; null for any other kind.</summary>
+    IReward? ResolveEpisodicReward(IReward? reward);
+}
+
+public interface IEpisodicRewardsModelSetter
+{
+    /// <summary>Entries that are not named keep their reward.</summary>
+    void SetRewards(IEnumerable<(string Id, IReward? Reward)> rewards);
+}
+
 public sealed class EpisodicRewardsModel(EpisodicRewardsUpdatedSignal.Trigger updated)
     : InvalidatableModel, IEpisodicRewardsDataProvider, IEpisodicRewardsModelSetter
 {

@@ -1,4 +1,13 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content.StaticData;
+
 namespace Tessary.Client.Game.Rewards;
+
+public sealed class FlexibleRewardsStaticDataController(IFlexibleRewardsModelSetter model)
+    : StartupStaticDataController<FlexibleRewardContainerVO>(StaticDataConfiguration.FLEXIBLE_REWARD_CONFIGS)
+{
+    protected override void SetStartupConfigModelInternal(List<FlexibleRewardContainerVO> rows) => model.SetRewards(rows);
+}
 
 [Place(108)]
 public sealed class FlexibleRewardsConfiguration : QuorConfigurationMapping

@@ -3,6 +3,20 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Rewards;
 
+/// <summary>What a flexible reward stands for. Each answer is a new record; null, and reported, for an unknown id.</summary>
+public interface IFlexibleRewardsDataProvider
+{
+    /// <summary>For the player's chapter.</summary>
+    RewardVO? GetReward(string id);
+
+    RewardVO? GetReward(string id, int chapter);
+}
+
+public interface IFlexibleRewardsModelSetter
+{
+    void SetRewards(IEnumerable<FlexibleRewardContainerVO> rewards);
+}
+
 public sealed class FlexibleRewardsModel(IOwnPlayerModelDataProvider ownPlayer)
     : InvalidatableModel, IFlexibleRewardsDataProvider, IFlexibleRewardsModelSetter
 {

@@ -2,6 +2,12 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards;
 
+/// <summary>Announces that there is a reward without telling which.</summary>
+public sealed record UnlockObscuredReward(IReward RewardToObscure) : AbstractReward
+{
+    public override void ApplyOn(IRewardReceiver rewardReceiver) => rewardReceiver.UnlockObscuredReward(RewardToObscure);
+}
+
 public static class RewardHelper
 {
     /// <summary>A new list in which rewards of exactly these classes only say that they are there.</summary>

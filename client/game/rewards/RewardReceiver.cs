@@ -9,6 +9,72 @@ using Tessary.Client.Game.Spire.Cauldron;
 
 namespace Tessary.Client.Game.Rewards;
 
+/// <summary>
+/// Hears what a reward is. Whoever cares for a few kinds derives from <see cref="RewardReceiver"/>, which ignores the others.
+/// </summary>
+public interface IRewardReceiver
+{
+    void ReceiveDailyResource(ReceiveDailyResourceReward reward);
+
+    void ReceiveItem(ReceiveItemReward reward);
+
+    void ReceiveResource(Resource resource);
+
+    void ReceiveBuilding(ReceiveBuildingReward reward);
+
+    void AddExpansion();
+
+    void AddExpansionNeeded(int neededProvincesAmount);
+
+    void UpgradeClusterSizeBy(int sizeIncrease);
+
+    void UnlockBuildingLevel(ICityEntityConfig building);
+
+    void UnlockSpell(ISpell spell);
+
+    void UnlockUnit(IUnitConfig unit);
+
+    void UnlockResource(ResourceType resourceType);
+
+    void UnlockPortrait(IPortraitConfig portrait);
+
+    void UnlockObscuredReward(IReward rewardToObscure);
+
+    void UnlockGoodBoost(string technologyId);
+
+    void UnlockTournaments();
+
+    void ImproveScoutCostPercentage(int oldCosts, int newCosts);
+
+    void ReceiveResourceBoost(ResourceType resource, float oldValue, float newValue);
+
+    void ReceiveWeightedReward(IWeightedReward reward);
+
+    void ReceiveEpisodicReward(IEpisodicReward reward);
+
+    void UnlockPortalProduction(ResourceType resourceType);
+
+    void ReceiveShuffleEventSpecialReward(ShuffleEventSpecialPackageType packageType);
+
+    void ReceiveFeatureTokenReward(FeatureToken token);
+
+    void ReceiveFellowshipXpReward(int amount);
+
+    void ReceiveDailyReRollReward();
+
+    void ReceiveRewardSelectionKitReward(int chapter, string id, int amount);
+
+    void UnlockFeatureWithTech(ITechTreeTechnology technology);
+
+    void ReceiveGeneratedMergeable(string mergeableId, int amount);
+
+    void UnlockPotionEffectReward(IPotionEffect potionEffect);
+
+    void UnlockDonationReductionReward(double reductionAmount);
+
+    void ReceiveResearchKpVideoAdReward(int kpAmount);
+}
+
 /// <summary>Ignores every kind of reward.</summary>
 public abstract class RewardReceiver : IRewardReceiver
 {

@@ -3,6 +3,14 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Rewards;
 
+/// <summary>A pool of rewards, each with its chance.</summary>
+public interface IWeightedReward
+{
+    string Id { get; }
+
+    IReadOnlyList<IRewardChance> RewardChances { get; }
+}
+
 public sealed record WeightedReward(string Id, IReadOnlyList<IRewardChance> RewardChances) : IWeightedReward
 {
     /// <summary>Leaves out what cannot be converted.</summary>

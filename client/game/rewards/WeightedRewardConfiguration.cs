@@ -1,4 +1,16 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content.StaticData;
+using Tessary.Client.Game.Rewards.Conversion;
+
 namespace Tessary.Client.Game.Rewards;
+
+public sealed class WeightedRewardsReducedStaticDataController(
+    IWeightedRewardModelSetter model, IDefaultRewardVOConverter converter)
+    : StartupStaticDataController<WeightedRewardVO>(StaticDataConfiguration.WEIGHTED_REWARD_CONFIGS_REDUCED)
+{
+    protected override void SetStartupConfigModelInternal(List<WeightedRewardVO> rows) =>
+        rows.ForEach(row => model.AddConfig(new WeightedReward(converter, row)));
+}
 
 [Place(107)]
 public sealed class WeightedRewardConfiguration : QuorConfigurationMapping

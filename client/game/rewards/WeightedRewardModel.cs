@@ -2,6 +2,21 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Rewards;
 
+/// <summary>Null for an unknown pool.</summary>
+public interface IWeightedRewardModelDataProvider
+{
+    IWeightedReward? GetRewardConfigByRewardSubType(string? rewardSubType);
+
+    /// <summary>The pool named after the chest, or else the one that the chest's rewards name.</summary>
+    IWeightedReward? GetRewardConfigByChestId(string? chestId);
+}
+
+public interface IWeightedRewardModelSetter
+{
+    /// <summary>Takes the place of an earlier one with its id.</summary>
+    void AddConfig(IWeightedReward config);
+}
+
 public sealed class WeightedRewardModel(Lazy<IChestsDataProvider> chests)
     : InvalidatableModel, IWeightedRewardModelDataProvider, IWeightedRewardModelSetter
 {

@@ -2,6 +2,33 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Shop;
 
+public enum CashShopGroupType
+{
+    /// <summary>Diamonds.</summary>
+    NORMAL,
+    PACKAGES,
+}
+
+/// <summary>Products that are sold under one tab.</summary>
+public interface ICashShopGroup
+{
+    string Title { get; }
+
+    string TabTitle { get; }
+
+    string SaleName { get; }
+
+    /// <summary>That of the first product.</summary>
+    string OfferId { get; }
+
+    CashShopGroupType Type { get; }
+
+    IReadOnlyList<ICashShopBrixProduct> Products { get; }
+
+    /// <summary>Seconds until the sale ends, or else the bonus of a product; 0 if neither does.</summary>
+    float GetAnyRemainingTimeForCountdown();
+}
+
 public sealed class CashShopGroup(CashShopProductGroupVO vo, IReadOnlyList<ICashShopBrixProduct> products) : ICashShopGroup
 {
     private readonly DateTime? saleEnd = vo.remainingTime > 0 ? GameClock.UtcNow.AddSeconds(vo.remainingTime) : null;

@@ -4,6 +4,63 @@ using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Shop;
 
+public interface IPremiumShopModelDataProvider
+{
+    /// <summary>The products or their prices are being fetched.</summary>
+    bool IsRequestInProgress { get; }
+
+    /// <summary>The store is busy: nothing can be bought.</summary>
+    bool ShouldShowLoadingBlocker { get; }
+
+    /// <summary>The store is opened as soon as the products have arrived.</summary>
+    bool ShouldOpenShopServiceShop { get; }
+
+    bool ShouldScrollToGift { get; }
+
+    bool ShouldQueryForNextPurchase { get; }
+
+    /// <summary>Products that came before the city.</summary>
+    CashShopVO? CashShopStartupDataToParse { get; }
+
+    ICashShopGroup? GetCashShopGroup(CashShopGroupType type);
+
+    IReadOnlyList<ICashShopGroup> GetAllCashShopGroups();
+
+    PaymentProduct? GetPaymentProduct(string storeId);
+
+    IReadOnlyList<string> GetUniqueBrixProductIds();
+
+    /// <summary>What to ask each store for.</summary>
+    IReadOnlyDictionary<PaymentProviderTag, IReadOnlyList<string>> GetProviderProductDictionary(IShopService shop);
+
+    Dialog<string> GetCashShopDialog();
+
+    /// <summary>The group that ends with the daily gift.</summary>
+    ICashShopGroup? GetGiftCashShopGroup();
+}
+
+public interface IPremiumShopModelSetters
+{
+    void SetCashShopGroups(IReadOnlyList<ICashShopGroup> groups);
+
+    void SetPaymentProducts(IReadOnlyList<PaymentProduct> products);
+
+    void SetRequestInProgressStatus(bool value);
+
+    void SetGiftCashShopGroup(ICashShopGroup? group);
+
+    void SetCashShopStartupDataToParse(CashShopVO? data);
+
+    void SetShouldOpenShopServiceShop(bool value);
+
+    /// <summary>Whether the shop opens at the daily gift next time.</summary>
+    void SetShouldScrollToGift(bool value);
+
+    void SetShouldShowLoadingBlocker(bool value);
+
+    void SetShouldQueryForNextPurchase(bool value);
+}
+
 public sealed class PremiumShopModel : InvalidatableModel, IPremiumShopModelDataProvider, IPremiumShopModelSetters
 {
     private IReadOnlyList<ICashShopGroup> groups = [];

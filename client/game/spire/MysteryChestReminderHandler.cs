@@ -3,6 +3,14 @@ using Tessary.Client.Engine.Ui.Dialogs.Popups;
 
 namespace Tessary.Client.Game.Spire;
 
+public interface IMysteryChestReminderHandler
+{
+    /// <summary>
+    /// Runs the action that leaves the level, unless mystery chests would be left behind; then the player is told instead.
+    /// </summary>
+    void Remind(Action action);
+}
+
 public sealed class MysteryChestReminderHandler(ISpireDataProvider spire, ISpireCameraController camera, OpenDialogCommand openDialog)
     : IMysteryChestReminderHandler
 {

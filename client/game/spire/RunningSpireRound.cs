@@ -2,6 +2,9 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Spire;
 
+/// <param name="PointId">0 before the first.</param>
+public sealed record SpireLastCompletedPoint(int PointId, int Level);
+
 public sealed record RunningSpireRound(RunningSpireRoundVO Vo) : SpireRound(SpireRoundType.Running, Vo)
 {
     public SpireLastCompletedPoint LastCompletedPointId { get; } =

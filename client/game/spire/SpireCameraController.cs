@@ -6,6 +6,15 @@ using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.Spire;
 
+public interface ISpireCameraController : IConstraintCameraController<Vector2>
+{
+    /// <summary>To the first mystery chest, if there is one.</summary>
+    void PanToAvailableMysteryChest();
+
+    /// <summary>To the point that the player is at, or to the last of a spire that is done.</summary>
+    void PanToAvailablePoint(float? animationTime = null);
+}
+
 /// <summary>Never shows more than the map is wide, whatever the shape of the window.</summary>
 public sealed class SpireCameraController(
     IInputController input, MoveCityCameraSignal moveCamera, ITutorialModelDataProvider tutorial, ISpireDataProvider spire, ISettings settings)

@@ -2,6 +2,12 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Spire;
 
+public interface ISpireCharacterHelper
+{
+    /// <summary>Where the player's figure stands on the map when nothing moves.</summary>
+    Vector2 GetPlayerPosition();
+}
+
 public sealed class SpireCharacterHelper(ISpireDataProvider spire, ISettings settings) : ISpireCharacterHelper
 {
     public Vector2 GetPlayerPosition()

@@ -7,9 +7,20 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Conversion;
+using Tessary.Client.Game.Rewards.Screens;
 using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Spire;
+
+/// <summary>What the chest of a point held.</summary>
+public sealed class SpireRewardScreenInfo(IReadOnlyList<IReward> rewards) : RewardScreenInfo(rewards)
+{
+    public override string CustomTitle => this._("SPIRE|Ancient Chest");
+
+    public override string CustomHeadline => this._("Congratulations!");
+
+    public override string GetRewardText() => this._("SPIRE|Within this antique chest you find long forgotten treasures.");
+}
 
 /// <summary>
 /// Carries the player's moves in the spire to the server, each together with the question what waits behind it, and leads back to the

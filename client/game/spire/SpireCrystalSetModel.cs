@@ -1,5 +1,20 @@
 namespace Tessary.Client.Game.Spire;
 
+public interface ISpireCrystalSetModelGetter
+{
+    /// <summary>By level, then by point.</summary>
+    IReadOnlyList<ISpireCrystalConfig> GetOrderedCrystals(string mapId);
+
+    /// <summary>None, after a report, where there is no crystal.</summary>
+    ISpireCrystalConfig? GetCrystal(string mapId, int level, int pointId);
+}
+
+public interface ISpireCrystalSetModelSetter
+{
+    /// <summary>The first set of a spire stays. Of two crystals at one point the later counts.</summary>
+    void AddSpireCrystalSet(string mapId, IEnumerable<ISpireCrystalConfig> crystals);
+}
+
 public sealed class SpireCrystalSetModel : InvalidatableModel, ISpireCrystalSetModelGetter, ISpireCrystalSetModelSetter
 {
     private readonly Dictionary<string, List<ISpireCrystalConfig>> sets = [];

@@ -1,8 +1,99 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Fellowships.Perks;
+using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Spire;
+
+/// <summary>A goal of the fellowship's climb, with a reward for each who has climbed far enough.</summary>
+public interface ISpireCrystalConfig
+{
+    /// <summary>From 0, over all levels.</summary>
+    int Index { get; }
+
+    int Level { get; }
+
+    /// <summary>What the fellowship must have gathered in all.</summary>
+    int OrbsNeeded { get; }
+
+    /// <summary>Where on its level it waits.</summary>
+    int PointId { get; }
+
+    IReadOnlyList<IReward> Rewards { get; }
+
+    /// <summary>What it needs more than the one before.</summary>
+    int OrbsDelta { get; }
+
+    /// <summary>The encounters that the player must have won in all.</summary>
+    int PlayerProgressNeeded { get; }
+
+    int GuildXp { get; }
+}
+
+public sealed record SpireCrystalConfig(
+    int Index, int Level, int PointId, int OrbsNeeded, int OrbsDelta, int GuildXp, IReadOnlyList<IReward> Rewards) : ISpireCrystalConfig
+{
+    public int PlayerProgressNeeded => SpireConstants.ENCOUNTERS_PER_CRYSTAL * (Index + 1);
+}
+
+public interface ISpireLevelConfig
+{
+    /// <summary>Shared by the levels of one spire: the subtype of its event.</summary>
+    string Id { get; }
+
+    string MapId { get; }
+
+    int Level { get; }
+
+    string Name { get; }
+
+    /// <summary>Names the pictures and the layout of the level.</summary>
+    string AssetId { get; }
+}
+
+public sealed record SpireLevelConfig(string Id, string MapId, int Level, string Name) : ISpireLevelConfig
+{
+    public SpireLevelConfig(SpireMapLevelVO vo) : this(vo.id, vo.mapId, vo.level, vo.name)
+    {
+    }
+
+    public string AssetId => SpireConstants.LEVEL_CONFIG_ASSET_ID + Level;
+}
+
+public interface ISpireMapPoint
+{
+    int Id { get; }
+
+    SpirePointState StatePointState { get; }
+}
+
+public sealed record SpireMapPoint(int Id, SpirePointState StatePointState) : ISpireMapPoint
+{
+    private static readonly WireNames<SpirePointState> Names = new(
+        "UnknownSpirePointState", SpirePointState.Completed,
+        ("unavailable", SpirePointState.Unavailable), ("available", SpirePointState.Available),
+        ("diplomacy", SpirePointState.Diplomacy), ("battle", SpirePointState.Battle), ("rewarding", SpirePointState.Rewarding),
+        ("completed", SpirePointState.Completed));
+
+    public static SpirePointState FromString(string? state) => Names.Read(state);
+}
+
+public interface ISpireManipulator
+{
+    void SetSpireData(SpireVO vo);
+
+    void SetSpireState(SpireStateVO vo);
+
+    void SetArchivePoints(SeasonalEventPointsArchiveVO vo);
+
+    void AddSpireCrystal(string mapId, List<CrystalVO> crystals);
+
+    void AddSpireItem(string subType, string itemId);
+
+    void AddMapLevels(List<SpireMapLevelVO> levels);
+
+    void AddMapPoint(SpireMapPointVO point);
+}
 
 /// <summary>Takes in what the server says about the spire, and tells what has come of it.</summary>
 public sealed class SpireManipulator(

@@ -1,5 +1,17 @@
 namespace Tessary.Client.Game.Spire;
 
+public interface ISpireMapLevelModelGetter
+{
+    /// <summary>From the lowest up. None, after a report, for an unknown id.</summary>
+    IReadOnlyCollection<ISpireLevelConfig> GetLevelsForMap(string id);
+}
+
+public interface ISpireMapLevelModelSetter
+{
+    /// <summary>The first of its number stays.</summary>
+    void AddSpireLevel(ISpireLevelConfig config);
+}
+
 public sealed class SpireMapLevelModel : InvalidatableModel, ISpireMapLevelModelGetter, ISpireMapLevelModelSetter
 {
     private readonly Dictionary<string, SortedList<int, ISpireLevelConfig>> spires = [];

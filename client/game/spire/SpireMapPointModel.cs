@@ -1,5 +1,17 @@
 namespace Tessary.Client.Game.Spire;
 
+public interface ISpireMapPointModelGetter
+{
+    /// <summary>All points of the map, in the order of the static data. None, after a report, of an unknown map.</summary>
+    IReadOnlyList<ISpireMapPointConfig> GetSpireMapPointByMapId(string mapId);
+}
+
+public interface ISpireMapPointModelSetter
+{
+    /// <summary>The first with an id stays.</summary>
+    void AddSpireMapPointConfig(ISpireMapPointConfig config);
+}
+
 public sealed class SpireMapPointModel : InvalidatableModel, ISpireMapPointModelGetter, ISpireMapPointModelSetter
 {
     private readonly Dictionary<string, List<ISpireMapPointConfig>> maps = [];

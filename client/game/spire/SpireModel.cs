@@ -2,6 +2,55 @@ using Tessary.Client.Game.Fellowships.Perks;
 
 namespace Tessary.Client.Game.Spire;
 
+public interface ISpireGetter
+{
+    string MapId { get; }
+
+    int Level { get; }
+
+    /// <summary>0 as long as none of the level is done.</summary>
+    int LastCompletedPointId { get; }
+
+    RemainingTime GateRemainingTime { get; }
+
+    /// <summary>Seconds.</summary>
+    int GateTotalTime { get; }
+
+    SpireState SpireState { get; }
+
+    SeasonalEventPointsArchive? PointsArchive { get; }
+
+    /// <summary>Of the player's level, in their order.</summary>
+    IReadOnlyList<ISpireMapPoint> GetSpireMapPoints();
+
+    ISpireMapPoint? GetSpireMapPoint(int id);
+
+    IReadOnlyList<ISpireMysteryChest> GetSpireMysteryChests();
+
+    ISpireMysteryChest? GetSpireMysteryChest(int chestLocationId);
+
+    /// <summary>The id of the item that announces the spire of that subtype.</summary>
+    string? GetSpireItem(string subType);
+}
+
+public interface ISpireSetter
+{
+    void SetMapData(string mapId, int level, int lastCompletedPointId);
+
+    void SetGateData(int remainingSeconds, int totalSeconds);
+
+    void SetSpireState(SpireState state);
+
+    void SetSpireMapPoints(IEnumerable<ISpireMapPoint> points);
+
+    void SetSpireMysteryChests(IEnumerable<ISpireMysteryChest> chests);
+
+    void SetPointsArchive(SeasonalEventPointsArchive archive);
+
+    /// <summary>The first of a subtype stays.</summary>
+    void AddSpireItem(string subType, string itemId);
+}
+
 /// <summary>Where the player is in the spire, and what lies there.</summary>
 public sealed class SpireModel : InvalidatableModel, ISpireGetter, ISpireSetter
 {

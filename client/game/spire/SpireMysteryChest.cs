@@ -2,6 +2,33 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Spire;
 
+public enum MysteryChestRarity
+{
+    UNKNOWN,
+    RARE,
+    EPIC,
+    LEGENDARY,
+}
+
+public enum MysteryChestState
+{
+    UNKNOWN,
+    LOCKED,
+    UNLOCKED,
+}
+
+public interface ISpireMysteryChest
+{
+    /// <summary>One of the fixed places on the map, from 1.</summary>
+    int ChestLocationId { get; }
+
+    string RewardId { get; }
+
+    MysteryChestRarity Rarity { get; }
+
+    MysteryChestState ChestState { get; }
+}
+
 public sealed record SpireMysteryChest(int ChestLocationId, string RewardId, MysteryChestRarity Rarity, MysteryChestState ChestState)
     : ISpireMysteryChest
 {

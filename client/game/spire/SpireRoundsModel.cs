@@ -3,6 +3,18 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Spire;
 
+public interface ISpireRoundsModelGetter
+{
+    /// <summary>In the order received.</summary>
+    IReadOnlyList<ISpireRound> GetSpireRounds();
+}
+
+public interface ISpireRoundsModelManipulator
+{
+    /// <summary>In place of all rounds that were known. One of an unknown kind is reported and left out.</summary>
+    void SetSpireRounds(List<SpireRoundVO> rounds);
+}
+
 public sealed class SpireRoundsModel(IDefaultRewardVOConverter rewards, SpireRoundsUpdatedSignal.Trigger updated)
     : InvalidatableModel, ISpireRoundsModelGetter, ISpireRoundsModelManipulator
 {

@@ -3,6 +3,24 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Spire;
 
+/// <summary>A settings record: where mystery chests can lie on one level.</summary>
+public sealed class MysteryChestPositions
+{
+    public List<MysteryChestPositionData> Chests { get; set; } = [];
+}
+
+/// <summary>A settings record: the pictures of one level's points.</summary>
+public sealed class SpireEncounterImages
+{
+    public List<SpireEncounterImageData> SpireMapImageData { get; set; } = [];
+}
+
+/// <summary>A settings record: the gates of one level.</summary>
+public sealed class SpireGateImages
+{
+    public List<SpireGateImageData> Gates { get; set; } = [];
+}
+
 /// <summary>
 /// How the levels are laid out, by their asset ids. Whatever a level does not describe is reported, and lies out of sight.
 /// </summary>

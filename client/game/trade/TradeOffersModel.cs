@@ -2,6 +2,39 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Trade;
 
+public interface ITradeOffersModel
+{
+    IReadOnlyList<TradeOffer> GetOtherPlayersOffers();
+
+    IReadOnlyList<TradeOffer> GetOwnOffers();
+
+    IReadOnlyList<TradeOffer> GetNPCOffers();
+
+    float GetBaseTraderFee();
+
+    /// <summary>Whole seconds until the wholesaler has other offers.</summary>
+    int GetNPCOffersRemainingTime();
+}
+
+public interface ITradeOffersModelSetters
+{
+    void SetOtherPlayerOffers(List<PlayerTradeVO>? offers, float currentTradeFee);
+
+    void SetOwnPlayerOffers(List<PlayerTradeVO>? offers);
+
+    void RemoveOwnOffer(int id);
+
+    void RemoveOffer(int id);
+
+    /// <summary>Does nothing without an offer, or with one that is there already.</summary>
+    void AddOwnOffer(PlayerTradeVO? offer);
+
+    /// <param name="fee">A fraction: 0.15 is 15%.</param>
+    void SetBaseTraderFee(float fee);
+
+    void SetNPCOffers(WholesalerVO wholesaler);
+}
+
 public sealed class TradeOffersModel(
     TradeOffersUpdatedSignal.Trigger othersUpdated, OwnTradeOffersUpdatedSignal.Trigger ownUpdated,
     NPCTradeOffersUpdatedSignal.Trigger wholesalerUpdated)

@@ -2,6 +2,12 @@ using Tessary.Client.Game.WorldMap;
 
 namespace Tessary.Client.Game.Tutorial;
 
+/// <summary>The humans' value and everybody else's.</summary>
+public sealed record SelectableTuple<T>(T FirstValue, T SecondValue)
+{
+    public T Get(bool first) => first ? FirstValue : SecondValue;
+}
+
 /// <summary>Where and with what the tutorial is played; the world's fresh city must match it.</summary>
 public static class TutorialConsts
 {

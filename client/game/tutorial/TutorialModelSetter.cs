@@ -2,6 +2,18 @@ using Tessary.Client.Core.Accounts;
 
 namespace Tessary.Client.Game.Tutorial;
 
+public interface ITutorialModelSetter
+{
+    bool HasReceivedTutorialFinish { set; }
+
+    bool HasRecentlyFinishedTutorial { set; }
+
+    void SetIsTutorialCurrentlyActive(bool isActive);
+
+    /// <summary>Remembers whether this run of the program began with a tutorial to play.</summary>
+    void CacheStateAtSessionStart();
+}
+
 public sealed class TutorialModelSetter(
     IAccountModelDataProvider account, IMarketModelDataProvider market, TutorialModel model, ITutorialModelDataProvider tutorial)
     : ITutorialModelSetter

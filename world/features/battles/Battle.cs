@@ -1,5 +1,7 @@
 namespace Tessary.World.Features;
 
+internal sealed record BattleSquad(Unit Unit, int Size);
+
 /// <summary>
 /// Decides a battle at once. Who strikes first, from afar, or at a class that he is strong against has the better of it, so the
 /// choice of troops counts for more than their number.

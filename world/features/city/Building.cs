@@ -2,6 +2,16 @@ using System.Text.Json.Serialization;
 
 namespace Tessary.World.Features;
 
+/// <summary>Saved by number: add new ones at the end.</summary>
+internal enum Activity
+{
+    Idle,
+    UnderConstruction,
+
+    /// <summary>Also once the time is up, until the yield is picked up.</summary>
+    Producing,
+}
+
 /// <summary>
 /// Something that stands in a city, streets included. Under construction it already has the level it is getting.
 /// </summary>

@@ -3,6 +3,19 @@ using System.Text.Json.Serialization;
 
 namespace Tessary.World.Features;
 
+/// <param name="Id">The race as the wire spells it.</param>
+/// <param name="Label">The same inside the id of a building.</param>
+internal sealed record People(string Id, string Label)
+{
+    public static readonly People Humans = new("humans", "Humans");
+    public static readonly People Elves = new("elves", "Elves");
+    public static readonly People[] Both = [Humans, Elves];
+
+    public static People? Find(string? id) => Array.Find(Both, people => people.Id == id);
+
+    public T Pick<T>(T humans, T elves) => this == Humans ? humans : elves;
+}
+
 /// <summary>
 /// All that is saved of one player in one world, as one JSON document. A property that an older document lacks keeps the value
 /// it is declared with; renaming one needs a step in the schema. Each feature adds its own properties, with a setter.

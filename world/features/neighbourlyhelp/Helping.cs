@@ -1,5 +1,11 @@
 namespace Tessary.World.Features;
 
+/// <summary>Whom a player has helped, and when, in Unix seconds.</summary>
+internal sealed class HelpGiven
+{
+    public Dictionary<int, long> To { get; set; } = [];
+}
+
 /// <summary>What neighbours do for each other, once a day for each pair.</summary>
 internal static class Helping
 {

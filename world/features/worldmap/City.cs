@@ -1,5 +1,8 @@
 namespace Tessary.World.Features;
 
+/// <summary>On its way to a province, which it reaches when it is due.</summary>
+internal sealed record Scout(int Column, int Row, int Seconds, long Due);
+
 internal sealed partial class City
 {
     /// <summary>Those that were scouted.</summary>

@@ -1,5 +1,10 @@
 namespace Tessary.Client.Core.Accounts.AbTests;
 
+public interface IPreLoginABTestID
+{
+    string TestIdentifier { get; }
+}
+
 public sealed record PreLoginABTestID(string TestIdentifier) : IPreLoginABTestID
 {
     public const string TESTID = "test_preloginabtest_id";

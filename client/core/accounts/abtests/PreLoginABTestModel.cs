@@ -1,5 +1,17 @@
 namespace Tessary.Client.Core.Accounts.AbTests;
 
+public interface IPreLoginABTestModelGetter
+{
+    List<string> GetSavedAbTestsOfPlayer(string identifier);
+}
+
+public interface IPreLoginABTestModelSetter
+{
+    void UpdateListInPlayerPrefs(string identifier, List<string> tests);
+
+    void ClearSavedAbTests();
+}
+
 /// <summary>The tests that each installation id has joined.</summary>
 public sealed class PreLoginABTestModel : IPreLoginABTestModelGetter, IPreLoginABTestModelSetter
 {

@@ -1,5 +1,11 @@
 namespace Tessary.Client.Core.Accounts.AbTests;
 
+public interface IRandomHashService
+{
+    /// <summary>The same for the same text, in every run and every version.</summary>
+    int GenerateHashCode(string input);
+}
+
 /// <summary>Any change here moves installations between the groups of running tests.</summary>
 public sealed class Splitmix64RandomHashService : IRandomHashService
 {

@@ -2,6 +2,12 @@ using Tessary.Client.Core.Frame.Devices;
 
 namespace Tessary.Client.Core.Accounts.Facebook;
 
+public sealed class RegularFacebookLogin(IFacebookService service) : IFacebookLogin
+{
+    public void Login(Action<FacebookLoginResult> resultCallback) =>
+        service.LogInWithReadPermissions(FacebookController.Permissions, resultCallback);
+}
+
 [Place(3)]
 public sealed class FacebookConfiguration : QuorConfigurationMapping
 {

@@ -3,6 +3,27 @@ using Tessary.Client.Core.Accounts.Credentials;
 
 namespace Tessary.Client.Core.Accounts.Facebook;
 
+public interface IFacebookModelDataProvider
+{
+    /// <summary>Empty if there is none.</summary>
+    string Token { get; }
+
+    bool IsTokenExpired { get; }
+
+    bool IsLimitedLogin { get; }
+}
+
+public interface IFacebookModelSetter
+{
+    string Token { set; }
+
+    DateTime AccessTokenExpireDate { set; }
+
+    bool IsLimitedLogin { set; }
+
+    void Reset();
+}
+
 /// <summary>The saved Facebook sign-in.</summary>
 public sealed class FacebookModel : IFacebookModelDataProvider, IFacebookModelSetter
 {

@@ -1,5 +1,15 @@
 namespace Tessary.Client.Core.Accounts.Guests;
 
+public interface IGuestRegistrationDataProvider
+{
+    bool ShouldLogoutAfterRegistering { get; }
+}
+
+public interface IGuestRegistrationDataSetter
+{
+    bool ShouldLogoutAfterRegistering { set; }
+}
+
 public sealed class GuestRegistrationModel : InvalidatableModel, IGuestRegistrationDataProvider, IGuestRegistrationDataSetter
 {
     public bool ShouldLogoutAfterRegistering { get; set; }

@@ -2,6 +2,67 @@ using Tessary.Client.Core.Accounts.Credentials;
 
 namespace Tessary.Client.Core.Accounts.Model;
 
+/// <summary>The saved values as they are; <see cref="IAccountModelDataProvider"/> says what they mean.</summary>
+public interface IAccountModelGetter
+{
+    string GetAccountName();
+
+    string GetPassword();
+
+    string GetLoginToken();
+
+    string GetMasterSessionToken();
+
+    string GetLastMarket();
+
+    string GetSessionMarket();
+
+    string GetLastSelectedWorld();
+
+    bool IsGuest();
+
+    bool IsAdminLogin();
+
+    bool DidManuallyLogout();
+
+    bool HasAccountCredentials();
+}
+
+/// <summary>Every change is saved at once.</summary>
+public interface IAccountModelSetter
+{
+    void SetAccountName(string? name);
+
+    void SetPassword(string? password);
+
+    void SetLoginToken(string? token);
+
+    /// <summary>The guest has become a full account with this password.</summary>
+    void RegisterGuestUser(string password);
+
+    void RegisterGuestUserFromFacebook();
+
+    void SetLastMarket(string marketId);
+
+    void SetLastSelectedWorld(string worldId);
+
+    void SetIsGuest(bool isGuest);
+
+    void SetIsAdminLogin(bool isAdminLogin);
+
+    /// <summary>The token counts as one of the market that is the last market now.</summary>
+    void SetMasterSessionToken(string? token);
+
+    void InvalidateMasterSession();
+
+    void SetManualLogout(bool didLogOut);
+
+    /// <summary>Forgets the account. The administrator's login and the manual-logout flag stay.</summary>
+    void ResetCredentials();
+
+    void SetAccountId(int id);
+}
+
 /// <summary>The saved login. Password and tokens are in the credential store, all else in the preferences.</summary>
 public sealed class AccountModel(
     AccountUserChangedSignal.Trigger userChanged,

@@ -6,6 +6,11 @@ using Tessary.Client.Game.Quests.Characters;
 
 namespace Tessary.Client.Core.Accounts.Naming;
 
+public static class PlayernameConstants
+{
+    public const int CHARACTER_MINIMUM = 4, CHARACTER_MAXIMUM = 24;
+}
+
 /// <summary>Lets a guest choose a name. The rules only advise: any name can be sent, and the server decides.</summary>
 public sealed class PlayernameContentMediator : BaseContent
 {

@@ -2,6 +2,24 @@ using Tessary.Client.Core.Libraries.SingleSignOn;
 
 namespace Tessary.Client.Core.Accounts.Social;
 
+public interface ISingleSignOnDataProvider
+{
+    bool IsLoggedInViaSSO();
+
+    SingleSignOnProvider GetLoggedInProvider();
+
+    bool IsProviderAvailable(SingleSignOnProvider provider);
+}
+
+public interface ISingleSignOnModelSetter
+{
+    void SetLoginWithProvider(SingleSignOnProvider provider);
+
+    void SetProviderAvailability(SingleSignOnProvider provider, bool isAvailable);
+
+    void Reset();
+}
+
 public sealed class SingleSignOnModel : ISingleSignOnDataProvider, ISingleSignOnModelSetter
 {
     private const string ProviderKey = "KeyOfTheCoreSingleSignOnProvider";

@@ -2,6 +2,11 @@ using System.Text.RegularExpressions;
 
 namespace Tessary.Client.Core.Accounts.Validation;
 
+public interface IEmailValidator
+{
+    ValidationResult ValidateEmail(string email);
+}
+
 public sealed partial class EmailAddressFormatValidator : IEmailValidator
 {
     // No two parts can match the same letters, so a long mistyped address fails as quickly as a short one.

@@ -1,4 +1,26 @@
+using Tessary.Client.Core.Frame.Devices;
+
 namespace Tessary.Client.Core.Accounts.Versions;
+
+public sealed class AndroidDeprecationService : IOperatingSystemDeprecationService
+{
+    private const int MinimumSdkLevel = 22;
+
+    public bool IsDeprecated() => !OperatingSystem.IsAndroidVersionAtLeast(MinimumSdkLevel);
+}
+
+/// <summary>No desktop system is too old.</summary>
+public sealed class DefaultDeprecationService : IOperatingSystemDeprecationService
+{
+    public bool IsDeprecated() => false;
+}
+
+public sealed class IosDeprecationService : IOperatingSystemDeprecationService
+{
+    private static readonly Version MinimumSupportedOs = new(12, 0);
+
+    public bool IsDeprecated() => !IosHelper.HasMinimumVersion(MinimumSupportedOs);
+}
 
 [Place(9)]
 public sealed class OperatingSystemDeprecationConfiguration : QuorConfigurationMapping

@@ -2,6 +2,11 @@ using System.Text.Json.Nodes;
 
 namespace Tessary.Client.Core.Communication.Chat;
 
+public interface IChatChannel
+{
+    string Name { get; }
+}
+
 internal sealed class ChatChannelVO(string name, JsonObject? metadata = null) : IChatChannel
 {
     public string Name => name;

@@ -2,6 +2,23 @@ using System.Text.Json.Nodes;
 
 namespace Tessary.Client.Core.Communication.Chat;
 
+public enum UserStatus
+{
+    Unknown,
+    Online,
+    Offline,
+}
+
+public interface IChatUser
+{
+    long Id { get; }
+
+    string Name { get; }
+
+    /// <summary>What the server tells of the user. The chat itself only reads the name.</summary>
+    JsonObject Metadata { get; }
+}
+
 internal sealed class ChatUserVO(long id, string name, JsonObject metadata) : IChatUser
 {
     public long Id { get; set; } = id;

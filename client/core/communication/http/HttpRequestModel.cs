@@ -1,5 +1,19 @@
 namespace Tessary.Client.Core.Communication.Http;
 
+public interface IHttpRequestModelDataProvider
+{
+    /// <summary>The proxy for every request, or null for a direct connection.</summary>
+    Uri? GetProxyAddress();
+}
+
+public interface IHttpRequestModelManipulator
+{
+    void SetProxyActive(bool isActive);
+
+    /// <param name="proxyAddress">Host and port, without a scheme. Anything else means no proxy.</param>
+    void SetProxyAddress(string proxyAddress);
+}
+
 /// <summary>An optional proxy, for watching the traffic.</summary>
 public sealed class HttpRequestModel : IHttpRequestModelDataProvider, IHttpRequestModelManipulator
 {

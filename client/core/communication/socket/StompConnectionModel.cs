@@ -2,6 +2,30 @@ using Tessary.Client.Core.Communication.Socket.Transport;
 
 namespace Tessary.Client.Core.Communication.Socket;
 
+public interface IStompConnectionModelSetter
+{
+    SocketStates ConnectionStatus { set; }
+
+    string? Url { set; }
+
+    string? Token { set; }
+
+    bool SocketInfoReceived { set; }
+}
+
+/// <summary>The socket information that the world handed out.</summary>
+public interface IStompSocketConnectionDataProvider
+{
+    SocketStates ConnectionStatus { get; }
+
+    string? Url { get; }
+
+    /// <summary>The passcode of the socket. Never log it.</summary>
+    string? Token { get; }
+
+    bool SocketInfoReceived { get; }
+}
+
 public sealed class StompConnectionModel(SocketConnectionStatusChangedSignal.Trigger statusChanged)
     : InvalidatableModel, IStompSocketConnectionDataProvider, IStompConnectionModelSetter
 {

@@ -6,6 +6,14 @@ using Tessary.Client.Core.Content.Transfer;
 
 namespace Tessary.Client.Core.Content.Assets;
 
+public interface IDownloadedAssetBundleAssetsProvider : IAssetProvider
+{
+    bool HasDownloadedAsset(IAssetFileDownloadInfo file);
+
+    /// <summary>Frees all that was loaded from the bundle. It opens again for the next who needs something from it.</summary>
+    void Unload(IAssetFileDownloadInfo file);
+}
+
 /// <summary>The bundles in the cache folder.</summary>
 public sealed class DownloadedAssetBundleAssetsProvider(
     IServerAssetsModel serverAssets, IDownloadedFilesDataProvider downloadedFiles, Lazy<IDownloadStrategyHandler> strategies)

@@ -5,6 +5,14 @@ using Tessary.Client.Core.Content.Strategies;
 
 namespace Tessary.Client.Core.Content.Downloads;
 
+public interface IQuorAssetDownloadManager
+{
+    /// <summary>
+    /// Fetches the manifest if there is none; else, once the start-up data is processed, the files that are due.
+    /// </summary>
+    void StartDownloading(DownloadBehavior behavior);
+}
+
 /// <summary>Decides what is downloaded, and when.</summary>
 public sealed class QuorAssetController(
     IQuorAssetDownloader downloader,

@@ -3,6 +3,14 @@ using Tessary.Client.Core.Content.Transfer;
 
 namespace Tessary.Client.Core.Content.Downloads;
 
+public sealed record StoreAssetTaskResult(string Path, IAssetFileDownloadInfo AssetFileDownloadInfo, bool MatchesManifest)
+{
+    /// <summary>Why the file could not be written.</summary>
+    public Exception? Exception { get; init; }
+
+    public bool IsStored => MatchesManifest && Exception is null;
+}
+
 /// <summary>Checks a downloaded file against its manifest and, if it holds, puts it into the cache in one step.</summary>
 internal sealed class StoreAssetTask(IAssetFileDownloadInfo file, byte[] data, Action<StoreAssetTaskResult> callback)
     : AbstractCallbackBackgroundTask<StoreAssetTaskResult>(callback)

@@ -7,6 +7,14 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Core.Content.DownloadScreen;
 
+public enum DownloadMediatorState
+{
+    Completed,
+    WaitForDownloadedManifest,
+    WaitForServerAssets,
+    WaitForDownloadFinish,
+}
+
 /// <summary>The download screen. It watches the foreground run and opens the city when that is complete.</summary>
 public sealed class DownloadMediator : SceneObjectWithSignalSubscriber
 {

@@ -2,6 +2,28 @@ using Tessary.Client.Core.Content.Manifests;
 
 namespace Tessary.Client.Core.Content.Inventory;
 
+/// <summary>The bundle files in the cache folder.</summary>
+public interface IDownloadedFilesDataProvider
+{
+    /// <summary>A new list.</summary>
+    List<string> GetFileNames();
+
+    bool IsInitialized();
+
+    /// <summary>False for every name until the folder has been listed.</summary>
+    bool HasFileName(string fileName);
+}
+
+public interface IDownloadedFilesModelSetters
+{
+    void SetFileNames(IEnumerable<string> fileNames);
+
+    void AddFileName(IAssetFileDownloadInfo fileInfo);
+
+    /// <summary>Safe on any thread.</summary>
+    void RemoveFileName(string fileName);
+}
+
 public sealed class DownloadedFilesModel(
     DownloadedFilesOnDiskCheckedSignal.Trigger downloadedFilesCheckedTrigger,
     SingleAssetFileDownloadedSignal.Trigger singleFileDownloadedTrigger)

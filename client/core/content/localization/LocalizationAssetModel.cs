@@ -1,5 +1,25 @@
 namespace Tessary.Client.Core.Content.Localization;
 
+public interface ILocalizationAssetDataProvider
+{
+    AvailableLocalizationEntryData? GetAvailableLocalization(Locale locale);
+
+    bool HasNewerServerVersion(Locale locale, int serverVersion);
+
+    AvailableLocalizationsData GetSerializableAvailableLocalization();
+
+    /// <summary>Whether any language has an entry.</summary>
+    bool IsDataInitialized();
+}
+
+public interface ILocalizationAssetModelSetter
+{
+    /// <summary>Each takes the place of its language's entry.</summary>
+    void UpdateAvailableLocalization(params IEnumerable<AvailableLocalizationEntryData> entries);
+
+    void RemoveLocalization(Locale locale);
+}
+
 /// <summary>Which bundle serves which language. It belongs to the device, so a logout leaves it alone.</summary>
 public sealed class LocalizationAssetModel(AvailableLocalizationModelUpdatedSignal.Trigger updated)
     : ILocalizationAssetDataProvider, ILocalizationAssetModelSetter

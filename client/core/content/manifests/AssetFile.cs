@@ -2,6 +2,12 @@ using System.Text.Json.Serialization;
 
 namespace Tessary.Client.Core.Content.Manifests;
 
+/// <summary>The address that a file's name is appended to, and the folder that the file is stored in.</summary>
+public sealed record AssetFileDownloadDetails(string Url, string BundlePath)
+{
+    public static readonly AssetFileDownloadDetails EMPTY = new("", "");
+}
+
 /// <summary>One resolution of an asset.</summary>
 public sealed class AssetFile : IAssetFileDownloadInfo
 {

@@ -4,6 +4,28 @@ using Tessary.Client.Core.Content.Transfer;
 
 namespace Tessary.Client.Core.Content.Manifests;
 
+public sealed class AudioAsset : QuorAsset
+{
+    public AudioAsset()
+    {
+    }
+
+    public AudioAsset(AudioAsset source) : base(source)
+    {
+    }
+}
+
+public sealed class UIAsset : QuorAsset
+{
+    public UIAsset()
+    {
+    }
+
+    public UIAsset(UIAsset source) : base(source)
+    {
+    }
+}
+
 /// <summary>Lists assets and the bundle files that hold them. Its fields are named as in the JSON.</summary>
 public sealed class AssetManifest
 {

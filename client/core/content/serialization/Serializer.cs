@@ -5,6 +5,25 @@ using System.Text;
 
 namespace Tessary.Client.Core.Content.Serialization;
 
+internal sealed class EnumSerializer : IStaticTypeSerializer
+{
+    public bool Handles(Type type) => type.IsEnum;
+
+    public IEnumerable<Type> GetSubtypes(Type type) => [type.GetEnumUnderlyingType()];
+
+    public void Serialize(Serializer serializer, Type staticType, Stream stream, object? ob) =>
+        serializer.GetTypeData(staticType.GetEnumUnderlyingType()).Write(serializer, stream, ob);
+
+    public object Deserialize(Serializer serializer, Type staticType, Stream stream) =>
+        Enum.ToObject(staticType, serializer.GetTypeData(staticType.GetEnumUnderlyingType()).Read(serializer, stream)!);
+}
+
+public sealed class SerializerSettings
+{
+    /// <summary>Asked before the built-in ones.</summary>
+    public IStaticTypeSerializer[] CustomTypeSerializers { get; init; } = [];
+}
+
 /// <summary>
 /// A compact binary form for graphs of registered types. It has no header and no names, so only a serializer with the same
 /// <see cref="GetSHA256"/> can read what another wrote. Safe on any thread.

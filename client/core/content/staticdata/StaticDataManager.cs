@@ -9,6 +9,15 @@ using Tessary.Client.Core.Frame.ServerLog;
 
 namespace Tessary.Client.Core.Content.StaticData;
 
+public interface IStaticDataManager
+{
+    /// <summary>A routine that ends when every table is in its model. It waits for the world login first.</summary>
+    IEnumerator DownloadAndApplyStaticData();
+
+    /// <summary>A routine that fetches and applies the seasonal events' files anew; it ends at once while another does.</summary>
+    IEnumerator RedownloadAndApplyStaticData();
+}
+
 /// <summary>
 /// Leads from a connected market to filled models. The market's tables load while the player logs in; the world then names its
 /// patches and event files; nothing is applied before all have arrived.

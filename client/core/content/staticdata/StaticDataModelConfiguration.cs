@@ -6,6 +6,34 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Core.Content.StaticData;
 
+public interface IStaticDataManipulator
+{
+    void SetStaticDataDownloaded(bool isDownloaded);
+}
+
+public interface IStaticDataDataProvider
+{
+    /// <summary>True from the end of the first full load until logout.</summary>
+    bool IsStaticDataDownloaded { get; }
+}
+
+public sealed class StaticDataModel : InvalidatableModel, IStaticDataDataProvider, IStaticDataManipulator
+{
+    public bool IsStaticDataDownloaded { get; private set; }
+
+    public void SetStaticDataDownloaded(bool isDownloaded) => IsStaticDataDownloaded = isDownloaded;
+
+    public override void Invalidate() => IsStaticDataDownloaded = false;
+}
+
+/// <summary>Stands for the model of a controller that has none to empty.</summary>
+public sealed class UnusedStaticDataInvalidatableModel : InvalidatableModel
+{
+    public override void Invalidate()
+    {
+    }
+}
+
 [Place(83)]
 public sealed class StaticDataModelConfiguration : QuorConfigurationMapping
 {

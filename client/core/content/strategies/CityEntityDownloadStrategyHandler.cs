@@ -7,6 +7,12 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Core.Content.Strategies;
 
+public interface ICityEntityDownloadStrategyHandler : IDownloadStrategyHandler
+{
+    /// <summary>The files of all assets that do not ship with the client, except the optional ones.</summary>
+    IReadOnlyList<IAssetFileDownloadInfo> GetStaticAssets();
+}
+
 /// <summary>Once the city on the screen lacks one building, the files of all are forced, so that it happens only once.</summary>
 public sealed class CityEntityDownloadStrategyHandler(
     IIncludedAssetsModel includedAssetsModel,

@@ -1,5 +1,16 @@
 namespace Tessary.Client.Core.Frame.AdNetwork;
 
+/// <summary>The system's service that credits ad networks with the installs they bring. Only iOS has one.</summary>
+public interface IAdNetworkAttributionService
+{
+    void RegisterAppForAdNetworkAttribution();
+}
+
+public sealed class AdNetworkAttributionServiceMock : IAdNetworkAttributionService
+{
+    public void RegisterAppForAdNetworkAttribution() => Log.Info("Called RegisterAppForAdNetworkAttribution");
+}
+
 [Place(141)]
 public sealed class AdNetworkContributionConfiguration : QuorConfigurationMapping
 {

@@ -2,6 +2,16 @@ using Tessary.Client.Core.Accounts;
 
 namespace Tessary.Client.Core.Frame.Builds;
 
+public static class BuildDebugFlagProvider
+{
+    public static string Flag => StaticStringFromResourcesProvider.GetStringFromFile("build-debug-flag", trim: true);
+}
+
+public static class CommitHashProvider
+{
+    public static string Hash => StaticStringFromResourcesProvider.GetStringFromFile("git-commit-hash", trim: true);
+}
+
 /// <summary>Shows "Version 1.2.3-ab12cd-256" on the start screens, with the market and its version once there is one.</summary>
 public sealed class BuildNumberLabel : SceneObjectWithSignalSubscriber, ILocalizedComponent
 {

@@ -2,6 +2,16 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Frame.Consent;
 
+public enum ConsentManagementTrackingEventType
+{
+    FirstInitAttempt,
+    InitRetry,
+    InitSuccess,
+    InitFailure,
+    ImportSuccess,
+    ImportFailure,
+}
+
 public sealed class ConsentManagementTrackingEvent(ConsentManagementTrackingEventType type, string? contextMessage = null)
     : CustomEvent(
         "ConsentManagementEvent",

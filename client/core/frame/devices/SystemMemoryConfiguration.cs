@@ -1,5 +1,36 @@
 namespace Tessary.Client.Core.Frame.Devices;
 
+public interface IPlatformDataProvider
+{
+    bool Is64BitProcess { get; }
+
+    RuntimePlatform GetRuntimePlatform();
+
+    /// <summary>False on every system but iOS.</summary>
+    bool IsIosAtLeast(Version version);
+}
+
+public sealed class PlatformDataProvider : IPlatformDataProvider
+{
+    public bool Is64BitProcess => Environment.Is64BitProcess;
+
+    public bool IsIosAtLeast(Version version) => IosHelper.HasMinimumVersion(version);
+
+    public RuntimePlatform GetRuntimePlatform() =>
+        BuildDefines.IsAndroid ? RuntimePlatform.Android : BuildDefines.IsIOS ? RuntimePlatform.IPhone : RuntimePlatform.Desktop;
+}
+
+public interface ISystemMemoryDataProvider
+{
+    /// <summary>In megabytes.</summary>
+    int GetSystemMemorySize();
+}
+
+public sealed class SystemMemoryDataProvider : ISystemMemoryDataProvider
+{
+    public int GetSystemMemorySize() => Stage.Current.Get<HostDevice>().MemoryMegabytes;
+}
+
 [Place(10)]
 public sealed class SystemMemoryConfiguration : QuorConfigurationMapping
 {

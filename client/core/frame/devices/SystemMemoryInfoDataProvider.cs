@@ -1,5 +1,11 @@
 namespace Tessary.Client.Core.Frame.Devices;
 
+public interface ISystemMemoryInfoDataProvider
+{
+    /// <summary>Whether features should lower their quality or do less at once. Never on a desktop.</summary>
+    bool IsLowMemoryDevice();
+}
+
 public sealed class SystemMemoryInfoDataProvider(
     IPlatformDataProvider platform, ISystemMemoryDataProvider memory, IDeviceInfoDataProvider device)
     : ISystemMemoryInfoDataProvider

@@ -2,6 +2,18 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Core.Frame.Experiments;
 
+public interface IABTestsDataProvider
+{
+    /// <summary>Whether the server has put the player into exactly that group of the test.</summary>
+    bool IsTestActiveForGroup(string testName, string group);
+}
+
+public interface IABTestsModelSetter
+{
+    /// <summary>Replaces all assignments; of two for one test the first counts.</summary>
+    void SetAssignments(IEnumerable<AmbrinAssignmentVO> assignments);
+}
+
 public sealed class ABTestsModel : InvalidatableModel, IABTestsDataProvider, IABTestsModelSetter
 {
     private readonly Dictionary<string, string> groups = [];

@@ -3,6 +3,20 @@ using Tessary.Client.Core.Frame.GameStates.Transitions;
 
 namespace Tessary.Client.Core.Frame.GameStates;
 
+public interface IGameStateMachine
+{
+    bool IsInTransition();
+
+    /// <exception cref="ArgumentException">A state with that id is registered already.</exception>
+    void RegisterGameState(IGameState state);
+
+    /// <summary>Aborts the running transition and replaces the waiting one. An id without a state is ignored.</summary>
+    void GotoState(GameStateId id);
+
+    /// <summary>Whether the running transition leads to that state.</summary>
+    bool IsActiveTransition(GameStateId id);
+}
+
 /// <summary>
 /// Runs one transition at a time and keeps at most one waiting. A transition that throws, or that the login screen or a logout
 /// cuts off, never becomes current: what it left loaded is undone by the next one, and the player is never left without a way on.

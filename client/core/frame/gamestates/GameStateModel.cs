@@ -1,5 +1,20 @@
 namespace Tessary.Client.Core.Frame.GameStates;
 
+/// <summary>Changes when a transition ends, not when it begins, and survives a logout.</summary>
+public interface IGameStateModelDataProvider
+{
+    GameStateId PreviousGameStateId { get; }
+
+    GameStateId CurrentGameStateId { get; }
+
+    IGameState? CurrentGameState { get; }
+}
+
+public interface IGameStateModelSetters
+{
+    void SetGameState(IGameState state);
+}
+
 public sealed class GameStateModel(GameStateChangedSignal.Trigger changed, GameStateLoadedSignal.Trigger loaded)
     : IGameStateModelDataProvider, IGameStateModelSetters
 {

@@ -12,6 +12,14 @@ using Tessary.Client.Game.Quests.Characters;
 
 namespace Tessary.Client.Core.Frame.Installers;
 
+/// <summary>Runs routines that a logout does not stop.</summary>
+public interface IPersistentCoroutineService : ICoroutineService;
+
+public sealed class PersistentCoroutineService : CoroutineService, IPersistentCoroutineService
+{
+    protected override void OnStart() => Node.KeepAcrossScenes();
+}
+
 /// <summary>
 /// Binds what stands between the features and the platform. Runs first: the other installers need its stopwatches.
 /// </summary>

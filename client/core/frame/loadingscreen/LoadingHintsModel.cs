@@ -1,5 +1,21 @@
 namespace Tessary.Client.Core.Frame.LoadingScreen;
 
+public interface ILoadingHintsModelDataProvider
+{
+    bool AreHintsLoaded();
+
+    /// <summary>The same hint until it was used; then one of those not yet used. Empty while there are none.</summary>
+    string GetNextLoadingHint();
+}
+
+public interface ILoadingHintsModelSetter
+{
+    void SetLoadingHints(IEnumerable<string> texts);
+
+    /// <summary>The last hint was on screen long enough to be read.</summary>
+    void LastHintWasUsed();
+}
+
 /// <summary>Hands out every hint once before it repeats any.</summary>
 public sealed class LoadingHintsModel(LoadingHintsLoadedSignal.Trigger loaded)
     : InvalidatableModel, ILoadingHintsModelDataProvider, ILoadingHintsModelSetter

@@ -1,4 +1,14 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content.StaticData;
+
 namespace Tessary.Client.Core.Frame.LoadingScreen;
+
+public sealed class LoadingHintsStaticDataController(ILoadingHintsModelSetter hints)
+    : StaticDataController<LoadingTipsVO>(StaticDataConfiguration.LOADING_HINTS_CONFIGS)
+{
+    protected override void SetConfigModelInternal(List<LoadingTipsVO> rows) =>
+        hints.SetLoadingHints(rows.SelectMany(row => row.tips ?? []));
+}
 
 [Place(138)]
 public sealed class LoadingScreenConfiguration : QuorConfigurationMapping

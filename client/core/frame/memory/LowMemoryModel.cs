@@ -3,6 +3,17 @@ using Tessary.Client.Core.Frame.Devices;
 
 namespace Tessary.Client.Core.Frame.Memory;
 
+public interface ILowMemoryDataProvider
+{
+    /// <summary>Decided once, by the machine's memory.</summary>
+    AssetResolution GetAssetResolution();
+
+    VisitingEscalationLevel GetVisitedCityStartLoadingLevel();
+
+    /// <summary>Counted since the last login.</summary>
+    int GetNumberOfLowMemoryWarningsThisSession();
+}
+
 public sealed class LowMemoryModel(ISystemMemoryInfoDataProvider memory) : InvalidatableModel, ILowMemoryDataProvider
 {
     private readonly AssetResolution assetResolution =

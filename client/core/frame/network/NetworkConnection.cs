@@ -2,6 +2,14 @@ using Tessary.Client.Core.Frame.Entry;
 
 namespace Tessary.Client.Core.Frame.Network;
 
+public interface INetworkConnection
+{
+    /// <summary>Whether the servers can be reached at all. One on this machine always can.</summary>
+    bool HasNetworkConnection { get; }
+
+    NetworkReachability Status { get; }
+}
+
 /// <summary>
 /// Looks every two seconds whether the servers are within reach. Until its first frame they count as out of it.
 /// </summary>

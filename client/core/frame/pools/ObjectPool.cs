@@ -1,5 +1,31 @@
 namespace Tessary.Client.Core.Frame.Pools;
 
+/// <summary>One kind of node that an <see cref="ObjectPool"/> keeps.</summary>
+public sealed class PoolObject
+{
+    public Template Template { get; set; } = null!;
+
+    /// <summary>How many copies are made when the pool is first used.</summary>
+    public int AmountToBuffer { get; set; }
+
+    public bool ShouldInject { get; set; }
+}
+
+/// <summary>Copies of a few templates for reuse. The key of a copy is its template's name.</summary>
+public interface IObjectPool
+{
+    /// <summary>
+    /// An inactive copy without a parent, for the caller to place and activate; null, with a report, for a foreign key.
+    /// </summary>
+    Node? GetObjectForType(string slotKey);
+
+    /// <summary>Takes a copy back. Only its activity, scale, rotation and parent are reset.</summary>
+    void PoolObject(Node? obj, string key);
+
+    /// <summary>Destroys the idle copies. The next request fills the pool anew.</summary>
+    void ClearPool();
+}
+
 /// <summary>Makes its copies in batches, so that scrolling does not make them one by one.</summary>
 public class ObjectPool : Component, IObjectPool
 {

@@ -3,6 +3,22 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Core.Frame.Privacy;
 
+public interface IPrivacyDataProvider
+{
+    bool ShouldShowNewsletterSubscribeDialog { get; }
+
+    bool HasEmailConfirmed { get; }
+
+    bool IsPayer { get; }
+}
+
+public interface IPrivacyModelSetter
+{
+    void SetPrivacyData(PrivacyVO privacy);
+
+    void SetShouldShowNewsletter(bool show);
+}
+
 public sealed class PrivacyModel(IAccountModelDataProvider account, PrivacyModelUpdatedSignal.Trigger updated)
     : InvalidatableModel, IPrivacyDataProvider, IPrivacyModelSetter
 {

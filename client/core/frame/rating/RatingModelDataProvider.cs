@@ -3,6 +3,20 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Frame.Rating;
 
+public interface IRatingModelDataProvider
+{
+    /// <summary>Whether the player has come far enough, has not rated and has not asked to be left alone for now.</summary>
+    bool ShouldOpenRatingPopup();
+}
+
+public interface IRatingModelSetter
+{
+    void SetHasRated(bool hasRated);
+
+    /// <summary>Keeps the prompt away for that many days.</summary>
+    void SetReminder(int days);
+}
+
 /// <summary>Lives in the preferences, apart for each player.</summary>
 public sealed class RatingModelDataProvider(
     IOwnPlayerModelDataProvider player, ICityEntityConfigsModelDataProvider configs, ICityResearchDataProvider research)

@@ -2,6 +2,28 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Core.Frame.RunningActivities;
 
+public interface IRunningActivitiesModelDataProvider
+{
+    bool HasRunningBattle();
+
+    bool HasRunningDiplomacy();
+
+    RunningBattle? GetRunningBattle();
+
+    RunningDiplomacy? GetRunningDiplomacy();
+}
+
+public interface IRunningActivitiesModelManipulator
+{
+    void SetRunningBattle(RunningBattleVO? battle);
+
+    void ClearRunningBattle();
+
+    void SetRunningDiplomacy(SpireRunningDiplomacyVO? diplomacy);
+
+    void ClearRunningDiplomacy();
+}
+
 /// <summary>A logout does not empty it: the next start-up data overwrites all of it.</summary>
 public sealed class RunningActivitiesModel : IRunningActivitiesModelDataProvider, IRunningActivitiesModelManipulator
 {

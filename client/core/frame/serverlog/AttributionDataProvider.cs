@@ -2,6 +2,12 @@ using Tessary.Client.Core.Frame.Attribution;
 
 namespace Tessary.Client.Core.Frame.ServerLog;
 
+public interface IAttributionDataProvider
+{
+    /// <summary>The campaign whose link brought the player here, if any.</summary>
+    string? GetCampaign();
+}
+
 /// <summary>Keeps the campaign of the latest registration link until the program ends.</summary>
 public sealed class AttributionDataProvider : IAttributionDataProvider
 {

@@ -1,5 +1,30 @@
 namespace Tessary.Client.Core.Frame.Timing;
 
+/// <summary>What a <see cref="DelayedCall"/> runs.</summary>
+public interface IDelayedCallHandler
+{
+    void Execute();
+
+    /// <summary>Names the target in error reports.</summary>
+    string GetHandlerIdentity();
+
+    /// <summary>Whether there is nothing to run; the clock then drops the call.</summary>
+    bool IsNullHandler();
+}
+
+/// <param name="callback">What the caller gave, to be named in reports.</param>
+/// <param name="invoke">Calls it with its arguments.</param>
+internal sealed class DelayedCallHandler(Delegate? callback, Action? invoke) : IDelayedCallHandler
+{
+    public void Execute() => invoke?.Invoke();
+
+    public string GetHandlerIdentity() => callback is null
+        ? "<NULL CALLBACK>"
+        : $"Type: {callback.Target?.GetType().FullName ?? "<NO-TYPE>"}, Method: {callback.Method.Name}";
+
+    public bool IsNullHandler() => callback?.Target is null;
+}
+
 /// <summary>
 /// The game's time base and its scheduler of delayed and repeating calls, on the main thread. It counts real time from its first
 /// use, also in the background and while paused. Calls that are due in one frame run newest first; one registered meanwhile waits

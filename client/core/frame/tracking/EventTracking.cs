@@ -2,6 +2,16 @@ using System.Collections.Concurrent;
 
 namespace Tessary.Client.Core.Frame.Tracking;
 
+/// <summary>An event without attributes.</summary>
+public sealed class EmptyEventTracking(string eventName) : ICustomEventTracking
+{
+    public string GetEventName() => eventName;
+
+    public void FillEventTrackingAttributes(Dictionary<string, object?> attributes)
+    {
+    }
+}
+
 /// <summary>
 /// Where analytics events go. Callable from any thread and at any time: until a tracker is installed, they wait.
 /// </summary>

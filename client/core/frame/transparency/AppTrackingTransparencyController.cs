@@ -1,9 +1,20 @@
 using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Core.Frame.Tracking.CrashReports;
+using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 using static Tessary.Client.Core.Frame.Transparency.AppTrackingTransparencyStatus;
 
 namespace Tessary.Client.Core.Frame.Transparency;
+
+public sealed class AppTrackingTransparencyStatusEvent(
+    AppTrackingTransparencyStatus status, bool promptWasShown, bool isInitialValue) : CustomEvent(
+    "AppTrackingTransparencyStatus",
+    ("status", status.ToString()), ("promptWasShown", promptWasShown), ("isInitialValue", isInitialValue));
+
+public interface IAppTrackingTransparencyGameCallbacks
+{
+    void OnRequestTrackingAuthorizationResponded(AppTrackingTransparencyStatus status);
+}
 
 /// <summary>Shows the system's tracking prompt while the player has not decided, and reports what becomes of it.</summary>
 public sealed class AppTrackingTransparencyController(

@@ -2,6 +2,30 @@ using Tessary.Client.Core.Frame.Devices;
 
 namespace Tessary.Client.Core.Frame.Transparency;
 
+public interface IAppTrackingTransparencyDataProvider
+{
+    /// <inheritdoc cref="IAppTrackingTransparencyService.TryGetAdvertisingIdentifier"/>
+    bool TryGetAdvertisingIdentifier(out string identifier);
+
+    /// <summary>What the system says now.</summary>
+    AppTrackingTransparencyStatus GetTrackingAuthorizationStatus();
+
+    /// <summary>Whether the game has ever shown the prompt on this device.</summary>
+    bool WasTrackingAuthorizationShown();
+
+    /// <summary>The status that the game noted last, if it has noted any.</summary>
+    AppTrackingTransparencyStatus? GetLastKnownAppTrackingStatus();
+
+    bool IsAllowingCrashReporterAnalytics();
+}
+
+public interface IAppTrackingTransparencyManipulator
+{
+    void SetTrackingAuthorizationShown();
+
+    void SetLastKnownAppTrackingStatus(AppTrackingTransparencyStatus status);
+}
+
 /// <summary>Lives in the preferences, for the whole device: a logout changes nothing.</summary>
 public sealed class AppTrackingTransparencyModel(IAppTrackingTransparencyService service, IPlatformDataProvider platform)
     : IAppTrackingTransparencyDataProvider, IAppTrackingTransparencyManipulator

@@ -1,5 +1,13 @@
 namespace Tessary.Client.Core.Frame.Tuning;
 
+public enum LoadingPriority
+{
+    Low = 0,
+    BelowNormal = 1,
+    Normal = 2,
+    High = 4,
+}
+
 /// <summary>Says how urgent loading in the background is: high while the player waits to get into the game.</summary>
 public sealed class ThreadPriority : SceneObjectWithSignalSubscriber
 {

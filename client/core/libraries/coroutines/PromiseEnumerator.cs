@@ -2,6 +2,16 @@ using System.Runtime.ExceptionServices;
 
 namespace Tessary.Client.Core.Libraries.Coroutines;
 
+/// <summary>Why a promise failed. A routine yields one to fail its promise without throwing.</summary>
+public sealed class PromiseFailureYieldInstruction(string error, Exception? originalException = null) : Wait
+{
+    public string Error => error;
+
+    public Exception? OriginalException => originalException;
+
+    public override bool IsDone => true;
+}
+
 /// <summary>
 /// Steps a routine and the routines it yields, and records how that ended. It goes as deep as it can within a frame, but comes
 /// back out of a nested routine in the same frame only if that one took time. Yield a promise to wait for its end, whichever it

@@ -1,5 +1,11 @@
 namespace Tessary.Client.Core.Libraries.CrossPromotion;
 
+public interface ICrossPromotionBehaviour
+{
+    /// <summary>Each answer fires <see cref="ReceivedVendorIDSignal"/>; there may be none.</summary>
+    void RequestVendorID();
+}
+
 public sealed class CrossPromotionBehaviour : Component, ICrossPromotionBehaviour
 {
     private ReceivedVendorIDSignal.Trigger receivedVendorID = null!;

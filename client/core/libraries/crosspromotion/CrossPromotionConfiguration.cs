@@ -1,6 +1,30 @@
+using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Libraries.Bridges;
 
 namespace Tessary.Client.Core.Libraries.CrossPromotion;
+
+public sealed class CrossPromotionController(ReceivedVendorIDSignal receivedVendorID, ICrossPromotionBehaviour behaviour)
+    : QuorController
+{
+    public void TrackCrossSell() => behaviour.RequestVendorID();
+
+    protected override void SubscribeToBus() => Subscribe<string>(receivedVendorID, LogCrossSell);
+
+    private void LogCrossSell(string deviceId) =>
+        MessageBus.SendBackendMessage(new RequestLogServiceTrackCrossSell(deviceId, null));
+}
+
+/// <summary>Knows the id by which the maker's games recognise a player.</summary>
+public interface INativeCrossPromotionService
+{
+    void RequestVendorID(Action<string> answer);
+}
+
+/// <summary>A desktop shares no id between programs, so this installation's own stands for the player.</summary>
+public sealed class DesktopCrossPromotionService : INativeCrossPromotionService
+{
+    public void RequestVendorID(Action<string> answer) => answer(InstallIdHelper.InstallId ?? "");
+}
 
 [Place(149)]
 public sealed class CrossPromotionConfiguration : AbstractPersistentSceneNodeConfigurationMapping

@@ -1,5 +1,13 @@
 namespace Tessary.Client.Core.Libraries.Devices;
 
+/// <summary>What the client runs on. Each record is read once and kept, unless an update is forced.</summary>
+public interface IDeviceInfoService
+{
+    DeviceInfoVO ReadDeviceInfo(bool forceUpdate = false);
+
+    DeviceInfoExtrasVO GetDeviceInfoExtras(bool forceUpdate = false);
+}
+
 public sealed class DeviceInfoService : IDeviceInfoService
 {
     private DeviceInfoVO? deviceInfo;

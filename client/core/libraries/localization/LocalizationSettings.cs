@@ -1,5 +1,12 @@
 namespace Tessary.Client.Core.Libraries.Localization;
 
+public sealed class LocaDebugSettings
+{
+    public bool ShowLocaFromDevJsont { get; set; }
+
+    public bool ShowTranslationWithKey { get; set; }
+}
+
 public sealed class LocalizationSettings
 {
     /// <summary>The shipped settings, if there are any.</summary>

@@ -1,5 +1,15 @@
 namespace Tessary.Client.Core.Libraries.Localization;
 
+/// <summary>The language a device is set to; see <see cref="SystemLanguages.Current"/>.</summary>
+public enum SystemLanguage
+{
+    Afrikaans, Arabic, Basque, Belarusian, Bulgarian, Catalan, Chinese, Czech, Danish, Dutch,
+    English, Estonian, Faroese, Finnish, French, German, Greek, Hebrew, Hungarian, Icelandic,
+    Indonesian, Italian, Japanese, Korean, Latvian, Lithuanian, Norwegian, Polish, Portuguese, Romanian,
+    Russian, SerboCroatian, Slovak, Slovenian, Spanish, Swedish, Thai, Turkish, Ukrainian, Vietnamese,
+    ChineseSimplified, ChineseTraditional, Unknown,
+}
+
 /// <summary>Finds the <see cref="SystemLanguage"/> of a culture, and the other way round.</summary>
 public static class SystemLanguages
 {

@@ -2,6 +2,12 @@ using System.Diagnostics;
 
 namespace Tessary.Client.Core.Libraries.Logging;
 
+[LoggerTag]
+public enum LoggerCoreLogger
+{
+    CoreLogger_General,
+}
+
 /// <summary>
 /// The tagged logger of the libraries; callable from any thread. Calls below <see cref="LogLevel.Error"/> are compiled, arguments
 /// and all, only into debug builds and builds with a CORE_LOGGER switch, which names the lowest level to keep.

@@ -4,6 +4,26 @@ using System.Text;
 
 namespace Tessary.Client.Core.Libraries.Logging;
 
+/// <summary>The tag of the lines that other code writes to the platform's log.</summary>
+[LoggerTag]
+public enum EngineRedirectCategory
+{
+    Engine_Debug,
+}
+
+/// <summary>Receives what is logged through <see cref="CoreLogger"/>, from any thread.</summary>
+public interface ICoreLoggerHandler
+{
+    /// <summary>Asked once for each level, when the handler is added.</summary>
+    bool Handles(LogLevel level) => true;
+
+    /// <param name="message">A composite format when there are <paramref name="args"/>; otherwise to be shown as it is.</param>
+    /// <param name="context">What the message is about, by convention a scene object.</param>
+    void Write(LogLevel level, Enum tag, object? message, object? context, object?[]? args);
+
+    void Exception(Enum tag, Exception exception, object? context);
+}
+
 /// <summary>
 /// Writes tagged messages to the platform's log as "[Category][Tag] message". From its creation on it also stands in front of
 /// that log, so the lines of all other code pass through it under <see cref="EngineRedirectCategory.Engine_Debug"/>.

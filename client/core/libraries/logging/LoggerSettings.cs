@@ -3,6 +3,15 @@ using Tessary.Client.Core.Libraries.Logging.StackTraces;
 
 namespace Tessary.Client.Core.Libraries.Logging;
 
+public sealed class LoggerCategory
+{
+    public string CategoryName { get; set; } = "";
+
+    public List<TagSettings> TagSettingsEntries { get; set; } = [];
+
+    public override string ToString() => CategoryName;
+}
+
 /// <summary>The known log tags and what follows a line.</summary>
 public sealed class LoggerSettings
 {

@@ -1,5 +1,11 @@
 namespace Tessary.Client.Core.Libraries.Notifications;
 
+public enum NotificationsStyle
+{
+    None = 0,
+    BigTextStyle = 2,
+}
+
 /// <summary>A local notification to be shown later.</summary>
 /// <param name="NotificationId">Scheduling the same id again replaces the earlier notification.</param>
 /// <param name="FireTime">Local time, unless its kind says UTC.</param>

@@ -4,6 +4,16 @@ using Tessary.Client.Core.Libraries.Devices;
 
 namespace Tessary.Client.Core.Libraries.Notifications;
 
+public interface INotificationsNetwork
+{
+    /// <summary>Tells the push gateway the device's token.</summary>
+    void Register(
+        string? deviceToken,
+        NotificationsEnvironment environment,
+        Action<string, GatewayResponse?> onSuccess,
+        Action<string, GatewayResponse?> onError);
+}
+
 public sealed class NotificationsNetwork(
     ICoreNetworkHttp http, IDeviceInfoService deviceInfoService, string url, Dictionary<string, List<string>>? headers = null)
     : INotificationsNetwork

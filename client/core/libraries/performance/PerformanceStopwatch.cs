@@ -1,5 +1,14 @@
 namespace Tessary.Client.Core.Libraries.Performance;
 
+/// <summary>Disposing a stopwatch ends it.</summary>
+public interface IPerformanceStopwatch : IDisposable
+{
+    void End();
+
+    /// <summary>Whole milliseconds from start to end; 0 while it runs.</summary>
+    int Duration();
+}
+
 public sealed class PerformanceStopwatch : IPerformanceStopwatch
 {
     private readonly TimeProvider clock = Stage.Current.Time.Clock;

@@ -4,6 +4,15 @@ using Tessary.Client.Core.Frame.Web;
 
 namespace Tessary.Client.Core.Libraries.Performance;
 
+public sealed class PerformanceTrackerSettings
+{
+    public static PerformanceTrackerSettings? Instance =>
+        Stage.Current.Assets.LoadSettings<PerformanceTrackerSettings>("PerformanceTracker/PerformanceTrackerSettings");
+
+    /// <summary>Receives the file of each run; without it the file only stays on the device.</summary>
+    public string ServerAddress { get; set; } = "";
+}
+
 /// <summary>
 /// Writes a line "label&amp;start&amp;end&amp;height" for each stopwatch to a file of this run, and uploads that.
 /// </summary>

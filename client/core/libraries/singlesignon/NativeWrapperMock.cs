@@ -2,6 +2,26 @@ using System.Text.Json;
 
 namespace Tessary.Client.Core.Libraries.SingleSignOn;
 
+public sealed class SingleSignOnVerificationSignatureGoogle : ISingleSignOnSignature
+{
+    public string? Token { get; init; }
+
+    public static SingleSignOnVerificationSignatureGoogle ParseSignature(string? text) => new() { Token = text };
+}
+
+public sealed class SingleSignOnVerificationSignaturePlayGames : ISingleSignOnSignature
+{
+    public string? Token { get; init; }
+
+    public static SingleSignOnVerificationSignaturePlayGames ParseSignature(string? text) => new() { Token = text };
+}
+
+/// <summary>The system's side of signing in. It answers through the receiver.</summary>
+public interface INativeWrapper : ISingleSignOnOperations
+{
+    void SetListener(SingleSignOnReceiver receiver);
+}
+
 /// <summary>Signs a made-up player in at once, with one provider at a time.</summary>
 public sealed class NativeWrapperMock : INativeWrapper
 {

@@ -2,6 +2,14 @@ using Tessary.Client.Core.Libraries.Bridges;
 
 namespace Tessary.Client.Core.Libraries.SingleSignOn;
 
+[LoggerTag]
+public enum LoggerSSO
+{
+    SSO_Native,
+    SSO_Engine,
+    SSO_PostProcessBuild,
+}
+
 /// <summary>
 /// Turns the messages of a sign-on plug-in, a provider's number or a failure as JSON, into the game's callbacks.
 /// </summary>

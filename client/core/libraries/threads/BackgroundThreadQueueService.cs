@@ -1,5 +1,11 @@
 namespace Tessary.Client.Core.Libraries.Threads;
 
+public interface IBackgroundThreadQueueService
+{
+    /// <summary>Tasks run one at a time, and their results arrive, in the order they were queued.</summary>
+    void QueueOnBackgroundThread<TResult>(IBackgroundTask<TResult> backgroundTask);
+}
+
 /// <summary>Results come back through the <see cref="MainThreadQueueService"/> there is when the task is queued.</summary>
 public sealed class BackgroundThreadQueueService(IBackgroundExecutor executor) : IBackgroundThreadQueueService
 {

@@ -1,5 +1,10 @@
 namespace Tessary.Client.Core.Libraries.Threads;
 
+public interface IMainThreadChecker
+{
+    bool IsOnMainThread();
+}
+
 /// <summary>Takes the thread that made it for the main thread.</summary>
 public sealed class MainThreadChecker : Component, IMainThreadChecker
 {

@@ -1,5 +1,11 @@
 namespace Tessary.Client.Core.Libraries.Threads;
 
+[LoggerTag]
+public enum LoggerMainThreadQueue
+{
+    MainThreadQueue_Service,
+}
+
 /// <summary>
 /// Lets any thread hand work to the main thread. Actions run in the next frame in the order they were queued, those without a
 /// delay first; one that throws is logged and stops no other.

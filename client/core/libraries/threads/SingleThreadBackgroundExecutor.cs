@@ -1,5 +1,17 @@
 namespace Tessary.Client.Core.Libraries.Threads;
 
+[LoggerTag]
+public enum LoggerBackgroundThreadQueue
+{
+    BackgroundThreadQueue_Service,
+}
+
+public interface IBackgroundExecutor
+{
+    /// <summary>Queues the action; callable from any thread.</summary>
+    void ExecuteAction(Action action);
+}
+
 /// <summary>
 /// One worker thread, which sleeps while there is nothing to do, survives every failure and ends with the stage.
 /// </summary>

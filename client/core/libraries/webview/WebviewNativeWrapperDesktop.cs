@@ -1,5 +1,18 @@
 namespace Tessary.Client.Core.Libraries.WebView;
 
+/// <summary>The system's side of the web view. It answers through the bridge.</summary>
+public interface IWebviewNativeWrapper
+{
+    /// <summary>Called once, before anything else.</summary>
+    void SetListener(WebviewNativeBridge listener, WebviewOptions options);
+
+    void OpenPage(PageVO page);
+
+    void Close();
+
+    void SetVisible(bool visible);
+}
+
 /// <summary>
 /// Hands pages to the user's browser, web addresses only. The game hears no more of a page there, so it is reported as loaded and
 /// closed at once and nothing keeps waiting for it. A hidden page is handed over when it is made visible.

@@ -1,5 +1,34 @@
 namespace Tessary.Client.Engine.Ui.Buttons;
 
+public enum ButtonSizeType
+{
+    Normal,
+    Small,
+    Mini,
+}
+
+public enum ButtonStyleType
+{
+    Blue,
+    Green,
+    Orange,
+    Red,
+    Brown,
+    Purple,
+}
+
+/// <summary>A coloured button with a text and perhaps an icon.</summary>
+public interface IButtonComponent : ISimpleButtonComponent
+{
+    void SetStyle(ButtonStyleType styleType);
+
+    void SetText(string? text);
+
+    void SetButtonBehaviour(IButtonBehaviour behaviour);
+
+    void SetIcon(Sprite? icon);
+}
+
 /// <summary>The game's standard button; see the template "Widgets/Button".</summary>
 public sealed class ButtonComponent : SimpleButtonComponent, IButtonComponent
 {

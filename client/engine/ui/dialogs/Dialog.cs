@@ -1,5 +1,12 @@
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
+/// <summary>Among modal windows, a higher one stays on top.</summary>
+public enum DialogPriority
+{
+    Normal,
+    Error,
+}
+
 /// <summary>An entry that is opened without a parameter.</summary>
 public sealed class Dialog : DialogBase
 {

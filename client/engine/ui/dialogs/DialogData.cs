@@ -1,5 +1,14 @@
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
+/// <summary>Marks windows that <see cref="CloseDialogGroupCommand"/> closes together.</summary>
+public enum DialogCloseGroup
+{
+    SPIRE_DIPLOMACY,
+    SPIRE_ENCOUNTER,
+    BUILDING_UPGRADE,
+    CAULDRON_TROPHY_GOBLET,
+}
+
 /// <summary>A request to open a window.</summary>
 public class DialogData(
     DialogBase dialog, object? dialogParams = null, DialogBase? contentToShow = null, DialogCloseGroup? closeGroup = null,

@@ -1,5 +1,38 @@
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
+public interface IDialogModel
+{
+    /// <summary>The topmost modal window, else the current non-modal one.</summary>
+    OpenedDialogData? CurrentOpenedDialog { get; }
+
+    OpenedDialogData? CurrentNonModalDialog { get; }
+
+    bool HasOpenDialogs { get; }
+
+    /// <summary>The open window of that very entry.</summary>
+    OpenedDialogData? GetOpenedDialogData(DialogBase dialog);
+
+    bool HasOpenDialog(OpenedDialogData? window);
+}
+
+public interface IDialogModelDataProvider : IDialogModel
+{
+    /// <summary>A new list: the modal windows from the bottom, then the others from the oldest.</summary>
+    List<OpenedDialogData> GetOpenDialogs();
+
+    /// <summary>Whether a window of that entry's name is open.</summary>
+    bool HasOpenDialog(DialogBase dialog);
+}
+
+public interface IDialogModelSetters
+{
+    void ShowModal(OpenedDialogData window);
+
+    void ShowNonModal(OpenedDialogData? window);
+
+    void Close(OpenedDialogData window);
+}
+
 /// <summary>
 /// The open windows and their order. Its signals are fired in the middle of its operations, which may be re-entered.
 /// </summary>

@@ -1,5 +1,11 @@
 namespace Tessary.Client.Engine.Ui.Lists;
 
+public enum ScrollDirection
+{
+    Horizontal,
+    Vertical,
+}
+
 /// <summary>
 /// Turns a scroll view into a list of any length: only the items in and next to the viewport have views, which are reused as it
 /// moves. The content hangs from the viewport's top or left edge, and its children are those views, in order.

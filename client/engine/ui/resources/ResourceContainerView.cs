@@ -2,6 +2,11 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Engine.Ui.Resources;
 
+public interface IResourceContainerView
+{
+    void SetResourceInfos(IReadOnlyList<IResourceInfo>? infos);
+}
+
 /// <summary>A list of costs, rewards or stocks. It uses the rows it finds, adds what is missing and hides the rest.</summary>
 public sealed class ResourceContainerView : Component, IResourceContainerView
 {

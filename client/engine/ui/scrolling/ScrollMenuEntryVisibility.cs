@@ -1,5 +1,16 @@
 namespace Tessary.Client.Engine.Ui.Scrolling;
 
+public abstract class MenuEntryScrollListener : Component
+{
+    [Wired] private readonly MenuEntryScrollHighlightComponent scrollEntry = null!;
+
+    protected virtual void OnActiveElementChanged(int index) { }
+
+    protected override void OnWake() => scrollEntry.OnActiveElementChanged += OnActiveElementChanged;
+
+    protected override void OnDestroy() => scrollEntry.OnActiveElementChanged -= OnActiveElementChanged;
+}
+
 /// <summary>Fades a group in, and lets it be used, while one menu entry is highlighted.</summary>
 public class ScrollMenuEntryVisibility : MenuEntryScrollListener
 {

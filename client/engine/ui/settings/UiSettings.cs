@@ -6,6 +6,22 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Engine.Ui.Settings;
 
+public sealed class CurrencyEventAnimationDuration
+{
+    [Wired] private readonly List<CurrencyEventAnimationDurationData> animationDurationData = [];
+
+    public IReadOnlyList<CurrencyEventAnimationDurationData> GetAnimationDurationData() => animationDurationData;
+}
+
+public sealed class TopHudMapping
+{
+    [Wired] private readonly List<TopHudConfig> topHudConfigs = [];
+
+    /// <summary>In the order they are written.</summary>
+    public List<TopHudConfig> GetTopHudConfigForGameState(GameStateId gameStateId) =>
+        topHudConfigs.FindAll(config => config.GetGameStateId() == gameStateId);
+}
+
 /// <summary>The settings records of the windows and the HUD.</summary>
 public static class UiSettings
 {

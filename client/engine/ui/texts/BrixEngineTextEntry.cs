@@ -2,6 +2,11 @@ using Tessary.Client.Core.Libraries.Localization.Components;
 
 namespace Tessary.Client.Engine.Ui.Texts;
 
+public static class LocalizationShowingEditor
+{
+    public static bool ShouldHighlightLocalizations() => BuildDefines.IsDevelopment;
+}
+
 public sealed class BrixEngineTextEntry : EngineTextEntry
 {
     private static readonly Color CORRECT_COLOR = new(0, 1, 0, 1), INCORRECT_COLOR = new(1, 0, 1, 1);

@@ -1,5 +1,11 @@
 namespace Tessary.Client.Engine.Ui.Tooltips;
 
+/// <summary>Fills a tooltip. It is made anew for each opening.</summary>
+public abstract class TooltipContentMediator : SceneObjectWithSignalSubscriber
+{
+    public virtual void Init() { }
+}
+
 /// <summary>The root of every tooltip template.</summary>
 public sealed class BrixTooltipComponent : Component
 {

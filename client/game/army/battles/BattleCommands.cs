@@ -15,3 +15,6 @@ public sealed class ReviveUnitCommand : Command<int, int, int>;
 
 /// <summary>The id of the battle.</summary>
 public sealed class RetreatBattleCommand : Command<int>;
+
+/// <summary>Takes the ids of a squad of the last battle and of an item.</summary>
+public sealed class UseInitHealingInstantItemCommand : Command<int, int>;

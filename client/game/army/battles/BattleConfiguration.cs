@@ -1,5 +1,27 @@
 namespace Tessary.Client.Game.Army.Battles;
 
+public interface IBattleResultModelSetter
+{
+    void SetBattleResult(ISpireBattleResult? result);
+}
+
+public interface IBattleResultModelDataProvider
+{
+    /// <summary>None while the present battle has not been answered.</summary>
+    ISpireBattleResult? GetBattleResult();
+}
+
+public sealed class BattleResultModel : InvalidatableModel, IBattleResultModelDataProvider, IBattleResultModelSetter
+{
+    private ISpireBattleResult? battleResult;
+
+    public ISpireBattleResult? GetBattleResult() => battleResult;
+
+    public void SetBattleResult(ISpireBattleResult? result) => battleResult = result;
+
+    public override void Invalidate() => battleResult = null;
+}
+
 [Place(70)]
 public sealed class BattleConfiguration : QuorConfigurationMapping
 {

@@ -2,6 +2,52 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Army.Battles;
 
+/// <summary>The outcome of a battle's latest wave; a battle in a province has only one.</summary>
+public interface ISpireBattleResult
+{
+    IBattleResult BattleResult { get; }
+
+    int BattleId { get; }
+
+    int TotalWaves { get; }
+
+    /// <summary>Counted from 1.</summary>
+    int CompletedWave { get; }
+
+    bool IsLastWave => CompletedWave >= TotalWaves;
+
+    /// <summary>Whether it is one of the player's squads.</summary>
+    bool HasUnit(int unitId);
+
+    void UpdateUnitNumbers(int unitId, int aliveUnits);
+}
+
+public sealed record WaveBattleResult(IBattleResult BattleResult, int BattleId, int TotalWaves = 1, int CompletedWave = 1)
+    : ISpireBattleResult
+{
+    public bool HasUnit(int unitId) => Find(unitId) is not null;
+
+    public void UpdateUnitNumbers(int unitId, int aliveUnits) => Find(unitId)?.UnitsNum = aliveUnits;
+
+    private BattleResultSlotData? Find(int unitId) =>
+        BattleResult.PlayerUnitsSquads.FirstOrDefault(squad => squad.UnitId == unitId);
+}
+
+public interface IBattleResultModelManipulator
+{
+    /// <summary>A battle begins, and what an earlier one brought no longer counts.</summary>
+    void Forget();
+
+    void Update(InstantSpireBattleResultVO vo);
+
+    void Update(InstantBattleResultVO vo);
+
+    void Update(SpireBattleStateVO vo);
+
+    /// <summary>Units of the last battle were revived.</summary>
+    void Update(RevivedUnitVO vo);
+}
+
 public sealed class BattleResultModelManipulator(
     IBattleDataFactory factory,
     IBattleResultModelSetter model,

@@ -5,6 +5,10 @@ using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.Army.Battles;
 
+public sealed class HealSquadPremiumButton : AbstractArmySlotPremiumButton<BattleResultSlotData>;
+
+public sealed class ReviveSquadInstantItemButton : AbstractArmySlotReviveButton<BattleResultSlotData>;
+
 /// <summary>One squad of a battle. Those of the player that lost units can be healed.</summary>
 public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
 {

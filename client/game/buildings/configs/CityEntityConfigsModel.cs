@@ -3,6 +3,38 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Buildings.Configs;
 
+/// <summary>
+/// The configurations as the table has them, in its order. A look-up that misses answers with an empty collection.
+/// </summary>
+public interface ICityEntityConfigsGetter
+{
+    bool AreConfigsLoaded();
+
+    IReadOnlyCollection<ICityEntityConfig> GetAllConfigs();
+
+    ICityEntityConfig? GetConfigById(string? entityId);
+
+    /// <summary>A new list.</summary>
+    List<ICityEntityConfig> GetConfigsForCategory(CityEntityCategory category);
+
+    IReadOnlyList<ICityEntityConfig> GetConfigsForType(CityEntityType type);
+
+    IReadOnlyList<ICityEntityConfig> GetConfigsByLevel(int level);
+
+    IReadOnlyDictionary<int, ICityEntityConfig> GetConfigLevelsByName(string? configBaseEntityName);
+
+    /// <summary>The teased products of a building, by the level that brings them.</summary>
+    IReadOnlyDictionary<int, List<IEntityProduct>> GetTeaserProducts(string? baseName);
+}
+
+public interface ICityEntityConfigsModelSetters
+{
+    /// <summary>Only keeps the records: which of them count is not known before the feature flags are.</summary>
+    void SetCityEntityConfigs(List<CityEntityVO> configs);
+
+    void InitializeWithFeatureFlags(Func<FeatureFlag, bool> featureFlagEnabledChecker);
+}
+
 public sealed class CityEntityConfigsModel : InvalidatableModel, ICityEntityConfigsGetter, ICityEntityConfigsModelSetters
 {
     private readonly Dictionary<string, ICityEntityConfig> configsById = [];

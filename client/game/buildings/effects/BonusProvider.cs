@@ -2,6 +2,42 @@ using Tessary.Client.Core.Content.Sprites;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
+/// <summary>One effect of a building, ready to be shown.</summary>
+public interface IBonus
+{
+    int EffectConfigId { get; }
+
+    /// <summary>For comparing levels only: see <see cref="IBonusValueFormattingProvider.ParsedValue"/>.</summary>
+    float Value { get; }
+
+    string FormattedValue { get; }
+
+    /// <summary>Of the next level; 0 when that is not shown.</summary>
+    float NextValue { get; }
+
+    string? FormattedNextValue { get; }
+    string Name { get; }
+    bool IsBoosted { get; }
+    Sprite? Icon { get; }
+}
+
+public sealed record Bonus(
+    int EffectConfigId,
+    float Value,
+    string FormattedValue,
+    float NextValue,
+    string? FormattedNextValue,
+    string Name,
+    bool IsBoosted,
+    Sprite? Icon) : IBonus;
+
+public interface IBonusProvider
+{
+    /// <summary>Only ancient wonders, expiring buildings and the academy have any.</summary>
+    /// <param name="entity">The placed building, whose expired effects are then left out.</param>
+    List<IBonus> CreateBonuses(ICityEntityConfig config, bool shouldShowUpgrade, ICityEntity? entity);
+}
+
 public sealed class BonusProvider(
     IBonusValueCalculationProvider calculators,
     IBonusValueFormattingProvider formatters,

@@ -2,6 +2,87 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
+/// <summary>How an effect is shown.</summary>
+public interface IEffectMetaData
+{
+    string? IconId { get; }
+    string? Name { get; }
+
+    /// <summary>The id of a value formatter.</summary>
+    string Format { get; }
+
+    /// <summary>The id of a value calculator.</summary>
+    string Calculator { get; }
+
+    bool IsBoosted { get; }
+}
+
+public sealed class EffectMetaData(EffectConfigMetadataVO vo) : IEffectMetaData
+{
+    public string? IconId => vo.iconId;
+    public string? Name => vo.name;
+    public string Format => vo.format ?? "";
+    public string Calculator => vo.calculator ?? "";
+    public bool IsBoosted => vo.boosted;
+}
+
+/// <summary>
+/// The definition of an effect. Its number for a level or stage is a "factor" as it stands and a "value" when rounded up; it is 0
+/// where the table has none.
+/// </summary>
+public interface IEffectConfig
+{
+    int Id { get; }
+    string Action { get; }
+    EffectModifierType ModifierType { get; }
+
+    /// <summary>In seconds.</summary>
+    int Duration { get; }
+
+    string? Type { get; }
+
+    /// <summary>The name of the <see cref="EffectSource"/> that rescales it.</summary>
+    string? Source { get; }
+
+    EffectActionName EffectName { get; }
+
+    /// <summary>The base names of the buildings that grant it.</summary>
+    IReadOnlyList<string> Origins { get; }
+
+    IReadOnlyList<string> Targets { get; }
+    IEffectMetaData? EffectMetaData { get; }
+
+    /// <summary>0 until a source applies.</summary>
+    float SourceFactor { get; }
+
+    bool CanExpire { get; }
+
+    /// <summary>The proxy effect that stands for this one on the building <see cref="ProxyBuildingId"/>.</summary>
+    int? ProxyEffectId { get; }
+
+    string? ProxyBuildingId { get; }
+    int MaxFactorLevel { get; }
+    int GetValueByLevel(int level);
+    int GetValueByStage(int stage);
+    float GetFactorByLevel(int level);
+    float GetFactorByStage(int stage);
+    float GetFactorByLevelAndStage(int level, int stage);
+
+    /// <summary>As the static data gives it, without any rescaling.</summary>
+    float GetOriginalValue(int level);
+
+    /// <inheritdoc cref="GetOriginalValue"/>
+    float GetOriginalValueByStage(int stage);
+
+    bool HasOrigin(string id);
+
+    /// <param name="optionId">Asks for a target that is one product of the building rather than all of it.</param>
+    bool HasTarget(string id, int? optionId = null);
+
+    /// <summary><see cref="HasTarget"/> goes on answering for the earlier targets too.</summary>
+    void SetTargets(IReadOnlyList<string> targets);
+}
+
 public sealed class EffectConfig(EffectConfigVO vo) : IEffectConfig
 {
     private readonly HashSet<string> targetsMap = [.. vo.targets ?? []];

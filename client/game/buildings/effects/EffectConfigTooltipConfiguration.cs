@@ -1,4 +1,13 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content.StaticData;
+
 namespace Tessary.Client.Game.Buildings.Effects;
+
+public sealed class EffectConfigTooltipStaticDataController(IEffectConfigTooltipModelManipulator model)
+    : StaticDataController<EffectConfigMetadataTooltipVO>(StaticDataConfiguration.EFFECT_CONFIG_TOOLTIP)
+{
+    protected override void SetConfigModelInternal(List<EffectConfigMetadataTooltipVO> rows) => model.SetConfigs(rows);
+}
 
 [Place(137)]
 public sealed class EffectConfigTooltipConfiguration : QuorConfigurationMapping

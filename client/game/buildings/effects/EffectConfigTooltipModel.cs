@@ -2,6 +2,17 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
+public interface IEffectConfigTooltipModelGetter
+{
+    IReadOnlyDictionary<int, EffectConfigMetadataTooltip> GetEffectConfigTooltips();
+}
+
+public interface IEffectConfigTooltipModelManipulator
+{
+    /// <summary>Replaces all tooltips. Of two for one effect the later counts.</summary>
+    void SetConfigs(List<EffectConfigMetadataTooltipVO> records);
+}
+
 public sealed class EffectConfigTooltipModel
     : InvalidatableModel, IEffectConfigTooltipModelGetter, IEffectConfigTooltipModelManipulator
 {

@@ -2,6 +2,18 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
+public interface IEffectCounterDataProvider
+{
+    /// <summary>The server's running count; 0 if it keeps none. No signal announces a change.</summary>
+    int GetCounterForEffect(int effectConfigId);
+}
+
+public interface IEffectCounterModelManipulator
+{
+    /// <summary>Replaces all counters; no list changes nothing.</summary>
+    void SetEffectCounter(List<EffectCounterVO>? records);
+}
+
 public sealed class EffectCounterModel : InvalidatableModel, IEffectCounterDataProvider, IEffectCounterModelManipulator
 {
     private readonly Dictionary<int, int> effectCountersById = [];

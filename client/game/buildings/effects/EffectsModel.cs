@@ -2,6 +2,21 @@ using System.Globalization;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
+public interface IEffectsModelGetters
+{
+    IReadOnlyDictionary<string, IEffect>? GetEffectsByOwner(int cityEntityId);
+    List<IEffect> GetAllEffectsOnTarget(EffectActionName actionName, string? target, int? optionId);
+    IReadOnlyList<IEffect> GetAllEffectsOfType(string type);
+}
+
+public interface IEffectsModelSetters
+{
+    /// <summary>An effect expires with the first call after its time has reached 0.</summary>
+    void SubtractTime(int timeStep);
+
+    void UpdateEffects(List<IEffect> effects);
+}
+
 public sealed class EffectsModel(
     EffectsModelUpdatedSignal.Trigger updated, EffectExpiredSignal.Trigger expired, RefreshEffectsCommand refresh)
     : InvalidatableModel, IEffectsModelSetters, IEffectsModelGetters

@@ -2,6 +2,19 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
+/// <summary>Some effects of ancient wonders give way to new ones while a feature flag is on.</summary>
+public interface ISubstitutedAwEffectsDataProvider
+{
+    bool IsSubstitutedByNewEffect(int effectConfigId);
+    bool IsSubstituteAndDisabled(int effectConfigId);
+}
+
+public interface ISubstitutedAwEffectsSetter
+{
+    /// <summary>Of several entries for one effect the first counts.</summary>
+    void AddSubstitutedAncientWonderEffect(int oldEffectId, int newEffectId, FeatureFlag featureFlag);
+}
+
 public sealed class SubstitutedAwEffectsModel(IFeatureModelDataProvider features)
     : InvalidatableModel, ISubstitutedAwEffectsSetter, ISubstitutedAwEffectsDataProvider
 {

@@ -7,6 +7,15 @@ using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.Buildings.Evolving;
 
+public sealed class EvolvingBuildingStageScrollViewAdapter(
+    Template template, List<EvolvingBuildingStageViewData> data, Container container)
+    : AbstractTemplateBasedViewAdapter<EvolvingBuildingStageViewData, EvolvingBuildingStageView>(template, data)
+{
+    protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate, null);
+
+    protected override void SetViewData(EvolvingBuildingStageView view, EvolvingBuildingStageViewData data) => view.Setup(data);
+}
+
 /// <summary>All stages of an evolving building. One that stands in the city can be evolved here.</summary>
 public sealed class EvolvingBuildingStageOverviewMediator : AbstractContent<ICityEntity>
 {

@@ -3,6 +3,21 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Evolving;
 
+public interface IEvolvingBuildingsDataProvider
+{
+    IEvolvingBuildingStageConfiguration? GetConfiguration(string baseName);
+
+    /// <summary>The building as that stage makes it, always the same object; none if there is no such stage.</summary>
+    ICityEntityConfig? GetCityEntityAtEvolveStage(ICityEntityConfig config, int stage);
+
+    bool IsEvolvingBuildingAtMaxStage(ICityEntityConfig config);
+
+    bool IsEvolvingBuilding(ICityEntityConfig? config);
+
+    /// <summary>The base names of the buildings that the item evolves.</summary>
+    List<string> GetCityEntityConfigIDsForEvoItem(string evoItemId);
+}
+
 /// <summary>Makes the configuration of each stage out of the building's own, as a manipulation of its values.</summary>
 public sealed class EvolvingBuildingsDataProvider(
     IEvolvingBuildingsGetter model, Lazy<IValueManipulationDataProvider> manipulations, IValueManipulationActionFactory actions)

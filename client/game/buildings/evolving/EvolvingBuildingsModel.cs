@@ -1,5 +1,17 @@
 namespace Tessary.Client.Game.Buildings.Evolving;
 
+public interface IEvolvingBuildingsGetter
+{
+    IEvolvingBuildingStageConfiguration? GetConfiguration(string baseName);
+
+    List<IEvolvingBuildingStageConfiguration> GetConfigurations();
+}
+
+public interface IEvolvingBuildingsSetter
+{
+    void SetConfigurations(List<IEvolvingBuildingStageConfiguration> configurations);
+}
+
 public sealed class EvolvingBuildingsModel : InvalidatableModel, IEvolvingBuildingsSetter, IEvolvingBuildingsGetter
 {
     private List<IEvolvingBuildingStageConfiguration> configurations = [];

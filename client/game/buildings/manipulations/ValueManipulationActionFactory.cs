@@ -1,5 +1,11 @@
 namespace Tessary.Client.Game.Buildings.Manipulations;
 
+public interface IValueManipulationActionFactory
+{
+    /// <exception cref="NotSupportedException">It is neither "multiply" nor "override".</exception>
+    IValueManipulationAction GetPropertyAction(string type);
+}
+
 public sealed class ValueManipulationActionFactory : IValueManipulationActionFactory
 {
     private readonly ValueManipulationMultiplyAction multiply = new();

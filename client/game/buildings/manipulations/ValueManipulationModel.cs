@@ -1,5 +1,20 @@
 namespace Tessary.Client.Game.Buildings.Manipulations;
 
+public interface IValueManipulationGetter
+{
+    IValueManipulationEntry? GetManipulationEntry(string target, ValueManipulationEntryType type);
+    ICityEntityConfig? GetCachedManipulatedClone(ICityEntityConfig config);
+}
+
+public interface IValueManipulationSetter
+{
+    /// <summary>Replaces all entries. Of two for one building the later counts.</summary>
+    void SetManipulationEntries(IValueManipulationEntry[] entries);
+
+    void ClearCloneCaches();
+    void AddManipulatedClone(ICityEntityConfig original, ICityEntityConfig manipulated);
+}
+
 public sealed class ValueManipulationModel(ValueManipulationEntriesUpdatedSignal.Trigger updated)
     : InvalidatableModel, IValueManipulationSetter, IValueManipulationGetter
 {

@@ -5,6 +5,13 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Manipulations;
 
+public interface IValueManipulationPropertyFactory
+{
+    /// <summary>None, and reported, for an unknown processor.</summary>
+    /// <exception cref="FormatException">The path does not name the product or resource that its processor needs.</exception>
+    AbstractValueManipulationProperty? GetProperty(ManipulatedPropertyVO vo, IValueManipulationAction action);
+}
+
 public sealed partial class ValueManipulationPropertyFactory : IValueManipulationPropertyFactory
 {
     [GeneratedRegex("products__product__([0-9]+)")]

@@ -2,6 +2,12 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
+public interface IPopulationModelDataProvider
+{
+    /// <summary>What the finished, producing residences provide by their configurations.</summary>
+    int GetResidencePopulation();
+}
+
 public sealed class PopulationModelDataProvider(ICityEntitiesModelDataProvider entities) : IPopulationModelDataProvider
 {
     public int GetResidencePopulation() => entities.GetEntitiesForType(CityEntityType.RESIDENTIAL)

@@ -1,7 +1,24 @@
 using Tessary.Client.Engine.Ui;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Production;
+
+/// <summary>For the academy, name the dialog "MagicAcademyQueueProductionSlotTooltip".</summary>
+public sealed class QueueProductionSlotTooltip()
+    : BaseTooltipWithParam<QueueProductionSlotTooltipParameter>(DialogConstants.QueueProductionSlotTooltip);
+
+/// <param name="Time">In seconds.</param>
+/// <param name="ResourceInfos">The costs.</param>
+public sealed record QueueProductionSlotTooltipParameter(string Title, int Time, IResourceInfo[] ResourceInfos)
+{
+    public int? Amount { get; init; }
+    public int Level { get; init; }
+    public Sprite? Icon { get; init; }
+    public bool IsBoosted { get; init; }
+}
 
 /// <summary>A product that can be put into a queue.</summary>
 public abstract class BaseProductionSlotView : Component

@@ -2,6 +2,12 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
+public enum BoostModifierType
+{
+    VALUE,
+    FACTOR,
+}
+
 /// <summary>One source of a boost. Any modifier but "factor" adds a plain value.</summary>
 public sealed class BoostConfig(BoostSourceVO vo)
 {

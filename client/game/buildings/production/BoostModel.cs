@@ -3,6 +3,17 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
+public interface IBoostModelGetter
+{
+    IActiveBoost? GetActiveBoost(ResourceType? resourceType);
+}
+
+public interface IBoostModelSetters
+{
+    /// <summary>Replaces all boosts. Of two records for one kind the later counts.</summary>
+    void SetActiveBoosts(List<ActiveBoostVO>? boosts);
+}
+
 public sealed class BoostModel : InvalidatableModel, IBoostModelSetters, IBoostModelGetter
 {
     private readonly Dictionary<ResourceType, IActiveBoost> activeBoosts = [];

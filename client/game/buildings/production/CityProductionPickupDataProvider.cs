@@ -5,6 +5,14 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
+public interface ICityProductionPickupDataProvider
+{
+    /// <summary>
+    /// What collecting the building now is expected to bring, with all bonuses and within the player's storage.
+    /// </summary>
+    ResourceCollection GetCollectableResourceCollection(ICityEntity entity);
+}
+
 public sealed class CityProductionPickupDataProvider(
     IBoostDataProvider boosts,
     ISetBuildingsDataProvider sets,

@@ -2,6 +2,16 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
+public interface IProductionBoostConfigProvider
+{
+    IReadOnlyList<IProductionBoost> GetProductionBoosts();
+}
+
+public interface IProductionBoostConfigSetters
+{
+    void SetProductionBoosts(List<ProductionBoostVO>? boosts);
+}
+
 public sealed class ProductionBoostConfig : InvalidatableModel, IProductionBoostConfigSetters, IProductionBoostConfigProvider
 {
     private readonly List<IProductionBoost> levels = [];

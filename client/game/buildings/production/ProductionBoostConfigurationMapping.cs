@@ -1,6 +1,37 @@
+using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Game.Buildings.Effects;
 
 namespace Tessary.Client.Game.Buildings.Production;
+
+public interface IBoostModelDataManipulator
+{
+    void SetActiveBoosts(List<ActiveBoostVO> boosts);
+}
+
+public sealed class BoostModelDataManipulator(IBoostModelSetters model, BoostsUpdatedSignal.Trigger updated)
+    : IBoostModelDataManipulator
+{
+    public void SetActiveBoosts(List<ActiveBoostVO> boosts)
+    {
+        model.SetActiveBoosts(boosts);
+        updated.Fire();
+    }
+}
+
+public interface IQueuePickupBonusDataProvider
+{
+    /// <summary>How many units a finished order of that building yields, with the player's effects.</summary>
+    int CalculateResultingPickup(string baseEntityName, int normalPickup);
+}
+
+public sealed class QueuePickupBonusDataProvider(IEffectsModelDataProvider effects) : IQueuePickupBonusDataProvider
+{
+    public int CalculateResultingPickup(string baseEntityName, int normalPickup) =>
+        effects.GetEffectFactor(EffectActionName.UNIT_QUEUE_PICKUP_BONUS, baseEntityName, 1) is var factor and not 0
+            ? (int)MathF.Ceiling(normalPickup * (1 + factor))
+            : normalPickup;
+}
 
 /// <summary>Boosts, the relics' boost levels and the production queues.</summary>
 [Place(43)]

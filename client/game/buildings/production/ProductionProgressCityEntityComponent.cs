@@ -1,11 +1,15 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Progress;
+using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Buildings.Windows;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Production;
+
+public sealed class EarlyCollectTooltip() : BaseTooltipWithParam<ICityEntity>(DialogConstants.ManaTooltip);
 
 /// <summary>The production that runs or waits to be collected. An automatic one can't be cancelled or hurried.</summary>
 public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent

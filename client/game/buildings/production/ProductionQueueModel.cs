@@ -2,6 +2,18 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
+public interface IProductionQueueModelGetter
+{
+    IProductionQueue? GetQueue(string? queueId);
+    IReadOnlyCollection<string> GetQueueIds();
+}
+
+public interface IProductionQueueModelSetter
+{
+    void RemoveSlot(string queueId, IProductionQueueSlot slot);
+    void UpdateQueue(ProductionQueueVO vo);
+}
+
 public sealed class ProductionQueueModel : InvalidatableModel, IProductionQueueModelGetter, IProductionQueueModelSetter
 {
     private readonly Dictionary<string, IProductionQueue> queues = [];

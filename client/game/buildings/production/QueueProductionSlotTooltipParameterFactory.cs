@@ -5,6 +5,14 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
+public interface IQueueProductionSlotTooltipParameterFactory
+{
+    /// <summary>For the largest batch that the player can pay, and at least one unit.</summary>
+    QueueProductionSlotTooltipParameter CreateQueueProductionSlotTooltipParameter(IUnitConfig unit, ICityEntityConfig config);
+
+    QueueProductionSlotTooltipParameter CreateQueueProductionSlotTooltipParameter(ICityEntity entity, IEntityProduct product);
+}
+
 public sealed class QueueProductionSlotTooltipParameterFactory(
     IUnitsTrainingModelDataProvider training,
     IProductionQueueDataProvider queues,

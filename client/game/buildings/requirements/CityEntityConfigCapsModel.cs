@@ -1,5 +1,20 @@
 namespace Tessary.Client.Game.Buildings.Requirements;
 
+/// <summary>How many buildings of one kind a city may hold.</summary>
+public interface ICityEntityCapsModel
+{
+    /// <summary>0 if there is no limit.</summary>
+    int GetCapForCityEntityConfig(ICityEntityConfig config);
+
+    bool HasMaximumAmountOfBuildings(ICityEntityConfig config);
+}
+
+public interface ICityEntityCapsModelSetters
+{
+    /// <param name="caps">By base name.</param>
+    void SetCityEntityCaps(IReadOnlyDictionary<string, int> caps);
+}
+
 public sealed class CityEntityConfigCapsModel : InvalidatableModel, ICityEntityCapsModel, ICityEntityCapsModelSetters
 {
     private IReadOnlyDictionary<string, int>? buildingCaps;

@@ -1,5 +1,19 @@
 namespace Tessary.Client.Game.Buildings.Requirements;
 
+public interface ICityEntityConfigResearchModel
+{
+    /// <summary>What no technology mentions needs no research.</summary>
+    bool IsResearched(string? id);
+
+    /// <summary>Only what the server has named as unlocked.</summary>
+    bool IsUnlocked(string? configId);
+}
+
+public interface ICityEntityConfigResearchModelSetters
+{
+    void AddResearchEntry(string configId, bool isResearched);
+}
+
 public sealed class CityResearchModel : InvalidatableModel, ICityEntityConfigResearchModel, ICityEntityConfigResearchModelSetters
 {
     private readonly Dictionary<string, bool> itemsWithResearchInformation = [];

@@ -3,6 +3,24 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Sets;
 
+public enum SetBonusType
+{
+    SELF,
+    MULTIPLE,
+    RESOURCE,
+}
+
+public interface ISetBonus
+{
+    SetBonusType Type { get; }
+
+    float Factor { get; }
+
+    int RequiredAdjacencyCount { get; }
+
+    Resource CalculateBonus(Resource baseProduction);
+}
+
 /// <summary>A fixed amount, or a share of what the building yields by itself.</summary>
 public sealed class SetBonus(SetBonusVO vo) : ISetBonus
 {

@@ -3,6 +3,18 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Sets;
 
+/// <summary>The link between two bonuses of a set.</summary>
+public sealed class SetBonusDivider : Component
+{
+    [Wired] private readonly Node dividerConnectedImage = null!, dividerDisconnectedImage = null!;
+
+    public void Setup(bool isConnected)
+    {
+        dividerConnectedImage.SetActive(isConnected);
+        dividerDisconnectedImage.SetActive(!isConnected);
+    }
+}
+
 /// <summary>The bonuses of a set building, as a chain.</summary>
 public sealed class SetBonusView : Component
 {

@@ -1,5 +1,19 @@
 namespace Tessary.Client.Game.Buildings.Sets;
 
+public interface ISetBuildingsDataProvider
+{
+    IBuildingSet? GetBuildingSet(ICityEntityConfig config);
+
+    bool IsSetBuilding(ICityEntityConfig config);
+
+    ISetBuilding? GetSetBuilding(ICityEntityConfig config);
+}
+
+public interface ISetBuildingsModelSetter
+{
+    void SetBuildingSets(List<IBuildingSet> sets);
+}
+
 public sealed class SetBuildingsModel : InvalidatableModel, ISetBuildingsModelSetter, ISetBuildingsDataProvider
 {
     // By identity: the copies that are made for an evolving building's stages are looked up on their own.

@@ -2,6 +2,15 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Buildings.Windows;
 
+public sealed class CityEntityTypeToSceneMappingEntry
+{
+    /// <summary>As the server names it.</summary>
+    public string CityEntityType { get; init; } = "";
+
+    /// <summary>A member of <see cref="DialogConstants"/>.</summary>
+    public string DialogToOpen { get; init; } = "";
+}
+
 /// <summary>Names the window that opens on each type of building. Of two entries for one type, the first counts.</summary>
 public sealed class CityEntityTypeToDialogMapping
 {

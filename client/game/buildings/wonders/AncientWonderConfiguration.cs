@@ -1,5 +1,16 @@
 namespace Tessary.Client.Game.Buildings.Wonders;
 
+public interface IAwPushingLimitationDataProvider
+{
+    /// <summary>At most what the player being helped may still receive today.</summary>
+    int CapKpAmountByCredits(int kpAmount);
+}
+
+public sealed class AwPushingLimitationDataProvider(IAWHelpModelDataProvider help) : IAwPushingLimitationDataProvider
+{
+    public int CapKpAmountByCredits(int kpAmount) => Math.Min(kpAmount, help.GetCurrentPlayer()?.SpendingLimit ?? kpAmount);
+}
+
 [Place(77)]
 public sealed class AncientWonderConfiguration : QuorConfigurationMapping
 {

@@ -3,6 +3,27 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
+/// <summary>For changing phases ahead of the server's answer.</summary>
+public interface IAncientWondersModelFaker
+{
+    void AddPhase(string entityBaseName, IPhase? phase);
+
+    void FakeAddKpToResearchPhase(IResearchPhase phase, int kpAmount, string entityBaseName);
+}
+
+public interface IAncientWondersModelGetter
+{
+    IPhase? GetPhase(string baseName);
+}
+
+public interface IAncientWondersModelSetter
+{
+    void AddPhases(IEnumerable<AbstractPhaseVO>? phases);
+
+    /// <summary>Only announces them: nothing is kept.</summary>
+    void SetContributions(IReadOnlyList<IAwContribution> contributions);
+}
+
 /// <summary>The phases of the player's own wonders, by base name.</summary>
 public sealed class AncientWondersModel(
     IDefaultRewardVOConverter rewardConverter, PhaseUpdatedSignal.Trigger phaseUpdated,

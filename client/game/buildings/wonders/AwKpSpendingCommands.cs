@@ -4,3 +4,29 @@ namespace Tessary.Client.Game.Buildings.Wonders;
 
 /// <summary>Puts the item's knowledge points into the research of the wonder; another player's is a preview entity.</summary>
 public sealed class UseAwKpSpendingItemCommand : Command<ICityEntity, IKnowledgePointItem>;
+
+// The number after the amount is the id of the player whose wonder it is.
+
+public sealed class SpendKpOnAncientWonderCommand : Command<ICityEntityConfig, int, int, IResearchPhase>;
+
+public sealed class SpendRuneShardOnAncientWonderCommand : Command<ICityEntityConfig, int, int, IResearchPhase>;
+
+/// <summary>Spends the points that the fellowship gives for free.</summary>
+public sealed class SpendFspFreeKpOnAncientWonderCommand : Command<ICityEntityConfig, int, IResearchPhase>;
+
+/// <summary>Asks for the phases of a player's wonders.</summary>
+public sealed class RequestAncientWonderPhasesCommand : Command<int>;
+
+public sealed class InsertRuneCommand : Command<ICityEntityConfig>;
+
+public sealed class UseBrokenShardsCommand : Command<ICityEntityConfig>;
+
+/// <summary>Buys the broken shards that are missing to make a rune.</summary>
+public sealed class PayBrokenShardsCommand : Command<ICityEntityConfig>;
+
+public sealed class SetFavouriteAncientWonderCommand : Command<ICityEntityConfig>;
+
+public sealed class RemoveFavouritedAncientWonderCommand : Command<ICityEntityConfig>;
+
+/// <summary>Asks which wonders of others the player has helped with.</summary>
+public sealed class RequestContributionsCommand : Command;

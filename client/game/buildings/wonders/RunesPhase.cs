@@ -3,6 +3,15 @@ using static Tessary.Client.Game.Buildings.Wonders.AncientWonderConstants;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
+public interface IRunesPhase : IPhase
+{
+    int RunesMask { get; }
+
+    int InsertionCost { get; }
+
+    int NumInsertedRunes { get; }
+}
+
 /// <summary>Nine runes are inserted one by one.</summary>
 public sealed class RunesPhase(int runesMask, int insertionCost, ResourceType? shardResourceType, bool isFavourite) : IRunesPhase
 {

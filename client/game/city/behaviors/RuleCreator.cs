@@ -1,5 +1,36 @@
 namespace Tessary.Client.Game.City.Behaviors;
 
+/// <summary>One declared behaviour. An entity keeps the object made from it for as long as this very info applies.</summary>
+public interface IBehaviorInfo
+{
+    IEntityBehavior CreateBehavior(Container container);
+}
+
+public sealed class BehaviorInfo<T>(object[] parameters) : IBehaviorInfo where T : class, IEntityBehavior
+{
+    public IEntityBehavior CreateBehavior(Container container) => container.Create<T>(parameters);
+
+    public override string ToString() => typeof(T).Name;
+}
+
+/// <summary>The words in which rule sets are declared.</summary>
+public interface IRuleCreator
+{
+    Container DiContainer { get; }
+
+    IRule All(params IRule[] args);
+
+    /// <summary>Only the first of the rules that applies counts.</summary>
+    IRule Any(params IRule[] args);
+
+    /// <param name="args">For the behaviour's constructor; the container supplies the rest.</param>
+    IRule NewRule<TBehavior>(params object[] args) where TBehavior : class, IEntityBehavior;
+
+    IRule NewRuleClass<TRule>() where TRule : Rule;
+
+    IRuleCondition Condition();
+}
+
 public sealed class RuleCreator(Container container) : IRuleCreator
 {
     public Container DiContainer => container;

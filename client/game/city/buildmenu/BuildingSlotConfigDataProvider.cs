@@ -4,6 +4,15 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 
+/// <summary>The cards of the build menu.</summary>
+public interface IBuildingSlotConfigDataProvider
+{
+    List<BuildingSlotConfiguration> GetSlotConfigsForCategory(CityEntityCategory category);
+
+    /// <summary>The cards of the category that this building is in; none for an unknown building.</summary>
+    List<BuildingSlotConfiguration> GetSlotConfigForCategoryFromBaseName(string? configBaseEntityName);
+}
+
 public sealed class BuildingSlotConfigDataProvider(
     IOwnPlayerModelDataProvider ownPlayer,
     IBuildingSlotConfigurationFactory cards,

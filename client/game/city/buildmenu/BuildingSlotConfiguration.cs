@@ -1,6 +1,10 @@
+using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.City.BuildMenu;
+
+public sealed record BuildingSlotButtonConfiguration(
+    bool ShouldActivateButton, ButtonStyleType ButtonStyle, Sprite? ButtonIcon, string ButtonText, Action ButtonOnClickHandler);
 
 /// <summary>What one card of the build menu shows, as of the moment it was made.</summary>
 public sealed record BuildingSlotConfiguration

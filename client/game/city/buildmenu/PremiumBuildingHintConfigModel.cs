@@ -3,6 +3,18 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 
+public interface IPremiumBuildingHintConfigModelGetter
+{
+    /// <summary>The better ones last.</summary>
+    List<string> GetEntityIds(ResourceType category, int section);
+}
+
+public interface IPremiumBuildingHintConfigModelSetter
+{
+    /// <summary>Adds to what is there.</summary>
+    void SetPremiumBuildingHints(List<PremiumBuildingHintVO> records);
+}
+
 /// <summary>Which buildings may be recommended to one people, by what they give and from which chapter on.</summary>
 public sealed class PremiumBuildingHintConfigModel
     : InvalidatableModel, IPremiumBuildingHintConfigModelSetter, IPremiumBuildingHintConfigModelGetter

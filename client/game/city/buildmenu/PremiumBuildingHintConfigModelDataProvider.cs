@@ -4,6 +4,12 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 
+public interface IPremiumBuildingHintConfigModelDataProvider
+{
+    /// <summary>None if nothing is lacking, or if nothing that would help can be built yet.</summary>
+    BuildingHint? GetBuildingHint(ICityEntityConfig nextLevelConfig);
+}
+
 public sealed class PremiumBuildingHintConfigModelDataProvider(
     ICityEntityConfigsModelDataProvider configs,
     IOwnPlayerModelDataProvider ownPlayer,

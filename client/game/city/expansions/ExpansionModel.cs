@@ -2,6 +2,27 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.City.Expansions;
 
+/// <summary>The current offers of land; each is absent until the server sends one.</summary>
+public interface IExpansionModelDataProvider
+{
+    PremiumExpansionConfig? PremiumExpansionConfig { get; }
+
+    ProvinceExpansionConfig? ProvinceExpansionConfig { get; }
+
+    ResearchExpansionConfig? ResearchExpansionConfig { get; }
+
+    ItemExpansionConfig? ItemExpansionConfig { get; }
+
+    /// <summary>The corners of the locked blocks that lie with a whole side against the city, by X and then by Y.</summary>
+    List<GridPosition> GetExpansionLocations();
+}
+
+public interface IExpansionModelSetters
+{
+    /// <summary>Kinds that the list lacks keep their offer.</summary>
+    void SetExpansionConfigs(List<CityEntityExpansionVO>? expansions);
+}
+
 public sealed class ExpansionModel(
     ICityMapSizeModel mapSize, IUnlockedAreasModel unlockedAreas, ExpansionSignals.ExpansionChangedSignal.Trigger changed)
     : InvalidatableModel, IExpansionModelDataProvider, IExpansionModelSetters

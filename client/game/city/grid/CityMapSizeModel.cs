@@ -2,6 +2,19 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.City.Grid;
 
+/// <summary>The whole map in cells, locked or not; empty before the start-up data.</summary>
+public interface ICityMapSizeModel
+{
+    int GetWidth();
+
+    int GetHeight();
+}
+
+public interface ICityMapSizeModelSetter
+{
+    void SetSize(CityGridSizeVO size);
+}
+
 public sealed class CityMapSizeModel : InvalidatableModel, ICityMapSizeModel, ICityMapSizeModelSetter
 {
     private int width, height;

@@ -2,6 +2,24 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.City.Grid;
 
+public interface IUnlockedAreasModel
+{
+    IReadOnlyList<UnlockedArea> GetAllUnlockedAreas();
+
+    bool IsGridPositionWithinUnlockedAreas(GridPosition position);
+
+    /// <summary>The earlier area wins a tie; unset while nothing is unlocked.</summary>
+    GridPosition FindClosestUnlockedTile(GridPosition position);
+}
+
+public interface IUnlockedAreasModelSetters
+{
+    /// <summary>Replaces all areas.</summary>
+    void UpdateUnlockedAreasWithVOs(List<CityMapUnlockedAreaVO>? newAreas);
+
+    void AddUnlockedArea(UnlockedArea area);
+}
+
 public sealed class UnlockedAreasModel(CityUnlockedAreasChangedSignal.Trigger changed)
     : InvalidatableModel, IUnlockedAreasModel, IUnlockedAreasModelSetters
 {

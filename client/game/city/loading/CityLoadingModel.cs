@@ -1,5 +1,16 @@
 namespace Tessary.Client.Game.City.Loading;
 
+public interface ICityLoadingDataProvider
+{
+    /// <summary>Whether the city's scene is loaded.</summary>
+    bool IsCitySceneLoadingFinished { get; }
+}
+
+public interface ICityLoadingSetter
+{
+    void SetCityScenesLoading(bool isLoading);
+}
+
 public sealed class CityLoadingModel(CityScenesLoadingFinishedSignal.Trigger finished)
     : InvalidatableModel, ICityLoadingDataProvider, ICityLoadingSetter
 {

@@ -2,6 +2,17 @@ using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.City.Modes;
 
+public interface ICityActionStateDataProvider
+{
+    /// <summary>None until the map has its interactions, and again after a logout.</summary>
+    CityActionState? CurrentState { get; }
+
+    ICityEntity? SelectedEntity { get; }
+
+    /// <summary>As the inventory has it now.</summary>
+    ISpellItem? SelectedSpell { get; }
+}
+
 public sealed class CityActionStateDataModelProvider(ICityActionStateModel model, IInventoryModel inventory)
     : ICityActionStateDataProvider
 {

@@ -2,6 +2,30 @@ using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.City.Modes;
 
+public interface ICityActionStateModel
+{
+    CityActionState? CurrentState { get; }
+
+    ICityEntity? SelectedEntity { get; }
+
+    /// <summary>As it was when it was chosen.</summary>
+    ISpellItem? SelectedSpell { get; }
+}
+
+public interface ICityActionStateModelSetter
+{
+    bool AllowSelection { get; set; }
+
+    bool AllowDeselection { get; set; }
+
+    ICityEntity? RestrictSelectionToEntity { get; set; }
+
+    ISpellItem? SelectedSpell { set; }
+
+    /// <summary>For the interaction controller alone; everybody else asks through <see cref="CityChangeModeSignal"/>.</summary>
+    void UpdateState(CityActionState mode);
+}
+
 /// <summary>The map's mode and its selection.</summary>
 public sealed class CityActionStateModel(
     CityModeUpdatedSignal.Trigger modeUpdated, CityEntitySelectedSignal.Trigger selected,

@@ -1,5 +1,12 @@
 namespace Tessary.Client.Game.City.Seasons;
 
+public enum LandLook
+{
+    Usual,
+    Autumn,
+    Snow,
+}
+
 /// <summary>A season of every year. Of the dates only month and day count.</summary>
 public sealed record SeasonAsset
 {

@@ -1,5 +1,41 @@
 namespace Tessary.Client.Game.City.Seasons;
 
+/// <summary>The device's local date.</summary>
+public interface IDateTimeProvider
+{
+    DateTime Now { get; }
+
+    DateTime Today { get; }
+}
+
+public sealed class DateTimeProvider : IDateTimeProvider
+{
+    public DateTime Now => Stage.Current.Time.Clock.GetLocalNow().DateTime;
+
+    public DateTime Today => Now.Date;
+}
+
+public interface ISeasonsModelGetter
+{
+    IReadOnlyList<Season> Seasons { get; }
+
+    string? CurrentSeason { get; }
+}
+
+public interface ISeasonsModelSetter
+{
+    IReadOnlyList<Season> Seasons { set; }
+
+    string? CurrentSeason { set; }
+}
+
+public sealed class SeasonsModel : ISeasonsModelGetter, ISeasonsModelSetter
+{
+    public IReadOnlyList<Season> Seasons { get; set; } = [];
+
+    public string? CurrentSeason { get; set; }
+}
+
 [Place(60)]
 public sealed class SeasonsConfiguration : QuorConfigurationMapping
 {

@@ -2,6 +2,11 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.City.Seasons;
 
+public sealed record SeasonsAsset
+{
+    public List<SeasonAsset> Seasons { get; init; } = [];
+}
+
 public static class SeasonsSettings
 {
     private const string SEASONS_ASSET_NAME = "seasons";

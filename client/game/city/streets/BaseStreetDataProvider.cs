@@ -1,5 +1,16 @@
 namespace Tessary.Client.Game.City.Streets;
 
+/// <summary>The placed streets of a city, the player's own or a visited one.</summary>
+public interface IStreetDataProvider
+{
+    int GetStreetCount();
+
+    List<IStreetGridData> GetPlacedStreets();
+
+    /// <summary>The placed streets that join this one, clockwise from minus Y.</summary>
+    List<IStreetGridData> GetNeighbors(IStreetGridData streetData);
+}
+
 public abstract class BaseStreetDataProvider(IStreetPlacementModel streetPlacementModel) : IStreetDataProvider
 {
     private static readonly GridPosition[] Sides = [new(0, -1), new(1, 0), new(0, 1), new(-1, 0)];

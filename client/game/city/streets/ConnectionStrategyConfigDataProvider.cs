@@ -1,5 +1,40 @@
 namespace Tessary.Client.Game.City.Streets;
 
+public static class ConnectionStrategyIds
+{
+    public const string STANDALONE = "standalone";
+    public const string TOWNHALL = "townhall";
+    public const string SET_BUILDINGS = "set_buildings";
+    public const string DWARFS = "dwarfs";
+    public const string FAIRIES = "fairies";
+    public const string ORCS = "orcs";
+    public const string GR4 = "gr4";
+    public const string GR5_PORTAL = "gr5_portal";
+    public const string GR5_SPECIALSTREET = "gr5_special";
+}
+
+public interface IConnectionStrategyConfigDataProvider
+{
+    ConnectionStrategy? GetConnectionStrategyById(string? id);
+
+    /// <summary>Empty for a street that no strategy lists.</summary>
+    string GetStrategyIdByStreetConfigId(string? streetConfigId);
+
+    /// <summary>Whether two kinds of street join each other.</summary>
+    bool IsConnectionStrategySame(string? firstConfigId, string? secondConfigId);
+
+    /// <summary>Any id but the three ordinary ones, even an unknown one.</summary>
+    bool IsGuestRace(string? connectionStrategyId);
+
+    bool IsAdjacent(string? connectionStrategyId);
+
+    bool IsMultiAdjacent(string? connectionStrategyId);
+
+    bool IsSet(string? connectionStrategyId);
+
+    bool IsSetBuildingAdjacent(string? connectionStrategyId);
+}
+
 public sealed class ConnectionStrategyConfigDataProvider(IConnectionStrategyConfigModel model)
     : IConnectionStrategyConfigDataProvider
 {

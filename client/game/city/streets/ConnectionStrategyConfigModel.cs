@@ -1,5 +1,18 @@
 namespace Tessary.Client.Game.City.Streets;
 
+public interface IConnectionStrategyConfigModel
+{
+    ConnectionStrategy? GetConnectionStrategy(string? id);
+
+    ConnectionStrategy? GetStreetConnectionStrategy(string? streetConfigId);
+}
+
+public interface IConnectionStrategyConfigModelSetters
+{
+    /// <summary>Of two strategies with one id, or with one street, the later holds.</summary>
+    void SetConnectionStrategies(ConnectionStrategy[] connectionStrategyConfigs);
+}
+
 public sealed class ConnectionStrategyConfigModel
     : InvalidatableModel, IConnectionStrategyConfigModel, IConnectionStrategyConfigModelSetters
 {

@@ -1,5 +1,17 @@
 namespace Tessary.Client.Game.City.Streets;
 
+/// <summary>The placed streets of the own city.</summary>
+public interface IOwnStreetsModel : IStreetPlacementModel;
+
+public interface IOwnStreetsModelSetter : IStreetPlacementModelSetter
+{
+    /// <summary>A street that this one is dragged over comes back when it moves on.</summary>
+    void MoveStreet(ICityEntity entity);
+
+    /// <summary>Moves the street if its last change of position was one, and adds it otherwise.</summary>
+    void UpdateStreet(ICityEntity entity);
+}
+
 public sealed class OwnStreetModel(IConnectionStrategyConfigDataProvider strategies, OwnStreetsChangedSignal.Trigger changed)
     : StreetPlacementModel(strategies), IOwnStreetsModel, IOwnStreetsModelSetter
 {

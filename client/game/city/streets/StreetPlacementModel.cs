@@ -1,5 +1,39 @@
 namespace Tessary.Client.Game.City.Streets;
 
+/// <summary>A piece of street on its cell.</summary>
+public interface IStreetGridData
+{
+    /// <summary>Where the entity stood when this was made.</summary>
+    GridPosition Position { get; }
+
+    ICityEntity Entity { get; }
+
+    /// <summary>Only streets of one strategy join each other.</summary>
+    string ConnectionStrategyID { get; }
+}
+
+public sealed record StreetGridData(GridPosition Position, ICityEntity Entity, string ConnectionStrategyID) : IStreetGridData;
+
+/// <summary>Streets by cell, at most one on each.</summary>
+public interface IStreetPlacementModel
+{
+    IStreetGridData? GetStreetAtPosition(GridPosition position);
+
+    /// <summary>A new list.</summary>
+    List<IStreetGridData> GetAllStreets();
+
+    int GetStreetCount();
+}
+
+public interface IStreetPlacementModelSetter
+{
+    /// <summary>Replaces whatever street is on the entity's cell.</summary>
+    void AddStreet(ICityEntity entity);
+
+    /// <summary>Clears the entity's cell.</summary>
+    void RemoveStreet(ICityEntity entity);
+}
+
 /// <summary>
 /// Whenever a cell changes, announces the streets on it and beside it, since their sprites depend on each other.
 /// </summary>

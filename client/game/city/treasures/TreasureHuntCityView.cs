@@ -1,5 +1,13 @@
 namespace Tessary.Client.Game.City.Treasures;
 
+/// <summary>The server knows them by these names, in any case.</summary>
+public enum TreasureHuntType
+{
+    NEIGHBOURLY_HELP,
+    CURRENCY_EVENT,
+    VIDEO_AD,
+}
+
 /// <summary>Something to find in the city. Tapped, it waits for what was in it, then sparkles and fades.</summary>
 public sealed class TreasureHuntCityView : Component
 {

@@ -1,5 +1,22 @@
 namespace Tessary.Client.Game.City.Treasures;
 
+public interface ITreasureHuntDataProvider
+{
+    /// <summary>How many wait in the city. Those of neighbours never do: they are opened at once.</summary>
+    int GetTreasureQuantity(TreasureHuntType type);
+}
+
+public interface ITreasureHuntModelSetter
+{
+    /// <summary>Kinds that the list lacks keep what they have.</summary>
+    void OverwriteTreasures(IReadOnlyList<TreasureHuntType> treasures);
+
+    void RemoveTreasure(TreasureHuntType type);
+
+    /// <summary>Those in the city go too.</summary>
+    void RemoveAllTreasures(TreasureHuntType type);
+}
+
 public sealed class TreasureHuntModel(TreasureSpawnedSignal.Trigger spawned)
     : InvalidatableModel, ITreasureHuntDataProvider, ITreasureHuntModelSetter
 {

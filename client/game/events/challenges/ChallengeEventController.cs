@@ -5,9 +5,20 @@ using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Research.Knowledge;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Infos;
+using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Conversion;
+using Tessary.Client.Game.Rewards.Screens;
 
 namespace Tessary.Client.Game.Events.Challenges;
+
+public sealed class MilestoneRewardScreenInfo(IReadOnlyList<IReward> rewards) : RewardScreenInfo(rewards)
+{
+    public override string? CustomTitle => this._("CHALLENGE|Milestone reached");
+
+    public override string? CustomHeadline => CustomTitle;
+
+    public override string GetRewardText() => this._("CHALLENGE|You gathered enough Medals to earn this reward.");
+}
 
 /// <summary>Shows what a milestone brought, and the medals for a spell that is cast on no building.</summary>
 public sealed class ChallengeEventController(

@@ -1,5 +1,12 @@
 namespace Tessary.Client.Game.Events.Challenges;
 
+public enum ChallengeEventSlotTypeId
+{
+    Produce,
+    Spend,
+    Unknown,
+}
+
 /// <summary>One way to earn medals.</summary>
 /// <param name="BaseNames">The buildings whose product counts.</param>
 /// <param name="SubType">The number of the product, counted from 1, or the id of the spell.</param>

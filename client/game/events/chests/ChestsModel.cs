@@ -2,6 +2,62 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Chests;
 
+public interface IChestsCostModelSetter
+{
+    /// <summary>One that is there already wins.</summary>
+    void AddChestCostConfig(ChestCostConfig config);
+}
+
+public interface IChestsDataManipulator
+{
+    /// <summary>Chests that are there already win.</summary>
+    void AddChestConfigs(List<ChestConfig> configs);
+
+    void AddIterableChestConfigs(List<ChestConfig> configs);
+
+    /// <summary>Replaces the list, unless there is none.</summary>
+    void SetIdsOfUnavailableChests(List<string>? ids);
+
+    /// <summary>Replaces what the events that are named offer; the others keep theirs.</summary>
+    void UpdateChestRotation(List<ChestRotationEntry> entries);
+}
+
+/// <summary>All about chests. What is asked for by id and missing is reported, except rotations and progress.</summary>
+public interface IChestsDataProvider
+{
+    ChestConfig? GetChest(string chestId);
+
+    /// <summary>Leaves out what is missing.</summary>
+    ChestConfig[] GetChests(IEnumerable<string> ids);
+
+    ChestCostConfig? GetChestCost(string chestId);
+
+    /// <summary>None, and reported, also if there is nothing in it.</summary>
+    ChestRewardConfig? GetChestReward(string chestId);
+
+    /// <summary>What the event offers now, in the order of its slots; null until the server has said.</summary>
+    IReadOnlyList<ChestRotationEntry>? GetChestRotation(string? eventSubType);
+
+    bool IsChestAvailable(string chestId);
+
+    List<ChestConfig> FindChests(string? subType, ChestType chestType);
+
+    List<ChestConfig> GetIterableGrandPrizeChests(string? subType);
+
+    /// <summary>In diamonds; 0, and reported, if they don't buy it.</summary>
+    int GetChestPremiumCost(ChestConfig chest);
+
+    ChestPayInProgress? GetChestPayInProgress(string chestId);
+
+    IReadOnlyList<ChestPayInPlayerContribution> ChestPayInPlayerContributions { get; }
+}
+
+public interface IChestsRewardsModelSetter
+{
+    /// <summary>One that is there already wins.</summary>
+    void AddChestRewardConfig(ChestRewardConfig config);
+}
+
 public sealed class ChestsModel(
     IChestsPayInModel payIns, ChestRotationChangedSignal.Trigger rotationChanged,
     ChestUnavailableListChangedSignal.Trigger unavailableChanged)

@@ -7,6 +7,28 @@ using Tessary.Client.Game.Quests.Milestones;
 
 namespace Tessary.Client.Game.Events.RoyalPass;
 
+/// <summary>The royal and the grand prize of one step.</summary>
+public sealed class RoyalPassPrizeStepSetMediator : Component
+{
+    [Wired] private readonly RoyalPassPrizeStepMediator royalPrize = null!, grandPrize = null!;
+
+    public void Setup(RoyalPassPrizeStepSet steps)
+    {
+        royalPrize.SetupRoyalPrize(steps.RoyalPrize, steps.RoyalPrizeState);
+        grandPrize.SetupGrandPrize(steps.GrandPrize, steps.GrandPrizeState);
+    }
+}
+
+public sealed class RoyalPassScrollViewAdapter(Template template, IEnumerable<RoyalPassPrizeStepSet> steps, Container container)
+    : AbstractTemplatesBasedViewAdapter<RoyalPassPrizeStepSet, RoyalPassPrizeStepSetMediator>([template], steps)
+{
+    public override int GetViewTypeAtPosition(int itemIndex) => 0;
+
+    protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate, null);
+
+    protected override void SetViewData(RoyalPassPrizeStepSetMediator view, RoyalPassPrizeStepSet data) => view.Setup(data);
+}
+
 /// <summary>Both tracks side by side, with the payback that each step takes on the bar between them.</summary>
 public sealed class RoyalPassOverviewContentMediator : AbstractContent
 {

@@ -8,6 +8,16 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Events.Teaser;
 
+/// <summary>One building that an event lets evolve.</summary>
+public sealed class GrandPrizeTeaserEvoBuildingView : Component
+{
+    [Wired]
+    public EvolvingBuildingAnimatedStageViewMediator EvolvingBuildingAnimatedStageViewMediator { get; private set; } = null!;
+
+    [Wired]
+    public Button InfoButton { get; private set; } = null!;
+}
+
 /// <summary>Shows the buildings that an event is about, before the player has won them.</summary>
 public sealed class MainEventGrandPrizeTeaserMediator : AbstractContent
 {

@@ -2,6 +2,13 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
+public enum WaypointState
+{
+    LOCKED,
+    UNLOCKED,
+    COMPLETED,
+}
+
 /// <summary>A place on the way, where the fellowship fills up to three chests together.</summary>
 public interface IWaypoint
 {

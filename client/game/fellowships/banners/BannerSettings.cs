@@ -2,6 +2,16 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Fellowships.Banners;
 
+public sealed class GuildBannerShapes : SpriteConfigurationObject<GuildBannerShape, string>
+{
+    protected override GuildBannerShape DeserializeKey(string key) => GuildBannerShape.GetShapeById(key);
+}
+
+public sealed class GuildBannerSymbols : SpriteConfigurationObject<GuildBannerSymbol, string>
+{
+    protected override GuildBannerSymbol DeserializeKey(string key) => GuildBannerSymbol.GetSymbolById(key);
+}
+
 public static class BannerSettings
 {
     extension(ISettings settings)

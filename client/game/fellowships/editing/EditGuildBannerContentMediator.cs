@@ -1,9 +1,24 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Pickers;
 using Tessary.Client.Game.Fellowships.Banners;
 
 namespace Tessary.Client.Game.Fellowships.Editing;
+
+public sealed class GuildBannerShapeCircleScroller : SpriteCircleContentScroller<GuildBannerShape>
+{
+    [Inject] private readonly ISettings settings = null!;
+
+    protected override Sprite? GetSpriteForValue(GuildBannerShape value) => settings.GetGuildBannerShapes()?.GetValue(value);
+}
+
+public sealed class GuildBannerSymbolCircleScroller : SpriteCircleContentScroller<GuildBannerSymbol>
+{
+    [Inject] private readonly ISettings settings = null!;
+
+    protected override Sprite? GetSpriteForValue(GuildBannerSymbol value) => settings.GetGuildBannerSymbols()?.GetValue(value);
+}
 
 /// <summary>Puts a banner together. It becomes the draft only when it is saved.</summary>
 public sealed class EditGuildBannerContentMediator : AbstractContent<GuildBanner>

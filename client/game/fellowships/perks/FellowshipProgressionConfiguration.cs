@@ -1,4 +1,38 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content.StaticData;
+
 namespace Tessary.Client.Game.Fellowships.Perks;
+
+public sealed class FellowshipPerksStaticDataController(IPerksConfigModelSetter model)
+    : StaticDataController<PerkConfigVO>(StaticDataConfiguration.FELLOWSHIP_PERKS_CONFIGURATION)
+{
+    protected override void SetConfigModelInternal(List<PerkConfigVO> rows) => model.SetPerks(rows.Select(row => new PerkConfig(row)));
+
+    protected override void PatchManifestDiffInternal(List<PerkConfigVO> voList, List<PerkConfigVO> diff) =>
+        ApplyDiffAndIfNewAdd(voList, diff, row => row.id);
+}
+
+public interface IPerksConfigModelSetter
+{
+    void SetPerks(IEnumerable<IPerkConfig> perks);
+}
+
+public interface IPerksConfigModelDataProvider
+{
+    /// <summary>In the order of their cards.</summary>
+    IReadOnlyList<IPerkConfig> GetPerks();
+}
+
+public sealed class PerksConfigModel : InvalidatableModel, IPerksConfigModelDataProvider, IPerksConfigModelSetter
+{
+    private IReadOnlyList<IPerkConfig> perks = [];
+
+    public IReadOnlyList<IPerkConfig> GetPerks() => perks;
+
+    public void SetPerks(IEnumerable<IPerkConfig> perks) => this.perks = [.. perks.OrderBy(perk => perk.Order)];
+
+    public override void Invalidate() => perks = [];
+}
 
 [Place(72)]
 public sealed class FellowshipProgressionConfiguration : QuorConfigurationMapping

@@ -1,9 +1,34 @@
+using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.Fellowships.Perks;
+
+public interface IGuildProgression
+{
+    IReadOnlyList<IPerk> Perks { get; }
+
+    int GuildLevel { get; }
+
+    /// <summary>In premium currency; 0 when it is free.</summary>
+    int ResetPrice { get; }
+
+    /// <summary>What can be spent.</summary>
+    int GuildXP { get; }
+}
+
+public sealed class GuildProgression(GuildProgressionVO vo) : IGuildProgression
+{
+    public IReadOnlyList<IPerk> Perks { get; } = [.. (vo.perks ?? []).Select(perk => new Perk(perk))];
+
+    public int GuildLevel => vo.guildLevel;
+
+    public int ResetPrice => vo.resetPrice;
+
+    public int GuildXP => vo.guildXP;
+}
 
 public sealed class FellowshipProgressionController(
     IGuildProgressionModelSetter model, IOwnGuildManipulator ownGuild, ITournamentDataProvider tournament,

@@ -2,6 +2,24 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Fellowships.Perks;
 
+/// <summary>How far the fellowship has brought a perk.</summary>
+public interface IPerk
+{
+    bool HasNextLevel { get; }
+
+    /// <summary>0 until it is unlocked.</summary>
+    int Level { get; }
+
+    string PerkId { get; }
+
+    int RewardAmount { get; }
+
+    int NextRewardAmount { get; }
+
+    /// <summary>In experience.</summary>
+    int UpgradePrice { get; }
+}
+
 public sealed class Perk(PerkVO vo) : IPerk
 {
     public bool HasNextLevel => NextRewardAmount > 0;

@@ -2,6 +2,20 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Fellowships.Perks;
 
+public interface IPerkConfig
+{
+    string Id { get; }
+
+    /// <summary>The place of its card.</summary>
+    int Order { get; }
+
+    string Name { get; }
+
+    string Description { get; }
+
+    int MaxLevel { get; }
+}
+
 public sealed class PerkConfig(PerkConfigVO vo) : IPerkConfig
 {
     public string Id => vo.id;

@@ -2,6 +2,14 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Fellowships.Trophies;
 
+/// <summary>How often a fellowship has reached a level.</summary>
+public interface ITrophy
+{
+    string Id { get; }
+
+    int Amount { get; }
+}
+
 public sealed class Trophy(TrophyVO vo) : ITrophy
 {
     public string Id { get; } = vo.id;

@@ -1,5 +1,22 @@
 namespace Tessary.Client.Game.Fellowships.Trophies;
 
+public interface ITrophyModelDataProvider
+{
+    /// <summary>None, and reported, if it is not known.</summary>
+    ITrophyConfig? GetTrophyConfig(TrophyType type, string id);
+
+    List<ITrophyConfig> GetOrderedTrophyConfigs(TrophyType type);
+
+    /// <summary>The highest level that so many points reach.</summary>
+    ITrophyConfig? GetTrophyConfigForPoints(TrophyType type, int points);
+}
+
+public interface ITrophyModelSetter
+{
+    /// <summary>By their ids.</summary>
+    void SetTrophyConfigs(TrophyType type, Dictionary<string, ITrophyConfig> configs);
+}
+
 public sealed class TrophyModel : InvalidatableModel, ITrophyModelSetter, ITrophyModelDataProvider
 {
     private readonly Dictionary<TrophyType, Dictionary<string, ITrophyConfig>> trophyConfigs = [];

@@ -1,5 +1,17 @@
 namespace Tessary.Client.Game.Hud.FlyingIcons;
 
+public interface IFlyingBlimpManipulator
+{
+    /// <summary>It takes the place of the earlier target of that kind.</summary>
+    void RegisterTarget(FlyingBlimpTargetEnum kind, FlyingBlimpTarget target);
+}
+
+public interface IFlyingBlimpViewProvider
+{
+    /// <summary>In screen pixels; none if there is no such target, or none any more.</summary>
+    Vector2? GetTargetPosition(FlyingBlimpTargetEnum kind);
+}
+
 public sealed class FlyingBlimpModel : InvalidatableModel, IFlyingBlimpManipulator, IFlyingBlimpViewProvider
 {
     private readonly Dictionary<FlyingBlimpTargetEnum, WeakReference<FlyingBlimpTarget>> targets = [];

@@ -1,4 +1,16 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content.StaticData;
+
 namespace Tessary.Client.Game.Hud.Help;
+
+public sealed class FeaturesHelpStaticDataController(IHelpScreenStaticDataSetter help)
+    : StaticDataController<HelpDataComponentVO>(StaticDataConfiguration.FEATURES_HELP)
+{
+    protected override void SetConfigModelInternal(List<HelpDataComponentVO> rows) => rows.ForEach(help.AddHelpData);
+
+    protected override void PatchManifestDiffInternal(List<HelpDataComponentVO> voList, List<HelpDataComponentVO> diff) =>
+        ApplyDiffAndIfNewAdd(voList, diff, row => row.subType);
+}
 
 [Place(117)]
 public sealed class HelpStaticDataConfiguration : QuorConfigurationMapping

@@ -2,6 +2,20 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Hud.Help;
 
+public interface IHelpScreenStaticDataProvider
+{
+    /// <summary>The screen under that key, whatever its case; none, and reported, if there is none.</summary>
+    HelpScreenData? GetHelpScreenData(string key);
+
+    HelpTabData? GetTabData(string key, int tab);
+}
+
+public interface IHelpScreenStaticDataSetter
+{
+    /// <summary>One that is there already wins.</summary>
+    void AddHelpData(HelpDataComponentVO vo);
+}
+
 public sealed class HelpStaticDataModel : InvalidatableModel, IHelpScreenStaticDataSetter, IHelpScreenStaticDataProvider
 {
     private readonly Dictionary<string, HelpScreenData> helpScreenData = new(StringComparer.OrdinalIgnoreCase);

@@ -1,4 +1,22 @@
+using Tessary.Client.Game.Resources;
+
 namespace Tessary.Client.Game.Hud.Indicators;
+
+public interface IIndicatorDetector
+{
+    /// <summary>The count of a badge: of the resource set of that name, else of that group, else of the id itself.</summary>
+    int Detect(IndicatorId id);
+}
+
+public sealed class IndicatorDetector(IIndicatorsModelGetters indicators, IResourceModel resources) : IIndicatorDetector
+{
+    public int Detect(IndicatorId id)
+    {
+        if (ResourceSetId.GetResourceSetIdForString(id.Name) is { } set && resources.HasResourceSet(set))
+            return resources.GetResourceSet(set).Sum(type => indicators.GetIndicatorValue(new IndicatorId(type.GetName())));
+        return indicators.GetGroupTotalValue(id) is not 0 and var total ? total : indicators.GetIndicatorValue(id);
+    }
+}
 
 [Place(58)]
 public sealed class IndicatorsConfiguration : QuorConfigurationMapping

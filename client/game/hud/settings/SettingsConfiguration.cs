@@ -1,8 +1,21 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
+using Tessary.Client.Game.Shop.Marketing;
 
 namespace Tessary.Client.Game.Hud.Settings;
+
+public sealed class SettingsTabDataProvider : TabDataProvider<AbstractCondition>
+{
+    public override void Init() => AddData("Settings/can-display-more-setting", new ShouldShowMoreSettingsCondition());
+}
+
+public sealed class ShouldShowMoreSettingsCondition : AbstractCondition
+{
+    [Inject] private readonly ICrmModelDataProvider crm = null!;
+
+    public override bool IsValid() => crm.CanDisplayCrossSelling();
+}
 
 [Place(26)]
 public sealed class SettingsConfiguration : QuorConfigurationMapping

@@ -3,6 +3,58 @@ using Tessary.Client.Core.Frame.Devices;
 
 namespace Tessary.Client.Game.Hud.Settings;
 
+public interface ISettingsModelDataProvider
+{
+    /// <summary>The settings shared with the server, to be sent back whole; null outside a session.</summary>
+    SettingsVO? GetCurrentSettingsAsVO();
+
+    bool ShouldShowDiamondConfirmation();
+
+    bool ShouldShowSetBuildingConfirmation();
+
+    bool ShouldPlayMusic();
+
+    bool ShouldPlaySfx();
+
+    bool ShouldShowPopupOnDiplomacyLeaveAppear();
+
+    string GetFacebookUrl();
+
+    string GetYoutubeUrl();
+
+    string GetInstagramUrl();
+
+    bool ShouldShowGraphicsFx();
+
+    bool ShouldEnableAutomaticUnifyWorkshopProduction();
+
+    bool ShouldEnableAutomaticUnifyManufactoryProduction();
+}
+
+/// <summary>Sends nothing: whoever changes a shared setting sends the record.</summary>
+public interface ISettingsModelSetters
+{
+    void SetSharedSettings(SettingsVO settings);
+
+    /// <summary>Shared with the server; has no effect outside a session.</summary>
+    void SetShowDiamondConfirmation(bool show);
+
+    /// <inheritdoc cref="SetShowDiamondConfirmation"/>
+    void SetShouldPopupOnDiplomacyLeaveAppear(bool show);
+
+    void SetShouldPlaySoundEffects(bool play);
+
+    void SetShouldPlayMusic(bool play);
+
+    void SetShowSetBuildingConfirmation(bool show);
+
+    void SetShouldShowGraphicsFx(bool show);
+
+    void SetShouldEnableAutomaticUnifyWorkshopProduction(bool enable);
+
+    void SetShouldEnableAutomaticUnifyManufactoryProduction(bool enable);
+}
+
 /// <summary>The settings shared with the server, which end with the session, and those of this device, which stay.</summary>
 public sealed class SettingsModel(
     PlayMusicSettingChangedSignal.Trigger musicChanged,

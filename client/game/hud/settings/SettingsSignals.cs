@@ -3,3 +3,11 @@ namespace Tessary.Client.Game.Hud.Settings;
 public sealed class SupportUrlReceivedSignal : Signal<SupportUrlReceivedSignal, string?>;
 
 public sealed class PrivacyUrlReceivedSignal : Signal<PrivacyUrlReceivedSignal, string?>;
+
+public sealed class PlayMusicSettingChangedSignal : Signal<PlayMusicSettingChangedSignal, bool>;
+
+/// <summary>Whether graphic effects are on now.</summary>
+public sealed class WeatherSettingChangedSignal : Signal<WeatherSettingChangedSignal, bool>;
+
+public sealed class SettingsShowPremiumConfirmationSettingChangedSignal
+    : Signal<SettingsShowPremiumConfirmationSettingChangedSignal, bool>;

@@ -1,5 +1,18 @@
 namespace Tessary.Client.Game.Hud.SidePanels;
 
+public enum SidePanelContentId
+{
+    EMPTY = -1,
+    QUEST,
+    NOTIFICATION,
+    SPIRE_PROGRESS,
+    CHAT,
+    SEARCH_FOUND_GUILD,
+    GOODS,
+    RELICS,
+    RESOURCES,
+}
+
 /// <summary>
 /// What a side panel shows behind one handle. It comes from a scene of its own, which <c>SidePanelConfig</c> names, and hears of
 /// every move of the panel; the argument tells which content the panel is about.

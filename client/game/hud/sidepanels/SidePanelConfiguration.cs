@@ -2,6 +2,16 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Hud.SidePanels;
 
+/// <summary>How far a panel slides out.</summary>
+public enum SidePanelExpandLogic
+{
+    /// <summary>Until its edge reaches the edge of the screen.</summary>
+    PANEL_EDGE,
+
+    /// <summary>By the size of the content that it shows.</summary>
+    CONTENT_WIDTH,
+}
+
 /// <summary>Which contents each panel can have, by the panel's id.</summary>
 public sealed class SidePanelConfiguration
 {

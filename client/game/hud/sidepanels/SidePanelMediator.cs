@@ -6,6 +6,16 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.Hud.SidePanels;
 
+public interface ISidePanelMediator
+{
+    /// <summary>Raised with the panel's node whenever it moves.</summary>
+    event Action<Node>? OnPanelPositionChanged;
+
+    bool IsViewExpanded { get; }
+
+    SidePanelExpandDirection ExpandTo { get; }
+}
+
 /// <summary>
 /// A drawer at an edge of the screen. A feature adds a content by a scene with an <see cref="AbstractSidePanelContent"/> and an
 /// entry in <c>SidePanelConfig</c>.

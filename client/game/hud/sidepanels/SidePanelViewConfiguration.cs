@@ -1,5 +1,20 @@
 namespace Tessary.Client.Game.Hud.SidePanels;
 
+public interface ISidePanelViewDataProvider
+{
+    bool IsAnyPanelExpanded();
+
+    /// <summary>In the order in which the panels were registered.</summary>
+    ISidePanelMediator? GetFirstExpandedPanel();
+}
+
+public sealed class SidePanelViewDataProvider(ISidePanelViewGetter panels) : ISidePanelViewDataProvider
+{
+    public bool IsAnyPanelExpanded() => GetFirstExpandedPanel() is not null;
+
+    public ISidePanelMediator? GetFirstExpandedPanel() => panels.GetSidePanelMediators().Find(panel => panel.IsViewExpanded);
+}
+
 [Place(148)]
 public sealed class SidePanelViewConfiguration : QuorConfigurationMapping
 {

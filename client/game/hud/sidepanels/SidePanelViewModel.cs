@@ -1,5 +1,16 @@
 namespace Tessary.Client.Game.Hud.SidePanels;
 
+public interface ISidePanelViewGetter
+{
+    /// <summary>A new list.</summary>
+    List<ISidePanelMediator> GetSidePanelMediators();
+}
+
+public interface ISidePanelViewSetter
+{
+    void AddSidePanelMediator(ISidePanelMediator? mediator);
+}
+
 public sealed class SidePanelViewModel : InvalidatableModel, ISidePanelViewGetter, ISidePanelViewSetter
 {
     private readonly List<ISidePanelMediator> mediators = [];

@@ -1,7 +1,16 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Hud.Tooltips;
+
+public sealed record TextWithTitleAndResourceTooltipParams(
+    string Title, string Body, string ResourceInfoText, IReadOnlyList<TextWithTitleAndResourceTooltipParams.RowContentParam> RowContents)
+{
+    /// <param name="ResourceType">Whose icon the row shows.</param>
+    /// <param name="Amount">Ready to be shown.</param>
+    public readonly record struct RowContentParam(ResourceType ResourceType, string Amount, string AdditionalText);
+}
 
 public sealed class TextWithTitleAndResourceTooltip()
     : BaseTooltipWithParam<TextWithTitleAndResourceTooltipParams>(DialogConstants.TextWithTitleAndResourceTooltip);

@@ -3,5 +3,7 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Hud.Tooltips;
 
+public readonly record struct TextWithTitleTooltipParams(string Title, string Body);
+
 public sealed class TextWithTitleTooltip()
     : BaseTooltipWithParam<TextWithTitleTooltipParams>(DialogConstants.TextWithTitleTooltip);

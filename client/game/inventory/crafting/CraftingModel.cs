@@ -4,6 +4,48 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
+/// <summary>Empty, and without countdown, until the first crafting data arrive.</summary>
+public interface ICraftingModel
+{
+    /// <summary>Whether the inventory turns items into spell fragments now.</summary>
+    bool IsDisenchanting { get; }
+
+    /// <summary>In seconds.</summary>
+    int RecipeRefreshCountdown { get; }
+
+    ActiveRecipe? ActiveRecipe { get; }
+
+    /// <summary>A new list.</summary>
+    List<ICraftingSlot> CraftingSlots { get; }
+
+    int PaybackProgress { get; }
+
+    List<IRewardChance> PaybackRewardChances { get; }
+
+    bool HasCraftingData { get; }
+
+    ICraftingSlot? GetCraftingSlot(int recipeId);
+}
+
+public interface ICraftingModelSetter
+{
+    /// <summary>Fires <see cref="DisenchantModeUpdatedSignal"/> even if nothing changes.</summary>
+    void SetDisenchantingMode(bool enable);
+
+    void SetupCraftingModel(CraftVO craftVo);
+
+    void UpdateActiveRecipe(ActiveRecipeVO? activeRecipeVO);
+
+    void UpdateProgress(ProgressVO progressVO);
+
+    void SetSlotState(int recipeId, CraftingSlotState newState);
+
+    void SetPaybackProgress(int newPaybackProgress);
+
+    /// <summary>Announces the data as they are, to whoever waits for a change that will not come.</summary>
+    void ConfirmData();
+}
+
 public sealed class CraftingModel(
     DisenchantModeUpdatedSignal.Trigger disenchantModeUpdated, CraftDataUpdatedSignal.Trigger dataUpdated,
     IDefaultRewardVOConverter converter) : InvalidatableModel, ICraftingModel, ICraftingModelSetter

@@ -1,8 +1,38 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards.Conversion;
+using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
+
+public enum CraftingSlotState
+{
+    Available,
+    Active,
+
+    /// <summary>Crafted; the item waits to be collected.</summary>
+    Ready,
+    Collected,
+}
+
+/// <summary>A recipe that the academy offers.</summary>
+public interface ICraftingSlot : IPremiumPurchasable
+{
+    CraftingSlotState State { get; set; }
+
+    /// <summary>Unique among the slots.</summary>
+    int RecipeId { get; }
+
+    /// <summary>In seconds.</summary>
+    int CraftingTime { get; }
+
+    Rarity Rarity { get; }
+
+    IRecipeRewardConfig RewardConfig { get; }
+
+    /// <summary>May name instant items.</summary>
+    ResourceCollection RecipeCosts { get; }
+}
 
 /// <exception cref="ArgumentException">The record names no state.</exception>
 public sealed class CraftingSlot(CraftingSlotVO vo, IDefaultRewardVOConverter rewards) : ICraftingSlot

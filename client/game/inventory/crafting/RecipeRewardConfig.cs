@@ -3,6 +3,16 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
+/// <summary>What a recipe makes, and what it adds to the progress chest.</summary>
+public interface IRecipeRewardConfig
+{
+    int RecipeId { get; }
+
+    IReward? CraftedItem { get; }
+
+    IReward? PaybackReward { get; }
+}
+
 public sealed class RecipeRewardConfig : IRecipeRewardConfig
 {
     private const int EXPECTED_REWARD_NUMBER = 2;

@@ -5,6 +5,17 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
+/// <summary>
+/// What the player has disenchanted and the server does not know yet. What it says meanwhile is corrected by that, or the same
+/// piece could be spent twice.
+/// </summary>
+public interface IUnsentDisenchantments
+{
+    List<InventoryItemVO> Correct(List<InventoryItemVO> items);
+
+    CityResourceVO Correct(CityResourceVO stock);
+}
+
 public sealed class UnsentDisenchantments : InvalidatableModel, IUnsentDisenchantments
 {
     private readonly OrderedDictionary<string, int> spells = [];

@@ -1,7 +1,8 @@
+using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.Trade.Merchants;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Scouting;
-using Tessary.Client.Game.Trade.Merchants;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
@@ -31,3 +32,6 @@ public sealed class UseTimeReductionItemForTournamentCommand : Command<ITourname
 public sealed class UseTimeReductionItemForSpireGateCommand : Command<ITimeReductionItem, int>;
 
 public sealed class UseTimeReductionItemForMerchantCommand : Command<Merchant, ITimeReductionItem>;
+
+/// <summary>Offers items that heal that squad of the last battle.</summary>
+public sealed class OpenUnitInstantHealingWindowCommand : Command<BattleResultSlotData>;

@@ -14,6 +14,15 @@ using Tessary.Client.Game.WorldMap.Scouting;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
+public sealed class CityEntityConstructionTimeReductionParameter(ICityEntity entity)
+    : AbstractCityEntityTimeReductionParameter(entity)
+{
+    public override string GetText() =>
+        CityEntity.CityEntityConfig.Level < 2 ? this._("Constructing... ") : this._("Upgrading...");
+
+    public override int GetTotalTime() => CityEntity.CityEntityConfig.ConstructionTime;
+}
+
 /// <summary>Opens the time-reduction window for a timer, and spends items on it. What an item does is the server's to decide.</summary>
 public sealed class TimeReductionController(
     OpenDialogCommand openDialog, Container container, IProductionQueueDataProvider queues, ICityEntitiesModelSetters city,

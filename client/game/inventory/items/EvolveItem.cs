@@ -2,6 +2,9 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
+/// <summary>Raises an evolving building by a stage.</summary>
+public interface IEvolveItem : IInstantItem;
+
 public sealed class EvolveItem(InventoryItemVO vo, IItemConfig config) : InstantItem(vo, config), IEvolveItem
 {
     public override InstantItemType InstantItemType => InstantItemType.EVOLVE;

@@ -2,4 +2,6 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
+public interface IExpansionItemConfig : IItemConfig;
+
 public sealed class ExpansionItemConfig(ItemVO vo) : ItemConfig(vo), IExpansionItemConfig;

@@ -2,6 +2,12 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
+/// <summary>Is invested into an ancient wonder.</summary>
+public interface IKnowledgePointItem : IInstantItem
+{
+    int KnowledgePoints { get; }
+}
+
 public sealed class KnowledgePointItem(InventoryItemVO vo, IKnowledgePointItemConfig config)
     : InstantItem(vo, config), IKnowledgePointItem
 {

@@ -2,6 +2,11 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
+public interface IKnowledgePointItemConfig : IItemConfig
+{
+    int KnowledgePoints { get; }
+}
+
 public sealed class KnowledgePointItemConfig : ItemConfig, IKnowledgePointItemConfig
 {
     public KnowledgePointItemConfig(ItemVO vo, int knowledgePoints) : base(vo)

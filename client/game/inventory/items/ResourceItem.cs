@@ -3,6 +3,15 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
+/// <summary>Fills a share of the storage.</summary>
+public interface IResourceItem : IInstantItem
+{
+    /// <inheritdoc cref="IResourceItemConfig.ResourceTypes"/>
+    ResourceType[] ResourceTypes { get; }
+
+    float Factor { get; }
+}
+
 public sealed class ResourceItem(InventoryItemVO vo, IResourceItemConfig config) : InstantItem(vo, config), IResourceItem
 {
     public override InstantItemType InstantItemType => InstantItemType.RESOURCE;

@@ -3,6 +3,14 @@ using Tessary.Client.Game.Rewards.Kits;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
+/// <summary>Lets the player pick one of several rewards.</summary>
+public interface IRewardSelectionKitItem : IInventoryItem
+{
+    IRewardSelectionKitConfig ItemConfig { get; }
+
+    int ChapterIndex { get; }
+}
+
 public sealed class RewardSelectionKitItem(InventoryItemVO vo, IRewardSelectionKitConfig config, int chapter)
     : InventoryItem(vo), IRewardSelectionKitItem
 {

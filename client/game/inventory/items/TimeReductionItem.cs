@@ -2,6 +2,12 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
+/// <summary>Shortens one running countdown.</summary>
+public interface ITimeReductionItem : IInstantItem
+{
+    int Seconds { get; }
+}
+
 public sealed class TimeReductionItem(InventoryItemVO vo, ITimeReductionItemConfig config)
     : InstantItem(vo, config), ITimeReductionItem
 {

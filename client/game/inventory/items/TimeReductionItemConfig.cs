@@ -2,6 +2,11 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
+public interface ITimeReductionItemConfig : IItemConfig
+{
+    int Seconds { get; }
+}
+
 public sealed class TimeReductionItemConfig : ItemConfig, ITimeReductionItemConfig
 {
     private const string Explanation =

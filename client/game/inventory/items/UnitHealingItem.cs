@@ -2,6 +2,14 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
+/// <summary>Revives a part of a wounded squad.</summary>
+public interface IUnitHealingItem : IInstantItem
+{
+    bool IsUsable { get; set; }
+
+    float HealingRate { get; }
+}
+
 public class UnitHealingItem(InventoryItemVO vo, IUnitHealingItemConfig config) : InstantItem(vo, config), IUnitHealingItem
 {
     public override InstantItemType InstantItemType => InstantItemType.UNIT_HEALING;

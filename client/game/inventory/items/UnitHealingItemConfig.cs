@@ -2,6 +2,12 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
+public interface IUnitHealingItemConfig : IItemConfig
+{
+    /// <summary>The share of the squad that it brings back.</summary>
+    float HealingRate { get; }
+}
+
 public sealed class UnitHealingItemConfig : ItemConfig, IUnitHealingItemConfig
 {
     public UnitHealingItemConfig(ItemVO vo, float healingRate) : base(vo) => HealingRate = healingRate;

@@ -2,6 +2,13 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
+/// <summary>Brings new troops.</summary>
+public interface IUnitItem : IInstantItem
+{
+    /// <summary>In squads.</summary>
+    int Stacks { get; }
+}
+
 public sealed class UnitItem(InventoryItemVO vo, IUnitItemConfig config) : InstantItem(vo, config), IUnitItem
 {
     public override InstantItemType InstantItemType => InstantItemType.UNITS;

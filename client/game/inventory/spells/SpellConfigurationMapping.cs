@@ -1,4 +1,13 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content.StaticData;
+
 namespace Tessary.Client.Game.Inventory.Spells;
+
+public sealed class SpellStaticDataController(ISpellsModelSetters model)
+    : StaticDataController<SpellVO>(StaticDataConfiguration.SPELL_CONFIGS)
+{
+    protected override void SetConfigModelInternal(List<SpellVO> rows) => model.SetSpells(rows);
+}
 
 [Place(40)]
 public sealed class SpellConfigurationMapping : QuorConfigurationMapping

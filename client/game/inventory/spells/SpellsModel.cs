@@ -2,6 +2,20 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Inventory.Spells;
 
+public interface ISpellsModelGetters
+{
+    ISpell? GetSpellById(string? id);
+
+    /// <summary>A new list, in the order of the table.</summary>
+    List<ISpell> GetSpells();
+}
+
+public interface ISpellsModelSetters
+{
+    /// <summary>Replaces all spells; no list changes nothing. A repeated id is reported and skipped.</summary>
+    void SetSpells(List<SpellVO>? records);
+}
+
 public sealed class SpellsModel : InvalidatableModel, ISpellsModelSetters, ISpellsModelGetters
 {
     private readonly OrderedDictionary<string, ISpell> spellsById = [];

@@ -2,6 +2,14 @@ using Tessary.Client.Game.Buildings.Effects;
 
 namespace Tessary.Client.Game.Inventory.Spells;
 
+public interface ISpellsModelDataProvider
+{
+    /// <summary>Whether the building carries the effect of any spell.</summary>
+    bool HasActiveSpells(ICityEntity cityEntity);
+
+    ISpell? GetSpellById(string? id);
+}
+
 public sealed class SpellsModelDataProvider(
     ISpellsModelGetters model, IEffectsModelDataProvider effects, IEffectConfigModelDataProvider configs)
     : ISpellsModelDataProvider

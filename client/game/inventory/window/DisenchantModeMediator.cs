@@ -1,12 +1,16 @@
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Texts;
+using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Hud.FlyingIcons;
 using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Window;
+
+/// <summary>Takes the factor that the academy's next level would give.</summary>
+public sealed class DisenchantmentBonusTooltip() : BaseTooltipWithParam<float>(DialogConstants.DisenchantmentBonusTooltip);
 
 /// <summary>Switches the inventory's disenchant mode and counts the spell fragments.</summary>
 public sealed class DisenchantModeMediator : SceneObjectWithSignalSubscriber

@@ -4,6 +4,22 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Inventory.Window;
 
+public enum InventorySortOrder
+{
+    Ascending,
+    Descending,
+}
+
+/// <summary>In the order of the drop-down list.</summary>
+public enum InventorySortingCategory
+{
+    Chapter,
+    Culture,
+    Population,
+    SpellFragments,
+    New,
+}
+
 /// <summary>By what, and in which direction, the buildings are sorted.</summary>
 public sealed class InventorySortPanelComponent : SortPanelComponent
 {

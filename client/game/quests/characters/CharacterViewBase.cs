@@ -3,6 +3,13 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Quests.Characters;
 
+/// <summary>The side of the screen on which a figure stands.</summary>
+public enum CharacterAlignment
+{
+    Left,
+    Right,
+}
+
 /// <summary>A figure that stands on the left or on the right, before a darkened edge of the screen.</summary>
 public abstract class CharacterViewBase : SceneObjectWithSignalSubscriber
 {

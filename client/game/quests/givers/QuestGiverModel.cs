@@ -1,5 +1,16 @@
 namespace Tessary.Client.Game.Quests.Givers;
 
+public interface IQuestGiverModelDataProvider
+{
+    IQuestGiver? GetQuestGiver(string? id);
+}
+
+public interface IQuestGiverModelManipulator
+{
+    /// <summary>Adds or replaces these; others stay.</summary>
+    void UpdateQuestGivers(IEnumerable<IQuestGiver> givers);
+}
+
 public sealed class QuestGiverModel : InvalidatableModel, IQuestGiverModelDataProvider, IQuestGiverModelManipulator
 {
     private readonly Dictionary<string, IQuestGiver> questGivers = [];

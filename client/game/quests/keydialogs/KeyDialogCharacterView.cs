@@ -2,6 +2,13 @@ using Tessary.Client.Game.Quests.Characters;
 
 namespace Tessary.Client.Game.Quests.KeyDialogs;
 
+public sealed class KeyDialogTextBubbleView : Component
+{
+    [Wired] private readonly Text headline = null!, body = null!;
+
+    public void Setup(string? headlineText, string? bodyText) => (headline.Text, body.Text) = (headlineText ?? "", bodyText ?? "");
+}
+
 /// <summary>A figure that tells a page of the event's story; see the template "Quests/Storyteller".</summary>
 public sealed class KeyDialogCharacterView : CharacterViewBase
 {

@@ -1,5 +1,27 @@
 namespace Tessary.Client.Game.Quests.KeyDialogs;
 
+public interface IKeyDialogModelGetter
+{
+    KeyDialog? GetKeyDialog(string? type, string? subType);
+}
+
+public interface IKeyDialogModelSetter
+{
+    /// <summary>One that is there already stays.</summary>
+    void SetKeyDialog(KeyDialog keyDialog);
+}
+
+public sealed class KeyDialogModel : InvalidatableModel, IKeyDialogModelGetter, IKeyDialogModelSetter
+{
+    private readonly Dictionary<(string?, string?), KeyDialog> keyDialogs = [];
+
+    public KeyDialog? GetKeyDialog(string? type, string? subType) => keyDialogs.GetValueOrDefault((type, subType));
+
+    public void SetKeyDialog(KeyDialog keyDialog) => keyDialogs.TryAdd((keyDialog.Type, keyDialog.SubType), keyDialog);
+
+    public override void Invalidate() => keyDialogs.Clear();
+}
+
 [Place(103)]
 public sealed class KeyDialogConfiguration : QuorConfigurationMapping
 {

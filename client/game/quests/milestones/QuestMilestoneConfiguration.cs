@@ -1,4 +1,37 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Rewards.Conversion;
+
 namespace Tessary.Client.Game.Quests.Milestones;
+
+public interface IQuestMilestoneGroup
+{
+    /// <summary>The sub type of its event.</summary>
+    string Id { get; }
+
+    /// <summary>By rising counter.</summary>
+    IReadOnlyList<QuestMilestone> QuestMilestones { get; }
+
+    /// <summary>The types of quests that count.</summary>
+    IReadOnlyList<string> Types { get; }
+}
+
+public sealed record QuestMilestoneGroup(string Id, IReadOnlyList<QuestMilestone> QuestMilestones, IReadOnlyList<string> Types)
+    : IQuestMilestoneGroup;
+
+public interface IQuestMilestoneGroupFactory
+{
+    /// <summary>Null for a component without id or milestones.</summary>
+    IQuestMilestoneGroup? CreateFromVo(QuestMilestoneComponentVO vo);
+}
+
+public sealed class QuestMilestoneGroupFactory(IDefaultRewardVOConverter converter) : IQuestMilestoneGroupFactory
+{
+    public IQuestMilestoneGroup? CreateFromVo(QuestMilestoneComponentVO vo) =>
+        vo is not { milestones: { } milestones, id.Length: > 0 } ? null : new QuestMilestoneGroup(
+            vo.id,
+            [.. milestones.Select(milestone => new QuestMilestone(milestone.counter, () => converter.Convert(milestone.reward)))],
+            vo.types ?? []);
+}
 
 [Place(56)]
 public sealed class QuestMilestoneConfiguration : QuorConfigurationMapping

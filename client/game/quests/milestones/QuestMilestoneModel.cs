@@ -1,5 +1,27 @@
 namespace Tessary.Client.Game.Quests.Milestones;
 
+public interface IQuestMilestoneGetter
+{
+    /// <summary>How many quests count so far.</summary>
+    int RawProgress { get; }
+
+    IReadOnlyDictionary<string, IQuestMilestoneGroup> GetIdToQuestMilestoneGroupsMapping { get; }
+
+    /// <summary>One for each milestone of the running event.</summary>
+    IReadOnlyList<QuestMilestoneProgress> GetQuestMilestoneProgress { get; }
+}
+
+public interface IQuestMilestoneSetter
+{
+    int RawProgress { set; }
+
+    /// <summary>One that is there already wins.</summary>
+    void AddQuestMilestoneGroup(IQuestMilestoneGroup group);
+
+    /// <summary>Announces the change.</summary>
+    void SetQuestMilestoneProgress(List<QuestMilestoneProgress> progress);
+}
+
 public sealed class QuestMilestoneModel(QuestMilestoneModelUpdatedSignal.Trigger updated)
     : InvalidatableModel, IQuestMilestoneGetter, IQuestMilestoneSetter
 {

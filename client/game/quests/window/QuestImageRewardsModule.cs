@@ -1,6 +1,17 @@
+using Tessary.Client.Engine.Ui.Tooltips.Buildings;
 using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.Quests.Window;
+
+public sealed class QuestRewardImageView : Component
+{
+    [Wired] private readonly CityEntityItemTooltip tooltip = null!;
+    [Wired] private readonly Image rewardImage = null!;
+
+    public void SetRewardSprite(Sprite? sprite) => rewardImage.Sprite = sprite;
+
+    public void SetTooltipParameter(ICityEntityConfig config) => tooltip.SetParam(config);
+}
 
 /// <summary>Pictures of the buildings among the rewards.</summary>
 public sealed class QuestImageRewardsModule : AbstractQuestPopupContentModule

@@ -2,6 +2,36 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Research.Features;
 
+/// <summary>Whatever the server has not mentioned is off.</summary>
+public interface IFeatureModelDataProvider
+{
+    bool AreFeatureFlagsLoaded();
+
+    bool IsFeatureFlagEnabled(FeatureFlag flag);
+
+    bool IsFeatureUnlocked(FeatureId feature);
+
+    string? GetTechIdThatUnlocksFeature(FeatureId feature);
+
+    List<FeatureId> GetFeaturesUnlockedByTech(string techId);
+
+    bool IsTechIdUnlockingAFeature(string techId);
+}
+
+public interface IFeatureModelSetters
+{
+    /// <summary>No feature is unlocked afterwards, and no flag enabled but <see cref="FeatureFlag.NO_FLAG"/>.</summary>
+    void Reset();
+
+    void SetFeatureFlags(List<FeatureFlagVO>? flags);
+
+    void SetFeatures(FeaturesVO? features);
+
+    void SetFeature(FeatureId feature);
+
+    void SetFeaturesUnlockedByTech(List<FeatureTechnologyVO>? technologies);
+}
+
 public sealed class FeatureModel : InvalidatableModel, IFeatureModelDataProvider, IFeatureModelSetters
 {
     private const int STATUS_ENABLED = 1;

@@ -1,4 +1,12 @@
+using Tessary.Client.Core.Api.Services;
+
 namespace Tessary.Client.Game.Research.Features;
+
+public sealed class FeaturesController(IFeaturesManipulator features) : QuorController
+{
+    protected override void SubscribeToBus() =>
+        Subscribe<ResponseFeaturesServiceGetFeatures>(response => features.SetFeatures(response.ResponseData));
+}
 
 [Place(37)]
 public sealed class FeaturesConfiguration : QuorConfigurationMapping

@@ -1,5 +1,22 @@
 namespace Tessary.Client.Game.Research.Knowledge;
 
+public interface IKnowledgePointModel
+{
+    /// <summary>0 or less once it is due. Means nothing while the cap is reached.</summary>
+    float GetTimeUntilNextKnowledgePointInSeconds();
+
+    float GetFullKnowledgePointGenerationTimeInSeconds();
+    int GetKnowledgePointCap();
+}
+
+public interface IKnowledgePointModelSetters
+{
+    void UpdateNextKnowledgePointTime(float secondsFromNow);
+    void InitNextKnowledgePointTime(float gameTime);
+    void UpdateKnowledgePointGenerationTime(float seconds);
+    void UpdateKnowledgePointCap(int cap);
+}
+
 public sealed class KnowledgePointModel : InvalidatableModel, IKnowledgePointModel, IKnowledgePointModelSetters
 {
     private float nextKnowledgePointTime, knowledgePointTimeSpan;

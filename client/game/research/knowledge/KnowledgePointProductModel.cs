@@ -3,6 +3,20 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Research.Knowledge;
 
+public interface IKnowledgePointProductModelDataProvider
+{
+    IReadOnlyList<IKnowledgePointProduct> GetAllProducts();
+
+    /// <summary>The first premium package that gives at least so many points. That there is none is reported.</summary>
+    IKnowledgePointProduct? GetProduct(int neededPoints);
+}
+
+public interface IKnowledgePointProductModelSetters
+{
+    void SetKpPackages(List<PackageVO>? packages);
+    void UpdateWithPackagePurchase(int productId);
+}
+
 public sealed class KnowledgePointProductModel(KnowledgePointProductsChangedSignal.Trigger changed)
     : InvalidatableModel, IKnowledgePointProductModelDataProvider, IKnowledgePointProductModelSetters
 {

@@ -17,6 +17,15 @@ using Tessary.Client.Game.Spire.Cauldron;
 
 namespace Tessary.Client.Game.Research.Tree;
 
+public interface IResearchWindowMediator
+{
+    void InitWithParam(ITechTreeTechnology technology);
+
+    void Show();
+
+    void Hide();
+}
+
 /// <summary>The panel of the chosen technology: what it needs, what it brings, and the ways to get there.</summary>
 public sealed class ResearchWindowMediator : SceneObjectWithSignalSubscriber, IResearchWindowMediator, IRequestCallback
 {

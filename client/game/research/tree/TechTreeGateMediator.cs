@@ -1,8 +1,12 @@
-using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.City.Expansions;
 
 namespace Tessary.Client.Game.Research.Tree;
+
+public sealed class TechTreeGateTooltip() : BaseTooltipWithParam<ITechTreeTechnology>(DialogConstants.TechTreeGateTooltip);
 
 /// <summary>Closes a chapter until enough provinces are completed and the player opens it.</summary>
 public sealed class TechTreeGateMediator : SceneObjectWithSignalSubscriber

@@ -5,6 +5,13 @@ using Tessary.Client.Game.Spire.Cauldron;
 
 namespace Tessary.Client.Game.Research.Tree;
 
+public sealed class TechTreeSectionBannerView : Component
+{
+    [Wired] private readonly Image banner = null!;
+
+    public void UpdateBanner(Sprite? sprite) => banner.Sprite = sprite;
+}
+
 /// <summary>Marks where chapters begin and end.</summary>
 public sealed class TechTreeSectionMediator : SceneObjectWithSignalSubscriber
 {

@@ -2,6 +2,15 @@ using Tessary.Client.Core.Content.Assets;
 
 namespace Tessary.Client.Game.Research.Tree;
 
+public interface ITechTreeSpriteResolver
+{
+    Sprite? GetTechnologyIcon(ITechTreeTechnology technology);
+
+    Sprite? GetProgressBarBackground(ITechTreeTechnology technology);
+
+    Sprite? GetTechNameBackground(ITechTreeTechnology technology);
+}
+
 /// <summary>A chapter without art of its own borrows the first chapter's.</summary>
 public sealed class TechTreeSpriteResolver(IAllAssetsProvider assets) : ITechTreeSpriteResolver
 {

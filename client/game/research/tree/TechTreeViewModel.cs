@@ -1,5 +1,20 @@
 namespace Tessary.Client.Game.Research.Tree;
 
+/// <summary>What the tree's views share: its lines and the chosen technology.</summary>
+public interface ITechTreeViewModel
+{
+    /// <summary>Works out the lines, once for each login.</summary>
+    void PrepareViewData();
+
+    TechTreeTechnologyConnections? GetTechnologyConnectionsById(string id);
+
+    TechTreeTechnologyHighlightedConnections? GetTechnologyHighlightedConnectionsById(string id);
+
+    void SetSelectedTechnology(ITechTreeTechnology? technology);
+
+    ITechTreeTechnology? GetSelectedTechnology();
+}
+
 public sealed class TechTreeViewModel(ITechTreeModelDataProvider tree) : InvalidatableModel, ITechTreeViewModel
 {
     private const float DISTANCE_BETWEEN_TECHNOLOGY_ICON_AND_CENTER = 177.5f, CENTER_OVERLAP = 5;

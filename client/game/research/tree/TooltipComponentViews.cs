@@ -1,5 +1,10 @@
 namespace Tessary.Client.Game.Research.Tree;
 
+public interface ITooltipComponentView
+{
+    void SetValue(string? value);
+}
+
 public sealed class TitleTooltipComponentView : Component, ITooltipComponentView
 {
     [Wired] private readonly Text title = null!;

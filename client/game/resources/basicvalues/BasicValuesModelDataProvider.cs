@@ -2,6 +2,27 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Resources.BasicValues;
 
+public static class BasicValuesConstants
+{
+    public const string RUNESHARDS_SELF = "bv_runeshards_kpvalue_self";
+    public const string RUNESHARDS_OTHERS = "bv_runeshards_kpvalue_others";
+    public const string SEASON_PASS_SEASON_BLESSING_COST = "season_pass_season_blessing_cost";
+    public const string CONTRIBUTIONS_OVERVIEW_LIMIT = "contributionsOverviewLimit";
+}
+
+/// <summary>Game-balance numbers, rounded half to even; one that the static data lacks is 0.</summary>
+public interface IBasicValuesModelDataProvider
+{
+    int GetSeasonPassBlessingCost();
+
+    /// <param name="playerId">The owner of the ancient wonder.</param>
+    int GetRuneShardToKpConversionAmount(int playerId);
+
+    int GetRuneShardToKpConversionAmount(bool isOwnAncientWonder);
+
+    int GetContributionsOverviewLimit();
+}
+
 public sealed class BasicValuesModelDataProvider(IBasicValuesModelGetter values, IOwnPlayerModelDataProvider ownPlayer)
     : IBasicValuesModelDataProvider
 {

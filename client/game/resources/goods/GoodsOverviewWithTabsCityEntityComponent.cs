@@ -3,6 +3,13 @@ using Tessary.Client.Engine.Ui.Tooltips.Info;
 
 namespace Tessary.Client.Game.Resources.Goods;
 
+public sealed class GoodsCategoryTabInfo
+{
+    public ResourceCategory Category { get; init; }
+
+    public Sprite? TabHeaderSprite { get; init; }
+}
+
 /// <summary>A tab for each tier of goods that the player has reached.</summary>
 public sealed class GoodsOverviewWithTabsCityEntityComponent : AbstractGoodsOverviewCityEntityComponent
 {

@@ -1,5 +1,18 @@
 namespace Tessary.Client.Game.Resources.Infos;
 
+public interface IGoodsInfo : IResourceInfo
+{
+    int GetAmount();
+
+    int GetAmountCap();
+
+    bool IsBoosted();
+
+    bool HasCap();
+
+    ResourceType GetResourceType();
+}
+
 public sealed class GoodsInfo(
     ResourceType type, string name, Sprite? icon, int amount, int amountCap, bool isBoosted, bool hasCap)
     : ResourceInfo(icon, name, amount.AsFormattedAmount(), Color.White), IGoodsInfo

@@ -2,6 +2,34 @@ using Tessary.Client.Game.Resources.Relics;
 
 namespace Tessary.Client.Game.Resources.Infos;
 
+public interface IRelicsInfo : IResourceInfo
+{
+    ResourceCategory GetBoostType();
+
+    int GetAmount();
+
+    int GetCollectedForNextBoostAmount();
+
+    int GetNeededForNextBoostAmount();
+}
+
+public sealed class RelicsInfo(string name, Sprite? icon, int amount, ResourceCategory boostType, int collected, int needed)
+    : ResourceInfo(icon, name, null, Color.White), IRelicsInfo
+{
+    public ResourceCategory GetBoostType() => boostType;
+
+    public int GetAmount() => amount;
+
+    public int GetCollectedForNextBoostAmount() => collected;
+
+    public int GetNeededForNextBoostAmount() => needed;
+}
+
+public interface IRelicInfoDataProvider
+{
+    List<IRelicsInfo> GetRelicsInfo();
+}
+
 public sealed class RelicInfoDataProvider(
     IResourceModelDataProvider resources, IRelicsModelDataProvider relics, IResourceSpriteResolver sprites,
     IRelicBoostsProvider boosts)

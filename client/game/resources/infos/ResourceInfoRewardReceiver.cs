@@ -4,6 +4,12 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Resources.Infos;
 
+public interface IResourceInfoRewardReceiver
+{
+    /// <summary>What a row can be made of; null, and reported, for a reward that has no row.</summary>
+    object? ApplyReward(IReward? reward);
+}
+
 public sealed class ResourceInfoRewardReceiver : RewardReceiver, IResourceInfoRewardReceiver
 {
     private object? result;

@@ -1,5 +1,22 @@
 namespace Tessary.Client.Game.Resources.Provisions;
 
+public interface IProvisionResourcesModelGetter
+{
+    IReadOnlyList<ResourceType> HUDRelevantResources { get; }
+
+    IReadOnlyList<ResourceType> GetConfiguredProvisionResources();
+
+    /// <summary>Null if nothing was picked on this device, or a kind that is not known any more.</summary>
+    ResourceType? GetSelectedHUDResource();
+}
+
+public interface IProvisionResourcesModelSetter
+{
+    void SetProvisionResources(IEnumerable<ResourceType> types);
+
+    void SetHUDResource(ResourceType type);
+}
+
 public sealed class ProvisionResourcesModel(HUDProvisionResourceSelectedSignal.Trigger selected, IResourceModel resources)
     : InvalidatableModel, IProvisionResourcesModelGetter, IProvisionResourcesModelSetter
 {

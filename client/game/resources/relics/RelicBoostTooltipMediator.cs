@@ -5,6 +5,13 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Resources.Relics;
 
+public sealed class RelicBoostTooltipRowView : Component
+{
+    [Wired] private readonly Text boostNameText = null!, boostPercentageText = null!;
+
+    public void Show(string name, int percentage) => (boostNameText.Text, boostPercentageText.Text) = (name, $"{percentage}%");
+}
+
 /// <summary>Where a relic's boost comes from, and how many relics the next level takes or the highest leaves over.</summary>
 public sealed class RelicBoostTooltipMediator : TooltipContentWithParamMediator<RelicBoostTooltipParams>
 {

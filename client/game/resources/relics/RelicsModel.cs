@@ -2,6 +2,24 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Resources.Relics;
 
+/// <summary>A relic is found by its own kind or by that of the good it boosts.</summary>
+public interface IRelicsModelDataProvider
+{
+    bool IsBoostingProduction(ResourceType type);
+    ResourceCategory GetBoostType(ResourceType type);
+    ResourceType? GetGoodType(ResourceType type);
+
+    /// <summary>A new list of the relics that boost a good.</summary>
+    List<Relic> GetBoostProductionRelics();
+}
+
+public interface IRelicsModelSetters
+{
+    void UpdateRelicBoosts(List<RelicBoostGoodVO> boosts);
+
+    void UpdateRelics(List<RelicVO> relics);
+}
+
 /// <summary>Joins the player's relics with the table of the goods they boost, in whichever order the two arrive.</summary>
 public sealed class RelicsModel(
     RelicsModelUpdatedSignal.Trigger relicsUpdated, RelicBoostsModelUpdatedSignal.Trigger boostsUpdated)

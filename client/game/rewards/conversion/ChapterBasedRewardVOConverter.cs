@@ -7,6 +7,12 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Rewards.Conversion;
 
+/// <summary>Converts as if the player were in another chapter.</summary>
+public interface IChapterBasedRewardVOConverter
+{
+    List<IReward> ConvertRewards(IEnumerable<RewardVO>? rewardVos, int chapter);
+}
+
 /// <summary>The chapter of the latest call counts until the next.</summary>
 public sealed class ChapterBasedRewardVOConverter(
     IWeightedRewardModelDataProvider weightedRewards, IEpisodicRewardsDataProvider episodicRewards,

@@ -5,10 +5,26 @@ using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Portraits;
-using static Tessary.Client.Game.Rewards.DefaultRewardType;
 using static Tessary.Client.Game.Rewards.Conversion.RewardConverterConstants;
+using static Tessary.Client.Game.Rewards.DefaultRewardType;
 
 namespace Tessary.Client.Game.Rewards.Conversion;
+
+public static class RewardConverterConstants
+{
+    public const int DAILY_REWARD_ITERATIONS = 10;
+
+    public const string
+        TOURNAMENT_TYPE_REPLACEMENT_STRING = "%theme%",
+        KNOWLEDGE_POINTS_TYPE_REPLACEMENT_STRING = "strategy_points",
+        SECRET_CHAPTER_REPLACEMENT_STRING = "${chapter}",
+        SECRET_RACE_REPLACEMENT_STRING = "${race}",
+        HUMANS_RACE_REPLACEMENT_STRING = "Humans",
+        ELVES_RACE_REPLACEMENT_STRING = "Elves";
+}
+
+/// <summary>For the rewards of quests, chests, events, the shop and all else but research.</summary>
+public interface IDefaultRewardVOConverter : IRewardVOConverter;
 
 public class DefaultRewardVOConverter : RewardVOConverter, IDefaultRewardVOConverter
 {

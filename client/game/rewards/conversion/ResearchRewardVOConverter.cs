@@ -7,6 +7,9 @@ using static Tessary.Client.Game.Rewards.ResearchRewardType;
 
 namespace Tessary.Client.Game.Rewards.Conversion;
 
+/// <summary>For what technologies bring.</summary>
+public interface IResearchRewardVOConverter : IRewardVOConverter;
+
 public sealed class ResearchRewardVOConverter : RewardVOConverter, IResearchRewardVOConverter
 {
     private readonly ICityEntityConfigsModelDataProvider cityEntityConfigs;

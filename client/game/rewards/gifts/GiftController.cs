@@ -8,6 +8,23 @@ using Tessary.Client.Game.Shop;
 
 namespace Tessary.Client.Game.Rewards.Gifts;
 
+/// <summary>The free package that the shop offers once per period.</summary>
+public interface IGiftData
+{
+    bool IsCollected { get; }
+    IReadOnlyList<IReward> Rewards { get; }
+
+    /// <summary>The second of the <see cref="GameClock"/> at which the period ends.</summary>
+    int TimeStamp { get; }
+}
+
+public sealed class GiftData(bool isCollected, IReadOnlyList<IReward> rewards, int remainingSeconds) : IGiftData
+{
+    public bool IsCollected => isCollected;
+    public IReadOnlyList<IReward> Rewards => rewards;
+    public int TimeStamp { get; } = GameClock.TimeSinceStart + remainingSeconds;
+}
+
 /// <summary>Keeps the daily gift current and collects it.</summary>
 public sealed class GiftController(
     IGiftModelManipulator manipulator, IGiftModelDataProvider gift, IRewardVOConverter converter, IStoragePopupHandler storage,

@@ -4,6 +4,21 @@ using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.Rewards.Gifts;
 
+public interface IGiftNotificationDataManipulator
+{
+    void PopupWasShownToPlayer();
+}
+
+public interface IGiftNotificationDataProvider
+{
+    /// <summary>This player has been introduced to the gift on this device.</summary>
+    bool HasAlreadyDisplayedPopupDialog();
+
+    bool CanShowNotification();
+
+    bool CanShowPopup();
+}
+
 /// <summary>Whether a player knows of the gift is kept on the device, for each market.</summary>
 public sealed class GiftNotificationModel(
     IOwnPlayerModelDataProvider ownPlayer, IMarketModelDataProvider markets, ITutorialModelDataProvider tutorial,

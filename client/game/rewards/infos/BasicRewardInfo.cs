@@ -2,6 +2,19 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
+public enum RewardViewIconType
+{
+    Standard,
+    SmallResource,
+}
+
+/// <summary>Who gets the reward.</summary>
+public enum RewardViewReceiverType
+{
+    Player,
+    Fellowship,
+}
+
 /// <summary>A variant changes a copy: <c>info with { UpperText = "" }</c>.</summary>
 public record BasicRewardInfo : IRewardInfo
 {

@@ -10,6 +10,32 @@ using Tessary.Client.Game.Spire.Cauldron;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
+/// <summary>The pictures of rewards that nobody else has one for.</summary>
+public static class RewardIcon
+{
+    public const string
+        EXPANSION = "ui/rewards/ui_reward_map_expansion",
+        CLUSTERSIZE = "ui/rewards/ui_reward_clustersize",
+        SCOUTING = "ui/rewards/ui_reward_scout",
+        TOURNAMENT = "ui/rewards/ui_reward_tournament";
+}
+
+/// <summary>
+/// Tells how rewards are shown. Some kinds show nothing, and a bundle of resources shows several; missing data is reported and
+/// left out.
+/// </summary>
+public interface IBasicRewardInfoFactory
+{
+    /// <summary>In order; the levels of one building are merged.</summary>
+    IRewardInfo[] ConvertToRewardInfos(IEnumerable<IReward> rewards);
+
+    /// <summary>The first of several; null for a kind that shows nothing.</summary>
+    IRewardInfo? ConvertToRewardInfo(IReward? reward);
+
+    /// <summary>The same, but a wrapped gift for a pool and for whatever else shows nothing.</summary>
+    IRewardInfo ConvertToRewardInfoOrGift(IReward? reward);
+}
+
 /// <summary>A screen that shows some kinds in its own way derives from this and replaces their builders.</summary>
 public class BasicRewardInfoFactory(RewardSources sources) : RewardReceiver, IBasicRewardInfoFactory
 {

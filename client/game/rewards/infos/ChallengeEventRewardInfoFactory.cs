@@ -2,6 +2,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
+/// <summary>Resources with their names.</summary>
+public interface IChallengeEventRewardInfoFactory : IBasicRewardInfoFactory;
+
 public sealed class ChallengeEventRewardInfoFactory(RewardSources sources)
     : BasicRewardInfoFactory(sources), IChallengeEventRewardInfoFactory
 {

@@ -3,6 +3,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
+/// <summary>The amounts include what a running event adds.</summary>
+public interface IEventQuestRewardInfoFactory : IBasicRewardInfoFactory;
+
 public sealed class EventQuestRewardInfoFactory(RewardSources sources, IEventQuestRewardDataProvider eventRewards)
     : BasicRewardInfoFactory(sources), IEventQuestRewardInfoFactory
 {

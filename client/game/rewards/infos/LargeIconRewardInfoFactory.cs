@@ -5,6 +5,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
+/// <summary>Large pictures with names, for the reward window.</summary>
+public interface ILargeIconRewardInfoFactory : IBasicRewardInfoFactory;
+
 public class LargeIconRewardInfoFactory(RewardSources sources, ISpellsModelDataProvider spells, ICurrencyEventDataProvider currencyEvents)
     : BasicRewardInfoFactory(sources), ILargeIconRewardInfoFactory
 {

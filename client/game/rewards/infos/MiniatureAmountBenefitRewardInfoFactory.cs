@@ -4,6 +4,9 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
+/// <summary>As <see cref="IAmountBenefitRewardInfoFactory"/>, with symbols for buildings and portraits.</summary>
+public interface IMiniatureAmountBenefitRewardInfoFactory : IBasicRewardInfoFactory;
+
 public sealed class MiniatureAmountBenefitRewardInfoFactory(RewardSources sources, ISpellsModelDataProvider spells, ICurrencyEventDataProvider currencyEvents)
     : AmountBenefitRewardInfoFactory(sources, spells, currencyEvents),
         IMiniatureAmountBenefitRewardInfoFactory

@@ -5,6 +5,14 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
+public interface IRewardInfoDataProvider
+{
+    IRarityDefinition? GetRarityDefinition(IReward reward);
+
+    /// <summary>Whether a technology that unlocks a feature is shown as a reward of its own.</summary>
+    bool ShouldShowTechAsReward(ITechTreeTechnologyConfig techConfig);
+}
+
 public sealed class RewardInfoDataProvider(ISettings settings, IFeatureModelDataProvider features) : IRewardInfoDataProvider
 {
     public IRarityDefinition? GetRarityDefinition(IReward reward) => settings.GetRarityDefinition(reward.RewardRarity());

@@ -3,6 +3,24 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Rewards.Kits;
 
+public interface IRewardSelectionKitConfigSetter
+{
+    void SetConfigs(IEnumerable<RewardSelectionKitVO> configs);
+}
+
+public interface IRewardSelectionKitDataProvider
+{
+    /// <summary>
+    /// By their places in the kit, which the server wants to hear. Empty, and reported, for an unknown kit.
+    /// </summary>
+    IReadOnlyList<(int Index, IReward Reward)> GetChoices(int chapter, string id);
+
+    /// <inheritdoc cref="GetChoices"/>
+    IReadOnlyList<IReward> GetRewards(int chapter, string id);
+
+    IRewardSelectionKitConfig? GetConfig(string id);
+}
+
 public sealed class RewardSelectionKitModel(Lazy<IChapterBasedRewardVOConverter> converter)
     : InvalidatableModel, IRewardSelectionKitDataProvider, IRewardSelectionKitConfigSetter
 {

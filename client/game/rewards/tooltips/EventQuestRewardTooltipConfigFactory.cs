@@ -8,6 +8,8 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
+public interface IEventQuestRewardTooltipConfigFactory : IRewardTooltipConfigFactory;
+
 /// <summary>Tells what the running event adds to a resource.</summary>
 public sealed class EventQuestRewardTooltipConfigFactory(
     ISetBuildingsDataProvider setBuildings, IPetBuildingsDataProvider petBuildings, IResourceConfigurationModel resourceConfigs,

@@ -9,6 +9,8 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
+public interface ITileEventRewardTooltipConfigFactory : IRewardTooltipConfigFactory;
+
 /// <summary>Tells how to get at what lies hidden on the running event's board.</summary>
 public sealed class TileEventRewardTooltipConfigFactory(
     ISetBuildingsDataProvider setBuildings, IPetBuildingsDataProvider petBuildings, IResourceConfigurationModel resourceConfigs,

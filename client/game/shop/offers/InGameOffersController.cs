@@ -4,9 +4,20 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Conversion;
+using Tessary.Client.Game.Rewards.Screens;
 
 namespace Tessary.Client.Game.Shop.Offers;
+
+public sealed class InGameOffersRewardScreenInfo(IReadOnlyList<IReward> rewards) : RewardScreenInfo(rewards)
+{
+    public override string? CustomTitle => this._("INGAME_OFFERS|Exclusive Offer");
+
+    public override string? CustomHeadline => this._("INGAME_OFFERS|Purchase complete!");
+
+    public override string GetRewardText() => this._("INGAME_OFFERS|Thanks for your order. We hope you enjoy your item!");
+}
 
 /// <summary>Fetches what is sold for diamonds, and buys it.</summary>
 public sealed class InGameOffersController(

@@ -1,5 +1,21 @@
 namespace Tessary.Client.Game.Shop.Offers;
 
+public interface IInGameOffersDataProvider
+{
+    IReadOnlyList<IInGameOffer> GetInGameOffers();
+
+    /// <summary>The offer to which they belong.</summary>
+    IOffer? GetOffer();
+
+    /// <summary>Whether that offer runs; the list may still be on its way.</summary>
+    bool InGameOffersAvailable();
+}
+
+public interface IInGameOffersManipulator
+{
+    void SetOffers(IReadOnlyList<IInGameOffer> offers);
+}
+
 public sealed class InGameOffersModel(IShopOfferModelDataProvider shopOffers, InGameOffersModelUpdatedSignal.Trigger updated)
     : InvalidatableModel, IInGameOffersDataProvider, IInGameOffersManipulator
 {

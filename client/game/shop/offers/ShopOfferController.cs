@@ -7,6 +7,12 @@ using Tessary.Client.Game.Shop.Marketing;
 
 namespace Tessary.Client.Game.Shop.Offers;
 
+/// <summary>The kinds of offers that this client can show.</summary>
+public sealed class OffersWhitelist
+{
+    public string[] ValidOfferIds { get; init; } = [];
+}
+
 /// <summary>Keeps the offers current and opens them.</summary>
 public sealed class ShopOfferController(
     IShopOfferModelDataManipulator manipulator, IShopOfferModelDataProvider model, CrmCallToActionHandlerFactory handlers,

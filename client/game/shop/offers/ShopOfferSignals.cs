@@ -4,3 +4,5 @@ public sealed class ShopOffersUpdatedSignal : Signal<ShopOffersUpdatedSignal>;
 
 /// <summary>The soonest of the current offers ran out.</summary>
 public sealed class ShopOffersExpiredSignal : Signal<ShopOffersExpiredSignal, IOffer>;
+
+public sealed class InGameOffersModelUpdatedSignal : Signal<InGameOffersModelUpdatedSignal>;

@@ -1,5 +1,31 @@
 namespace Tessary.Client.Game.Shop.Offers;
 
+public interface IShopOfferModelDataManipulator
+{
+    void SetLastOpenedOfferTargetId(string? targetId);
+
+    /// <summary>Replaces all offers. The one that ends first is announced when it does.</summary>
+    void SetCurrentOffers(IReadOnlyList<IOffer> offers);
+}
+
+public interface IShopOfferModelDataProvider
+{
+    /// <summary>The target of the offer or message that the player opened last.</summary>
+    string? LastOpenedOfferTargetId { get; }
+
+    IOffer? GetOfferByOfferId(string offerId);
+
+    IOffer? GetOfferByCrmOfferTargetId(string crmTargetId);
+
+    /// <summary>In the server's order.</summary>
+    IReadOnlyList<IOffer> GetCurrentOffers();
+
+    /// <summary>Stays after it has run out, until the server sends other offers.</summary>
+    IOffer? GetExpansionSaleOffer();
+
+    bool IsExpansionSaleOfferRunning();
+}
+
 public sealed class ShopOffersModel(ShopOffersUpdatedSignal.Trigger updated, ShopOffersExpiredSignal.Trigger expired)
     : InvalidatableModel, IShopOfferModelDataProvider, IShopOfferModelDataManipulator
 {

@@ -1,5 +1,8 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
+/// <summary>Between which lengths of time a simulated store comes and goes.</summary>
+public sealed record RandomDisconnections(int MinTimeWindowInSeconds = 10, int MaxTimeWindowInSeconds = 60);
+
 /// <summary>What the store of a development build shall get wrong.</summary>
 public sealed class MockProviderSimulations
 {

@@ -2,6 +2,11 @@ using static Tessary.Client.Game.Shop.Payment.MockSimulations;
 
 namespace Tessary.Client.Game.Shop.Payment;
 
+public sealed class MockProviderCallbackReceiver : NativeProviderCallbackReceiver
+{
+    protected override PaymentProviderTag ProviderTag => PaymentProviderTag.Mock;
+}
+
 /// <summary>The store of a development build: the usual one, but any step can be made to go wrong.</summary>
 public sealed class MockProviderWrapper(INativeBridge bridge, MockProviderSimulations simulations)
     : IProviderWrapper<MockProviderCallbackReceiver>

@@ -1,5 +1,12 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
+public enum PaymentEnvironment
+{
+    None,
+    Staging,
+    Production,
+}
+
 /// <summary>Who buys where.</summary>
 public sealed record PaymentConfiguration : IToJson
 {

@@ -2,6 +2,12 @@ using System.Text.Json.Serialization;
 
 namespace Tessary.Client.Game.Shop.Payment;
 
+/// <summary>The store's proof of a purchase.</summary>
+public readonly record struct PaymentProviderReceipt(string? Id, string? Token, string? Signature);
+
+/// <summary>How far the payment of a purchase has got.</summary>
+public readonly record struct PaymentPurchaseSession(long SessionId, string? Token, string? State);
+
 /// <summary>A purchase as it goes to the store and comes back. What the server signed is passed on unchanged.</summary>
 public sealed record PaymentPurchase : IToJson
 {

@@ -10,6 +10,17 @@ using Tessary.Client.Engine.Ui.Dialogs;
 namespace Tessary.Client.Game.Shop.Payment;
 
 /// <summary>
+/// A store's plug-in. It is called by name with texts, and answers by calling a method of <see cref="NativeProviderCallbackReceiver"/>
+/// by name, on the node whose path it was given with "initialize".
+/// </summary>
+public interface INativeBridge
+{
+    void Call(string method, params object[] arguments);
+
+    T Call<T>(string method);
+}
+
+/// <summary>
 /// A store that takes play money: it asks for no payment details, charges nothing and tells no third party. The world keeps the
 /// receipts, so that what is paid arrives once, whenever the program was stopped.
 /// </summary>

@@ -1,5 +1,10 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
+public sealed class AndroidNativeProviderCallbackReceiver : NativeProviderCallbackReceiver
+{
+    protected override PaymentProviderTag ProviderTag => PaymentProviderTag.Android;
+}
+
 /// <summary>The store of which the program has a plug-in.</summary>
 public sealed class ProviderWrapperAndroid(INativeBridge bridge) : IProviderWrapper<AndroidNativeProviderCallbackReceiver>
 {

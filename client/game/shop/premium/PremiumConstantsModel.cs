@@ -3,6 +3,33 @@ using Tessary.Client.Core.Frame.Formulas;
 
 namespace Tessary.Client.Game.Shop.Premium;
 
+/// <summary>A constant that the server did not send is reported and counts as 0.</summary>
+public interface IPremiumConstantsModel
+{
+    TimeBasedFormulaParameter GetInstantConstructionParameter();
+    TimeBasedFormulaParameter GetInstantProductionParameter();
+    TimeBasedFormulaParameter GetInstantTrainingParameter();
+    TimeBasedFormulaParameter GetInstantSpellProductionParameter();
+    TimeBasedFormulaParameter GetUnitHealingParameter();
+    TimeBasedFormulaParameter GetInstantCraftingParameter();
+    TimeBasedFormulaParameter GetInstantPortalConstructsParameter();
+    TimeBasedFormulaParameter GetInstantOpenSpireGateParameter();
+    TimeBasedFormulaParameter GetInstantFinishMerchantCooldownParameter();
+    TimeBasedFormulaParameter GetMergeEventOrderCooldownParameter();
+    TimeBasedScoutingFormulaParameter GetInstantScoutParameter();
+    int GetInstantAWKnowledgePointPrice();
+    int GetSingleKnowledgePointPrice();
+    int GetBuyBrokenShardPointPrice();
+    int GetBaseBuyBrokenShardPointPrice();
+    float GetSpireInflationConstant();
+}
+
+public interface IPremiumConstantsSetter
+{
+    /// <summary>Of two constants with one name the later counts.</summary>
+    void SetConstants(List<PremiumPriceVO>? constants);
+}
+
 public sealed class PremiumConstantsModel : InvalidatableModel, IPremiumConstantsModel, IPremiumConstantsSetter
 {
     private readonly Dictionary<string, float> prices = [];

@@ -4,6 +4,24 @@ using Tessary.Client.Game.City.Loading;
 
 namespace Tessary.Client.Game.Shop.Premium;
 
+/// <summary>Prices in premium currency. The seconds are those that still remain.</summary>
+public interface IPremiumCostsCalculator
+{
+    int GetInstantFinishConstructionCosts(int seconds);
+    int GetInstantFinishProductionCosts(int seconds);
+    int GetInstantTrainingCosts(int seconds);
+    int BuyKnowledgePointsCosts(int amount);
+    int BuyInstantAwKpCosts(int amount);
+    int GetUnitHealingCosts(IUnitConfig unit, int amount);
+    int GetPayBrokenShardsCosts(int missingShards);
+    int GetInstantFinishCraftingCosts(RemainingTime remainingTime);
+    int GetInstantFinishPortalConstructsCosts(int seconds);
+    int GetInstantOpenSpireGateCosts(int seconds);
+    int GetInstantFinishMerchantCooldownCosts(int seconds);
+    int GetInstantFinishScoutingCosts(int seconds);
+    int GetMergeGameSkipOrderCosts(int seconds);
+}
+
 /// <summary>Reads the constants once per login; a price that is asked for before the city has loaded reads them then.</summary>
 public sealed class PremiumCostsCalculator : SignalSubscriber, IPremiumCostsCalculator
 {

@@ -2,6 +2,21 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Shop.Premium;
 
+/// <summary>Something whose missing costs can be paid in premium currency.</summary>
+public interface IPremiumPurchasable
+{
+    ResourceCollection GetResourceCosts();
+
+    float GetPremiumCostFactor();
+
+    int GetMaxPremiumValue();
+
+    bool HasMaxPremiumValue();
+
+    /// <summary>Divides the price of basic goods.</summary>
+    float GetExpectedBoost();
+}
+
 public abstract class PremiumPurchasable : IPremiumPurchasable
 {
     public virtual bool HasMaxPremiumValue() => GetMaxPremiumValue() > 0;

@@ -3,6 +3,18 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
+/// <summary>Shows videos in a window of the game's own, which tells it how the player left.</summary>
+public interface IMockupVideoAdAgent
+{
+    void StartMockupAd(string placement);
+
+    void FinishMockupAd();
+
+    void ErrorDuringLoadOfAd();
+
+    void CloseMockupAd();
+}
+
 /// <summary>Plays short films of the game's own, where no advertiser pays for anything. They can also be tried out going wrong.</summary>
 public sealed class PracticeVideos(
     OpenDialogCommand openDialog, IVideoAdManipulator manipulator, IPersistentCoroutineService persistentRoutines)

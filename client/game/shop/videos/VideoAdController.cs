@@ -4,9 +4,17 @@ using Tessary.Client.Core.Frame.Consent;
 using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Game.Hud.Sounds;
 
 namespace Tessary.Client.Game.Shop.Videos;
+
+public sealed class VideoAdErrorPopupConfiguration : ErrorPopupConfiguration
+{
+    public override string Title => this._("VIDEO_ADS|Videos not available");
+
+    public override string Content => this._("VIDEO_ADS|No videos are available at the moment! Please try again later!");
+}
 
 /// <summary>
 /// Shows videos and tells the server how each ended; what they bring is the server's to say. Clock and music stand still meanwhile.

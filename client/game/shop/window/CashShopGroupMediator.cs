@@ -3,6 +3,15 @@ using Tessary.Client.Game.Rewards.Gifts;
 
 namespace Tessary.Client.Game.Shop.Window;
 
+/// <summary>The two sides of what is sold.</summary>
+public sealed class FrontBackCardMediator : Component
+{
+    [Wired] private readonly AbstractProductCard frontCard = null!;
+    [Wired] private readonly AbstractProductCard? backCard;
+
+    public IEnumerable<AbstractProductCard> Cards => backCard is null ? [frontCard] : [frontCard, backCard];
+}
+
 /// <summary>The cards of one group. They can't be used while the store is busy.</summary>
 public sealed class CashShopGroupMediator : SceneObjectWithSignalSubscriber
 {

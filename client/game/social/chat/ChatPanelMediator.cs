@@ -9,6 +9,14 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Social.Chat;
 
+/// <summary>Parts the messages of one day from those before.</summary>
+public sealed class ChatDividerView : Component
+{
+    [Wired] private readonly Text titleText = null!;
+
+    public void SetText(string value) => titleText.Text = value;
+}
+
 /// <summary>The fellowship's chat in the right side panel.</summary>
 public sealed class ChatPanelMediator : AbstractSidePanelContent
 {

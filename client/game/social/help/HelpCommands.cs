@@ -8,3 +8,6 @@ public sealed class CollectNHRewardCommand : Command<int>;
 
 /// <summary>The help for a building has run out, and the city's culture with it.</summary>
 public sealed class UpdateEntityCultureEffectCommand : Command;
+
+/// <summary>Shows the player of that id the buildings that can be helped.</summary>
+public sealed class ShowOtherPlayerNHBuildingsCommand : Command<int>;

@@ -7,3 +7,6 @@ public sealed class OtherPlayerNHModelChangedSignal : Signal<OtherPlayerNHModelC
 
 /// <summary>The id of the player who was helped.</summary>
 public sealed class NHWasGivenSignal : Signal<NHWasGivenSignal, int>;
+
+/// <summary>The id of the player whose buildings are about to be shown.</summary>
+public sealed class NHDialogOpeningSignal : Signal<NHDialogOpeningSignal, int>;

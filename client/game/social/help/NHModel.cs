@@ -1,5 +1,22 @@
 namespace Tessary.Client.Game.Social.Help;
 
+public interface INHModelDataProvider
+{
+    /// <summary>Whose buildings the player looks at, to help one of them.</summary>
+    int? ActiveOtherPlayerNHPlayerId { get; }
+
+    IOtherPlayerNHModel? GetOtherPlayerNHModel(int playerId);
+}
+
+public interface INHModelSetter
+{
+    int? ActiveOtherPlayerNHPlayerId { set; }
+
+    void RemoveOtherPlayerNHModel(int playerId);
+
+    IOtherPlayerNHModel AddOtherPlayerNHModel(int playerId);
+}
+
 public sealed class NHModel(NHModelChangedSignal.Trigger changed, OtherPlayerNHModelChangedSignal.Trigger otherChanged)
     : InvalidatableModel, INHModelSetter, INHModelDataProvider
 {

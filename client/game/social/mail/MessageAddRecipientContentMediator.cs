@@ -8,6 +8,12 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Mail;
 
+public sealed class MessageRecipientListAdapter(Template template, Func<bool> isSelectable, Action<string> action)
+    : AbstractTemplateBasedViewAdapter<string, MessageRecipientView>(template, null)
+{
+    protected override void SetViewData(MessageRecipientView view, string data) => view.SetData(data, isSelectable(), action);
+}
+
 /// <summary>Chooses the recipients of the new message: fellows from a list, and anybody by name.</summary>
 public sealed class MessageAddRecipientContentMediator : AbstractContent
 {

@@ -6,6 +6,12 @@ using Tessary.Client.Game.Fellowships;
 
 namespace Tessary.Client.Game.Social.Mail;
 
+/// <summary>The mailbox, and the form for a new message.</summary>
+public sealed class MessagesWindowMediator : AbstractWindowMediator
+{
+    public void SwitchToInboxTab() => OpenTab(DialogConstants.MessageOverviewContent);
+}
+
 /// <summary>The form for a new message. It shows the draft, which also keeps what is typed.</summary>
 public sealed class MessageCreateContentMediator : AbstractContent
 {

@@ -1,5 +1,59 @@
 namespace Tessary.Client.Game.Social.Mail;
 
+/// <summary>The new message that the player is writing, and answers that were not sent.</summary>
+public interface IMessageDraftDataProvider
+{
+    IReadOnlyList<string> GetRecipients();
+
+    bool CanAddMoreRecipients();
+
+    string GetBody();
+
+    string GetSubject();
+
+    /// <summary>Since they were last applied or discarded.</summary>
+    bool HasRecipientChanges();
+
+    bool CanSendMessage();
+
+    string GetReplyDraft(int conversationId);
+
+    ConversationType GetConversationType();
+
+    bool IsSendInTransit { get; }
+
+    bool IsEmpty();
+}
+
+/// <summary>Changes of the new message are announced; those of unsent answers are not.</summary>
+public interface IMessageDraftManipulator
+{
+    /// <summary>Neither twice, nor more than fit.</summary>
+    void AddRecipient(string name);
+
+    void RemoveRecipient(string name);
+
+    void RemoveAllRecipients();
+
+    /// <summary>Remembers the recipients, for <see cref="DiscardRecipientChanges"/>.</summary>
+    void CreateRecipientsBackup();
+
+    void ApplyRecipientChanges();
+
+    void DiscardRecipientChanges();
+
+    void SetConversationType(ConversationType type);
+
+    void SetTexts(string subject, string body);
+
+    void SetReplyDraft(int conversationId, string text);
+
+    void SetSendInTransit(bool isInTransit);
+
+    /// <summary>Empties the new message.</summary>
+    void InvalidateDraftMessage();
+}
+
 public sealed class MessageDraftModel(MessageDraftModelUpdatedSignal.Trigger updated)
     : InvalidatableModel, IMessageDraftDataProvider, IMessageDraftManipulator
 {

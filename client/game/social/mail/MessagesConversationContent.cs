@@ -1,11 +1,21 @@
 using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
+using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Social.Mail;
+
+/// <summary>What can be done about the author of a post.</summary>
+public sealed class MessagesConversationPlayerContext()
+    : BaseTooltipWithParam<IMessagePost>(DialogConstants.MessagesConversationPlayerContextTooltip);
+
+/// <summary>Lists everybody who takes part.</summary>
+public sealed class MessagesRecipientInfoTooltip()
+    : BaseTooltipWithParam<IConversation>(DialogConstants.MessagesConversationRecipientInfoTooltip);
 
 /// <summary>The posts of one conversation, and a field to answer them.</summary>
 public sealed class MessagesConversationContent : AbstractContent<IConversation>

@@ -3,6 +3,20 @@ using Tessary.Client.Game.Hud.Indicators;
 
 namespace Tessary.Client.Game.Social.News;
 
+public interface INewsDataProvider
+{
+    /// <summary>Urgent news first, then the newest.</summary>
+    List<INewsConfig> GetAllCurrentNews();
+
+    bool HasUnreadPriorityNews();
+}
+
+public interface INewsSetter
+{
+    /// <summary>Announces them.</summary>
+    void SetNewsConfigs(IEnumerable<INewsConfig> configs);
+}
+
 public sealed class NewsModel(IIndicatorDetector indicators, NewsUpdatedSignal.Trigger updated)
     : InvalidatableModel, INewsDataProvider, INewsSetter
 {

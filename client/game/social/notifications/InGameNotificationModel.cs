@@ -2,6 +2,26 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Social.Notifications;
 
+public interface IInGameNotificationManipulator
+{
+    void UpdateNotificationsList(List<AbstractNotificationVO> records);
+
+    void SetNotificationFilterGroupState(NotificationFilterGroup group, bool isShown);
+
+    /// <summary>Of all that is told of that player's help.</summary>
+    void UpdateNotificationHelpState(int otherPlayerId, NHInGameNotificationHelpState state);
+}
+
+public interface IInGameNotificationModelDataProvider
+{
+    /// <summary>The newest first, without those of groups that are switched off.</summary>
+    List<IInGameNotification> GetFilteredNotifications();
+
+    bool HasActiveFilters();
+
+    bool IsShown(NotificationFilterGroup group);
+}
+
 public sealed class InGameNotificationModel(
     InGameNotificationFactory factory, InGameNotificationsUpdatedSignal.Trigger listUpdated,
     InGameNotificationUpdatedSignal.Trigger notificationUpdated)

@@ -4,6 +4,15 @@ using static Tessary.Client.Game.Social.Notifications.InGameNotificationViewType
 
 namespace Tessary.Client.Game.Social.Notifications;
 
+public enum NHInGameNotificationHelpState
+{
+    NO_HELP,
+    HELP,
+
+    /// <summary>Help given in return earns a bonus.</summary>
+    HELP_BACK,
+}
+
 public sealed class NHInGameNotification(NeighborlyHelpNotificationVO vo, int ownPlayerId) : AbstractInGameNotification(vo, NHHelp)
 {
     public NHInGameNotificationHelpState HelpState { get; set; } =

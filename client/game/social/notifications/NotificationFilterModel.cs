@@ -3,6 +3,17 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Social.Notifications;
 
+public interface INotificationFilterDataProvider
+{
+    /// <summary>Those that the player has come to need.</summary>
+    List<NotificationFilterGroup> GetNotificationFilterGroups();
+}
+
+public interface INotificationFilterSetter
+{
+    void SetNotificationFilterGroups(IEnumerable<NotificationFilterGroup> newGroups);
+}
+
 public sealed class NotificationFilterModel(ICityResearchDataProvider research, IFeatureModelDataProvider features)
     : InvalidatableModel, INotificationFilterDataProvider, INotificationFilterSetter
 {

@@ -3,6 +3,15 @@ using Tessary.Client.Game.Fellowships.Banners;
 
 namespace Tessary.Client.Game.Social.Players;
 
+public interface IGuildInfo
+{
+    int Id { get; }
+
+    string Name { get; }
+
+    GuildBanner Banner { get; }
+}
+
 /// <param name="banner">Without one the fellowship flies the first shape and symbol, in black.</param>
 public class GuildInfo(int id, string name, GuildBannerVO? banner) : IGuildInfo
 {

@@ -2,6 +2,16 @@ using System.Text.Json;
 
 namespace Tessary.Client.Game.Social.Portraits;
 
+public interface IPortraitAssetProvider
+{
+    Sprite? GetDefaultPortraitRewardIcon();
+
+    Sprite? GetUnknownPlayerPortrait();
+
+    /// <summary>An id without a picture is reported and gets the unknown portrait.</summary>
+    Sprite? GetPlayerPortrait(string? portraitId);
+}
+
 /// <summary>Finds the sprite of a portrait: "portraitIdQueen" is "portraits/portrait_id_queen".</summary>
 public sealed class PortraitAssetProvider : IPortraitAssetProvider
 {

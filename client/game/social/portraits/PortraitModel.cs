@@ -2,6 +2,27 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Portraits;
 
+public interface IPortraitDataProvider
+{
+    /// <summary>A new list of all that the player may choose from.</summary>
+    List<IPortraitConfig> GetAllAvailablePortraitsForUser();
+
+    List<IPortraitConfig> GetPortraitsUnlockedByResearchChapter(int chapter);
+
+    IPortraitConfig? GetConfigById(string? id);
+}
+
+/// <summary>Unknown ids are reported and skipped.</summary>
+public interface IPortraitModelSetter
+{
+    void SetPortraits(IEnumerable<IPortraitConfig> portraits);
+
+    void SetInitialUnlockedPortraitIds(IEnumerable<string>? ids);
+
+    /// <summary>Announces them.</summary>
+    void UnlockNewPortraitsWithIds(IEnumerable<string>? ids);
+}
+
 public sealed class PortraitModel(IOwnPlayerModelDataProvider ownPlayer, NewPortraitsUnlockedSignal.Trigger newPortraitsUnlocked)
     : InvalidatableModel, IPortraitDataProvider, IPortraitModelSetter
 {

@@ -1,5 +1,26 @@
 namespace Tessary.Client.Game.Social.Rankings;
 
+/// <summary>The player's own ranks, and what the last searches have found.</summary>
+public interface ICurrentRankDataProvider
+{
+    IRanking? GetCurrentPlayerRank(RankingType type);
+
+    bool HasRank(RankingType type);
+
+    IReadOnlyList<GuildRanking> GetGuildSearchResult();
+
+    IReadOnlyList<PlayerRanking> GetPlayerSearchResult();
+}
+
+public interface ICurrentRankModelSetter
+{
+    void SetRanking(RankingType type, IRanking? rank);
+
+    void SetGuildSearchResult(IReadOnlyList<GuildRanking> guilds);
+
+    void SetPlayerSearchResult(IReadOnlyList<PlayerRanking> players);
+}
+
 public sealed class CurrentRankModel : ICurrentRankDataProvider, ICurrentRankModelSetter
 {
     private readonly Dictionary<RankingType, IRanking?> currentRanks = [];

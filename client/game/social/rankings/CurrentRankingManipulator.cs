@@ -2,6 +2,15 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
+public sealed record CurrentRank(int Rank, int Points) : IRanking;
+
+public interface ICurrentRankingManipulator
+{
+    void SetRanking(CurrentRankVO? record);
+
+    void SetSearchResult(RankingListVO record);
+}
+
 public sealed class CurrentRankingManipulator(
     ICurrentRankModelSetter model, CurrentRankingUpdatedSignal.Trigger rankUpdated, SearchResultUpdatedSignal.Trigger resultUpdated)
     : ICurrentRankingManipulator

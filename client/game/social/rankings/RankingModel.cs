@@ -1,5 +1,19 @@
 namespace Tessary.Client.Game.Social.Rankings;
 
+public interface IRankingDataProvider<TRank> where TRank : IRanking
+{
+    /// <summary>By rank, the best first. There may be a gap before the player's own surroundings.</summary>
+    SortedList<int, TRank> GetRanking();
+}
+
+public interface IRankingModelSetter<TRank> where TRank : IRanking
+{
+    /// <summary>Adds to what is there; of one rank the newer counts.</summary>
+    void SetRanking(IEnumerable<TRank> rankings);
+
+    void ClearRankings();
+}
+
 /// <summary>One ranking: its top, and what lies around the player's own rank.</summary>
 public abstract class RankingModel<TRank>(Action updated) : InvalidatableModel, IRankingModelSetter<TRank>, IRankingDataProvider<TRank>
     where TRank : IRanking

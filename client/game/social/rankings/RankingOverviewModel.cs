@@ -2,6 +2,40 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
+/// <summary>What one category adds to the player's ranking points.</summary>
+public interface IRankingOverview
+{
+    RankingOverviewCategory Category { get; }
+
+    int Score { get; }
+}
+
+public sealed record RankingOverview(RankingOverviewCategory Category, int Score) : IRankingOverview;
+
+public enum RankingOverviewCategory
+{
+    WorkingPopulation,
+    RequiredCulture,
+    WorldMap,
+    AncientWonders,
+    AncientWonderEffect,
+    Tournaments,
+    Unknown,
+}
+
+public interface IRankingOverviewDataProvider
+{
+    IReadOnlyList<IRankingOverview> GetRankingOverviews();
+
+    /// <summary>Translated; empty, and reported, for an unknown category.</summary>
+    string GetNameForCategory(RankingOverviewCategory category);
+}
+
+public interface IRankingOverviewManipulator
+{
+    void SetRankingOverview(IEnumerable<RankingOverviewVO> records);
+}
+
 /// <summary>Where the player's ranking points come from.</summary>
 public sealed class RankingOverviewModel : IRankingOverviewDataProvider, IRankingOverviewManipulator
 {

@@ -2,6 +2,41 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
+/// <summary>How far a member of the fellowship has climbed. The points are the encounters won.</summary>
+public interface ISpireRanking : IRanking
+{
+    int PlayerId { get; }
+
+    /// <summary>The orbs brought.</summary>
+    int GuildContribution { get; }
+}
+
+public sealed record SpireRanking(int Rank, int PlayerId, int GuildContribution, int Points) : ISpireRanking
+{
+    public SpireRanking(int rank, SpirePlayerRankingVO vo)
+        : this(rank, vo.playerId, vo.guildContribution, vo.progress?.Sum(level => level.numCompletedEncounters) ?? 0)
+    {
+    }
+}
+
+/// <summary>The members of the player's fellowship in the running spire.</summary>
+public interface ISpireRankingDataProvider : IRankingDataProvider<ISpireRanking>
+{
+    int GuildId { get; }
+
+    /// <summary>What all have gathered.</summary>
+    int TotalOrbs { get; }
+
+    /// <summary>By points, the fewest first.</summary>
+    SortedList<int, List<ISpireRanking>> GroupedRanking { get; }
+}
+
+public interface ISpireRankingManipulator
+{
+    /// <summary>In place of what was known.</summary>
+    void SetRanking(SpireRankingVO vo);
+}
+
 public sealed class SpireRankingModel(SpireRankingUpdatedSignal.Trigger updated)
     : RankingModel<ISpireRanking>(updated.Fire), ISpireRankingDataProvider, ISpireRankingManipulator
 {

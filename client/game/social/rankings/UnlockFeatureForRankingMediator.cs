@@ -6,6 +6,13 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
+public enum FeatureNeededForRanking
+{
+    Spire,
+    FellowshipAdventure,
+    Tournaments,
+}
+
 /// <summary>Stands in for a ranking that research has yet to open, and leads there.</summary>
 public sealed class UnlockFeatureForRankingMediator : AbstractContent
 {

@@ -1,7 +1,11 @@
 using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Buildings.Effects;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
+
+public sealed class CauldronActiveEffectTooltip() : BaseTooltipWithParam<IEffect>(DialogConstants.CauldronActiveEffectTooltip);
 
 /// <summary>A potion at work. It goes when its time is over.</summary>
 public sealed class CauldronActiveEffectView : Component

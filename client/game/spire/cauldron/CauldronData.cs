@@ -2,6 +2,13 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
+public interface ICauldronData
+{
+    CauldronState State { get; }
+
+    RemainingTime TimeUntilNextState { get; }
+}
+
 public sealed class CauldronData(CauldronVO? vo) : ICauldronData
 {
     public CauldronState State { get; } = vo?.state switch

@@ -2,6 +2,22 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
+public interface ICauldronIngredientsManipulator
+{
+    /// <summary>In any order; they are kept in their own.</summary>
+    void SetAvailableIngredients(List<IngredientVO> ingredients);
+}
+
+public interface ICauldronManipulator
+{
+    void SetCauldronData(CauldronVO? cauldron);
+
+    /// <summary>A record without a result says that no goblet is left to confirm.</summary>
+    void SetTrophyGobletUsageResult(LastUsedGobletResultVO? result);
+
+    void SetReopenMagicAcademyAfterBrewing(bool shouldReopen);
+}
+
 public sealed class CauldronManipulator(
     ICauldronModelSetter model, ICauldronIngredientsModelSetter ingredientsModel, CauldronModelUpdatedSignal.Trigger updated,
     CauldronTrophyGobletUsageResultUpdatedSignal.Trigger gobletResultUpdated)

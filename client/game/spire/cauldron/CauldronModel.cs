@@ -1,5 +1,40 @@
 namespace Tessary.Client.Game.Spire.Cauldron;
 
+public interface ICauldronIngredientsModelGetter
+{
+    /// <summary>Whether a list has arrived, be it empty.</summary>
+    bool HasIngredientsAvailable();
+
+    /// <summary>Empty until a list has arrived.</summary>
+    List<CauldronIngredient> GetAvailableIngredients();
+
+    /// <summary>Null, and reported, if there is no such ingredient.</summary>
+    CauldronIngredient? GetIngredient(string ingredientId);
+}
+
+public interface ICauldronIngredientsModelSetter
+{
+    void SetAvailableIngredients(List<CauldronIngredient>? ingredients);
+}
+
+public interface ICauldronModelGetter
+{
+    ICauldronData? GetCauldron();
+
+    ITrophyGobletUsageResult? GetCurrentTrophyGobletUsageResult();
+
+    bool ShouldReopenMagicAcademyAfterBrewing();
+}
+
+public interface ICauldronModelSetter
+{
+    void SetCauldronData(ICauldronData data);
+
+    void SetCurrentTrophyGobletUsageResult(ITrophyGobletUsageResult? result);
+
+    void SetReopenMagicAcademyAfterBrewing(bool shouldReopen);
+}
+
 public sealed class CauldronModel
     : InvalidatableModel, ICauldronModelSetter, ICauldronModelGetter, ICauldronIngredientsModelSetter, ICauldronIngredientsModelGetter
 {

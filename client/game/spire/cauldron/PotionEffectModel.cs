@@ -1,5 +1,23 @@
 namespace Tessary.Client.Game.Spire.Cauldron;
 
+public interface IPotionEffectModelGetter
+{
+    /// <summary>Null until they are loaded.</summary>
+    List<IPotionEffect>? GetUnlockedPotionEffects();
+
+    IPotionEffect? GetTeasedPotionEffect();
+}
+
+public interface IPotionEffectModelSetter
+{
+    void SetUnlockedPotionEffects(List<IPotionEffect> effects);
+
+    void SetTeasedPotionEffect(IPotionEffect? effect);
+
+    /// <summary>Takes the place of the unlocked effect with its id; without one it is reported and dropped.</summary>
+    void UpdatePotionEffect(IPotionEffect potionEffect);
+}
+
 public sealed class PotionEffectModel : InvalidatableModel, IPotionEffectModelGetter, IPotionEffectModelSetter
 {
     private List<IPotionEffect>? unlockedPotionEffects;

@@ -1,6 +1,13 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
+
+public sealed class ResearchDiplomaTooltip()
+    : BaseTooltipWithParam<ResearchDiplomaTooltipParameter>(DialogConstants.ResearchDiplomasTooltip);
+
+public readonly record struct ResearchDiplomaTooltipParameter(int ResearchedTechnologies, int MaxTechnologiesInChapter);
 
 /// <summary>Stands at the end of a chapter in the tech tree, and says how much of it is left to research for its diploma.</summary>
 public sealed class ResearchDiplomaProgressMediator : SceneObjectWithSignalSubscriber

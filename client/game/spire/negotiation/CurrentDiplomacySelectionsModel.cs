@@ -3,6 +3,56 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 
+/// <summary>What a spirit is to be offered in this turn.</summary>
+public interface IDiplomacySelection
+{
+    int FrameIndex { get; }
+
+    Resource SelectedResource { get; }
+}
+
+public sealed record DiplomacySelection(int FrameIndex, Resource SelectedResource) : IDiplomacySelection;
+
+/// <summary>What the player has chosen for the present turn, and whether that can be offered.</summary>
+public interface ICurrentDiplomacySelectionsDataProvider
+{
+    /// <summary>The spirit that the player is choosing for.</summary>
+    int ActiveFrameIndex { get; }
+
+    /// <summary>In the order in which the spirits got a choice.</summary>
+    IReadOnlyList<IDiplomacySelection> GetWholeSelection();
+
+    IDiplomacySelection? GetSelection(int frameIndex);
+
+    /// <summary>The first spirit that still needs a choice, or <see cref="DiplomacyConstants.NO_SELECTED_FRAME_INDEX"/>.</summary>
+    int NextFrameIndex();
+
+    bool HasSelectedAll();
+
+    /// <summary>Whether the stores hold all that was chosen of this spirit's good.</summary>
+    bool HasEnoughResources(int frameIndex);
+
+    bool HasEnoughResources();
+
+    ResourceCollection GetRequiredResources();
+
+    /// <summary>Once in a negotiation.</summary>
+    bool CanUseJoker();
+}
+
+public interface ICurrentDiplomacySelectionsManipulator
+{
+    int ActiveFrameIndex { set; }
+
+    /// <param name="optionSlotIndex">The place among the goods that the encounter allows.</param>
+    void SelectResource(int frameIndex, int optionSlotIndex);
+
+    /// <summary>Tells nobody.</summary>
+    void ClearSelections();
+
+    void SelectJoker(int frameIndex, Resource jokerResource);
+}
+
 public sealed class CurrentDiplomacySelectionsModel(
     IDiplomacyDataProvider diplomacy, IEncountersModelDataProvider encounters, IResourceModelDataProvider resources,
     ActiveFrameChangedSignal.Trigger activeFrameChanged, SelectedDiplomacyOptionSignal.Trigger optionSelected)

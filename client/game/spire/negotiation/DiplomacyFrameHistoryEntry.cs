@@ -3,6 +3,23 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 
+/// <summary>What a spirit says of the good that it was offered.</summary>
+public enum DiplomacyHistoryResult
+{
+    Correct,
+    NobodyWants,
+    SomebodyElseWants,
+}
+
+public interface IDiplomacyFrameHistoryEntry
+{
+    DiplomacyHistoryResult Result { get; }
+
+    ResourceType? UsedResource { get; }
+
+    int Turn { get; }
+}
+
 public sealed record DiplomacyFrameHistoryEntry(DiplomacyHistoryResult Result, ResourceType? UsedResource, int Turn)
     : IDiplomacyFrameHistoryEntry
 {

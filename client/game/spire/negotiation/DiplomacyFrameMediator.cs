@@ -2,6 +2,16 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 
+public readonly record struct DiplomacyFrameMediatorData(int FrameIndex, Sprite? PortraitSprite);
+
+public sealed class DiplomacyHistoryEntryView : Component
+{
+    [Wired] private readonly Image resourceImage = null!, background = null!;
+
+    public void SetSprites(Sprite? resourceIcon, Sprite? backgroundSprite) =>
+        (resourceImage.Sprite, background.Sprite) = (resourceIcon, backgroundSprite);
+}
+
 /// <summary>One spirit, what it was offered, and what it said to that.</summary>
 public sealed class DiplomacyFrameMediator : SceneObjectWithSignalSubscriber
 {

@@ -4,6 +4,12 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 
+public interface IDiplomacyGoodsPremiumCalculator
+{
+    /// <summary>What the goods that the player lacks cost in premium currency.</summary>
+    int GetPremiumCostForResources(ResourceCollection required);
+}
+
 /// <summary>Prices missing goods. The server comes to the same.</summary>
 public sealed class DiplomacyGoodsPremiumCalculator(
     IResourceModelDataProvider resources, IEncountersModelDataProvider encounters, IPremiumConstantsModel constants)

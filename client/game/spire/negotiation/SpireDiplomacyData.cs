@@ -2,6 +2,53 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 
+/// <summary>One spirit, with all that it was offered.</summary>
+public interface IDiplomacyFrame
+{
+    int Index { get; }
+
+    /// <summary>The newest first.</summary>
+    IReadOnlyList<IDiplomacyFrameHistoryEntry> History { get; }
+
+    IDiplomacyFrameHistoryEntry? GetRecentHistoryEntry() => History.Count > 0 ? History[0] : null;
+}
+
+public sealed record DiplomacyFrame(int Index, IReadOnlyList<IDiplomacyFrameHistoryEntry> History) : IDiplomacyFrame
+{
+    public DiplomacyFrame(SpireDiplomacySlotVO vo) : this(
+        vo.slot,
+        [.. (vo.history ?? []).OrderByDescending(entry => entry.turn).Select(entry => new DiplomacyFrameHistoryEntry(entry))])
+    {
+    }
+}
+
+public enum DiplomacyState
+{
+    InProgress,
+    Won,
+    Lost,
+}
+
+/// <summary>A negotiation as the server last described it.</summary>
+public interface ISpireDiplomacyData
+{
+    int PointId { get; }
+
+    /// <summary>From 1.</summary>
+    int CurrentTurn { get; }
+
+    int TotalTurns { get; }
+
+    /// <summary>One for each spirit, in their order.</summary>
+    IReadOnlyList<IDiplomacyFrame> DiplomacyFrames { get; }
+
+    DiplomacyState State { get; }
+
+    int ExtraTurnPremiumCosts { get; }
+
+    IDiplomacyFrame? GetFrame(int index) => DiplomacyFrames.ElementAtOrDefault(index);
+}
+
 public sealed record SpireDiplomacyData(
     int PointId, int CurrentTurn, int TotalTurns, IReadOnlyList<IDiplomacyFrame> DiplomacyFrames, DiplomacyState State,
     int ExtraTurnPremiumCosts) : ISpireDiplomacyData

@@ -1,5 +1,12 @@
 namespace Tessary.Client.Game.Tutorial.Hud;
 
+/// <summary>How an arrow points at its target.</summary>
+/// <param name="ArrowDistanceFromTarget">From the arrow to the target, in canvas units.</param>
+/// <param name="ArrowAngle">Where it points, in degrees, counter-clockwise from the right.</param>
+/// <param name="ArrowOffset">Moves the point that it aims at.</param>
+public sealed record TutorialArrowParameters(
+    float ArrowDistanceFromTarget, float ArrowAngle, Vector2 ArrowOffset = default);
+
 /// <summary>Points at a place on the screen, wherever that moves.</summary>
 public sealed class TutorialArrow : Component
 {

@@ -2,6 +2,42 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
+public interface IEncountersModelGetter
+{
+    ISpireEncounter? SpireEncounter { get; }
+
+    /// <summary>The one that the player is visiting.</summary>
+    IGoodProvince? CurrentProvince { get; }
+
+    /// <summary>Of the province looked at last, in the server's order; live.</summary>
+    IReadOnlyList<AbstractEncounter> CurrentProvinceEncounters { get; }
+
+    /// <summary>Whether those are the encounters of that cell.</summary>
+    bool IsCurrentEncounterPosition(OffsetCoordinate cellPosition);
+
+    /// <summary>None for an unknown group.</summary>
+    IReadOnlyList<EncounterConfig>? GetEncountersConfigsByType(string group);
+
+    /// <summary>The premium price of the player's missing units of that kind. One that is not known is reported, and 0.</summary>
+    int GetHealingCosts(string unitId);
+}
+
+public interface IEncountersModelSetters
+{
+    void SetCurrentProvince(IGoodProvince? province);
+
+    /// <summary>Empties the list of encounters, and nothing else.</summary>
+    void Reset();
+
+    void AddEncounterConfig(EncounterConfig config);
+
+    void AddEncounter(AbstractEncounter encounter);
+
+    void SetSpireEncounter(ISpireEncounter encounter);
+
+    void UpdateHealingCosts(string unitId, int cost);
+}
+
 public sealed class EncountersModel : InvalidatableModel, IEncountersModelSetters, IEncountersModelGetter
 {
     private readonly List<AbstractEncounter> encounters = [];

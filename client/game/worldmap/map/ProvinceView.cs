@@ -4,6 +4,17 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
+public interface IProvinceView
+{
+    Node Node { get; }
+
+    /// <summary>By which the pool knows it.</summary>
+    string TemplateName { get; }
+
+    /// <summary>Gives the panel back.</summary>
+    void ResetView();
+}
+
 /// <summary>One cell of the map: its tile, and perhaps a panel over it. The panel's figures are those of its making.</summary>
 /// <typeparam name="TPanel">The component on the panel's template.</typeparam>
 public abstract class ProvinceView<T, TPanel> : SceneObjectWithSignalSubscriber, IProvinceView

@@ -3,6 +3,43 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
+public interface IWorldMapModelGetter
+{
+    /// <summary>None until its area has been received.</summary>
+    IPlayerProvince? PlayerProvince { get; }
+
+    /// <summary>All that were received, in that order.</summary>
+    IWorldMapProvince[] GetProvinces();
+
+    /// <summary>An empty province for a cell that was not received.</summary>
+    IWorldMapProvince GetProvinceAt(OffsetCoordinate cellPosition);
+
+    IPlayerProvince? GetPlayerProvince(int playerId);
+
+    /// <summary>A virtual area in place of one that was not received.</summary>
+    IWorldMapArea GetWorldAreaAt(OffsetCoordinate cellPosition);
+
+    IWorldMapProvince[] GetProvincesForAreaAt(OffsetCoordinate cellPosition);
+
+    IWorldMapProvince GetProvinceAtSide(IWorldMapProvince province, ProvinceSide side);
+}
+
+public interface IWorldMapModelSetter
+{
+    /// <summary>How many cells an area is long and high.</summary>
+    void UpdateSize(int mapAreaLength, int mapAreaHeight);
+
+    /// <summary>Stores the area and its provinces, and finds the player's own city among them.</summary>
+    void UpdateAreas(IWorldMapArea worldMapArea, List<IWorldMapProvince> provinces);
+
+    void UpdateProvince(IWorldMapProvince province);
+
+    /// <summary>A tournament province starts over, unless it has reached its last level.</summary>
+    void NotifyProvinceExpired(ITrackingProvince trackingProvince);
+
+    void Clear();
+}
+
 /// <summary>The part of the world map that has been received since the player came to it.</summary>
 public sealed class WorldMapModel(WorldMapAreaFactory areas, IOwnPlayerModelDataProvider ownPlayer)
     : InvalidatableModel, IWorldMapModelGetter, IWorldMapModelSetter

@@ -4,6 +4,9 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
+/// <summary>Where the panels of provinces go.</summary>
+public sealed record WorldMapViewData(Node DiscoveredCitiesInfoParent, Node ProvincesInfoParent);
+
 /// <summary>Draws the map: a tile for each cell, and what grows on the edges between them. All of it comes from a pool.</summary>
 public sealed class WorldMapView : Component
 {

@@ -3,6 +3,16 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
+public interface IGoldMineProvince : ITrackingProvince
+{
+    bool IsReadyToCollect { get; }
+
+    ResourceCollection Rewards { get; }
+
+    /// <summary>Set while a collection is under way.</summary>
+    bool IsLocked { get; set; }
+}
+
 public sealed class GoldMineProvince(GoldMineProvinceVO vo) : WorldMapProvince(vo.r, vo.q), IGoldMineProvince
 {
     public override ProvinceGroup Group => ProvinceGroup.GOLD_MINES;

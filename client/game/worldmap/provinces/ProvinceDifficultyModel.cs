@@ -1,5 +1,16 @@
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
+public interface IProvinceDifficultyModelGetter
+{
+    ProvinceDifficulty? GetProvinceDifficultyById(int id);
+}
+
+public interface IProvinceDifficultyModelSetter
+{
+    /// <summary>Takes the place of an earlier one with its id.</summary>
+    void Add(ProvinceDifficulty provinceDifficulty);
+}
+
 public sealed class ProvinceDifficultyModel
     : InvalidatableModel, IProvinceDifficultyModelSetter, IProvinceDifficultyModelGetter
 {

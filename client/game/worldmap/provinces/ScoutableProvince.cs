@@ -2,6 +2,23 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
+public enum ScoutableProvinceState
+{
+    UNLOCKED,
+    LOCKED_COMPLETE_BORDERING_PROVINCES,
+    LOCKED_COMPLETE_MORE_QUESTS,
+}
+
+/// <summary>A province that the player may scout next.</summary>
+public interface IScoutableProvince : IWorldMapProvince
+{
+    int Costs { get; }
+
+    int Difficulty { get; }
+
+    ScoutableProvinceState State { get; }
+}
+
 public sealed class ScoutableProvince(ScoutProvinceVO vo) : WorldMapProvince(vo.location.r, vo.location.q), IScoutableProvince
 {
     public override ProvinceGroup Group => ProvinceGroup.SCOUTABLE;

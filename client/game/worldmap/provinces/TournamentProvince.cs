@@ -2,6 +2,20 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
+/// <summary>A goods province of the tournament; its countdown says when it opens again.</summary>
+public interface ITournamentProvince : IGoodProvince, ITrackingProvince
+{
+    int Level { get; }
+
+    int Number { get; }
+
+    int PremiumCosts { get; set; }
+
+    bool IsFinishedAtMaxLevel { get; }
+
+    bool CanEnter { get; }
+}
+
 public sealed class TournamentProvince(TournamentProvinceVO vo) : GoodProvince(vo), ITournamentProvince
 {
     public const int MAX_LEVEL = 6;

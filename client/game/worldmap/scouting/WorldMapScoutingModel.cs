@@ -3,6 +3,26 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Scouting;
 
+public interface IWorldMapScoutingModelGetters
+{
+    /// <summary>In the server's order.</summary>
+    IReadOnlyList<IScoutableProvince> ScoutableProvinceList { get; }
+
+    IScoutData? ScoutData { get; }
+
+    bool IsScouting { get; }
+
+    IScoutableProvince? GetProvinceAt(OffsetCoordinate cellPosition);
+}
+
+public interface IWorldMapScoutingModelSetters
+{
+    /// <summary>None when no scout is on its way. One with the same goal stays the same object.</summary>
+    void UpdateScoutData(ScoutVO? vo);
+
+    void UpdateScoutableProvinces(List<ScoutProvinceVO> provinces);
+}
+
 public sealed class WorldMapScoutingModel(
     WorldMapScoutingModelUpdateSignal.Trigger provincesUpdated, WorldMapCurrentScoutUpdateSignal.Trigger scoutUpdated)
     : InvalidatableModel, IWorldMapScoutingModelGetters, IWorldMapScoutingModelSetters

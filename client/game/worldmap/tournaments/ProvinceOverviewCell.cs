@@ -9,6 +9,21 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
+/// <param name="ProvinceCountDownOver">Asks the server again.</param>
+public sealed record ProvinceOverviewCellData(ProvinceProgress ProvinceProgress, int MaxEncounters, Action ProvinceCountDownOver);
+
+public sealed class ProvinceOverviewCellReward : Component
+{
+    [Wired] private readonly Image icon = null!;
+    [Wired] private readonly Text amount = null!;
+
+    public void SetVisibility(bool isVisible) => Node.SetActive(isVisible);
+
+    public void SetIcon(Sprite? sprite) => icon.Sprite = sprite;
+
+    public void SetText(string text) => amount.Text = text;
+}
+
 /// <summary>A province of the tournament: the way there, or how long it stays closed.</summary>
 public sealed class ProvinceOverviewCell : Component
 {

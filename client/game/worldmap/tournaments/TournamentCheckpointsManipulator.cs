@@ -1,8 +1,35 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
+
+/// <summary>A chest that waits at a number of points.</summary>
+public interface ITournamentCheckpoint
+{
+    /// <summary>The fellowship's total that unlocks it.</summary>
+    int Points { get; }
+
+    int GuildXp { get; }
+
+    IReadOnlyList<IReward> Rewards { get; }
+}
+
+public sealed class TournamentCheckpoint(CheckpointVO vo, IRewardVOConverter rewards) : ITournamentCheckpoint
+{
+    public int Points { get; } = vo.points;
+
+    public int GuildXp { get; } = vo.guildXP;
+
+    public IReadOnlyList<IReward> Rewards { get; } = rewards.ConvertRewards(vo.rewards);
+}
+
+public interface ITournamentCheckpointsManipulator
+{
+    /// <summary>They become checkpoints as soon as a tournament runs.</summary>
+    void SetCheckpointVos(List<CheckpointVO>? checkpoints);
+}
 
 public sealed class TournamentCheckpointsManipulator : SignalSubscriber, ITournamentCheckpointsManipulator
 {

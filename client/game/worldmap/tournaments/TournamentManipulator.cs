@@ -6,6 +6,28 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
+/// <summary>Takes in what the server says of the tournament.</summary>
+public interface ITournamentManipulator
+{
+    bool DidShowTournamentEndDialog { set; }
+
+    void UpdateTournamentPoints(int totalPoints);
+
+    void UpdateTournamentOverview(TournamentOverviewVO vo);
+
+    void UpdateTournamentProvincesOverview(ProvincesOverviewVO vo);
+
+    void SetTotalTournamentProvinceUpgradeTime(int seconds);
+
+    /// <summary>Remembers it for the present tournament.</summary>
+    void SaveChestTransitionAnimationPlayed();
+
+    /// <inheritdoc cref="SaveChestTransitionAnimationPlayed"/>
+    void SaveBonusChestPopupShown();
+
+    void UpdateTournamentArchivePoints(SeasonalEventPointsArchiveVO? vo);
+}
+
 public sealed class TournamentManipulator(
     ITournamentModelSetter model, ITournamentDataProvider tournament, IOwnGuildModel ownGuild, IOwnPlayerModelDataProvider ownPlayer,
     IDefaultRewardVOConverter rewards, TournamentPointsUpdatedSignal.Trigger pointsUpdated,

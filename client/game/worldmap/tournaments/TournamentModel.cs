@@ -3,6 +3,54 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
+public interface ITournamentModelGetter
+{
+    /// <summary>Whether a tournament's end was shown since the program started.</summary>
+    bool DidShowTournamentEndDialog { get; }
+
+    ITournamentOverview? GetTournamentOverview();
+
+    ITournamentContributor? PlayerOwnedContributor();
+
+    ProvincesOverview? GetProvincesOverview();
+
+    int GetTournamentPoints();
+
+    int GetUsedArchivePoints();
+
+    /// <summary>None before the first overview.</summary>
+    IReadOnlyList<IReward>? GetRewards();
+
+    /// <summary>In seconds, without the player's bonuses.</summary>
+    int GetTotalTournamentProvinceUpgradeTime();
+
+    /// <summary>The tournament stored under that key, if there is one.</summary>
+    int? GetAnimationPlayedEventId(string key);
+
+    SeasonalEventPointsArchive? GetPointsArchive();
+}
+
+public interface ITournamentModelSetter
+{
+    bool DidShowTournamentEndDialog { get; set; }
+
+    void UpdateTournamentPoints(int totalPoints);
+
+    void UpdateUsedArchivePoints(int points);
+
+    void UpdateTournamentProvincesOverview(ProvincesOverview overview);
+
+    void UpdatePlayerOwnedContributor(ITournamentContributor? contributor);
+
+    void UpdateTournamentOverview(TournamentOverview overview);
+
+    void SetTotalTournamentProvinceUpgradeTime(int seconds);
+
+    void SaveAnimationPlayedEventId(string key, int tournamentEventId);
+
+    void UpdateTournamentPointsArchive(SeasonalEventPointsArchive archive);
+}
+
 public sealed class TournamentModel : InvalidatableModel, ITournamentModelSetter, ITournamentModelGetter
 {
     private ITournamentOverview? tournamentOverview;

@@ -2,6 +2,16 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
+/// <summary>How the player's fellowship does.</summary>
+public interface ITournamentOverview
+{
+    /// <summary>What the fellowship has won so far.</summary>
+    IReadOnlyList<IReward> Rewards { get; }
+
+    /// <summary>The best first.</summary>
+    IReadOnlyList<ITournamentContributor> TournamentContributors { get; }
+}
+
 public sealed class TournamentOverview(IReadOnlyList<ITournamentContributor> contributors, IReadOnlyList<IReward> rewards)
     : ITournamentOverview
 {

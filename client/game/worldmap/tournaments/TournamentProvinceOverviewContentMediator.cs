@@ -4,6 +4,14 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
+public sealed class ProvinceOverviewCellListAdapter(Template template, IEnumerable<ProvinceOverviewCellData> provinces, Container container)
+    : AbstractTemplateBasedViewAdapter<ProvinceOverviewCellData, ProvinceOverviewCell>(template, provinces)
+{
+    protected override void SetViewData(ProvinceOverviewCell view, ProvinceOverviewCellData data) => view.UpdateView(data);
+
+    protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate);
+}
+
 /// <summary>The provinces that the player takes part with. The world map learns of those that it lacks.</summary>
 public sealed class TournamentProvinceOverviewContentMediator : AbstractContent
 {

@@ -1,5 +1,17 @@
 namespace Tessary.Client.Game.WorldMap.Visiting;
 
+/// <summary>What two players are to each other.</summary>
+public interface IPlayerRelation
+{
+    int RelationId { get; }
+
+    string RelationStatusName { get; }
+
+    string Description { get; }
+
+    bool Visible { get; }
+}
+
 public sealed class PlayerRelation : IPlayerRelation
 {
     private const int None = -1, Undiscovered = 0, Discovered = 1, Fellow = 2;

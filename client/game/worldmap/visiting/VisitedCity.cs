@@ -2,6 +2,21 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
 
+public interface IVisitedCity
+{
+    IReadOnlyList<ICityEntity> CityEntities { get; }
+
+    IUnlockedAreasModel UnlockedAreasModel { get; }
+
+    string CityName { get; }
+
+    IGuildPlayer Player { get; }
+
+    IPlayerRelation? RelationToVisitedCity { get; }
+
+    int TechnologySectionId { get; }
+}
+
 /// <summary>Another player's city as it was when it was fetched.</summary>
 public sealed record VisitedCity(
     IReadOnlyList<ICityEntity> CityEntities, IUnlockedAreasModel UnlockedAreasModel, string CityName, IGuildPlayer Player,

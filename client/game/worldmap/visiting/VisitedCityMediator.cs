@@ -1,12 +1,21 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Frame.Memory;
+using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
+
+public sealed class VisitingMemoryEvent(VisitingLowMemoryEscalationLevel level) : CustomEvent("VisitedNeighbourCity", ("GraphicLevel", level switch
+{
+    VisitingLowMemoryEscalationLevel.LoadUsualCity => "HighEndCity",
+    VisitingLowMemoryEscalationLevel.ForceLowEndGraphics => "LowEndCity",
+    VisitingLowMemoryEscalationLevel.CancelLoading => "CancelledLoading",
+    _ => "",
+}));
 
 /// <summary>Puts the visited city on the map: with plainer pictures when memory runs low, and not at all when it still does.</summary>
 public sealed class VisitedCityMediator : AbstractCityMapMediator<VisitingCityBehaviourConfiguration>

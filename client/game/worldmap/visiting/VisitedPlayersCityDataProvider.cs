@@ -3,6 +3,11 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
 
+public interface IVisitedPlayersCityDataProvider : IAbstractCityMapDataProvider, IVisitedPlayersCityModelGetters
+{
+    ICityEntity? GetEntityAtGridPosition(GridPosition position);
+}
+
 public sealed class VisitedPlayersCityDataProvider(IVisitedPlayersCityModelGetters model)
     : AbstractCityMapDataProvider, IVisitedPlayersCityDataProvider
 {

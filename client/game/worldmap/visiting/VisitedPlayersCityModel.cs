@@ -2,6 +2,26 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
 
+public interface IVisitedPlayersCityModelGetters
+{
+    IVisitedCity? GetVisitedCity();
+
+    /// <summary>Whose city is to be fetched.</summary>
+    IBasePlayer? GetNextPlayerToVisit();
+
+    bool HasDownloadedPlayerCity();
+}
+
+public interface IVisitedPlayersCityModelSetters
+{
+    void SetPlayersCity(VisitedCity city);
+
+    void SetNextPlayerToVisit(IBasePlayer? player);
+
+    /// <summary>Drops the visited city, and tells nobody.</summary>
+    void Reset();
+}
+
 public sealed class VisitedPlayersCityModel(VisitedPlayersCityDataChangedSignal.Trigger changed)
     : InvalidatableModel, IVisitedPlayersCityModelSetters, IVisitedPlayersCityModelGetters
 {

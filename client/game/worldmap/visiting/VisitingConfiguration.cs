@@ -1,4 +1,21 @@
+using Tessary.Client.Game.City.Streets;
+
 namespace Tessary.Client.Game.WorldMap.Visiting;
+
+public interface IVisitingStreetDataProvider : IStreetDataProvider
+{
+    /// <inheritdoc cref="BaseStreetDataProvider.GetSpriteIndex"/>
+    int GetSpriteIndex(ICityEntity entity);
+}
+
+public sealed class VisitingStreetDataProvider(IVisitingStreetModel streets)
+    : BaseStreetDataProvider(streets), IVisitingStreetDataProvider
+{
+    protected override bool HasScheduledStreetAtPosition(GridPosition position, string connectionStrategyID) => false;
+
+    protected override IStreetGridData? GetStreetGridData(ICityEntity entity) =>
+        StreetPlacementModel.GetStreetAtPosition(entity.Position);
+}
 
 [Place(121)]
 public sealed class VisitingConfiguration : QuorConfigurationMapping

@@ -10,6 +10,9 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
 
+public sealed class VisitingCityDownloadEvent(string downloadCase)
+    : CustomEvent("VisitingCityDownloadEvent", ("VisitingDownloadCase", downloadCase));
+
 /// <summary>Fetches other players' cities and takes the player there, if need be after a download.</summary>
 public sealed class VisitingController(
     IVisitedPlayersCityModelSetters model,

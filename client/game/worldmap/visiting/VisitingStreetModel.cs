@@ -2,6 +2,15 @@ using Tessary.Client.Game.City.Streets;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
 
+public interface IVisitingStreetModel : IStreetPlacementModel;
+
+public interface IVisitingStreetSetter
+{
+    void SetStreets(List<ICityEntity> streets);
+
+    void Reset();
+}
+
 public sealed class VisitingStreetModel(IConnectionStrategyConfigDataProvider strategies)
     : StreetPlacementModel(strategies), IVisitingStreetModel, IVisitingStreetSetter
 {

@@ -2,6 +2,14 @@ using Tessary.Client.Core.Communication.Socket.Transport;
 
 namespace Tessary.Client.Core.Communication.Socket.Stomp;
 
+public enum StompSocketServiceErrorLevel
+{
+    None,
+    Socket,
+    Stomp,
+    Service,
+}
+
 /// <summary>Runs STOMP 1.2 over one WebSocket. No state lasts for ever: a server that falls silent is cut off.</summary>
 public partial class StompSocketService : IStompSocketService
 {

@@ -2,6 +2,37 @@ using Tessary.Client.Core.Content.Transfer;
 
 namespace Tessary.Client.Core.Content.Manifests.Download;
 
+public interface IAssetManifestModelDataManipulator
+{
+    void SetServerManifestVersion(ManifestType manifestType, string serverManifestVersion);
+
+    void SetCachedManifestVersion(ManifestType manifestType, string? cachedManifestVersion);
+
+    /// <summary>The current version has been stored.</summary>
+    void SetManifestAsCached(ManifestType type);
+
+    /// <summary>A manifest of the type has been read, whatever its version and whether or not it could be stored.</summary>
+    void SetManifestAsLoaded(ManifestType type);
+}
+
+/// <summary>Which version of each manifest the content network names, and which one is in the cache.</summary>
+public interface IAssetManifestModelDataProvider
+{
+    /// <summary>Whether a manifest was stored since the program started.</summary>
+    bool IsAnyManifestNew { get; }
+
+    /// <summary>Whether the main manifest is at hand: the current one or, while the network fails, the last one stored.</summary>
+    bool HasLoadedAllManifests();
+
+    /// <summary>Only ever a version whose file exists.</summary>
+    string? GetCached(ManifestType type);
+
+    bool HasServerManifestCached(ManifestType type);
+
+    /// <summary>Null until the content network has answered.</summary>
+    string? GetCurrent(ManifestType type);
+}
+
 public sealed class AssetManifestModel : IAssetManifestModelDataProvider, IAssetManifestModelDataManipulator
 {
     private const string PLAYERPREFS_MANIFEST_DICT_VERSIONS_KEY = "PLAYERPREFS_MANIFEST_DICT_VERSIONS_KEY";

@@ -2,6 +2,16 @@ using Tessary.Client.Core.Content.Inventory;
 
 namespace Tessary.Client.Core.Content.Manifests.Download;
 
+public interface IQuorManifestDownloader
+{
+    /// <summary>
+    /// From <see cref="Download"/> until there is a manifest, from the network or the cache, or an unreadable one came.
+    /// </summary>
+    bool IsRunning { get; }
+
+    void Download();
+}
+
 /// <summary>Gets the server's manifests into their model.</summary>
 public sealed class QuorManifestDownloader(
     Container container,

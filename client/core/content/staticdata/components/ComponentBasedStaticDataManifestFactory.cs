@@ -4,6 +4,14 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Core.Content.StaticData.Components;
 
+public interface IComponentBasedStaticDataManifestFactory
+{
+    bool IsComponentBased(ManifestVO manifestVO);
+
+    /// <summary>One manifest with one controller for each file of the record.</summary>
+    List<StaticDataDiffManifest> CreateManifests(IMarketConnectionInfo marketConnectionInfo, ManifestVO manifestVO);
+}
+
 public sealed class ComponentBasedStaticDataManifestFactory(Container container) : IComponentBasedStaticDataManifestFactory
 {
     private readonly Dictionary<string, Func<string, StaticDataController>> componentBasedStaticData =

@@ -2,6 +2,14 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Core.Content.StaticData.Components;
 
+/// <summary>Brings the components of one class to a feature's model.</summary>
+public interface IStaticDataHandler
+{
+    Type GetHandledType();
+
+    void Handle(AbstractStaticDataComponentVO component);
+}
+
 /// <summary>Enters the registry when it is injected: bind it as a controller.</summary>
 public abstract class StaticDataHandler<TVOType> : IStaticDataHandler where TVOType : AbstractStaticDataComponentVO
 {

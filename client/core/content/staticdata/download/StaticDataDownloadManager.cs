@@ -3,6 +3,11 @@ using Tessary.Client.Core.Communication.Requests;
 
 namespace Tessary.Client.Core.Content.StaticData.Download;
 
+public interface IStaticDataRequestCallback<T> : IErrorCallback
+{
+    void OnSuccess(List<T> rows);
+}
+
 /// <summary>
 /// The download of one table, treated like a request to the game server: when it fails, the player may retry it.
 /// </summary>

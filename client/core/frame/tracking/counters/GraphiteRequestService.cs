@@ -4,6 +4,12 @@ using Tessary.Client.Core.Communication.Http;
 
 namespace Tessary.Client.Core.Frame.Tracking.Counters;
 
+public interface IGraphiteRequestService
+{
+    /// <summary>Sends once and ignores the outcome; without a world login, nothing.</summary>
+    void SendRequest(string eventId, float value);
+}
+
 public sealed class GraphiteRequestService(IMarketModelDataProvider market) : HttpRequestBase, IGraphiteRequestService
 {
     public void SendRequest(string eventId, float value)

@@ -1,4 +1,31 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Api.Records;
+
 namespace Tessary.Client.Core.Frame.Tracking.Funnel;
+
+public sealed class AbSplitTrackingController() : AbstractMasterTrackingController("ABSplit", "/mobile/mobilemaster/ab-split")
+{
+    public void TrackAbSplit(string testId, string testGroup)
+    {
+        Log.Info($"Track ab-split: {testId} {testGroup}");
+        TrackToMaster(new MobileMasterTrackAbSplitRequestVO { testId = testId, testGroup = testGroup });
+    }
+}
+
+public sealed class IdfaOsOptinTrackingController(IAccountModelDataProvider account)
+    : AbstractMasterTrackingController("IdfaOsOptin", "/mobile/mobilemaster/idfa-os-optin")
+{
+    public void TrackIdfaOsOptin(IdfaOSOptinAction action) =>
+        TrackToMaster(
+            new MobileMasterTrackIdfaOsOptinRequestVO { action = action.ToString(), mid = account.GetMasterSessionToken() });
+}
+
+public sealed class IdfaPermissionChangeTrackingController()
+    : AbstractMasterTrackingController("IdfaPermissionChange", "/mobile/mobilemaster/tracking-permission-change")
+{
+    public void TrackIdfaPermissionChange(IdfaPermissionChange status) =>
+        TrackToMaster(new MobileMasterTrackPermissionChangeRequestVO { askForPermission = status.ToString() });
+}
 
 [Place(22)]
 public sealed class MasterTrackingConfiguration : QuorConfigurationMapping

@@ -1,5 +1,16 @@
 namespace Tessary.Client.Core.Frame.Tracking.Funnel;
 
+public interface IStartupTrackingModelDataProvider
+{
+    /// <summary>The last step that was tracked, also after a logout.</summary>
+    StartupTrackingStep GetCurrentStep();
+}
+
+public interface IStartupTrackingModelSetters
+{
+    void UpdateState(StartupTrackingStep step);
+}
+
 public sealed class StartupTrackingModel(StartupTrackingStepUpdatedSignal.Trigger stepUpdated)
     : IStartupTrackingModelDataProvider, IStartupTrackingModelSetters
 {

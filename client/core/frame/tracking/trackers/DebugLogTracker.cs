@@ -1,5 +1,12 @@
 namespace Tessary.Client.Core.Frame.Tracking.Trackers;
 
+[LoggerTag]
+public enum LoggerCrashReporter
+{
+    CrashReporter_CustomException,
+    CrashReporter_EventLog,
+}
+
 /// <summary>Writes errors, events and the exceptions among the breadcrumbs to the log, for development builds.</summary>
 public sealed class DebugLogTracker(IMainThreadChecker mainThreadChecker) : AbstractLogTracker(mainThreadChecker)
 {

@@ -2,6 +2,16 @@ using Tessary.Client.Core.Frame.Tracking.Counters;
 
 namespace Tessary.Client.Core.Frame.Tracking.Trackers;
 
+/// <summary>Hands every event to each of its members, in order.</summary>
+public sealed class GroupEventTracker(params IEventTracker[] eventTrackers) : IEventTracker
+{
+    public void LogCustomEvent(string eventName, Dictionary<string, object?> customAttributes)
+    {
+        foreach (var tracker in eventTrackers)
+            tracker.LogCustomEvent(eventName, customAttributes);
+    }
+}
+
 /// <summary>Errors go to the crash reports and events to the world's counters; a development build also logs both.</summary>
 [Place(19)]
 public sealed class TrackingConfiguration : QuorConfigurationMapping

@@ -4,6 +4,14 @@ using Tessary.Client.Core.Content.Manifests.Download;
 
 namespace Tessary.Client.Engine.Ui.Dialogs.Errors;
 
+public interface IErrorPopupController
+{
+    /// <summary>Its only way out is a new login; for status 503 it announces the server's update instead.</summary>
+    void OpenUnrecoverableErrorPopup(IError? error);
+
+    void OpenGenericErrorPopup(ErrorPopupConfiguration config);
+}
+
 public sealed class ErrorPopupController(OpenDialogCommand open, CloseDialogCommand close, IDialogModelDataProvider dialogs)
     : QuorController, IErrorPopupController, IRetryPopup
 {

@@ -2,6 +2,12 @@ using Tessary.Client.Engine.Input;
 
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
+public interface IDialogSystemDataProvider
+{
+    /// <summary>None until the window has been shown once, and from its close on.</summary>
+    AbstractWindowMediator? GetMediatorForOpenDialogData(OpenedDialogData window);
+}
+
 /// <summary>Keeps the windows on screen as the model says, and the map's input off while there are any.</summary>
 public sealed class DialogSystemView(
     IDialogModelDataProvider model, IInputController input, CloseDialogCommand closeDialog,

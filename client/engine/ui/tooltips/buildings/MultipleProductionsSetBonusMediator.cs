@@ -1,8 +1,14 @@
 using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
+
+public sealed class MultipleProductionSetBonusTooltip()
+    : BaseTooltipWithParam<MultipleProductionSetBonusTooltipParam>(DialogConstants.MultipleProductionSetBonusTooltip);
+
+public readonly record struct MultipleProductionSetBonusTooltipParam(IReadOnlyList<IResourceInfo> Bonuses, int AdjacencyCount);
 
 /// <summary>On a building's panel: the boost that its set gives to all its products. Hidden for any other building.</summary>
 public sealed class MultipleProductionsSetBonusMediator : Component

@@ -2,6 +2,24 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Help;
 
+public enum AncientWonderStateEnum
+{
+    Rune = 0,
+    Research = 1,
+    ResearchCompleted = 2,
+    Maxed = 3,
+}
+
+/// <summary>How a wonder stands in another player's city.</summary>
+public enum MapEntityStateEnum
+{
+    NotPlaced = 0,
+    Constructing = 1,
+    Upgrading = 2,
+    Ready = 3,
+    Unconnected = 4,
+}
+
 /// <summary>One wonder of the player being helped.</summary>
 public sealed class AWHelpCardViewData
 {

@@ -2,6 +2,15 @@ using Tessary.Client.Core.Api.Services;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Help;
 
+public interface IAWHelpController
+{
+    void DisplayOtherPlayersAWHelpOption(int playerId);
+
+    void ReloadOtherPlayerModel();
+
+    void DisplayOtherPlayersAW(int playerId);
+}
+
 /// <summary>Only the player last asked for is taken in: a late answer would send points to somebody else.</summary>
 public sealed class AWHelpController(IAWHelpModelManipulator manipulator, IAWHelpModelDataProvider help)
     : QuorController, IAWHelpController

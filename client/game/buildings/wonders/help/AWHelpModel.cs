@@ -2,6 +2,19 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Help;
 
+public interface IAWHelpModelManipulator
+{
+    /// <summary>Begins to help and opens the window.</summary>
+    void EnableHelpingOption();
+
+    void DisableHelpingOption();
+
+    void UpdatePhases(IEnumerable<AbstractPhaseVO>? phases);
+
+    /// <summary>Begins to help without opening the window.</summary>
+    void ActivateHelpingOption();
+}
+
 /// <summary>Holds one other player at a time, for as long as the player is helping.</summary>
 public sealed class AWHelpModel(IAWHelpOtherPlayerModel otherPlayer, AWHelpModelPlayerAssignedSignal.Trigger playerAssigned)
     : InvalidatableModel, IAWHelpModelDataProvider, IAWHelpModelManipulator

@@ -2,6 +2,9 @@ using Tessary.Client.Game.Buildings.Infos;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 
+/// <param name="ReachedLevelNumber">0 for a wonder that is not built.</param>
+public sealed record AncientWonderLevelsViewData(ICityEntityConfig CityEntityConfig, int ReachedLevelNumber, bool IsMaxLevel);
+
 /// <summary>What one level of a wonder gives.</summary>
 public sealed class AncientWonderLevelsView : Component
 {

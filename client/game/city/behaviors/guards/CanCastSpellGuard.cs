@@ -1,8 +1,15 @@
+using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.Behaviors.Guards;
+
+/// <summary>The city can only have so many of that building.</summary>
+public sealed class HasBuildingCapGuard(ICityModelDataProvider city) : IBehaviorGuard
+{
+    public bool IsApproving(ICityEntity? entity) => entity is not null && city.HasBuildingCap(entity.CityEntityConfig);
+}
 
 /// <summary>The selected spell works on the building. One that takes pet food takes no other spell but the teleport.</summary>
 public sealed class CanCastSpellGuard(

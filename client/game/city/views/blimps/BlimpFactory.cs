@@ -4,6 +4,31 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.City.Views.Blimps;
 
+public interface IBuildersBonusHighlightBlimp : IBlimp
+{
+    Sprite? BuildersIcon { get; }
+}
+
+public sealed record BuildersBonusHighlightBlimp(Vector2 Position, Sprite? BuildersIcon) : IBuildersBonusHighlightBlimp
+{
+    public BlimpType BlimpType => BlimpType.WorldSpace;
+}
+
+/// <summary>Makes the notices that rise from a building's bubble.</summary>
+public interface IBlimpCityEntityFactory
+{
+    IResourcesBlimpData GetSimpleTextBlimpForCityEntity(CityEntityView view, string text);
+
+    IResourcesBlimpData GetBlimpForResource(CityEntityView view, Resource resource);
+
+    /// <summary>A plus in place of the amount.</summary>
+    IResourcesBlimpData GetBlimpForResourceWithoutValue(CityEntityView view, Resource resource);
+
+    IResourcesBlimpData GetBlimpForResources(CityEntityView view, List<IResourceInfo> infos);
+
+    IBuildersBonusHighlightBlimp GetBlimpForBuildersBonusHighlight(CityEntityView view);
+}
+
 public sealed class BlimpFactory(IResourceInfoFactory infoFactory, IVideoAdSpriteResolver sprites) : IBlimpCityEntityFactory
 {
     public IResourcesBlimpData GetSimpleTextBlimpForCityEntity(CityEntityView view, string text) =>

@@ -1,5 +1,23 @@
 namespace Tessary.Client.Game.City.Views.Flat;
 
+public interface ICityDisplayModelDataProvider
+{
+    /// <summary>Otherwise the modes that offer it show buildings as their footprints.</summary>
+    bool IsInFullView();
+}
+
+public interface ICityDisplayModelGetter : ICityDisplayModelDataProvider
+{
+    bool HasFlatViewDisplayModeBeenInitialized();
+}
+
+public interface ICityDisplayModelSetter
+{
+    void SetFullView(bool isInFullView);
+
+    void ToggleMoveModeDisplay();
+}
+
 public sealed class CityDisplayModel(CityDisplayChangedSignal.Trigger changed, InitializedFlatViewModeSignal.Trigger initialized)
     : InvalidatableModel, ICityDisplayModelGetter, ICityDisplayModelSetter
 {

@@ -2,6 +2,8 @@ using Tessary.Client.Engine.Cameras;
 
 namespace Tessary.Client.Game.City.Views.Flat;
 
+public readonly record struct FlatViewDisplayOption(FlatViewDisplayType FlatViewDisplayType, Color PlaneColor, Sprite? Sprite);
+
 /// <summary>A building as a coloured footprint with the icon of its kind.</summary>
 public sealed class FlatView : Component
 {

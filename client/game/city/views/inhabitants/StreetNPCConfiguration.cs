@@ -1,4 +1,15 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Content.StaticData;
+
 namespace Tessary.Client.Game.City.Views.Inhabitants;
+
+public sealed class StreetNPCConfigController(IStreetNPCModelSetter model)
+    : StaticDataController<StreetTypeVO>(StaticDataConfiguration.INHABITANTS)
+{
+    protected override void SetConfigModelInternal(List<StreetTypeVO> rows) =>
+        model.SetNPCs(
+            [.. rows.SelectMany(row => row.inhabitants ?? [], (row, npc) => new StreetNPC(npc, row.connectionStrategyId))]);
+}
 
 [Place(53)]
 public sealed class StreetNPCConfiguration : QuorConfigurationMapping

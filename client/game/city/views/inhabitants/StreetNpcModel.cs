@@ -1,5 +1,20 @@
 namespace Tessary.Client.Game.City.Views.Inhabitants;
 
+public interface IStreetNPCModelDataProvider
+{
+    IReadOnlyList<IStreetNPC> Inhabitants { get; }
+
+    /// <summary>
+    /// Those that suit that kind of street in the city shown. Of several conditions of one kind, the first decides.
+    /// </summary>
+    List<IStreetNPC> GetStreetNPCs(string connectionStrategyId);
+}
+
+public interface IStreetNPCModelSetter
+{
+    void SetNPCs(IReadOnlyList<IStreetNPC> npcs);
+}
+
 public sealed class StreetNpcModel(IInhabitedCity city) : InvalidatableModel, IStreetNPCModelDataProvider, IStreetNPCModelSetter
 {
     public IReadOnlyList<IStreetNPC> Inhabitants { get; private set; } = [];

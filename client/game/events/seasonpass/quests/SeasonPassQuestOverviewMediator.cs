@@ -1,7 +1,18 @@
 using Tessary.Client.Engine.Ui.Texts;
+using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
+
+public sealed class SeasonPassQuestRerollChargesView : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly TextTooltip tooltip = null!;
+    [Wired] private readonly Text amountText = null!;
+
+    public void UpdateCharges(int amount) => amountText.Text = $"{amount}";
+
+    protected override void OnStart() => tooltip.SetParam(this._("SEASON_PASS|Refreshes a weekly quest. Resets every week."));
+}
 
 /// <summary>The season's quests: those of the day with their chest, and those of the week.</summary>
 public sealed class SeasonPassQuestOverviewMediator : AbstractSeasonPassEventContent

@@ -2,6 +2,18 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Donations;
 
+public interface ICauldronResourceDonationDataProvider
+{
+    /// <summary>The witch points for the next donation.</summary>
+    int GetCurrentConversionReward();
+
+    /// <inheritdoc cref="ICauldronResourceDonationModelGetter.GetAvailableResourceTypes"/>
+    List<ResourceType> GetAvailableResourceTypes();
+
+    /// <summary>What the next donation takes; 0 for a resource that cannot be donated.</summary>
+    int GetResourceCost(ResourceType resourceType);
+}
+
 public sealed class CauldronResourceDonationDataProvider(
     ICauldronResourceDonationModelGetter model, ICauldronFormulaCalculator formulas) : ICauldronResourceDonationDataProvider
 {

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Core.Accounts.AbTests;
-
-public interface IPreLoginABTestModelGetter
-{
-    List<string> GetSavedAbTestsOfPlayer(string identifier);
-}

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Core.Accounts.AbTests;
-
-public interface IPreLoginABTestModelSetter
-{
-    void UpdateListInPlayerPrefs(string identifier, List<string> tests);
-
-    void ClearSavedAbTests();
-}

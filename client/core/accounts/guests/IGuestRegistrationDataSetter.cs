@@ -1,6 +1,0 @@
-namespace Tessary.Client.Core.Accounts.Guests;
-
-public interface IGuestRegistrationDataSetter
-{
-    bool ShouldLogoutAfterRegistering { set; }
-}

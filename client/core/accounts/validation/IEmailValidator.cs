@@ -1,6 +1,0 @@
-namespace Tessary.Client.Core.Accounts.Validation;
-
-public interface IEmailValidator
-{
-    ValidationResult ValidateEmail(string email);
-}

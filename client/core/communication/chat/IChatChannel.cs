@@ -1,6 +1,0 @@
-namespace Tessary.Client.Core.Communication.Chat;
-
-public interface IChatChannel
-{
-    string Name { get; }
-}

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Core.Communication.Chat;
-
-public enum UserStatus
-{
-    Unknown,
-    Online,
-    Offline,
-}

@@ -1,9 +1,0 @@
-namespace Tessary.Client.Core.Communication.Socket.Stomp;
-
-public enum StompSocketServiceErrorLevel
-{
-    None,
-    Socket,
-    Stomp,
-    Service,
-}

@@ -1,7 +1,0 @@
-namespace Tessary.Client.Core.Communication.Socket.Transport;
-
-[LoggerTag]
-internal enum NetworkLoggerCategory
-{
-    Network_HttpWebsocket,
-}

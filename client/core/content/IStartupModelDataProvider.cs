@@ -1,8 +1,0 @@
-namespace Tessary.Client.Core.Content;
-
-public interface IStartupModelDataProvider
-{
-    bool IsStartupProcessed { get; }
-
-    bool IsStartupReceived();
-}

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Core.Content;
-
-public interface IStartupModelSetters
-{
-    void SetStartupReceived();
-
-    void SetStartupProcessed();
-}

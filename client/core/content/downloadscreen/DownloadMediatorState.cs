@@ -1,9 +1,0 @@
-namespace Tessary.Client.Core.Content.DownloadScreen;
-
-public enum DownloadMediatorState
-{
-    Completed,
-    WaitForDownloadedManifest,
-    WaitForServerAssets,
-    WaitForDownloadFinish,
-}

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Core.Content.Inventory;
-
-public interface IIncludedAssetsModelSetters : IQuorManifestSetter;

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Core.Content.Manifests.Download;
-
-public enum AssetDownloadErrorType
-{
-    GENERAL,
-    NOT_ENOUGH_DISK_SPACE,
-    NO_CONNECTION,
-}

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Core.Content.StaticData;
-
-public interface IStaticDataManipulator
-{
-    void SetStaticDataDownloaded(bool isDownloaded);
-}

@@ -1,6 +1,0 @@
-using Tessary.Client.Core.Content.Manifests;
-using Tessary.Client.Game.Research.Features;
-
-namespace Tessary.Client.Core.Content.Strategies;
-
-public sealed class SpireStrategyHandler() : AbstractFeatureStrategyHandler(FeatureId.SPIRE, BundleConfigStrategy.SPIRE);

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Core.Frame.Builds;
-
-public static class BuildDebugFlagProvider
-{
-    public static string Flag => StaticStringFromResourcesProvider.GetStringFromFile("build-debug-flag", trim: true);
-}

@@ -1,7 +1,0 @@
-namespace Tessary.Client.Core.Frame.Devices;
-
-public interface ISystemMemoryDataProvider
-{
-    /// <summary>In megabytes.</summary>
-    int GetSystemMemorySize();
-}

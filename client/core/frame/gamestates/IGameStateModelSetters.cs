@@ -1,6 +1,0 @@
-namespace Tessary.Client.Core.Frame.GameStates;
-
-public interface IGameStateModelSetters
-{
-    void SetGameState(IGameState state);
-}

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Core.Frame.Pools;
-
-public interface ITechTreeObjectPool : IObjectPool;

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Core.Frame.Tracking.Events;
-
-public sealed class LoginEvent(LoginType loginType) : CustomEvent("PlayerLogin", ("LoginController", loginType.ToString()));

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Core.Frame.Transparency;
-
-public interface IAppTrackingTransparencyManipulator
-{
-    void SetTrackingAuthorizationShown();
-
-    void SetLastKnownAppTrackingStatus(AppTrackingTransparencyStatus status);
-}

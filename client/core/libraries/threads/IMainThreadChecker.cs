@@ -1,6 +1,0 @@
-namespace Tessary.Client.Core.Libraries.Threads;
-
-public interface IMainThreadChecker
-{
-    bool IsOnMainThread();
-}

@@ -1,7 +1,0 @@
-namespace Tessary.Client.Core.Libraries.Threads;
-
-[LoggerTag]
-public enum LoggerMainThreadQueue
-{
-    MainThreadQueue_Service,
-}

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Engine.Cameras;
-
-public interface IFellowshipAdventureMapCameraController : IConstraintCameraController<Vector2>;

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Engine.Cameras;
-
-public interface IWorldMapCameraController : ICameraController;

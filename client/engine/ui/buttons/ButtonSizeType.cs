@@ -1,8 +1,0 @@
-namespace Tessary.Client.Engine.Ui.Buttons;
-
-public enum ButtonSizeType
-{
-    Normal,
-    Small,
-    Mini,
-}

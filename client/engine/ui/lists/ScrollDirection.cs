@@ -1,7 +1,0 @@
-namespace Tessary.Client.Engine.Ui.Lists;
-
-public enum ScrollDirection
-{
-    Horizontal,
-    Vertical,
-}

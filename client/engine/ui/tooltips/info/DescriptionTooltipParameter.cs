@@ -1,3 +1,0 @@
-namespace Tessary.Client.Engine.Ui.Tooltips.Info;
-
-public readonly record struct DescriptionTooltipParameter(string Headline, string Description);

@@ -1,5 +1,0 @@
-using Tessary.Client.Game.Fellowships.Trophies;
-
-namespace Tessary.Client.Engine.Ui.Tooltips.Items;
-
-public sealed record TrophyTooltipParams(ITrophyConfig TrophyConfig, TrophyType TrophyType);

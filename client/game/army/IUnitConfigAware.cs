@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Army;
-
-public interface IUnitConfigAware
-{
-    IUnitConfig UnitConfig { get; set; }
-}

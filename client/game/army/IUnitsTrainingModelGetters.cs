@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Army;
-
-public interface IUnitsTrainingModelGetters
-{
-    int BarracksTrainingSize { get; }
-}

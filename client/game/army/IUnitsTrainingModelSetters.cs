@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Army;
-
-public interface IUnitsTrainingModelSetters
-{
-    void SetBarracksTrainingSize(int size);
-}

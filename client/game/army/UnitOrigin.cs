@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Army;
-
-public sealed record UnitOrigin(string Id, string Name, bool IsBuilt, int OrderIndex) : IUnitOrigin;

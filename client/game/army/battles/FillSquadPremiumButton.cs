@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Army.Battles;
-
-public sealed class FillSquadPremiumButton : AbstractArmySlotPremiumButton<IUnitConfig>;

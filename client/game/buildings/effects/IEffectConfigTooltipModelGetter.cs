@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Buildings.Effects;
-
-public interface IEffectConfigTooltipModelGetter
-{
-    IReadOnlyDictionary<int, EffectConfigMetadataTooltip> GetEffectConfigTooltips();
-}

@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Buildings.Manipulations;
-
-public enum ValueManipulationEntryType
-{
-    UNKNOWN,
-    ENTITY_CONFIG,
-}

@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Buildings.Production;
-
-public enum BoostModifierType
-{
-    VALUE,
-    FACTOR,
-}

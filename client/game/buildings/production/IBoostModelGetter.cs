@@ -1,8 +1,0 @@
-using Tessary.Client.Game.Resources;
-
-namespace Tessary.Client.Game.Buildings.Production;
-
-public interface IBoostModelGetter
-{
-    IActiveBoost? GetActiveBoost(ResourceType? resourceType);
-}

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Buildings.Production;
-
-public interface IProductionBoostConfigProvider
-{
-    IReadOnlyList<IProductionBoost> GetProductionBoosts();
-}

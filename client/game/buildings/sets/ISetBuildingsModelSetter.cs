@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Buildings.Sets;
-
-public interface ISetBuildingsModelSetter
-{
-    void SetBuildingSets(List<IBuildingSet> sets);
-}

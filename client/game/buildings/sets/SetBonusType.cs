@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Buildings.Sets;
-
-public enum SetBonusType
-{
-    SELF,
-    MULTIPLE,
-    RESOURCE,
-}

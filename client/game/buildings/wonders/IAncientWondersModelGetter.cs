@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Buildings.Wonders;
-
-public interface IAncientWondersModelGetter
-{
-    IPhase? GetPhase(string baseName);
-}

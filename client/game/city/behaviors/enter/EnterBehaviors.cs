@@ -1,0 +1,46 @@
+using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.City.Views.Flat;
+
+namespace Tessary.Client.Game.City.Behaviors.Enter;
+
+public sealed class PlayingAnimationBehavior : AbstractEnterBehavior
+{
+    protected override void Show(CityEntityView view) => view.StartAnimation();
+
+    protected override void Hide(CityEntityView view) => view.StopAnimation();
+}
+
+public sealed class SetDesaturationBehavior : AbstractEnterBehavior
+{
+    protected override void Show(CityEntityView view) => view.ShowDesaturate(true);
+
+    protected override void Hide(CityEntityView view) => view.ShowDesaturate(false);
+}
+
+/// <summary>Colours the flat view as unconnected, also one that is only made later.</summary>
+public sealed class SetFlatViewDisconnectedBehavior(CreatedFlatViewModeViewsSignal flatViewsCreated) : AbstractEnterBehavior
+{
+    protected override void Show(CityEntityView view)
+    {
+        view.SetFlatViewIsDisconnected();
+        Subscribe(flatViewsCreated, view.SetFlatViewIsDisconnected);
+    }
+
+    protected override void Hide(CityEntityView view) => view.UpdateFlatViewColor();
+}
+
+/// <summary>Shows that a neighbour has helped the building.</summary>
+public sealed class SetNHIconBehavior : AbstractEnterBehavior
+{
+    protected override void Show(CityEntityView view) => view.Bubble?.ShowNHEffect();
+
+    protected override void Hide(CityEntityView view) => view.Bubble.OrNull()?.ClearNHEffect();
+}
+
+/// <summary>For entities that are out of sight in most modes.</summary>
+public sealed class ShowEntityBehavior : AbstractEnterBehavior
+{
+    protected override void Show(CityEntityView view) => view.Node.SetActive(true);
+
+    protected override void Hide(CityEntityView view) => view.Node.SetActive(false);
+}

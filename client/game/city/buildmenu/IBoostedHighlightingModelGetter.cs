@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.City.BuildMenu;
-
-public interface IBoostedHighlightingModelGetter
-{
-    bool DidPlayerDisablePopup();
-}

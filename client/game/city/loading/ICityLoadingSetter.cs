@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.City.Loading;
-
-public interface ICityLoadingSetter
-{
-    void SetCityScenesLoading(bool isLoading);
-}

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.City.Seasons;
-
-public interface ISeasonsModelSetter
-{
-    IReadOnlyList<Season> Seasons { set; }
-
-    string? CurrentSeason { set; }
-}

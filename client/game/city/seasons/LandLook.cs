@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.City.Seasons;
-
-public enum LandLook
-{
-    Usual,
-    Autumn,
-    Snow,
-}

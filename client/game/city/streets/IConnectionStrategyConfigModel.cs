@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.City.Streets;
-
-public interface IConnectionStrategyConfigModel
-{
-    ConnectionStrategy? GetConnectionStrategy(string? id);
-
-    ConnectionStrategy? GetStreetConnectionStrategy(string? streetConfigId);
-}

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.City.Views.Blimps;
-
-public interface IBuildersBonusHighlightBlimp : IBlimp
-{
-    Sprite? BuildersIcon { get; }
-}

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.City.Views.Flat;
-
-public readonly record struct FlatViewDisplayOption(FlatViewDisplayType FlatViewDisplayType, Color PlaneColor, Sprite? Sprite);

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.City.Views.Flat;
-
-public interface ICityDisplayModelSetter
-{
-    void SetFullView(bool isInFullView);
-
-    void ToggleMoveModeDisplay();
-}

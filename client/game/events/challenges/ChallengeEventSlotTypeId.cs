@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Events.Challenges;
-
-public enum ChallengeEventSlotTypeId
-{
-    Produce,
-    Spend,
-    Unknown,
-}

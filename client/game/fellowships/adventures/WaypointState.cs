@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Fellowships.Adventures;
-
-public enum WaypointState
-{
-    LOCKED,
-    UNLOCKED,
-    COMPLETED,
-}

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Fellowships.Perks;
-
-public interface IPerksConfigModelSetter
-{
-    void SetPerks(IEnumerable<IPerkConfig> perks);
-}

@@ -1,9 +1,0 @@
-namespace Tessary.Client.Game.Hud.Settings;
-
-public sealed class PlayMusicSettingChangedSignal : Signal<PlayMusicSettingChangedSignal, bool>;
-
-/// <summary>Whether graphic effects are on now.</summary>
-public sealed class WeatherSettingChangedSignal : Signal<WeatherSettingChangedSignal, bool>;
-
-public sealed class SettingsShowPremiumConfirmationSettingChangedSignal
-    : Signal<SettingsShowPremiumConfirmationSettingChangedSignal, bool>;

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Hud.SidePanels;
-
-public interface ISidePanelViewSetter
-{
-    void AddSidePanelMediator(ISidePanelMediator? mediator);
-}

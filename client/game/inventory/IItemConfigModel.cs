@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Inventory;
-
-public interface IItemConfigModel
-{
-    IItemConfig? GetItemConfig(string itemId);
-}

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Inventory.Items;
-
-public interface IExpansionItemConfig : IItemConfig;

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Inventory.Items;
-
-public interface ITimeReductionItemConfig : IItemConfig
-{
-    int Seconds { get; }
-}

@@ -1,9 +1,0 @@
-namespace Tessary.Client.Game.Inventory.Items;
-
-public interface IUnitItemConfig : IItemConfig
-{
-    /// <summary>Base names.</summary>
-    IReadOnlyList<string> UnitConfigIds { get; }
-
-    int Squads { get; }
-}

@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Inventory.Window;
-
-public enum InventorySortOrder
-{
-    Ascending,
-    Descending,
-}

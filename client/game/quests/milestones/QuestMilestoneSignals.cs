@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Quests.Milestones;
-
-public sealed class QuestMilestoneModelUpdatedSignal : Signal<QuestMilestoneModelUpdatedSignal>;

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Research;
-
-public interface IFocusMarkerTooltipsDataProvider
-{
-    IFocusMarkerTooltip? GetFocusMarkerTooltip(string? id);
-}

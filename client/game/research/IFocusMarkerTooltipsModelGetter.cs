@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Research;
-
-public interface IFocusMarkerTooltipsModelGetter
-{
-    IFocusMarkerTooltip? GetFocusMarkerTooltip(string? id);
-}

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Research.Tree;
-
-public interface ITooltipComponentView
-{
-    void SetValue(string? value);
-}

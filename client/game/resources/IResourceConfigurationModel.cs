@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Resources;
-
-public interface IResourceConfigurationModel
-{
-    IResourceConfiguration? GetResourceConfiguration(ResourceType type);
-
-    List<IResourceConfiguration> GetAllResourceConfigurations();
-}

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Resources.BasicValues;
-
-public interface IBasicValuesModelGetter
-{
-    BasicValue? GetBasicValue(string id);
-}

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Resources.Infos;
-
-public interface IRelicInfoDataProvider
-{
-    List<IRelicsInfo> GetRelicsInfo();
-}

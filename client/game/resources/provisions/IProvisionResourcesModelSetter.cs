@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Resources.Provisions;
-
-public interface IProvisionResourcesModelSetter
-{
-    void SetProvisionResources(IEnumerable<ResourceType> types);
-
-    void SetHUDResource(ResourceType type);
-}

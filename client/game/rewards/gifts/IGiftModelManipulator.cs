@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Rewards.Gifts;
-
-public interface IGiftModelManipulator
-{
-    void UpdateGift(IGiftData gift);
-}

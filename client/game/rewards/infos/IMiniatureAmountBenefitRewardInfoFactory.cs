@@ -1,4 +1,0 @@
-namespace Tessary.Client.Game.Rewards.Infos;
-
-/// <summary>As <see cref="IAmountBenefitRewardInfoFactory"/>, with symbols for buildings and portraits.</summary>
-public interface IMiniatureAmountBenefitRewardInfoFactory : IBasicRewardInfoFactory;

@@ -1,7 +1,0 @@
-namespace Tessary.Client.Game.Rewards.Infos;
-
-public enum RewardViewIconType
-{
-    Standard,
-    SmallResource,
-}

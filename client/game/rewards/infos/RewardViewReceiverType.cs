@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Rewards.Infos;
-
-/// <summary>Who gets the reward.</summary>
-public enum RewardViewReceiverType
-{
-    Player,
-    Fellowship,
-}

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Rewards.Tooltips;
-
-public interface IEventQuestRewardTooltipConfigFactory : IRewardTooltipConfigFactory;

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Shop.Offers;
-
-public sealed class InGameOffersModelUpdatedSignal : Signal<InGameOffersModelUpdatedSignal>;

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Shop.Payment;
-
-public enum PaymentEnvironment
-{
-    None,
-    Staging,
-    Production,
-}

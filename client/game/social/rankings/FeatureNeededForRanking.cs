@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Social.Rankings;
-
-public enum FeatureNeededForRanking
-{
-    Spire,
-    FellowshipAdventure,
-    Tournaments,
-}

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Social.Rankings;
-
-public sealed record RankingOverview(RankingOverviewCategory Category, int Score) : IRankingOverview;

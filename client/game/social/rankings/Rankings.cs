@@ -1,0 +1,63 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Social.Players;
+
+namespace Tessary.Client.Game.Social.Rankings;
+
+/// <summary>A fellowship in an adventure.</summary>
+/// <param name="Rewards">What it gets if the adventure ends like this.</param>
+public sealed record FellowshipAdventureRanking(int Rank, int Points, IGuildInfo Guild, IReadOnlyList<IReward> Rewards) : IRanking
+{
+    public FellowshipAdventureRanking(GuildEventRankingVO vo, IReadOnlyList<IReward> rewards)
+        : this(vo.rank, vo.points, new GuildInfo(vo.guildInfo), rewards)
+    {
+    }
+}
+
+public sealed class GuildRanking(GuildRankingVO vo) : IRanking
+{
+    public int Rank => vo.rank;
+
+    public int Points => vo.points;
+
+    public int MembersCount => vo.member_count;
+
+    public IGuildInfo GuildInfo { get; } = new GuildInfo(vo.guild_info);
+}
+
+public sealed class PlayerRanking(PlayerRankingVO vo) : IRanking
+{
+    public int Rank => vo.rank;
+
+    public int Points => vo.points;
+
+    public GuildPlayer Player { get; } = new(vo.player, vo.guildInfo is { } guild ? new GuildInfo(guild) : null);
+
+    public IGuildInfo? GuildInfo => Player.GuildInfo;
+
+    public bool IsInGuild => GuildInfo is not null;
+}
+
+/// <summary>A fellowship in the spire. The points are its orbs.</summary>
+public sealed class SpireRankingList(GuildEventRankingVO vo) : IRanking
+{
+    public int Rank => vo.rank;
+
+    public int Points => vo.points;
+
+    public IGuildInfo Guild { get; } = new GuildInfo(vo.guildInfo);
+}
+
+public sealed class TournamentRanking(TournamentRankingVO vo) : IRanking
+{
+    public int Rank => vo.rank;
+
+    public int Points => vo.points;
+
+    /// <summary>What the rank would bring.</summary>
+    public int Reward => vo.reward;
+
+    public GuildPlayer Player { get; } = new(vo.player, vo.guildInfo is { } guild ? new GuildInfo(guild) : null);
+
+    public IGuildInfo? GuildInfo => Player.GuildInfo;
+}

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Game.Spire.Cauldron;
-
-public interface ICauldronBasicValuesConfigModelSetter
-{
-    void SetCauldronBasicValues(ICauldronBasicValues values);
-}

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Spire.Cauldron;
-
-public interface ICauldronData
-{
-    CauldronState State { get; }
-
-    RemainingTime TimeUntilNextState { get; }
-}

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Spire.Cauldron;
-
-public readonly record struct ResearchDiplomaTooltipParameter(int ResearchedTechnologies, int MaxTechnologiesInChapter);

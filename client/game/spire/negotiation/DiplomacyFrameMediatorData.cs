@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Spire.Negotiation;
-
-public readonly record struct DiplomacyFrameMediatorData(int FrameIndex, Sprite? PortraitSprite);

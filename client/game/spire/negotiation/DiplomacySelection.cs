@@ -1,5 +1,0 @@
-using Tessary.Client.Game.Resources;
-
-namespace Tessary.Client.Game.Spire.Negotiation;
-
-public sealed record DiplomacySelection(int FrameIndex, Resource SelectedResource) : IDiplomacySelection;

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Spire.Negotiation;
-
-public enum DiplomacyState
-{
-    InProgress,
-    Won,
-    Lost,
-}

@@ -1,5 +1,0 @@
-using Tessary.Client.Game.City.Streets;
-
-namespace Tessary.Client.Game.WorldMap.Visiting;
-
-public interface IVisitingStreetModel : IStreetPlacementModel;

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.WorldMap.Visiting;
-
-public interface IVisitingStreetSetter
-{
-    void SetStreets(List<ICityEntity> streets);
-
-    void Reset();
-}

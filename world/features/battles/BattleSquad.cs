@@ -1,3 +1,0 @@
-namespace Tessary.World.Features;
-
-internal sealed record BattleSquad(Unit Unit, int Size);
