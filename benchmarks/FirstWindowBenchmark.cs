@@ -17,7 +17,7 @@ internal sealed class FirstWindowBenchmark : IBenchmark
         SampleAttribute.Prepare(client);
         city.Play(5);
         List<(string Name, TimeSpan Frame)> windows = [];
-        foreach (var name in EveryWindow.Names(client).Where(name => EveryWindow.BoardOf(name) is null))
+        foreach (var name in EveryWindow.Names().Where(name => EveryWindow.BoardOf(name) is null))
         {
             windows.Add((name, city.SlowestFrame(() => EveryWindow.Open(client, name), seconds: 1)));
             city.CloseWindows();

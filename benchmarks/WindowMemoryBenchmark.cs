@@ -45,7 +45,7 @@ internal sealed class WindowMemoryBenchmark : IBenchmark
     private static void OpenEveryWindow(RestingCity city)
     {
         var client = city.Mayor.Client;
-        foreach (var name in EveryWindow.Names(client).Where(name => EveryWindow.BoardOf(name) is null))
+        foreach (var name in EveryWindow.Names().Where(name => EveryWindow.BoardOf(name) is null))
         {
             EveryWindow.Open(client, name);
             city.Pass(0.4);

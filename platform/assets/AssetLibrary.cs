@@ -4,8 +4,8 @@ using System.Text;
 namespace Tessary.Platform.Assets;
 
 /// <summary>
-/// Loads assets from one source and keeps them. A path has no extension and no kind's folder: the template "Dialogs/User/Quit"
-/// is the file <c>templates/dialogs/user/Quit.xml</c>. Folders are lower case on disk; the last name counts as written. Safe on
+/// Loads assets from one source and keeps them. A path has no extension and no kind's folder: the template "City/Views/Bubble"
+/// is the file <c>templates/city/views/Bubble.xml</c>. Folders are lower case on disk; the last name counts as written. Safe on
 /// any thread.
 /// </summary>
 /// <param name="source">The files.</param>

@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.Security.Cryptography;
+using System.Text;
 using Tessary.World.Accounts;
 using Tessary.World.Push;
 
@@ -50,9 +51,11 @@ internal sealed class Turn(Round round, int playerId)
         }
     }
 
-    /// <summary>For all that is left to chance: the same city at the same moment draws the same lots.</summary>
-    public Random Chance => field ??= new Random(
-        unchecked(BinaryPrimitives.ReadInt32LittleEndian(SHA256.HashData(City.Write())) + (int)Now + Realm.Seed));
+    /// <summary>
+    /// For all that is left to chance. The same player draws the same lots in the same order, whatever else features save of the city.
+    /// </summary>
+    public Random Chance => field ??= new Random(BinaryPrimitives.ReadInt32LittleEndian(
+        SHA256.HashData(Encoding.UTF8.GetBytes($"{Realm.Seed} {playerId} {++City.Draws}"))));
 
     /// <summary>The player's side of the world as it was before the request. It is only looked at.</summary>
     public Turn Before => before ??= round.Past.TurnOf(playerId).Showing(State is null ? city : null);

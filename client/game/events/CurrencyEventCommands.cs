@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events;

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Events.Calendar;
+
 namespace Tessary.Client.Game.Events;
 
 /// <summary>The currency event is over, and its windows close.</summary>

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Exclusives;
 using Tessary.Client.Game.Rewards;
 using static Tessary.Client.Engine.Ui.Dialogs.DialogGroup;

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Events;
 

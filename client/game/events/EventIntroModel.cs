@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Events.Calendar;
+
 namespace Tessary.Client.Game.Events;
 
 public interface IEventIntroModelSetter

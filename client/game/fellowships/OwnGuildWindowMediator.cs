@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.Fellowships;

@@ -5,6 +5,7 @@ using Tessary.Client.Core.Frame.Lifecycle;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Quests;

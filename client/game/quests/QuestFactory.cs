@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Conversion;
 

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Content;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Hud;
 using Tessary.Client.Game.WorldMap.Visiting;
 

@@ -5,6 +5,7 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Conversion;
 using Tessary.Client.Game.Rewards.Screens;

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Fellowships.Perks;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.WorldMap.Encounters;

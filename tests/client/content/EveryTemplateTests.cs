@@ -61,7 +61,7 @@ public sealed class EveryTemplateTests
         foreach (var picture in client.Stage.Scenes.FindAll<CityScreenshotViewController>())
             picture.UnsubscribeAllSignals();
         SampleAttribute.Prepare(client);
-        var names = EveryWindow.Names(client).Where(name => IsWanted(name) && isMeant(name));
+        var names = EveryWindow.Names().Where(name => IsWanted(name) && isMeant(name));
 
         var windows = names.Select(name => (name, OpenAndClose(client, name))).ToList();
 
@@ -112,7 +112,7 @@ public sealed class EveryTemplateTests
             Assert.True(
                 tab.Content == "" || !tab.IsActive
                 || (DialogConstants.GetDialogByName(tab.Content) is not null
-                    && client.Stage.Assets.Load<Template>(DialogHelper.CONTENT_TEMPLATE_FOLDER_PATH + tab.Content) is not null),
+                    && DialogHelper.FindTemplate(DialogHelper.CONTENT_TEMPLATE_FOLDER_PATH + tab.Content) is not null),
                 $"{window.Node}: no content is named {tab.Content}.");
         }
     }

@@ -7,8 +7,7 @@ namespace Tessary.Client.Tests.Content;
 /// <summary>The windows that ship with the game, opened with the <see cref="SampleAttribute">samples</see> of their features.</summary>
 public static class EveryWindow
 {
-    public static IEnumerable<string> Names(TestClient client) => Template.List(client.Stage.Assets)
-        .Where(path => path.StartsWith("dialogs/user/")).Select(path => Path.GetFileName(path)!).Concat(PlainWindows.Shipped.Keys);
+    public static IEnumerable<string> Names() => DialogHelper.WindowsWithTemplates().Concat(PlainWindows.Shipped.Keys);
 
     /// <summary>
     /// The event with a board that the window is named after, if any. The board is empty, and its pictures are not there, while another

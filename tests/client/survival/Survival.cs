@@ -75,8 +75,7 @@ internal sealed class Survival : IDisposable
     public HashSet<string> Seen { get; } = [];
 
     /// <summary>The names of those that have not.</summary>
-    public IEnumerable<string> Unseen => Template.List(client.Stage.Assets).Where(path => path.StartsWith("dialogs/user/"))
-        .Select(path => Path.GetFileName(path)!).Concat(PlainWindows.Shipped.Keys).Except(Seen);
+    public IEnumerable<string> Unseen => DialogHelper.WindowsWithTemplates().Concat(PlainWindows.Shipped.Keys).Except(Seen);
 
     public HashSet<GameStateId> Entered { get; } = [];
 

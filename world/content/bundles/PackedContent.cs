@@ -49,7 +49,7 @@ internal sealed class PackedContent
     private static JsonArray ArrayOf<T>(IEnumerable<T> items, Func<T, JsonNode> describe) => new([.. items.Select(describe)]);
 
     private IEnumerable<string> TablesOf(BundleList.Language language) =>
-        Directory.EnumerateFiles(Path.Combine(folder, "texts", language.Name), "*.json");
+        Directory.EnumerateFiles(Path.Combine(folder, "texts", language.Name), "*.json", SearchOption.AllDirectories);
 
     // A client fetches texts only for a higher version than the one it has, so a digest will not do.
     private int VersionOf(BundleList.Language language) =>
@@ -94,7 +94,7 @@ internal sealed class PackedContent
     private JsonNode PackLanguage(BundleList.Language language)
     {
         var packed = Pack($"texts_{language.Name}", TablesOf(language).ToDictionary(
-            file => $"texts/{language.Name}/{Path.GetFileName(file)}"));
+            file => Path.GetRelativePath(folder, file).Replace('\\', '/')));
         return new JsonObject
         {
             ["Locale"] = language.Locale,

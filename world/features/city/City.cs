@@ -34,6 +34,9 @@ internal sealed partial class City
     /// <summary>How many squares were gained with each kind of expansion.</summary>
     public Amounts Expansions { get; set; } = [];
 
+    /// <summary>How many requests have left something to chance.</summary>
+    public int Draws { get; set; }
+
     /// <summary>The present, in Unix seconds. It stands still for the length of a request.</summary>
     [JsonIgnore]
     public long Now { get; set; }

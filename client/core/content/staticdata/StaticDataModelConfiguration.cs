@@ -2,7 +2,7 @@ using Tessary.Client.Core.Content.StaticData.Cache;
 using Tessary.Client.Core.Content.StaticData.Components;
 using Tessary.Client.Core.Content.StaticData.Download;
 using Tessary.Client.Core.Frame.ServerLog;
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Core.Content.StaticData;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.Manifests;
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Quests.Milestones;
 
 namespace Tessary.Client.Core.Content.Strategies;

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Buildings.Population;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.City.DrawOrder;
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Research.Features;

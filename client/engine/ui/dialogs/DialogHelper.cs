@@ -3,7 +3,8 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
 /// <summary>
-/// Turns the names of windows and their parts into injected nodes. A missing template is a warning and gives null.
+/// Turns the names of windows and their parts into injected nodes. A missing template is a warning and gives null. The files lie with
+/// their features: the window Ranking is <c>Ranking_window.xml</c>; contents, tooltips and buttons have their name alone.
 /// </summary>
 public static class DialogHelper
 {
@@ -14,6 +15,7 @@ public static class DialogHelper
     public const string TOOLTIPS_TEMPLATE_FOLDER_PATH = "Tooltips/";
     public const string BUILDING_BUTTONS_TEMPLATE_FOLDER_PATH = "BuildingButtons/";
     public const string CENTER_HUD_FOLDER_PATH = "CenterHudElements/";
+    public const string WINDOW_FILE_ENDING = "_window";
     public const float OPEN_QUEUED_DIALOG_DELAY = 0.5f;
 
     public static readonly Vector2 DIALOG_MIN_SIZE = new(600, 200);
@@ -49,6 +51,19 @@ public static class DialogHelper
     public static Node? LoadCenterHudElement(string name, Node? parent = null) =>
         InstantiateTemplateAtPathWithInjection(CENTER_HUD_FOLDER_PATH + name, parent);
 
+    /// <summary>The template that has the last name of the path, in whichever folder it lies. Only styles lie where the path says.</summary>
+    public static Template? FindTemplate(string path)
+    {
+        if (path.StartsWith(STYLE_TEMPLATE_FOLDER_PATH))
+            return Stage.Current.Assets.Load<Template>(path);
+        var file = path.StartsWith(USER_TEMPLATE_FOLDER_PATH) ? NameOf(path) + WINDOW_FILE_ENDING : NameOf(path);
+        return Stage.Current.Get<State>().Files[file].FirstOrDefault() is { } found ? Stage.Current.Assets.Load<Template>(found) : null;
+    }
+
+    /// <summary>The names of the windows that have a template of their own.</summary>
+    public static IEnumerable<string> WindowsWithTemplates() => Stage.Current.Get<State>().Files.Select(file => file.Key)
+        .Where(name => name.EndsWith(WINDOW_FILE_ENDING)).Select(name => name[..^WINDOW_FILE_ENDING.Length]);
+
     /// <summary>Grows or shrinks the root by as much as the content's first child differs from the content.</summary>
     public static void AdjustSizeBasedOnContent(Node root, Node content, Vector2 minSize)
     {
@@ -60,14 +75,18 @@ public static class DialogHelper
 
     private static Node? InstantiateTemplateAtPathWithInjection(string path, Node? parent)
     {
-        if (Stage.Current.Assets.Load<Template>(path) is { } template)
+        if (FindTemplate(path) is { } template)
             return Stage.Current.Get<State>().Container.Instantiate(template, parent);
         Log.Warning($"There is no template \"{path}\".");
         return null;
     }
 
+    private static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
+
     private sealed class State
     {
         public Container Container { get; set; } = null!;
+
+        public ILookup<string, string> Files { get; } = Template.List(Stage.Current.Assets).ToLookup(NameOf);
     }
 }

@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Progress;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Rewards.Infos;
 
 namespace Tessary.Client.Game.Events.Challenges;

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards.Conversion;
 using Tessary.Client.Game.Social.Players;

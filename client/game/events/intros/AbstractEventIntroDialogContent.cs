@@ -1,6 +1,7 @@
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Quests.Characters;
 
 namespace Tessary.Client.Game.Events.Intros;

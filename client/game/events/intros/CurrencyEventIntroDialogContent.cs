@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Buildings.Evolving;
+using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Events.Intros;
 

@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Hud.Help;
 using Tessary.Client.Game.Resources;

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Rewards.Screens;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;

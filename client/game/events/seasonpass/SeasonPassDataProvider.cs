@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Research.Features;
 using Tessary.Client.Game.Resources;

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Intros;
 
 namespace Tessary.Client.Game.Events.SeasonPass;

@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Input;
 using Tessary.Client.Engine.Ui.Texts;
+using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using static Tessary.Client.Engine.Ui.Dialogs.DialogGroup;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;

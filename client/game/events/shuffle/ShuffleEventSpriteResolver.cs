@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Events.Shuffle;
 

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Tiles;
 using static Tessary.Client.Engine.Ui.Dialogs.DialogGroup;
 

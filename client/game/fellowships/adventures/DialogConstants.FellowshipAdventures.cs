@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Fellowships.Adventures;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;

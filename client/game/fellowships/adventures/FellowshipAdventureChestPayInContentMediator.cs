@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Pickers;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Shop.Premium;

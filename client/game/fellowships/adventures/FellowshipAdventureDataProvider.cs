@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Resources;

@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Quests.Givers;
 using Tessary.Client.Game.Quests.Window;

@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 

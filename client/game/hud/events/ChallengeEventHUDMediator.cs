@@ -1,7 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Engine.Ui.Texts;
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Challenges;
 using Tessary.Client.Game.Resources;
 

@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Texts;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Quests.Milestones;
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Engine.Ui.Texts;
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Hud.Tooltips;
 

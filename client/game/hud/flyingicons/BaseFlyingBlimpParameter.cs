@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.FlyingIcons;
 
-/// <param name="BlimpTemplate">With a <see cref="FlyingBlimpView"/> at its root, like "Hud/FlyingIcon".</param>
+/// <param name="BlimpTemplate">With a <see cref="FlyingBlimpView"/> at its root, like "Hud/FlyingIcons/FlyingIcon".</param>
 public abstract record BaseFlyingBlimpParameter(Template BlimpTemplate)
 {
     public Sprite? IconSprite { get; init; }

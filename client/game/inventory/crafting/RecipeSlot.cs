@@ -9,7 +9,7 @@ using Tessary.Client.Game.Rewards.Infos;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>The card of a recipe; see the template "Crafting/Recipe".</summary>
+/// <summary>The card of a recipe; see the template "Inventory/Crafting/Recipe".</summary>
 public sealed class RecipeSlot : Component
 {
     private const int KiloThreshold = 10_000, MillionThreshold = 1_000_000;

@@ -9,7 +9,7 @@ public sealed class KeyDialogTextBubbleView : Component
     public void Setup(string? headlineText, string? bodyText) => (headline.Text, body.Text) = (headlineText ?? "", bodyText ?? "");
 }
 
-/// <summary>A figure that tells a page of the event's story; see the template "Quests/Storyteller".</summary>
+/// <summary>A figure that tells a page of the event's story; see the template "Quests/KeyDialogs/Storyteller".</summary>
 public sealed class KeyDialogCharacterView : CharacterViewBase
 {
     [Wired] private readonly KeyDialogTextBubbleView leftBubble = null!, rightBubble = null!;

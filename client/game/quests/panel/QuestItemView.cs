@@ -3,12 +3,12 @@ using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Quests.Givers;
 
 namespace Tessary.Client.Game.Quests.Panel;
 
-/// <summary>The card of one quest; see the template "Quests/Card".</summary>
+/// <summary>The card of one quest; see the template "Quests/Panel/Card".</summary>
 public sealed class QuestItemView : SceneObjectWithSignalSubscriber
 {
     private const string QUEST_CARD_EVENT_NORMAL = "ui_element_quest-card_event",

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.SeasonPass;
 using Tessary.Client.Game.Fellowships.Adventures;
 using Tessary.Client.Game.Quests.Milestones;

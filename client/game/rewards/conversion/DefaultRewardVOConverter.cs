@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Shuffle;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Resources;

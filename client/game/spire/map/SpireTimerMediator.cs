@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Spire.Map;
 

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Tooltips.Items;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Spire.Progress;
 

@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Shop.Premium;
 using Tessary.Client.Game.WorldMap.Provinces;
 

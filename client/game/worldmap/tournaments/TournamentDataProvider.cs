@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.Buildings.Effects;
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Fellowships.Perks;
 using Tessary.Client.Game.Resources;

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Transfer;
 using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Quests.Milestones;
 using Tessary.Client.Tests.Core.Accounts;
 using Tessary.World.Faults;

@@ -6,6 +6,7 @@ using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Challenges;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;

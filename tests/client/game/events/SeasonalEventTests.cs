@@ -4,6 +4,7 @@ using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Quests.Milestones;
 using Tessary.Client.Game.Tutorial;
 

@@ -173,7 +173,7 @@ public sealed class HudJourneyTests : HudJourney
     {
         Player.Reachable("settingsButton");
         var camera = Client.Get<ICityMapCameraController>().GetCamera()!;
-        var icon = Client.Stage.Assets.Load<Template>("Hud/FlyingIcon")!;
+        var icon = Client.Stage.Assets.Load<Template>("Hud/FlyingIcons/FlyingIcon")!;
         var (start, arrivals) = (new Vector2(700, 300), 0);
         Client.Get<FlyingBlimpAnimationCompletedSignal>().Listen(_ => arrivals++);
 

@@ -19,7 +19,7 @@ public sealed class HudPartTests : HudTest
     {
         var colors = Client.Get<ISettings>().GetFontColors()!;
         Hold("population -250", caps: "money 9, supplies 9");
-        var label = Show("Hud/TopBar").Named("population").GetInChildren<Text>()!;
+        var label = Show("Hud/TopBar/TopBar").Named("population").GetInChildren<Text>()!;
         Assert.Equal(("-250", colors.BrightNegative), (label.Text, label.Color));
 
         Hold("population 0", caps: "money 9, supplies 9");
@@ -35,7 +35,7 @@ public sealed class HudPartTests : HudTest
         Play<IKnowledgePointDataProvider>().Answer("CurrentKnowledgePoints", 14).Answer("IsKnowledgePointsBoostSpellActive", true)
             .Answer("GetFullKnowledgePointGenerationTimeInSeconds", 3600f)
             .Answer("GetTimeUntilNextKnowledgePointInSeconds", _ => left);
-        var plate = Show("Hud/TopBar").Named("knowledge");
+        var plate = Show("Hud/TopBar/TopBar").Named("knowledge");
         Assert.Equal([3000, 10, 4], plate.GetAllInChildren<ProgressBar>().Select(bar => bar.Value));
 
         left = -5;

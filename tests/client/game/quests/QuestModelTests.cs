@@ -3,6 +3,7 @@ using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Tests.Game;

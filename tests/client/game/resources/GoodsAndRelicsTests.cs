@@ -19,7 +19,7 @@ public sealed class GoodsAndRelicsTests : HudTest
         relics.UpdateRelicBoosts([.. goods.Select(good =>
             new RelicBoostGoodVO { good_id = good.Id, relic_id = good.Id, good_type = good.Type, quality = $"{good.Quality}" })]);
 
-        var overview = Show("Relics/Overview");
+        var overview = Show("Resources/Relics/Overview");
         overview.Require<RelicsOverviewDisplay>().InitOverview(shouldDisplayTooltip: false);
 
         Assert.Equal(
@@ -31,7 +31,7 @@ public sealed class GoodsAndRelicsTests : HudTest
     public void Seven_goods_in_groups_of_three_and_rows_of_five_take_two_rows_and_keep_their_places()
     {
         Client.Content.With("templates/FiveInARow.xml", """
-            <Template based-on="Goods/Category"><GoodsCategoryContainerView max-goods-per-row="5" /></Template>
+            <Template based-on="Resources/Goods/Category"><GoodsCategoryContainerView max-goods-per-row="5" /></Template>
             """);
         var view = Place("""<GoodsOverviewView main-container="." category-template="FiveInARow" />""").Require<GoodsOverviewView>();
         string[] names = ["marble", "steel", "planks", "seeds", "money", "supplies", "premium"];
@@ -47,7 +47,7 @@ public sealed class GoodsAndRelicsTests : HudTest
 
         string Fill((int Amount, int Cap) stock)
         {
-            var slot = Show("Goods/Slot").Require<GoodsSlotView>();
+            var slot = Show("Resources/Goods/Slot").Require<GoodsSlotView>();
             slot.SetGoodsInfo(Info("marble", stock.Amount, stock.Cap));
             return slot.Node.GetInChildren<Slider>()!.NormalizedValue == 1 ? "full" : "half";
         }

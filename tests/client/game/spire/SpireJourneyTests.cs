@@ -4,7 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Rankings;

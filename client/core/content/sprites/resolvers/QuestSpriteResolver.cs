@@ -2,6 +2,7 @@ using System.Text.RegularExpressions;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Core.Content.StaticData.Components;
 

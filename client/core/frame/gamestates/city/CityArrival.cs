@@ -5,7 +5,7 @@ using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Game.City.Map;
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.Tutorial;

@@ -11,7 +11,7 @@ public sealed class ChapterFlagUpgradeRow(IEvolvingBuildingsDataProvider evolvin
 {
     public override bool ShouldBeShown() => IsShowingUpgradeInfo() && evolving.IsEvolvingBuilding(CurrentLevelEntityConfig);
 
-    public override Template? GetMediator() => Stage.Current.Assets.Load<Template>("BuildingInfoRows/ChapterFlagUpgrade");
+    public override Template? GetMediator() => Stage.Current.Assets.Load<Template>("Buildings/Infos/ChapterFlagUpgrade");
 
     public override string GetLabel() => "";
 
@@ -34,7 +34,7 @@ public sealed class FeedingEffectInfoRow(IPetBuildingsDataProvider pets) : Build
 {
     public override bool ShouldBeShown() => !IsShowingUpgradeInfo() && pets.IsPetBuilding(CurrentLevelEntityConfig);
 
-    public override Template? GetMediator() => Stage.Current.Assets.Load<Template>("BuildingInfoRows/FeedingEffectRow");
+    public override Template? GetMediator() => Stage.Current.Assets.Load<Template>("Buildings/Infos/FeedingEffectRow");
 
     public override string GetLabel() => "";
 
@@ -164,7 +164,7 @@ public sealed class WorkerHutNHBoostRow : BuildingInfoRow
 {
     public override bool ShouldBeShown() => true;
 
-    public override Template? GetMediator() => Stage.Current.Assets.Load<Template>("BuildingInfoRows/WorkerNHBoostRow");
+    public override Template? GetMediator() => Stage.Current.Assets.Load<Template>("Buildings/Infos/WorkerNHBoostRow");
 
     public override string GetLabel() => "";
 

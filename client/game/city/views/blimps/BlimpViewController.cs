@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.City.Views.Blimps;
 /// <summary>Shows each notice on a canvas of its own, which goes with it.</summary>
 public sealed class BlimpViewController
 {
-    private const string BLIMP_SUBFOLDER = "ui/blimps/";
+    private const string BLIMP_SUBFOLDER = "City/Views/";
 
     /// <summary>One without rows shows nothing.</summary>
     public void SpawnResourcesBlimp(IResourcesBlimpData data)

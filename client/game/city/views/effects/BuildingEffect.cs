@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.City.Views.Effects;
 /// </summary>
 public sealed class BuildingEffect : Component
 {
-    private const string SELECTION_EFFECT_TEMPLATE_RESOURCES_PATH = "ui/SelectionEffect";
+    private const string SELECTION_EFFECT_TEMPLATE_RESOURCES_PATH = "City/Views/SelectionEffect";
     private const float HEIGHTSPEED = 0.33f, ROTATESPEED = 0.1f, ROTATIONDEGREES = 2.5f, FLY_HEIGHT_OFFSET = 0.4f;
     private const float X_GRID_OFFSET = 0.25f, EFFECT_OFFSET_Y = 0.5f, HIGHLIGHT_SCALE = 0.3f;
 

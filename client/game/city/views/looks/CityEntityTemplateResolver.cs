@@ -70,7 +70,7 @@ public sealed class CityEntityTemplateResolver(
 
     public double GetLook(ICityEntity entity) => entity.Id < 0 || IsFirstOfItsKind(entity) ? 0 : entity.Id * 0.618034 % 1;
 
-    private static Template? Shipped(string name) => Stage.Current.Assets.Load<Template>("City/" + name);
+    private static Template? Shipped(string name) => Stage.Current.Assets.Load<Template>("City/Views/" + name);
 
     private static Sprite? GetShippedPicture(ICityEntityConfig config, AssetResolution resolution) =>
         config.Type == CityEntityType.STREET

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Texts;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Resources;
 

@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Leagues;
 using Tessary.Client.Game.Fellowships.Adventures;
 using Tessary.Client.Game.Social.Players;

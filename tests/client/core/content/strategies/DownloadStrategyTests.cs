@@ -6,7 +6,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Seasons;
-using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Quests.Milestones;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Research.Features;

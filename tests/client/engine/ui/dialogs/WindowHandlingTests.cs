@@ -16,10 +16,10 @@ public sealed class WindowHandlingTests : IDisposable
     public WindowHandlingTests()
     {
         rig.Container.AddComponent<QuorStandaloneInputModule>(new Node());
-        rig.Content.With("templates/dialogs/user/Ranking.xml", """
+        rig.Content.With("templates/social/rankings/Ranking_window.xml", """
             <Template based-on="Dialogs/PlainWindow" title-key="Form" content="SettingsMore_content" />
             """);
-        rig.Content.With("templates/dialogs/content/SettingsMore_content.xml", """
+        rig.Content.With("templates/hud/settings/SettingsMore_content.xml", """
             <Template>
               <BaseContent KeyboardForm.submit="send">
                 <Use template="Widgets/InputField" name="field" anchor="top" />

@@ -19,8 +19,8 @@ public sealed class WindowKindTests : IDisposable
     public WindowKindTests()
     {
         const string content = """<Template><DataSheet size="700 200" /></Template>""";
-        rig.Content.With("templates/dialogs/content/SettingsGameplay_content.xml", content)
-            .With("templates/dialogs/content/SettingsMore_content.xml", content);
+        rig.Content.With("templates/hud/settings/SettingsGameplay_content.xml", content)
+            .With("templates/hud/settings/SettingsMore_content.xml", content);
     }
 
     private List<string> Calls => rig.Host.Stage.Get<WindowRig.Script>().Loaded;
@@ -93,7 +93,7 @@ public sealed class WindowKindTests : IDisposable
 
     private OpenedDialogData Open(string root)
     {
-        rig.Content.With("templates/dialogs/user/Ranking.xml", $"""<Template based-on="Dialogs/Window">{root}</Template>""");
+        rig.Content.With("templates/social/rankings/Ranking_window.xml", $"""<Template based-on="Dialogs/Window">{root}</Template>""");
         var window = rig.Open(Ranking, "parameter");
         rig.Settle();
         return window;

@@ -12,17 +12,17 @@ public sealed class WindowRig : IDisposable
         const string plain = """<Template based-on="Dialogs/PlainWindow" title-key="Plain" />""";
         const string content = """<Template><ScriptedContent /></Template>""";
         Host = new HeadlessHost(Content
-            .With("settings/windows/Common.xml", "<PlainWindows />").With("settings/windows/Social.xml", "<PlainWindows />")
-            .With("templates/dialogs/user/Inventory.xml", plain)
-            .With("templates/dialogs/user/Ranking.xml", plain)
-            .With("templates/dialogs/user/News.xml", plain)
-            .With("templates/dialogs/user/RatingPopup.xml", plain)
-            .With("templates/dialogs/user/CauldronWindow.xml", plain)
-            .With("templates/dialogs/user/DownloadNeededPopup.xml", plain)
-            .With("templates/dialogs/content/SettingsAccount_content.xml", content)
-            .With("templates/dialogs/content/SettingsGameplay_content.xml", content)
-            .With("templates/dialogs/content/SettingsMore_content.xml", content)
-            .With("templates/dialogs/user/Settings.xml", """
+            .With("settings/windows/common.xml", "<PlainWindows />").With("settings/windows/social.xml", "<PlainWindows />")
+            .With("templates/inventory/window/Inventory_window.xml", plain)
+            .With("templates/social/rankings/Ranking_window.xml", plain)
+            .With("templates/News_window.xml", plain)
+            .With("templates/RatingPopup_window.xml", plain)
+            .With("templates/spire/cauldron/CauldronWindow_window.xml", plain)
+            .With("templates/DownloadNeededPopup_window.xml", plain)
+            .With("templates/hud/settings/SettingsAccount_content.xml", content)
+            .With("templates/hud/settings/SettingsGameplay_content.xml", content)
+            .With("templates/hud/settings/SettingsMore_content.xml", content)
+            .With("templates/hud/settings/Settings_window.xml", """
                 <Template based-on="Dialogs/PlainWindow" title-key="Settings" style-name="TabWindow">
                   <Node>
                     <DialogComponent.tabs>

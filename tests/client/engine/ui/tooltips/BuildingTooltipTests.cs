@@ -132,7 +132,7 @@ public sealed class BuildingTooltipTests : TooltipGallery
         var sets = Play<ISetBuildingsDataProvider>().Answer("GetSetBuilding", building);
         Play<IResourceInfoDataProvider>().Answer("GetResourceInfoForBuildingSet", _ => Infos(4));
         var display = Rig.Place<MultipleProductionsSetBonusMediator>(
-            """<Use template="Sets/MultipleProductionBonus" position="0 460" />""");
+            """<Use template="Buildings/Sets/MultipleProductionBonus" position="0 460" />""");
 
         display.Setup(Workshop(), neighbours);
         Rig.Settle();

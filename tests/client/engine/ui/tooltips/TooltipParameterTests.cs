@@ -35,8 +35,8 @@ public sealed class TooltipParameterTests : IDisposable
     [InlineData("DescriptionTooltip", "WrongTooltipParameterData: Failed to initialize Tooltip with data String. Expected", 1)]
     public void A_failure_is_recorded_and_leaves_no_orphan(string dialog, string problem, int left)
     {
-        rig.Client.Content.With("templates/tooltips/QuestTooltip.xml", """<Template><Canvas /></Template>""")
-            .With("templates/tooltips/RelicTooltip.xml", """<Template based-on="Tooltips/Frame"><FailingContent /></Template>""");
+        rig.Client.Content.With("templates/quests/QuestTooltip.xml", """<Template><Canvas /></Template>""")
+            .With("templates/resources/relics/RelicTooltip.xml", """<Template based-on="Tooltips/Frame"><FailingContent /></Template>""");
         var trigger = rig.Place<TextTooltip>($"""<TextTooltip dialog-name="{dialog}" />""");
         var before = rig.Client.Stage.Scenes.FindAll<Canvas>().Count();
 

@@ -53,7 +53,7 @@ public sealed class TooltipPlacementTests : IDisposable
     [Fact]
     public void Without_a_background_it_is_shifted_and_never_switched()
     {
-        rig.Client.Content.With("templates/tooltips/QuestTooltip.xml", """
+        rig.Client.Content.With("templates/quests/QuestTooltip.xml", """
             <Template><BrixTooltipComponent with="Canvas CanvasGroup">
               <Node name="tooltipContainer" size="100 40" />
             </BrixTooltipComponent></Template>

@@ -146,7 +146,7 @@ public sealed class TooltipTriggerTests : IDisposable
     [Fact]
     public void It_lies_above_the_popup_of_its_trigger_and_its_own_buttons_leave_it_open()
     {
-        rig.Client.Content.With("templates/tooltips/QuestTooltip.xml", """
+        rig.Client.Content.With("templates/quests/QuestTooltip.xml", """
             <Template based-on="Tooltips/Frame"><TextTooltipContent>
               <Text name="text" /><Button size="200 60"><Image /></Button>
             </TextTooltipContent></Template>
@@ -167,7 +167,7 @@ public sealed class TooltipTriggerTests : IDisposable
     [Fact]
     public void A_tooltip_on_a_tooltip_leaves_the_first_open_and_goes_with_it()
     {
-        rig.Client.Content.With("templates/tooltips/QuestTooltip.xml", """
+        rig.Client.Content.With("templates/quests/QuestTooltip.xml", """
             <Template based-on="Tooltips/Frame"><TextTooltipContent>
               <Text name="text" /><TextTooltip with="TouchArea" key="Inner" size="200 60" />
             </TextTooltipContent></Template>

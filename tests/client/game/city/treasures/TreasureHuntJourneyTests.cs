@@ -75,7 +75,7 @@ public sealed class TreasureHuntJourneyTests : IDisposable
     public void The_hint_that_there_is_something_to_find_leaves_nothing_behind()
     {
         var place = new Node();
-        var template = Client.Stage.Assets.Load<Template>("City/TreasureHint")!;
+        var template = Client.Stage.Assets.Load<Template>("City/Treasures/TreasureHint")!;
         Client.Container.Instantiate<TreasureHuntInfoBlimpView>(template, place).Show("Look!");
         Assert.Single(place.Children);
         Client.Host.RunFor(4);

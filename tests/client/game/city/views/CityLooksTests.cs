@@ -117,7 +117,7 @@ public sealed class CityLooksTests
     public void Bubbles_grow_with_the_distance_on_a_tip_that_stays()
     {
         using var mayor = new Mayor();
-        var bubble = Stage.Current.Assets.Load<Template>("City/Bubble")!.Instantiate<CityEntityBubble>();
+        var bubble = Stage.Current.Assets.Load<Template>("City/Views/Bubble")!.Instantiate<CityEntityBubble>();
         bubble.SetIconSprite(CityPictures.Load("markers/idle", AssetResolution.Highest), isDesaturated: false);
         var (tip, high) = (new Vector2(0, -0.45f), new Vector2(0, 0.9f));
 

@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.SeasonPass;
 using Tessary.Client.Game.Rewards.Conversion;

@@ -7,7 +7,7 @@ public sealed class FlyingIconTests : HudTest
 {
     private readonly List<FlyingBlimpTargetEnum> arrivals = [];
 
-    private Template Icon => Client.Stage.Assets.Load<Template>("Hud/FlyingIcon")!;
+    private Template Icon => Client.Stage.Assets.Load<Template>("Hud/FlyingIcons/FlyingIcon")!;
 
     private List<FlyingBlimpView> Flying => [.. Client.Stage.Scenes.FindAll<FlyingBlimpView>()];
 

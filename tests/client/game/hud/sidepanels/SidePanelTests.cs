@@ -104,7 +104,7 @@ public sealed class SidePanelTests : HudTest
 
     private static string Scene(string name, string title = "") => $"""
         <Scene>
-          <Sheet size="400 300" heading="{title}"><Use template="Hud/SidePanelHandle" name="{name}" /></Sheet>
+          <Sheet size="400 300" heading="{title}"><Use template="Hud/SidePanels/SidePanelHandle" name="{name}" /></Sheet>
         </Scene>
         """.Replace("<Sheet ", $"<Sheet handle-mediator=\"{name}\" ");
 

@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Buildings.Effects;
@@ -163,7 +164,7 @@ public sealed class HudTooltipTests : HudTest
 
     private Node Open(string name, object? param = null)
     {
-        var tooltip = Show($"Tooltips/{name}");
+        var tooltip = Show(DialogHelper.FindTemplate(DialogHelper.TOOLTIPS_TEMPLATE_FOLDER_PATH + name)!.Path);
         var content = tooltip.Require<TooltipContentMediator>();
         content.Init();
         (content as TooltipContentWithParamMediator)?.Init(param);

@@ -1,0 +1,4 @@
+namespace Tessary.Client.Game.Events.Calendar;
+
+/// <summary>What only some kinds of event have.</summary>
+public interface ISeasonalEventProperty;

@@ -1,0 +1,32 @@
+using Tessary.Client.Core.Frame.Startup;
+
+namespace Tessary.Client.Game.Events.Calendar;
+
+[Place(20)]
+public sealed class SeasonalEventConfiguration : QuorConfigurationMapping
+{
+    protected override void BindSignals()
+    {
+        Signal<SeasonalEventStartedSignal>().FiredBy<SeasonalEventController>();
+        Signal<SeasonalEventsUpdatedSignal>().FiredBy<SeasonalEventsModel>();
+        Signal<SeasonalEventFinishedSignal>().FiredBy<SeasonalEventsModel>();
+    }
+
+    protected override void BindCommands()
+    {
+        Command<StartSeasonalEventCommand>().To((SeasonalEventController c) => c.StartEvent);
+        Command<UpdateSeasonalEventCommand>().To((SeasonalEventController c) => c.UpdateSeasonalEvent);
+        Command<UpdateAllSeasonalEventsCommand>().To((SeasonalEventController c) => c.RequestUpdateEvents);
+    }
+
+    protected override void BindModels()
+    {
+        Model<SeasonalEventsModel>().As<ISeasonalEventsModelGetter>()
+            .As<ISeasonalEventsModelSetter>(onlyFor: [typeof(SeasonalEventController), typeof(CoreModelsStartupParser)]);
+        Model<SeasonalEventsModelDataProvider>().As<ISeasonalEventsModelDataProvider>();
+        Model<SeasonalEventPropertyConverter>().As<ISeasonalEventPropertyConverter>();
+        Model<SeasonalEventFactory>().As<ISeasonalEventFactory>();
+    }
+
+    protected override void BindControllers() => Controller<SeasonalEventController>();
+}

@@ -1,0 +1,225 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.StaticData;
+using Tessary.Client.Core.Frame.Lifecycle;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Quests.Milestones;
+using Tessary.Client.Game.Tutorial;
+using Tessary.Client.Game.WorldMap.Tournaments;
+
+namespace Tessary.Client.Game.Events.Calendar;
+
+/// <summary>Keeps the events as the server has them, and shows the player their starts and ends.</summary>
+public sealed class SeasonalEventController(
+    ISeasonalEventsModelSetter setter, ISeasonalEventsModelDataProvider events, ISeasonalEventFactory factory,
+    IEventIntroModelDataProvider intros, ICurrencyEventAssetProvider currencyEventAssets, IGameStateModelDataProvider gameState,
+    IGameStateMachine gameStates, IMarketModelDataProvider markets, IAllAssetsProvider assets, IStaticDataDataProvider staticData,
+    ITutorialModelDataProvider tutorial, IMilestoneDataProvider milestones, ITournamentModelGetter tournaments,
+    ITournamentManipulator tournamentManipulator, OpenDialogAsQueuedCommand openQueued,
+    RedownloadAndApplyStaticDataCommand redownload, SeasonalEventStartedSignal.Trigger started) : QuorController
+{
+    private readonly Dictionary<int, Routine> waits = [];
+    private readonly HashSet<int> redownloadedFor = [];
+    private bool isWaitingForUpdate;
+
+    public void StartEvent(ISeasonalEvent seasonalEvent) => StartEvents([seasonalEvent]);
+
+    public void UpdateSeasonalEvent(int eventId) =>
+        MessageBus.SendBackendMessage(new RequestSeasonalEventsServiceGetSeasonalEvent(eventId));
+
+    public void RequestUpdateEvents()
+    {
+        if (isWaitingForUpdate)
+            return;
+        isWaitingForUpdate = true;
+        MessageBus.SendBackendMessage(
+            new BaseRequestCallback(errorAction: _ => isWaitingForUpdate = false),
+            new RequestSeasonalEventsServiceRequestEventsUpdate());
+    }
+
+    protected override void Invalidate()
+    {
+        foreach (var wait in waits.Values)
+            CoroutineService.StopCoroutine(wait);
+        waits.Clear();
+        redownloadedFor.Clear();
+        isWaitingForUpdate = false;
+    }
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe<ResponseSeasonalEventsServiceGetEvents>(response =>
+        {
+            isWaitingForUpdate = false;
+            var told = factory.CreateSeasonalEvents(response.ResponseData);
+            ForgetMissed(told);
+            setter.SetSeasonalEvents(told);
+        });
+        Subscribe<ResponseSeasonalEventsServiceGetSeasonalEvent>(
+            response => setter.SetSeasonalEvent(factory.CreateSeasonalEvent(response.ResponseData)));
+    }
+
+    [Inject]
+    private void Listen(
+        SeasonalEventsUpdatedSignal updated, StaticDataDownloadedSignal downloaded, GameStateChangedSignal stateChanged,
+        AppEnteredForegroundSignal enteredForeground)
+    {
+        Subscribe(updated, OnSeasonalEventsAdded);
+        Subscribe(downloaded, OnSeasonalEventsAdded);
+        Subscribe(stateChanged, _ => OnSeasonalEventsAdded());
+        Subscribe(enteredForeground, () =>
+        {
+            if (markets.IsLoggedIntoWorld() && staticData.IsStaticDataDownloaded)
+                RequestUpdateEvents();
+        });
+    }
+
+    /// <summary>What was to come, came and went while the connection was lost, the server does not speak of again.</summary>
+    private void ForgetMissed(IReadOnlyList<ISeasonalEvent> told) => events.GetSeasonalEvents()
+        .FindAll(each => each.State == SeasonalEventState.COMING && each.RemainingTime <= 0 && told.All(other => other.EventId != each.EventId))
+        .ForEach(setter.RemoveSeasonalEvent);
+
+    private void OnSeasonalEventsAdded()
+    {
+        if (gameState.CurrentGameStateId != GameStateId.City)
+            return;
+        if (!assets.AreAllRequiredAssetsAvailable())
+        {
+            ErrorTracking.Log("SeasonalEventsController - Some required assets missing - not showing event intro");
+            return;
+        }
+
+        // A tournament's windows come after those of all other events.
+        var eventsToStart = new List<ISeasonalEvent>();
+        foreach (var each in events.GetSeasonalEvents().OrderBy(each => each.Type == SeasonalEventType.TOURNAMENT))
+            Follow(each, eventsToStart);
+        if (eventsToStart.Count > 0)
+            StartEvents(eventsToStart);
+    }
+
+    private void Follow(ISeasonalEvent seasonalEvent, List<ISeasonalEvent> eventsToStart)
+    {
+        if (!events.IsSupported(seasonalEvent.Type))
+        {
+            if (seasonalEvent.State == SeasonalEventState.END)
+                setter.RemoveSeasonalEvent(seasonalEvent);
+            return;
+        }
+
+        if (waits.Remove(seasonalEvent.EventId, out var wait))
+            CoroutineService.StopCoroutine(wait);
+        switch (seasonalEvent.State)
+        {
+            case SeasonalEventState.NEW when !events.IsAnnounced(seasonalEvent):
+                Announce(seasonalEvent, eventsToStart);
+                break;
+            case SeasonalEventState.COMING or SeasonalEventState.RUNNING when seasonalEvent.RemainingTime > 0:
+                waits[seasonalEvent.EventId] = CoroutineService.StartCoroutine(WaitForStateChange(seasonalEvent));
+                break;
+            case SeasonalEventState.END:
+                EndEvent(seasonalEvent);
+                break;
+        }
+    }
+
+    private void Announce(ISeasonalEvent seasonalEvent, List<ISeasonalEvent> eventsToStart)
+    {
+        ErrorTracking.Log($"Starting new event: {seasonalEvent}");
+        if (SeasonalEventsModel.NoIntroTypes.Contains(seasonalEvent.Type))
+        {
+            setter.SetAnnounced(seasonalEvent.EventId);
+            eventsToStart.Add(seasonalEvent);
+        }
+        else if (intros.GetEventIntroData(seasonalEvent.Type, seasonalEvent.SubType) is not null)
+        {
+            ShowEventIntro(seasonalEvent);
+        }
+        else if (redownloadedFor.Add(seasonalEvent.EventId))
+        {
+            ErrorTracking.Log("StaticDataMissingForEventStart Skipping event intro until next relog due to missing static data: "
+                + seasonalEvent);
+            redownload.Execute();
+        }
+    }
+
+    private void ShowEventIntro(ISeasonalEvent seasonalEvent)
+    {
+        var intro = seasonalEvent.Type switch
+        {
+            SeasonalEventType.CURRENCY_EVENT => currencyEventAssets.GetEventAssetMapping().EventIntro,
+            SeasonalEventType.TOURNAMENT => DialogConstants.TournamentEventIntro,
+            SeasonalEventType.FELLOWSHIP_ADVENTURE => DialogConstants.FellowshipAdventureEventIntro,
+            SeasonalEventType.CHALLENGE_EVENT => DialogConstants.ChallengeEventIntro,
+            SeasonalEventType.SPIRE => DialogConstants.SpireEventIntro,
+            SeasonalEventType.SEASON_PASS => DialogConstants.SeasonPassEventIntro,
+            _ => null,
+        };
+        if (intro is not null)
+        {
+            if (seasonalEvent.Type != SeasonalEventType.CURRENCY_EVENT || IsAllowedToStartEvent())
+                OpenSeasonalEventDialog(intro, seasonalEvent, () => HasBegun(seasonalEvent));
+            return;
+        }
+
+        ErrorTracking.RecordException(
+            "NoEventIntroScreenFound",
+            $"Trying to open an intro screen for event: {seasonalEvent.EventId}. Just starting the event");
+        MessageBus.SendBackendMessage(new RequestSeasonalEventsServiceConfirmEventStarted(seasonalEvent.EventId));
+    }
+
+    private void OpenSeasonalEventDialog(Dialog<ISeasonalEvent> dialog, ISeasonalEvent seasonalEvent, Func<bool> isTimely)
+    {
+        if (!IsAllowedToStartEvent())
+        {
+            ErrorTracking.RecordException(
+                "EventStartDuringTutorial",
+                "Seasonal Event intro screen was tried to be opened during tutorial. "
+                + $"isActive: {tutorial.IsTutorialCurrentlyActive} shouldStart: {tutorial.ShouldStartTutorial} "
+                + $"mileStone: {milestones.HasMilestone}");
+            return;
+        }
+
+        openQueued.Execute(dialog, seasonalEvent, arePrerequisitesMet: () => IsInCityAndNotTransitioning() && isTimely());
+        setter.SetAnnounced(seasonalEvent.EventId);
+    }
+
+    private void EndEvent(ISeasonalEvent seasonalEvent)
+    {
+        if (seasonalEvent.Type == SeasonalEventType.TOURNAMENT && !tournaments.DidShowTournamentEndDialog)
+        {
+            tournamentManipulator.DidShowTournamentEndDialog = true;
+            OpenSeasonalEventDialog(DialogConstants.TournamentEnd, seasonalEvent, () => true);
+        }
+
+        setter.RemoveSeasonalEvent(seasonalEvent);
+    }
+
+    private void StartEvents(IReadOnlyList<ISeasonalEvent> eventsToStart)
+    {
+        MessageBus.SendBackendMessage(
+            [.. eventsToStart.Select(each => new RequestSeasonalEventsServiceConfirmEventStarted(each.EventId))]);
+        foreach (var each in eventsToStart)
+            started.Fire(each);
+    }
+
+    private IEnumerator WaitForStateChange(ISeasonalEvent seasonalEvent)
+    {
+        yield return new WaitForGameClockRealtimeSeconds(seasonalEvent.RemainingTime);
+        waits.Remove(seasonalEvent.EventId);
+        if (seasonalEvent.State == SeasonalEventState.RUNNING)
+            EndEvent(seasonalEvent);
+        RequestUpdateEvents();
+    }
+
+    private bool IsAllowedToStartEvent() =>
+        !tutorial.IsTutorialCurrentlyActive && !tutorial.ShouldStartTutorial && !milestones.HasMilestone;
+
+    // It may have ended while other windows were open.
+    private bool HasBegun(ISeasonalEvent seasonalEvent) => events.GetSeasonalEvents()
+        .Exists(each => each.EventId == seasonalEvent.EventId && SeasonalEventState.NEW_OR_RUNNING.Contains(each.State));
+
+    private bool IsInCityAndNotTransitioning() =>
+        gameState.CurrentGameStateId == GameStateId.City && !gameStates.IsInTransition();
+}

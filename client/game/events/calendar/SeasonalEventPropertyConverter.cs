@@ -1,0 +1,30 @@
+using Tessary.Client.Core.Api.Records;
+
+namespace Tessary.Client.Game.Events.Calendar;
+
+public interface ISeasonalEventPropertyConverter
+{
+    /// <summary>Null, after an error in the log, for a record of an unknown class.</summary>
+    ISeasonalEventProperty? Convert(AbstractSeasonalEventPropertyVO vo);
+}
+
+public sealed class SeasonalEventPropertyConverter : ISeasonalEventPropertyConverter
+{
+    public ISeasonalEventProperty? Convert(AbstractSeasonalEventPropertyVO vo) => vo switch
+    {
+        EpisodeBasedEventPropertyVO episode => new EpisodeBasedProperty(episode),
+        TotalPaybackEventPropertyVO total => new TotalPaybackEventProperty(total),
+        LastCollectedPaybackCurrencyVO last => new LastCollectedPaybackCurrencyEventProperty(last),
+        CurrentIterableChestIdVO chest => new CurrentIterableChestIdProperty(chest),
+        RoyalPassProgressVO pass => new RoyalPassProgressEventProperty(pass),
+        SeasonPassPropertyVO season => new SeasonPassEventProperty(season),
+        _ => Unknown(vo),
+    };
+
+    private static ISeasonalEventProperty? Unknown(AbstractSeasonalEventPropertyVO vo)
+    {
+        Log.Error($"Not supported ISeasonalEventProperty with type '{vo.GetType().Name}' detected. "
+            + $"Type: '{nameof(AbstractSeasonalEventPropertyVO)}'");
+        return null;
+    }
+}

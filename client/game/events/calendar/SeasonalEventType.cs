@@ -1,0 +1,15 @@
+namespace Tessary.Client.Game.Events.Calendar;
+
+/// <summary>The kinds of timed event, as the server names them.</summary>
+public static class SeasonalEventType
+{
+    public const string TOURNAMENT = "tournament", CURRENCY_EVENT = "currencyEvent", FELLOWSHIP_ADVENTURE = "multiplayerEvent",
+        CHALLENGE_EVENT = "challengeEvent", SPIRE = "spireEvent", TILE_EVENT = "tileEvent", CAULDRON = "cauldron",
+        MERGE_EVENT = "mergeEvent", SEASON_PASS = "seasonPass", THEATER_EVENT = "theaterEvent", SHUFFLE_EVENT = "shuffleEvent";
+
+    /// <summary>Those whose running event has episodes.</summary>
+    public static readonly IReadOnlyList<string> EPISODIC_EVENTS = [CURRENCY_EVENT, SHUFFLE_EVENT, TILE_EVENT, MERGE_EVENT];
+
+    /// <summary>The boards that are presented as a currency event.</summary>
+    public static readonly IReadOnlyList<string> CURRENCY_EVENT_TYPES = [THEATER_EVENT, SHUFFLE_EVENT, TILE_EVENT, MERGE_EVENT];
+}

@@ -1,0 +1,81 @@
+namespace Tessary.Client.Game.Events.Calendar;
+
+public interface ISeasonalEventsModelSetter
+{
+    /// <summary>Events that are not in the list stay.</summary>
+    void SetSeasonalEvents(IReadOnlyList<ISeasonalEvent> events);
+
+    void SetSeasonalEvent(ISeasonalEvent seasonalEvent);
+
+    void RemoveSeasonalEvent(ISeasonalEvent seasonalEvent);
+
+    /// <summary>The player has been, or is about to be, shown its start.</summary>
+    void SetAnnounced(int eventId);
+}
+
+public interface ISeasonalEventsModelGetter
+{
+    IReadOnlyCollection<int> GetAnnouncedEvents();
+
+    /// <summary>In the order in which they were first heard of.</summary>
+    List<ISeasonalEvent> GetSeasonalEvents();
+
+    /// <summary>Whether this client can play that kind of event.</summary>
+    bool IsSupported(string type);
+}
+
+public sealed class SeasonalEventsModel(
+    SeasonalEventsUpdatedSignal.Trigger updated, SeasonalEventFinishedSignal.Trigger finished)
+    : InvalidatableModel, ISeasonalEventsModelSetter, ISeasonalEventsModelGetter
+{
+    /// <summary>These start without a window of their own.</summary>
+    public static readonly IReadOnlyList<string> NoIntroTypes = [SeasonalEventType.CAULDRON];
+
+    private static readonly HashSet<string> SupportedEventTypes =
+    [
+        SeasonalEventType.CURRENCY_EVENT, SeasonalEventType.TOURNAMENT, SeasonalEventType.FELLOWSHIP_ADVENTURE,
+        SeasonalEventType.CHALLENGE_EVENT, SeasonalEventType.SPIRE, SeasonalEventType.SHUFFLE_EVENT, SeasonalEventType.TILE_EVENT,
+        SeasonalEventType.CAULDRON, SeasonalEventType.MERGE_EVENT, SeasonalEventType.SEASON_PASS,
+    ];
+
+    private readonly OrderedDictionary<int, ISeasonalEvent> seasonalEventsByEventId = [];
+    private readonly HashSet<int> announcedEvents = [];
+
+    public void SetSeasonalEvents(IReadOnlyList<ISeasonalEvent> events)
+    {
+        foreach (var each in events)
+        {
+            // An answer that was overtaken may still promise what has begun.
+            if (each.State != SeasonalEventState.COMING || !HasBegun(each.EventId))
+                seasonalEventsByEventId[each.EventId] = each;
+        }
+
+        if (events.Count > 0)
+            updated.Fire();
+    }
+
+    public void SetSeasonalEvent(ISeasonalEvent seasonalEvent) => SetSeasonalEvents([seasonalEvent]);
+
+    public void RemoveSeasonalEvent(ISeasonalEvent seasonalEvent)
+    {
+        if (seasonalEventsByEventId.Remove(seasonalEvent.EventId))
+            finished.Fire(seasonalEvent);
+    }
+
+    public void SetAnnounced(int eventId) => announcedEvents.Add(eventId);
+
+    public IReadOnlyCollection<int> GetAnnouncedEvents() => announcedEvents;
+
+    public List<ISeasonalEvent> GetSeasonalEvents() => [.. seasonalEventsByEventId.Values];
+
+    public bool IsSupported(string type) => SupportedEventTypes.Contains(type);
+
+    public override void Invalidate()
+    {
+        seasonalEventsByEventId.Clear();
+        announcedEvents.Clear();
+    }
+
+    private bool HasBegun(int eventId) =>
+        seasonalEventsByEventId.TryGetValue(eventId, out var known) && known.State != SeasonalEventState.COMING;
+}

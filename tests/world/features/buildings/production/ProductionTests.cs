@@ -1,0 +1,117 @@
+namespace Tessary.World.Tests.Features;
+
+public sealed class ProductionTests() : WorldTest(StartingWorld.AfterTutorial)
+{
+    [Fact]
+    public async Task A_workshop_yields_once_and_only_when_its_time_is_up()
+    {
+        var client = await NewPlayerAsync();
+        var (id, before) = ((await client.FindAsync("production")).id, (await client.StockAsync())["supplies"]);
+        Task<List<ServerResponse>> Pickup() => client.DoAsync(new RequestCityProductionServicePickupProduction([id, id, 9999]));
+
+        Pass(290);
+        var early = await Pickup();
+        Assert.Equal(before, early.Stock()["supplies"]);
+        Assert.Equal(10, Assert.IsType<ProducingVO>(early.Entity(id).state).next_state_transition_in);
+        RefusalIn(await client.SendAsync(new RequestCityProductionServiceStartProductions([id], 2, 1)));
+        Pass(10);
+        var ripe = await Pickup();
+
+        Assert.Equal(before + 4, ripe.Stock()["supplies"]);
+        Assert.IsType<IdleVO>(ripe.Entity(id).state);
+        foreach (var (option, amount) in new[] { (0, 1), (7, 1), (1, 0), (1, -1), (1, 2) })
+            RefusalIn(await client.SendAsync(new RequestCityProductionServiceStartProductions([id], option, amount)));
+    }
+
+    [Theory]
+    [InlineData(200, 0)]
+    [InlineData(1800, 170)]
+    [InlineData(7200, 680)]
+    [InlineData(100_000, 680)]
+    public async Task A_residence_pays_its_share_and_starts_anew(int seconds, int coins)
+    {
+        var client = await NewPlayerAsync();
+        var id = (await client.FindAsync("residential")).id;
+        Pass(seconds);
+
+        var reply = await client.DoAsync(new RequestCityProductionServicePickupProductionDetails([id]));
+
+        var details = Assert.Single(reply.One<ResponseCityProductionServicePickupProductionDetails>().ResponseData);
+        Assert.Equal(coins, details.cityResource.resources.GetValueOrDefault("money"));
+        Assert.Equal(coins == 0 ? 7200 - seconds : 7200, reply.Entity(id).state.next_state_transition_in);
+    }
+
+    [Fact]
+    public async Task Stores_fill_to_their_cap_and_a_yield_with_no_room_at_all_waits()
+    {
+        var client = await NewPlayerAsync();
+        var id = (await client.FindAsync("residential")).id;
+        World.Grant(client.Guest.playerId, "money", 39_990 - (await client.StockAsync())["money"]);
+        Pass(7200);
+        Assert.Equal(40_000, (await client.DoAsync(new RequestCityProductionServicePickupProduction([id]))).Stock()["money"]);
+        Pass(7200);
+
+        var full = await client.DoAsync(new RequestCityProductionServicePickupProduction([id]));
+        var discarded = await client.DoAsync(new RequestCityProductionServiceDiscardProduction(id));
+
+        Assert.IsType<ProductionFinishedVO>(full.Entity(id).state);
+        Assert.Equal((40_000, 7200), (discarded.Stock()["money"], discarded.Entity(id).state.next_state_transition_in));
+    }
+
+    [Fact]
+    public async Task Knowledge_comes_hourly_up_to_its_cap_and_does_not_pile_up_behind_it()
+    {
+        var client = await NewPlayerAsync();
+        async Task<(int, int)> Knowledge() =>
+            (await client.AskAsync(new RequestCityResourcesServiceGetResources())).ResponseData.strategy_points is var points
+                ? (points.currentSP, points.nextSpIn)
+                : default;
+
+        Pass(2 * 3600 + 600);
+        Assert.Equal((8, 3000), await Knowledge());
+        Pass(100 * 3600);
+        Assert.Equal((10, 3600), await Knowledge());
+        Pass(1000);
+        await client.DoAsync(new RequestResearchServiceInvest("humans_barracks_s", 3));
+        Pass(100);
+        Assert.Equal((7, 3500), await Knowledge());
+    }
+
+    [Fact]
+    public async Task Research_opens_a_manufactory_whose_orders_cost_ingredients_and_gain_from_relics()
+    {
+        var client = await NewPlayerAsync();
+        World.Grant(client.Guest.playerId, "relic_marble", 39);
+        RefusalIn(await client.SendAsync(new RequestResearchServiceInvest("humans_goods_1", 1)));
+        RefusalIn(await client.SendAsync(new RequestResearchServiceInvest("humans_good_bonus_1", -1)));
+        await client.DoAsync(new RequestResearchServiceInvest("humans_good_bonus_1", 4));
+        RefusalIn(await client.SendAsync(new RequestResearchServicePayTechnology("humans_good_bonus_1")));
+        var bought = await client.DoAsync(new RequestResearchServiceBuyInstantResearchAndUnlock("humans_good_bonus_1"));
+        Assert.Equal(130, bought.Stock()["premium"]);
+        var id = (await client.AskAsync(new RequestCityMapServicePlaceBuilding("G_Humans_Marble_1", 18, 10))).ResponseData[0].id;
+        Pass(60);
+        var before = await client.StockAsync();
+        Task<List<ServerResponse>> Start() => client.DoAsync(new RequestCityProductionServiceStartProductions([id], 1, 1));
+
+        Assert.Equal(before["money"] - 120, (await Start()).Stock()["money"]);
+        Assert.Equal(before, (await client.DoAsync(new RequestCityProductionServiceCancelProduction(id, 0))).Stock());
+        await Start();
+        await client.DoAsync(new RequestCityProductionServiceInstantFinish(id));
+        var after = (await client.DoAsync(new RequestCityProductionServicePickupProduction([id]))).Stock();
+
+        Assert.Equal((6, 130 - 14), (after["marble"], after["premium"]));
+    }
+
+    [Fact]
+    public async Task Each_knowledge_point_bought_with_coins_costs_more_than_the_last()
+    {
+        var client = await NewPlayerAsync();
+        var before = await client.StockAsync();
+        ServerRequest Buy() => new RequestCityResourcesServiceBuyResourcePackage("1", "KNOWLEDGE_POINTS_PLAYER");
+
+        await client.DoAsync(Buy(), Buy());
+
+        var after = await client.StockAsync();
+        Assert.Equal((before["money"] - 4500, before["knowledge_points"] + 2), (after["money"], after["knowledge_points"]));
+    }
+}

@@ -1,0 +1,87 @@
+namespace Tessary.World.Tests.Features;
+
+public sealed class TradeTests() : WorldTest(StartingWorld.Advanced)
+{
+    [Fact]
+    public async Task Of_two_who_want_one_offer_one_gets_it_and_no_goods_are_lost()
+    {
+        var (seller, first, second) = (await NewPlayerAsync(), await NewPlayerAsync(), await NewPlayerAsync("elves"));
+        var (gave, paid, missed) = (await seller.StockAsync(), await first.StockAsync(), await second.StockAsync());
+        var offer = (await seller.AskAsync(Offer("marble", 100, "steel", 100))).ResponseData;
+
+        var verdicts = await Task.WhenAll(
+            first.AskAsync(new RequestTradeServiceAcceptPlayerTrade(offer.id)),
+            second.AskAsync(new RequestTradeServiceAcceptPlayerTrade(offer.id)));
+
+        Assert.Single(verdicts, verdict => verdict.ResponseData);
+        Assert.Equal(gave["marble"] - 100, (await seller.StockAsync())["marble"]);
+        Assert.Equal(gave["steel"] + 100, (await seller.StockAsync())["steel"]);
+        Assert.Equal(paid["marble"] + missed["marble"] + 100, (await first.StockAsync())["marble"] + (await second.StockAsync())["marble"]);
+
+        // Whoever has explored the land around the seller pays no fee.
+        Assert.Contains(
+            paid["steel"] + missed["steel"] - (await first.StockAsync())["steel"] - (await second.StockAsync())["steel"], (int[])[100, 120]);
+    }
+
+    [Fact]
+    public async Task Neighbours_trade_with_an_idle_merchant_and_the_player_hears_of_it()
+    {
+        var player = await NewPlayerAsync();
+        await player.DoAsync(new RequestMerchantServiceHireMerchant(1));
+
+        Pass(11 * 3600);
+
+        var notices = (await player.AskAsync(new RequestNotificationServiceGetAllNotifications())).ResponseData;
+        Assert.Single(notices.OfType<TradedWithMerchantNotificationVO>(), notice => notice.other_player is not null);
+    }
+
+    [Fact]
+    public async Task A_fair_offer_is_taken_in_time_and_a_bad_one_can_be_taken_back()
+    {
+        var player = await NewPlayerAsync();
+        var before = await player.StockAsync();
+        await player.AskAsync(Offer("marble", 100, "steel", 100));
+        var bad = (await player.AskAsync(Offer("marble", 100, "planks", 300))).ResponseData;
+
+        Pass(4 * 3600);
+
+        var stock = await player.StockAsync();
+        Assert.Equal((before["steel"] + 100, before["marble"] - 200), (stock["steel"], stock["marble"]));
+        Assert.True((await player.AskAsync(new RequestTradeServiceCancelTrade(bad.id))).ResponseData);
+        Assert.False((await player.AskAsync(new RequestTradeServiceCancelTrade(bad.id))).ResponseData);
+        Assert.Equal(before["marble"] - 100, (await player.StockAsync())["marble"]);
+    }
+
+    [Fact]
+    public async Task What_nobody_wanted_in_two_days_comes_back_and_can_no_longer_be_bought()
+    {
+        var (seller, buyer) = (await NewPlayerAsync(), await NewPlayerAsync());
+        var before = (await seller.StockAsync())["marble"];
+        var offer = (await seller.AskAsync(Offer("marble", 100, "planks", 300))).ResponseData;
+
+        Pass(48 * 3600);
+
+        Assert.False((await buyer.AskAsync(new RequestTradeServiceAcceptPlayerTrade(offer.id))).ResponseData);
+        Assert.Equal(before, (await seller.StockAsync())["marble"]);
+        Assert.Empty((await seller.AskAsync(new RequestTradeServiceGetOwnPlayerTrades())).ResponseData);
+    }
+
+    [Theory]
+    [InlineData("marble", -5, "steel", 5)]
+    [InlineData("marble", 5, "marble", 5)]
+    [InlineData("marble", 10, "steel", 100)]
+    [InlineData("premium", 10, "steel", 10)]
+    [InlineData("marble", 2_000_000_000, "steel", 2_000_000_000)]
+    public async Task The_trader_refuses_what_is_no_trade(string gives, int amount, string wants, int price)
+    {
+        var player = await NewPlayerAsync();
+        var before = await player.SnapshotAsync();
+
+        RefusalIn(await player.SendAsync(Offer(gives, amount, wants, price)));
+
+        Assert.Equal(before, await player.SnapshotAsync());
+    }
+
+    private static RequestTradeServiceCreateTrade Offer(string gives, int amount, string wants, int price) =>
+        new(new CityGoodVO { good_id = gives, value = amount }, new CityGoodVO { good_id = wants, value = price });
+}
