@@ -31,19 +31,21 @@ public readonly record struct ListedClass
         }
     }
 
-    /// <summary>Those that are marked with an attribute of the same assembly.</summary>
-    public static IEnumerable<ListedClass> Marked<TAttribute>() where TAttribute : Attribute
+    /// <summary>Those that derive from a class, or themselves implement an interface, of the same assembly.</summary>
+    public static IEnumerable<ListedClass> Of<TKind>() where TKind : class
     {
-        var (reader, module) = (ReaderOf(typeof(TAttribute).Assembly)!, typeof(TAttribute).Module);
-        var marks = Array.ConvertAll(typeof(TAttribute).GetConstructors(), constructor => constructor.MetadataToken);
-        foreach (var handle in reader.CustomAttributes)
+        var (reader, kind) = (ReaderOf(typeof(TKind).Assembly)!, MetadataTokens.EntityHandle(typeof(TKind).MetadataToken));
+        return In(typeof(TKind).Assembly).Where(listed =>
         {
-            var attribute = reader.GetCustomAttribute(handle);
-            if (attribute.Parent.Kind != HandleKind.TypeDefinition || !marks.Contains(MetadataTokens.GetToken(attribute.Constructor)))
-                continue;
-            var type = (TypeDefinitionHandle)attribute.Parent;
-            yield return new ListedClass(module, type, reader.GetString(reader.GetTypeDefinition(type).Name));
-        }
+            var type = reader.GetTypeDefinition((TypeDefinitionHandle)MetadataTokens.EntityHandle(listed.token));
+            return typeof(TKind).IsInterface ? Implements(type) : Derives(type);
+        });
+
+        bool Implements(TypeDefinition type) =>
+            type.GetInterfaceImplementations().Any(each => reader.GetInterfaceImplementation(each).Interface == kind);
+
+        bool Derives(TypeDefinition type) => type.BaseType == kind || (type.BaseType is { Kind: HandleKind.TypeDefinition, IsNil: false }
+            && Derives(reader.GetTypeDefinition((TypeDefinitionHandle)type.BaseType)));
     }
 
     public Type Load() => module.ResolveType(token);

@@ -7,7 +7,6 @@ using Tessary.Client.Core.Accounts.Versions;
 
 namespace Tessary.Client.Core.Accounts;
 
-[Place(8)]
 public sealed class LoginConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -8,7 +8,6 @@ using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Core.Communication;
 
-[Place(18)]
 public sealed class CommunicationConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

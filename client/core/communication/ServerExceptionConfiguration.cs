@@ -1,6 +1,5 @@
 namespace Tessary.Client.Core.Communication;
 
-[Place(2)]
 public sealed class ServerExceptionConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<SoftGameExceptionSignal>();

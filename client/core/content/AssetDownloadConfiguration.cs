@@ -8,7 +8,6 @@ using Tessary.Client.Core.Content.Strategies;
 namespace Tessary.Client.Core.Content;
 
 /// <summary>Manifests, downloads, their strategies and the cleanup of the cache.</summary>
-[Place(62)]
 public sealed class AssetDownloadConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -4,7 +4,6 @@ using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Core.Content;
 
-[Place(63)]
 public sealed class AssetProviderConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

@@ -2,7 +2,6 @@ using Tessary.Client.Engine.Input;
 
 namespace Tessary.Client.Engine.Device;
 
-[Place(36)]
 public sealed class DeviceConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -31,7 +31,6 @@ public sealed class UnitsTrainingModel : InvalidatableModel, IUnitsTrainingModel
     public override void Invalidate() => BarracksTrainingSize = 0;
 }
 
-[Place(48, 4)]
 public sealed class ArmyConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

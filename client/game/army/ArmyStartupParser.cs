@@ -21,7 +21,7 @@ public interface IUnitOrigin
 
 public sealed record UnitOrigin(string Id, string Name, bool IsBuilt, int OrderIndex) : IUnitOrigin;
 
-[Place(7)]
+[After(typeof(OwnPlayerStartupParser))]
 public sealed class ArmyStartupParser(
     IUnitConfigDataProvider units,
     IUnitConfigModelSetters unitSetters,

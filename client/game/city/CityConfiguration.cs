@@ -19,7 +19,6 @@ using Tessary.Client.Game.WorldMap.Visiting;
 namespace Tessary.Client.Game.City;
 
 /// <summary>The city's models, and the controllers that change them.</summary>
-[Place(48, 1)]
 public sealed class CityConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

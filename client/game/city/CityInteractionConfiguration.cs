@@ -8,7 +8,6 @@ using Tessary.Client.Game.City.Modes;
 namespace Tessary.Client.Game.City;
 
 /// <summary>What taps and drags do in the city, and the rules by which its buildings behave.</summary>
-[Place(48, 2)]
 public sealed class CityInteractionConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<CancelCityModeSignal>();

@@ -2,7 +2,6 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Events;
 
-[Place(109)]
 public sealed class CurrencyEventConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Events;
 
-[Place(112)]
 public sealed class EventIntroConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels() =>

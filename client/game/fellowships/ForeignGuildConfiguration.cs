@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Fellowships;
 
-[Place(92)]
 public sealed class ForeignGuildConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Fellowships;
 
-[Place(129)]
 public sealed class GuildWindowConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands() =>

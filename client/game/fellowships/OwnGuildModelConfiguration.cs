@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Fellowships;
 
-[Place(93)]
 public sealed class OwnGuildModelConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

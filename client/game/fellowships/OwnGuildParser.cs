@@ -3,7 +3,7 @@ using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Game.Fellowships;
 
-[Place(5)]
+[After(typeof(OwnPlayerStartupParser))]
 public sealed class OwnGuildParser(IOwnGuildManipulator manipulator) : IStartupParser
 {
     public void Parse(StartupVO startup) => manipulator.SetInitialGuild(startup.guild);

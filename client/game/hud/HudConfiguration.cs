@@ -4,7 +4,6 @@ using Tessary.Client.Game.Hud.TopBar;
 
 namespace Tessary.Client.Game.Hud;
 
-[Place(33, 1)]
 public sealed class HudConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<BottomLeftMenuExpandedSignal>().FiredBy<ExpandableButtonContainer>();

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Inventory;
 
-[Place(47)]
 public sealed class InventoryConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<InventoryUpdatedSignal>().FiredBy<InventoryModel>();

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Quests;
 
-[Place(54)]
 public sealed class QuestConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -22,7 +22,6 @@ public sealed class FocusMarkerTooltipsStaticDataController(IFocusMarkerTooltips
 }
 
 /// <summary>The player's own tech tree, and what its technologies are.</summary>
-[Place(68)]
 public sealed class TechTreeConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -13,7 +13,6 @@ public sealed class ResourceConfigurationStaticDataController(IResourceConfigura
     protected override void SetConfigModelInternal(List<GoodConfigurationVO> rows) => model.UpdateResourceConfigurations(rows);
 }
 
-[Place(38, 1)]
 public sealed class ResourceConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources.Relics;
 
 namespace Tessary.Client.Game.Resources;
 
-[Place(2)]
+[After(typeof(CoreModelsStartupParser))]
 public sealed class StartupDynamicResourcesParser(IResourceModelDataProvider resources, IRelicsModelDataProvider relics)
     : IStartupParser
 {

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Rewards;
 
-[Place(99)]
 public sealed class EpisodicRewardsConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<EpisodicRewardsUpdatedSignal>().FiredBy<EpisodicRewardsModel>();

@@ -9,7 +9,6 @@ public sealed class FlexibleRewardsStaticDataController(IFlexibleRewardsModelSet
     protected override void SetStartupConfigModelInternal(List<FlexibleRewardContainerVO> rows) => model.SetRewards(rows);
 }
 
-[Place(108)]
 public sealed class FlexibleRewardsConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels() => Model<FlexibleRewardsModel>().As<IFlexibleRewardsDataProvider>()

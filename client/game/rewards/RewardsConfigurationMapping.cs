@@ -4,7 +4,6 @@ using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Rewards;
 
-[Place(85)]
 public sealed class RewardsConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindCommands() =>

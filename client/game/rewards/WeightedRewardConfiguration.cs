@@ -12,7 +12,6 @@ public sealed class WeightedRewardsReducedStaticDataController(
         rows.ForEach(row => model.AddConfig(new WeightedReward(converter, row)));
 }
 
-[Place(107)]
 public sealed class WeightedRewardConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels() => Model<WeightedRewardModel>().As<IWeightedRewardModelDataProvider>()

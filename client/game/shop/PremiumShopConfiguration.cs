@@ -2,7 +2,6 @@ using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Shop;
 
-[Place(81)]
 public sealed class PremiumShopConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -14,7 +14,6 @@ public sealed class SpireBattleController(IBattleResultModelManipulator results)
         Subscribe<ResponseSpireBattleServiceGetBattle>(reply => results.Update(reply.ResponseData));
 }
 
-[Place(122)]
 public sealed class SpireConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

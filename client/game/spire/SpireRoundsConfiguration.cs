@@ -10,7 +10,6 @@ public sealed class SpireRoundsController(ISpireRoundsModelManipulator model) : 
         Subscribe<ResponseSpireRoundsServiceGetOverview>(reply => model.SetSpireRounds(reply.ResponseData));
 }
 
-[Place(123)]
 public sealed class SpireRoundsConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<SpireRoundsUpdatedSignal>().FiredBy<SpireRoundsModel>();

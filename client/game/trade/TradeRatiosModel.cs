@@ -30,7 +30,7 @@ public sealed class TradeRatiosModel : ITradeRatiosGetter, ITradeRatiosSetter
         ((float)ratios.trade_max_ratio, (float)ratios.trade_min_ratio, (float)ratios.trade_quality_ratio);
 }
 
-[Place(10)]
+[After(typeof(CoreModelsStartupParser))]
 public sealed class TradeRatioStartupParser(ITradeRatiosSetter ratios) : IStartupParser
 {
     public void Parse(StartupVO startup) => ratios.SetRatios(startup.trade_ratios);

@@ -2,7 +2,6 @@ using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Game.Trade;
 
-[Place(30)]
 public sealed class TraderConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

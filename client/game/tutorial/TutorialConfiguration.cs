@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Tutorial;
 
-[Place(65)]
 public sealed class TutorialConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -6,7 +6,6 @@ using Tessary.Client.Game.WorldMap.Scouting;
 
 namespace Tessary.Client.Game.WorldMap;
 
-[Place(69)]
 public sealed class WorldMapConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

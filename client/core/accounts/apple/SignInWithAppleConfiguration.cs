@@ -1,6 +1,5 @@
 namespace Tessary.Client.Core.Accounts.Apple;
 
-[Place(7)]
 public sealed class SignInWithAppleConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands()

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Core.Accounts.Email;
 
-[Place(89)]
 public sealed class DirectPlayAccountConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

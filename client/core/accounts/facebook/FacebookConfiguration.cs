@@ -8,7 +8,6 @@ public sealed class RegularFacebookLogin(IFacebookService service) : IFacebookLo
         service.LogInWithReadPermissions(FacebookController.Permissions, resultCallback);
 }
 
-[Place(3)]
 public sealed class FacebookConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<FacebookLoggedOutSignal>().FiredBy<FacebookController>();

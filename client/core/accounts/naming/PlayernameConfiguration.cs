@@ -1,6 +1,5 @@
 namespace Tessary.Client.Core.Accounts.Naming;
 
-[Place(88)]
 public sealed class PlayernameConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<GuestRenameSucceededSignal>().FiredBy<PlayerNameController>();

@@ -2,7 +2,6 @@ using Tessary.Client.Core.Libraries.SingleSignOn;
 
 namespace Tessary.Client.Core.Accounts.Social;
 
-[Place(4)]
 public sealed class SingleSignOnConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands()

@@ -22,7 +22,6 @@ public sealed class IosDeprecationService : IOperatingSystemDeprecationService
     public bool IsDeprecated() => !IosHelper.HasMinimumVersion(MinimumSupportedOs);
 }
 
-[Place(9)]
 public sealed class OperatingSystemDeprecationConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels() => Container.Bind<IOperatingSystemDeprecationService>().ToInstance(

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Core.Communication.Socket;
 
-[Place(97)]
 public sealed class SocketConnectionConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

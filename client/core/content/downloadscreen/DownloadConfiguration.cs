@@ -3,7 +3,6 @@ using Tessary.Client.Core.Content.Manifests.Download;
 
 namespace Tessary.Client.Core.Content.DownloadScreen;
 
-[Place(17)]
 public sealed class DownloadConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Core.Content.Localization;
 
-[Place(16)]
 public sealed class LocalizationConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

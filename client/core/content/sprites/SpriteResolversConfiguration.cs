@@ -2,7 +2,6 @@ using Tessary.Client.Core.Content.Sprites.Resolvers;
 
 namespace Tessary.Client.Core.Content.Sprites;
 
-[Place(21)]
 public sealed class SpriteResolversConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

@@ -34,7 +34,6 @@ public sealed class UnusedStaticDataInvalidatableModel : InvalidatableModel
     }
 }
 
-[Place(83)]
 public sealed class StaticDataModelConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<StaticDataDownloadedSignal>().FiredBy<StaticDataManager>();

@@ -11,7 +11,6 @@ public sealed class AdNetworkAttributionServiceMock : IAdNetworkAttributionServi
     public void RegisterAppForAdNetworkAttribution() => Log.Info("Called RegisterAppForAdNetworkAttribution");
 }
 
-[Place(141)]
 public sealed class AdNetworkContributionConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands() => Command<RegisterAppForAdNetworkAttributionCommand>()

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Core.Frame.Attribution;
 
-[Place(14)]
 public sealed class AttributionConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands() => Command<InitializeAttributionCommand>().To((SetupAttribution c) => c.Init);

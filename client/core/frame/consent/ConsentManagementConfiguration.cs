@@ -1,6 +1,5 @@
 namespace Tessary.Client.Core.Frame.Consent;
 
-[Place(147)]
 public sealed class ConsentManagementConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands()

@@ -31,7 +31,6 @@ public sealed class SystemMemoryDataProvider : ISystemMemoryDataProvider
     public int GetSystemMemorySize() => Stage.Current.Get<HostDevice>().MemoryMegabytes;
 }
 
-[Place(10)]
 public sealed class SystemMemoryConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

@@ -13,7 +13,6 @@ public sealed class ABTestController(IABTestsModelSetter model) : QuorController
     }
 }
 
-[Place(67)]
 public sealed class ABTestConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels() =>

@@ -5,7 +5,6 @@ using Tessary.Client.Game.Research;
 namespace Tessary.Client.Core.Frame.GameStates;
 
 /// <summary>The game states' machine, model and signals.</summary>
-[Place(1)]
 public sealed class GlobalGameConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -1,10 +1,13 @@
+using Tessary.Client.Engine.Device;
+
 namespace Tessary.Client.Core.Frame.Installers;
 
-/// <summary>Every feature of the client, each at its <see cref="PlaceAttribute">place</see>.</summary>
+/// <summary>Every feature of the client. The engine's own services are there before.</summary>
 public sealed class MainGameInstaller : QuorInstaller
 {
     protected override IEnumerable<QuorConfigurationMapping> SetupConfigurations() =>
-        PlaceAttribute.Find<QuorConfigurationMapping>().Select(type => (QuorConfigurationMapping)Activator.CreateInstance(type)!);
+        FeatureParts.Find<QuorConfigurationMapping>().Where(type => type != typeof(SceneManagementConfiguration))
+            .Select(type => (QuorConfigurationMapping)Activator.CreateInstance(type)!);
 }
 
 /// <summary>Installs the features.</summary>

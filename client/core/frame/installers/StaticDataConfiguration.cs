@@ -14,7 +14,6 @@ public sealed class StaticDataMissingInvalidateModel : InvalidatableModel
 }
 
 /// <summary>The manager of the static tables. A table's controller joins in its own feature's mapping, with FilledBy.</summary>
-[Place(82)]
 public sealed class StaticDataConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels() => Container.Bind<InvalidatableModel>().ToFresh<StaticDataMissingInvalidateModel>();

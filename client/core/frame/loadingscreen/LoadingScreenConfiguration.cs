@@ -10,7 +10,6 @@ public sealed class LoadingHintsStaticDataController(ILoadingHintsModelSetter hi
         hints.SetLoadingHints(rows.SelectMany(row => row.tips ?? []));
 }
 
-[Place(138)]
 public sealed class LoadingScreenConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<LoadingHintsLoadedSignal>().FiredBy<LoadingHintsModel>();

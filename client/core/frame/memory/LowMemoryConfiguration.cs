@@ -1,6 +1,5 @@
 namespace Tessary.Client.Core.Frame.Memory;
 
-[Place(11)]
 public sealed class LowMemoryConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<LowMemorySignal>().FiredBy<LowMemoryController>();

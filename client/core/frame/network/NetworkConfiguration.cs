@@ -1,6 +1,5 @@
 namespace Tessary.Client.Core.Frame.Network;
 
-[Place(13)]
 public sealed class NetworkConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Core.Frame.Privacy;
 
-[Place(35)]
 public sealed class PrivacyConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<PrivacyModelUpdatedSignal>().FiredBy<PrivacyModel>();

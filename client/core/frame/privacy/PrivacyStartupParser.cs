@@ -4,7 +4,7 @@ using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Core.Frame.Privacy;
 
-[Place(9)]
+[After(typeof(CoreModelsStartupParser))]
 public sealed class PrivacyStartupParser(IPrivacyModelSetter privacy, IConsentManagementModelSetters consent) : IStartupParser
 {
     private const string CMP_ID_DATA_KEY = "cmp_id";

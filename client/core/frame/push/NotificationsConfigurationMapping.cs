@@ -2,7 +2,6 @@ using Tessary.Client.Core.Libraries.Notifications;
 
 namespace Tessary.Client.Core.Frame.Push;
 
-[Place(87)]
 public sealed class NotificationsConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindControllers()

@@ -18,7 +18,6 @@ public sealed class DesktopStoreHandler : IMobileStoreUrlHandler
     public void OpenStore() => Stage.Current.Get<HostDevice>().OpenAddress(STORE_WEB_URL);
 }
 
-[Place(98)]
 public sealed class RatingConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands()

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Core.Frame.RunningActivities;
 
-[Place(66)]
 public sealed class RunningActivitiesConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindModels() =>

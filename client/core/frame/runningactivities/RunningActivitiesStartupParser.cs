@@ -3,7 +3,7 @@ using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Core.Frame.RunningActivities;
 
-[Place(4)]
+[After(typeof(CoreModelsStartupParser))]
 public sealed class RunningActivitiesStartupParser(IRunningActivitiesModelManipulator activities) : IStartupParser
 {
     public void Parse(StartupVO startup)

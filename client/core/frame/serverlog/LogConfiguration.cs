@@ -2,7 +2,6 @@ using Tessary.Client.Core.Frame.Lifecycle;
 
 namespace Tessary.Client.Core.Frame.ServerLog;
 
-[Place(23)]
 public sealed class LogConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -17,7 +17,6 @@ public sealed class StartupSetupController
     }
 }
 
-[Place(86)]
 public sealed class StartupSetupConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindControllers() => Controller<StartupSetupController>();

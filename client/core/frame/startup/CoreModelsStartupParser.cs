@@ -20,7 +20,6 @@ namespace Tessary.Client.Core.Frame.Startup;
 /// <summary>
 /// Fills the models that every feature's own parser relies on. The order matters: later steps read earlier ones.
 /// </summary>
-[Place(0)]
 public sealed class CoreModelsStartupParser(
     IFeaturesManipulator features,
     IFeatureModelDataProvider featureModel,

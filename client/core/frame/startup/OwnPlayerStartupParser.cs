@@ -3,7 +3,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Frame.Startup;
 
-[Place(3)]
+[After(typeof(CoreModelsStartupParser))]
 public sealed class OwnPlayerStartupParser(IOwnPlayerModelSetters ownPlayer) : IStartupParser
 {
     public void Parse(StartupVO startup)

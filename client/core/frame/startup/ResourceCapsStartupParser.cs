@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Core.Frame.Startup;
 
-[Place(1)]
+[After(typeof(CoreModelsStartupParser))]
 public sealed class ResourceCapsStartupParser(IResourcesModelSetters resources, IResourceConfigurationModel configurations)
     : IStartupParser
 {

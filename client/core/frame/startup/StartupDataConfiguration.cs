@@ -1,6 +1,5 @@
 namespace Tessary.Client.Core.Frame.Startup;
 
-[Place(44)]
 public sealed class StartupDataConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<StartupDataMissingSignal>().FiredBy<StartupDataController>();

@@ -20,7 +20,7 @@ public sealed class StartupDataController(
         new(numberOfSilentRetries: 1, shouldShowRetryPopup: true, timeout: TimeSpan.FromSeconds(30));
 
     private readonly IStartupParser[] parsers =
-        [.. PlaceAttribute.Find<IStartupParser>().Select(type => (IStartupParser)container.Create(type))];
+        [.. FeatureParts.Find<IStartupParser>().Select(type => (IStartupParser)container.Create(type))];
 
     private StartupVO? startupVO;
     private IPerformanceStopwatch? startupDataLoadingWatch;

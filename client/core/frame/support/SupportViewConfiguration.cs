@@ -1,6 +1,5 @@
 namespace Tessary.Client.Core.Frame.Support;
 
-[Place(24)]
 public sealed class SupportViewConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands() =>

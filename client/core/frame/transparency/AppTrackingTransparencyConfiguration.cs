@@ -1,6 +1,5 @@
 namespace Tessary.Client.Core.Frame.Transparency;
 
-[Place(5)]
 public sealed class AppTrackingTransparencyConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

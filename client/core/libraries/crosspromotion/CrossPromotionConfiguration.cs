@@ -26,7 +26,6 @@ public sealed class DesktopCrossPromotionService : INativeCrossPromotionService
     public void RequestVendorID(Action<string> answer) => answer(InstallIdHelper.InstallId ?? "");
 }
 
-[Place(149)]
 public sealed class CrossPromotionConfiguration : AbstractPersistentSceneNodeConfigurationMapping
 {
     protected override string SceneNodeName => "CrossPromotion";

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Engine.Device.PostProcessing;
 
-[Place(134)]
 public sealed class PostProcessorConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<PostProcessorComponentsUpdatedSignal>().FiredBy<PostProcessViewController>();

@@ -2,7 +2,6 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
-[Place(29)]
 public sealed class DialogSystemConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -22,7 +22,6 @@ public sealed class BattleResultModel : InvalidatableModel, IBattleResultModelDa
     public override void Invalidate() => battleResult = null;
 }
 
-[Place(70)]
 public sealed class BattleConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

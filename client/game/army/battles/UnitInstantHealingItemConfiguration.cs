@@ -2,7 +2,6 @@ using Tessary.Client.Game.Inventory.InstantItems;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-[Place(101)]
 public sealed class UnitInstantHealingItemConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands()

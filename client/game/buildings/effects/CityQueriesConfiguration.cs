@@ -5,7 +5,6 @@ using Tessary.Client.Game.Shop.Premium;
 namespace Tessary.Client.Game.Buildings.Effects;
 
 /// <summary>What the city's windows and the HUD ask about builders, premium prices and bonuses.</summary>
-[Place(48, 5)]
 public sealed class CityQueriesConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

@@ -9,7 +9,6 @@ public sealed class EffectConfigTooltipStaticDataController(IEffectConfigTooltip
     protected override void SetConfigModelInternal(List<EffectConfigMetadataTooltipVO> rows) => model.SetConfigs(rows);
 }
 
-[Place(137)]
 public sealed class EffectConfigTooltipConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

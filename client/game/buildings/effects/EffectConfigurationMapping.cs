@@ -12,7 +12,6 @@ public sealed class EffectStaticDataController(IEffectConfigModelSetters model)
         ApplyDiffAndIfNewAdd(voList, diff, row => $"{row.effectId}");
 }
 
-[Place(45)]
 public sealed class EffectConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindSignals()

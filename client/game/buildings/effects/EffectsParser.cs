@@ -3,7 +3,7 @@ using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
-[Place(6)]
+[After(typeof(CoreModelsStartupParser))]
 public sealed class EffectsParser(
     IEffectsModelSetters model, IEffectConfigModelDataProvider configs, ICityEntityConfigsModelDataProvider buildings)
     : IStartupParser

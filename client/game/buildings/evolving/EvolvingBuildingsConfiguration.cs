@@ -10,7 +10,6 @@ public sealed class EvolvingBuildingsStaticDataController(IEvolvingBuildingsSett
         model.SetConfigurations(rows.ConvertAll(IEvolvingBuildingStageConfiguration (row) => new EvolvingBuildingStageConfiguration(row)));
 }
 
-[Place(125)]
 public sealed class EvolvingBuildingsConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands()

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Buildings.Manipulations;
 
-[Place(118)]
 public sealed class ValueManipulationConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<ValueManipulationEntriesUpdatedSignal>().FiredBy<ValueManipulationModel>();

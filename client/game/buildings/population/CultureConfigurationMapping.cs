@@ -4,7 +4,6 @@ using Tessary.Client.Game.Tutorial.Backend;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-[Place(42)]
 public sealed class CultureConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<CultureUpdatedSignal>().FiredBy<CultureModel>();

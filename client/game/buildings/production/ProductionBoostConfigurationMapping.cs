@@ -34,7 +34,6 @@ public sealed class QueuePickupBonusDataProvider(IEffectsModelDataProvider effec
 }
 
 /// <summary>Boosts, the relics' boost levels and the production queues.</summary>
-[Place(43)]
 public sealed class ProductionBoostConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<BoostsUpdatedSignal>();

@@ -2,7 +2,6 @@ using Tessary.Client.Game.City;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-[Place(52)]
 public sealed class ProductionConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

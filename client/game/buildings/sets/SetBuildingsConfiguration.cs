@@ -17,7 +17,6 @@ public sealed class SetOverviewsStaticDataController(ISetOverviewsModelSetter ov
         overviews.SetBuildingSets(rows.ConvertAll(row => new SetOverview(row)));
 }
 
-[Place(51)]
 public sealed class SetBuildingsConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

@@ -6,7 +6,6 @@ using Tessary.Client.Game.Buildings.Upgrading;
 namespace Tessary.Client.Game.Buildings.Windows;
 
 /// <summary>What the windows of buildings share.</summary>
-[Place(27, 2)]
 public sealed class CityEntityDialogConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands() =>

@@ -11,7 +11,6 @@ public sealed class AwPushingLimitationDataProvider(IAWHelpModelDataProvider hel
     public int CapKpAmountByCredits(int kpAmount) => Math.Min(kpAmount, help.GetCurrentPlayer()?.SpendingLimit ?? kpAmount);
 }
 
-[Place(77)]
 public sealed class AncientWonderConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

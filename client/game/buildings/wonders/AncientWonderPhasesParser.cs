@@ -3,7 +3,7 @@ using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-[Place(8)]
+[After(typeof(CoreModelsStartupParser))]
 public sealed class AncientWonderPhasesParser(IAncientWondersModelSetter model) : IStartupParser
 {
     public void Parse(StartupVO startup) => model.AddPhases(startup.ancient_wonder_phases);

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-[Place(102)]
 public sealed class AwKpSpendingConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands() =>

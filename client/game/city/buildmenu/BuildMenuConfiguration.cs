@@ -23,7 +23,6 @@ public sealed class BoostedHighlightingModel(IOwnPlayerModelDataProvider ownPlay
     public void SetDisabledPopupByPlayer(bool isDisabled) => PlayerPrefsHelper.SetBool(Key, isDisabled);
 }
 
-[Place(27, 1)]
 public sealed class BuildMenuConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

@@ -2,7 +2,6 @@ using Tessary.Client.Core.Content.StaticData;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 
-[Place(1, 9)]
 public sealed class HintsConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

@@ -2,7 +2,6 @@ using Tessary.Client.Game.City.Map;
 
 namespace Tessary.Client.Game.City.Expansions;
 
-[Place(32)]
 public sealed class ExpansionConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<ExpansionSignals.ExpansionChangedSignal>().FiredBy<ExpansionModel>();

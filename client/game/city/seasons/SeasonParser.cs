@@ -3,7 +3,7 @@ using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Game.City.Seasons;
 
-[Place(12)]
+[After(typeof(CoreModelsStartupParser))]
 public sealed class SeasonParser(ISeasonsModelSetter seasons) : IStartupParser
 {
     public void Parse(StartupVO startup) => seasons.CurrentSeason = startup.season;

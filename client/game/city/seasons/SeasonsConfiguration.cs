@@ -36,7 +36,6 @@ public sealed class SeasonsModel : ISeasonsModelGetter, ISeasonsModelSetter
     public string? CurrentSeason { get; set; }
 }
 
-[Place(60)]
 public sealed class SeasonsConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

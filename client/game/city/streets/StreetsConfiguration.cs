@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.City.Streets;
 
-[Place(50)]
 public sealed class StreetsConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.City.Treasures;
 
-[Place(59)]
 public sealed class TreasureHuntConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<TreasureSpawnedSignal>().FiredBy<TreasureHuntModel>();

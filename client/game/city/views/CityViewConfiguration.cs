@@ -4,7 +4,6 @@ using Tessary.Client.Game.City.Views.Looks;
 namespace Tessary.Client.Game.City.Views;
 
 /// <summary>What the city's scene needs besides its own components.</summary>
-[Place(48, 3)]
 public sealed class CityViewConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<CityEntityViewCreatedSignal>().FiredBy<CityMapView>();

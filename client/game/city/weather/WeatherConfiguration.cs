@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.City.Weather;
 
-[Place(25)]
 public sealed class WeatherConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<WeatherInGameChangedSignal>().FiredBy<WeatherModel>();

@@ -2,7 +2,6 @@ using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Game.Events.Calendar;
 
-[Place(20)]
 public sealed class SeasonalEventConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Events.Challenges;
 
-[Place(111)]
 public sealed class ChallengeEventConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

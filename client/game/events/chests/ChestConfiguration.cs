@@ -3,7 +3,6 @@ using Tessary.Client.Game.Events.Tiles;
 
 namespace Tessary.Client.Game.Events.Chests;
 
-[Place(106)]
 public sealed class ChestConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

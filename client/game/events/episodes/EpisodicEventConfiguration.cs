@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Events.Episodes;
 
-[Place(110)]
 public sealed class EpisodicEventConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<EventEpisodeEndedSignal>().FiredBy<EpisodicEventController>();

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Events.Leagues;
 
-[Place(142)]
 public sealed class EventLeagueConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands() =>

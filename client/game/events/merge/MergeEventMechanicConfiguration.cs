@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Events.Merge;
 
-[Place(145)]
 public sealed class MergeEventMechanicConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

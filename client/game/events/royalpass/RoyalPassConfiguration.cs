@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-[Place(143)]
 public sealed class RoyalPassConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands()

@@ -2,7 +2,6 @@ using Tessary.Client.Game.Shop;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-[Place(61)]
 public sealed class SeasonPassConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<HasBoughtSeasonPassSignal>().FiredBy<PremiumShopServiceCallbacks>();

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Events.Shuffle;
 
-[Place(131)]
 public sealed class ShuffleEventConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<ShuffleEventUpdatedSignal>().FiredBy<ShuffleEventModel>();

@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Sprites;
-using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Events.Shuffle;
 

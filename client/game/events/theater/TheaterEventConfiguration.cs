@@ -12,7 +12,6 @@ public sealed class TheaterEventIntermediateRewardsStaticDataController(
         model.SetRewards(rows.ConvertAll<IIntermediateReward>(row => new IntermediateReward(row, converter)));
 }
 
-[Place(116)]
 public sealed class TheaterEventConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

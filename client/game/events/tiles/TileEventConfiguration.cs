@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Events.Tiles;
 
-[Place(139)]
 public sealed class TileEventConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

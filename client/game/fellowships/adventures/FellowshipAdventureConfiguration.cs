@@ -2,7 +2,6 @@ using Tessary.Client.Engine.Cameras;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-[Place(71)]
 public sealed class FellowshipAdventureConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -34,7 +34,6 @@ public sealed class PerksConfigModel : InvalidatableModel, IPerksConfigModelData
     public override void Invalidate() => perks = [];
 }
 
-[Place(72)]
 public sealed class FellowshipProgressionConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<FellowshipProgressionUpdatedSignal>().FiredBy<GuildProgressionModel>();

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Fellowships.Trophies;
 
-[Place(136)]
 public sealed class TrophyConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels() => Model<TrophyModel>()

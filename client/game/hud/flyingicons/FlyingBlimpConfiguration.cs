@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Hud.FlyingIcons;
 
-[Place(133)]
 public sealed class FlyingBlimpConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<FlyingBlimpAnimationCompletedSignal>().FiredBy<FlyingBlimpViewController>();

@@ -12,7 +12,6 @@ public sealed class FeaturesHelpStaticDataController(IHelpScreenStaticDataSetter
         ApplyDiffAndIfNewAdd(voList, diff, row => row.subType);
 }
 
-[Place(117)]
 public sealed class HelpStaticDataConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels() => Model<HelpStaticDataModel>().As<IHelpScreenStaticDataProvider>()

@@ -18,7 +18,6 @@ public sealed class IndicatorDetector(IIndicatorsModelGetters indicators, IResou
     }
 }
 
-[Place(58)]
 public sealed class IndicatorsConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<IndicatorsModelUpdatedSignal>().FiredBy<IndicatorsModel>();

@@ -17,7 +17,6 @@ public sealed class ShouldShowMoreSettingsCondition : AbstractCondition
     public override bool IsValid() => crm.CanDisplayCrossSelling();
 }
 
-[Place(26)]
 public sealed class SettingsConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

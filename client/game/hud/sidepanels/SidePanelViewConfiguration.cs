@@ -15,7 +15,6 @@ public sealed class SidePanelViewDataProvider(ISidePanelViewGetter panels) : ISi
     public ISidePanelMediator? GetFirstExpandedPanel() => panels.GetSidePanelMediators().Find(panel => panel.IsViewExpanded);
 }
 
-[Place(148)]
 public sealed class SidePanelViewConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands()

@@ -13,7 +13,6 @@ public sealed class CollectionSoundController(IResourceModelDataProvider resourc
             resources.IsResourceInResourceSet(type, ResourceSetId.UNITS) ? "units" : type.ToString().Camelize()));
 }
 
-[Place(132)]
 public sealed class SoundsConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands()

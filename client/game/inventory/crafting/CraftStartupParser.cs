@@ -3,7 +3,7 @@ using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-[Place(11)]
+[After(typeof(CoreModelsStartupParser))]
 public sealed class CraftStartupParser(ICraftingSettingsModelSetter model) : IStartupParser
 {
     public void Parse(StartupVO startup)

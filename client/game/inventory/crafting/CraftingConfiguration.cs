@@ -1,7 +1,6 @@
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-[Place(119)]
 public sealed class CraftingConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

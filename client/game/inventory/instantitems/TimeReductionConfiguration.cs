@@ -2,7 +2,6 @@ using Tessary.Client.Game.Trade.Merchants;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
-[Place(100)]
 public sealed class TimeReductionConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands()

@@ -9,7 +9,6 @@ public sealed class SpellStaticDataController(ISpellsModelSetters model)
     protected override void SetConfigModelInternal(List<SpellVO> rows) => model.SetSpells(rows);
 }
 
-[Place(40)]
 public sealed class SpellConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindModels()

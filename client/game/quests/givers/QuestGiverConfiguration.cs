@@ -21,7 +21,6 @@ public sealed class QuestGiverStaticDataController(IQuestGiverModelManipulator g
         givers.UpdateQuestGivers(rows.Select(row => new QuestGiver(row.id, row.name)));
 }
 
-[Place(55)]
 public sealed class QuestGiverConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels() => Model<QuestGiverModel>().As<IQuestGiverModelDataProvider>()

@@ -22,7 +22,6 @@ public sealed class KeyDialogModel : InvalidatableModel, IKeyDialogModelGetter, 
     public override void Invalidate() => keyDialogs.Clear();
 }
 
-[Place(103)]
 public sealed class KeyDialogConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

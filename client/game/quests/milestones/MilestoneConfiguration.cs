@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Quests.Milestones;
 
-[Place(57)]
 public sealed class MilestoneConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<MilestoneQuestRemovedSignal>().FiredBy<MilestoneController>();

@@ -33,7 +33,6 @@ public sealed class QuestMilestoneGroupFactory(IDefaultRewardVOConverter convert
             vo.types ?? []);
 }
 
-[Place(56)]
 public sealed class QuestMilestoneConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<QuestMilestoneModelUpdatedSignal>().FiredBy<QuestMilestoneModel>();

@@ -1,6 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.SeasonPass;
 
 namespace Tessary.Client.Game.Quests.Panel;

@@ -8,7 +8,6 @@ public sealed class FeaturesController(IFeaturesManipulator features) : QuorCont
         Subscribe<ResponseFeaturesServiceGetFeatures>(response => features.SetFeatures(response.ResponseData));
 }
 
-[Place(37)]
 public sealed class FeaturesConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Research.Knowledge;
 
-[Place(38, 2)]
 public sealed class KnowledgePointConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

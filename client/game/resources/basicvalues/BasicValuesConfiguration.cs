@@ -31,7 +31,6 @@ public sealed class BasicValuesStaticDataController(IBasicValuesModelSetter valu
     protected override void SetConfigModelInternal(List<BasicValuesVO> rows) => rows.ForEach(values.AddBasicValue);
 }
 
-[Place(39)]
 public sealed class BasicValuesConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

@@ -18,7 +18,6 @@ public sealed class ProvisionResourcesController(IProvisionResourcesModelSetter 
     public void OnSelectHUDResource(ResourceType type) => model.SetHUDResource(type);
 }
 
-[Place(46)]
 public sealed class ProvisionResourceConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<HUDProvisionResourceSelectedSignal>().FiredBy<ProvisionResourcesModel>();

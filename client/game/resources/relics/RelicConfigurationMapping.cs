@@ -3,7 +3,6 @@ using Tessary.Client.Game.City.Map;
 
 namespace Tessary.Client.Game.Resources.Relics;
 
-[Place(41)]
 public sealed class RelicConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Rewards.Gifts;
 
-[Place(104)]
 public sealed class GiftConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<GiftDataUpdatedSignal>().FiredBy<GiftModel>();

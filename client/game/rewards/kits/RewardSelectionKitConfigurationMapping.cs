@@ -9,7 +9,6 @@ public sealed class RewardSelectionKitStaticDataController(IRewardSelectionKitCo
     protected override void SetConfigModelInternal(List<RewardSelectionKitVO> rows) => kits.SetConfigs(rows);
 }
 
-[Place(140)]
 public sealed class RewardSelectionKitConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindCommands() =>

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Shop.Marketing;
 
-[Place(76)]
 public sealed class CrmConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<CrmDisplayPointReachedSignal>();

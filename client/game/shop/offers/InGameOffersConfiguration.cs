@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Shop.Offers;
 
-[Place(135)]
 public sealed class InGameOffersConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<InGameOffersModelUpdatedSignal>().FiredBy<InGameOffersModel>();

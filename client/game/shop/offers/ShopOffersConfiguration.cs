@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Shop.Offers;
 
-[Place(90)]
 public sealed class ShopOffersConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -2,7 +2,6 @@ using Tessary.Client.Core.Libraries.Bridges;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-[Place(146)]
 public sealed class VideoAdConfiguration : AbstractPersistentSceneNodeConfigurationMapping
 {
     protected override string SceneNodeName => "VideoAds";

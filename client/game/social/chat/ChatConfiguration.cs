@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Social.Chat;
 
-[Place(75)]
 public sealed class ChatConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

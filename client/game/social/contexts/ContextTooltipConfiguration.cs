@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Social.Contexts;
 
-[Place(130)]
 public sealed class ContextTooltipConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands() =>

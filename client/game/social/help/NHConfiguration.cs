@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Social.Help;
 
-[Place(73)]
 public sealed class NHConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

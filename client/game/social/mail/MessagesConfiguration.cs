@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Social.Mail;
 
-[Place(127)]
 public sealed class MessagesConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Social.Mail;
 
-[Place(128)]
 public sealed class PlayerSearchConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

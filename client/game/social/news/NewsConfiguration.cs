@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Social.News;
 
-[Place(120)]
 public sealed class NewsConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<NewsUpdatedSignal>().FiredBy<NewsModel>();

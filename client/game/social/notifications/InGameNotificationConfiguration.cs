@@ -10,7 +10,6 @@ public sealed class NotificationFilterStaticDataController(INotificationFilterSe
         filters.SetNotificationFilterGroups(rows.Select(row => new NotificationFilterGroup(row)));
 }
 
-[Place(74)]
 public sealed class InGameNotificationConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Social.Players;
 
-[Place(15)]
 public sealed class PlayerModelConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -10,7 +10,6 @@ public sealed class PortraitStaticDataController(IPortraitModelSetter portraits)
         portraits.SetPortraits(rows.Select(row => new PortraitConfig(row)));
 }
 
-[Place(94)]
 public sealed class PortraitConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<NewPortraitsUnlockedSignal>().FiredBy<PortraitModel>();

@@ -2,7 +2,6 @@ namespace Tessary.Client.Game.Social.Rankings;
 
 public sealed class TournamentRankingModel(TournamentRankingUpdatedSignal.Trigger updated) : RankingModel<TournamentRanking>(updated.Fire);
 
-[Place(91)]
 public sealed class RankingConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

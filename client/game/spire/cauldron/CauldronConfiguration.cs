@@ -100,7 +100,6 @@ public sealed class CauldronConfigDataProvider(
     public CauldronIngredient? GetIngredient(string ingredientId) => ingredients.GetIngredient(ingredientId);
 }
 
-[Place(79)]
 public sealed class CauldronConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -2,7 +2,6 @@ using Tessary.Client.Core.Frame.RunningActivities;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 
-[Place(124)]
 public sealed class DiplomacyConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Trade.Merchants;
 
-[Place(31)]
 public sealed class MerchantsConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

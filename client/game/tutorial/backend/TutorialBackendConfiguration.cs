@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Tutorial.Backend;
 
-[Place(64)]
 public sealed class TutorialBackendConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands()

@@ -9,7 +9,6 @@ public sealed class ProvinceEncountersConfigController(IEncountersModelManipulat
     protected override void SetConfigModelInternal(List<EncounterConfigVO> rows) => encounters.AddEncountersConfigs(rows);
 }
 
-[Place(113)]
 public sealed class EncounterConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -2,7 +2,6 @@ using Tessary.Client.Game.WorldMap.Map;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-[Place(115)]
 public sealed class ProvinceScreenConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<EnterTournamentProvinceSignal>().FiredBy<WorldMapInfoTournamentView>();

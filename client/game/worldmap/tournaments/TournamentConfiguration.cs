@@ -2,7 +2,6 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-[Place(114)]
 public sealed class TournamentConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

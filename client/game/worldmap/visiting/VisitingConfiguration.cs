@@ -17,7 +17,6 @@ public sealed class VisitingStreetDataProvider(IVisitingStreetModel streets)
         StreetPlacementModel.GetStreetAtPosition(entity.Position);
 }
 
-[Place(121)]
 public sealed class VisitingConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

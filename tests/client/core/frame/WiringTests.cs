@@ -8,7 +8,7 @@ public sealed class WiringTests
     public void WhateverAFeatureAsksForOrExecutesIsBound()
     {
         using var client = TestClient.Idle();
-        var all = typeof(PlaceAttribute).Assembly.GetTypes();
+        var all = typeof(FeatureParts).Assembly.GetTypes();
         Type[] found = [typeof(Component), typeof(QuorController), typeof(IStartupParser)];
 
         var gaps = client.Container.FindGaps(all.Where(type => Array.Exists(found, type.IsAssignableTo)))

@@ -2,7 +2,6 @@ using Tessary.Client.Core.Content.StaticData.Components.Handlers;
 
 namespace Tessary.Client.Core.Content.StaticData.Components;
 
-[Place(84)]
 public sealed class StaticDataHandlerConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels() => Model<StaticDataHandlerRegistry>().As<IStaticDataHandlerRegistry>();

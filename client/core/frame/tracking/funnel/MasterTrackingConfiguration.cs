@@ -27,7 +27,6 @@ public sealed class IdfaPermissionChangeTrackingController()
         TrackToMaster(new MobileMasterTrackPermissionChangeRequestVO { askForPermission = status.ToString() });
 }
 
-[Place(22)]
 public sealed class MasterTrackingConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<StartupTrackingStepUpdatedSignal>().FiredBy<StartupTrackingModel>();

@@ -13,7 +13,6 @@ public sealed class GroupEventTracker(params IEventTracker[] eventTrackers) : IE
 }
 
 /// <summary>Errors go to the crash reports and events to the world's counters; a development build also logs both.</summary>
-[Place(19)]
 public sealed class TrackingConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands() => Command<TrackCustomEventCommand>().To((TrackingController c) => c.LogToGraphite);

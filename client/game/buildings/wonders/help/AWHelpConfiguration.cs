@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.Buildings.Wonders.Help;
 
-[Place(78)]
 public sealed class AWHelpConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

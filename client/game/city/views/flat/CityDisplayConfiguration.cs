@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.City.Views.Flat;
 
-[Place(34)]
 public sealed class CityDisplayConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

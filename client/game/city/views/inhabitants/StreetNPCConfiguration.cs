@@ -11,7 +11,6 @@ public sealed class StreetNPCConfigController(IStreetNPCModelSetter model)
             [.. rows.SelectMany(row => row.inhabitants ?? [], (row, npc) => new StreetNPC(npc, row.connectionStrategyId))]);
 }
 
-[Place(53)]
 public sealed class StreetNPCConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()
