@@ -29,10 +29,17 @@ public static class DialogHelper
     public static Node? LoadDialog(string name)
     {
         if (!PlainWindows.Shipped.TryGetValue(name, out var plain))
-            return InstantiateTemplateAtPathWithInjection(USER_TEMPLATE_FOLDER_PATH + name, null);
+        {
+            var own = InstantiateTemplateAtPathWithInjection(USER_TEMPLATE_FOLDER_PATH + name, null);
+            if (own?.Get<DialogComponent>() is { } tabbed)
+                PlainWindows.AddTabs(name, tabbed);
+            return own;
+        }
+
         var window = InstantiateTemplateAtPathWithInjection(PlainWindows.TemplatePath, null)!;
         window.Name = name;
         plain.ApplyTo(window.Require<DialogComponent>());
+        PlainWindows.AddTabs(name, window.Require<DialogComponent>());
         return window;
     }
 

@@ -8,7 +8,7 @@ public abstract class BehaviorRuleConfiguration(IRuleCreator ruleCreator) : IBeh
     private readonly List<IBehaviorInfo> tmpResult = [];
     private readonly Rule enterRules = new(), clickRules = new();
 
-    protected IRuleCreator Create => ruleCreator;
+    public IRuleCreator Create => ruleCreator;
 
     public IReadOnlyList<IBehaviorInfo> GetEnterBehaviourInfos(CityEntityState state, CityActionState? mode, ICityEntity proxy) =>
         Evaluate(enterRules, state, mode, proxy);
@@ -16,11 +16,11 @@ public abstract class BehaviorRuleConfiguration(IRuleCreator ruleCreator) : IBeh
     public IReadOnlyList<IBehaviorInfo> GetClickBehaviourInfos(CityEntityState state, CityActionState? mode, ICityEntity proxy) =>
         Evaluate(clickRules, state, mode, proxy);
 
+    public void OnEnter(IRule rule) => enterRules.AddRule(rule);
+
+    public void OnClick(IRule rule) => clickRules.AddRule(rule);
+
     protected abstract void Configure();
-
-    protected void OnEnter(IRule rule) => enterRules.AddRule(rule);
-
-    protected void OnClick(IRule rule) => clickRules.AddRule(rule);
 
     [Inject]
     private void Initialize() => Configure();

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
-/// <summary>The windows of a feature that need no class and no template of their own: a file in <c>settings/windows</c>.</summary>
+/// <summary>
+/// The windows of a feature that need no class and no template of their own, and the tabs that it adds to other features' windows: a
+/// file in <c>settings/windows</c>.
+/// </summary>
 public sealed class PlainWindows
 {
     public const string TemplatePath = "Dialogs/PlainWindow";
@@ -9,6 +12,23 @@ public sealed class PlainWindows
     public static IReadOnlyDictionary<string, Window> Shipped => Stage.Current.Get<Table>().Windows;
 
     public Dictionary<string, Window> Windows { get; set; } = [];
+
+    public AddedTab[] Tabs { get; set; } = [];
+
+    /// <summary>Puts the tabs that features add among those that the window names itself.</summary>
+    public static void AddTabs(string name, DialogComponent window)
+    {
+        if (!Stage.Current.Get<Table>().Tabs.Contains(name))
+            return;
+        var tabs = window.Tabs.ToList();
+        foreach (var added in Stage.Current.Get<Table>().Tabs[name])
+        {
+            var place = tabs.FindIndex(tab => tab.Content == added.Before);
+            tabs.Insert(place < 0 ? tabs.Count : place, added with { });
+        }
+
+        window.Tabs = [.. tabs];
+    }
 
     /// <summary>The values of a <see cref="DialogComponent"/>; <see cref="Content"/> is short for a single tab.</summary>
     public sealed class Window
@@ -35,11 +55,28 @@ public sealed class PlainWindows
         }
     }
 
+    public sealed record AddedTab : Tab
+    {
+        /// <summary>The dialog name of the window that gets it.</summary>
+        public string Window { get; set; } = "";
+
+        /// <summary>The content of the tab that it comes before; without one it is the last.</summary>
+        public string Before { get; set; } = "";
+    }
+
     private sealed class Table
     {
-        public Dictionary<string, Window> Windows { get; } = new(
-            from file in Stage.Current.Assets.Source.List("settings/windows")
-            from window in Stage.Current.Assets.LoadSettings<PlainWindows>(file["settings/".Length..^".xml".Length])?.Windows ?? []
-            select window);
+        public Table()
+        {
+            var files = Stage.Current.Assets.Source.List("settings/windows")
+                .Select(file => Stage.Current.Assets.LoadSettings<PlainWindows>(file["settings/".Length..^".xml".Length]))
+                .OfType<PlainWindows>().ToList();
+            Windows = new(files.SelectMany(file => file.Windows));
+            Tabs = files.SelectMany(file => file.Tabs).ToLookup(tab => tab.Window);
+        }
+
+        public Dictionary<string, Window> Windows { get; }
+
+        public ILookup<string, AddedTab> Tabs { get; }
     }
 }

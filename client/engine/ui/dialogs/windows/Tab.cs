@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>One tab of a window, as its template describes it.</summary>
-public sealed record Tab
+public record Tab
 {
     public string NameKey { get; set; } = DialogHelper.EDITOR_DEFAULT_TEXT_VALUE;
 

@@ -1,10 +1,22 @@
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Behaviors.Enter;
 using Tessary.Client.Game.City.Behaviors.Guards;
 using Tessary.Client.Game.City.Behaviors.Select;
 using Tessary.Client.Game.City.Modes;
 
-namespace Tessary.Client.Game.City.Behaviors.Rules;
+namespace Tessary.Client.Game.Social.Help;
+
+/// <summary>The main hall holds what neighbours have brought.</summary>
+public sealed class MainHallRules : OwnCityRules
+{
+    public override void AddTo(OwnCityBehaviorConfiguration city)
+    {
+        var hall = city.Create.Condition().WithTypes(CityEntityType.TOWN_HALL);
+        city.OnEnter(city.Create.NewRuleClass<MainhallEnterRules>().WithCondition(hall));
+        city.OnClick(city.Create.NewRuleClass<MainhallClickRules>().WithCondition(hall));
+    }
+}
 
 /// <summary>Neighbours leave coins in the main hall.</summary>
 public sealed class MainhallEnterRules : Rule

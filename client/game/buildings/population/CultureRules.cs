@@ -1,8 +1,22 @@
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Behaviors.Enter;
 using Tessary.Client.Game.City.Behaviors.Guards;
+using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 
-namespace Tessary.Client.Game.City.Behaviors.Rules;
+namespace Tessary.Client.Game.Buildings.Population;
+
+/// <summary>Buildings that neighbours polish show it.</summary>
+public sealed class CultureRules : OwnCityRules
+{
+    public override void AddTo(OwnCityBehaviorConfiguration city)
+    {
+        city.OnEnter(city.Create.NewRuleClass<CultureEnterRules>()
+            .WithCondition(city.Create.Condition().WithTypes([.. CULTURE_ENTITIES, CityEntityType.EXPIRING])));
+        city.OnEnter(city.Create.NewRuleClass<WishingWellEnterRules>()
+            .WithCondition(city.Create.Condition().WithGuard<IsProducingRandomProductGuard>()));
+    }
+}
 
 /// <summary>What neighbours have polished counts for more, as long as it shines.</summary>
 public sealed class CultureEnterRules : Rule

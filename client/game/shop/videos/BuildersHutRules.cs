@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Behaviors.Enter;
 using Tessary.Client.Game.City.Behaviors.Guards;
 using Tessary.Client.Game.City.Behaviors.Select;
@@ -6,7 +7,18 @@ using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Research.Features;
 using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 
-namespace Tessary.Client.Game.City.Behaviors.Rules;
+namespace Tessary.Client.Game.Shop.Videos;
+
+/// <summary>The builders' hut lends itself to more than building.</summary>
+public sealed class BuildersHutRules : OwnCityRules
+{
+    public override void AddTo(OwnCityBehaviorConfiguration city)
+    {
+        var hut = city.Create.Condition().WithTypes(CityEntityType.WORKER_HUT);
+        city.OnEnter(city.Create.NewRuleClass<BuildersHutEnterRules>().WithCondition(hut));
+        city.OnClick(city.Create.NewRuleClass<BuildersHutClickRules>().WithCondition(hut));
+    }
+}
 
 /// <summary>Neighbours lend the builders a hand, and they offer a bonus for watching a video.</summary>
 public sealed class BuildersHutEnterRules : Rule

@@ -1,0 +1,12 @@
+using Tessary.Client.Game.City.Behaviors;
+using Tessary.Client.Game.City.Behaviors.Guards;
+
+namespace Tessary.Client.Game.Buildings.Wonders;
+
+/// <summary>Which wonders can be researched.</summary>
+public sealed class WonderConditions : BuildingConditions
+{
+    protected override void AddConditions() =>
+        Built("AncientWonders/is-researchable")
+            .WithTypes(CityEntityType.ANCIENT_WONDER).WithGuard<ResearchableGuard>().WithGuard<ConnectedGuard>();
+}

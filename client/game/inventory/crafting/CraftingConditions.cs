@@ -1,0 +1,12 @@
+using Tessary.Client.Game.City.Behaviors;
+using Tessary.Client.Game.City.Behaviors.Guards;
+using Tessary.Client.Game.Research.Features;
+
+namespace Tessary.Client.Game.Inventory.Crafting;
+
+/// <summary>Whether the academy has a workbench.</summary>
+public sealed class CraftingConditions : BuildingConditions
+{
+    protected override void AddConditions() =>
+        BuiltWith("MagicAcademy/can-craft", FeatureId.CRAFTING);
+}

@@ -1,0 +1,12 @@
+using Tessary.Client.Game.City.Behaviors;
+using Tessary.Client.Game.City.Behaviors.Guards;
+using Tessary.Client.Game.Research.Features;
+
+namespace Tessary.Client.Game.Shop.Videos;
+
+/// <summary>Whether the builders show videos.</summary>
+public sealed class VideoAdConditions : BuildingConditions
+{
+    protected override void AddConditions() =>
+        BuiltWith("BuildersHut/can-see-video-ads", FeatureId.VIDEO_AD);
+}

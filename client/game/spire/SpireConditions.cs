@@ -1,0 +1,12 @@
+using Tessary.Client.Game.City.Behaviors;
+using Tessary.Client.Game.City.Behaviors.Guards;
+using Tessary.Client.Game.Research.Features;
+
+namespace Tessary.Client.Game.Spire;
+
+/// <summary>Whether the spire is open.</summary>
+public sealed class SpireConditions : BuildingConditions
+{
+    protected override void AddConditions() =>
+        Add("Spire/Can-access-spire").WithGuard<HasUnlockedFeatureGuard>(true, FeatureId.SPIRE);
+}

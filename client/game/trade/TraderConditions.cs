@@ -1,0 +1,18 @@
+using Tessary.Client.Game.City.Behaviors;
+using Tessary.Client.Game.City.Behaviors.Guards;
+
+namespace Tessary.Client.Game.Trade;
+
+/// <summary>What the trader can do already.</summary>
+public sealed class TraderConditions : BuildingConditions
+{
+    private const int UPGRADE_SECTION = 11, MERCHANTS_LEVEL = 7;
+
+    protected override void AddConditions()
+    {
+        Built("Trader/can-upgrade")
+            .WithGuard<CityEntityMaxLevelNotReachedGuard>()
+            .WithGuard<TechnologySectionUnlockedGuard>(true, UPGRADE_SECTION);
+        Built("Trader/can-use-merchants").WithGuard<ConnectedGuard>().WithGuard<HasReachedLevel>(true, MERCHANTS_LEVEL);
+    }
+}
