@@ -20,10 +20,13 @@ public sealed class WholesaleCardMediator : Component
 
     private TradeOffer? offer;
 
-    public void UpdateView(TradeOffer shown)
+    /// <param name="shown">Null leaves the card's place empty.</param>
+    public void UpdateView(TradeOffer? shown)
     {
         offer = shown;
-        Node.SetActive(true);
+        Node.LocalScale = shown is null ? Vector2.Zero : Vector2.One;
+        if (shown is null)
+            return;
         icon.Sprite = sprites.GetSpriteForResource(shown.OfferedResource.Type);
         amount.Text = shown.OfferedResource.AsFormattedAmount();
         button.SetIcon(sprites.GetSpriteForResource(shown.RequestedResource.Type));
