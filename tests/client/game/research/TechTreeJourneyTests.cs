@@ -54,7 +54,7 @@ public sealed class TechTreeJourneyTests
         mayor.Client.Host.RunFor(1);
         mayor.Player.Photograph("research-without-videos");
 
-        Assert.Matches(@"\d+:\d\d", mayor.Client.Find<SpendKnowledgePointComponent>().Node.Named("videoAd").Read());
+        Assert.Matches(@"^\d+h \d\dm$", mayor.Client.Find<SpendKnowledgePointComponent>().Node.Named("videoAd").Read());
         Assert.False(mayor.Player.CanUse("videoAd"));
     }
 
