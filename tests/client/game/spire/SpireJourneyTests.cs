@@ -114,6 +114,40 @@ public sealed class SpireJourneyTests : IDisposable
     }
 
     [Fact]
+    public void A_battle_that_is_taken_up_again_and_lost_is_over()
+    {
+        AwaitSpire();
+        Visit(turn =>
+        {
+            (turn.City.Climb!.Level, turn.City.Climb.Point, turn.City.Climb.Won) = (1, 19, 15);
+            var unit = Units.Of(turn.City.People)[0];
+            turn.City.Stock.Add(unit.BaseName, 5000);
+            var squad = new UnitSquadVO { unitTypeId = unit.Id, size = Recruits.SquadSizeOf(turn.City, unit) };
+            Assert.True(Warfare.IsWon(SpireFights.Begin(turn, 19, [.. Enumerable.Repeat(squad, Warfare.MaxSquads)])));
+        });
+        Client.Restart();
+        Player.Until(() => Player.Reads("still in combat"));
+        Player.Click("accept");
+        Client.RunUntil(GameStateId.Spire);
+        Visit(turn =>
+        {
+            var army = turn.City.Climb!.Fight!.Army;
+            army.RemoveRange(1, army.Count - 1);
+            army[0] = army[0] with { Size = 1 };
+        });
+        Player.Click("okButton");
+        Player.Until(() => Player.Reads("Defeat!"));
+        Player.Click("okButton");
+        Client.RunUntil(() => !Windows.HasOpenDialogs);
+
+        Client.Get<OpenGameStateCommand>().Execute(GameStateId.City);
+        Client.RunUntil(GameStateId.City);
+        Client.Host.RunFor(2);
+        Assert.False(Player.Reads("still in combat"));
+        Assert.Empty(Client.Problems);
+    }
+
+    [Fact]
     public void Spirits_that_get_what_they_want_let_the_player_pass()
     {
         Enter();
