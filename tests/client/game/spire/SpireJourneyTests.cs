@@ -185,6 +185,8 @@ public sealed class SpireJourneyTests : IDisposable
     {
         AwaitSpire();
         Visit(turn => Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(7)!, Fellowship.Archmage));
+        mayor.CloseGreetings();
+        ShowCrystals();
         Enter();
         Visit(turn =>
         {
@@ -218,7 +220,7 @@ public sealed class SpireJourneyTests : IDisposable
         Photograph("panel of a fellow");
         Client.Stage.Scenes.FindAll<SpireProgressPanelHandleMediator>().Single().FireHandlePressed();
         Client.Host.RunFor(1);
-        Show(DialogConstants.OwnGuildWindow, "SpireContributorsTab_content", () => Client.Stage.Scenes.FindAll<SpireCrystalView>().Count() == 12);
+        ShowCrystals();
         Show(DialogConstants.Ranking, "RankingSpire_content", () => Client.Stage.Scenes.FindAll<SpireRankingListRow>().Any());
         Client.Get<OpenDialogCommand>().Execute(DialogConstants.SpireArchiveConfirm);
         Player.Until(() => Player.Reads("has no archive yet"));
@@ -256,6 +258,10 @@ public sealed class SpireJourneyTests : IDisposable
         Photograph("panel");
         Assert.True(Client.Problems.Count == 0, string.Join('\n', Client.Problems));
     }
+
+    private void ShowCrystals() => Show(
+        DialogConstants.OwnGuildWindow, "SpireContributorsTab_content",
+        () => Client.Stage.Scenes.FindAll<SpireCrystalView>().Count() == SpireTower.Crystals.Length);
 
     private void Show(Dialog window, string tab, Func<bool> isShown)
     {

@@ -20,6 +20,22 @@ public sealed class WorldMapTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task The_relic_that_raises_a_boost_tells_by_which_factors()
+    {
+        var player = await NewPlayerAsync();
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var province = new Province(9, 9, []);
+            turn.City.Provinces.Add(province);
+            var relic = Territory.GoodOf(province.Column, province.Row).Relic;
+            turn.City.Stock.Add(relic, 4 - turn.City.Stock[relic]);
+
+            var boost = Encounters.Solve(turn, province, 0, inBattle: false).encounterRewards.OfType<ModifierRewardVO>().First();
+            Assert.Equal((1.1, 1.25), (boost.oldValue, boost.newValue));
+        });
+    }
+
+    [Fact]
     public async Task The_province_that_a_scout_is_on_its_way_to_is_offered_to_no_other()
     {
         var player = await NewPlayerAsync();

@@ -109,8 +109,7 @@ public sealed class TournamentJourneyTests : IDisposable
         var open = encounters.ProvinceEncounters.First(each => !each.IsSolved);
         mayor.Get<ProvinceNegotiateCommand>().Execute(open, true);
         Player.See(DialogConstants.RewardScreen);
-        CloseAll();
-        Client.Host.RunFor(1);
+        mayor.CloseGreetings();
         Assert.False(Player.Shows("Tournament"));
 
         mayor.Get<WorldMapLeaveProvinceCommand>().Execute();
