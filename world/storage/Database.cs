@@ -30,16 +30,18 @@ internal sealed class Database : IDisposable
             Transact(() => Schema.Upgrade(this));
             WorldCopy.Check(connection);
         }
-        catch (Exception failure) when (failure is SqliteException or InvalidDataException)
+        catch (Exception failure) when (failure is SqliteException or InvalidDataException or NewerWorldException)
         {
             connection.Dispose();
             var problem = $"The saved world in {file} cannot be used: {failure.Message}";
+            if (failure is NewerWorldException)
+                throw new IOException($"{problem} To start anew, move it away.", failure);
             if (failure is SqliteException { SqliteErrorCode: var code and not (11 or 26) })
                 throw new IOException(
                     $"{problem} The city is probably intact: check the disk and the rights of the folder, then start again. (SQLite {code})",
                     failure);
             throw new DamagedWorldException(
-                $"{problem} To start anew, move it away.", folder is null || failure is NewerWorldException ? null : new WorldCopy(folder).MadeAt, failure);
+                $"{problem} To start anew, move it away.", folder is null ? null : new WorldCopy(folder).MadeAt, failure);
         }
     }
 
@@ -64,7 +66,9 @@ internal sealed class Database : IDisposable
             catch (Exception failure)
             {
                 Undone++;
-                if (failure is SqliteException { SqliteErrorCode: 13 })
+                if (failure is NewerWorldException)
+                throw new IOException($"{problem} To start anew, move it away.", failure);
+            if (failure is SqliteException { SqliteErrorCode: 13 })
                     throw new DiskFullException(failure);
                 throw;
             }

@@ -83,4 +83,4 @@ internal static class Schema
 }
 
 /// <summary>The world is whole, but not for this program.</summary>
-internal sealed class NewerWorldException() : InvalidDataException("It was written by a newer version of the game.");
+internal sealed class NewerWorldException() : Exception("It was written by a newer version of the game.");
