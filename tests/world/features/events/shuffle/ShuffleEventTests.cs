@@ -105,7 +105,9 @@ public sealed class ShuffleEventTests() : WorldTest(StartingWorld.Advanced, "shu
         await player.StartupAsync();
         World.Visit(player.Guest.playerId, turn => turn.City.ShuffleBoard = new()
         {
-            Packages = [new() { Reward = Reward.Of(EventChest.Payback, 4), State = ShufflePackage.Hidden }], IsDouble = true, Shuffles = 3,
+            Packages = [new() { Reward = Reward.Of(EventChest.Payback, 4), State = ShufflePackage.Hidden }],
+            IsDouble = true,
+            Shuffles = 3,
         });
 
         var given = (await player.DoAsync(new RequestShuffleEventServiceOpenPackage(0))).One<ResponseShuffleEventServiceOpenPackage>().ResponseData;
