@@ -31,7 +31,8 @@ public sealed class BackButtonController(
         // Whoever has opened a tooltip leaves that first. It closes by itself.
         if (tutorial.IsTutorialCurrentlyActive || BaseTooltip.WasOneOpened)
             return;
-        if (dialogs.CurrentOpenedDialog?.DialogParams is ErrorPopupConfiguration { OnlyRetries: true })
+        if (dialogs.CurrentOpenedDialog is { DialogParams: ErrorPopupConfiguration { OnlyRetries: true } }
+            || dialogs.CurrentOpenedDialog?.Dialog == DialogConstants.ServerUpdateErrorPopup)
             AskWhetherToLeave(DialogConstants.ConfirmationPopupAboveErrors);
         else if (dialogs.HasOpenDialogs)
             triggerCloseButton.Execute();
