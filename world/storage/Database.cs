@@ -66,8 +66,6 @@ internal sealed class Database : IDisposable
             catch (Exception failure)
             {
                 Undone++;
-                if (failure is NewerWorldException)
-                throw new IOException($"{problem} To start anew, move it away.", failure);
             if (failure is SqliteException { SqliteErrorCode: 13 })
                     throw new DiskFullException(failure);
                 throw;
