@@ -17,8 +17,8 @@ internal static class Payout
     extension(Turn turn)
     {
         /// <summary>
-        /// Gives the player all of these now. What does not fit into the stores is lost. The answer says what they turned out to
-        /// be: pools have been drawn from.
+        /// Gives the player all of these now, whatever the stores hold. The answer says what they turned out to be: pools have been
+        /// drawn from.
         /// </summary>
         public List<RewardVO> Give(params IEnumerable<Reward> rewards) => turn.Give<RewardVO>(rewards);
 
@@ -29,6 +29,19 @@ internal static class Payout
                 Pay(turn.City, reward);
             return given.ConvertAll(reward => reward.Record<TRecord>(turn.City));
         }
+
+        /// <summary>
+        /// Like <see cref="Give(Turn, IEnumerable{Reward})"/>, for what the client asks about first: only what fits into the stores.
+        /// The answer says how much that was.
+        /// </summary>
+        public List<RewardVO> GiveWhatFits(params IEnumerable<Reward> rewards) => turn.GiveWhatFits<RewardVO>(rewards);
+
+        public List<TRecord> GiveWhatFits<TRecord>(params IEnumerable<Reward> rewards) where TRecord : RewardVO, new() =>
+        [
+            .. rewards.Select(turn.Resolve).ToList().SelectMany(reward => turn.Give<TRecord>(reward.Type == Reward.OfResource
+                ? reward with { Amount = Math.Min(reward.Amount, Treasury.RoomFor(turn.City, reward.Id)) }
+                : reward)),
+        ];
 
         /// <summary>Keeps the rewards of something that ended while the player was away, to be shown and given at the next visit.</summary>
         public void Owe(Prize prize, params IEnumerable<Reward> rewards) =>

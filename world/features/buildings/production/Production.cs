@@ -51,11 +51,11 @@ internal static class Production
             || Treasury.RoomFor(city, resource) == 0)
             return [];
         Rest(city, building, city.Now);
-        var kept = Treasury.Receive(city, resource, amount);
+        var kept = Treasury.Collect(city, resource, amount);
         city.Did(new Collected(building, resource, kept));
         var yield = new Amounts { [resource] = kept };
         foreach (var (extra, value) in BuildingSet.Extras(building, resource, building.Product!.Amount))
-            yield[extra] = yield.GetValueOrDefault(extra) + Treasury.Receive(city, extra, value);
+            yield[extra] = yield.GetValueOrDefault(extra) + Treasury.Collect(city, extra, value);
         return yield;
     }
 

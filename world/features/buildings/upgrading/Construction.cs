@@ -93,7 +93,7 @@ internal static class Construction
             throw new RefusalException("Not for sale", $"Your city cannot do without its {building.Blueprint.Design.Name}.");
         Production.WindUp(city, building);
         city.Buildings.RemoveAll(each => each.Id == id);
-        Treasury.Receive(city, building.Blueprint.Resale);
+        Treasury.Collect(city, building.Blueprint.Resale);
         Grid.Reconnect(city);
     }
 
