@@ -12,7 +12,7 @@ internal static class Construction
             throw new RefusalException("Unknown building", "Your builders have no plans for that.");
         if (blueprint.Design.IsUnique && city.Buildings.Exists(each => each.Blueprint.Design.Key == blueprint.Design.Key))
             throw new RefusalException("Already built", $"A city can have only one {blueprint.Design.Name}.");
-        Grid.RequireRoom(city, blueprint.Design, x, y);
+        Grid.RequireRoom(city, blueprint, x, y);
         Commission(city, blueprint, withDiamonds);
         return Begin(city, blueprint, x, y);
     }
@@ -23,7 +23,7 @@ internal static class Construction
         var blueprint = Blueprints.Find(blueprintId)!;
         if (blueprint.Role == Role.Street)
             city.Buildings.RemoveAll(old => (old.X, old.Y) == (x, y) && old.Blueprint.Role == Role.Street);
-        Grid.RequireRoom(city, blueprint.Design, x, y);
+        Grid.RequireRoom(city, blueprint, x, y);
         RequirePeople(city, blueprint);
         return Begin(city, blueprint, x, y, stage);
     }
@@ -45,6 +45,7 @@ internal static class Construction
             throw new RefusalException("Builders at work", "This building must be finished before it can be upgraded.");
         var next = building.Blueprint.Next
             ?? throw new RefusalException("Highest level", "This building cannot be improved any further.");
+        Grid.RequireRoom(city, next, building.X, building.Y, except: building);
         Commission(city, next, withDiamonds);
         Production.WindUp(city, building);
         city.Put(building with
@@ -79,11 +80,11 @@ internal static class Construction
     public static void Move(City city, int id, int x, int y)
     {
         var building = city.Get(id);
-        Grid.RequireRoom(city, building.Blueprint.Design, x, y, except: building);
+        Grid.RequireRoom(city, building.Blueprint, x, y, except: building);
         building = city.Put(building with { X = x, Y = y });
         if (building is { Activity: Activity.Producing, Blueprint.Design.IsPartOfSet: true })
             Production.Rest(city, building, city.Now);
-        Grid.Reconnect(city);
+        Connections.Renew(city);
     }
 
     public static void Sell(City city, int id)
@@ -94,7 +95,7 @@ internal static class Construction
         Production.WindUp(city, building);
         city.Buildings.RemoveAll(each => each.Id == id);
         Treasury.Collect(city, building.Blueprint.Resale);
-        Grid.Reconnect(city);
+        Connections.Renew(city);
     }
 
     private static int Begin(City city, Blueprint blueprint, int x, int y, int stage = 1)
@@ -104,7 +105,7 @@ internal static class Construction
             city.Put(building with { Activity = Activity.UnderConstruction, Due = city.Now + Helping.Shorten(city, blueprint.Seconds) });
         else
             city.Did(new Built(building));
-        Grid.Reconnect(city);
+        Connections.Renew(city);
         return building.Id;
     }
 

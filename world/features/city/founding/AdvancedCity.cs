@@ -25,7 +25,7 @@ internal static class AdvancedCity
                 city.Put(building with { BlueprintId = Blueprints.Get(city.People, design.Key, LevelOf(city, building, chance)).Id });
         }
 
-        Grid.Reconnect(city);
+        Connections.Renew(city);
 
         FillStores(city, chance);
         foreach (var building in city.Buildings.FindAll(each => each.Blueprint.Products.Length > 0))

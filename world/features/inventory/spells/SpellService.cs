@@ -24,7 +24,7 @@ internal static class SpellService
             city.Buildings.Remove(city.Get(building.Id));
             Satchel.Add(
                 city, Satchel.Buildings, building.BlueprintId, stage: building.Blueprint.Design.Stages > 0 ? building.Stage : 0);
-            Grid.Reconnect(city);
+            Connections.Renew(city);
             return;
         }
 
