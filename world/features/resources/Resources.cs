@@ -52,6 +52,7 @@ internal static class Resources
         Plain(Provisions.NeededOf(Prestige), "Prestige", "What your buildings need of it.", "required_provisions"),
         Plain(Work, "Community Work", "Many hands, lent for a day.", "requirements_ch21"),
         Plain("broken_shards", "Broken Shards", "Enough of them make a rune whole again.", "ancient_wonder_shards"),
+        Plain(Random, "A Surprise", "Nobody knows what it is before it is there.", ""),
         Plain(Restoration, "Royal Restoration", "By order of the crown, it is as good as new.", "good_resources"),
         Plain("seeds", "Seeds", "Small, dry and full of plans.", "good_resources"),
         Plain("blueprint", "Blueprint", "A plan for doing it all again, but better.", "inventory"),
@@ -74,7 +75,7 @@ internal static class Resources
 
     public static List<ResourceSetVO> Sets() =>
     [
-        .. Rows.SelectMany(row => $"resources {row.Sets}".Split(' ').Select(set => (Set: set, Id: row.Record.id)))
+        .. Rows.SelectMany(row => $"resources {row.Sets}".Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(set => (Set: set, Id: row.Record.id)))
             .GroupBy(member => member.Set, member => member.Id)
             .Select(set => new ResourceSetVO { id = set.Key, name = set.Key, resourceIds = [.. set] }),
     ];
