@@ -9,8 +9,10 @@ internal static class Payout
         Feature.All.SelectMany(feature => feature.AddedFlexibles).ToDictionary(flexible => flexible.Id);
 
     /// <summary>What a flexible reward is for the player now; any other is what it is.</summary>
-    public static Reward InChapter(Reward reward, City city) =>
-        reward.Type == Reward.OfFlexible && Flexibles[reward.Id].In(Research.ChapterOf(city)) is var now
+    public static Reward InChapter(Reward reward, City city) => InChapter(reward, Research.ChapterOf(city));
+
+    public static Reward InChapter(Reward reward, int chapter) =>
+        reward.Type == Reward.OfFlexible && Flexibles[reward.Id].In(chapter) is var now
             ? now with { Amount = now.Amount * reward.Amount }
             : reward;
 
@@ -43,9 +45,19 @@ internal static class Payout
                 : reward)),
         ];
 
-        /// <summary>Keeps the rewards of something that ended while the player was away, to be shown and given at the next visit.</summary>
-        public void Owe(Prize prize, params IEnumerable<Reward> rewards) =>
-            turn.City.PrizesOwed.Add(new PrizeOwed(prize, Reward.AddUp(rewards.Select(turn.Resolve))));
+        /// <summary>
+        /// Keeps the rewards of something that ended while the player was away, to be shown and given at the next visit. Those for the
+        /// same are shown together.
+        /// </summary>
+        public void Owe(Prize prize, params IEnumerable<Reward> rewards)
+        {
+            var (owed, more) = (turn.City.PrizesOwed, rewards.Select(turn.Resolve));
+            var earlier = owed.FindIndex(each => each.Prize == prize);
+            if (earlier < 0)
+                owed.Add(new PrizeOwed(prize, Reward.AddUp(more)));
+            else
+                owed[earlier] = owed[earlier] with { Rewards = Reward.AddUp([.. owed[earlier].Rewards, .. more]) };
+        }
 
         private Reward Resolve(Reward reward)
         {
