@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Research.Features;
@@ -12,7 +11,6 @@ public sealed class CenterHudController(
     ICityActionStateDataProvider actionState,
     IFeatureModelDataProvider features,
     IResourceModelDataProvider resources,
-    IProductionDataProvider production,
     IDialogModelDataProvider dialogs,
     CityEntityTypeToDialogMapping windows,
     OpenDialogCommand openDialog,
@@ -64,8 +62,7 @@ public sealed class CenterHudController(
         if (entity.State != CityEntityState.PRODUCTION_FINISHED && entity.State != CityEntityState.PRODUCING_COLLECTABLE)
             return true;
 
-        // The tap collects instead, unless a part of a mixed yield cannot be stored.
-        return production.IsProducingMixedResources(entity.CityEntityConfig)
-            && entity.CollectibleResources().Exists(resource => resources.IsCapReached(resource.Type));
+        // The tap collects instead, unless a store is full: then the building may be what the player wants to spend on.
+        return entity.CollectibleResources().Exists(resource => resources.IsCapReached(resource.Type));
     }
 }

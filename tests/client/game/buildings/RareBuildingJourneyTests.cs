@@ -28,7 +28,7 @@ public sealed class RareBuildingJourneyTests : IDisposable
         var gate = Find("AmuniPortal");
         Provide("papyrus", "seeds");
         visit.Open(gate);
-        visit.ClickTab("Upgrade");
+        Array.ForEach(visit.Tabs, visit.ClickTab);
         Assert.True(visit.Player.Reads("Move and Upgrade"));
         visit.Photograph("gate-upgrade");
         visit.Player.Click("upgradeButton");
