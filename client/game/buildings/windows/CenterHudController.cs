@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Research.Features;
@@ -11,6 +12,8 @@ public sealed class CenterHudController(
     ICityActionStateDataProvider actionState,
     IFeatureModelDataProvider features,
     IResourceModelDataProvider resources,
+    IProductionDataProvider production,
+    ICityEntityProductionDataProvider collecting,
     IDialogModelDataProvider dialogs,
     CityEntityTypeToDialogMapping windows,
     OpenDialogCommand openDialog,
@@ -62,7 +65,9 @@ public sealed class CenterHudController(
         if (entity.State != CityEntityState.PRODUCTION_FINISHED && entity.State != CityEntityState.PRODUCING_COLLECTABLE)
             return true;
 
-        // The tap collects instead, unless a store is full: then the building may be what the player wants to spend on.
-        return entity.CollectibleResources().Exists(resource => resources.IsCapReached(resource.Type));
+        // The tap collects instead, unless there is no room for what is ready, or for a part of a mixed yield.
+        return collecting.IsCapReached(entity)
+            || (production.IsProducingMixedResources(entity.CityEntityConfig)
+                && entity.CollectibleResources().Exists(resource => resources.IsCapReached(resource.Type)));
     }
 }

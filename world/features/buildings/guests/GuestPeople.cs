@@ -7,6 +7,12 @@ namespace Tessary.World.Features;
 /// <param name="Brings">What comes through the portal.</param>
 internal sealed record GuestPeople(string Race, string Portal, string Settlement, string Good, string[] Brings)
 {
+    /// <summary>How much of each of their goods a city can keep.</summary>
+    public const int Store = 500;
+
+    // By how many percent a prosperous city raises the work of all settlements.
+    private const int OfProsperity = 10;
+
     public static readonly GuestPeople Amuni = new("gr8", "AmuniPortal", "AmuniPress", "unurium", ["papyrus"]);
 
     public static readonly GuestPeople[] All =
@@ -26,8 +32,11 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     /// <summary>By how many percent each level of a portal raises its settlement's work.</summary>
     public static readonly int[] PortalBoosts = [0, 25, 50];
 
-    /// <summary>By how many percent a prosperous city raises the work of all settlements.</summary>
-    private const int OfProsperity = 10;
+    public string[] Goods => [Good, .. Brings];
+
+    /// <summary>Whose goods belong to a chapter: those of the guests who came last. The chapters without guests have none.</summary>
+    public static GuestPeople? In(int chapter) => Chapter.All[chapter - 1].GuestRace is null ? null
+        : All.LastOrDefault(people => Array.FindIndex(Chapter.All, each => each.GuestRace == people.Race) < chapter);
 
     public string BaseNameOf(string key) => Prefix + key;
 

@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Input;
-using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Windows;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Behaviors.Select;
@@ -113,7 +112,7 @@ public sealed class SelectAndCollectJourneyTests()
     }
 
     [Fact]
-    public void With_the_storage_full_a_tap_warns_and_opens_the_window_instead()
+    public void With_the_storage_full_a_tap_warns_and_selects_instead()
     {
         Mayor.Wait(3600);
         var cap = Mayor.Get<IResourceModelDataProvider>().GetCapForResource(ResourceType.SUPPLIES)!;
@@ -123,7 +122,6 @@ public sealed class SelectAndCollectJourneyTests()
         Tap(19, 8);
         Assert.Equal((Workshop, true), (Selected, Workshop.CanCollect()));
         Assert.True(Mayor.Player.Reads("Not enough storage capacity"));
-        Mayor.Player.Until(() => Mayor.Player.Window?.Dialog == DialogConstants.CityEntitySupplies);
         Photograph("storage-full");
 
         Mayor.Get<IResourcesModelSetters>().UpdateResource(cap with { Value = 0 });
