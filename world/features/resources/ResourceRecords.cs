@@ -69,7 +69,10 @@ internal static class ResourceRecords
             part.Resource,
             Source: (BoostSourceVO)new LocalBoostSourceVO
             {
-                category = "boost_additive_production", modifier = "value", value = part.Amount, cityMapEntityId = part.BuildingId,
+                category = "boost_additive_production",
+                modifier = "value",
+                value = part.Amount,
+                cityMapEntityId = part.BuildingId,
             }));
         return
         [

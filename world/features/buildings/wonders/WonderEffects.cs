@@ -132,7 +132,10 @@ internal static class WonderEffects
         values = Enumerable.Range(1, WonderDesigns.Levels).ToDictionary(level => level, effect.ValueAt),
         metadata = new EffectConfigMetadataVO
         {
-            iconId = effect.Icon, name = effect.Name, format = FormatOf(effect), calculator = CalculatorOf(effect),
+            iconId = effect.Icon,
+            name = effect.Name,
+            format = FormatOf(effect),
+            calculator = CalculatorOf(effect),
         },
     };
 
