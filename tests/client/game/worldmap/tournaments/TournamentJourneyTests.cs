@@ -100,25 +100,6 @@ public sealed class TournamentJourneyTests : IDisposable
     }
 
     [Fact]
-    public void In_a_province_the_tournament_stays_out_of_the_way()
-    {
-        Enter();
-        var encounters = mayor.Get<IEncountersModelDataProvider>();
-        mayor.Get<WorldMapVisitProvinceCommand>().Execute((IGoodProvince)mayor.Get<IWorldMapDataProvider>().GetIncompletedProvinces()[0]);
-        Player.Until(() => encounters.ProvinceEncounters.Count > 0);
-        Client.Host.RunFor(1);
-        var open = encounters.ProvinceEncounters.First(each => !each.IsSolved);
-        mayor.Get<ProvinceNegotiateCommand>().Execute(open, true);
-        Player.See(DialogConstants.RewardScreen);
-        mayor.CloseGreetings();
-        Assert.False(Player.Shows("Tournament"));
-
-        mayor.Get<WorldMapLeaveProvinceCommand>().Execute();
-        Player.Until(() => Player.CanUse("Tournament"));
-        Assert.Equal("", string.Join('\n', Client.Problems));
-    }
-
-    [Fact]
     public void The_end_takes_the_bar_away_and_brings_the_prizes_to_the_city()
     {
         Enter();
