@@ -156,7 +156,7 @@ public sealed class TournamentJourneyTests : IDisposable
         Player.Click("negotiateButton");
         Player.Until(() => isFellowshipTold);
         Player.See(DialogConstants.RewardScreen);
-        CloseAll();
+        mayor.CloseGreetings();
 
         Assert.False(Player.Shows("Tournament"));
         Player.Click("exitButton");
