@@ -53,8 +53,11 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>Gives its yield only when the work is done, and starts over when it is moved.</summary>
     public bool IsPartOfSet { get; init; }
 
-    /// <summary>How often it can grow, the first stage included. The levels of such a building are chapters.</summary>
+    /// <summary>How often it can grow, the first stage included.</summary>
     public int Stages { get; init; }
+
+    /// <summary>Its levels are chapters. It is won at the player's, and yields more with each, as rewards do.</summary>
+    public bool IsChapterBased => Stages > 0 || IsPartOfSet;
 
     /// <summary>What each further stage takes.</summary>
     public string? EvolveItem { get; init; }
