@@ -260,6 +260,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             return [];
         if (asking.State is not null)
             asking.Responses.AddRange(Changes.GainsOf(asking));
+        if (asking.HasChanged)
+            asking.Responses.AddRange(Changes.NewsFor(asking));
         return Changes.Untold(asking);
     }
 
