@@ -13,7 +13,7 @@ internal sealed class FellowshipsFeature : Feature
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
         Describe(turn) is { } own ? [new ResponseGuildServiceRefreshGuild { ResponseData = own }] : [];
 
-    public override IEnumerable<ServerResponse> News(Turn turn) =>
+    public override IEnumerable<ServerResponse> Lists(Turn turn) =>
         turn.Player.Fellowship != 0 || RequestsOf(turn).SetEquals(RequestsOf(turn.Before))
             ? []
             : [new ResponseGuildServiceGetMembershipRequests { ResponseData = GuildService.GetMembershipRequests(turn, new()) }];

@@ -48,7 +48,7 @@ internal sealed class TradeFeature : Feature
         new ResponseMerchantServiceUpdateMerchants { ResponseData = MerchantService.Describe(turn) },
     ];
 
-    public override IEnumerable<ServerResponse> News(Turn turn) =>
+    public override IEnumerable<ServerResponse> Lists(Turn turn) =>
         turn.Before.Shared<Bazaar>().Offers.Keys.ToHashSet().SetEquals(turn.Shared<Bazaar>().Offers.Keys)
             ? []
             : [new ResponseTradeServiceGetOtherPlayersTrades { ResponseData = TradeService.OfOthers(turn) }];

@@ -19,7 +19,7 @@ internal sealed class MailFeature : Feature
         Mail.Deliver(turn);
     }
 
-    public override IEnumerable<ServerResponse> News(Turn turn)
+    public override IEnumerable<ServerResponse> Lists(Turn turn)
     {
         if (Locals.IsLocal(turn.PlayerId))
             return [];

@@ -35,7 +35,7 @@ internal sealed class NotificationsFeature : Feature
     public override IEnumerable<IndicatorVO> Badges(Turn turn) =>
         [new IndicatorVO { id = Notices.Badge, value = turn.City.UnseenNotices, group = "" }];
 
-    public override IEnumerable<ServerResponse> News(Turn turn) => turn.City.LastNotice == turn.Before.City.LastNotice
+    public override IEnumerable<ServerResponse> Lists(Turn turn) => turn.City.LastNotice == turn.Before.City.LastNotice
         ? []
         : [new ResponseNotificationServiceGetAllNotifications { ResponseData = Notices.DescribeAll(turn) }];
 

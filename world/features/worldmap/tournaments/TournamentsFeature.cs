@@ -52,7 +52,7 @@ internal sealed class TournamentsFeature : Feature
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) => [Points(turn), TournamentRecords.AllProvinces(turn)];
 
-    public override IEnumerable<ServerResponse> News(Turn turn) =>
+    public override IEnumerable<ServerResponse> Lists(Turn turn) =>
         Tournaments.Running(turn) is null || Tournaments.StandingOf(turn).Total == Tournaments.StandingOf(turn.Before).Total
             ? []
             : [new ResponseTournamentServiceGetTournamentOverview { ResponseData = TournamentRecords.Standing(turn) }];
