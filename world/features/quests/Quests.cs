@@ -116,7 +116,7 @@ internal static class Quests
             city.StoryTold.Add(quest.Id);
         if (plan.Secret is { } secret)
             turn.Give(secret);
-        return turn.Give<QuestRewardVO>(RewardsOf(quest));
+        return turn.GiveWhatFits<QuestRewardVO>(RewardsOf(quest));
     }
 
     public static void Decline(City city, QuestUnderway quest)
