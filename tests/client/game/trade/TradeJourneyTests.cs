@@ -165,7 +165,11 @@ public sealed class TradeJourneyTests : IDisposable
         Client.RunUntil(() => mayor.Player.CanUse("button"));
     }
 
-    private void Visit(Action<Tessary.World.Game.Turn> act) => Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, act);
+    private void Visit(Action<Tessary.World.Game.Turn> act) => Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+    {
+        act(turn);
+        turn.Players.TellEverybody();
+    });
 
     /// <summary>In the name of a neighbour, at a fair price and without a fee.</summary>
     private int Offer(ResourceType gives, ResourceType wants, int amount)

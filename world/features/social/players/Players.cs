@@ -98,6 +98,7 @@ internal sealed class Players(Turn turn)
     {
         foreach (var id in turn.Shared<Residents>().Ids.Where(id => turn.Realm.IsOnline(id)))
             turn.For(id);
+        _ = turn.City;
     }
 
     // What this request may have changed is not on the roll yet.

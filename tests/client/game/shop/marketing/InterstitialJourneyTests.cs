@@ -46,7 +46,7 @@ public sealed class InterstitialJourneyTests : IDisposable
                     {
                         targetId = id, priority = priority, displayPoints = [CrmDisplayPoint.INSTANT], validPlatforms = [],
                         contents = new() { ["phone"] = address, ["tablet"] = address }, cta = new() { type = "" },
-                        validTo = (int)turn.Now + 3600,
+                        validTo = (int)turn.City.Now + 3600,
                     },
                 });
         });

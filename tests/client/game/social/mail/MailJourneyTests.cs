@@ -64,8 +64,11 @@ public sealed class MailJourneyTests : IDisposable
         mayor.Player.See(DialogConstants.MessagesConversationWindow);
         Field("answerInput").Text = "I was just";
 
-        mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => Tessary.World.Features.Mail.Post(
-            turn, turn.Shared<Tessary.World.Features.Conversation>(letter.Id), letter.OtherPlayer!.Id, "Are you there?", turn.Now));
+        mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+        {
+            var conversation = turn.Shared<Tessary.World.Features.Conversation>(letter.Id);
+            Tessary.World.Features.Mail.Post(turn, conversation, letter.OtherPlayer!.Id, "Are you there?", turn.City.Now);
+        });
 
         mayor.Client.RunUntil(() => mayor.Player.Reads("Are you there?"));
         Assert.Equal("I was just", Field("answerInput").Text);
