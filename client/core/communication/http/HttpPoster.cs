@@ -39,12 +39,13 @@ internal sealed class HttpPoster : IDisposable
         var client = ClientFor(proxy);
         var mainThread = MainThreadQueueService.Instance;
         var earlier = earlierPosts;
-        var ahead = latestByUrl.GetValueOrDefault(post.Url) is { IsReported: false } latest ? latest : null;
+        var ahead = latestByUrl.GetValueOrDefault(post.Url) is { IsOver: false } latest ? latest : null;
         var turn = Task.Run(() => WaitForTurn(earlier, ahead));
-        var place = latestByUrl[post.Url] = new Place(turn);
+        var place = latestByUrl[post.Url] = new Place(post, turn);
         place.Exchange = Task.Run(async () =>
         {
-            var reply = await turn ? await Exchange(client, request, post) : null;
+            post.WasSent = await turn;
+            var reply = post.WasSent ? await Exchange(client, request, post) : null;
             if (mainThread is null)
                 return reply is not null;
             mainThread.Queue(() =>
@@ -117,7 +118,7 @@ internal sealed class HttpPoster : IDisposable
         return clientsByProxy[key] = new HttpClient(handler) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LongestReply };
     }
 
-    private sealed class Place(Task<bool> turn)
+    private sealed class Place(HttpPost post, Task<bool> turn)
     {
         public Task<bool> Turn => turn;
 
@@ -125,6 +126,9 @@ internal sealed class HttpPoster : IDisposable
         public Task<bool> Exchange { get; set; } = Task.FromResult(true);
 
         /// <summary>The sender knows how it went. Main thread only.</summary>
-        public bool IsReported { get; set; }
+        public bool IsReported { private get; set; }
+
+        /// <summary>Nobody need wait for it. One that was given up is about to be posted again, behind whoever asks.</summary>
+        public bool IsOver => IsReported || (Exchange.IsCompleted && !post.WasSent);
     }
 }

@@ -37,6 +37,12 @@ public sealed class BackendRequestManager(
     {
         if (isAbandoned)
             return;
+        if (error is NotSentError)
+        {
+            SendRequest(this);
+            return;
+        }
+
         base.OnError(error);
         UnfinishedTraffic.Current.SendHeld();
     }

@@ -177,7 +177,11 @@ public sealed class TradeJourneyTests : IDisposable
         var id = 0;
         Visit(turn => id = turn.Shared<Bazaar>().Add(new Offer
         {
-            Seller = Locals.IdAt(0), Gives = gives.GetName(), GivesAmount = amount, Wants = wants.GetName(), WantsAmount = amount,
+            Seller = Locals.IdAt(0),
+            Gives = gives.GetName(),
+            GivesAmount = amount,
+            Wants = wants.GetName(),
+            WantsAmount = amount,
             Until = turn.Now + 3600,
         }).Id);
         return id;

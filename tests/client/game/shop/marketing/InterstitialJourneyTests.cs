@@ -44,8 +44,12 @@ public sealed class InterstitialJourneyTests : IDisposable
                 {
                     ResponseData = new()
                     {
-                        targetId = id, priority = priority, displayPoints = [CrmDisplayPoint.INSTANT], validPlatforms = [],
-                        contents = new() { ["phone"] = address, ["tablet"] = address }, cta = new() { type = "" },
+                        targetId = id,
+                        priority = priority,
+                        displayPoints = [CrmDisplayPoint.INSTANT],
+                        validPlatforms = [],
+                        contents = new() { ["phone"] = address, ["tablet"] = address },
+                        cta = new() { type = "" },
                         validTo = (int)turn.City.Now + 3600,
                     },
                 });

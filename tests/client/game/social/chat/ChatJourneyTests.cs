@@ -61,7 +61,10 @@ public sealed class ChatJourneyTests : IDisposable
             var fellowship = turn.Players.FindFellowship(3)!;
             turn.Shared<ChatRoom>(3).Lines.AddRange(((int[])[5, 3, 0]).Select(days => new ChatLine
             {
-                Id = $"{days}", Author = fellowship.Members.Keys.First(), Text = $"{days} days ago", Said = 1000 * (turn.Now - days * 86_400),
+                Id = $"{days}",
+                Author = fellowship.Members.Keys.First(),
+                Text = $"{days} days ago",
+                Said = 1000 * (turn.Now - days * 86_400),
             }));
             Membership.Enter(turn, turn.Player, fellowship);
         });
