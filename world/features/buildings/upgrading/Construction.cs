@@ -131,7 +131,9 @@ internal static class Construction
         {
             city.Put(building with
             {
-                Activity = Activity.UnderConstruction, IsUnpacked = isUnpacked, Due = city.Now + Helping.Shorten(city, seconds),
+                Activity = Activity.UnderConstruction,
+                IsUnpacked = isUnpacked,
+                Due = city.Now + Helping.Shorten(city, seconds),
             });
         }
         else
