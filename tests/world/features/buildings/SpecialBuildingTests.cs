@@ -1,3 +1,5 @@
+using Tessary.World.Features;
+
 namespace Tessary.World.Tests.Features;
 
 public sealed class SpecialBuildingTests() : WorldTest(StartingWorld.Advanced)
