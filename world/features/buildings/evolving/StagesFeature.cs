@@ -122,7 +122,11 @@ internal sealed class StagesFeature : Feature
 
     public override IEnumerable<EffectVO> Effects(Turn turn) => Pets.PatchesOf(turn.City).Select(patch => new EffectVO
     {
-        confId = Pets.LeftoversEffect, ownerId = $"{patch.Id}", owner = patch.Blueprint.Design.BaseName, level = 1, permanent = true,
+        confId = Pets.LeftoversEffect,
+        ownerId = $"{patch.Id}",
+        owner = patch.Blueprint.Design.BaseName,
+        level = 1,
+        permanent = true,
     });
 
     public override bool UseOn(Turn turn, InstantItem item, TargetVO target)
