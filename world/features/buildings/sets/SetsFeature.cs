@@ -54,7 +54,9 @@ internal sealed class SetsFeature : Feature
             {
                 Width = size,
                 Length = size,
+                Levels = Chapter.All.Length,
                 Culture = culture,
+                Money = 1000,
                 Seconds = 10,
                 IsForAll = true,
                 IsPrize = true,
@@ -84,7 +86,7 @@ internal sealed class SetsFeature : Feature
             return;
         foreach (var member in BuildingSet.All.SelectMany(set => set.Members))
         {
-            if (Blueprints.Get(city.People, member.Design) is { Design.Stages: 0 } blueprint)
+            if (Blueprints.Get(city.People, member.Design, Research.ChapterOf(city)) is { Design.Stages: 0 } blueprint)
                 Satchel.Add(city, Satchel.Buildings, blueprint.Id);
         }
     }
