@@ -9,10 +9,10 @@ public sealed class SpecialBuildingTests() : WorldTest(StartingWorld.Advanced)
     {
         var player = await NewPlayerAsync();
         var (x, y) = await MakeRoomAsync(player);
-        var fountain = await PlaceAsync(player, "A_All_LaughingFountain_1", x, y);
-        var pool = await PlaceAsync(player, "A_All_SilverPool_1", x + 2, y);
+        var fountain = await PlaceAsync(player, "A_All_LaughingFountain_20", x, y);
+        var pool = await PlaceAsync(player, "A_All_SilverPool_20", x + 2, y);
         Pass(10);
-        var alone = await PlaceAsync(player, "A_All_BlueStudio_1", x, y + 2);
+        var alone = await PlaceAsync(player, "A_All_BlueStudio_20", x, y + 2);
         Pass(10);
         var map = (await player.StartupAsync()).city_map.entities;
         Assert.Equal((1, 1, 0), (Company(fountain), Company(pool), Company(alone)));
@@ -20,8 +20,8 @@ public sealed class SpecialBuildingTests() : WorldTest(StartingWorld.Advanced)
         Pass(4 * Hour);
         Assert.Empty((await CollectAsync(player, fountain)).resources);
         Pass(4 * Hour);
-        var boosted = Boosted(await CollectAsync(player, pool), 150);
-        Assert.Equal(boosted / 7 * 9 + 180, (await CollectAsync(player, fountain)).resources["money"]);
+        var boosted = Boosted(await CollectAsync(player, pool), 29_400);
+        Assert.Equal(boosted / 7 * 9 + 37_800, (await CollectAsync(player, fountain)).resources["money"]);
 
         Pass(4 * Hour);
         await player.DoAsync(new RequestCityMapServiceMoveBuilding(pool, x + 2, y + 2));
