@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>What people ask for besides the story. These come round again, and may be declined.</summary>
-internal static class Errands
+internal sealed class Errands : QuestKind
 {
     public static readonly QuestPlan[] All =
     [
@@ -96,4 +96,20 @@ internal static class Errands
             Goals = [Goal.Give("planks", 40)],
         },
     ];
+
+    public override QuestPlan[] Plans => All;
+
+    public override string Type => "normal";
+
+    public override bool CanBeDeclined => true;
+
+    public override string HeadlineOf(QuestPlan plan) => "A favour";
+
+    public override List<Reward> RewardsOf(QuestUnderway quest) => Quests.WagesFor(quest);
+
+    public override List<Reward> Finish(Turn turn, QuestUnderway quest)
+    {
+        turn.City.QuestsFinished++;
+        return RewardsOf(quest);
+    }
 }

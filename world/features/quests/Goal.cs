@@ -14,6 +14,9 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     /// <summary>The resource that players pay into it, if that is how it is reached.</summary>
     public string? Takes { get; private init; }
 
+    /// <summary>Only fellows can reach it, and only while a tournament is on.</summary>
+    public bool NeedsTournament { get; private init; }
+
     /// <summary>How to get there, for those who ask.</summary>
     public Func<City, string?> Hint { get; private init; } = _ => null;
 
@@ -111,6 +114,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         Count = deed => deed is Solved && deed.Subject.StartsWith("tournament") ? 1 : 0,
         Hint = city => HowTo(GameParts.Tournaments, "The bar at the top of the world map leads to the tournament.", city),
         IsPossible = Serves<RequestTournamentServiceGetProvincesOverview>(),
+        NeedsTournament = true,
     };
 
     /// <summary>In a spire.</summary>

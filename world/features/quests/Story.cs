@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 /// The story, in order. It leads a newcomer from one part of the game to the next, and then on through the chapters. Whatever a quest
 /// asks for beyond its own means is said by its hints.
 /// </summary>
-internal static class Story
+internal sealed class Story : QuestKind
 {
     public static readonly QuestPlan[] All =
     [
@@ -322,4 +322,21 @@ internal static class Story
             Extra = [Reward.Of(Resources.Premium, 200), Reward.Building("Culture4")],
         },
     ];
+
+    public override QuestPlan[] Plans => All;
+
+    public override string Type => "story";
+
+    public override string HeadlineOf(QuestPlan plan) => Chapter.All[plan.Chapter - 1].Name;
+
+    public override string MarkOf(QuestPlan plan) => "highlight";
+
+    public override List<Reward> RewardsOf(QuestUnderway quest) => Quests.WagesFor(quest);
+
+    public override List<Reward> Finish(Turn turn, QuestUnderway quest)
+    {
+        turn.City.QuestsFinished++;
+        turn.City.StoryTold.Add(quest.PlanId);
+        return RewardsOf(quest);
+    }
 }
