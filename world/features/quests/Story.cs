@@ -121,7 +121,7 @@ internal sealed class Story : QuestKind
         {
             Text = "A quarry is only a hole until something comes out of it. Bring me proof that it is a business.",
             Thanks = "That, my friend, is the sound of a price being made.",
-            Goals = [Goal.Gather("marble", 10)],
+            Goals = [Goal.Gather("marble", 6)],
         },
         new(190, 2, "trader", "An Open Counter")
         {
@@ -190,7 +190,7 @@ internal sealed class Story : QuestKind
         {
             Text = "The council has been meeting in the kitchen. Its decisions smell of onions. A larger hall, please.",
             Thanks = "They have voted for longer lunches. Unanimously.",
-            Goals = [Goal.Own("Townhall", 1, level: 4), Goal.Reach(3)],
+            Goals = [Goal.Own("Townhall", 1, level: 3), Goal.Reach(3)],
             Extra = [Reward.Kit("tome_wisdom")],
         },
         new(290, 3, "witch", "What the Relics Whisper")
@@ -331,7 +331,9 @@ internal sealed class Story : QuestKind
 
     public override string MarkOf(QuestPlan plan) => "highlight";
 
-    public override List<Reward> RewardsOf(QuestUnderway quest) => Quests.WagesFor(quest);
+    /// <summary>In the first chapter, each quest brings as much knowledge as its next step needs.</summary>
+    public override List<Reward> RewardsOf(QuestUnderway quest) =>
+        Reward.AddUp([.. Quests.WagesFor(quest), .. quest.Chapter > 1 ? (Reward[])[Reward.Of(Resources.Knowledge, 4)] : []]);
 
     public override List<Reward> Finish(Turn turn, QuestUnderway quest)
     {
