@@ -116,20 +116,21 @@ public sealed class TestClient : IDisposable
     public T Find<T>() where T : class =>
         Stage.Scenes.FindAll<T>().FirstOrDefault() ?? throw new InvalidOperationException($"No {typeof(T).Name} is active.");
 
-    /// <inheritdoc cref="HeadlessHost.RunUntil"/>
-    public void RunUntil(Func<bool> condition, double realSeconds = 180)
+    /// <summary>
+    /// Runs frames until the condition holds. How long that may take is counted in the game's time, which a busy machine does not
+    /// change; a condition that never holds fails after seconds.
+    /// </summary>
+    /// <exception cref="TimeoutException">It did not hold in time. The message says what is on the screen.</exception>
+    public void RunUntil(Func<bool> condition, double gameSeconds = 120)
     {
-        try
-        {
-            Host.RunUntil(condition, realSeconds);
-        }
-        catch (TimeoutException)
-        {
+        var (end, isOver) = (clock.GetUtcNow().AddSeconds(gameSeconds), false);
+        Host.RunUntil(() => condition() || (isOver = clock.GetUtcNow() > end));
+        if (isOver)
             throw new TimeoutException(
                 $"The condition never held. State: {State}. Scenes: {string.Join(", ", Scenes)}."
+                + $"\nOn the screen:\n{string.Join(" | ", Stage.Scenes.FindAll<Text>().Select(text => text.Text).Where(text => text != ""))}"
                 + $"\nProblems:\n{string.Join('\n', Problems.Take(10))}"
                 + $"\nLast breadcrumbs:\n{string.Join('\n', Tracker.Breadcrumbs.TakeLast(15))}");
-        }
     }
 
     /// <summary>Runs frames until that state is the current one and no transition runs.</summary>

@@ -75,7 +75,7 @@ internal sealed partial class Newcomer
     private bool Drill() => city.Provinces.Exists(each => !each.IsCleared) && Train(24);
 
     private bool Train(int amount) => city.Buildings.Find(each => each.Blueprint.Design.Key == "Barracks") is
-        { Finished: { } finished, IsConnected: true, Activity: not Activity.UnderConstruction } site
+    { Finished: { } finished, IsConnected: true, Activity: not Activity.UnderConstruction } site
         && Queues.Waiting(city, site).Count < finished.QueueSlots
         && finished.Products.MinBy(each => (each.Seconds, city.Stock[each.Resource])) is { } product
         && Can(() => Production.Start(city, site.Id, product.Option, Math.Min(amount, Queues.LargestOrder(city, site, product))));
@@ -95,7 +95,8 @@ internal sealed partial class Newcomer
         || (AllOf(key).MinBy(each => each.Blueprint.Level) is { Blueprint.Next: { } next } lowest && Spares(next) && Raise(lowest));
 
     /// <summary>Workshops that are a level ahead pay for themselves in half a day.</summary>
-    private bool Spares(Blueprint blueprint) => !IsSaving || (blueprint.Role == Role.Workshop && blueprint.Level <= Chapter + 1) || blueprint.Costs.All(cost => 4 * cost.Value <= city.Stock[cost.Key]);
+    private bool Spares(Blueprint blueprint) => !IsSaving || (blueprint.Role == Role.Workshop && blueprint.Level <= Chapter + 1)
+        || blueprint.Costs.All(cost => 4 * cost.Value <= city.Stock[cost.Key]);
 
     /// <summary>Keeps what the next technology costs.</summary>
     private bool Study() => !IsSaving && Steps().Find(each => Research.IsOpen(city, each)) is { } next && new[] { (1, Resources.Money), (2, Resources.Supplies) }

@@ -34,6 +34,9 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     /// <summary>How many others of its set it touches.</summary>
     public int Company { get; init; }
 
+    /// <summary>A site on which a building from the inventory is put up. No lower level of it ever stood here.</summary>
+    public bool IsUnpacked { get; init; }
+
     /// <summary>When it lost its way to the town hall. Its time stands still from then on.</summary>
     public long? CutOffAt { get; init; }
 
@@ -44,7 +47,7 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     /// The level that is in use: the one before while it is being upgraded, none while it is first being built.
     /// </summary>
     [JsonIgnore]
-    public Blueprint? Finished => Activity == Activity.UnderConstruction ? Blueprint.Previous : Blueprint;
+    public Blueprint? Finished => Activity != Activity.UnderConstruction ? Blueprint : IsUnpacked ? null : Blueprint.Previous;
 
     /// <summary>From 1. A building brings that many times what its blueprint says.</summary>
     [JsonIgnore]

@@ -49,7 +49,7 @@ internal static class BuildingRecords
         var remaining = Timeline.Remaining(city, building, building.Due);
         return building.Activity switch
         {
-            Activity.UnderConstruction when building.Blueprint.Level == 1 =>
+            Activity.UnderConstruction when building.Finished is null =>
                 new ConstructionVO { next_state_transition_in = remaining },
             Activity.UnderConstruction => new UpgradingVO { next_state_transition_in = remaining },
             Activity.Producing => Producing(building.Product!, remaining),

@@ -159,7 +159,7 @@ internal static class EventPlays
             return;
         play.IsSettled = true;
         if (RoyalPass.Unclaimed(play).ToList() is { Count: > 0 } left)
-            turn.Owe(Prize.RoyalPass, left.Select(MainPrize.Of(turn).Resolve));
+            turn.Owe(Prize.EventEnd, left.Select(MainPrize.Of(turn).Resolve));
         if (EventLeagues.Reached(turn, turn.Calendar.Find(play.Occasion)) is { } league)
             turn.City.PrizesOwed.Add(league);
     }

@@ -24,7 +24,7 @@ internal static class InventoryService
         {
             case "instant_resources":
                 foreach (var resource in item.Targets)
-                    Treasury.Receive(city, resource, (int)((float)item.Value * Treasury.CapsOf(city).GetValueOrDefault(resource)));
+                    Treasury.Collect(city, resource, (int)((float)item.Value * Treasury.CapsOf(city).GetValueOrDefault(resource)));
                 break;
             case "instant_units":
                 var unit = Units.Of(city.People).Single(unit => item.Targets.Contains(unit.Template));

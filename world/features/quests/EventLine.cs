@@ -122,14 +122,14 @@ internal sealed class EventLine : QuestKind
         },
     ];
 
-    /// <summary>Brings the next quest of the event that is on, and takes away those of one that is over.</summary>
+    /// <summary>Brings the next quest of the event that is on, and ends one that is over.</summary>
     public static void Offer(Turn turn)
     {
         var city = turn.City;
         var running = Running(turn);
         if (city.EventProgress.Occasion != (running?.Id ?? 0))
         {
-            city.Quests.RemoveAll(quest => quest.Kind is EventLine or Gifts);
+            End(turn);
             city.EventProgress = new EventProgress { Occasion = running?.Id ?? 0 };
         }
 
@@ -183,6 +183,18 @@ internal sealed class EventLine : QuestKind
         if (Running(turn) is null || progress.Collected == Milestones.Length || Milestones[progress.Collected].Quests > progress.Finished)
             throw new RefusalException("Not reached yet", "Finish more quests of the event first.");
         return turn.Give(Milestones[progress.Collected++].Reward);
+    }
+
+    /// <summary>Takes the quests away. The milestones that they have reached are not lost.</summary>
+    private static void End(Turn turn)
+    {
+        var (city, progress) = (turn.City, turn.City.EventProgress);
+        var finished = progress.Finished
+            + city.Quests.Count(quest => quest.Kind is EventLine && Quests.IsDone(turn, quest));
+        city.Quests.RemoveAll(quest => quest.Kind is EventLine or Gifts);
+        var left = Milestones.Skip(progress.Collected).TakeWhile(milestone => milestone.Quests <= finished).ToList();
+        if (left.Count > 0)
+            turn.Owe(Prize.EventEnd, left.Select(milestone => milestone.Reward));
     }
 
     /// <summary>The event's currency for every day on which a player looks in.</summary>

@@ -81,7 +81,7 @@ internal static class Quests
         var rewards = quest.Kind.Finish(turn, quest);
         if (quest.Plan.Secret is { } secret)
             turn.Give(secret);
-        return turn.Give<QuestRewardVO>(rewards);
+        return turn.GiveWhatFits<QuestRewardVO>(rewards);
     }
 
     public static void Decline(City city, QuestUnderway quest)

@@ -37,17 +37,26 @@ internal static class Treasury
 
     public static void Pay(City city, string resource, int amount) => Pay(city, new Amounts { [resource] = amount });
 
-    /// <summary>What does not fit into the stores is lost. Gives the amount that did fit.</summary>
-    public static int Receive(City city, string resource, int amount)
-    {
-        var kept = Math.Min(amount, RoomFor(city, resource));
-        city.Stock.Add(resource, kept);
-        return kept;
-    }
+    /// <summary>Books what was won, bought, promised or paid before: all of it, even above a store's limit.</summary>
+    public static void Receive(City city, string resource, int amount) => city.Stock.Add(resource, amount);
 
     public static void Receive(City city, Amounts amounts)
     {
         foreach (var (resource, amount) in amounts)
             Receive(city, resource, amount);
     }
+
+    /// <summary>
+    /// Books what a city makes, and what the client asks about before it takes it ("You will only get …"). It stops at a store's
+    /// limit, and the rest is lost. Gives what did fit.
+    /// </summary>
+    public static int Collect(City city, string resource, int amount)
+    {
+        var kept = Math.Min(amount, RoomFor(city, resource));
+        city.Stock.Add(resource, kept);
+        return kept;
+    }
+
+    public static Amounts Collect(City city, Amounts amounts) =>
+        amounts.ToDictionary(each => each.Key, each => Collect(city, each.Key, each.Value));
 }

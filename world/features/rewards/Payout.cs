@@ -9,16 +9,18 @@ internal static class Payout
         Feature.All.SelectMany(feature => feature.AddedFlexibles).ToDictionary(flexible => flexible.Id);
 
     /// <summary>What a flexible reward is for the player now; any other is what it is.</summary>
-    public static Reward InChapter(Reward reward, City city) =>
-        reward.Type == Reward.OfFlexible && Flexibles[reward.Id].In(Research.ChapterOf(city)) is var now
+    public static Reward InChapter(Reward reward, City city) => InChapter(reward, Research.ChapterOf(city));
+
+    public static Reward InChapter(Reward reward, int chapter) =>
+        reward.Type == Reward.OfFlexible && Flexibles[reward.Id].In(chapter) is var now
             ? now with { Amount = now.Amount * reward.Amount }
             : reward;
 
     extension(Turn turn)
     {
         /// <summary>
-        /// Gives the player all of these now. What does not fit into the stores is lost. The answer says what they turned out to
-        /// be: pools have been drawn from.
+        /// Gives the player all of these now, whatever the stores hold. The answer says what they turned out to be: pools have been
+        /// drawn from.
         /// </summary>
         public List<RewardVO> Give(params IEnumerable<Reward> rewards) => turn.Give<RewardVO>(rewards);
 
@@ -30,9 +32,32 @@ internal static class Payout
             return given.ConvertAll(reward => reward.Record<TRecord>(turn.City));
         }
 
-        /// <summary>Keeps the rewards of something that ended while the player was away, to be shown and given at the next visit.</summary>
-        public void Owe(Prize prize, params IEnumerable<Reward> rewards) =>
-            turn.City.PrizesOwed.Add(new PrizeOwed(prize, Reward.AddUp(rewards.Select(turn.Resolve))));
+        /// <summary>
+        /// Like <see cref="Give(Turn, IEnumerable{Reward})"/>, for what the client asks about first: only what fits into the stores.
+        /// The answer says how much that was.
+        /// </summary>
+        public List<RewardVO> GiveWhatFits(params IEnumerable<Reward> rewards) => turn.GiveWhatFits<RewardVO>(rewards);
+
+        public List<TRecord> GiveWhatFits<TRecord>(params IEnumerable<Reward> rewards) where TRecord : RewardVO, new() =>
+        [
+            .. rewards.Select(turn.Resolve).ToList().SelectMany(reward => turn.Give<TRecord>(reward.Type == Reward.OfResource
+                ? reward with { Amount = Math.Min(reward.Amount, Treasury.RoomFor(turn.City, reward.Id)) }
+                : reward)),
+        ];
+
+        /// <summary>
+        /// Keeps the rewards of something that ended while the player was away, to be shown and given at the next visit. Those for the
+        /// same are shown together.
+        /// </summary>
+        public void Owe(Prize prize, params IEnumerable<Reward> rewards)
+        {
+            var (owed, more) = (turn.City.PrizesOwed, rewards.Select(turn.Resolve));
+            var earlier = owed.FindIndex(each => each.Prize == prize);
+            if (earlier < 0)
+                owed.Add(new PrizeOwed(prize, Reward.AddUp(more)));
+            else
+                owed[earlier] = owed[earlier] with { Rewards = Reward.AddUp([.. owed[earlier].Rewards, .. more]) };
+        }
 
         private Reward Resolve(Reward reward)
         {

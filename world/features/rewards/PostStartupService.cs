@@ -31,7 +31,7 @@ internal static class PostStartupService
         Prize.Tournament => new ResponseTournamentServiceGetTournamentReward { ResponseData = rewards },
         Prize.Spire => new ResponseSpireServiceGetRankingRewards { ResponseData = rewards },
         Prize.FellowshipAdventure => new ResponseMultiplayerEventServiceGetMultiplayerEventReward { ResponseData = rewards },
-        Prize.RoyalPass => new ResponseRoyalPassServiceSendRoyalPassEndRewards { ResponseData = rewards },
+        Prize.EventEnd => new ResponseRoyalPassServiceSendRoyalPassEndRewards { ResponseData = rewards },
         Prize.SeasonDay => new ResponseSeasonPassServiceGetSeasonPassReward { ResponseData = rewards },
         Prize.Season => new ResponseSeasonPassServiceGetSeasonPassEndReward { ResponseData = rewards },
         Prize.EventLeague => EventLeagues.Announce(turn, owed, rewards),

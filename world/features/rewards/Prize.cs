@@ -7,7 +7,9 @@ internal enum Prize
     Spire,
     FellowshipAdventure,
     AncientWonder,
-    RoyalPass,
+
+    /// <summary>What was won in an event and not yet taken when it ended.</summary>
+    EventEnd,
 
     /// <summary>A daily chest that was left unopened.</summary>
     SeasonDay,

@@ -92,6 +92,9 @@ internal static class Climbing
     /// <summary>A chest can be opened in the parts of the level that the player has reached.</summary>
     public static bool IsInReach(SpireClimb climb, SpireChest chest) => chest.Location <= 1 + (climb.Point - 1) / (SpireTower.PerGate + 1);
 
+    public static Reward ChestOfVictory(SpireClimb climb) =>
+        Reward.Pool(SpireTower.ChestOf(SpireTower.NumberOf(climb.Level, climb.Point)));
+
     private static void DropChest(Turn turn, SpireClimb climb, int number)
     {
         if (climb.Chests.Count >= MostChests || turn.Chance.Next(100) >= SpireTower.ChestChanceOf(number))
@@ -104,6 +107,13 @@ internal static class Climbing
 
     private static void End(Turn turn, SpireClimb climb, Occasion spire)
     {
+        List<Reward> unopened =
+        [
+            .. climb.State == SpireClimb.Rewarding ? [ChestOfVictory(climb)] : Array.Empty<Reward>(),
+            .. climb.Chests.Select(chest => Reward.Pool(SpireRewards.PoolOf(chest.Rarity))),
+        ];
+        if (unopened.Count > 0)
+            turn.Owe(Prize.EventEnd, unopened);
         if (turn.Players.FindFellowship(turn.Player.Fellowship) is not { } own || climb.Won == 0 || SpireFellows.IsLate(turn, spire))
             return;
         var stand = turn.Shared<SpireStand>(own.Id);

@@ -17,7 +17,7 @@ internal static class SpireService
     public static List<RewardVO> OpenChest(Turn turn, RequestSpireServiceOpenChest request)
     {
         var climb = Climbing.AtEncounter(turn, request.pointId, SpireClimb.Rewarding);
-        var rewards = turn.Give(Reward.Pool(SpireTower.ChestOf(SpireTower.NumberOf(climb.Level, climb.Point))));
+        var rewards = turn.Give(Climbing.ChestOfVictory(climb));
         Climbing.Advance(turn, climb);
         return rewards;
     }

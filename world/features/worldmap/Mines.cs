@@ -27,7 +27,7 @@ internal static class Mines
             throw new RefusalException("No mine", "There is no gold mine that you know of.");
         if (SecondsLeft(city, column, row) > 0)
             throw new RefusalException("Nothing there yet", "The miners have only just begun to fill their carts again.");
-        Treasury.Receive(city, YieldOf(city, column, row));
+        Treasury.Collect(city, YieldOf(city, column, row));
         city.MinesEmptied[KeyOf(column, row)] = city.Now + SecondsToFill;
     }
 

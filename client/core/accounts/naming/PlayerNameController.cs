@@ -27,8 +27,10 @@ public sealed class PlayerNameController(
     {
         if (!response.ResponseData)
             return;
-        account.SetAccountName(playerName);
+
+        // Whoever hears of the new account's name may ask for a password next, but not while the name can still change.
         player.IsNameChangeable = false;
+        account.SetAccountName(playerName);
         player.SetUserName(playerName);
         renamed.Fire();
     }

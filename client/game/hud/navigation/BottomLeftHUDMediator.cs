@@ -83,9 +83,9 @@ public sealed class BottomLeftHUDMediator : AbstractHUDElement
         VisitProvinceSignal visitProvince, LeaveProvinceSignal leaveProvince, BottomLeftMenuExpandedSignal expanded,
         BackButtonPressedWithoutOpenDialogsSignal backPressed)
     {
-        Subscribe(visitProvince, _ => UpdateMembers());
+        Subscribe(visitProvince, _ => UpdateButtons(ButtonGroup.Hidden));
         Subscribe(leaveProvince, _ => UpdateView(shownButtonGroup));
-        Subscribe(expanded, UpdateButtons);
+        Subscribe(expanded, () => UpdateButtons(shownButtonGroup));
         Subscribe(backPressed, GoBack);
     }
 
@@ -116,12 +116,12 @@ public sealed class BottomLeftHUDMediator : AbstractHUDElement
         else if (group != ButtonGroup.Unknown)
         {
             shownButtonGroup = group;
-            UpdateButtons();
+            UpdateButtons(group);
             Show();
         }
     }
 
-    private void UpdateButtons() => Array.ForEach(navigationButtons, button => button.UpdateVisibility(shownButtonGroup));
+    private void UpdateButtons(ButtonGroup group) => Array.ForEach(navigationButtons, button => button.UpdateVisibility(group));
 
     private void UpdateMembers()
     {

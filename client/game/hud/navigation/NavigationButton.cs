@@ -2,7 +2,10 @@ using Tessary.Client.Game.Hud.Indicators;
 
 namespace Tessary.Client.Game.Hud.Navigation;
 
-/// <summary>A button of the row in the lower left corner. Its template lies in <c>templates/hud/navigation</c>.</summary>
+/// <summary>
+/// A button of the row in the lower left corner, which shows and hides it. It only says where it belongs, and asks again when that
+/// has changed. Its template lies in <c>templates/hud/navigation</c>.
+/// </summary>
 public abstract class NavigationButton : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly IndicatorMediator indicator = null!;
@@ -12,14 +15,6 @@ public abstract class NavigationButton : SceneObjectWithSignalSubscriber
     private ButtonGroup currentButtonGroup;
 
     public event Action<NavigationButton>? OnVisibilityChanged;
-
-    public void SetVisible(bool visible)
-    {
-        if (Node.ActiveSelf == visible)
-            return;
-        Node.SetActive(visible);
-        OnVisibilityChanged?.Invoke(this);
-    }
 
     public void UpdateVisibility(ButtonGroup buttonGroup)
     {
@@ -49,4 +44,12 @@ public abstract class NavigationButton : SceneObjectWithSignalSubscriber
     protected abstract bool ShouldShowButton(ButtonGroup buttonGroup);
 
     protected override void OnStart() => button.Clicked += OnNavigationButtonClicked;
+
+    private void SetVisible(bool visible)
+    {
+        if (Node.ActiveSelf == visible)
+            return;
+        Node.SetActive(visible);
+        OnVisibilityChanged?.Invoke(this);
+    }
 }

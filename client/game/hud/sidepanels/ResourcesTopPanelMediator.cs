@@ -19,9 +19,11 @@ public sealed class ResourcesTopPanelMediator : TopPanelMediator
 {
     [Inject]
     private void Initialize(
-        TechTreeTechnologyUnlockedSignal technologyUnlocked, ICraftingDataProvider crafting, IFeatureModelDataProvider features)
+        TechTreeTechnologyUnlockedSignal technologyUnlocked, FeaturesUpdatedSignal featuresUpdated, ICraftingDataProvider crafting,
+        IFeatureModelDataProvider features)
     {
         Subscribe(technologyUnlocked, _ => Init());
+        Subscribe(featuresUpdated, Init);
         Init();
 
         void Init() => SetHandleContainerActive(

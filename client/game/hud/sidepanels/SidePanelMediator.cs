@@ -11,6 +11,7 @@ public interface ISidePanelMediator
     /// <summary>Raised with the panel's node whenever it moves.</summary>
     event Action<Node>? OnPanelPositionChanged;
 
+    /// <summary>Whether it is out and can be seen.</summary>
     bool IsViewExpanded { get; }
 
     SidePanelExpandDirection ExpandTo { get; }
@@ -50,7 +51,7 @@ public abstract class SidePanelMediator : AbstractHUDElement, ISidePanelMediator
 
     public override int ZOrdering => 4700;
 
-    public virtual bool IsViewExpanded => sidePanelView.IsExpanded;
+    public virtual bool IsViewExpanded => sidePanelView is { IsExpanded: true, IsShown: true };
 
     public SidePanelExpandDirection ExpandTo => sidePanelView.ExpandTo;
 

@@ -28,6 +28,9 @@ public sealed class SidePanelView : Component
 
     public bool IsExpanded { get; private set; }
 
+    /// <summary>Whether it is there at all, with its handles.</summary>
+    public bool IsShown => panel.ActiveSelf;
+
     [Wired]
     public SidePanelExpandDirection ExpandTo { get; private set; }
 

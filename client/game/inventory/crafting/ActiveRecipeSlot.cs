@@ -14,7 +14,7 @@ public sealed class ActiveRecipeSlot : Component
     [Wired] private readonly Button cancelButton = null!;
     [Wired] private readonly ButtonComponent instantFinishButton = null!, collectButton = null!;
     [Wired] private readonly ReduceTimeButton timeReductionButton = null!;
-    [Wired] private readonly Image rarityBanner = null!;
+    [Wired] private readonly Image itemImage = null!, rarityBanner = null!;
     [Wired] private readonly ProgressBar progressBar = null!;
 
     private DelayedCall? tick;
@@ -22,9 +22,6 @@ public sealed class ActiveRecipeSlot : Component
     public event Action? ProgressUpdated;
 
     public event Action? ProgressFinished;
-
-    [Wired]
-    public Image ItemImage { get; private set; } = null!;
 
     public void SetupButtons(Action onCancel, Action onInstantFinish, Action onCollect)
     {
@@ -51,7 +48,7 @@ public sealed class ActiveRecipeSlot : Component
 
     public void SetInstantFinishPrice(int price) => instantFinishButton.SetText(price.AsFormattedPremiumAmount());
 
-    public void SetItem(Sprite? icon, Sprite? banner) => (ItemImage.Sprite, rarityBanner.Sprite) = (icon, banner);
+    public void SetItem(Sprite? icon, Sprite? banner) => (itemImage.Sprite, rarityBanner.Sprite) = (icon, banner);
 
     public void Fill() => animator.PlayTrigger(this, SlotToFill);
 

@@ -70,9 +70,6 @@ public sealed class ActiveRecipeSlotMediator : SceneObjectWithSignalSubscriber
         activeRecipeSlot.StartProgress(Remaining, slot.CraftingTime, isFinishAnimated: !wasInitialUpdate);
     }
 
-    /// <summary>Where the icon of what was crafted flies off.</summary>
-    public Node GetActiveRecipeImageRect() => activeRecipeSlot.ItemImage.Node;
-
     private void AnimateTo(ActiveRecipe? newRecipe)
     {
         if (isInitialUpdate)

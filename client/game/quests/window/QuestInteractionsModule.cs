@@ -28,6 +28,9 @@ public sealed class QuestInteractionsModule : AbstractQuestPopupContentModule
 
     private IQuest quest = null!;
 
+    /// <summary>The client's own quests are never handed in: the server does not know them.</summary>
+    private bool CanBeFinished => quest is { IsAccomplished: true, IsFakeQuest: false };
+
     public override void UpdateView(IQuest quest)
     {
         this.quest = quest;
@@ -37,13 +40,13 @@ public sealed class QuestInteractionsModule : AbstractQuestPopupContentModule
         watchAdButton?.Node.SetActive(isVideoAd);
         greenButton.Node.SetActive(!isVideoAd);
         greenButton.SetButtonActive(true);
-        greenButton.SetText(this._(quest.IsAccomplished ? "Finish" : "Ok"));
+        greenButton.SetText(this._(CanBeFinished ? "Finish" : "Ok"));
     }
 
     [Callable]
     public void OnGreenButtonClicked()
     {
-        if (!quest.IsAccomplished)
+        if (!CanBeFinished)
         {
             ContainerMediator.Close();
             return;

@@ -1,5 +1,4 @@
 using Tessary.Client.Game.Hud.Navigation;
-using Tessary.Client.Game.WorldMap;
 
 namespace Tessary.Client.Game.Research.Tree;
 
@@ -10,7 +9,4 @@ public sealed class TechTreeNavigationButton : NavigationButton
     protected override void OnNavigationButtonClicked() => openGameState.Execute(GameStateId.TechTree);
 
     protected override bool ShouldShowButton(ButtonGroup buttonGroup) => buttonGroup is ButtonGroup.City or ButtonGroup.WorldMap;
-
-    [Inject]
-    private void Initialize(VisitProvinceSignal visitProvince) => Subscribe(visitProvince, _ => SetVisible(false));
 }

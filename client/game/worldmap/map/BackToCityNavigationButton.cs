@@ -13,7 +13,4 @@ public sealed class BackToCityNavigationButton : NavigationButton
         buttonGroup.ContainsFlag(
             ButtonGroup.WorldMap | ButtonGroup.FellowshipAdventure | ButtonGroup.Visiting | ButtonGroup.Spire)
         || (buttonGroup.ContainsFlag(ButtonGroup.TechTree) && gameState.PreviousGameStateId != GameStateId.WorldMap);
-
-    [Inject]
-    private void Initialize(VisitProvinceSignal provinceVisited) => Subscribe(provinceVisited, _ => SetVisible(false));
 }

@@ -10,7 +10,4 @@ public sealed class ProvincesNavigationButton : NavigationButton
     protected override void OnNavigationButtonClicked() => openDialog.Execute(DialogConstants.ProvinceOverview);
 
     protected override bool ShouldShowButton(ButtonGroup buttonGroup) => buttonGroup.ContainsFlag(ButtonGroup.WorldMap);
-
-    [Inject]
-    private void Initialize(VisitProvinceSignal provinceVisited) => Subscribe(provinceVisited, _ => SetVisible(false));
 }

@@ -18,9 +18,8 @@ public sealed class TournamentNavigationButton : NavigationButton
         buttonGroup.ContainsFlag(ButtonGroup.WorldMap) && tournament.IsActive();
 
     [Inject]
-    private void Initialize(VisitProvinceSignal provinceVisited, TournamentEventEndedSignal tournamentEnded, OwnGuildChangedSignal guildChanged)
+    private void Initialize(TournamentEventEndedSignal tournamentEnded, OwnGuildChangedSignal guildChanged)
     {
-        Subscribe(provinceVisited, _ => SetVisible(false));
         Subscribe(tournamentEnded, UpdateVisibility);
         Subscribe(guildChanged, UpdateVisibility);
     }

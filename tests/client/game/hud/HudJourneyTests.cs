@@ -130,6 +130,21 @@ public sealed class HudJourneyTests : HudJourney
     }
 
     [Fact]
+    public void Escape_ends_a_mode_although_a_panel_was_left_open_under_it()
+    {
+        Player.Reachable("settingsButton");
+        var panel = Client.Find<LeftSidePanelMediator>();
+        panel.Node.GetInChildren<SidePanelHandleMediator>()!.FireHandlePressed();
+        Player.Until(() => panel.IsViewExpanded);
+        Player.Click("moveButton");
+
+        Player.Press(Key.Escape);
+
+        Assert.Same(CityActionState.DEFAULT, Mode);
+        Assert.True(panel.IsViewExpanded);
+    }
+
+    [Fact]
     public void A_selected_building_is_named_with_its_level_unless_it_gives_culture_and_says_that_it_lacks_a_street()
     {
         Player.Click("moveButton");

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Quests.Window;
 using Tessary.World;
 
@@ -30,5 +31,26 @@ public sealed class EventQuestWindowTests
             {
                 ResponseData = [new QuestVO { id = id, type = "event", subType = subType, title = "The Next", state = "accepted", successConditions = [new() { id = 1, maxProgress = 5 }] }],
             });
+    }
+
+    [Fact]
+    public void The_window_of_the_last_milestones_hands_nothing_in_and_comes_back()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        mayor.AwaitEvent();
+        ((BackendMessageReceiver)mayor.Get<IQuorMessenger>()).ReceiveBackendMessage(
+            new ResponseQuestServiceGetUpdates { ResponseData = [] });
+        var last = mayor.Get<IQuestModelDataProvider>().GetQuest(FakeQuestIds.LAST_QUEST_MILESTONE_QUEST_ID)!;
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.KeyDialogLastQuestMilestone, last);
+        mayor.Player.See(DialogConstants.KeyDialogLastQuestMilestone);
+
+        // The story of the festival begins to tell itself.
+        mayor.Player.Click("fullScreenCloseButton");
+        mayor.Player.Click("greenButton");
+        mayor.Client.Host.RunFor(3);
+
+        Assert.Null(mayor.Player.Window);
+        Assert.True(mayor.Get<IQuestModelDataProvider>().HasQuest(last.Id));
+        Assert.Empty(mayor.Client.Problems);
     }
 }

@@ -54,7 +54,7 @@ internal sealed class Pupil : IDisposable
             Act();
             return !IsLearning;
         },
-        realSeconds: 240);
+        gameSeconds: 1800);
 
     /// <summary>Takes away what the first step needs.</summary>
     public void GetStuck() =>

@@ -108,6 +108,7 @@ internal sealed class StagesFeature : Feature
         if (building.Blueprint.Design.EvolveItem != item.Id || building.Stage >= building.Blueprint.Design.Stages
             || building.Activity == Activity.UnderConstruction)
             return false;
+        Production.WindUp(turn.City, building);
         Production.Rest(turn.City, building with { Growth = building.Growth + 1 }, turn.Now);
         return true;
     }

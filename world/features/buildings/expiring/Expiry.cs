@@ -37,7 +37,7 @@ internal static class Expiry
         foreach (var well in city.Buildings.Where(each => each.Blueprint.Design.Key == ExpiringFeature.Well && IsOver(city, each)).ToList())
         {
             if (well is { Finished: not null, Activity: Activity.Producing })
-                Production.Rest(city, well, city.Now);
+                Production.WindUp(city, well);
         }
     }
 }

@@ -8,7 +8,7 @@ internal static class Production
     /// <summary>Ends the work on a site.</summary>
     public static void Complete(City city, Building site, long since)
     {
-        Rest(city, site, since);
+        Rest(city, site with { IsUnpacked = false }, since);
         city.Did(new Built(city.Get(site.Id)));
     }
 
@@ -33,6 +33,8 @@ internal static class Production
         if (times < 1 || amount > Queues.LargestOrder(city, building, product))
             throw new RefusalException("Order too large", "This building cannot take an order of that size.");
 
+        if (isSwitched)
+            WindUp(city, building);
         Treasury.Pay(city, CostsOf(product, times), withDiamonds);
         var special = Craftsmen.Improve(city, building, product);
         if (building.Blueprint.Design.HasQueue)
@@ -51,11 +53,11 @@ internal static class Production
             || Treasury.RoomFor(city, resource) == 0)
             return [];
         Rest(city, building, city.Now);
-        var kept = Treasury.Receive(city, resource, amount);
+        var kept = Treasury.Collect(city, resource, amount);
         city.Did(new Collected(building, resource, kept));
         var yield = new Amounts { [resource] = kept };
         foreach (var (extra, value) in BuildingSet.Extras(building, resource, building.Product!.Amount))
-            yield[extra] = yield.GetValueOrDefault(extra) + Treasury.Receive(city, extra, value);
+            yield[extra] = yield.GetValueOrDefault(extra) + Treasury.Collect(city, extra, value);
         return yield;
     }
 
@@ -110,15 +112,28 @@ internal static class Production
         return true;
     }
 
-    /// <summary>Before the builders move in: pays out what is ready and returns the ingredients of what is not.</summary>
+    /// <summary>
+    /// Whoever ends a building's work calls this first: it pays out what is ready, whatever the stores hold, and returns the
+    /// ingredients of what is not. Then the building rests.
+    /// </summary>
     public static void WindUp(City city, Building building)
     {
         if (building.Blueprint.Design.HasQueue)
+        {
             Queues.WindUp(city, building);
+        }
         else if (ReadyIn(city, building) is var (resource, amount))
+        {
+            Rest(city, building, city.NowAt(building));
             Treasury.Receive(city, resource, amount);
+            foreach (var (extra, value) in BuildingSet.Extras(building, resource, building.Product!.Amount))
+                Treasury.Receive(city, extra, value);
+            city.Did(new Collected(building, resource, amount));
+        }
         else
+        {
             Cancel(city, building.Id, 0);
+        }
     }
 
     public static Amounts CostsOf(Product product, int times) =>

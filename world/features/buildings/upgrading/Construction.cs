@@ -14,7 +14,7 @@ internal static class Construction
             throw new RefusalException("Already built", $"A city can have only one {blueprint.Design.Name}.");
         Grid.RequireRoom(city, blueprint.Design, x, y);
         Commission(city, blueprint, withDiamonds);
-        return Begin(city, blueprint, x, y);
+        return Begin(city, city.Add(blueprint, x, y));
     }
 
     /// <summary>Puts up a building that the player owns already. It costs nothing, and needs no research.</summary>
@@ -25,7 +25,16 @@ internal static class Construction
             city.Buildings.RemoveAll(old => (old.X, old.Y) == (x, y) && old.Blueprint.Role == Role.Street);
         Grid.RequireRoom(city, blueprint.Design, x, y);
         RequirePeople(city, blueprint);
-        return Begin(city, blueprint, x, y, stage);
+        return Begin(city, city.Put(city.Add(blueprint, x, y) with { Growth = stage - 1 }), isUnpacked: true);
+    }
+
+    /// <summary>Takes a building off the map and puts it into the inventory, as it stands.</summary>
+    public static void PutAway(City city, Building building)
+    {
+        city.Buildings.RemoveAll(each => each.Id == building.Id);
+        Satchel.Add(
+            city, Satchel.Buildings, building.BlueprintId, stage: building.Blueprint.Design.Stages > 0 ? building.Stage : 0);
+        Grid.Reconnect(city);
     }
 
     /// <summary>Lays a street, in place of another kind of street if one lies there.</summary>
@@ -80,30 +89,56 @@ internal static class Construction
     {
         var building = city.Get(id);
         Grid.RequireRoom(city, building.Blueprint.Design, x, y, except: building);
-        building = city.Put(building with { X = x, Y = y });
         if (building is { Activity: Activity.Producing, Blueprint.Design.IsPartOfSet: true })
-            Production.Rest(city, building, city.Now);
+            Production.WindUp(city, building);
+        city.Put(city.Get(id) with { X = x, Y = y });
         Grid.Reconnect(city);
     }
 
+    /// <summary>
+    /// Sells what stands. A site is called off: the building goes back into the inventory if it came from there, and else all that it
+    /// cost is returned, but for a wonder's.
+    /// </summary>
     public static void Sell(City city, int id)
     {
         var building = city.Get(id);
         if (building.Blueprint.Design.IsPermanent)
             throw new RefusalException("Not for sale", $"Your city cannot do without its {building.Blueprint.Design.Name}.");
-        Production.WindUp(city, building);
+        if (building.IsUnpacked)
+        {
+            PutAway(city, building);
+            return;
+        }
+
+        if (building.Finished is not null)
+        {
+            // The client reckons with the room that there is before the yield comes in.
+            Treasury.Collect(city, building.Blueprint.Resale);
+            Production.WindUp(city, building);
+        }
+        else if (building.Blueprint.Role != Role.Wonder)
+        {
+            Treasury.Receive(city, Craftsmen.CostsOf(city, building.Blueprint));
+        }
+
         city.Buildings.RemoveAll(each => each.Id == id);
-        Treasury.Receive(city, building.Blueprint.Resale);
         Grid.Reconnect(city);
     }
 
-    private static int Begin(City city, Blueprint blueprint, int x, int y, int stage = 1)
+    private static int Begin(City city, Building building, bool isUnpacked = false)
     {
-        var building = city.Put(city.Add(blueprint, x, y) with { Growth = stage - 1 });
-        if (blueprint.Seconds > 0)
-            city.Put(building with { Activity = Activity.UnderConstruction, Due = city.Now + Helping.Shorten(city, blueprint.Seconds) });
+        if (building.Blueprint.Seconds is > 0 and var seconds)
+        {
+            city.Put(building with
+            {
+                Activity = Activity.UnderConstruction, IsUnpacked = isUnpacked, Due = city.Now + Helping.Shorten(city, seconds),
+            });
+        }
         else
+        {
             city.Did(new Built(building));
+        }
+
         Grid.Reconnect(city);
         return building.Id;
     }

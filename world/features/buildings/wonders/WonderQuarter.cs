@@ -35,6 +35,7 @@ internal static class WonderQuarter
                     Activity = Activity.UnderConstruction,
                     Due = city.Now + next.Seconds,
                 });
+                city.WonderPhases["Wonder2"].Given[number] = city.WonderPhases["Wonder2"].Required;
                 break;
             case 3 when Find("Wonder3") is { } building:
                 var first = Blueprints.Get(city.People, "Wonder3");
@@ -45,6 +46,7 @@ internal static class WonderQuarter
                     Option = 0,
                     Due = city.Now + first.Seconds,
                 });
+                city.WonderPhases["Wonder3"] = new WonderPhase { Level = 1, Runes = WonderPhase.FullMask, Since = city.Now };
                 break;
             case 4:
                 var wonders = city.Buildings.FindAll(building => building.Blueprint.Role == Role.Wonder);

@@ -23,12 +23,15 @@ internal static class Wonders
         Known(city).FirstOrDefault(design => design.BaseName == baseName)
         ?? throw new RefusalException("Unknown wonder", "Nobody here knows how to raise that wonder.");
 
-    /// <summary>Lets each phase follow from what stands in the city, so that a new level always begins a new one.</summary>
+    /// <summary>
+    /// Lets each phase follow from the level that stands in the city. While the builders work on the next one it stays as it is, and
+    /// serves again if they are called off.
+    /// </summary>
     public static void Align(City city)
     {
         foreach (var design in Known(city))
         {
-            var next = 1 + (city.Buildings.Find(each => each.Blueprint.Design.Key == design.Key)?.Blueprint.Level ?? 0);
+            var next = 1 + (city.Buildings.Find(each => each.Blueprint.Design.Key == design.Key)?.Finished?.Level ?? 0);
             if (city.WonderPhases.GetValueOrDefault(design.Key)?.Level != next)
                 city.WonderPhases[design.Key] = new WonderPhase { Level = next, Since = city.Now };
         }

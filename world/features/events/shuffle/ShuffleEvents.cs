@@ -58,7 +58,7 @@ internal static class ShuffleEvents
         }
 
         foreach (var charge in ShuffleTheme.Powers)
-            Treasury.Receive(turn.City, charge.Id, 1);
+            Treasury.Collect(turn.City, charge.Id, 1);
         Tell(turn);
         return group;
     }

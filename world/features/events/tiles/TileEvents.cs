@@ -57,7 +57,7 @@ internal static class TileEvents
         var charging = cells.Take(Treasury.RoomFor(turn.City, TileTheme.Charge)).ToList();
         if (charging.Count == 0)
             return;
-        Treasury.Receive(turn.City, TileTheme.Charge, charging.Count);
+        Treasury.Collect(turn.City, TileTheme.Charge, charging.Count);
         turn.Responses.Add(new ResponseTileEventServiceUpdateRevealChargePositions
         {
             ResponseData = charging.ConvertAll(at => new PositionVO { x = at.X, y = at.Y }),

@@ -17,7 +17,7 @@ internal static class CraftService
     public static List<RewardVO> CollectCraftedItems(Turn turn, RequestCraftServiceCollectCraftedItems _)
     {
         var recipe = Crafting.Collect(turn.City);
-        return turn.Give(recipe.Reward, Reward.Of(Crafting.Payback, recipe.Payback + Crafting.PaybackBonus(turn.City)));
+        return turn.GiveWhatFits(recipe.Reward, Reward.Of(Crafting.Payback, recipe.Payback + Crafting.PaybackBonus(turn.City)));
     }
 
     public static List<RewardVO> CollectChestRewards(Turn turn, RequestCraftServiceCollectChestRewards _)

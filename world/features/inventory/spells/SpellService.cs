@@ -21,10 +21,7 @@ internal static class SpellService
             if (building.Blueprint.Role == Role.Street || building.Blueprint.Design.IsUnique)
                 throw new RefusalException("Too heavy", "This building cannot be moved into your inventory.");
             Production.WindUp(city, building);
-            city.Buildings.Remove(city.Get(building.Id));
-            Satchel.Add(
-                city, Satchel.Buildings, building.BlueprintId, stage: building.Blueprint.Design.Stages > 0 ? building.Stage : 0);
-            Grid.Reconnect(city);
+            Construction.PutAway(city, building);
             return;
         }
 

@@ -28,7 +28,7 @@ internal static class DailyGift
         var city = turn.City;
         if (IsCollected(city))
             throw new RefusalException("Already collected", "The next gift will be there tomorrow.", AlreadyCollected);
-        var given = turn.Give(Next(city));
+        var given = turn.GiveWhatFits(Next(city));
         (city.LastGiftDay, city.GiftsCollected) = (DayOf(city), city.GiftsCollected + 1);
         return given;
     }

@@ -38,7 +38,7 @@ internal static class NeighbourlyHelpService
         var city = turn.For(owner.Id).City;
         if (Helping.Offers(city).Find(building => building.Id == request.buildingId) is not { } building)
             throw new RefusalException("No help needed", "This building needs no help any more.");
-        Treasury.Receive(turn.City, Helping.RewardOf(turn, owner.Id));
+        Treasury.Collect(turn.City, Helping.RewardOf(turn, owner.Id));
         Helping.Apply(turn.For(owner.Id), building, turn.PlayerId);
         if (OwnOfBoth(turn, owner) is { } own)
         {

@@ -2,6 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Hud.SidePanels;
+using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Tests.Game;
@@ -9,7 +10,7 @@ namespace Tessary.Client.Tests.Game;
 public sealed class SidePanelTests : HudTest
 {
     private GameStateId state = GameStateId.City;
-    private bool isStarted, isInGuild;
+    private bool isStarted, isInGuild, isUnlocked = true;
 
     private LeftSidePanelMediator Left => Client.Find<LeftSidePanelMediator>();
 
@@ -102,6 +103,21 @@ public sealed class SidePanelTests : HudTest
         Assert.False(Client.Get<ISidePanelViewDataProvider>().IsAnyPanelExpanded());
     }
 
+    [Fact]
+    public void The_resources_have_a_handle_as_soon_as_there_is_crafting()
+    {
+        Play<ICraftingDataProvider>().Answer("IsMagicAcademyResearched", true);
+        isUnlocked = false;
+        Open("LeftSidePanel_HUD");
+        var handles = Client.Find<ResourcesTopPanelMediator>().Node.Named("handleContainer");
+        Assert.False(handles.ActiveSelf);
+
+        isUnlocked = true;
+        Client.Get<FeaturesUpdatedSignal.Trigger>().Fire();
+
+        Assert.True(handles.ActiveSelf);
+    }
+
     private static string Scene(string name, string title = "") => $"""
         <Scene>
           <Sheet size="400 300" heading="{title}"><Use template="Hud/SidePanels/SidePanelHandle" name="{name}" /></Sheet>
@@ -121,7 +137,7 @@ public sealed class SidePanelTests : HudTest
         isStarted = true;
         Play<IGameStateModelDataProvider>().Answer("CurrentGameStateId", _ => state);
         Play<IOwnGuildDataProvider>().Answer("IsInGuild", _ => isInGuild);
-        Play<IFeatureModelDataProvider>().Answer("IsFeatureUnlocked", true);
+        Play<IFeatureModelDataProvider>().Answer("IsFeatureUnlocked", _ => isUnlocked);
         Play<ICityActionStateDataProvider>().Answer("CurrentState", CityActionState.DEFAULT);
         Client.Content
             .With("scenes/Quests.xml", Scene("quests", "Tasks")).With("scenes/News.xml", Scene("news"))

@@ -1,6 +1,10 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Game.WorldMap;
+using Tessary.Client.Game.WorldMap.Encounters;
+using Tessary.Client.Game.WorldMap.Map;
+using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Tournaments;
 using Tessary.World;
 using Tessary.World.Features;
@@ -102,6 +106,22 @@ public sealed class TournamentJourneyTests : IDisposable
             mayor.Get<CloseDialogCommand>().Execute(window);
             return false;
         });
+    }
+
+    [Fact]
+    public void A_province_keeps_its_way_out_whatever_the_fellowship_wins()
+    {
+        Enter();
+        Player.Until(() => mayor.Get<IWorldMapDataProvider>().GetProvinceAt(new(0, -1)) is IGoodProvince);
+        mayor.Get<WorldMapVisitProvinceCommand>().Execute((IGoodProvince)mayor.Get<IWorldMapDataProvider>().GetProvinceAt(new(0, -1))!);
+        Player.Until(() => Player.CanUse("exitButton"));
+
+        Score(TournamentChest.All[0].Points);
+        Client.Host.RunFor(1);
+
+        Assert.False(Player.Shows("Tournament"));
+        Player.Click("exitButton");
+        Player.Until(() => Player.CanUse("Tournament") && Player.CanUse("backToCityButton"));
     }
 
     private void Enter()

@@ -1,0 +1,196 @@
+using Tessary.World.Features;
+using Tessary.World.Game;
+
+namespace Tessary.World.Tests.Features;
+
+/// <summary>Whatever ends, cancels or replaces something leaves the player with all that was there, even with full stores.</summary>
+public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
+{
+    private const int Day = 86_400;
+
+    /// <summary>Each says what the player should have got of it, and what arrived.</summary>
+    private static readonly (string Case, Func<Turn, (int Owed, int Got)> Play)[] Endings =
+    [
+        ("a site from the inventory is called off", turn =>
+        {
+            var (x, y) = MakeRoom(turn.City);
+            var stored = turn.City.Inventory.Find(item => item.SubType.Contains("Workshop"))!;
+            var site = InventoryService.PlaceBuilding(turn, new(stored.Id, x, y));
+            var money = turn.City.Stock[Resources.Money];
+            TryToCancelUpgrade(turn, site.id);
+            Construction.Sell(turn.City, site.id);
+            return (stored.Amount, Satchel.Count(turn.City, stored.SubType) + turn.City.Stock[Resources.Money] - money);
+        }),
+        ("a site that was paid for is called off", turn =>
+        {
+            var (x, y) = MakeRoom(turn.City);
+            return Money(turn, 0, () => Construction.Sell(turn.City, Construction.Place(turn.City, IdOf(turn, "Workshop"), x, y)));
+        }),
+        ("an upgrade is called off after the store has filled up", turn =>
+        {
+            var home = Find(turn, Role.Residence);
+            turn.City.Stock.Add(Resources.Money, 10_000_000);
+            Construction.Upgrade(turn.City, home.Id);
+            Fill(turn.City);
+            return Money(turn, home.Blueprint.Next!.Costs[Resources.Money], () => Construction.CancelUpgrade(turn.City, home.Id));
+        }),
+        ("an order is called off after the store has filled up", turn =>
+        {
+            var making = turn.City.Put(Find(turn, Role.Manufactory) with { Activity = Activity.Idle, Due = 0, Option = 0 });
+            Production.Start(turn.City, making.Id, 1, 1);
+            Fill(turn.City);
+            return Money(turn, making.ProductOf(1)!.Costs[Resources.Money], () => Production.Cancel(turn.City, making.Id, 0));
+        }),
+        ("a ready building is upgraded", turn =>
+        {
+            var home = MakeReady(turn, Find(turn, Role.Residence));
+            return Money(turn, YieldOf(turn, home) - home.Blueprint.Next!.Costs[Resources.Money], () => Construction.Upgrade(turn.City, home.Id));
+        }),
+        ("a ready building is sold", turn =>
+        {
+            turn.City.Stock.Add(Resources.Money, -1_000_000);
+            var home = MakeReady(turn, Find(turn, Role.Residence));
+            return Money(turn, YieldOf(turn, home) + home.Blueprint.Resale[Resources.Money], () => Construction.Sell(turn.City, home.Id));
+        }),
+        ("a ready building of a set is moved", turn =>
+        {
+            var (x, y) = MakeRoom(turn.City);
+            var fountain = MakeReady(turn, turn.City.Add(Blueprints.Get(turn.City.People, "LaughingFountain"), x, y));
+            return Money(turn, YieldOf(turn, fountain), () => Construction.Move(turn.City, fountain.Id, x, y));
+        }),
+        ("a ready building grows", turn =>
+        {
+            var (x, y) = MakeRoom(turn.City);
+            var house = MakeReady(turn, turn.City.Add(Blueprints.Get(turn.City.People, "FamilyHouse", 5), x, y));
+            var item = turn.City.Inventory.Find(item => item.SubType == house.Blueprint.Design.EvolveItem)!;
+            return Money(turn, YieldOf(turn, house), () =>
+                InventoryService.UseItemOn(turn, new(item.Id, new BuildingTargetVO { entityId = house.Id })));
+        }),
+        ("a ready building is switched", turn =>
+        {
+            var college = MakeReady(turn, turn.City.Buildings.Find(each => each.Blueprint.Design.Choices.Length > 1)!);
+            var (good, before) = (college.Product!.Resource, turn.City.Stock[college.Product.Resource]);
+            Production.Start(turn.City, college.Id, 2, 1);
+            return (YieldOf(turn, college), turn.City.Stock[good] - before);
+        }),
+        ("the power of a ready wishing well ends", turn =>
+        {
+            var (x, y) = MakeRoom(turn.City);
+            var well = MakeReady(turn, turn.City.Add(Blueprints.Get(turn.City.People, ExpiringFeature.Well), x, y));
+            turn.City.PowerEnds[well.Id] = turn.Now;
+            return Money(turn, YieldOf(turn, well), () => Expiry.CatchUp(turn.City));
+        }),
+        ("an upgrade of a wonder is called off", turn =>
+        {
+            var city = turn.City;
+            var wonder = city.Buildings.First(each => each is { Blueprint: { Role: Role.Wonder, Next: not null } }
+                && !city.WonderPhases[each.Blueprint.Design.Key].NeedsRunes);
+            int Invested() => city.WonderPhases[wonder.Blueprint.Design.Key].Invested;
+            city.WonderPhases[wonder.Blueprint.Design.Key].Given[turn.PlayerId] = 10_000;
+            var invested = Invested();
+            foreach (var (id, amount) in wonder.Blueprint.Next!.Costs)
+                city.Stock.Add(id, amount);
+            Construction.Upgrade(city, wonder.Id);
+            Wonders.Align(city);
+            Construction.CancelUpgrade(city, wonder.Id);
+            Wonders.Align(city);
+            return (invested, Invested());
+        }),
+    ];
+
+    [Fact]
+    public async Task Who_ends_the_work_of_a_building_loses_nothing_of_it()
+    {
+        List<string> wrong = [];
+        foreach (var (name, play) in Endings)
+        {
+            var player = await NewPlayerAsync();
+            World.Visit(player.Guest.playerId, turn =>
+            {
+                Fill(turn.City);
+                var (owed, got) = play(turn);
+                if (owed != got || owed == 0 && !name.Contains("called off"))
+                    wrong.Add($"{name}: {owed} owed, {got} arrived");
+            });
+        }
+
+        Assert.True(wrong.Count == 0, string.Join("\n", wrong));
+    }
+
+    [Fact]
+    public async Task What_was_earned_in_an_event_or_the_spire_outlasts_their_end()
+    {
+        var player = await NewPlayerAsync();
+        var events = (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>();
+        foreach (var begun in events.Where(each => each.state is "new"))
+            await player.DoAsync(new RequestSeasonalEventsServiceConfirmEventStarted(begun.eventId));
+        await player.AskAsync(new RequestSpireServiceGetData());
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            (turn.City.EventProgress.Finished, turn.City.EventProgress.Collected) = (10, 1);
+            turn.City.Climb!.Chests.Add(new(1, "rare"));
+            turn.City.Climb.State = SpireClimb.Rewarding;
+        });
+
+        Pass(8 * Day);
+        await player.StartupAsync();
+
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var owed = Assert.Single(turn.City.PrizesOwed, each => each.Prize == Prize.EventEnd).Rewards;
+            Assert.Contains(Reward.Kit("tome_trade"), owed);
+            Assert.Contains(owed, reward => reward.Id == Resources.Premium && reward.Amount >= 50);
+        });
+    }
+
+    private static (int Owed, int Got) Money(Turn turn, int owed, Action play)
+    {
+        var before = turn.City.Stock[Resources.Money];
+        play();
+        return (owed, turn.City.Stock[Resources.Money] - before);
+    }
+
+    private static void Fill(City city)
+    {
+        foreach (var id in (string[])[Resources.Money, Resources.Supplies])
+            city.Stock.Add(id, Treasury.CapsOf(city)[id] - city.Stock[id]);
+    }
+
+    private static void TryToCancelUpgrade(Turn turn, int site)
+    {
+        try
+        {
+            Construction.CancelUpgrade(turn.City, site);
+        }
+        catch (RefusalException)
+        {
+            // As it should be: it is no upgrade.
+        }
+    }
+
+    private static string IdOf(Turn turn, string key) => Blueprints.Get(turn.City.People, key).Id;
+
+    /// <summary>One that can be upgraded.</summary>
+    private static Building Find(Turn turn, Role role)
+    {
+        var found = turn.City.Buildings.First(each => each.Blueprint.Role == role
+            && each is { IsConnected: true, Blueprint.Next: not null, Activity: not Activity.UnderConstruction });
+        if (Technologies.Unlocking(found.Blueprint.Next!) is { } technology)
+            turn.City.Researched.Add(technology.Key);
+        return found;
+    }
+
+    private static Building MakeReady(Turn turn, Building building) =>
+        turn.City.Put(building with { Activity = Activity.Producing, Option = 1, Due = turn.Now });
+
+    private static int YieldOf(Turn turn, Building building) =>
+        Boosts.Apply(turn.City, building, building.Product!.Resource, building.Product.Amount);
+
+    /// <summary>Where the college stood there are four by four fields.</summary>
+    private static (int X, int Y) MakeRoom(City city)
+    {
+        var college = city.Buildings.Find(each => each.Blueprint.Design.Key == "College")!;
+        city.Buildings.Remove(college);
+        return (college.X, college.Y);
+    }
+}
