@@ -7,10 +7,10 @@ internal sealed partial class Mayor
     private const int Homes = 24;
 
     /// <summary>Those that lead to the last chapter.</summary>
-    public static readonly HashSet<Technology> Way = WayTo(Technologies.All.First(each => each.Chapter == Chapter.All.Length));
+    private static readonly HashSet<Technology> Way = WayTo(Technologies.All.First(each => each.Chapter == Chapter.All.Length));
 
     /// <summary>The technology, and all that it needs.</summary>
-    public static HashSet<Technology> WayTo(Technology last)
+    private static HashSet<Technology> WayTo(Technology last)
     {
         var way = new HashSet<Technology>();
         Add(last);
@@ -26,7 +26,7 @@ internal sealed partial class Mayor
     private void Learn()
     {
         saved = [];
-        foreach (var technology in Technologies.All.Where(each => IsNext(city, each) && IsUseful(each)).OrderBy(each => each.Column).ToList())
+        foreach (var technology in NextSteps(city).ToList())
         {
             var id = technology.IdFor(city.People);
             if (!Research.IsOpen(city, technology) && !Order(new RequestResearchServiceUnlockGate(id), () => Research.OpenGate(city, id)))
@@ -41,11 +41,22 @@ internal sealed partial class Mayor
         }
     }
 
+    /// <summary>The technologies that come next, first those that the story waits for.</summary>
+    public static IEnumerable<Technology> NextSteps(City city)
+    {
+        var asked = city.Quests.Where(quest => quest.Kind is Story).SelectMany(quest => quest.Plan.Goals)
+            .Select(goal => Array.Find(
+                Technologies.All, each => goal.Hint(city) == $"Research {each.Name} first." || goal.Text(city) == $"Research: {each.Name}"))
+            .OfType<Technology>().SelectMany(WayTo).ToHashSet();
+        return Technologies.All.Where(each => IsNext(city, each) && (asked.Contains(each) || IsUseful(each)))
+            .OrderBy(each => !asked.Contains(each)).ThenBy(each => !Way.Contains(each)).ThenBy(each => each.Column);
+    }
+
     /// <summary>Whether it leads to the last chapter, or helps the city to grow until then.</summary>
-    public static bool IsUseful(Technology technology) => Way.Contains(technology)
+    private static bool IsUseful(Technology technology) => Way.Contains(technology)
         || technology.Chapter < 6 && (technology.GivesExpansion || technology.Opens.Length > 0 || technology.Unlocks.Any(unlock => unlock is { Level: 1 } or { Design: "Residential" or "Workshop" or "Townhall" }));
 
-    public static bool IsNext(City city, Technology technology) => !city.Researched.Contains(technology.Key)
+    private static bool IsNext(City city, Technology technology) => !city.Researched.Contains(technology.Key)
         && Technologies.ParentsOf(technology).All(parent => city.Researched.Contains(parent.Key));
 
     /// <summary>With the coins and supplies that the city can spare.</summary>

@@ -148,18 +148,7 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
         return false;
     }
 
-    /// <summary>The technologies that come next, first those that the story waits for.</summary>
-    private List<Technology> Steps()
-    {
-        var asked = city.Quests.Where(quest => quest.Kind is Story).SelectMany(quest => quest.Plan.Goals)
-            .Select(goal => Array.Find(Technologies.All, each => goal.Hint(city) == $"Research {each.Name} first.")).OfType<Technology>()
-            .SelectMany(Mayor.WayTo).ToHashSet();
-        return
-        [
-            .. Technologies.All.Where(each => Mayor.IsNext(city, each) && (asked.Contains(each) || Mayor.IsUseful(each)))
-                .OrderBy(each => !asked.Contains(each)).ThenBy(each => !Mayor.Way.Contains(each)).ThenBy(each => each.Column),
-        ];
-    }
+    private List<Technology> Steps() => [.. Mayor.NextSteps(city)];
 
     private bool Expand() => new[] { Expansions.ByResearch, Expansions.ByProvinces }.Any(kind => Ground.NextSquare(city) is { } next
         && Can(() => Expansions.Unlock(city, next.X, next.Y, kind, usePremium: false)));

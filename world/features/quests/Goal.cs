@@ -152,6 +152,13 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         IsPossible = Serves<RequestGuildServiceSendApplication>(),
     };
 
+    /// <summary>At an event, whatever is played there.</summary>
+    public static Goal Celebrate(int times) => new("quest_sc_eventdaily", times, _ => "Join in at a festival")
+    {
+        Count = deed => deed is Spent { Subject: EventChest.Currency } ? 1 : 0,
+        Hint = _ => "While there is a festival, its picture beside your city leads there.",
+    };
+
     public static Goal Craft(int recipes) => new("quest_sc_craft", recipes, _ => "Craft something")
     {
         Count = deed => deed is Spent { Subject: "craft_spell_fragments" } ? 1 : 0,

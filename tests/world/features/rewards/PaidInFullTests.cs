@@ -45,7 +45,7 @@ public sealed class PaidInFullTests() : WorldTest(StartingWorld.Advanced)
             Satchel.Add(turn.City, Satchel.Kits, "tome_trade");
             return RewardSelectionKitService.ChooseOne(turn, new(turn.City.Inventory.Find(item => item.SubType == "tome_trade")!.Id, choice));
         }).ToList()),
-        ("quests", turn => turn.City.Quests.Where(Quests.IsOfStory).ToList().SelectMany(quest =>
+        ("quests", turn => turn.City.Quests.Where(quest => quest.Kind is Story).ToList().SelectMany(quest =>
         {
             quest.Counts = [.. quest.Plan.Goals.Select(goal => goal.Amount)];
             return Quests.IsDone(turn, quest) ? Quests.Finish(turn, quest) : [];
