@@ -66,7 +66,12 @@ internal static class Program
         using var onTerminalClosed = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
         try
         {
-            var exitCode = WindowHost.Run(window, stage => StartClient(stage, door?.Address ?? options.WorldAddress!.AbsoluteUri));
+            var exitCode = WindowHost.Run(window, stage =>
+            {
+                if (door is not null)
+                    stage.Get<ServerSettings>().OfferedMarkets = LocalWorld.OfferedMarkets;
+                StartClient(stage, door?.Address ?? options.WorldAddress!.AbsoluteUri);
+            });
             if (worldProblem is null)
                 return exitCode;
             Complain(worldProblem);

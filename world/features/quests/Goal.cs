@@ -14,6 +14,9 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     /// <summary>The resource that players pay into it, if that is how it is reached.</summary>
     public string? Takes { get; private init; }
 
+    /// <summary>The design that has yet to be built, if that is how it is reached.</summary>
+    public string? Builds { get; private init; }
+
     /// <summary>Only fellows can reach it, and only while a tournament is on.</summary>
     public bool NeedsTournament { get; private init; }
 
@@ -28,6 +31,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
             ? $"Upgrade to level {level}: {NameOf(design, city)}"
             : $"Build: {NameOf(design, city)}")
         {
+            Builds = level > 1 ? null : design,
             Standing = turn => turn.City.Buildings.Count(
                 building => building.Blueprint.Design.Key == design && building.Finished?.Level >= level),
             Hint = city => MissingFor(Blueprints.Get(city.People, design, level), city) is { } technology

@@ -53,7 +53,12 @@ internal static class QuestRecords
                 {
                     id = index + 1,
                     type = goal.Takes is null ? null : "pay_in",
-                    typeData = goal.Takes is null ? null : QuestChests.IdOf(quest, index),
+                    typeData = goal switch
+                    {
+                        { Takes: not null } => QuestChests.IdOf(quest, index),
+                        { Builds: { } design } => Blueprints.Get(city.People, design).Design.BaseName,
+                        _ => null,
+                    },
                     iconType = goal.Icon,
                     description = goal.Text(city),
                     hint = goal.Hint(city),
