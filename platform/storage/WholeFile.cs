@@ -5,6 +5,9 @@ namespace Tessary.Platform.Storage;
 /// </summary>
 public static class WholeFile
 {
+    /// <summary>The pattern of the names that files have while they are written.</summary>
+    public const string Drafts = ".*.tmp";
+
     /// <summary>Replaces or creates the file, and its folder if need be. Safe from any thread.</summary>
     /// <param name="path">The file.</param>
     /// <param name="bytes">All of its content.</param>

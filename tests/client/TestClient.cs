@@ -29,7 +29,8 @@ public sealed class TestClient : IDisposable
     private BackgroundThreadQueueService? worker;
 
     private TestClient(
-        StartingWorld? start, Action<Container>? rebind, Action<TestClient>? prepare, string firstEvent = "theater_zodiac")
+        StartingWorld? start, Action<Container>? rebind, Action<TestClient>? prepare, string firstEvent = "theater_zodiac",
+        TimeSpan pauseBetweenEvents = default)
     {
         this.rebind = rebind;
         clock = new ManualClock();
@@ -41,6 +42,7 @@ public sealed class TestClient : IDisposable
                 Seed = Seed,
                 StartingWorld = city,
                 FirstEvent = firstEvent,
+                PauseBetweenEvents = pauseBetweenEvents,
                 OnFailure = worldFailures.Enqueue,
             };
             world = LocalWorld.StartAsync(options).GetAwaiter().GetResult();
@@ -103,7 +105,8 @@ public sealed class TestClient : IDisposable
         StartingWorld start = StartingWorld.AfterTutorial,
         Action<Container>? rebind = null,
         Action<TestClient>? prepare = null,
-        string firstEvent = "theater_zodiac") => new(start, rebind, prepare, firstEvent);
+        string firstEvent = "theater_zodiac",
+        TimeSpan pauseBetweenEvents = default) => new(start, rebind, prepare, firstEvent, pauseBetweenEvents);
 
     /// <summary>Another installation in that client's world and time, on a thread of its own. It must end first.</summary>
     /// <inheritdoc cref="Idle"/>

@@ -29,7 +29,8 @@ public sealed class BackButtonController(
     {
         if (tutorial.IsTutorialCurrentlyActive)
             return;
-        if (dialogs.CurrentOpenedDialog?.DialogParams is ErrorPopupConfiguration { OnlyRetries: true })
+        if (dialogs.CurrentOpenedDialog is { DialogParams: ErrorPopupConfiguration { OnlyRetries: true } }
+            || dialogs.CurrentOpenedDialog?.Dialog == DialogConstants.ServerUpdateErrorPopup)
             AskWhetherToLeave(DialogConstants.ConfirmationPopupAboveErrors);
         else if (dialogs.HasOpenDialogs)
             triggerCloseButton.Execute();

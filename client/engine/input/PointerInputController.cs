@@ -19,7 +19,8 @@ public interface IInputController
     event Action<Vector2, float, bool> OnHeld;
 
     /// <summary>
-    /// Last position, position, the step between them, isOverUI. A drag that began on the map may cross the UI.
+    /// Last position, position, the step between them, isOverUI. A drag that began on the map may cross the UI; one that began on
+    /// something in the world that takes no drags turns into one of the map.
     /// </summary>
     event Action<Vector2, Vector2, Vector2, bool> OnPanning;
 
@@ -50,7 +51,7 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
     private readonly PanInertia inertia = new();
     private readonly WheelZoom wheel = new();
     private TouchManager touchManager = null!;
-    private bool isActive = true, pressed, beganOverUi, hasPinched;
+    private bool isActive = true, pressed, beganOverUi, dragsMap, hasPinched;
     private double longPressTime, lastLongPressTime;
     private Vector2 position;
 
@@ -133,6 +134,7 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
     private void Press(TouchPoint touch)
     {
         (pressed, hasPinched, beganOverUi) = (true, false, IsPointerOverUIObject(touch));
+        dragsMap = !beganOverUi;
         longPressTime = lastLongPressTime = Time.Elapsed;
         inertia.Stop();
         OnJustPressed?.Invoke(position, beganOverUi);
@@ -143,7 +145,8 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
         inertia.Track(touch.Delta, Stage.Get<InputState>().Span);
         if (Math.Abs(touch.Delta.X) > PAN_BUFFER_DISTANCE || Math.Abs(touch.Delta.Y) > PAN_BUFFER_DISTANCE)
         {
-            OnPanning?.Invoke(position - touch.Delta, position, touch.Delta, beganOverUi);
+            dragsMap |= TryTakeOver(Events.Module.Pointer(touch.FingerId));
+            OnPanning?.Invoke(position - touch.Delta, position, touch.Delta, !dragsMap);
         }
         else if (Time.Elapsed - lastLongPressTime > LONG_PRESS_BUFFER_TIME)
         {
@@ -154,7 +157,7 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
 
     private void Release(TouchPoint touch)
     {
-        if (beganOverUi || touch.Phase == TouchPhase.Canceled)
+        if (!dragsMap || touch.Phase == TouchPhase.Canceled)
         {
             Abort();
             return;
@@ -162,7 +165,16 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
 
         pressed = false;
         inertia.Release(Stage.ScreenSize.Y);
-        OnJustReleased?.Invoke(position, hasPinched || IsPointerOverUIObject(touch));
+        OnJustReleased?.Invoke(position, hasPinched || beganOverUi || IsPointerOverUIObject(touch));
+    }
+
+    private bool TryTakeOver(PointerEvent pointer)
+    {
+        if (pointer.Dragged is not null || pointer.Pressed?.GetInParents<Canvas>()?.Mode != CanvasMode.World
+            || Vector2.Distance(pointer.Position, pointer.PressPosition) < Events.DragThreshold)
+            return false;
+        pointer.EligibleForClick = false;
+        return true;
     }
 
     private void Abort()
@@ -177,14 +189,14 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
     private void Pinch(TouchPoint first, TouchPoint second)
     {
         hasPinched = true;
-        beganOverUi |= second.Phase == TouchPhase.Began && IsPointerOverUIObject(second);
+        dragsMap &= second.Phase != TouchPhase.Began || !IsPointerOverUIObject(second);
         inertia.Stop();
         var (center, step) = ((first.Position + second.Position) / 2, (first.Delta + second.Delta) / 2);
-        OnPanning?.Invoke(center - step, center, step, beganOverUi);
+        OnPanning?.Invoke(center - step, center, step, !dragsMap);
         var distance = Vector2.Distance(first.Position, second.Position);
         var lastDistance = Vector2.Distance(first.Position - first.Delta, second.Position - second.Delta);
         if (distance > 0 && lastDistance > 0)
-            OnPinching?.Invoke(lastDistance / distance, center, beganOverUi);
+            OnPinching?.Invoke(lastDistance / distance, center, !dragsMap);
     }
 
     private void HandleWheel()

@@ -58,7 +58,7 @@ public sealed class ResearchDiplomaController(
             return;
         }
 
-        if (cauldronValues.CauldronBasicValues is null)
+        if (cauldronValues.CauldronBasicValues is not { } values)
         {
             ErrorTracking.RecordException(
                 "NoCauldronBaseValues", "CauldronBasicValues is null - perhaps there is no cauldron in the near future");
@@ -70,7 +70,7 @@ public sealed class ResearchDiplomaController(
             DialogConstants.DiplomaRewardScreen,
             new ResearchDiplomaRewardScreenInfo(
                 questSprites.GetQuestGiverPortrait(giver?.Id), giver?.Name, diplomas, effect,
-                cauldronValues.GetConversionReductionBase()),
+                values.ConversionReductionBase),
             arePrerequisitesMet: () => techTree.GetTechnologyWithId(technology)?.Progress.IsPaid == true);
     }
 }

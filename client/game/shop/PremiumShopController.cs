@@ -27,9 +27,7 @@ public sealed class PremiumShopController(
     public void RequestCashShopConfiguration()
     {
         setters.SetRequestInProgressStatus(true);
-        MessageBus.SendBackendMessage(
-            new BaseRequestCallback(errorAction: _ => GiveUp()), BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS,
-            new RequestCashShopServiceGetProducts());
+        SendOrTakeBack(new RequestCashShopServiceGetProducts(), GiveUp, BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS);
     }
 
     public void SetResourceQueryingForNextPurchase(bool value) => setters.SetShouldQueryForNextPurchase(value);

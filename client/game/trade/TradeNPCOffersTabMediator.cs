@@ -19,6 +19,10 @@ public sealed class TradeNPCOffersTabMediator : AbstractContent
     [Inject] private readonly RequestAcceptNPCOfferCommand acceptOffer = null!;
 
     private readonly List<WholesaleCardMediator> cards = [];
+
+    // The ids of the offers in the order of the cards. What was bought leaves a gap, so that nothing moves under the next click.
+    private readonly List<int> places = [];
+
     private DelayedCall? tick;
     private bool isLoading = true;
 
@@ -43,14 +47,16 @@ public sealed class TradeNPCOffersTabMediator : AbstractContent
     {
         isLoading = false;
         var offers = trades.GetNPCOffers();
-        while (cards.Count < offers.Count)
+        if (!offers.Any(offer => places.Contains(offer.Id)))
+            places.Clear();
+        places.AddRange(offers.Select(offer => offer.Id).Except(places).ToList());
+        while (cards.Count < places.Count)
             AddPage();
         for (var i = 0; i < cards.Count; i++)
         {
-            if (i < offers.Count)
-                cards[i].UpdateView(offers[i]);
-            else
-                cards[i].Node.SetActive(false);
+            cards[i].Node.SetActive(i < places.Count);
+            if (i < places.Count)
+                cards[i].UpdateView(offers.FirstOrDefault(offer => offer.Id == places[i]));
         }
 
         // An inactive page is no page to go to.

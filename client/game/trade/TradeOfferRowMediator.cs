@@ -11,7 +11,7 @@ public sealed class TradeOfferRowMediator : Component
 {
     [Wired] private readonly ResourceSlotView offer = null!, demand = null!;
     [Wired] private readonly Image portrait = null!;
-    [Wired] private readonly Text playerName = null!;
+    [Wired] private readonly Text playerName = null!, offerStock = null!, demandStock = null!;
     [Wired] private readonly OfferRatingView rating = null!;
     [Wired] private readonly ButtonComponent acceptButton = null!;
     [Wired] private readonly Node extraInfo = null!, exclamationMark = null!, merchantTrade = null!;
@@ -37,6 +37,13 @@ public sealed class TradeOfferRowMediator : Component
                 this._("TRADER|You have not discovered this player yet, so the trader takes a fee. It is part of the price.")));
         acceptButton.OverwriteOnClickListener(onClick);
         acceptButton.SetButtonActive(canAccept);
+    }
+
+    /// <summary>Says how much of both goods the player has.</summary>
+    public void UpdateStock(int ofOffered, int ofDemanded)
+    {
+        offerStock.Text = this._("TRADER|You have %s", ofOffered.AsFormattedAmount());
+        demandStock.Text = this._("TRADER|You have %s", ofDemanded.AsFormattedAmount());
     }
 
     public Node GetOfferViewPosition() => offer.Node;

@@ -11,7 +11,7 @@ public sealed class WholesaleCardMediator : Component
     [Wired] private readonly ButtonComponent button = null!;
     [Wired] private readonly DesaturateShaderGroup card = null!;
     [Wired] private readonly Image icon = null!;
-    [Wired] private readonly Text amount = null!;
+    [Wired] private readonly Text amount = null!, stock = null!;
     [Wired] private readonly Template flyingIcon = null!;
 
     [Inject] private readonly IResourceModelDataProvider resources = null!;
@@ -20,12 +20,16 @@ public sealed class WholesaleCardMediator : Component
 
     private TradeOffer? offer;
 
-    public void UpdateView(TradeOffer shown)
+    /// <param name="shown">Null leaves the card's place empty.</param>
+    public void UpdateView(TradeOffer? shown)
     {
         offer = shown;
-        Node.SetActive(true);
+        Node.LocalScale = shown is null ? Vector2.Zero : Vector2.One;
+        if (shown is null)
+            return;
         icon.Sprite = sprites.GetSpriteForResource(shown.OfferedResource.Type);
         amount.Text = shown.OfferedResource.AsFormattedAmount();
+        stock.Text = this._("TRADER|You have %s", resources.GetResourceByType(shown.OfferedResource.Type).AsFormattedAmount());
         button.SetIcon(sprites.GetSpriteForResource(shown.RequestedResource.Type));
         button.SetText(shown.RequestedResource.AsFormattedAmount());
         SetState(resources.HasEnoughResourceFor(shown.RequestedResource));

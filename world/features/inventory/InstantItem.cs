@@ -10,6 +10,9 @@ internal sealed record InstantItem(string Id, int Rarity, string Name, string De
 
     public const string Land = "INS_EX_1", Evolution = "evolve";
 
+    /// <summary>What is used in the inventory itself; see <see cref="InventoryService.UseItem"/>.</summary>
+    public const string Filling = "instant_resources", FillingByGuests = "instant_guest_race_resources", Recruiting = "instant_units";
+
     /// <summary>Comes with a video only, and is used at once.</summary>
     public const string VideoRemedy = "INS_REV_VIDEOAD_SQD";
 
@@ -22,7 +25,7 @@ internal sealed record InstantItem(string Id, int Rarity, string Name, string De
         Share("CN", "3", 3, "Chest of Coins", 0.35), Share("CN", "4", 4, "Dragon's Pocket Money", 0.6),
         Share("SPL", "1", 1, "Forgotten Sack", 0.05), Share("SPL", "2", 2, "Full Pantry", 0.15),
         Share("SPL", "3", 3, "Caravan of Supplies", 0.35), Share("SPL", "4", 4, "A Harbour's Worth", 0.6),
-        new("INS_RF_GRR_1", 3, "Gift of the Guests", "Your guests share what they have.", "instant_guest_race_resources", 0.2)
+        new("INS_RF_GRR_1", 3, "Gift of the Guests", "Your guests share what they have.", FillingByGuests, 0.2)
             { Targets = ["guest_race"] },
         Knowledge("1", 2, "Note of Knowledge", 3), Knowledge("2", 3, "Lecture of Knowledge", 10),
         Knowledge("3", 5, "Library of Knowledge", 25),
@@ -85,14 +88,14 @@ internal sealed record InstantItem(string Id, int Rarity, string Name, string De
         var (what, description) = kind == "CN"
             ? (Resources.Money, "Fills a part of your coin store.")
             : (Resources.Supplies, "Fills a part of your supply store.");
-        return new($"INS_RF_{kind}_{number}", rarity, name, description, "instant_resources", share) { Targets = [what] };
+        return new($"INS_RF_{kind}_{number}", rarity, name, description, Filling, share) { Targets = [what] };
     }
 
     private static InstantItem Knowledge(string number, int rarity, string name, int points) => new(
         "INS_KP_AW_" + number, rarity, name, "Invest it into an Ancient Wonder.", "instant_aw_knowledge_points", points);
 
     private static InstantItem Squads(string id, int rarity, string name, string troops, int squads) =>
-        new("INS_UNIT_" + id, rarity, name, "They would like to join your army.", "instant_units", squads)
+        new("INS_UNIT_" + id, rarity, name, "They would like to join your army.", Recruiting, squads)
         {
             Targets = [troops],
         };

@@ -22,11 +22,13 @@ internal static class InventoryService
         var (city, item) = (turn.City, Satchel.TakeInstant(turn.City, request.itemId));
         switch (item.Action)
         {
-            case "instant_resources":
-                foreach (var resource in item.Targets)
-                    Treasury.Collect(city, resource, (int)((float)item.Value * Treasury.CapsOf(city).GetValueOrDefault(resource)));
+            case InstantItem.Filling:
+                Fill(city, item.Targets, (float)item.Value);
                 break;
-            case "instant_units":
+            case InstantItem.FillingByGuests when GuestPeople.In(Research.ChapterOf(city)) is { } guests:
+                Fill(city, guests.Goods, (float)item.Value);
+                break;
+            case InstantItem.Recruiting:
                 var unit = Units.Of(city.People).Single(unit => item.Targets.Contains(unit.Template));
                 city.Stock.Add(unit.BaseName, (int)item.Value * SquadOf(city, unit));
                 break;
@@ -40,6 +42,13 @@ internal static class InventoryService
         var item = Satchel.TakeInstant(turn.City, request.itemId);
         if (!Array.Exists(Feature.All, feature => feature.UseOn(turn, item, request.targetVO)))
             throw new RefusalException("No use", "This item does nothing there, or there is nothing left to do.");
+    }
+
+    private static void Fill(City city, string[] resources, float share)
+    {
+        var caps = Treasury.CapsOf(city);
+        foreach (var resource in resources)
+            Treasury.Collect(city, resource, (int)(share * caps.GetValueOrDefault(resource)));
     }
 
     private static int SquadOf(City city, Unit unit) =>

@@ -7,6 +7,8 @@ internal static class Treasury
         var added = (float)PotionKind.StrengthOf(city, PotionKind.Storage);
         var caps = city.Find(Role.TownHall)!.Finished!.Capacity.ToDictionary(
             cap => cap.Key, cap => (int)MathF.Round(cap.Value + added * cap.Value));
+        foreach (var good in GuestPeople.All.SelectMany(people => people.Goods))
+            caps[good] = GuestPeople.Store;
         return new(caps)
         {
             [EventChest.Charges] = EventChest.MostCharges,

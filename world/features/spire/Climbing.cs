@@ -44,7 +44,7 @@ internal static class Climbing
             return;
         city.Climb ??= new SpireClimb { Round = running.Id };
         if (turn.Players.FindFellowship(turn.Player.Fellowship) is { } own)
-            SpireFellows.CatchUp(turn, own, running);
+            SpireFellows.CatchUp(turn, own, running, city.Climb);
     }
 
     public static void Win(Turn turn, SpireClimb climb, bool inBattle)
@@ -54,9 +54,8 @@ internal static class Climbing
         climb.Won++;
         climb.Orbs += SpireTower.OrbsOf(number);
         DropChest(turn, climb, number);
-        if (turn.Players.FindFellowship(turn.Player.Fellowship) is { } own && Open(turn) is { } spire && !SpireFellows.IsLate(turn, spire))
+        if (turn.Players.FindFellowship(turn.Player.Fellowship) is { } own)
         {
-            turn.Shared<SpireStand>(own.Id).Shares[turn.PlayerId] = new(climb.Won, climb.Orbs);
             foreach (var member in own.Members.Keys.Where(member => !Locals.IsLocal(member)))
                 turn.For(member);
         }

@@ -35,14 +35,16 @@ internal static class SpireFellows
     ];
 
     /// <summary>
-    /// Brings the fellowship's record up to the present: crystals that have come to shine teach it something, and what the last spire
-    /// has left over goes to the archive.
+    /// Brings the fellowship's record up to the present: all that the player has won counts for it, crystals that have come to shine
+    /// teach it something, and what the last spire has left over goes to the archive.
     /// </summary>
-    public static void CatchUp(Turn turn, Fellowship fellowship, Occasion spire)
+    public static void CatchUp(Turn turn, Fellowship fellowship, Occasion spire, SpireClimb climb)
     {
         var stand = turn.Shared<SpireStand>(fellowship.Id);
         if (stand.Round != spire.Id)
             Begin(turn, fellowship, stand, spire);
+        if (climb.Won > 0 && !IsLate(turn, spire))
+            stand.Shares[turn.PlayerId] = new(climb.Won, climb.Orbs);
         var lit = SpireTower.CrystalsFor(OrbsOf(turn, fellowship, spire, Math.Min(turn.Now, spire.End)));
         for (; stand.Learned < lit; stand.Learned++)
             fellowship.Experience += SpireRewards.Crystals[stand.Learned].Experience;

@@ -14,8 +14,18 @@ internal static class SpireFights
         return FightWave(turn, climb, army, fight.Wave + 1, battleId);
     }
 
-    public static SpireBattleStateVO Describe(Turn turn, int battleId) =>
-        WireJson.Deserialize<SpireBattleStateVO>(Running(turn, battleId).Fight.Outcome)!;
+    /// <summary>The last wave's outcome, with those healed since.</summary>
+    public static SpireBattleStateVO Describe(Turn turn, int battleId)
+    {
+        var fight = Running(turn, battleId).Fight;
+        var outcome = WireJson.Deserialize<SpireBattleStateVO>(fight.Outcome)!;
+        foreach (var (unit, squad) in outcome.state.unitsOrder.Zip(fight.Army))
+            unit.amountOfUnits = squad.Size;
+        outcome.reviveCosts = turn.City.LastBattle is { } last && last.Id == battleId
+            ? last.Fallen.ToDictionary(fallen => fallen.Key, fallen => fallen.Value.Price)
+            : [];
+        return outcome;
+    }
 
     /// <summary>All waves stand again.</summary>
     public static void Retreat(City city, int battleId)

@@ -78,7 +78,7 @@ internal static class SpireRecords
                 }),
             ],
             unitCosts = Recruits.Prices(city),
-            costOptions = Resources.Record(SpireTower.GoodsOf(city, number)),
+            costOptions = Resources.Record(SpireTalks.GoodsAt(city, climb, point)),
             slotsNumber = SpireTalk.Spirits,
             basicCosts = SpireTalks.BasicCosts,
             mysteryChestDropChance = SpireTower.ChestChanceOf(number),

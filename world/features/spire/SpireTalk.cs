@@ -5,6 +5,9 @@ internal sealed class SpireTalk
 {
     public const int Spirits = 5, FirstTurns = 3;
 
+    /// <summary>What may be offered, and how much of it, from the first turn to the last. An older talk knows none.</summary>
+    public Amounts? Goods { get; set; }
+
     /// <summary>The good that each spirit wants.</summary>
     public List<string> Wanted { get; set; } = [];
 

@@ -20,7 +20,7 @@ internal static class SpireTalks
         var climb = Climbing.AtEncounter(turn, point, SpireClimb.Available, SpireClimb.Diplomacy);
         if (climb.Talk is not { IsLost: false } talk || talk.Turn != turnNumber)
             throw new RefusalException("Too late", "The spirits have already answered.", RefusalException.SpireTurnOver);
-        var goods = SpireTower.GoodsOf(turn.City, SpireTower.NumberOf(climb.Level, climb.Point));
+        var goods = GoodsAt(turn.City, climb, point);
         var open = Enumerable.Range(0, SpireTalk.Spirits).Where(spirit => !talk.IsPleased(spirit)).ToList();
         if (offers is null || !offers.Select(offer => offer?.slot ?? -1).Order().SequenceEqual(open)
             || offers.Exists(offer => offer.goodId != SpireRewards.Joker && !goods.ContainsKey(offer.goodId ?? "")))
@@ -53,6 +53,10 @@ internal static class SpireTalks
         return Record(climb, talk);
     }
 
+    /// <summary>What the spirits of a point may be offered. It follows the player's chapter until they talk.</summary>
+    public static Amounts GoodsAt(City city, SpireClimb climb, int point) =>
+        point == climb.Point && climb.Talk?.Goods is { } goods ? goods : SpireTower.GoodsOf(city, SpireTower.NumberOf(climb.Level, point));
+
     /// <summary>The spirits forget what they wanted.</summary>
     public static void Cancel(Turn turn, int point)
     {
@@ -65,8 +69,12 @@ internal static class SpireTalks
 
     private static SpireTalk Begin(Turn turn, SpireClimb climb)
     {
-        string[] goods = [.. SpireTower.GoodsOf(turn.City, SpireTower.NumberOf(climb.Level, climb.Point)).Keys];
-        return new SpireTalk { Wanted = [.. Enumerable.Range(0, SpireTalk.Spirits).Select(_ => goods[turn.Chance.Next(goods.Length)])] };
+        var goods = SpireTower.GoodsOf(turn.City, SpireTower.NumberOf(climb.Level, climb.Point));
+        return new SpireTalk
+        {
+            Goods = goods,
+            Wanted = [.. Enumerable.Range(0, SpireTalk.Spirits).Select(_ => goods.Keys.ElementAt(turn.Chance.Next(goods.Count)))],
+        };
     }
 
     // The client shows the same price, in single precision.

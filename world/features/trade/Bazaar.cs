@@ -27,7 +27,7 @@ internal sealed class Offer
 /// <summary>All offers of a world. Its own players keep it filled and take what is fair.</summary>
 internal sealed class Bazaar
 {
-    private const int OffersOfLocals = 30;
+    private const int OffersOfLocals = 30, OffersOfFellows = 6;
     private const int Minute = 60, Hour = 3600, Day = 86_400;
 
     public int LastId { get; set; }
@@ -47,8 +47,17 @@ internal sealed class Bazaar
     {
         foreach (var old in Offers.Values.Where(offer => Locals.IsLocal(offer.Seller) && offer.Until <= turn.Now).ToList())
             Offers.Remove(old.Id);
+        int[] fellows = [.. turn.Players.FindFellowship(turn.Player.Fellowship)?.Members.Keys.Where(Locals.IsLocal) ?? []];
+        if (fellows.Length > 0)
+            Bring(turn, OffersOfFellows, fellows.Contains, chance => fellows[chance.Next(fellows.Length)]);
+        Bring(turn, OffersOfLocals, Locals.IsLocal, chance => Locals.IdAt(chance.Next(Locals.Count)));
+    }
+
+    /// <summary>Has some of these sellers make offers until there are so many of them.</summary>
+    private void Bring(Turn turn, int count, Func<int, bool> isOne, Func<Random, int> chooseSeller)
+    {
         var chance = new Random(unchecked(turn.Realm.Seed + LastId));
-        for (var missing = OffersOfLocals - Offers.Values.Count(offer => Locals.IsLocal(offer.Seller)); missing > 0; missing--)
+        for (var missing = count - Offers.Values.Count(offer => isOne(offer.Seller)); missing > 0; missing--)
         {
             var tier = TradeRules.Tiers[Math.Max(0, chance.Next(-4, TradeRules.Tiers.Length))];
             var gives = tier[chance.Next(tier.Length)];
@@ -65,7 +74,7 @@ internal sealed class Bazaar
             var price = chance.Next(5) switch { 0 => 0.8, 1 => 1.3, 2 => 1.8, _ => 1.0 };
             Add(new Offer
             {
-                Seller = Locals.IdAt(chance.Next(Locals.Count)),
+                Seller = chooseSeller(chance),
                 Gives = gives,
                 GivesAmount = givesAmount,
                 Wants = wants,

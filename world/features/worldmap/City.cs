@@ -13,6 +13,9 @@ internal sealed partial class City
     /// <summary>When each mine that was emptied will be full again, by the mine's cell.</summary>
     public Dictionary<string, long> MinesEmptied { get; set; } = [];
 
+    /// <summary>How the cities of the people around look on the map, by their ids.</summary>
+    public Dictionary<int, string> NeighboursSeen { get; set; } = [];
+
     /// <summary>How many provinces were cleared by the time of their last encounter.</summary>
     public int ProvincesCleared { get; set; }
 }

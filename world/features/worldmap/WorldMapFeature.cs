@@ -4,6 +4,9 @@ namespace Tessary.World.Features;
 
 internal sealed class WorldMapFeature : Feature
 {
+    /// <summary>How many cells around their own city players are told of changes.</summary>
+    private const int Sight = 8;
+
     private static readonly (string Title, string Description, string Province, uint Color)[] Difficulties =
     [
         ("Very Easy", "Hardly worth sharpening a sword for.", "These few will run as soon as they see your banner.", 0x9be04c),
@@ -31,6 +34,20 @@ internal sealed class WorldMapFeature : Feature
             select new EncounterConfigVO { type = type, theme = good.Id, number = number, x = number % 4, y = number / 4 }),
     ];
 
+    /// <summary>Takes a look around, since nobody says what others change.</summary>
+    public override void CatchUp(Turn turn)
+    {
+        if (!Locals.IsLocal(turn.PlayerId) && turn.Player.Id != 0)
+            turn.City.NeighboursSeen = turn.Players.PeopleWithin(Sight).ToDictionary(player => player.Id, LookOf);
+    }
+
+    public override IEnumerable<ServerResponse> Gains(Turn turn)
+    {
+        var cells = turn.City.NeighboursSeen.Except(turn.Before.City.NeighboursSeen)
+            .Select(seen => turn.Players.CellOf(turn.Players.Find(seen.Key)!)).ToList();
+        return cells.Count == 0 ? [] : [new ResponseWorldMapServiceUpdateMapArea { ResponseData = WorldMapRecords.AreasWith(turn, cells) }];
+    }
+
     public override bool UseOn(Turn turn, InstantItem item, TargetVO target)
     {
         if (target is not ProvinceTargetVO { r: var column, q: var row } || item.SecondsSaved == 0
@@ -48,4 +65,7 @@ internal sealed class WorldMapFeature : Feature
     /// <summary>Every province scouted or cleared may open the way to others.</summary>
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
         [new ResponseWorldMapScoutServiceFindProvincesToScout { ResponseData = WorldMapRecords.Frontier(turn.City) }];
+
+    private static string LookOf(Player player) =>
+        $"{player.Name}, {player.Race}, {player.Portrait}, {player.Chapter}, {player.Fellowship}, {player.HasWonder}";
 }

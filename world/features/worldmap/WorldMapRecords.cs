@@ -21,10 +21,12 @@ internal static class WorldMapRecords
 
     /// <summary>The areas that show something else since that province was scouted.</summary>
     public static List<WorldMapAreaVO> AreasAround(Turn turn, int column, int row) =>
+        AreasWith(turn, Territory.Around(column, row).Append((column, row)));
+
+    public static List<WorldMapAreaVO> AreasWith(Turn turn, IEnumerable<(int Column, int Row)> cells) =>
     [
-        .. from cell in Territory.Around(column, row).Append((Column: column, Row: row))
-               .DistinctBy(cell => (Floor(cell.Column), Floor(cell.Row)))
-           select AreaAt(turn, Floor(cell.Column), Floor(cell.Row)),
+        .. from area in cells.Select(cell => (Column: Floor(cell.Column), Row: Floor(cell.Row))).Distinct()
+           select AreaAt(turn, area.Column, area.Row),
     ];
 
     public static List<ScoutProvinceVO> Frontier(City city) =>

@@ -1,7 +1,11 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Inventory;
+using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Core.Content.Manifests.Download;
 using Tessary.Client.Core.Content.Strategies;
+using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Content.Downloads;
 
@@ -26,8 +30,15 @@ public sealed class QuorAssetController(
     IAssetManifestModelDataProvider manifests,
     CityAssetsManifestProcessedSignal manifestProcessed,
     DownloadedFilesOnDiskCheckedSignal cacheListed,
-    AssetsDownloadedSignal assetsDownloaded) : QuorController, IQuorAssetDownloadManager
+    AssetsDownloadedSignal assetsDownloaded,
+    SeasonalEventsUpdatedSignal eventsUpdated,
+    FeaturesUpdatedSignal featuresUpdated,
+    PlayerReachedNewTechtreeChapterSignal chapterReached) : QuorController, IQuorAssetDownloadManager
 {
+    private HashSet<string> filesOfRun = [];
+
+    private bool IsReady => downloadData.IsInitialized() && startup.IsStartupProcessed;
+
     private bool IsDownloadScreenUp => gameStateMachine.IsInTransition()
         ? gameStateMachine.IsActiveTransition(GameStateId.Download)
         : gameState.CurrentGameStateId == GameStateId.Download;
@@ -50,6 +61,18 @@ public sealed class QuorAssetController(
         Subscribe(manifestProcessed, OnStockChanged);
         Subscribe(cacheListed, OnStockChanged);
         Subscribe(assetsDownloaded, OnAssetsDownloaded);
+        Subscribe(eventsUpdated, FetchWhatIsNew);
+        Subscribe(featuresUpdated, FetchWhatIsNew);
+        Subscribe(chapterReached, _ => FetchWhatIsNew());
+    }
+
+    /// <summary>What the player needs grows while they play. A run that brings all of it already goes on.</summary>
+    private void FetchWhatIsNew()
+    {
+        if (IsDownloadScreenUp || !IsReady || GetFiles(DownloadBehavior.Background) is not [_, ..] files
+            || (downloader.IsDownloadInProgress() && files.TrueForAll(file => filesOfRun.Contains(file.FileName))))
+            return;
+        Start(files, DownloadBehavior.Background);
     }
 
     // A run that is under way follows a manifest whose files may be gone.
@@ -59,7 +82,7 @@ public sealed class QuorAssetController(
     private void TryStartAssetDownload(DownloadBehavior behavior, bool mayResume)
     {
         TagLog.Log<Tags.Assets.Download>($"TryStartAssetDownload with {behavior} DownloadBehavior");
-        if (!downloadData.IsInitialized() || !startup.IsStartupProcessed)
+        if (!IsReady)
         {
             TagLog.Log<Tags.Assets.Download>(
                 $"Asset Download not starting - downloadDataProvider.IsInitialized: {downloadData.IsInitialized()} "
@@ -71,16 +94,22 @@ public sealed class QuorAssetController(
         }
         else
         {
-            StartAssetDownload(behavior);
+            Start(GetFiles(behavior), behavior);
         }
     }
 
-    private void StartAssetDownload(DownloadBehavior behavior)
+    private List<IAssetFileDownloadInfo> GetFiles(DownloadBehavior behavior)
+    {
+        var forced = downloadData.GetForcedAssetsToDownload(behavior);
+        return behavior == DownloadBehavior.Background
+            ? [.. forced.UnionBy(downloadData.GetOptionalAssetsToDownload(), file => file.FileName)]
+            : forced;
+    }
+
+    private void Start(List<IAssetFileDownloadInfo> files, DownloadBehavior behavior)
     {
         downloader.Pause(DownloadStopReason.PauseToRestart);
-        var files = downloadData.GetForcedAssetsToDownload(behavior);
-        if (behavior == DownloadBehavior.Background)
-            files = [.. files.UnionBy(downloadData.GetOptionalAssetsToDownload(), file => file.FileName)];
+        filesOfRun = [.. files.Select(file => file.FileName)];
         downloader.Start(files, behavior);
     }
 
@@ -92,7 +121,7 @@ public sealed class QuorAssetController(
         if (config.ShouldNotLoadHighResAssets() || downloadData.GetOptionalAssetsToDownload() is not [_, ..] optional)
             return;
         TagLog.Log<Tags.Assets.Download>("Starting background downloader after foreground download completed.");
-        downloader.Start(optional, DownloadBehavior.Background);
+        Start(optional, DownloadBehavior.Background);
     }
 
     private void ReportMissingAssets()

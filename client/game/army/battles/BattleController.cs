@@ -58,7 +58,7 @@ public sealed class BattleController(
     {
         Subscribe<ResponseBattlefieldServiceInstantBattle>(response => OnInstantProvinceBattle(response.ResponseData));
         Subscribe<ResponseSpireBattleServiceInstantBattle>(response => OnInstantSpireBattle(response.ResponseData));
-        Subscribe<ResponseSpireBattleServiceInstantNextWave>(response => OnInstantSpireNextWaveBattle(response.ResponseData));
+        Subscribe<ResponseSpireBattleServiceInstantNextWave>(response => OnInstantSpireBattle(response.ResponseData));
     }
 
     // The result window waits for the mark to go; without a result of this very battle by then, there is none to show.
@@ -82,15 +82,9 @@ public sealed class BattleController(
 
     private void OnInstantSpireBattle(InstantSpireBattleResultVO result)
     {
-        battleResults.Update(result);
+        if (battleResults.Update(result).IsOver)
+            runningActivities.ClearRunningBattle();
         tracking.SendBattleTracking();
         encountersManipulator.SetEncounterIsWaitingForResponse(encounters.SpireEncounter, false);
-    }
-
-    private void OnInstantSpireNextWaveBattle(InstantSpireBattleResultVO result)
-    {
-        if (result.completedWave >= result.totalWaves)
-            runningActivities.ClearRunningBattle();
-        OnInstantSpireBattle(result);
     }
 }

@@ -43,8 +43,7 @@ public sealed class BattleResultContentMediator : AbstractContent<IEncounterSett
 
     private ISpireBattleResult? Result => battleResults.GetBattleResult();
 
-    /// <summary>Nothing follows: the last wave was fought, or the battle lost.</summary>
-    private bool IsOver => Result is not { IsLastWave: false, BattleResult.IsWinner: true };
+    private bool IsOver => Result is not { IsOver: false };
 
     protected override void SetupUI()
     {

@@ -16,6 +16,9 @@ public interface ISpireBattleResult
 
     bool IsLastWave => CompletedWave >= TotalWaves;
 
+    /// <summary>Nothing follows: the last wave was fought, or the battle lost.</summary>
+    bool IsOver => IsLastWave || !BattleResult.IsWinner;
+
     /// <summary>Whether it is one of the player's squads.</summary>
     bool HasUnit(int unitId);
 
@@ -38,7 +41,7 @@ public interface IBattleResultModelManipulator
     /// <summary>A battle begins, and what an earlier one brought no longer counts.</summary>
     void Forget();
 
-    void Update(InstantSpireBattleResultVO vo);
+    ISpireBattleResult Update(InstantSpireBattleResultVO vo);
 
     void Update(InstantBattleResultVO vo);
 
@@ -58,11 +61,12 @@ public sealed class BattleResultModelManipulator(
 {
     public void Forget() => model.SetBattleResult(null);
 
-    public void Update(InstantSpireBattleResultVO vo)
+    public ISpireBattleResult Update(InstantSpireBattleResultVO vo)
     {
         var result = StoreWave(vo);
         if (result.CompletedWave == result.TotalWaves && result.BattleResult.IsWinner)
             spireBattleWon.Fire();
+        return result;
     }
 
     public void Update(InstantBattleResultVO vo) =>

@@ -25,7 +25,8 @@ public sealed class UnitInstantHealingItemMediator : AbstractInstantCastingMedia
         ? videoAds.GetUnitHealingItemsWithVideoAdRewards()
         : InventoryDataProvider.GetSortedUnitHealingItems();
 
-    protected override int GetItemValue(IUnitHealingItem item) => (int)MathF.Ceiling(item.HealingRate * Squad.SquadSize);
+    protected override int GetItemValue(IUnitHealingItem item) =>
+        item.IsUsable ? (int)MathF.Ceiling(item.HealingRate * Squad.SquadSize) : 0;
 
     protected override int GetTotalValue() => Squad.SquadSize;
 

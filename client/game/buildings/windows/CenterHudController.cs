@@ -13,6 +13,7 @@ public sealed class CenterHudController(
     IFeatureModelDataProvider features,
     IResourceModelDataProvider resources,
     IProductionDataProvider production,
+    ICityEntityProductionDataProvider collecting,
     IDialogModelDataProvider dialogs,
     CityEntityTypeToDialogMapping windows,
     OpenDialogCommand openDialog,
@@ -64,8 +65,9 @@ public sealed class CenterHudController(
         if (entity.State != CityEntityState.PRODUCTION_FINISHED && entity.State != CityEntityState.PRODUCING_COLLECTABLE)
             return true;
 
-        // The tap collects instead, unless a part of a mixed yield cannot be stored.
-        return production.IsProducingMixedResources(entity.CityEntityConfig)
-            && entity.CollectibleResources().Exists(resource => resources.IsCapReached(resource.Type));
+        // The tap collects instead, unless there is no room for what is ready, or for a part of a mixed yield.
+        return collecting.IsCapReached(entity)
+            || (production.IsProducingMixedResources(entity.CityEntityConfig)
+                && entity.CollectibleResources().Exists(resource => resources.IsCapReached(resource.Type)));
     }
 }

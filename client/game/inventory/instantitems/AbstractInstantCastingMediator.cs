@@ -30,7 +30,7 @@ public abstract class AbstractInstantCastingMediator<T, TItem> : AbstractContent
     protected sealed override void UpdateUIWithData(T data)
     {
         listAdapter = new InstantItemListAdapter<TItem>(
-            itemCardTemplate, GetItems(), Container, OnItemSelected, OnItemBought, SelectsByItem);
+            itemCardTemplate, GetItems(), Container, OnItemSelected, OnItemBought, IsSame);
         scrollview.SetAdapter(listAdapter);
         SetParameter(InstantParameter = data);
         UpdateProgressComponent();
@@ -58,8 +58,6 @@ public abstract class AbstractInstantCastingMediator<T, TItem> : AbstractContent
     /// <summary>False where the player has to be asked first.</summary>
     protected virtual bool CanUseInstantly(TItem item) => true;
 
-    protected virtual bool SelectsByItem(TItem item, TItem selected) => item.Id == selected.Id;
-
     protected virtual void SetParameter(T parameter)
     {
     }
@@ -86,7 +84,7 @@ public abstract class AbstractInstantCastingMediator<T, TItem> : AbstractContent
     {
         var items = GetItems();
         listAdapter?.UpdateData(items);
-        if (selectedItem is { } selected && !items.Exists(item => SelectsByItem(item, selected)))
+        if (selectedItem is { } selected && !items.Exists(item => IsSame(item, selected)))
             OnItemSelected(null);
     }
 
@@ -103,6 +101,9 @@ public abstract class AbstractInstantCastingMediator<T, TItem> : AbstractContent
         doubleProgressComponent.TotalValue = GetTotalValue();
         doubleProgressComponent.RemainingValue = GetRemainingValue();
     }
+
+    // What is not in the inventory, such as an offer, has no id of its own.
+    private static bool IsSame(TItem item, TItem other) => (item.Id, item.Subtype) == (other.Id, other.Subtype);
 
     [Inject]
     private void Initalize(InventoryUpdatedSignal inventoryUpdated) => Subscribe(inventoryUpdated, UpdateItemsList);

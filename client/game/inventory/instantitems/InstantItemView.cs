@@ -24,6 +24,9 @@ public sealed class InstantItemView : Component
 
     public void SetupData(IInstantItem item, Action clickAction, Action useAction, bool isItemSelected, bool isButtonBlocked)
     {
+        // There is nothing to choose in an offer without credits.
+        var offer = item as VideoAdUnitHealingItem;
+        isItemSelected &= offer is not { IsUsable: false };
         sparklingAnimation.SetActive(isItemSelected);
         selectedFrame.SetActive(isItemSelected);
         useItemButton.Node.SetActive(isItemSelected);
@@ -34,7 +37,6 @@ public sealed class InstantItemView : Component
         mainButton.Clicked += clickAction;
         useItemButton.OverwriteOnClickListener(useAction);
         useItemButton.SetButtonActive(!isButtonBlocked);
-        var offer = item as VideoAdUnitHealingItem;
         greying.Desaturate(offer is { IsUsable: false });
         amountBadge.SetActive(offer is null);
         videoAd.AssignButtonComponent(null);

@@ -7,14 +7,13 @@ public sealed class MerchantTimeReductionParameter(Merchant merchant) : TimeRedu
 {
     [Inject] private readonly UseTimeReductionItemForMerchantCommand useItem = null!;
     [Inject] private readonly IMerchantsModelDataProvider merchants = null!;
-    [Inject] private readonly IMerchantsConfigModelDataProvider configs = null!;
 
     // Every answer of the server brings new records of the merchants.
     private Merchant Current => merchants.GetMerchant(merchant.Id) ?? merchant;
 
     public override string GetText() => this._("MERCHANT|Merchant is busy...");
 
-    public override int GetTotalTime() => (int)(configs.GetConfigForMerchant(merchant.Id)?.CooldownDuration ?? 0);
+    public override int GetTotalTime() => merchant.AvailableIn;
 
     public override int GetRemainingTime() => Current.RemainingActiveTradingTime.GetRemainingWholeSeconds();
 

@@ -27,7 +27,7 @@ public sealed class CityEntityConstructionTimeReductionParameter(ICityEntity ent
 public sealed class TimeReductionController(
     OpenDialogCommand openDialog, Container container, IProductionQueueDataProvider queues, ICityEntitiesModelSetters city,
     ICraftingDataProvider crafting, ICraftingModelSetter craftingModel, IProductionDataProvider production,
-    ISpireDataProvider spire, ISpireRequestsFactory spireRequests) : QuorController
+    ISpireDataProvider spire, ISpireRequestsFactory spireRequests, SpireGetStateDataCommand getSpireState) : QuorController
 {
     // An item that ends a wait changes what can be done next, so the player waits for the answer.
     private static readonly BaseBackendRequestSettings Finishing = new(shouldShowLoadingBlocker: true);
@@ -89,7 +89,9 @@ public sealed class TimeReductionController(
         var isOpening = item.Seconds >= remainingSeconds;
         if (isOpening && spire.GetActiveSpirePoint() is { Id: var gate })
             requests.AddRange(spireRequests.CreateGetEncounterRequests(gate));
-        MessageBus.SendBackendMessage(isOpening ? Finishing : null, [.. requests]);
+
+        // A refusal brings the true state with it; a lost request brings nothing.
+        SendForVerdict([.. requests], static _ => { }, getSpireState.Execute, isOpening ? Finishing : null);
     }
 
     private static BaseBackendRequestSettings? SettingsFor(ITimeReductionItem item, RemainingTime remaining) =>

@@ -83,21 +83,23 @@ public abstract class AbstractInventoryItemSlotView : SceneObjectWithSignalSubsc
         card.PunchPosition(new Vector2(amountChangeCardShakeForce), amountChangeTweenDuration, vibrato: 40);
     }
 
+    // While the player is asked, the card may come to show another item.
     private void OnDisenchantClicked()
     {
-        if (crafting.ShouldShowDisenchantConfirmationWindow(Item))
+        var item = Item;
+        if (crafting.ShouldShowDisenchantConfirmationWindow(item))
             openDialog.Execute(
-                DialogConstants.DisenchantConfirmationPopup, new DisenchantConfirmationPopupParam(Item, Disenchant));
+                DialogConstants.DisenchantConfirmationPopup, new DisenchantConfirmationPopupParam(item, () => Disenchant(item)));
         else
-            Disenchant();
+            Disenchant(item);
     }
 
-    private void Disenchant()
+    private void Disenchant(IInventoryItem item)
     {
         flyIcon.Execute(new UIFlyingBlimpParameter(flyingBlimpViewTemplate, flyingBlimpStartTransform)
         {
-            BlimpText = crafting.GetSpellFragmentValue(Item).AsFormattedAmount(KiloThreshold, MillionThreshold),
+            BlimpText = crafting.GetSpellFragmentValue(item).AsFormattedAmount(KiloThreshold, MillionThreshold),
         });
-        disenchantItem.Execute(Item);
+        disenchantItem.Execute(item);
     }
 }

@@ -114,7 +114,6 @@ public sealed class SpendKnowledgePointComponent : SceneObjectWithSignalSubscrib
         var hasCredits = videoAds.HasCreditsLeft(VideoAdFeature.ResearchKp);
         videoAdLayout.PreferredWidth = hasCredits ? hasCreditsWidth : hasNoCreditsWidth;
         videoAd.OverwriteOnClickListener(() => openDialog.Execute(DialogConstants.WatchResearchKpVideoAd, tech!.Id));
-        videoAd.SetButtonActive(hasCredits);
         if (!hasCredits)
             return;
         videoAd.SetText("");

@@ -72,7 +72,8 @@ public sealed class RewardPopupContentMediator : AbstractContent<IRewardScreenIn
         // Converted together, so that the levels of one building become one reward.
         var forFellowship = rewards.FindAll(reward => reward is ReceiveFellowshipExperienceReward);
         var missingProvinces = rewards.FindAll(reward => reward is ExpansionNeededReward);
-        var shown = Spawn(rewards.Except(forFellowship).Except(missingProvinces), rewardTemplate)
+        var others = rewards.FindAll(reward => reward is not (ReceiveFellowshipExperienceReward or ExpansionNeededReward));
+        var shown = Spawn(others, rewardTemplate)
             + Show([.. rewards.OfType<ReceiveWeightedReward>().Select(rewardInfos.ConvertToRewardInfoOrGift)], rewardTemplate)
             + Spawn(missingProvinces, missingProvincesTemplate);
         if (forFellowship.Count > 0)

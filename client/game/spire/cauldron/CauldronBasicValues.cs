@@ -3,79 +3,79 @@ using Tessary.Client.Core.Api.Records;
 namespace Tessary.Client.Game.Spire.Cauldron;
 
 /// <summary>What the server sets the cauldron's formulas with.</summary>
-public interface ICauldronBasicValues
+public sealed class CauldronBasicValues(CauldronBasicValuesComponentVO vo)
 {
+    public static readonly CauldronBasicValues None = new(new());
+
     /// <summary>The most ingredients that one brew may hold.</summary>
-    int RecipeSizeLimit { get; }
+    public int RecipeSizeLimit { get; } = (int)vo.ingredientsMax;
 
     /// <summary>Witch points for the first ingredient.</summary>
-    double IngredientBasicCost { get; }
+    public double IngredientBasicCost { get; } = vo.basicCost;
 
     /// <summary>Multiplies the cost for each ingredient that is in the recipe already.</summary>
-    double FactorAllGrowth { get; }
+    public double FactorAllGrowth { get; } = vo.factorAllGrowth;
 
     /// <summary>Multiplies it once more for each of the same kind.</summary>
-    double FactorSameGrowth { get; }
+    public double FactorSameGrowth { get; } = vo.factorSameGrowth;
 
-    int PremiumIngredientCost { get; }
+    public int PremiumIngredientCost { get; } = (int)vo.premiumBasicCost;
 
     /// <summary>The exponent of the success rate's curve.</summary>
-    double SoupDensityExpo { get; }
+    public double SoupDensityExpo { get; } = vo.soupDensityExpo;
 
     /// <summary>The premium amount that doubles the weight of the spell fragments.</summary>
-    int SpellFragmentsPremiumBaseValue { get; }
+    public int SpellFragmentsPremiumBaseValue { get; } = (int)vo.spellFragmentsPremium;
 
-    double CriticalChanceMax { get; }
+    public double CriticalChanceMax { get; } = vo.criticalChanceMax;
 
-    double CriticalChanceGrowth { get; }
+    public double CriticalChanceGrowth { get; } = vo.criticalChanceGrowth;
 
-    double SpellFragmentsExponent { get; }
+    public double SpellFragmentsExponent { get; } = vo.spellFragmentsExpo;
 
     /// <summary>How much the weighted fragments raise the greatest strength.</summary>
-    double SpellFragmentsBoostFactor { get; }
+    public double SpellFragmentsBoostFactor { get; } = vo.spellFragmentsBoost;
 
     /// <summary>How much they raise the longest duration.</summary>
-    double SpellFragmentsDurationFactor { get; }
+    public double SpellFragmentsDurationFactor { get; } = vo.spellFragmentsDuration;
 
     /// <summary>How many potion effects there are in all.</summary>
-    int TotalPotionEffectsAmount { get; }
+    public int TotalPotionEffectsAmount { get; } = vo.totalPotionEffects;
 
     /// <summary>What the first donation takes of a resource.</summary>
-    double ConversionCostStart { get; }
+    public double ConversionCostStart { get; } = vo.conversionCostsStart;
 
-    double ConversionCostIncrease { get; }
+    public double ConversionCostIncrease { get; } = vo.conversionCostsIncrease;
 
     /// <summary>The witch points for the first donation of all.</summary>
-    double ConversionRewardStart { get; }
+    public double ConversionRewardStart { get; } = vo.conversionRewardStart;
 
-    double ConversionRewardIncrease { get; }
+    public double ConversionRewardIncrease { get; } = vo.conversionRewardIncrease;
 
     /// <summary>Multiplies the cost of a donation for each research diploma beyond the correction.</summary>
-    double ConversionReductionBase { get; }
+    public double ConversionReductionBase { get; } = vo.conversionReductionBase;
 
     /// <summary>How many research diplomas do not make donations cheaper yet.</summary>
-    int ConversionReductionCorrection { get; }
+    public int ConversionReductionCorrection { get; } = vo.conversionReductionCorrection;
 }
 
-public sealed class CauldronBasicValues(CauldronBasicValuesComponentVO vo) : ICauldronBasicValues
+public interface ICauldronBasicValuesConfigManipulator
 {
-    public int RecipeSizeLimit { get; } = (int)vo.ingredientsMax;
-    public double IngredientBasicCost { get; } = vo.basicCost;
-    public double FactorAllGrowth { get; } = vo.factorAllGrowth;
-    public double FactorSameGrowth { get; } = vo.factorSameGrowth;
-    public int PremiumIngredientCost { get; } = (int)vo.premiumBasicCost;
-    public double SoupDensityExpo { get; } = vo.soupDensityExpo;
-    public int SpellFragmentsPremiumBaseValue { get; } = (int)vo.spellFragmentsPremium;
-    public double CriticalChanceMax { get; } = vo.criticalChanceMax;
-    public double CriticalChanceGrowth { get; } = vo.criticalChanceGrowth;
-    public double SpellFragmentsExponent { get; } = vo.spellFragmentsExpo;
-    public double SpellFragmentsBoostFactor { get; } = vo.spellFragmentsBoost;
-    public double SpellFragmentsDurationFactor { get; } = vo.spellFragmentsDuration;
-    public int TotalPotionEffectsAmount { get; } = vo.totalPotionEffects;
-    public double ConversionCostStart { get; } = vo.conversionCostsStart;
-    public double ConversionCostIncrease { get; } = vo.conversionCostsIncrease;
-    public double ConversionRewardStart { get; } = vo.conversionRewardStart;
-    public double ConversionRewardIncrease { get; } = vo.conversionRewardIncrease;
-    public double ConversionReductionBase { get; } = vo.conversionReductionBase;
-    public int ConversionReductionCorrection { get; } = vo.conversionReductionCorrection;
+    void SetCauldronBasicValues(CauldronBasicValuesComponentVO vo);
+}
+
+public interface ICauldronBasicValuesConfigModelGetter
+{
+    /// <summary>Null while they are not loaded.</summary>
+    CauldronBasicValues? CauldronBasicValues { get; }
+}
+
+public sealed class CauldronBasicValuesConfigModel
+    : InvalidatableModel, ICauldronBasicValuesConfigModelGetter, ICauldronBasicValuesConfigManipulator
+{
+    public CauldronBasicValues? CauldronBasicValues { get; private set; }
+
+    public void SetCauldronBasicValues(CauldronBasicValuesComponentVO vo) => CauldronBasicValues = new CauldronBasicValues(vo);
+
+    public override void Invalidate() => CauldronBasicValues = null;
 }

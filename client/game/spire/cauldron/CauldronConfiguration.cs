@@ -1,85 +1,15 @@
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Content.StaticData.Components.Handlers;
 using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Spire.Cauldron.Donations;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-public interface ICauldronBasicValuesConfigManipulator
-{
-    void SetCauldronBasicValues(CauldronBasicValuesComponentVO vo);
-}
-
-public sealed class CauldronBasicValuesConfigManipulator(ICauldronBasicValuesConfigModelSetter model)
-    : ICauldronBasicValuesConfigManipulator
-{
-    public void SetCauldronBasicValues(CauldronBasicValuesComponentVO vo) =>
-        model.SetCauldronBasicValues(new CauldronBasicValues(vo));
-}
-
-public interface ICauldronBasicValuesConfigModelSetter
-{
-    void SetCauldronBasicValues(ICauldronBasicValues values);
-}
-
-/// <summary>The basic values one by one. All are 0 while none are loaded.</summary>
-public interface ICauldronBasicValuesConfigModelGetter
-{
-    /// <summary>Null while they are not loaded.</summary>
-    ICauldronBasicValues? CauldronBasicValues { get; }
-
-    int GetRecipeSizeLimit() => CauldronBasicValues?.RecipeSizeLimit ?? 0;
-
-    double GetIngredientBasicCost() => CauldronBasicValues?.IngredientBasicCost ?? 0;
-
-    double GetFactorAllGrowth() => CauldronBasicValues?.FactorAllGrowth ?? 0;
-
-    double GetFactorSameGrowth() => CauldronBasicValues?.FactorSameGrowth ?? 0;
-
-    int GetPremiumIngredientCost() => CauldronBasicValues?.PremiumIngredientCost ?? 0;
-
-    double GetSoupDensityExpo() => CauldronBasicValues?.SoupDensityExpo ?? 0;
-
-    int GetSpellFragmentsPremiumBaseValue() => CauldronBasicValues?.SpellFragmentsPremiumBaseValue ?? 0;
-
-    double GetCriticalChanceMax() => CauldronBasicValues?.CriticalChanceMax ?? 0;
-
-    double GetCriticalChanceGrowth() => CauldronBasicValues?.CriticalChanceGrowth ?? 0;
-
-    double GetSpellFragmentsExponent() => CauldronBasicValues?.SpellFragmentsExponent ?? 0;
-
-    double GetSpellFragmentsBoostFactor() => CauldronBasicValues?.SpellFragmentsBoostFactor ?? 0;
-
-    double GetSpellFragmentsDurationFactor() => CauldronBasicValues?.SpellFragmentsDurationFactor ?? 0;
-
-    int GetTotalPotionEffectsAmount() => CauldronBasicValues?.TotalPotionEffectsAmount ?? 0;
-
-    double GetConversionCostStart() => CauldronBasicValues?.ConversionCostStart ?? 0;
-
-    double GetConversionCostIncrease() => CauldronBasicValues?.ConversionCostIncrease ?? 0;
-
-    double GetConversionRewardStart() => CauldronBasicValues?.ConversionRewardStart ?? 0;
-
-    double GetConversionRewardIncrease() => CauldronBasicValues?.ConversionRewardIncrease ?? 0;
-
-    double GetConversionReductionBase() => CauldronBasicValues?.ConversionReductionBase ?? 0;
-
-    int GetConversionReductionCorrection() => CauldronBasicValues?.ConversionReductionCorrection ?? 0;
-}
-
-public sealed class CauldronBasicValuesConfigModel
-    : InvalidatableModel, ICauldronBasicValuesConfigModelGetter, ICauldronBasicValuesConfigModelSetter
-{
-    public ICauldronBasicValues? CauldronBasicValues { get; private set; }
-
-    public void SetCauldronBasicValues(ICauldronBasicValues values) => CauldronBasicValues = values;
-
-    public override void Invalidate() => CauldronBasicValues = null;
-}
-
 /// <summary>What the formulas and the windows reckon with: the basic values and this week's ingredients.</summary>
-public interface ICauldronConfigDataProvider : ICauldronBasicValuesConfigModelGetter
+public interface ICauldronConfigDataProvider
 {
+    /// <summary>All 0 while none are loaded.</summary>
+    CauldronBasicValues CauldronBasicValues { get; }
+
     bool HasCauldronBasicValues();
 
     List<CauldronIngredient> GetAllAvailableIngredients();
@@ -91,9 +21,9 @@ public interface ICauldronConfigDataProvider : ICauldronBasicValuesConfigModelGe
 public sealed class CauldronConfigDataProvider(
     ICauldronBasicValuesConfigModelGetter values, ICauldronIngredientsModelGetter ingredients) : ICauldronConfigDataProvider
 {
-    public ICauldronBasicValues? CauldronBasicValues => values.CauldronBasicValues;
+    public CauldronBasicValues CauldronBasicValues => values.CauldronBasicValues ?? CauldronBasicValues.None;
 
-    public bool HasCauldronBasicValues() => CauldronBasicValues is not null;
+    public bool HasCauldronBasicValues() => values.CauldronBasicValues is not null;
 
     public List<CauldronIngredient> GetAllAvailableIngredients() => ingredients.GetAvailableIngredients();
 
@@ -133,8 +63,6 @@ public sealed class CauldronConfiguration : QuorConfigurationMapping
         Model<CauldronDataProvider>().As<ICauldronDataProvider>();
 
         Model<CauldronBasicValuesConfigModel>().As<ICauldronBasicValuesConfigModelGetter>()
-            .As<ICauldronBasicValuesConfigModelSetter>(onlyFor: typeof(CauldronBasicValuesConfigManipulator));
-        Model<CauldronBasicValuesConfigManipulator>()
             .As<ICauldronBasicValuesConfigManipulator>(onlyFor: typeof(CauldronBasicValuesStaticDataHandler));
         Model<CauldronConfigDataProvider>().As<ICauldronConfigDataProvider>();
 
@@ -143,10 +71,8 @@ public sealed class CauldronConfiguration : QuorConfigurationMapping
         Model<PotionEffectDataProvider>().As<IPotionEffectDataProvider>();
         Model<PotionEffectModelManipulator>().As<IPotionEffectModelManipulator>(onlyFor: typeof(CauldronController));
 
-        Model<CauldronResourceDonationModel>().As<ICauldronResourceDonationModelGetter>()
-            .As<ICauldronResourceDonationModelSetter>(onlyFor: typeof(CauldronResourceDonationManipulator));
-        Model<CauldronResourceDonationManipulator>().As<ICauldronResourceDonationManipulator>();
-        Model<CauldronResourceDonationDataProvider>().As<ICauldronResourceDonationDataProvider>();
+        Model<CauldronResourceDonationModel>()
+            .As<ICauldronResourceDonationDataProvider>().As<ICauldronResourceDonationManipulator>();
 
         Model<CauldronFormulaCalculator>().As<ICauldronFormulaCalculator>();
     }

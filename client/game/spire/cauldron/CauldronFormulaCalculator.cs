@@ -47,16 +47,18 @@ public sealed class CauldronFormulaCalculator(
     private readonly Dictionary<CauldronIngredient, int> counts = [];
     private readonly List<double> weights = [];
 
+    private CauldronBasicValues Values => config.CauldronBasicValues;
+
     private float CostFactor =>
         1 + (effects.GetFirstEffect(EffectActionName.CAULDRON_INGREDIENTS_COSTS_REDUCTION)?.Factor ?? 0);
 
     public float CalculatePotionSuccessRate(int ingredientsUsed) =>
-        (float)Math.Min(1, Math.Pow((double)ingredientsUsed / config.GetRecipeSizeLimit(), config.GetSoupDensityExpo()));
+        (float)Math.Min(1, Math.Pow((double)ingredientsUsed / Values.RecipeSizeLimit, Values.SoupDensityExpo));
 
     public float CalculateCriticalChance(int spellFragmentAmount, int premiumAmount)
     {
         var weighted = Weigh(new CauldronBoost(spellFragmentAmount, premiumAmount));
-        return (float)Math.Min(Math.Pow(1 + config.GetCriticalChanceGrowth(), weighted) - 1, config.GetCriticalChanceMax());
+        return (float)Math.Min(Math.Pow(1 + Values.CriticalChanceGrowth, weighted) - 1, Values.CriticalChanceMax);
     }
 
     public Resource[] CalculateCostsForRecipe(CauldronRecipe recipe)
@@ -66,7 +68,7 @@ public sealed class CauldronFormulaCalculator(
         return premium > 0 ? [points, new Resource(ResourceType.PREMIUM, premium)] : [points];
     }
 
-    public int CalculatePremiumCost(CauldronRecipe recipe) => config.GetPremiumIngredientCost() * recipe.PremiumIngredientsCount;
+    public int CalculatePremiumCost(CauldronRecipe recipe) => Values.PremiumIngredientCost * recipe.PremiumIngredientsCount;
 
     public int CalculateWitchPointCost(CauldronRecipe recipe, bool isCalculatingWithEffects)
     {
@@ -91,21 +93,21 @@ public sealed class CauldronFormulaCalculator(
 
     public int CalculateSpellFragmentsLimit()
     {
-        var weighted = Math.Log(1 + config.GetCriticalChanceMax()) / Math.Log(1 + config.GetCriticalChanceGrowth());
-        return RoundUp(Math.Pow(weighted, 1 / config.GetSpellFragmentsExponent()), SPELL_FRAGMENT_INCREMENT);
+        var weighted = Math.Log(1 + Values.CriticalChanceMax) / Math.Log(1 + Values.CriticalChanceGrowth);
+        return RoundUp(Math.Pow(weighted, 1 / Values.SpellFragmentsExponent), SPELL_FRAGMENT_INCREMENT);
     }
 
     public int CalculatePremiumBoostLimit(int spellFragmentAmount, int spellFragmentLimit) => spellFragmentAmount == 0
         ? 0
         : RoundUp(
-            ((float)spellFragmentLimit / spellFragmentAmount - 1) * config.GetSpellFragmentsPremiumBaseValue(), PREMIUM_INCREMENT);
+            ((float)spellFragmentLimit / spellFragmentAmount - 1) * Values.SpellFragmentsPremiumBaseValue, PREMIUM_INCREMENT);
 
     public void CalculateSpellFragmentsFactors(
         CauldronBoost boost, out double spellFragmentsBoostEffect, out double spellFragmentsDurationEffect)
     {
         var weighted = Weigh(boost);
-        spellFragmentsBoostEffect = config.GetSpellFragmentsBoostFactor() * weighted + 1;
-        spellFragmentsDurationEffect = config.GetSpellFragmentsDurationFactor() * weighted + 1;
+        spellFragmentsBoostEffect = Values.SpellFragmentsBoostFactor * weighted + 1;
+        spellFragmentsDurationEffect = Values.SpellFragmentsDurationFactor * weighted + 1;
     }
 
     public List<PotionEffectForecastEffect> CalculateEffectsForecast(
@@ -134,27 +136,27 @@ public sealed class CauldronFormulaCalculator(
     }
 
     public int CalculateResourceConversionReward(int globalConversionCounter) =>
-        (int)MathF.Round((float)(config.GetConversionRewardStart() + config.GetConversionRewardIncrease() * globalConversionCounter));
+        (int)MathF.Round((float)(Values.ConversionRewardStart + Values.ConversionRewardIncrease * globalConversionCounter));
 
     public int CalculateResourceConversionCost(int conversionCounter, int amountOfResearchDiplomas) => (int)MathF.Round((float)(
-        config.GetConversionCostStart()
-        * Math.Pow(1 + config.GetConversionCostIncrease(), conversionCounter)
+        Values.ConversionCostStart
+        * Math.Pow(1 + Values.ConversionCostIncrease, conversionCounter)
         * Math.Pow(
-            config.GetConversionReductionBase(),
-            Math.Max(0, amountOfResearchDiplomas - config.GetConversionReductionCorrection()))));
+            Values.ConversionReductionBase,
+            Math.Max(0, amountOfResearchDiplomas - Values.ConversionReductionCorrection))));
 
     private static int RoundUp(double amount, int increment) => increment * (int)MathF.Ceiling((float)(amount / increment));
 
     private int CostOf(int position, int same, float factor)
     {
-        var raw = config.GetIngredientBasicCost()
-            * Math.Pow(config.GetFactorAllGrowth(), position) * Math.Pow(config.GetFactorSameGrowth(), same);
+        var raw = Values.IngredientBasicCost
+            * Math.Pow(Values.FactorAllGrowth, position) * Math.Pow(Values.FactorSameGrowth, same);
         return (int)MathF.Floor(factor * (int)Math.Round(raw));
     }
 
     private double Weigh(CauldronBoost boost) => Math.Pow(
-        ((double)boost.PremiumBoostAmount / config.GetSpellFragmentsPremiumBaseValue() + 1) * boost.SpellFragmentAmount,
-        config.GetSpellFragmentsExponent());
+        ((double)boost.PremiumBoostAmount / Values.SpellFragmentsPremiumBaseValue + 1) * boost.SpellFragmentAmount,
+        Values.SpellFragmentsExponent);
 
     // Grows in a line with the values of the ingredients, and exponentially with their factors.
     private double WeightOf(IPotionEffect effect, CauldronRecipe recipe)

@@ -78,7 +78,9 @@ public sealed class ProvinceVisitController(
     public void UnlockEncounter(UnlockEncounterResult result)
     {
         encountersManipulator.SolveEncounter(result.ProvincePosition, result.EncounterIndex);
-        if (encounters.GetProvinceForEncounterResult(result) is { } province)
+
+        // The map may have heard of it before the answer came.
+        if (encounters.GetProvinceForEncounterResult(result) is { IsCompleted: false } province)
             province.NumberOfCompletedEncounters++;
         encountersManipulator.SetEncounterIsWaitingForResponse(result.ProvincePosition, result.EncounterIndex, false);
         encountersManipulator.UpdateEncounterPremiumCost(result);

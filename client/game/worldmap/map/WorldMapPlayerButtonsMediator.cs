@@ -24,23 +24,19 @@ public sealed class WorldMapPlayerButtonsMediator : Component
     {
         (Button Button, Action? Action)[] all =
             [(guildButton, guild), (nhButton, help), (visitButton, visit), (messageButton, message), (ancientWonderHelpButton, wonders)];
-        fan = [];
         foreach (var (button, action) in all)
         {
             button.Node.SetActive(action is not null);
             button.RemoveAllListeners();
-            if (action is null)
-                continue;
             button.Clicked += Hide;
             button.Clicked += action;
-            fan.Add((button, button.Node.LocalPosition));
         }
 
-        // The places form an arc; with fewer buttons these move together to its middle.
-        var first = (all.Length - fan.Count) / 2;
-        var places = Array.ConvertAll(all, each => each.Button.Node.LocalPosition);
-        Array.Sort(places, (a, b) => a.X.CompareTo(b.X));
-        fan = [.. fan.Select((each, index) => (each.Button, places[first + index]))];
+        // The places form an arc; fewer buttons move together around its middle, between two places if need be.
+        var shown = Array.FindAll(all, each => each.Action is not null);
+        var gap = (all.Length - shown.Length) / 2f;
+        fan = [.. shown.Select((each, index) => (each.Button, Vector2.Lerp(
+            all[(int)gap + index].Button.Node.LocalPosition, all[(int)MathF.Ceiling(gap) + index].Button.Node.LocalPosition, gap % 1)))];
     }
 
     public void SetNhPossible(bool isPossible)

@@ -103,9 +103,9 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
 
     [Inject]
     private void ListenToTournament(
-        NHDialogOpeningSignal neighbourHelpOpening, EnterTournamentProvinceSignal enterTournamentProvince, TournamentOverviewCellClickedSignal overviewCellClicked,
-        PendingTournamentFinishedAnimationSignal tournamentProvinceFinished, DialogCloseAnimationCompleteSignal dialogClosed,
-        GameStateLoadedSignal gameStateLoaded)
+        NHDialogOpeningSignal neighbourHelpOpening, EnterTournamentProvinceSignal enterTournamentProvince,
+        TournamentOverviewCellClickedSignal overviewCellClicked, PendingTournamentFinishedAnimationSignal tournamentProvinceFinished,
+        DialogCloseAnimationCompleteSignal dialogClosed, GameStateLoadedSignal gameStateLoaded)
     {
         Subscribe(neighbourHelpOpening, playerId =>
         {

@@ -21,7 +21,6 @@ public sealed class ScoutAnotherWindowView : AbstractContent<IScoutData>
     protected override void UpdateUIWithData(IScoutData data)
     {
         scout = data;
-        confirmButton.SetText(scout.InstantCost.AsFormattedPremiumAmount());
         confirmButton.OverwriteOnClickListener(() => premiumHandler.Spend(scout.InstantCost, () =>
         {
             if (scout.Progress < 1)
@@ -40,8 +39,19 @@ public sealed class ScoutAnotherWindowView : AbstractContent<IScoutData>
         base.OnDestroy();
     }
 
+    /// <summary>It may have arrived, or got faster, while the window is open.</summary>
+    [Inject]
+    private void Initialize(WorldMapCurrentScoutUpdateSignal scoutUpdated) => Subscribe(scoutUpdated, current =>
+    {
+        if (current is null || current != scout)
+            Close();
+        else
+            UpdateTime();
+    });
+
     private void UpdateTime()
     {
+        confirmButton.SetText(scout.InstantCost.AsFormattedPremiumAmount());
         timeText.Text = TimeFormatting.GetRunningTimeDisplay(scout.RemainingTime.GetRemainingWholeSeconds());
         if (scout.Progress < 1)
             return;

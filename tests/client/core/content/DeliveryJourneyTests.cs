@@ -1,11 +1,19 @@
+using Player = Tessary.Client.Tests.Core.Accounts.Player;
 using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Inventory;
+using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Core.Content.Transfer;
 using Tessary.Client.Core.Frame.LoadingScreen;
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Quests.Milestones;
-using Tessary.Client.Tests.Core.Accounts;
+using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Tests.Game;
+using Tessary.World;
 using Tessary.World.Faults;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Core.Content;
 
@@ -98,6 +106,32 @@ public sealed class DeliveryJourneyTests
         var assets = player.Client.Get<IAllAssetsProvider>();
         Assert.NotNull(assets.GetAsset<LoadingScreenPoolSetup>(nameof(LoadingScreenPoolSetup), "eventimages_pool"));
         Assert.Empty(player.Client.Problems);
+    }
+
+    [Fact]
+    public void What_play_brings_up_is_fetched_before_the_player_gets_there()
+    {
+        using var mayor = new Mayor(StartingWorld.HeadStart, pauseBetweenEvents: TimeSpan.FromMinutes(1));
+        var (spire, id) = (Technologies.All.First(each => each.Opens.Contains("spire")), mayor.Get<IOwnPlayerModelDataProvider>().Id);
+        var (bundles, onDisk) = (mayor.Get<IServerAssetsModel>(), mayor.Get<IDownloadedAssetBundleAssetsProvider>());
+        mayor.CloseGreetings();
+
+        mayor.Client.World.Visit(id, turn => turn.City.GreatGoalsReached = GreatGoal.Count);
+        PlayUntil(mayor.Get<ICurrencyEventDataProvider>().IsEventActive);
+
+        mayor.Client.World.Visit(id, turn => Research.GrantUpTo(turn.City, Technologies.All.Last(each => each.Column < spire.Column).Key));
+        PlayUntil(() => bundles.GetAssetsByStrategy(BundleConfigStrategy.SPIRE).TrueForAll(onDisk.HasDownloadedAsset));
+        mayor.Client.World.Visit(id, turn => Research.GrantUpTo(turn.City, spire.Key));
+        PlayUntil(() => mayor.Get<IFeatureModelDataProvider>().IsFeatureUnlocked(FeatureId.SPIRE));
+        Assert.Empty(mayor.Client.Problems);
+
+        void PlayUntil(Func<bool> condition) => mayor.Player.Until(() =>
+        {
+            Assert.NotEqual(DialogConstants.DownloadNeededPopup, mayor.Player.Window?.Dialog);
+            if (mayor.Player.Window is { FinishedAnimating: true, IsClosing: false } window)
+                mayor.Get<CloseDialogCommand>().Execute(window);
+            return condition();
+        });
     }
 
     private static Player Begin(Action<TestClient>? prepare = null)

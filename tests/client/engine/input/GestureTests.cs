@@ -29,6 +29,24 @@ public sealed class GestureTests : MapTest
         Assert.Equal(["press on UI", "release on UI"], heard);
     }
 
+    [Fact]
+    public void A_button_in_the_world_takes_clicks_and_leaves_drags_to_the_map()
+    {
+        Make("""
+            <Node><Camera name="eye" orthographic-size="5" />
+              <Canvas mode="world" camera="eye" size="1 1" scale="0.01 0.01"><Button with="Image" size="200 200" /></Canvas></Node>
+            """).GetInChildren<Button>()!.Clicked += () => heard.Add("click");
+        var moved = Vector2.Zero;
+        Input.OnPanning += (_, _, step, overUi) => moved += overUi ? default : step;
+        Host.RunFrames();
+
+        Host.Tap(Middle);
+        Host.Drag(Middle, Middle + new Vector2(60, 0), frames: 3);
+
+        Assert.Equal(["press on UI", "click", "release on UI", "press on UI", "release on UI"], heard);
+        Assert.Equal(new Vector2(60, 0), moved);
+    }
+
     [Theory]
     [InlineData("switched off")]
     [InlineData("focus lost")]

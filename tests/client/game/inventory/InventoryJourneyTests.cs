@@ -9,6 +9,7 @@ using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Inventory.InstantItems;
+using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Inventory.Window;
 using Tessary.Client.Game.Resources;
@@ -52,6 +53,21 @@ public sealed class InventoryJourneyTests : IDisposable
         mayor.AwaitAnswers();
         Assert.Equal(statue.CityEntityConfig, mayor.City.GetEntityAtGridPosition(place)?.CityEntityConfig);
         Assert.Equal(statue.Amount - 1, Inventory.GetCityEntityItem(statue.Id)?.Amount);
+    }
+
+    [Fact]
+    public void Guests_share_the_goods_that_their_gift_promises()
+    {
+        mayor = new Mayor(StartingWorld.Advanced);
+        Open(DialogConstants.InventoryBuildingScrollView);
+        var gift = (IResourceItem)Inventory.GetInstantItems().Find(item => item.Subtype == "INS_RF_GRR_1")!;
+        var promised = mayor.Get<IInstantItemDataProvider>().GetResourceItemResourceCollection(gift);
+        Assert.Equal(3, promised.Count);
+        var before = promised.Select(good => mayor.Has(good.Type)).ToList();
+
+        mayor.Get<UseInstantItemCommand>().Execute(gift);
+
+        mayor.Client.RunUntil(() => promised.Select((good, index) => mayor.Has(good.Type) == before[index] + good.Value).All(has => has));
     }
 
     [Theory]

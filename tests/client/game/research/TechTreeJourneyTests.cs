@@ -1,8 +1,12 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Research.Tree;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Shop.Videos;
+using Tessary.Client.Game.Social.Players;
 using Tessary.World;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -30,6 +34,28 @@ public sealed class TechTreeJourneyTests
         Assert.True(mayor.Get<ICityResearchDataProvider>().IsEntityResearched(quarry));
         Assert.Equal(money - 1600, mayor.Has(ResourceType.MONEY));
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
+    }
+
+    [Fact]
+    public void Without_videos_the_button_for_them_counts_down_to_the_next()
+    {
+        using var mayor = new Mayor(StartingWorld.HeadStart);
+        var tree = Enter(mayor);
+        mayor.Player.Click("collectButton");
+        mayor.Player.Until(() => tree.GetState(tree.GetTechnologyWithId("humans_academy_s")!) == TechState.RESEARCHING);
+        mayor.CloseGreetings();
+        mayor.Client.World.Visit(
+            mayor.Get<IOwnPlayerModelDataProvider>().Id,
+            turn => turn.City.Videos[VideoOffer.Research] = new VideosWatched(turn.Now / 86_400, VideoOffer.Get(VideoOffer.Research).Limit));
+        mayor.Get<RequestVideoAdFeaturesCommand>().Execute();
+        mayor.Player.Until(() => !mayor.Get<IVideoAdDataProvider>().HasCreditsLeft(VideoAdFeature.ResearchKp));
+
+        mayor.Player.Click("humans_academy_s");
+        mayor.Client.Host.RunFor(1);
+        mayor.Player.Photograph("research-without-videos");
+
+        Assert.Matches(@"^\d+h \d\dm$", mayor.Client.Find<SpendKnowledgePointComponent>().Node.Named("videoAd").Read());
+        Assert.False(mayor.Player.CanUse("videoAd"));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
@@ -198,6 +199,19 @@ public sealed class ShopJourneyTests : IDisposable
         mayor.Player.Until(() => Store == ShopStates.Opened);
 
         Assert.True(mayor.Player.CanUse("buyButton"));
+    }
+
+    [Fact]
+    public void A_shop_that_got_no_goods_asks_for_them_when_it_is_opened_again()
+    {
+        mayor.Faults.Refuse("CashShopService.getProducts", new ClientExceptionVO { title = "No", message = "No." });
+        mayor.Get<OpenPremiumShopCommand>().Execute();
+        mayor.Player.Until(() => !mayor.Get<IPremiumShopModelDataProvider>().IsRequestInProgress);
+        mayor.CloseGreetings();
+
+        mayor.Get<OpenPremiumShopCommand>().Execute();
+
+        mayor.Player.Until(() => mayor.Player.CanUse("buyButton"));
     }
 
     [Fact]

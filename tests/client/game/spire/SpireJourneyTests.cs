@@ -114,6 +114,40 @@ public sealed class SpireJourneyTests : IDisposable
     }
 
     [Fact]
+    public void A_battle_that_is_taken_up_again_and_lost_is_over()
+    {
+        AwaitSpire();
+        Visit(turn =>
+        {
+            (turn.City.Climb!.Level, turn.City.Climb.Point, turn.City.Climb.Won) = (1, 19, 15);
+            var unit = Units.Of(turn.City.People)[0];
+            turn.City.Stock.Add(unit.BaseName, 5000);
+            var squad = new UnitSquadVO { unitTypeId = unit.Id, size = Recruits.SquadSizeOf(turn.City, unit) };
+            Assert.True(Warfare.IsWon(SpireFights.Begin(turn, 19, [.. Enumerable.Repeat(squad, Warfare.MaxSquads)])));
+        });
+        Client.Restart();
+        Player.Until(() => Player.Reads("still in combat"));
+        Player.Click("accept");
+        Client.RunUntil(GameStateId.Spire);
+        Visit(turn =>
+        {
+            var army = turn.City.Climb!.Fight!.Army;
+            army.RemoveRange(1, army.Count - 1);
+            army[0] = army[0] with { Size = 1 };
+        });
+        Player.Click("okButton");
+        Player.Until(() => Player.Reads("Defeat!"));
+        Player.Click("okButton");
+        Client.RunUntil(() => !Windows.HasOpenDialogs);
+
+        Client.Get<OpenGameStateCommand>().Execute(GameStateId.City);
+        Client.RunUntil(GameStateId.City);
+        Client.Host.RunFor(2);
+        Assert.False(Player.Reads("still in combat"));
+        Assert.Empty(Client.Problems);
+    }
+
+    [Fact]
     public void Spirits_that_get_what_they_want_let_the_player_pass()
     {
         Enter();
@@ -151,6 +185,8 @@ public sealed class SpireJourneyTests : IDisposable
     {
         AwaitSpire();
         Visit(turn => Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(7)!, Fellowship.Archmage));
+        mayor.CloseGreetings();
+        ShowCrystals();
         Enter();
         Visit(turn =>
         {
@@ -184,7 +220,7 @@ public sealed class SpireJourneyTests : IDisposable
         Photograph("panel of a fellow");
         Client.Stage.Scenes.FindAll<SpireProgressPanelHandleMediator>().Single().FireHandlePressed();
         Client.Host.RunFor(1);
-        Show(DialogConstants.OwnGuildWindow, "SpireContributorsTab_content", () => Client.Stage.Scenes.FindAll<SpireCrystalView>().Count() == 12);
+        ShowCrystals();
         Show(DialogConstants.Ranking, "RankingSpire_content", () => Client.Stage.Scenes.FindAll<SpireRankingListRow>().Any());
         Client.Get<OpenDialogCommand>().Execute(DialogConstants.SpireArchiveConfirm);
         Player.Until(() => Player.Reads("has no archive yet"));
@@ -222,6 +258,10 @@ public sealed class SpireJourneyTests : IDisposable
         Photograph("panel");
         Assert.True(Client.Problems.Count == 0, string.Join('\n', Client.Problems));
     }
+
+    private void ShowCrystals() => Show(
+        DialogConstants.OwnGuildWindow, "SpireContributorsTab_content",
+        () => Client.Stage.Scenes.FindAll<SpireCrystalView>().Count() == SpireTower.Crystals.Length);
 
     private void Show(Dialog window, string tab, Func<bool> isShown)
     {

@@ -46,9 +46,13 @@ public sealed class TradeJourneyTests : IDisposable
         Client.RunUntil(() => page is { CurrentPage: 1, IsMoving: false });
         mayor.Player.Click("previousButton");
         Client.RunUntil(() => page is { CurrentPage: 0, IsMoving: false });
-        Client.Host.Click(Client.Stage.Scenes.FindAll<WholesaleCardMediator>()
-            .Select(card => card.Node.GetInChildren<Button>()!).First(button => button.IsInteractable).Node);
+        var cards = Client.Stage.Scenes.FindAll<WholesaleCardMediator>().ToList();
+        var amounts = cards.ConvertAll(AmountOn);
+        var bought = cards.FindIndex(card => card.Node.GetInChildren<Button>()!.IsInteractable);
+        Client.Host.Click(cards[bought].Node.GetInChildren<Button>()!.Node);
         Client.RunUntil(() => Trades.GetNPCOffers().Count == count - 1);
+        Assert.Equal(Vector2.Zero, cards[bought].Node.LocalScale);
+        Assert.Equal(amounts, cards.ConvertAll(AmountOn));
 
         mayor.CloseGreetings();
         var stock = Stock();
@@ -115,6 +119,9 @@ public sealed class TradeJourneyTests : IDisposable
         mayor.Player.See(DialogConstants.CityEntityTrader);
         Client.RunUntil(() => mayor.Player.CanUse("button"));
     }
+
+    private static string AmountOn(WholesaleCardMediator card) =>
+        card.Node.GetAllInChildren<Text>().Find(text => text.Node.Name == "amount")!.Text;
 
     private void Open(Dialog tab)
     {

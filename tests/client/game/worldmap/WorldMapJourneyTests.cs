@@ -1,10 +1,12 @@
 using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Hud.Portraits;
 using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Game.WorldMap.Encounters;
 using Tessary.Client.Game.WorldMap.Provinces;
+using Tessary.Client.Game.WorldMap.Scouting;
 using Tessary.Client.Game.WorldMap.Visiting;
 using Tessary.World;
 
@@ -49,6 +51,50 @@ public sealed class WorldMapJourneyTests : IDisposable
         Player.Click("okButton");
         Client.RunUntil(() => Encounters.ProvinceEncounters[1].IsSolved);
         Assert.Equal("", string.Join('\n', Client.Problems));
+    }
+
+    [Fact]
+    public void A_scout_on_its_way_is_offered_once_and_only_while_it_is_on_its_way()
+    {
+        OpenMap();
+        var scouting = mayor.Get<IWorldMapScoutingModelGetters>();
+        var open = scouting.ScoutableProvinceList.Where(province => province.State == ScoutableProvinceState.UNLOCKED).Take(2).ToList();
+        Pick(open[0]);
+        Player.See(DialogConstants.WorldMapStartScouting);
+        Player.Click("confirmButton");
+        Client.RunUntil(() => scouting.IsScouting && Player.Window is null);
+
+        Pick(open[0]);
+        Player.See(DialogConstants.WorldMapScoutingProgress);
+        Assert.Single(mayor.Get<IDialogModelDataProvider>().GetOpenDialogs());
+        mayor.Get<CloseAllDialogsCommand>().Execute();
+        Client.RunUntil(() => Player.Window is null);
+
+        Pick(open[1]);
+        Player.See(DialogConstants.WorldMapScoutAnother);
+        mayor.Get<WorldMapInstantFinishScoutingCommand>().Execute(scouting.ScoutData);
+        Client.RunUntil(() => Player.Window is null);
+        Assert.False(scouting.IsScouting);
+        Assert.Equal("", string.Join('\n', Client.Problems));
+
+        void Pick(IWorldMapProvince province) => mayor.Get<ProvinceClickedSignal.Trigger>().Fire(province);
+    }
+
+    [Fact]
+    public void What_was_told_of_the_map_since_the_last_visit_is_asked_for_anew()
+    {
+        OpenMap();
+        mayor.Get<OpenGameStateCommand>().Execute(GameStateId.City);
+        Client.RunUntil(GameStateId.City);
+        mayor.Get<WorldMapFetchAreasCommand>().Execute(["0,-1"]);
+        var map = mayor.Get<IWorldMapDataProvider>();
+        Client.RunUntil(() => map.GetProvinceAt(new(0, -1)) is GoodProvince);
+        var old = map.GetProvinceAt(new(0, -1));
+
+        mayor.Get<OpenGameStateCommand>().Execute(GameStateId.WorldMap);
+        Client.RunUntil(GameStateId.WorldMap);
+        Client.RunUntil(() => map.GetProvinceAt(new(0, -1)) is GoodProvince);
+        Assert.NotSame(old, map.GetProvinceAt(new(0, -1)));
     }
 
     [Fact]

@@ -33,6 +33,58 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task A_talk_keeps_its_goods_when_a_chapter_ends()
+    {
+        var player = await ClimberAsync();
+        var wanted = await WantedAsync(player);
+        var goods = await GoodsAsync();
+        World.Visit(player.Guest.playerId, turn => Research.GrantUpTo(turn.City, Technologies.All[^1].Key));
+
+        Assert.Equal(goods, await GoodsAsync());
+        Assert.Equal("won", (await player.AskAsync(Offer(1, wanted))).ResponseData.state);
+
+        async Task<Dictionary<string, int>> GoodsAsync() =>
+            (await player.AskAsync(new RequestSpireServiceGetEncounter(1))).ResponseData.costOptions.resources;
+    }
+
+    [Fact]
+    public async Task Whoever_joins_on_the_first_day_brings_what_they_have_won()
+    {
+        var player = await ClimberAsync();
+        Climb(player, climb => (climb.Won, climb.Orbs) = (4, 5));
+        var before = 0;
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var fellowship = turn.Players.Fellowships.First(each => each.Members.Count > 4);
+            before = SpireFellows.OrbsOf(turn, fellowship, Climbing.Open(turn)!, turn.Now);
+            Membership.Enter(turn, turn.Player, fellowship);
+        });
+
+        World.Visit(player.Guest.playerId, turn => Assert.Equal(before + 5, SpireRecords.RankingOf(turn).orbs));
+    }
+
+    [Fact]
+    public async Task Squads_healed_between_two_waves_are_told_of_as_healed()
+    {
+        var player = await ClimberAsync();
+        SpireBattleStateVO told = null!;
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var unit = Units.Of(turn.City.People)[0];
+            var size = Recruits.SquadSizeOf(turn.City, unit);
+            turn.City.Stock.Add(unit.BaseName, 10 * size);
+            (turn.City.Climb!.Level, turn.City.Climb.Point) = (1, 19);
+            var result = SpireFights.Begin(turn, 19, [.. Enumerable.Repeat(new UnitSquadVO { unitTypeId = unit.Id, size = size }, 5)]);
+            turn.City.LastBattle!.Fallen[2] = new FallenUnits(unit.BaseName, 1, size, 1);
+            turn.City.Climb.Fight!.Army[2] = turn.City.Climb.Fight.Army[2] with { Size = size - 1 };
+            ArmyService.ReviveUnits(turn, new RequestArmyServiceReviveUnits(result.battleId, 1, 2));
+            told = SpireFights.Describe(turn, result.battleId);
+            Assert.Equal(size, told.state.unitsOrder[2].amountOfUnits);
+        });
+        Assert.DoesNotContain(2, told.reviveCosts.Keys);
+    }
+
+    [Fact]
     public async Task A_gate_takes_its_time_and_the_last_of_a_level_waits_for_forgotten_chests()
     {
         var player = await ClimberAsync();

@@ -1,3 +1,5 @@
+using Tessary.World.Features;
+
 namespace Tessary.World.Tests.Features;
 
 public sealed class TradeTests() : WorldTest(StartingWorld.Advanced)
@@ -21,6 +23,24 @@ public sealed class TradeTests() : WorldTest(StartingWorld.Advanced)
         // Whoever has explored the land around the seller pays no fee.
         Assert.Contains(
             paid["steel"] + missed["steel"] - (await first.StockAsync())["steel"] - (await second.StockAsync())["steel"], (int[])[100, 120]);
+    }
+
+    [Fact]
+    public async Task Whoever_joins_a_fellowship_finds_its_offers_at_the_trader()
+    {
+        var player = await NewPlayerAsync();
+        await player.AskAsync(new RequestTradeServiceGetOtherPlayersTrades());
+        var fellows = new HashSet<int>();
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var fellowship = turn.Players.Fellowships.First(each => each.Members.Count > 4);
+            fellows.UnionWith(fellowship.Members.Keys);
+            Membership.Enter(turn, turn.Player, fellowship);
+        });
+
+        var offers = (await player.AskAsync(new RequestTradeServiceGetOtherPlayersTrades())).ResponseData;
+
+        Assert.True(offers.Count(offer => fellows.Contains(offer.trader.player_id)) > 2);
     }
 
     [Fact]

@@ -17,8 +17,17 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     /// <summary>Clients explain the gr9's buildings by their base names, which therefore must not change.</summary>
     public string Prefix { private get; init; } = "B_All_";
 
+    /// <summary>How much of each of their goods a city can keep.</summary>
+    public const int Store = 500;
+
     /// <summary>By how many percent each level of a portal raises its settlement's work.</summary>
     public static readonly int[] PortalBoosts = [0, 25, 50];
+
+    public string[] Goods => [Good, .. Brings];
+
+    /// <summary>Whose goods belong to a chapter: those of the guests who came last. The chapters without guests have none.</summary>
+    public static GuestPeople? In(int chapter) => Chapter.All[chapter - 1].GuestRace is null ? null
+        : All.LastOrDefault(people => Array.FindIndex(Chapter.All, each => each.GuestRace == people.Race) < chapter);
 
     public string BaseNameOf(string key) => Prefix + key;
 

@@ -105,12 +105,12 @@ internal sealed class GuestsFeature : Feature
         {
             TownPlan.Fill(city, people.Portal, level: 2);
             TownPlan.Fill(city, people.Settlement, level: 2);
-            city.Stock.Add(people.Good, 120);
-            foreach (var good in people.Brings)
-                city.Stock.Add(good, 40);
         }
     }
 
-    private static Resource OfGuests(string id, string name, string description, string race) =>
-        Resources.Plain(id, name, description, $"good_resources {race}");
+    // The client looks for them under the guests of the player's chapter.
+    private static Resource OfGuests(string id, string name, string description, string race) => new(
+        new GoodConfigurationVO { id = id, name = name, description = description, limitStorage = true },
+        string.Join(' ', Chapter.All.Where((_, index) => GuestPeople.In(index + 1)?.Race == race).Select(each => each.GuestRace)
+            .Prepend("good_resources")));
 }

@@ -38,12 +38,10 @@ internal static class Queues
 
     public static Amounts Pickup(City city, Building building)
     {
-        var ready = Ready(city, building);
-        city.Orders.RemoveAll(order => IsReady(city, building, order));
-        Treasury.Receive(city, ready);
-        foreach (var (resource, amount) in ready)
+        var kept = Treasury.Collect(city, TakeReady(city, building));
+        foreach (var (resource, amount) in kept)
             city.Did(new Collected(building, resource, amount));
-        return ready;
+        return kept;
     }
 
     public static void Cancel(City city, Building building, int slot)
@@ -61,9 +59,19 @@ internal static class Queues
 
     public static void WindUp(City city, Building building)
     {
-        Pickup(city, building);
+        var ready = TakeReady(city, building);
+        Treasury.Receive(city, ready);
+        foreach (var (resource, amount) in ready)
+            city.Did(new Collected(building, resource, amount));
         for (var slot = Waiting(city, building).Count - 1; slot >= 0; slot--)
             Cancel(city, building, slot);
+    }
+
+    private static Amounts TakeReady(City city, Building building)
+    {
+        var ready = Ready(city, building);
+        city.Orders.RemoveAll(order => IsReady(city, building, order));
+        return ready;
     }
 
     // As the client rounds it, in single precision.

@@ -40,7 +40,12 @@ internal static class TreasureHunts
     }
 
     /// <summary>The player has watched the video that an incident asks for.</summary>
-    public static void Help(City city) => (city.TreasureHunt.HasIncident, city.TreasureHunt.NextIncident) = (false, city.Now + IncidentPause);
+    public static void Help(City city)
+    {
+        if (!city.TreasureHunt.HasIncident)
+            throw new RefusalException("Nobody calls for help", "Somebody else has been there already.");
+        (city.TreasureHunt.HasIncident, city.TreasureHunt.NextIncident) = (false, city.Now + IncidentPause);
+    }
 
     /// <summary>The client takes the count of a kind from how often it is named.</summary>
     public static IEnumerable<TreasureVO> Chests(City city) =>

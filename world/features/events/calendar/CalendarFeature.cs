@@ -6,6 +6,10 @@ internal sealed class CalendarFeature : Feature
     public override void CatchUp(Turn turn)
     {
         var noted = turn.City.Occasions;
+
+        // Whoever never heard of any has none of their pictures yet.
+        if (turn.City.HeardOfOccasionAt == 0 && SeasonalEvents.Unheard(turn).Any())
+            turn.City.HeardOfOccasionAt = turn.Now;
         foreach (var occasion in SeasonalEvents.Unheard(turn).ToList())
         {
             if (turn.Now < SeasonalEvents.NextNewsAt(turn))

@@ -5,7 +5,7 @@ internal sealed partial class City
     /// <summary>The occasions that the player has been told of, and whether they have seen the introduction and begun.</summary>
     public Dictionary<int, bool> Occasions { get; set; } = [];
 
-    /// <summary>When the last of them was told or begun.</summary>
+    /// <summary>When the last of them was told or begun, or at first when one could have been told.</summary>
     public long HeardOfOccasionAt { get; set; }
 
     /// <summary>When the player last entered the game, and so heard of all that had ended by then.</summary>

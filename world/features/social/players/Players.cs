@@ -40,6 +40,16 @@ internal sealed class Players(Turn turn)
     /// <summary>The cell where this player finds the other's city.</summary>
     public (int Column, int Row) CellOf(Player other) => Sites.CellOf(other.Site, seenFrom: turn.Player.Site);
 
+    /// <summary>The other people whose cities lie no more than so many cells away, as last saved. Only to be looked at.</summary>
+    public IEnumerable<Player> PeopleWithin(int distance) =>
+        from id in turn.Shared<Residents>().Ids
+        where id != turn.PlayerId
+        let player = Roll.Find(id)
+        where player is not null
+        let cell = CellOf(player)
+        where Territory.Distance(cell.Column, cell.Row) <= distance
+        select player;
+
     /// <summary>The player's place in <see cref="Ranked"/>, counted from 1.</summary>
     public int RankOf(Player player)
     {

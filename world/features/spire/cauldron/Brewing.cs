@@ -39,13 +39,24 @@ internal static class Brewing
         return true;
     }
 
-    /// <param name="choice">The potion to keep, or 0 where there is no choice.</param>
+    /// <summary>Potions end, and the one that a goblet's would have replaced leaves no choice but the new.</summary>
+    public static void CatchUp(Turn turn)
+    {
+        var kettle = turn.City.Kettle;
+        kettle.Potions.RemoveAll(potion => potion.Ends <= turn.Now);
+        if (kettle.Goblet is not { Rival: { } rival, Potion: { } potion } goblet || rival.Ends > turn.Now)
+            return;
+        goblet.Rival = null;
+        Apply(turn, potion);
+    }
+
+    /// <param name="choice">The potion to keep. It does not matter where there is no choice, or none any more.</param>
     public static void Confirm(Turn turn, int choice)
     {
         var kettle = turn.City.Kettle;
         if (kettle.Goblet is not { } goblet)
             throw new RefusalException("Nothing to drink", "All your goblets are empty.");
-        if (goblet.Rival is null ? choice != 0 : choice != goblet.Rival.Id && choice != goblet.Potion!.Id)
+        if (goblet.Rival is { } rival && choice != rival.Id && choice != goblet.Potion!.Id)
             throw new RefusalException("No such potion", "Choose one of the two effects.");
         if (goblet.Rival is not null && choice == goblet.Potion!.Id)
             Apply(turn, goblet.Potion);
@@ -88,12 +99,10 @@ internal static class Brewing
         var share = isCritical ? 1 : 0.6 + 0.4 * brew.Thickness * chance.NextDouble();
         var seconds = (int)(kind.SecondsAt(level) * (isCritical ? brew.DurationFactor : 1));
         var strength = Math.Max(0.01, Math.Round(kind.StrengthAt(level) * brew.StrengthFactor * share, 2));
-        var rival = city.Kettle.Potions.Find(each => each.Effect == kind.Id);
         return new Goblet
         {
             Potion = new Potion(++city.Kettle.LastPotion, kind.Id, strength, seconds, isCritical, 0),
-            Rival = rival,
-            RivalSeconds = rival is null ? 0 : (int)(rival.Ends - city.Now),
+            Rival = city.Kettle.Potions.Find(each => each.Effect == kind.Id),
         };
     }
 

@@ -42,7 +42,7 @@ internal sealed class CauldronFeature : Feature
     {
         var (city, kettle) = (turn.City, turn.City.Kettle);
         city.Stock.Amounts[Studying.Diplomas] = Studying.DiplomasOf(city);
-        kettle.Potions.RemoveAll(potion => potion.Ends <= turn.Now);
+        Brewing.CatchUp(turn);
         if (!city.Has(GameParts.Cauldron))
             return;
         if (!kettle.IsWelcomed)

@@ -62,7 +62,7 @@ internal static class CauldronRecords
         else
             result.conflict = new GobletConflictVO
             {
-                existingEffect = Effect(goblet.Rival, goblet.RivalSeconds),
+                existingEffect = Effect(goblet.Rival, (int)(goblet.Rival.Ends - city.Now)),
                 newEffect = Effect(goblet.Potion, goblet.Potion.Seconds),
             };
         return result;

@@ -68,8 +68,6 @@ internal sealed class Goblet
     /// <summary>The same effect at work already. The player keeps one of them.</summary>
     public Potion? Rival { get; set; }
 
-    public int RivalSeconds { get; set; }
-
     public int Refund { get; set; }
 
     public int PremiumRefund { get; set; }

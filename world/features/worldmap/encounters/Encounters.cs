@@ -94,8 +94,8 @@ internal static class Encounters
                 type = "relic_boost_modifier",
                 subType = boost.Resource,
                 amount = 1,
-                oldValue = before,
-                newValue = boost.Percent,
+                oldValue = 1 + before / 100.0,
+                newValue = 1 + boost.Percent / 100.0,
             });
         city.Did(new Solved($"province {province.Column},{province.Row}", inBattle));
         return result;

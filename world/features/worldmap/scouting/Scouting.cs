@@ -15,12 +15,13 @@ internal static class Scouting
     public static bool IsKnown(City city, int column, int row) =>
         IsScouted(city, column, row) || Territory.Around(column, row).Any(cell => IsScouted(city, cell.Column, cell.Row));
 
-    /// <summary>The provinces that border on the known land, nearest first.</summary>
+    /// <summary>The provinces that border on the known land, nearest first, without the one that the scout is on its way to.</summary>
     public static IEnumerable<(int Column, int Row)> Frontier(City city) =>
         city.Provinces.Select(province => (province.Column, province.Row)).Prepend((0, 0))
             .SelectMany(cell => Territory.Around(cell.Item1, cell.Item2))
             .Distinct()
-            .Where(cell => !Territory.IsCity(cell.Column, cell.Row) && !IsScouted(city, cell.Column, cell.Row))
+            .Where(cell => !Territory.IsCity(cell.Column, cell.Row) && !IsScouted(city, cell.Column, cell.Row)
+                && (city.Scout?.Column, city.Scout?.Row) != (cell.Column, cell.Row))
             .OrderBy(cell => Territory.Distance(cell.Column, cell.Row)).ThenBy(cell => cell);
 
     /// <summary>As the wire spells it. The first ring is always open.</summary>

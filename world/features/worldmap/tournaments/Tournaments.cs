@@ -21,18 +21,21 @@ internal static class Tournaments
             ? running
             : null;
 
-    /// <summary>The provinces that are open to the player, in the order of their numbers.</summary>
+    /// <summary>
+    /// The provinces that are open to the player, in the order of their numbers. Those that were won stay, whatever is cleared later.
+    /// </summary>
     public static List<TournamentProvince> Provinces(Turn turn)
     {
         if (Running(turn) is null)
             return [];
-        var (city, played) = (turn.City, turn.City.Tournament!.Provinces);
-        var open = city.Provinces.Where(province => province.IsCleared).Take(OpenAtFirst + played.Sum(province => province.Level));
+        var played = turn.City.Tournament!.Provinces;
+        var free = Enumerable.Range(1, OpenAtFirst + played.Sum(province => province.Level)).Except(played.Select(province => province.Number));
+        var others = turn.City.Provinces.Where(province =>
+            province.IsCleared && !played.Exists(each => (each.Column, each.Row) == (province.Column, province.Row)));
         return
         [
-            .. open.Select((province, index) =>
-                played.Find(each => (each.Column, each.Row) == (province.Column, province.Row))
-                ?? new TournamentProvince(province.Column, province.Row, index + 1, 0, 0)),
+            .. free.Zip(others, (number, province) => new TournamentProvince(province.Column, province.Row, number, 0, 0))
+                .Concat(played).OrderBy(province => province.Number),
         ];
     }
 

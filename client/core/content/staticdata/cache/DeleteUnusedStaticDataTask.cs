@@ -7,7 +7,10 @@ internal sealed class DeleteUnusedStaticDataTask(string folder, HashSet<string> 
     {
         if (!Directory.Exists(folder))
             return;
-        foreach (var path in marketPrefixes.SelectMany(prefix => Directory.GetFiles(folder, prefix + "*")))
+
+        // Drafts are left by a program that was killed: this thread is the only one that writes here.
+        var patterns = marketPrefixes.Select(prefix => prefix + "*").Append(WholeFile.Drafts);
+        foreach (var path in patterns.SelectMany(pattern => Directory.GetFiles(folder, pattern)))
         {
             if (!usedNames.Contains(Path.GetFileName(path)))
                 WholeFile.TryDelete(path);

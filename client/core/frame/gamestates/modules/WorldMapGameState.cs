@@ -19,6 +19,9 @@ public sealed class WorldMapGameState(
         yield return base.Load();
         yield return waits.ForRequiredBundles();
         isDataLoaded = false;
+
+        // What was told of it since the last visit has aged.
+        worldMap.Clear();
         worldMapStartup.Execute();
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.WorldMap);
         yield return waits.UntilAnswered(() => isDataLoaded, "the world map");

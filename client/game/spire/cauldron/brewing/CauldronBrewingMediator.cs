@@ -57,7 +57,7 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
 
     protected override void SetupUI()
     {
-        recipe = new CauldronRecipe(CauldronConfigDataProvider.GetRecipeSizeLimit());
+        recipe = new CauldronRecipe(CauldronConfigDataProvider.CauldronBasicValues.RecipeSizeLimit);
         brewButton.OverwriteOnClickListener(() => StartRoutine(BrewAfterDelay()));
         removeLastIngredientButton.OverwriteOnClickListener(RemoveLastIngredient);
         resetButton.OverwriteOnClickListener(ResetRecipe);
@@ -150,7 +150,7 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
         UpdateIngredientViews();
         ingredientAmountDisplay.Text = recipe.IngredientsCount.ToString();
         fillingProgressView.SetProgress(
-            (float)recipe.IngredientsCount / CauldronConfigDataProvider.GetRecipeSizeLimit(), FillAnimation.TWEEN_DURATION);
+            (float)recipe.IngredientsCount / CauldronConfigDataProvider.CauldronBasicValues.RecipeSizeLimit, FillAnimation.TWEEN_DURATION);
         if (!isInitialUpdate)
             StartRoutine(DeactivateAllButtonsForDuration(Delays.DURATION_INGREDIENT_ADDED));
         UpdateBrewingCosts();
@@ -165,7 +165,7 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
         foreach (var view in ingredientViews)
         {
             view.SetCost(Describe(view.Ingredient.IsPremium
-                ? new Resource(ResourceType.PREMIUM, CauldronConfigDataProvider.GetPremiumIngredientCost())
+                ? new Resource(ResourceType.PREMIUM, CauldronConfigDataProvider.CauldronBasicValues.PremiumIngredientCost)
                 : new Resource(
                     ResourceType.WITCH_POINTS, formulas.CalculateWitchPointsCostForIngredient(view.Ingredient, recipe))));
             view.SetAmount(recipe.GetAmountOf(view.Ingredient));

@@ -14,3 +14,19 @@ public sealed class CauldronResourceDonationDropdownListView : DropdownMediator<
         donations.GetAvailableResourceTypes().ConvertAll(type => new ResourceDonationDropdownViewOption(
             sprites.GetSpriteForResource(type), resources.GetResourceNameForResourceType(type), donations.GetResourceCost(type)));
 }
+
+public readonly record struct ResourceDonationDropdownViewOption(Sprite? ResourceSprite, string ResourceName, int Cost);
+
+public sealed class CauldronResourceDonationDropdownListItemView : DropdownItemView<ResourceDonationDropdownViewOption>
+{
+    [Wired] private readonly Image resourceIcon = null!;
+    [Wired] private readonly Text resourceNameText = null!, amountText = null!;
+
+    public override void Setup(ResourceDonationDropdownViewOption option)
+    {
+        resourceIcon.Sprite = option.ResourceSprite;
+        resourceNameText.Text = option.ResourceName;
+        amountText.Text = option.Cost.AsFormattedAmount();
+        Node.Name = $"Item: {option.ResourceName}|{amountText.Text}";
+    }
+}

@@ -2,55 +2,49 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Donations;
 
-public interface ICauldronResourceDonationModelGetter
+public interface ICauldronResourceDonationDataProvider
 {
-    /// <summary>Donations of all resources together.</summary>
-    int GetGlobalResourceConversionCount();
+    /// <summary>The witch points for the next donation.</summary>
+    int GetCurrentConversionReward();
 
-    /// <summary>Empty until the server has named them.</summary>
+    /// <summary>In the server's order; empty until it has named them.</summary>
     List<ResourceType> GetAvailableResourceTypes();
 
-    /// <summary>0 for one that cannot be donated.</summary>
+    /// <summary>What the next donation takes; 0 for a resource that cannot be donated.</summary>
     int GetResourceCost(ResourceType resourceType);
-
-    int GetResourceConversionCount(ResourceType resourceType);
 }
 
-public interface ICauldronResourceDonationModelSetter
+public interface ICauldronResourceDonationManipulator
 {
-    /// <summary>Takes only their types.</summary>
+    /// <param name="availableResources">Their amounts say how often each has been donated.</param>
     void SetAvailableResources(List<Resource> availableResources);
 
-    void SetResourceConversionCount(ResourceType resourceType, int conversionCount);
-
-    void SetResourceCost(ResourceType resourceType, int cost);
-
-    void SetGlobalConversionCount(int globalConversionCount);
+    /// <summary>Counts a donation that the server does not know of yet.</summary>
+    void IncrementResourceConversionCount(ResourceType resourceType);
 }
 
-public sealed class CauldronResourceDonationModel : ICauldronResourceDonationModelSetter, ICauldronResourceDonationModelGetter
+public sealed class CauldronResourceDonationModel(ICauldronFormulaCalculator formulas, IResourceModelDataProvider resources)
+    : ICauldronResourceDonationDataProvider, ICauldronResourceDonationManipulator
 {
-    private readonly Dictionary<ResourceType, int> resourceTypeConversionCounts = [], resourceTypeCosts = [];
+    private readonly OrderedDictionary<ResourceType, (int Count, int Cost)> donations = [];
 
-    private List<ResourceType>? availableResourceTypes;
-    private int globalConversionCount;
+    public int GetCurrentConversionReward() =>
+        formulas.CalculateResourceConversionReward(donations.Values.Sum(donation => donation.Count));
 
-    public void SetAvailableResources(List<Resource> availableResources) =>
-        availableResourceTypes = availableResources.ConvertAll(resource => resource.Type);
+    public List<ResourceType> GetAvailableResourceTypes() => [.. donations.Keys];
 
-    public void SetResourceConversionCount(ResourceType resourceType, int conversionCount) =>
-        resourceTypeConversionCounts[resourceType] = conversionCount;
+    public int GetResourceCost(ResourceType resourceType) => donations.GetValueOrDefault(resourceType).Cost;
 
-    public void SetResourceCost(ResourceType resourceType, int cost) => resourceTypeCosts[resourceType] = cost;
+    public void SetAvailableResources(List<Resource> availableResources)
+    {
+        donations.Clear();
+        foreach (var (type, count) in availableResources)
+            SetCount(type, count);
+    }
 
-    public void SetGlobalConversionCount(int globalConversionCount) => this.globalConversionCount = globalConversionCount;
+    public void IncrementResourceConversionCount(ResourceType resourceType) =>
+        SetCount(resourceType, donations.GetValueOrDefault(resourceType).Count + 1);
 
-    public int GetGlobalResourceConversionCount() => globalConversionCount;
-
-    public List<ResourceType> GetAvailableResourceTypes() => availableResourceTypes ?? [];
-
-    public int GetResourceCost(ResourceType resourceType) => resourceTypeCosts.GetValueOrDefault(resourceType);
-
-    public int GetResourceConversionCount(ResourceType resourceType) =>
-        resourceTypeConversionCounts.GetValueOrDefault(resourceType);
+    private void SetCount(ResourceType type, int count) => donations[type] =
+        (count, formulas.CalculateResourceConversionCost(count, resources.GetResourceByType(ResourceType.RESEARCH_DIPLOMAS)));
 }

@@ -64,7 +64,7 @@ public sealed class CauldronStudyingMediator : AbstractCauldronWindowContent
         }
 
         potionEffectListMediator.UpdateAllPotions(
-            unlocked, potionEffects.GetTeasedPotionEffect(), CauldronConfigDataProvider.GetTotalPotionEffectsAmount());
+            unlocked, potionEffects.GetTeasedPotionEffect(), CauldronConfigDataProvider.CauldronBasicValues.TotalPotionEffectsAmount);
         potionEffectListMediator.SelectPotion(effectSelectionIndex);
         DisplayPotionEffect(effectSelectionIndex);
     }

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Spire.Cauldron;
+using Tessary.Client.Game.Spire.Cauldron.Donations;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -17,7 +18,7 @@ public sealed class CauldronFormulaTests
 
     public CauldronFormulaTests()
     {
-        values.SetCauldronBasicValues(new CauldronBasicValues(new CauldronBasicValuesComponentVO
+        values.SetCauldronBasicValues(new CauldronBasicValuesComponentVO
         {
             ingredientsMax = 10.9,
             basicCost = 100,
@@ -37,7 +38,7 @@ public sealed class CauldronFormulaTests
             conversionReductionCorrection = 2,
             conversionRewardStart = 10,
             conversionRewardIncrease = 2.5,
-        }));
+        });
         model.SetAvailableIngredients([A, B, P]);
         formulas = new CauldronFormulaCalculator(
             new CauldronConfigDataProvider(values, model), new PotionEffectDataProvider(potions), effects.As<IEffectsModelDataProvider>());
@@ -87,6 +88,23 @@ public sealed class CauldronFormulaTests
         Assert.Equal(
             [1000, 1100, 1089, 729],
             new[] { (0, 0), (1, 0), (2, 3), (0, 5) }.Select(each => formulas.CalculateResourceConversionCost(each.Item1, each.Item2)));
+    }
+
+    [Fact]
+    public void Each_donation_counts_for_its_resource_and_for_the_reward_of_all()
+    {
+        var donations = new CauldronResourceDonationModel(formulas, Actor.Of<IResourceModelDataProvider>().As<IResourceModelDataProvider>());
+        var (money, supplies) = (ResourceType.MONEY, ResourceType.SUPPLIES);
+        donations.SetAvailableResources([new Resource(money, 0), new Resource(supplies, 1)]);
+
+        donations.IncrementResourceConversionCount(money);
+        donations.IncrementResourceConversionCount(money);
+
+        Assert.Equal([money, supplies], donations.GetAvailableResourceTypes());
+        Assert.Equal(
+            (1210, 1100, 0, 18),
+            (donations.GetResourceCost(money), donations.GetResourceCost(supplies), donations.GetResourceCost(ResourceType.MARBLE),
+                donations.GetCurrentConversionReward()));
     }
 
     [Fact]

@@ -1,9 +1,7 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Spire.Cauldron;
-using Tessary.Client.Game.Spire.Cauldron.Donations;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -64,20 +62,6 @@ public sealed class CauldronModelTests : CityTest
         Assert.Equal(["c", null, null], new[] { 3, 4, 0 }.Select(diplomas => Effects.GetPotionEffectForResearchDiplomas(diplomas)?.Id));
         LogOut();
         Assert.Null(Effects.GetUnlockedPotionEffects());
-    }
-
-    [Fact]
-    public void Donations_are_counted_for_each_resource_and_for_all()
-    {
-        var (manipulator, getter) = (Client.Get<ICauldronResourceDonationManipulator>(), Client.Get<ICauldronResourceDonationModelGetter>());
-        var (money, supplies) = (ResourceType.MONEY, ResourceType.SUPPLIES);
-        manipulator.SetAvailableResources([new Resource(money, 2), new Resource(supplies, 3)]);
-
-        manipulator.IncrementResourceConversionCount(money);
-
-        Assert.Equal((3, 3, 6), (
-            getter.GetResourceConversionCount(money), getter.GetResourceConversionCount(supplies), getter.GetGlobalResourceConversionCount()));
-        Assert.Equal([money, supplies], getter.GetAvailableResourceTypes());
     }
 
     private static PotionEffectVO Effect(string id, string state, int level = 1) => new() { id = id, state = state, level = level };

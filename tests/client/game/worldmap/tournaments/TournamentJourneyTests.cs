@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
@@ -65,6 +66,36 @@ public sealed class TournamentJourneyTests : IDisposable
         Client.Host.RunFor(2);
         Player.Photograph("tournament-all-chests");
         CloseAll();
+        Assert.Equal("", string.Join('\n', Client.Problems));
+    }
+
+    [Fact]
+    public void The_sixth_victory_finishes_a_province_and_the_map_moves_on_to_the_next()
+    {
+        Enter();
+        Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+        {
+            var first = Tournaments.Provinces(turn)[0];
+            turn.City.Tournament!.Provinces.Add(first with { Level = 5 });
+            foreach (var (good, amount) in Tournaments.CostsOf(turn, first with { Level = 5 }))
+                turn.City.Stock.Add(good, amount);
+        });
+        var map = mayor.Get<IWorldMapDataProvider>();
+        var province = map.GetNextTournamentProvince()!;
+        Player.Click("Tournament");
+        Player.Until(() => Player.CanUse("selectButton"));
+        Player.Click("selectButton");
+        Player.See(DialogConstants.TournamentEncounter);
+        Player.Click("negotiateButton");
+        Player.See(DialogConstants.RewardScreen);
+        CloseAll();
+        Client.Host.RunFor(4);
+        Player.Photograph("tournament-finished");
+
+        Assert.True(map.GetProvinceAt(province.CellPosition) is ITournamentProvince { IsFinishedAtMaxLevel: true, NumberOfCompletedEncounters: 1 });
+        var next = map.GetNextTournamentProvince()!;
+        Assert.NotEqual(province.CellPosition, next.CellPosition);
+        Assert.True(Vector2.Distance(next.Position, mayor.Get<IWorldMapCameraController>().GetCamera()!.Node.Position) < 0.1f);
         Assert.Equal("", string.Join('\n', Client.Problems));
     }
 

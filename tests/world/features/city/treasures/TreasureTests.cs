@@ -39,15 +39,22 @@ public sealed class TreasureTests() : WorldTest(StartingWorld.Advanced)
         var player = await NewPlayerAsync();
         Assert.True(await HasMishapAsync(player));
 
+        var end = await BeginVideoAsync(player);
+        Assert.True(await HasMishapAsync(player));
+        await player.DoAsync(end);
+
+        Assert.False(await HasMishapAsync(player));
+        RefusalIn(await player.SendAsync(await BeginVideoAsync(player)));
+        Pass(5 * Hour);
+        Assert.True(await HasMishapAsync(player));
+    }
+
+    private static async Task<ServerRequest> BeginVideoAsync(WireClient player)
+    {
         var id = (await player.DoAsync(new RequestVideoAdServiceGetFeatures())).One<ResponseVideoAdServiceGetFeatures>().ResponseData
             .Single(feature => feature.featureId == VideoOffer.Incident).adId;
         await player.DoAsync(new RequestVideoAdServiceStart(VideoOffer.Incident, new VideoAdContextVO { adId = id }));
-        Assert.True(await HasMishapAsync(player));
-        await player.DoAsync(new RequestVideoAdServiceFinish(VideoOffer.Incident, new VideoAdFinishContextVO { adId = id, provider = "practice" }));
-
-        Assert.False(await HasMishapAsync(player));
-        Pass(5 * Hour);
-        Assert.True(await HasMishapAsync(player));
+        return new RequestVideoAdServiceFinish(VideoOffer.Incident, new VideoAdFinishContextVO { adId = id, provider = "practice" });
     }
 
     private static RequestTreasureServiceOpenTreasure Open => new("currency_event");

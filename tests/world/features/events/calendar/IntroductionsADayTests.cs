@@ -10,6 +10,7 @@ public sealed class IntroductionsADayTests() : WorldTest(StartingWorld.Advanced,
     public async Task Two_events_are_introduced_on_a_day_and_the_others_just_begin()
     {
         var player = await NewPlayerAsync();
+        await player.StartupAsync();
         foreach (var type in new[] { "tileEvent", "seasonPass" })
         {
             Pass(60);

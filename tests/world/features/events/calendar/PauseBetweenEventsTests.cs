@@ -8,6 +8,7 @@ public sealed class PauseBetweenEventsTests() : WorldTest(StartingWorld.Advanced
     public async Task Players_hear_of_an_event_some_time_after_they_have_begun_the_last()
     {
         var player = await NewPlayerAsync();
+        Assert.Single(await EventsAsync(player), each => each is { type: "tileEvent", state: "coming", remainingTime: 60 });
         foreach (var type in new[] { "tileEvent", "seasonPass", "tournament", "spireEvent", "challengeEvent" })
         {
             Pass(60);

@@ -46,6 +46,26 @@ public sealed class CauldronTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task The_choice_between_two_potions_ends_with_the_older_one()
+    {
+        var player = await NewPlayerAsync();
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var old = new Potion(1, "coins", 0.1, 7200, false, turn.Now + 7200);
+            turn.City.Kettle.Potions.Add(old);
+            turn.City.Kettle.Brew = new Brew { Goblets = 1 };
+            turn.City.Kettle.Goblet = new Goblet { Potion = new Potion(2, "coins", 0.3, 3600, false, 0), Rival = old };
+        });
+        Pass(3600);
+        Assert.Equal(3600, (await player.StartupAsync()).lastUsedGobletResult.conflict.existingEffect.duration);
+
+        Pass(3600);
+        Assert.Equal(2, (await player.StartupAsync()).lastUsedGobletResult.success.gobletEffect.id);
+        await player.DoAsync(new RequestCauldronServiceConfirmGobletEffect(1));
+        World.Visit(player.Guest.playerId, turn => Assert.Equal(2, Assert.Single(turn.City.Kettle.Potions).Id));
+    }
+
+    [Fact]
     public async Task Witch_points_raise_effects_and_each_donation_is_priced_by_itself()
     {
         var player = await NewPlayerAsync();

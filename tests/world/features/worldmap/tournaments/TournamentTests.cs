@@ -32,6 +32,21 @@ public sealed class TournamentTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task A_province_that_was_won_stays_when_older_ones_are_cleared()
+    {
+        var player = await FellowAsync();
+        var won = (await ProvincesAsync(player))[1];
+        await player.DoAsync(new RequestUnlockEncounterServiceUnlockEncounterByTrading(won.r, won.q, 0));
+
+        World.Visit(player.Guest.playerId, turn => turn.City.Provinces.InsertRange(
+            0, Enumerable.Range(0, 5).Select(row => new Province(40, row, [.. Enumerable.Range(0, Province.Encounters)]))));
+
+        var provinces = await ProvincesAsync(player);
+        Assert.Equal([1, 2, 3], provinces.Select(each => each.number));
+        Assert.Equal((won.r, won.q, 1), (provinces[1].r, provinces[1].q, provinces[1].level));
+    }
+
+    [Fact]
     public async Task The_total_is_what_all_fellows_have_won_and_pays_out_once_to_those_who_took_part()
     {
         var player = await FellowAsync();

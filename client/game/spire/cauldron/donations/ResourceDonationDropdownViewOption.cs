@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Spire.Cauldron.Donations;
-
-public readonly record struct ResourceDonationDropdownViewOption(Sprite? ResourceSprite, string ResourceName, int Cost);

@@ -1,0 +1,50 @@
+using Tessary.World.Features;
+
+namespace Tessary.World.Tests.Features;
+
+public sealed class WorldMapTests() : WorldTest(StartingWorld.Advanced)
+{
+    [Fact]
+    public async Task Neighbours_are_told_how_a_city_has_changed()
+    {
+        var (first, second) = (await NewPlayerAsync(), await NewPlayerAsync());
+        await second.DoAsync(new RequestCityResourcesServiceGetResources());
+        await first.DoAsync(new RequestCityResourcesServiceGetResources());
+        World.Visit(second.Guest.playerId, turn => turn.Player.Portrait = "ship");
+
+        var told = (await first.DoAsync(new RequestCityResourcesServiceGetResources())).One<ResponseWorldMapServiceUpdateMapArea>().ResponseData;
+
+        Assert.Equal("ship", told.SelectMany(area => area.provinces).OfType<PlayerProvinceVO>()
+            .Single(city => city.player_id == second.Guest.playerId).avatar);
+        Assert.Empty((await first.DoAsync(new RequestCityResourcesServiceGetResources())).OfType<ResponseWorldMapServiceUpdateMapArea>());
+    }
+
+    [Fact]
+    public async Task The_relic_that_raises_a_boost_tells_by_which_factors()
+    {
+        var player = await NewPlayerAsync();
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var province = new Province(9, 9, []);
+            turn.City.Provinces.Add(province);
+            var relic = Territory.GoodOf(province.Column, province.Row).Relic;
+            turn.City.Stock.Add(relic, 4 - turn.City.Stock[relic]);
+
+            var boost = Encounters.Solve(turn, province, 0, inBattle: false).encounterRewards.OfType<ModifierRewardVO>().First();
+            Assert.Equal((1.1, 1.25), (boost.oldValue, boost.newValue));
+        });
+    }
+
+    [Fact]
+    public async Task The_province_that_a_scout_is_on_its_way_to_is_offered_to_no_other()
+    {
+        var player = await NewPlayerAsync();
+        var map = (await player.AskAsync(new RequestWorldMapServiceFetchInitialWorldMapData())).ResponseData;
+        var goal = map.locations_to_scout.First(each => each.state == "UNLOCKED").location;
+
+        var left = (await player.AskAsync(new RequestWorldMapScoutServiceStartScouting(goal.r, goal.q))).ResponseData.locations_to_scout;
+
+        Assert.Equal(map.locations_to_scout.Count - 1, left.Count);
+        Assert.DoesNotContain(left, each => (each.location.r, each.location.q) == (goal.r, goal.q));
+    }
+}
