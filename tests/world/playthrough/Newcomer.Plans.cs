@@ -4,19 +4,19 @@ namespace Tessary.World.Tests.Playthrough;
 
 internal sealed partial class Newcomer
 {
-    private bool IsAskedToExplore => city.Quests.Where(quest => quest.Kind is Story && !Quests.IsDone(turn, quest)).SelectMany(quest => quest.Plan.Goals)
+    private bool IsAskedToExplore => city.Quests.Where(quest => quest.Kind is Story && !Quests.IsDone(turn, quest)).SelectMany(quest => quest.Goals)
         .Any(goal => goal.Icon is "quest_sc_scout" or "quest_sc_encounter") || Steps().Exists(each => !Research.IsOpen(city, each));
 
     /// <summary>Does what the quests ask for. Who has no plans leaves favours to themselves.</summary>
     private bool Pursue() => city.Quests
         .Where(quest => quest.OpensAt <= city.Now && (quest.Kind is Story || (!IsSaving && quest.Kind is not AdventureQuests && (IsAtHome || quest.Kind is not Errands))))
         .OrderBy(quest => quest.Kind is not Story).ToList()
-        .Exists(quest => quest.Plan.Goals.Index().Any(goal =>
+        .Exists(quest => quest.Goals.Index().Any(goal =>
             goal.Item.Amount - Quests.ProgressOf(turn, quest, goal.Index) is > 0 and var missing && Pursue(quest, goal.Index, missing)));
 
     private bool Pursue(QuestUnderway quest, int index, int missing)
     {
-        var goal = quest.Plan.Goals[index];
+        var goal = quest.Goals[index];
         return goal.Icon switch
         {
             "quest_sc_build" or "quest_sc_upgrade" => Build(goal),

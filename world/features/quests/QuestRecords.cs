@@ -49,7 +49,7 @@ internal static class QuestRecords
             rewards = rewards,
             successConditions =
             [
-                .. plan.Goals.Select((goal, index) => new QuestSuccessConditionVO
+                .. quest.Goals.Select((goal, index) => new QuestSuccessConditionVO
                 {
                     id = index + 1,
                     type = goal.Takes is null ? null : "pay_in",

@@ -32,6 +32,10 @@ internal sealed class QuestUnderway
     [JsonIgnore]
     public QuestPlan Plan => Array.Find(Kind.Plans, plan => plan.Id == PlanId)!;
 
+    /// <summary>As much as the city can do.</summary>
+    [JsonIgnore]
+    public Goal[] Goals => Kind is Story ? Plan.Goals : [.. Plan.Goals.Select(goal => goal.In(Chapter))];
+
     /// <summary>Whether it is still part of the game.</summary>
     [JsonIgnore]
     public bool IsKnown => QuestKind.Find(Of)?.Plans.Any(plan => plan.Id == PlanId) ?? false;

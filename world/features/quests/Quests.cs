@@ -32,7 +32,7 @@ internal static class Quests
         foreach (var quest in city.Quests.Where(quest => quest.OpensAt <= city.Now))
         {
             FollowPlan(quest);
-            foreach (var (index, goal) in quest.Plan.Goals.Index())
+            foreach (var (index, goal) in quest.Goals.Index())
                 quest.Counts[index] = Math.Min(quest.Kind.MostOf(quest.Plan, goal), quest.Counts[index] + goal.Count(deed));
         }
     }
@@ -54,15 +54,15 @@ internal static class Quests
         return city.Quests[^1];
     }
 
-    public static int ProgressOf(Turn turn, QuestUnderway quest, int goal) => quest.Plan.Goals[goal] is { Standing: { } standing } it
+    public static int ProgressOf(Turn turn, QuestUnderway quest, int goal) => quest.Goals[goal] is { Standing: { } standing } it
         ? Math.Min(it.Amount, standing(turn))
         : quest.Counts[goal];
 
     public static bool IsDone(Turn turn, QuestUnderway quest)
     {
-        var plan = quest.Plan;
-        var reached = plan.Goals.Index().Count(goal => ProgressOf(turn, quest, goal.Index) >= goal.Item.Amount);
-        return reached >= (plan.IsChoice ? 1 : plan.Goals.Length);
+        var goals = quest.Goals;
+        var reached = goals.Index().Count(goal => ProgressOf(turn, quest, goal.Index) >= goal.Item.Amount);
+        return reached >= (quest.Plan.IsChoice ? 1 : goals.Length);
     }
 
     /// <summary>What quests at home pay, by the chapter in which they began.</summary>
@@ -96,7 +96,7 @@ internal static class Quests
     /// <summary>The plan may have been written anew since the quest began.</summary>
     private static void FollowPlan(QuestUnderway quest)
     {
-        var goals = quest.Plan.Goals.Length;
+        var goals = quest.Goals.Length;
         if (quest.Counts.Count != goals)
             quest.Counts = [.. quest.Counts.Concat(new int[goals]).Take(goals)];
     }

@@ -47,7 +47,7 @@ public sealed class PaidInFullTests() : WorldTest(StartingWorld.Advanced)
         }).ToList()),
         ("quests", turn => turn.City.Quests.Where(quest => quest.Kind is Story).ToList().SelectMany(quest =>
         {
-            quest.Counts = [.. quest.Plan.Goals.Select(goal => goal.Amount)];
+            quest.Counts = [.. quest.Goals.Select(goal => goal.Amount)];
             return Quests.IsDone(turn, quest) ? Quests.Finish(turn, quest) : [];
         }).ToList()),
         ("daily gifts", turn => Enumerable.Range(0, 7).SelectMany(day =>

@@ -68,11 +68,11 @@ internal sealed class AdventureQuests : QuestKind
     /// <summary>What it pays for all the times that it was done, after which it begins again with what is left over.</summary>
     public override List<Reward> Finish(Turn turn, QuestUnderway quest)
     {
-        var plan = quest.Plan;
-        var times = Math.Max(1, quest.Counts[0] / plan.Goals[0].Amount);
+        var (plan, amount) = (quest.Plan, quest.Goals[0].Amount);
+        var times = Math.Max(1, quest.Counts[0] / amount);
         var again = Quests.Begin<AdventureQuests>(turn.City, plan);
         again.Id = quest.Id;
-        again.Counts[0] = Math.Max(0, quest.Counts[0] - times * plan.Goals[0].Amount);
+        again.Counts[0] = Math.Max(0, quest.Counts[0] - times * amount);
         return [.. plan.Extra.Select(reward => reward with { Amount = times * reward.Amount })];
     }
 

@@ -191,7 +191,7 @@ public sealed class SeasonPassJourneyTests : IDisposable
         Client.World.Visit(PlayerId, turn =>
         {
             foreach (var quest in turn.City.Quests.Where(quest => quest.Kind is SeasonQuests))
-                quest.Counts = [.. quest.Plan.Goals.Select(goal => goal.Amount)];
+                quest.Counts = [.. quest.Goals.Select(goal => goal.Amount)];
         });
         Client.RunUntil(() => Season.GetClaimableDailyQuests().Count == 4);
     }

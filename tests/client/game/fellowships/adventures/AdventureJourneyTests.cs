@@ -104,7 +104,7 @@ public sealed class AdventureJourneyTests : IDisposable
         Visit(turn =>
         {
             foreach (var quest in turn.City.Quests.Where(quest => quest.Kind is AdventureQuests).Take(4))
-                quest.Counts[0] = AdventureQuests.IsOverspilling(quest) ? 3 * quest.Plan.Goals[0].Amount + 1 : quest.Plan.Goals[0].Amount;
+                quest.Counts[0] = AdventureQuests.IsOverspilling(quest) ? 3 * quest.Goals[0].Amount + 1 : quest.Goals[0].Amount;
         });
         Player.Until(() => Adventure.GetFellowshipAdventureQuests().Exists(quest => quest.IsAccomplished));
         mayor.Get<OpenDialogCommand>().Execute(DialogConstants.FellowshipAdventureQuestBoard);

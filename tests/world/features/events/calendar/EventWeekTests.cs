@@ -47,7 +47,7 @@ public sealed class EventWeekTests() : WorldTest(StartingWorld.Advanced, "carniv
             TreasureHunts.Open(turn);
         while (turn.City.Quests.Find(quest => quest.Kind is EventLine or EventLine.Gifts && quest.OpensAt <= turn.Now) is { } quest)
         {
-            quest.Counts = [.. quest.Plan.Goals.Select(goal => goal.Amount)];
+            quest.Counts = [.. quest.Goals.Select(goal => goal.Amount)];
             Quests.Finish(turn, quest);
             EventLine.Offer(turn);
         }
