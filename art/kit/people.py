@@ -34,6 +34,7 @@ def figurine(x, y, z=0.05, s=0.34, robe=RED, hair=None, skin=None, hat=None, elf
     hair = hair or HAIR.but(chance.choice(HAIRS))
     tall, broad = chance.uniform(0.94, 1.08), chance.uniform(0.92, 1.12) * (0.92 if elf else 1)
     with place(x, y, z, turn=chance.uniform(-12, 12) - turn, scale=(s * broad, s * broad, s * tall)):
+        bystanders.append((position() @ V((0, 0, 0)), position().to_scale().z * 1.25))
         gown = chance.random() < 0.5
         for side in (1, -1) if not gown else ():
             leg(side, (side * 0.1, 0.02, 0.05))

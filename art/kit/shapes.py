@@ -10,12 +10,14 @@ _matrix = [Matrix.Identity(4)]
 _warps = []
 heap = {}  # (paint, bevel, segments, soft) -> vertices, faces, grain coordinates
 yards = []  # those that wait for what will stand on them
+bystanders = []  # where little people stand, and how tall they are
 
 
 def clear_stage():
     """Forget all parts and placements, also those that a failed recipe left behind."""
     heap.clear()
     yards.clear()
+    bystanders.clear()
     del _matrix[1:], _warps[:]
 
 

@@ -47,7 +47,7 @@ def _is_used(name, starts, pieces):
 
 def audit(recipes):
     """Prints the findings; returns whether nothing is missing."""
-    shipped = {name for name in store.shipped_names() if not name.startswith('low/')}
+    shipped = {name for name in store.shipped_names() if not name.startswith(('low/', 'snow/'))}
     made = {
         f'{store.folder_of(name)}/{store.leaf_of(other)}'
         for name, recipe in recipes.items()

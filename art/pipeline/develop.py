@@ -27,7 +27,7 @@ def develop(recipe):
     open_studio(stage)
     recipe.build(*recipe.args)
     lay_yards()
-    rect, scale = _frame(stage, [np.array(vertices) * (1, -1, 1) for vertices, *_ in heap.values()])
+    rect, scale = frame(stage, [np.array(vertices) * (1, -1, 1) for vertices, *_ in heap.values()])
     parts = [
         (np.array(vertices) * (1, -1, 1), faces)
         for (paint, *_), (vertices, faces, _) in heap.items()
@@ -44,12 +44,12 @@ def develop(recipe):
         yield '', image, {}
         return
     density = round(PIXELS_PER_UNIT * stage.cell / CELL, 3)
-    image, anchor = (image, [-rect[0], -rect[1]]) if stage.rect else _cropped(image, rect)
+    image, anchor = (image, [-rect[0], -rect[1]]) if stage.rect else cropped(image, rect)
     yield '', image, dict(anchor=anchor, pixelsPerUnit=density, **({'cells': recipe.cells} if recipe.cells else {}))
     if stage.shadow == 'apart':
         small = [round(edge / SHADOW_SHRINK) for edge in _with_room_for_shadow(rect, scale)]
         mask = _shadow(stage, parts, recipe.cells, small, scale / SHADOW_SHRINK)
-        image, anchor = _cropped(_tinted(_ending_softly(mask), SHADOW), small)
+        image, anchor = cropped(_tinted(_ending_softly(mask), SHADOW), small)
         yield '_shadow', image, dict(anchor=anchor, pixelsPerUnit=density / SHADOW_SHRINK)
 
 
@@ -58,7 +58,7 @@ def _on_screen(stage, points):
     return np.stack([points @ np.array(right), -points @ np.array(up)], axis=1)
 
 
-def _frame(stage, vertices):
+def frame(stage, vertices):
     """The rectangle to photograph, in pixels from the stage's origin, and the pixels per stage unit."""
     scale = stage.cell / math.sqrt(2)
     if stage.rect:
@@ -134,6 +134,6 @@ def _over(image, mask, colour):
     return Image.alpha_composite(_tinted(mask, colour), image)
 
 
-def _cropped(image, rect):
+def cropped(image, rect):
     left, top, right, bottom = image.getchannel('A').point(lambda v: v > 3 and 255).getbbox()
     return image.crop((left - 1, top - 1, right + 1, bottom + 1)), [1 - rect[0] - left, 1 - rect[1] - top]

@@ -7,6 +7,7 @@ from PIL import Image
 from . import store
 
 SHEET_SIZE, GAP = 2048, 4
+SNOW_QUALITY = 45
 FOLDERS_WITH_LOW_QUALITY = ('city/',)
 
 
@@ -25,12 +26,37 @@ def publish(folder, recipes):
         )
 
 
+def publish_snow(names):
+    """Writes the snow on these sprites as pictures that the game stretches over the files of the sprites."""
+    files = defaultdict(list)
+    for name in names:
+        image, entry = store.load_shipped(name)
+        left, top, *_ = entry.get('rect', (0, 0))
+        for _, snow, place in store.load_master(name + store.SNOW):
+            share = place['pixelsPerUnit'] / entry['pixelsPerUnit']
+            corner = [round((start + at) * share - by) for start, at, by in zip((left, top), entry['anchor'], place['anchor'])]
+            spot = [round(edge * share) for edge in (left, top, left + image.width, top + image.height)]
+            files[store.folder_of(name), entry.get('file', f'{store.leaf_of(name)}.webp')].append((snow, corner, spot, share))
+    for (folder, file), pieces in files.items():
+        with Image.open(store.SPRITES / folder / file) as whole:
+            size = [round(side * pieces[0][-1]) for side in whole.size]
+        target = store.SPRITES / 'snow' / folder / file
+        page = Image.open(target).convert('RGBA') if target.exists() else Image.new('RGBA', size)
+        for snow, corner, spot, _ in pieces:
+            layer = Image.new('RGBA', size)
+            layer.paste(snow, corner)
+            page.paste(layer.crop(spot), spot[:2])
+        target.parent.mkdir(parents=True, exist_ok=True)
+        page.save(target, quality=SNOW_QUALITY, method=6)
+
+
 def withdraw(folder, leaves):
     """Removes sprites whose recipe is gone."""
     for target in (store.SPRITES / folder, store.SPRITES / 'low' / folder):
         indexes = store.read_indexes(target)
         before = _files(indexes)
         for leaf in leaves:
+            (store.SPRITES / 'snow' / folder / f'{leaf}.webp').unlink(missing_ok=True)
             for name in (leaf, f'{leaf}_shadow'):
                 _forget(indexes, name)
                 before.add(f'{name}.webp')

@@ -8,6 +8,7 @@ ART = Path(__file__).resolve().parents[1]
 SPRITES = ART.parent / 'content' / 'sprites'
 CACHE = ART / '.cache'
 STAMPS = ART / 'stamps'
+SNOW = '_snow'  # ends the master's name of what covers a sprite in winter
 
 
 def folder_of(name):

@@ -100,7 +100,7 @@ def pour():
             b.harden_normals = segments > 1
 
 
-def _aim(scene, stage, rect, scale):
+def aim(scene, stage, rect, scale):
     left, top, right, bottom = rect
     across, up, to_camera = stage.axes()
     middle = across * ((left + right) / 2 / scale) - up * ((top + bottom) / 2 / scale)
@@ -112,7 +112,8 @@ def _aim(scene, stage, rect, scale):
     scene.render.resolution_x, scene.render.resolution_y = right - left, bottom - top
 
 
-def _render_passes(scene, folder):
+def render_passes(scene, folder, passes=PASSES):
+    """Yields each pass, bottom row first."""
     scene.view_layers[0].cycles.denoising_store_passes = True
     scene.use_nodes = True
     tree = scene.node_tree
@@ -121,33 +122,37 @@ def _render_passes(scene, folder):
     files.format.file_format, files.format.color_mode, files.format.exr_codec = 'OPEN_EXR', 'RGBA', 'NONE'
     files.format.color_depth = '32'
     files.file_slots.clear()
-    for name in PASSES:
+    for name in passes:
         tree.links.new(tree.nodes['Render Layers'].outputs[name], files.file_slots.new(name))
     bpy.ops.render.render()
-    for name in PASSES:
+    for name in passes:
         image = bpy.data.images.load(os.path.join(folder, f'{name}{scene.frame_current:04d}.exr'))
         pixels = np.empty(len(image.pixels), np.float32)
         image.pixels.foreach_get(pixels)
         yield pixels.reshape(image.size[1], image.size[0], 4)
 
 
+def clean(folder, depth_in_pixels, colour, albedo, normal, depth):
+    """The first four passes as an RGBA image without grain, top row first, and the distance of each pixel."""
+    scene = bpy.context.scene
+    cover = np.maximum(colour[..., 3], 1e-4)
+    distance = depth[..., 0] / cover
+    smooth = denoise(colour, albedo[..., :3], normal[..., :3], depth_in_pixels(distance) * cover)
+    image = bpy.data.images.new('clean', smooth.shape[1], smooth.shape[0], alpha=True, float_buffer=True)
+    image.pixels.foreach_set(smooth.ravel())
+    path = os.path.join(folder, 'clean.png')
+    image.save_render(path, scene=scene)
+    return Image.open(path).convert('RGBA'), distance[::-1]
+
+
 def expose(depth_in_pixels):
     """Renders the scene as it stands. Returns the RGBA image and the distance of each pixel, top row first."""
-    scene = bpy.context.scene
     with tempfile.TemporaryDirectory() as folder:
-        colour, albedo, normal, depth = _render_passes(scene, folder)
-        cover = np.maximum(colour[..., 3], 1e-4)
-        distance = depth[..., 0] / cover
-        clean = denoise(colour, albedo[..., :3], normal[..., :3], depth_in_pixels(distance) * cover)
-        image = bpy.data.images.new('clean', clean.shape[1], clean.shape[0], alpha=True, float_buffer=True)
-        image.pixels.foreach_set(clean.ravel())
-        path = os.path.join(folder, 'clean.png')
-        image.save_render(path, scene=scene)
-        return Image.open(path).convert('RGBA'), distance[::-1]
+        return clean(folder, depth_in_pixels, *render_passes(bpy.context.scene, folder))
 
 
 def photograph(stage, rect, scale):
     """The heap as an RGBA image. rect: pixels from the stage's origin, y down. scale: pixels per stage unit."""
     pour()
-    _aim(bpy.context.scene, stage, rect, scale)
+    aim(bpy.context.scene, stage, rect, scale)
     return expose(lambda distance: distance * scale)[0]

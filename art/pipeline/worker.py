@@ -1,4 +1,6 @@
-"""Runs inside Blender. `list FILE` describes all recipes; `render FOLDER` takes jobs from that folder until none is left."""
+"""Runs inside Blender. `list FILE` describes all recipes; `render FOLDER` takes jobs from that folder until none is left, and `snow`
+makes only the snow on them."""
+import functools
 import importlib
 import json
 import sys
@@ -12,6 +14,7 @@ from kit.recipe import RECIPES
 from pipeline import store
 from pipeline.develop import develop
 from pipeline.fingerprint import fingerprint
+from pipeline.snow import snow_on
 
 
 def load_recipes():
@@ -23,7 +26,7 @@ def list_recipes(file):
     file.write_text(json.dumps({name: dict(recipe.output, hash=fingerprint(recipe)) for name, recipe in RECIPES.items()}))
 
 
-def render_jobs(folder):
+def render_jobs(folder, develop=develop, suffix=''):
     for number, (name, digest) in enumerate(json.loads((folder / 'jobs.json').read_text())):
         try:
             (folder / str(number)).touch(exist_ok=False)
@@ -31,7 +34,7 @@ def render_jobs(folder):
             continue
         began = time.process_time()
         try:
-            store.save_master(name, digest, develop(RECIPES[name]))
+            store.save_master(name + suffix, digest, develop(RECIPES[name]))
             print(f'{name} {time.process_time() - began:.1f} s', file=sys.stderr, flush=True)
         except Exception:
             print(f'{name} FAILED\n{traceback.format_exc(-4)}', file=sys.stderr, flush=True)
@@ -40,7 +43,8 @@ def render_jobs(folder):
 verb, target = sys.argv[-2:]
 try:
     load_recipes()
-    dict(list=list_recipes, render=render_jobs)[verb](Path(target))
+    snow = functools.partial(render_jobs, develop=snow_on, suffix=store.SNOW)
+    dict(list=list_recipes, render=render_jobs, snow=snow)[verb](Path(target))
 except Exception:
     traceback.print_exc()  # Blender would print it to the standard output, which nobody reads
     raise

@@ -4,7 +4,7 @@ from functools import cache
 from pathlib import Path
 
 import numpy as np
-from PIL import Image, ImageChops, ImageDraw, ImageFilter
+from PIL import Image, ImageChops, ImageDraw, ImageFilter, ImageOps
 
 ROOT = Path(__file__).parents[2]
 SPRITES = ROOT / 'content/sprites'
@@ -12,12 +12,28 @@ INK = (86, 52, 24)
 ACROSS, DOWN = 0.516, 0.258  # from one cell of the city to the next, in its units
 
 
-@cache
+winter = False  # whether snow lies on everything
+
+
 def sprite(name):
     """The picture, the pixel of its plot's upper corner, its pixels per unit, and how many cells it covers."""
+    return _load(name, winter)
+
+
+@cache
+def _load(name, is_snowy):
     folder, leaf = name.rsplit('/', 1)
     entry = next(entries[leaf] for entries in map(json.loads, map(Path.read_text, (SPRITES / folder).glob('*.json'))) if leaf in entries)
-    image = Image.open(SPRITES / folder / entry.get('file', f'{leaf}.webp')).convert('RGBA')
+    file = entry.get('file', f'{leaf}.webp')
+    image, snow = Image.open(SPRITES / folder / file).convert('RGBA'), SPRITES / 'snow' / folder / file
+    if is_snowy and snow.exists():
+        layer = Image.open(snow).convert('RGBA').resize(image.size, Image.Resampling.BICUBIC)
+        layer.putalpha(ImageChops.multiply(layer.getchannel('A'), image.getchannel('A')))
+        if leaf in ('tree_blossom', 'tree_gold', 'tree_apple'):
+            frosted = ImageOps.colorize(image.convert('L'), '#3d4658', '#eef2fa').convert('RGBA')
+            frosted.putalpha(image.getchannel('A'))
+            image = Image.blend(image, frosted, 0.8)
+        image = Image.alpha_composite(image, layer)
     if 'rect' in entry:
         x, y, width, height = entry['rect']
         image = image.crop((x, y, x + width, y + height))

@@ -6,6 +6,7 @@ import random
 import sys
 from pathlib import Path
 
+import brush
 from brush import ROOT, Image, ImageDraw, ImageFilter, Layer, ink, noise, np, save, sprite
 
 SCALE = 140  # pixels per unit
@@ -13,7 +14,8 @@ RADIUS, HALF_HEIGHT = 1.15, 1.0
 WIDTH, HEIGHT = 3.0, 2.9
 SHEET = 2048
 
-GRASS = np.array([(146, 190, 72), (170, 207, 92), (128, 176, 66)], 'f4')
+GRASS = np.array([(170, 207, 92), (128, 176, 66)], 'f4')  # in the sun and in the shade
+SNOW = np.array([(250, 250, 250), (206, 218, 240)], 'f4')
 TREES = {'oak': ['tree_oak_0', 'tree_oak_1', 'tree_oak_2'], 'fir': ['tree_fir_0', 'tree_fir_1', 'tree_fir_2'],
          'poplar': ['tree_poplar'], 'blossom': ['tree_blossom'], 'gold': ['tree_gold'], 'apple': ['tree_apple'],
          'rock': ['rock_0', 'rock_1', 'rock_2'], 'bush': ['bush_0', 'bush_1', 'bush_2'], 'flowers': ['flowers_0', 'flowers_1']}
@@ -54,7 +56,7 @@ CITIES['Elves'] = [
 ]
 
 GREEN = {
-    'blank': '', 'lake': 'pond', 'path': 'stones', 'rocks1': 'rock_1 bush_0', 'rocks2': 'rock_0 rock_2', 'unique': 'mushrooms stump',
+    'blank': '', 'lake': 'pond', 'path': 'bush_1 flowers_0', 'rocks1': 'rock_1 bush_0', 'rocks2': 'rock_0 rock_2', 'unique': 'mushrooms stump',
     'woods1': 'tree_oak_0 tree_oak_2 bush_1', 'woods2': 'tree_fir_0 tree_fir_2 tree_fir_1', 'woods3': 'tree_oak_1 tree_fir_1 tree_blossom',
 }
 PAPER = {'blank': '', 'plains': 'grass', 'rocks': 'rock_1 rock_0', 'tree': 'tree_fir_0 tree_oak_0'}
@@ -73,18 +75,19 @@ def ground(size, seed, tint):
     depth = inside_hexagon(size)
     alpha = np.clip((depth + 0.2 + 0.09 * clouds) / 0.12, 0, 1)
     light = np.clip(0.5 + clouds * 0.55, 0, 1)[..., None]
-    colour = GRASS[2] * (1 - light) + GRASS[1] * light
-    if tint:
+    sunny, shaded = SNOW if brush.winter else GRASS
+    colour = shaded * (1 - light) + sunny * light
+    if tint and not brush.winter:
         share = (np.clip((depth - 0.12) / 0.5, 0, 1) * 0.75)[..., None]
         colour = colour * (1 - share) + np.array(tint, 'f4') * (0.92 + 0.16 * light) * share
-    colour = colour * (1 + 0.045 * grain[..., None])
+    colour = colour * (1 + (0.015 if brush.winter else 0.045) * grain[..., None])
     return Image.fromarray(np.dstack([np.clip(colour, 0, 255), alpha * 255]).astype('u1'))
 
 
 def shade(things):
     """What the things darken of the ground, down to the right of them."""
     cover = things.getchannel('A').filter(ImageFilter.GaussianBlur(3))
-    shadow = Image.new('RGBA', things.size, (46, 74, 26, 0))
+    shadow = Image.new('RGBA', things.size, (62, 84, 140, 0) if brush.winter else (46, 74, 26, 0))
     shadow.putalpha(cover.transform(cover.size, Image.Transform.AFFINE, (1, 0, -5, 0, 1, -4)).point(lambda a: a * 0.42))
     return shadow
 
@@ -154,13 +157,21 @@ def mine_things(is_full):
     return layer.image
 
 
+def pond(layer, chance):
+    """Still water between a few stones, frozen in winter."""
+    pen, (across, down) = ImageDraw.Draw(layer.image), (side / 2 for side in layer.size)
+    water = ((228, 238, 250), (204, 222, 244), (242, 247, 253)) if brush.winter else ((120, 170, 120), (84, 172, 196), (138, 206, 220))
+    for colour, wide, high, lift in zip(water, (44, 40, 24), (21, 18, 6), (0, 0, 6)):
+        bumps = [(1 + 0.09 * np.sin(3 * a + 1), a) for a in np.linspace(0, 2 * np.pi, 40)]
+        pen.polygon([(across + wide * r * np.cos(a), down - lift + high * r * np.sin(a)) for r, a in bumps], (*colour, 255))
+    for x, y in ((-0.3, 0.04), (-0.2, -0.12), (0.27, -0.08)):
+        layer.stamp(f'city/scenery/rock_{chance.randrange(2)}', x, y, 0.16)
+
+
 def decoration(kind, seed, width=1.0, height=0.8):
     layer, chance = Layer(width, height, SCALE), random.Random(seed)
     if kind == 'pond':
-        layer.stamp('city/scenery/pond', chance.uniform(-0.05, 0.05), -0.05, chance.uniform(0.27, 0.32), chance.random() < 0.5)
-    elif kind == 'stones':
-        for i in range(3):
-            layer.stamp(f'city/scenery/kerb_x_{i}', -0.2 + i * 0.2, 0.06 - i * 0.1, 0.42)
+        pond(layer, chance)
     elif kind == 'grass':
         pen = ImageDraw.Draw(layer.image)
         for _ in range(5):
@@ -222,29 +233,42 @@ def hash_of(name):
     return sum(ord(letter) * (place + 7) for place, letter in enumerate(name))
 
 
-def pack(pictures, folder, rename=lambda entries: entries):
-    """Puts the pictures, without their empty rims, on sheets, each anchored on its middle."""
-    rows, entries, sheets = [], {}, []
+def in_winter(pictures):
+    """The same pictures by name, with snow on whatever isn't drawn in ink."""
+    brush.winter = True
+    snowy = {name: picture for name, picture in pictures if not name.endswith(('_unscouted', '_paper'))}
+    brush.winter = False
+    return snowy
+
+
+def pack(pictures, folder, rename=lambda entries: entries, snowy=()):
+    """Puts the pictures, without their empty rims, on sheets, each anchored on its middle, and what covers them in winter on others."""
+    entries, sheets, covers = {}, [], []
     cut = []
     for name, picture in pictures:
         box = picture.getchannel('A').point(lambda a: 255 * (a > 6)).getbbox() or (0, 0, 2, 2)
-        cut.append((name, picture.crop(box), (picture.width / 2 - box[0], picture.height / 2 - box[1])))
+        cover = snowy[name].crop(box) if name in snowy else Image.new('RGBA', (1, 1))
+        cover.putalpha(cover.getchannel('A').point(lambda a: 255 * (a > 0)))
+        cut.append((name, picture.crop(box), (picture.width / 2 - box[0], picture.height / 2 - box[1]), cover))
     cut.sort(key=lambda entry: -entry[1].height)
     x = y = tallest = 0
-    sheet = Image.new('RGBA', (SHEET, SHEET))
-    for name, picture, anchor in cut:
+    for name, picture, anchor, cover in cut:
         if x + picture.width > SHEET:
             x, y, tallest = 0, y + tallest + 2, 0
-        if y + picture.height > SHEET:
-            sheets.append(sheet)
-            sheet, x, y, tallest = Image.new('RGBA', (SHEET, SHEET)), 0, 0, 0
-        sheet.paste(picture, (x, y))
-        entries[name] = {'file': f'sheet{len(sheets)}.webp', 'rect': [x, y, *picture.size],
+        if not sheets or y + picture.height > SHEET:
+            sheets.append(Image.new('RGBA', (SHEET, SHEET)))
+            covers.append(Image.new('RGBA', (SHEET, SHEET)))
+            x = y = tallest = 0
+        sheets[-1].paste(picture, (x, y))
+        covers[-1].paste(cover, (x, y))
+        entries[name] = {'file': f'sheet{len(sheets) - 1}.webp', 'rect': [x, y, *picture.size],
                          'anchor': [round(value) for value in anchor], 'pixelsPerUnit': SCALE}
         x, tallest = x + picture.width + 2, max(tallest, picture.height)
-    sheets.append(sheet)
-    for number, sheet in enumerate(sheets):
-        save(sheet.crop((0, 0, SHEET, sheet.getbbox()[3])), folder / f'sheet{number}.webp')
+    snow = folder.parents[1] / 'snow' / folder.relative_to(folder.parents[1])
+    for number, (sheet, cover) in enumerate(zip(sheets, covers)):
+        used = (0, 0, SHEET, sheet.getbbox()[3])
+        save(sheet.crop(used), folder / f'sheet{number}.webp')
+        save(cover.crop(used), snow / f'sheet{number}.webp', 76)
     lines = ',\n'.join(f'  {json.dumps(name)}: {json.dumps(entry)}' for name, entry in sorted(rename(entries).items()))
     (folder / 'sprites.json').write_text(f'{{\n{lines}\n}}\n')
 
@@ -288,8 +312,8 @@ def marker(button, sign, ground):
 
 if __name__ == '__main__':
     target = Path(sys.argv[1]) if len(sys.argv) > 1 else ROOT / 'content/bundles'
-    pack(tiles(), target / 'worldmap_tiles/sprites/worldmap/tiles', with_chapters)
-    pack(borders(), target / 'worldmap_tile_borders/sprites/worldmap/borders')
+    pack(tiles(), target / 'worldmap_tiles/sprites/worldmap/tiles', with_chapters, in_winter(tiles()))
+    pack(borders(), target / 'worldmap_tile_borders/sprites/worldmap/borders', snowy=in_winter(borders()))
     save(paper(), target.parent / 'sprites/worldmap/paper.webp', 80)
     bars = target / 'worldmap_progress_difficulty/sprites/worldmap/difficulty'
     for name, picture in difficulty_bars():

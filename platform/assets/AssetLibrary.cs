@@ -18,6 +18,12 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
 
     public AssetLibrary? Fallback => fallback;
 
+    /// <summary>
+    /// Names, for a picture's file, the one whose picture is stretched over it, as snow is; that one need not exist. It counts
+    /// for what is loaded from then on.
+    /// </summary>
+    public Func<string, string>? CoverOf { get; set; }
+
     /// <summary>The file in which an asset of that kind and path is stored.</summary>
     public static string FileOf(string kindFolder, string path, string extension)
     {
@@ -64,6 +70,8 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
             known.Clear();
         }
     }
+
+    internal string? NameCover(string file) => CoverOf is { } rule ? rule(file) : fallback?.NameCover(file);
 
     internal T? Keep<T>(string path, Func<AssetLibrary, string, T?> load) where T : class
     {

@@ -76,7 +76,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         ?? LoadFile(library, AssetLibrary.FileOf("sprites", path, ".png"));
 
     /// <summary>Reads WebP, PNG or JPEG; null for anything else. Safe on any thread.</summary>
-    public static Texture? Decode(byte[] bytes, string name = "") => Decode(SKData.CreateCopy(bytes), name, null);
+    public static Texture? Decode(byte[] bytes, string name = "") => Decode(SKData.CreateCopy(bytes), name, null, null);
 
     /// <summary>
     /// Decodes bytes from outside, wholly and on a worker. Null, after one warning, for what is no picture, is damaged or has
@@ -127,7 +127,9 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     {
         if (Read(library.Source, file) is not { } data)
             return null;
-        var texture = Decode(data, file, halvings => Begin(() => Read(library.Source, file) is { } again ? Open(again) : null, halvings))
+        Func<SKData?>? cover = library.NameCover(file) is { } over ? () => Read(library.Source, over) : null;
+        var texture = Decode(data, file, cover, halvings =>
+                Begin(() => Read(library.Source, file) is { } again ? Open(again) : null, cover, halvings))
             ?? throw new FormatException("it is no picture");
         Stage.Current.Get<RestingAssets>().Watch(texture);
         return texture;
@@ -210,12 +212,12 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         bool IsIdle(int level) => drawnAt[level] <= since && (levels[level] is not null || level == 0 && decoding is not null);
     }
 
-    private static Texture? Decode(SKData data, string name, Func<int, Task<SKImage[]>>? again)
+    private static Texture? Decode(SKData data, string name, Func<SKData?>? cover, Func<int, Task<SKImage[]>>? again)
     {
         if (Open(data) is not { } codec)
             return null;
         var info = codec.Info;
-        return new Texture(info.Width, info.Height, Begin(() => codec, RestingLevel), again) { Name = name };
+        return new Texture(info.Width, info.Height, Begin(() => codec, cover, RestingLevel), again) { Name = name };
     }
 
     private static SKData? Read(IContentSource source, string file) =>
@@ -228,12 +230,12 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     }
 
     // The worker that decodes a file also makes the levels that are likely to be drawn. It gives none for a damaged file.
-    private static Task<SKImage[]> Begin(Func<SKCodec?> open, int halvings)
+    private static Task<SKImage[]> Begin(Func<SKCodec?> open, Func<SKData?>? cover, int halvings)
     {
         var isAhead = Stage.Current.DecodesAhead;
         var decoding = new Task<SKImage[]>(() =>
         {
-            if (open() is not { } codec || ReadPixels(codec) is not { } finest)
+            if (open() is not { } codec || ReadPixels(codec, cover) is not { } finest)
                 return [];
             List<SKImage> levels = [finest];
             while (isAhead && levels.Count <= halvings)
@@ -284,7 +286,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         return SKImage.FromBitmap(bitmap);
     }
 
-    private static SKImage? ReadPixels(SKCodec codec)
+    private static SKImage? ReadPixels(SKCodec codec, Func<SKData?>? cover = null)
     {
         using (codec)
         {
@@ -293,9 +295,23 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
             using var bitmap = new SKBitmap();
             if (!bitmap.TryAllocPixels(info) || codec.GetPixels(info, bitmap.GetPixels()) != SKCodecResult.Success)
                 return null;
+            Cover(bitmap, cover?.Invoke());
             bitmap.SetImmutable();
             return SKImage.FromBitmap(bitmap);
         }
+    }
+
+    private static void Cover(SKBitmap bitmap, SKData? cover)
+    {
+        using var image = cover is null ? null : SKImage.FromEncodedData(cover);
+        cover?.Dispose();
+        if (image is null)
+            return;
+        using var canvas = new SKCanvas(bitmap);
+        using var paint = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+        canvas.DrawImage(
+            image, SKRect.Create(image.Width, image.Height), SKRect.Create(bitmap.Width, bitmap.Height),
+            new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
     private SKImage StandIn()

@@ -83,6 +83,9 @@ internal abstract class Feature
     /// <summary>The effects at work in the city. All features' together are one of the totals.</summary>
     public virtual IEnumerable<EffectVO> Effects(Turn turn) => [];
 
+    /// <summary>How strong effects are whose configuration only names a source. All features' together are one of the totals.</summary>
+    public virtual IEnumerable<EffectSourceVO> Sources(Turn turn) => [];
+
     /// <summary>
     /// What the client asks about as if it were a part of the game, such as having joined too late for something that runs.
     /// </summary>

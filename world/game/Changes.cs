@@ -38,6 +38,9 @@ internal static class Changes
     public static ResponseEffectsServiceUpdate EffectsOf(Turn turn) =>
         new() { ResponseData = [.. Feature.All.SelectMany(feature => feature.Effects(turn))] };
 
+    public static ResponseEffectsServiceGetAllSources SourcesOf(Turn turn) =>
+        new() { ResponseData = [.. Feature.All.SelectMany(feature => feature.Sources(turn))] };
+
     public static IEnumerable<ServerResponse> QueuesOf(City city, IEnumerable<Building> buildings) =>
         from building in buildings
         where building.Blueprint.Design.HasQueue
@@ -64,6 +67,7 @@ internal static class Changes
 
     private static IEnumerable<ServerResponse> TotalsOf(Turn turn) =>
     [
+        SourcesOf(turn),
         EffectsOf(turn),
         .. Feature.All.SelectMany(feature => feature.Totals(turn)),
     ];

@@ -6,16 +6,16 @@ namespace Tessary.World.Tests.Playthrough;
 internal static class Ground
 {
     /// <summary>Free ground beside a street, or beside where one can be laid, and what must be paved to get there.</summary>
-    public static (int X, int Y, List<Cell> Way)? FindPlace(City city, Design design, Building? moved = null)
+    public static (int X, int Y, List<Cell> Way)? FindPlace(City city, Blueprint blueprint, Building? moved = null)
     {
         var ways = Ways(city);
         foreach (var cell in city.Land.SelectMany(corner => Area(corner.X, corner.Y, Grid.Square, Grid.Square))
                      .OrderBy(cell => cell.X / 10 + cell.Y / 10).ThenBy(cell => cell.Y).ThenBy(cell => cell.X))
         {
-            var ground = Area(cell.X, cell.Y, design.Width, design.Length).ToList();
-            if (ground.Exists(IsForStreets) || !Grid.HasRoom(city, design, cell.X, cell.Y, moved))
+            var ground = Area(cell.X, cell.Y, blueprint.Width, blueprint.Length).ToList();
+            if (ground.Exists(IsForStreets) || !Grid.HasRoom(city, blueprint, cell.X, cell.Y, moved))
                 continue;
-            if (!design.NeedsStreet)
+            if (!blueprint.Design.NeedsStreet)
                 return (cell.X, cell.Y, []);
             if (ground.SelectMany(each => Grid.Around(each)).FirstOrDefault(ways.ContainsKey, new Cell(-1, -1)) is { X: >= 0 } door)
                 return (cell.X, cell.Y, WayTo(door));
@@ -65,7 +65,7 @@ internal static class Ground
     }
 
     private static IEnumerable<Cell> GroundOf(Building building) =>
-        Area(building.X, building.Y, building.Blueprint.Design.Width, building.Blueprint.Design.Length);
+        Area(building.X, building.Y, building.Blueprint.Width, building.Blueprint.Length);
 
     private static IEnumerable<Cell> Area(int x, int y, int width, int length) => Founding.Line(x, y, x + width - 1, y + length - 1);
 }

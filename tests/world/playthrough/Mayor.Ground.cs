@@ -23,7 +23,7 @@ internal sealed partial class Mayor
 
     private bool Place(Blueprint blueprint, bool isNeeded = true)
     {
-        if (!Prepare(blueprint, isNeeded) || Ground.FindPlace(city, blueprint.Design) is not var (x, y, way)
+        if (!Prepare(blueprint, isNeeded) || Ground.FindPlace(city, blueprint) is not var (x, y, way)
             || !Order(new RequestCityMapServicePlaceBuilding(blueprint.Id, x, y), () => Construction.Place(city, blueprint.Id, x, y)))
             return false;
         way.ForEach(Pave);

@@ -137,7 +137,7 @@ internal sealed partial class Newcomer
         var blueprint = Blueprints.Get(city.People, key);
         return Prepare(blueprint, () =>
         {
-            if (Ground.FindPlace(city, blueprint.Design) is not var (x, y, way) || !Can(() => Construction.Place(city, blueprint.Id, x, y)))
+            if (Ground.FindPlace(city, blueprint) is not var (x, y, way) || !Can(() => Construction.Place(city, blueprint.Id, x, y)))
                 return false;
             way.ForEach(Pave);
             return true;

@@ -42,7 +42,7 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
             Construction.Sell(city, street.Id);
         foreach (var building in city.Buildings.FindAll(each => each.Blueprint.Role != Role.TownHall))
         {
-            var (x, y, way) = Ground.FindPlace(city, building.Blueprint.Design, building)!.Value;
+            var (x, y, way) = Ground.FindPlace(city, building.Blueprint, building)!.Value;
             Construction.Move(city, building.Id, x, y);
             way.ForEach(Pave);
         }

@@ -21,8 +21,23 @@ public sealed record SeasonAsset
     /// <summary>What the season makes of the land's colours.</summary>
     public Color Tint { get; init; } = Color.White;
 
+    /// <summary>The same while the player places something, which must stand out from the ground; null for no change.</summary>
+    public Color? TintWhilePlacing { get; init; }
+
     /// <summary>What it makes of grass and trees.</summary>
     public LandLook Land { get; init; }
+
+    /// <summary>
+    /// The folder of <c>sprites</c> with the season's pictures that are laid over those of the same path, such as the snow on a roof;
+    /// null for none.
+    /// </summary>
+    public string? Covers { get; init; }
+
+    /// <summary>What grows in place of a kind of plant.</summary>
+    public Dictionary<string, string> Plants { get; init; } = [];
+
+    /// <summary>What lies on the plots between the buildings, in turn.</summary>
+    public List<string> OnLawns { get; init; } = [];
 
     /// <summary>The season's own weather; null for the usual one.</summary>
     public Template? Weather { get; init; }

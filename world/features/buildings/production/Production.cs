@@ -58,6 +58,8 @@ internal static class Production
         var yield = new Amounts { [resource] = kept };
         foreach (var (extra, value) in BuildingSet.Extras(building, resource, building.Product!.Amount))
             yield[extra] = yield.GetValueOrDefault(extra) + Treasury.Collect(city, extra, value);
+        foreach (var (extra, value) in WonderEffects.Finds(city, building, resource))
+            yield[extra] = yield.GetValueOrDefault(extra) + Treasury.Collect(city, extra, value);
         return yield;
     }
 
@@ -147,6 +149,8 @@ internal static class Production
         var shortest = building.Blueprint.EarlyPickupOf(product);
         if (Timeline.Remaining(city, building, building.Due - product.Seconds + shortest) > 0)
             return null;
+        if (product.Resource == Resources.Random && Wishes.Of(building) is var wish)
+            return (wish.Id, wish.Amount);
         var worked = product.Seconds - Timeline.Remaining(city, building, building.Due);
         return (product.Resource, Boosts.Apply(
             city, building, product.Resource, (int)((long)product.Amount * worked / product.Seconds)));

@@ -41,15 +41,18 @@ internal sealed record BuildingSet(string Id, string Name, params SetMember[] Me
     {
         foreach (var building in city.Buildings.FindAll(each => ByDesign.ContainsKey(each.Blueprint.Design.Key)))
         {
-            var design = building.Blueprint.Design.Key;
-            var company = building.Finished is null ? 0 : city.Buildings
-                .Where(other => other.Finished is not null && Grid.Touch(building, other))
-                .Select(other => other.Blueprint.Design.Key).Distinct()
-                .Count(other => other != design && ByDesign.TryGetValue(other, out var its) && its.Set == ByDesign[design].Set);
+            var company = building.Finished is null ? 0 : NeighboursOf(city, building)
+                .Where(other => other.Finished is not null).Select(other => other.Blueprint.Design.Key).Distinct().Count();
             if (company != building.Company)
                 city.Put(building with { Company = company });
         }
     }
+
+    /// <summary>The other kinds of its set that it touches, finished or not.</summary>
+    public static IEnumerable<Building> NeighboursOf(City city, Building building) => city.Buildings.Where(other =>
+        other.Blueprint.Design.Key != building.Blueprint.Design.Key && Grid.Touch(building, other)
+        && ByDesign.TryGetValue(other.Blueprint.Design.Key, out var its)
+        && its.Set == ByDesign.GetValueOrDefault(building.Blueprint.Design.Key).Set);
 
     private static IEnumerable<SetBonus> Reached(Building building) =>
         ByDesign.TryGetValue(building.Blueprint.Design.Key, out var its) ? its.Member.Bonuses.Take(building.Company) : [];

@@ -71,7 +71,7 @@ internal sealed class SetsFeature : Feature
             For("BlueStudio", 2, 150, Resources.Money, 800, "Blue Studio", "It used to be green, but the painter had a feeling."),
             For("RedStudio", 2, 150, Resources.Supplies, 100, "Red Studio", "Its neighbor's worst critic, and best customer."),
             For("PigmentMill", 2, 160, Resources.Supplies, 110, "Pigment Mill", "The miller has not been one color for years."),
-            For("FramersShop", 2, 170, Resources.Money, 750, "Framer's Shop", "Makes anything look as if it were meant that way."),
+            For("FramersShop", 2, 170, Resources.Money, 750, "Framer's Shop", "Makes anything look as if it were meant that way. Needs a painter next door.") with { NeedsCompany = true },
             For("OpenAirGallery", 3, 460, Resources.Money, 1500, "Open-Air Gallery", "When it rains, everything becomes a watercolor."),
             For("SnailFountain", 2, 170, Resources.Money, 650, "Snail Fountain", "The water takes its time, too."),
             For("LettucePatch", 3, 380, Resources.Supplies, 150, "Lettuce Patch", "Nobody has ever seen who eats it. Bramble looks innocent."),

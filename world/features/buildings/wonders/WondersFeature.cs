@@ -75,6 +75,8 @@ internal sealed class WondersFeature : Feature
     {
         if (deed is Gained { Type: Reward.OfRunes })
             FindRunes(turn, deed.Amount);
+        if (deed is Cast)
+            Treasury.Receive(turn.City, Resources.Mana, (int)WonderEffects.Of(turn.City, WonderEffects.Mana));
         if (deed is not (Researched or Solved))
             return;
         Treasury.Receive(turn.City, Wonders.BrokenShards, deed is Researched ? 2 : 1);

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Core.Frame.Settings;
@@ -6,7 +5,7 @@ using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Seasons;
-using Tessary.Client.Game.City.Views.Looks;
+using Tessary.Client.Game.City.Views.Flat;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap.Visiting;
 
@@ -18,9 +17,6 @@ namespace Tessary.Client.Game.City.Views.Land;
 /// </summary>
 public sealed class CityMapRenderer : StillRenderer
 {
-    private const int PlotSize = ExpansionUnlockedArea.EXPANSION_SIZE;
-    private const float ForestShare = 0.4f;
-
     // In world units: the land beyond the map's corners, and how far a picture reaches from its anchor.
     private static readonly Vector2 Surroundings = new(13, 8), PlantReach = new(2.5f);
     private static readonly Rect Clearing = Rect.FromMinMax(new Vector2(-0.8f, -1.5f), new Vector2(0.8f, 0.2f));
@@ -29,7 +25,6 @@ public sealed class CityMapRenderer : StillRenderer
     [Wired] private readonly Node[] treasurePlaces = null!;
 
     private readonly SignalSubscriber subscriber = new();
-    private List<Picture> pictures = [];
     private IUnlockedAreasModel ownAreas = null!;
     private IVisitedPlayersCityDataProvider visitedCity = null!;
     private bool showsVisitedCity;
@@ -39,15 +34,18 @@ public sealed class CityMapRenderer : StillRenderer
     private IOwnPlayerModelDataProvider player = null!;
     private bool arePlotsBare;
     private AssetResolution? resolution;
-    private Sprite? grass, forest, patches, haze;
+    private SeasonAsset? season;
+    private Ground? ground;
+    private Scenery? scenery;
     private Rect land;
 
     public override Rect LocalBounds => land;
 
-    /// <param name="season">Decides on the land's colours; null for the usual ones.</param>
-    public void Load(AssetResolution assetResolution, SeasonAsset? season = null)
+    /// <param name="assetResolution">How fine the pictures are to be.</param>
+    /// <param name="current">Decides on the land's colours and plants; null for the usual ones.</param>
+    public void Load(AssetResolution assetResolution, SeasonAsset? current = null)
     {
-        resolution = assetResolution;
+        (resolution, season) = (assetResolution, current);
         Color = season?.Tint ?? Color.White;
         Material = season is null
             ? null
@@ -57,17 +55,9 @@ public sealed class CityMapRenderer : StillRenderer
 
     protected override void DrawStill(Painter painter, Color tint)
     {
-        Cover(painter, grass, tint);
-        Cover(painter, forest, tint.WithAlpha(ForestShare));
-        Spread(painter, patches, tint);
-        var visible = painter.Visible;
-        foreach (var (sprite, placement, area) in pictures)
-        {
-            if (area.Overlaps(visible))
-                painter.DrawSprite(sprite, placement, tint);
-        }
-
-        Spread(painter, haze, tint);
+        ground?.Draw(painter, tint);
+        scenery?.Draw(painter, tint);
+        ground?.DrawHaze(painter, tint);
     }
 
     protected override void OnDestroy() => subscriber.UnsubscribeAll();
@@ -86,76 +76,61 @@ public sealed class CityMapRenderer : StillRenderer
                 settings.Load<DecorationLibrary>("HighDecorations") ?? new(), settings.Load<DecorationLibrary>("LowDecorations") ?? new());
         subscriber.Subscribe(visitBegins, Lay);
         subscriber.Subscribe(areasChanged, Lay);
-        subscriber.Subscribe(modeUpdated, mode =>
+        subscriber.Subscribe(modeUpdated, Follow);
+    }
+
+    private void Follow(CityActionState mode)
+    {
+        var tint = (CityDisplayConstants.ValidFlatViewDisplayStates.Contains(mode) ? season?.TintWhilePlacing : season?.Tint) ?? Color.White;
+        var showsPlots = mode == CityActionState.EXPANSION || mode == CityActionState.MOVE_ENTITY;
+        if (tint != Color)
         {
-            var showsPlots = mode == CityActionState.EXPANSION || mode == CityActionState.MOVE_ENTITY;
-            if (showsPlots == arePlotsBare && !(showsVisitedCity && mode == CityActionState.DEFAULT))
-                return;
-            arePlotsBare = showsPlots;
-            Lay();
-        });
+            Color = tint;
+            Repaint();
+        }
+
+        if (showsPlots == arePlotsBare && !(showsVisitedCity && mode == CityActionState.DEFAULT))
+            return;
+        arePlotsBare = showsPlots;
+        Lay();
     }
 
     private void Lay()
     {
         if (resolution is not { } quality)
             return;
-        // It is needed at once, so it must not wait until the large ones are decoded.
-        var isCountry = CountryIn(Stage.Current.Assets.Load<Sprite>("city/landscape/outline"));
         var (width, height) = (mapSize.GetWidth(), mapSize.GetHeight());
-        land = Rect.FromMinMax(
-            new Vector2(
-                SceneProjectionHelper.GetWorldPosition(0, height).X, SceneProjectionHelper.GetWorldPosition(width, height).Y)
-            - Surroundings,
-            new Vector2(SceneProjectionHelper.GetWorldPosition(width, 0).X, 0) + Surroundings);
-        (grass, forest) = (CityPictures.Load("ground/grass", quality), CityPictures.Load("ground/forest", quality));
-        (patches, haze) = (CityPictures.Load("ground/patches", quality), CityPictures.Load("ground/haze", quality));
+        land = LandAround(width, height);
+        ground = new Ground(land, quality);
         Repaint();
-        pictures = [];
-        LoadCountry(quality).ForEach(piece => Add(piece, Vector2.Zero));
 
         var host = visitedCity.GetVisitedCity();
         showsVisitedCity = host is not null;
         var areas = host?.UnlockedAreasModel ?? ownAreas;
-        var cleared = new bool[width, height];
-        var lawn = CityPictures.Load("ground/plot", quality);
-        for (var y = 0; y < height; y++)
-        {
-            for (var x = 0; x < width; x++)
-            {
-                var cell = new GridPosition(x, y);
-                cleared[x, y] = areas.IsGridPositionWithinUnlockedAreas(cell);
-                if (cleared[x, y] && x % PlotSize == 0 && y % PlotSize == 0)
-                    Add(lawn, SceneProjectionHelper.GetWorldPosition(cell));
-            }
-        }
-
-        var map = new Rect(0, 0, width, height);
-        var woods = new Woods(
-            (x, y) => (uint)x < width && (uint)y < height && cleared[x, y],
-            place => map.Contains(SceneProjectionHelper.GetGridPoint(place)) || isCountry(SceneProjectionHelper.GetGridPoint(place))
-                || IsForTreasure(place));
-        var plants = woods.Grow(Rect.FromMinMax(land.Min - PlantReach, land.Max + PlantReach));
+        var lawn = new Lawn(areas, width, height);
+        var laid = new Scenery(quality, season);
+        Country.Load(quality).ForEach(piece => laid.Add(piece, Vector2.Zero));
+        lawn.LayOn(laid, quality, season);
+        var plants = new Woods(lawn.Has, TakenPlaces(new Rect(0, 0, width, height)))
+            .Grow(Rect.FromMinMax(land.Min - PlantReach, land.Max + PlantReach));
         if (decorations is not null)
             plants.AddRange(decorations.Grow(
                 lockedLand.GetSurroundingDecorationLocations(areas), host?.Player.Id ?? player.Id, arePlotsBare));
-        Plant([.. plants.OrderByDescending(plant => plant.Position.Y)], quality);
+        laid.Plant(plants);
+        scenery = laid;
     }
 
-    /// <summary>Tells of a place, in cells, whether the country's pictures show something there.</summary>
-    /// <param name="outline">A small picture with a pixel for each cell and the map's back corner in its middle.</param>
-    internal static Predicate<Vector2> CountryIn(Sprite? outline)
+    private static Rect LandAround(int width, int height) => Rect.FromMinMax(
+        new Vector2(SceneProjectionHelper.GetWorldPosition(0, height).X, SceneProjectionHelper.GetWorldPosition(width, height).Y)
+        - Surroundings,
+        new Vector2(SceneProjectionHelper.GetWorldPosition(width, 0).X, 0) + Surroundings);
+
+    // Where no woods may grow.
+    private Func<Vector2, bool> TakenPlaces(Rect map)
     {
-        if (outline is null)
-            return _ => false;
-        var (width, height) = (outline.Texture.Width, outline.Texture.Height);
-        using var pixels = outline.Texture.Image.PeekPixels();
-        var alphas = pixels.GetPixelSpan<uint>().ToArray();
-        return cell =>
-        {
-            var (x, y) = ((int)MathF.Floor(cell.X) + width / 2, (int)MathF.Floor(cell.Y) + height / 2);
-            return (uint)x < width && (uint)y < height && alphas[y * width + x] != 0;
-        };
+        var isCountry = Country.Within(Stage.Current.Assets.Load<Sprite>("city/landscape/outline"));
+        return place => map.Contains(SceneProjectionHelper.GetGridPoint(place)) || isCountry(SceneProjectionHelper.GetGridPoint(place))
+            || IsForTreasure(place);
     }
 
     private bool IsForTreasure(Vector2 place)
@@ -168,47 +143,4 @@ public sealed class CityMapRenderer : StillRenderer
 
         return false;
     }
-
-    // All pieces hang on the map's back corner.
-    internal static List<Sprite> LoadCountry(AssetResolution quality)
-    {
-        List<Sprite> pieces = [];
-        while (CityPictures.Load($"landscape/{pieces.Count}", quality) is { } piece)
-            pieces.Add(piece);
-        return pieces;
-    }
-
-    private void Plant(List<Woods.Plant> plants, AssetResolution quality)
-    {
-        var sprites = plants.Select(plant => plant.Kind).Distinct()
-            .ToDictionary(kind => kind, kind => CityPictures.Load("scenery/" + kind, quality));
-        var shadows = sprites.ToDictionary(entry => entry.Key, entry => CityPictures.ShadowOf(entry.Value));
-        plants.ForEach(plant => Add(shadows[plant.Kind], plant.Position, plant.Scale));
-        plants.ForEach(plant => Add(sprites[plant.Kind], plant.Position, plant.Scale));
-    }
-
-    private void Add(Sprite? sprite, Vector2 position, float scale = 1)
-    {
-        var placement = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(position);
-        if (sprite is not null)
-            pictures.Add(new Picture(sprite, placement, sprite.Bounds.Transformed(placement)));
-    }
-
-    private void Spread(Painter painter, Sprite? sprite, Color tint)
-    {
-        if (sprite is not { Bounds: var size })
-            return;
-        var stretched = Matrix3x2.CreateScale(land.Size / size.Size);
-        painter.DrawSprite(sprite, stretched * Matrix3x2.CreateTranslation(land.Min - size.Min * land.Size / size.Size), tint);
-    }
-
-    private void Cover(Painter painter, Sprite? ground, Color tint)
-    {
-        if (ground is not { Bounds: var tile })
-            return;
-        var whole = new SKRect(land.XMin, land.YMin, land.XMax, land.YMax);
-        painter.Tile(ground.Texture, ground.Source, whole, new SKRect(tile.XMin, tile.YMax, tile.XMax, tile.YMin), tint);
-    }
-
-    private sealed record Picture(Sprite Sprite, Matrix3x2 Placement, Rect Area);
 }

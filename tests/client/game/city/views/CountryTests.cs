@@ -14,8 +14,8 @@ public class CountryTests
     public void The_outline_has_a_pixel_for_each_cell_that_the_country_covers()
     {
         using var host = new HeadlessHost();
-        var isCountry = CityMapRenderer.CountryIn(host.Stage.Assets.Load<Sprite>("city/landscape/outline")!);
-        var country = CityMapRenderer.LoadCountry(AssetResolution.Highest);
+        var isCountry = Country.Within(host.Stage.Assets.Load<Sprite>("city/landscape/outline")!);
+        var country = Country.Load(AssetResolution.Highest);
         using var outline = new SKBitmap(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul);
         var differences = 0;
         for (var y = 0; y < Side; y++)

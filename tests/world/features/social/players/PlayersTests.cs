@@ -34,7 +34,7 @@ public sealed class PlayersTests() : WorldTest(StartingWorld.AfterTutorial)
                 var city = LocalCity.Build(People.Both[chapter % 2], chapter, seed: chapter, now: 1_000_000);
                 Assert.True(Census.Of(city) is { FreePopulation: >= 0, FreeCulture: >= 0 }, $"{chapter}: {Census.Of(city)}");
                 Assert.All(
-                    city.Buildings, each => Assert.True(Grid.HasRoom(city, each.Blueprint.Design, each.X, each.Y, except: each)));
+                    city.Buildings, each => Assert.True(Grid.HasRoom(city, each.Blueprint, each.X, each.Y, except: each)));
                 Assert.InRange(Research.ChapterOf(city), 1, chapter);
                 return city.Buildings.Sum(building => building.Blueprint.Level);
             }));

@@ -1,0 +1,152 @@
+"""The snow on a model: it lies on what faces up in the very scene that its picture was taken of, and has that scene's light."""
+import math
+import random
+import tempfile
+
+import bpy
+import numpy as np
+from PIL import Image, ImageFilter
+
+from kit.paints import SNOW
+from kit.people import SKINS
+from kit.shapes import bystanders, clear_stage, heap
+from kit.stages import PIXELS_PER_UNIT
+from kit.yards import Soil, lay_yards
+
+from .develop import cropped, frame
+from .studio import PASSES, aim, clean, open_studio, pour, render_passes
+
+SHRINK = 2  # snow is soft: half of the resolution will do
+LIES, GROUND, ICE, MELTS = range(4)
+SHADE = (70, 88, 140)
+HILLS = np.random.default_rng(4).random((64, 64))
+ALPHAS = 7  # more would double the file and show no better
+
+
+def snow_on(recipe):
+    """Yields the picture of the snow alone, as `develop` does; none for what is drawn or made of snow."""
+    if not recipe.stage:
+        return
+    random.seed(recipe.name)
+    clear_stage()
+    open_studio(recipe.stage)
+    recipe.build(*recipe.args)
+    lay_yards()
+    if any(paint.colour == SNOW.colour for paint, *_ in heap):
+        return
+    rect, scale = frame(recipe.stage, [np.array(vertices) * (1, -1, 1) for vertices, *_ in heap.values()])
+    rect, scale = [round(edge / SHRINK) for edge in rect], scale / SHRINK
+    pour()
+    _whiten({paint.colour: _kind(paint) for paint, *_ in heap})
+    scene = bpy.context.scene
+    aim(scene, recipe.stage, rect, scale)
+    scene.cycles.samples = 10
+    layer = scene.view_layers[0]
+    layer.use_pass_normal = layer.use_pass_position = layer.use_pass_material_index = True
+    with tempfile.TemporaryDirectory() as folder:
+        *photo, normal, place, kind = render_passes(scene, folder, (*PASSES, 'Normal', 'Position', 'IndexMA'))
+        light, distance = clean(folder, lambda distance: distance * scale, *photo)
+    image = _settle(np.asarray(light) / 255, normal[::-1], place[::-1], kind[::-1, :, 0], distance * scale)
+    image, anchor = cropped(image, rect)
+    yield '', image, dict(anchor=anchor, pixelsPerUnit=PIXELS_PER_UNIT / SHRINK)
+
+
+def _kind(paint):
+    if isinstance(paint, Soil):
+        return GROUND
+    if paint.glow or paint.colour in SKINS:
+        return MELTS
+    return ICE if paint.grain == 'plain' and paint.bump > 0.12 else LIES  # only water has ripples
+
+
+def _whiten(kinds):
+    for material in bpy.data.materials:
+        surface = material.node_tree.nodes.get('Principled BSDF')
+        for slot, value in dict(Metallic=0, Roughness=0.9, Specular=0.1, Sheen=0).items():
+            surface.inputs[slot].default_value = value
+        for slot in ('Base Color', 'Emission', 'Normal'):
+            for link in list(surface.inputs[slot].links):
+                material.node_tree.links.remove(link)
+        surface.inputs['Base Color'].default_value = (0.86, 0.88, 0.92, 1)
+        surface.inputs['Emission'].default_value = (0, 0, 0, 1)
+        material.pass_index = kinds.get(material.name.partition('.')[0], LIES)
+
+
+def _smoothstep(low, high, value):
+    t = np.clip((value - low) / (high - low), 0, 1)
+    return t * t * (3 - 2 * t)
+
+
+def _drift(place, size):
+    """Gentle ups and downs over the stage, from 0 to 1, about that far apart."""
+    x, y = ((place[..., axis] + place[..., 2] * lean) / size for axis, lean in ((0, 0.7), (1, 1.1)))
+    column, row = np.floor(x).astype(int), np.floor(y).astype(int)
+    across, down = _smoothstep(0, 1, x - column), _smoothstep(0, 1, y - row)
+    far, near = (
+        HILLS[r % 64, column % 64] * (1 - across) + HILLS[r % 64, (column + 1) % 64] * across for r in (row, row + 1)
+    )
+    return far * (1 - down) + near * down
+
+
+def _run(lies, near):
+    """For each pixel, how many of the same surface lie above it."""
+    above = np.zeros(lies.shape)
+    for row in range(1, len(lies)):
+        above[row] = np.where(lies[row] & lies[row - 1] & near[row], above[row - 1] + 1, 0)
+    return above
+
+
+def _soft(plane, radius):
+    """A Gaussian blur."""
+    reach = range(-math.ceil(radius * 2), math.ceil(radius * 2) + 1)
+    weights = [math.exp(-((step / radius) ** 2) / 2) for step in reach]
+    for axis in (0, 1):
+        plane = sum(np.roll(plane, step, axis) * weight for step, weight in zip(reach, weights)) / sum(weights)
+    return plane
+
+
+def _closed(cover):
+    """Without the gaps between tiles and leaves."""
+    mask = Image.fromarray((cover * 255).astype(np.uint8))
+    return np.asarray(mask.filter(ImageFilter.MaxFilter(5)).filter(ImageFilter.MinFilter(5))) / 255
+
+
+def _people(place):
+    """Where somebody stands, who shakes it off."""
+    found = np.zeros(place.shape[:2], bool)
+    for foot, height in bystanders:
+        away = np.hypot(place[..., 0] - foot.x, place[..., 1] + foot.y)
+        found |= (away < height * 0.4) & (place[..., 2] > foot.z + 0.03) & (place[..., 2] < foot.z + height)
+    return found
+
+
+def _settle(light, normal, place, kind, distance):
+    alpha = light[..., 3]
+    up = normal[..., 2] / np.maximum(alpha, 0.01)
+    slope = _soft(up * alpha, 2.5) / np.maximum(_soft(alpha, 2.5), 0.05)
+    cover = _smoothstep(0.26, 0.42, up) * alpha
+    cover = np.where(slope > 0.3, _closed(cover), cover)
+    # It slides off the lower part of a slope, where the roof shows.
+    lies = cover > 0.3
+    near = np.ones(lies.shape, bool)
+    near[1:] = np.abs(np.diff(distance, axis=0)) < 7
+    flipped = np.zeros(near.shape, bool)
+    flipped[1:] = near[1:][::-1]
+    above, below = _run(lies, near), _run(lies[::-1], flipped)[::-1]
+    waves = _drift(place, 0.13)
+    steep = 1 - _smoothstep(0.8, 0.95, _soft(up * cover, 3) / np.maximum(_soft(cover, 3), 0.05))
+    edge = np.minimum((above + below) * (0.18 + 0.36 * waves), 30) * steep
+    cover = cover * (below >= edge)
+    trodden = (kind == GROUND) | (place[..., 2] < 0.13)
+    patches = 0.85 * _smoothstep(0.4, 0.65, _drift(place, 0.4))
+    ice = 0.45 + 0.45 * _smoothstep(0.45, 0.75, _drift(place, 0.9))
+    cover = _soft(cover * np.select([(kind == MELTS) | _people(place), kind == ICE, trodden], [0, ice, patches], 1), 0.6) * alpha
+    # Its thickness throws a little shade below it.
+    shade = _soft(np.roll(cover, (2, 1), (0, 1)), 0.8) * (1 - cover) * alpha * 0.5
+    total = cover + shade * (1 - cover)
+    share = (cover / np.maximum(total, 1e-3))[..., None]
+    weight = np.maximum(_soft(cover, 1.2), 1e-3)
+    white = np.dstack([_soft(light[..., i] * cover, 1.2) / weight for i in range(3)])
+    colour = white * share + np.array(SHADE) / 255 * (1 - share)
+    total = np.round(total * ALPHAS) / ALPHAS
+    return Image.fromarray((np.dstack([colour, total]).clip(0, 1) * 255).astype(np.uint8))

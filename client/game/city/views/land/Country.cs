@@ -1,0 +1,34 @@
+using SkiaSharp;
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Game.City.Views.Looks;
+
+namespace Tessary.Client.Game.City.Views.Land;
+
+/// <summary>The pictures of cliffs, waters and ruins around the map.</summary>
+internal static class Country
+{
+    /// <summary>All pieces hang on the map's back corner.</summary>
+    public static List<Sprite> Load(AssetResolution quality)
+    {
+        List<Sprite> pieces = [];
+        while (CityPictures.Load($"landscape/{pieces.Count}", quality) is { } piece)
+            pieces.Add(piece);
+        return pieces;
+    }
+
+    /// <summary>Tells of a place, in cells, whether the pictures show something there.</summary>
+    /// <param name="outline">A small picture with a pixel for each cell and the map's back corner in its middle.</param>
+    public static Predicate<Vector2> Within(Sprite? outline)
+    {
+        if (outline is null)
+            return _ => false;
+        var (width, height) = (outline.Texture.Width, outline.Texture.Height);
+        using var pixels = outline.Texture.Image.PeekPixels();
+        var alphas = pixels.GetPixelSpan<uint>().ToArray();
+        return cell =>
+        {
+            var (x, y) = ((int)MathF.Floor(cell.X) + width / 2, (int)MathF.Floor(cell.Y) + height / 2);
+            return (uint)x < width && (uint)y < height && alphas[y * width + x] != 0;
+        };
+    }
+}

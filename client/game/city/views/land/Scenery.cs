@@ -1,0 +1,41 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Game.City.Seasons;
+using Tessary.Client.Game.City.Views.Looks;
+
+namespace Tessary.Client.Game.City.Views.Land;
+
+/// <summary>The pictures that lie and stand on the land, from the back to the front.</summary>
+internal sealed class Scenery(AssetResolution quality, SeasonAsset? season)
+{
+    private readonly List<Picture> pictures = [];
+
+    public void Add(Sprite? sprite, Vector2 position, float scale = 1)
+    {
+        var placement = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(position);
+        if (sprite is not null)
+            pictures.Add(new Picture(sprite, placement, sprite.Bounds.Transformed(placement)));
+    }
+
+    /// <summary>Adds the plants, or what the season has in their place, with their shadows below all of them.</summary>
+    public void Plant(IEnumerable<Woods.Plant> plants)
+    {
+        List<Woods.Plant> sorted = [.. plants.OrderByDescending(plant => plant.Position.Y)];
+        var sprites = sorted.Select(plant => plant.Kind).Distinct().ToDictionary(
+            kind => kind, kind => CityPictures.Load("scenery/" + (season?.Plants.GetValueOrDefault(kind) ?? kind), quality));
+        var shadows = sprites.ToDictionary(entry => entry.Key, entry => CityPictures.ShadowOf(entry.Value));
+        sorted.ForEach(plant => Add(shadows[plant.Kind], plant.Position, plant.Scale));
+        sorted.ForEach(plant => Add(sprites[plant.Kind], plant.Position, plant.Scale));
+    }
+
+    public void Draw(Painter painter, Color tint)
+    {
+        var visible = painter.Visible;
+        foreach (var (sprite, placement, area) in pictures)
+        {
+            if (area.Overlaps(visible))
+                painter.DrawSprite(sprite, placement, tint);
+        }
+    }
+
+    private sealed record Picture(Sprite Sprite, Matrix3x2 Placement, Rect Area);
+}

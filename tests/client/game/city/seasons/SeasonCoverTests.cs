@@ -1,0 +1,42 @@
+using SkiaSharp;
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Game.City.Seasons;
+
+namespace Tessary.Client.Tests.Game;
+
+public sealed class SeasonCoverTests
+{
+    [Theory]
+    [InlineData("city/buildings/R_Humans_Residential_2")]
+    [InlineData("low/city/buildings/R_Humans_Residential_2")]
+    public void Snow_lies_on_the_pictures_in_winter_only(string path)
+    {
+        var (summer, winter) = (LightOf(path, "summer"), LightOf(path, "winter"));
+        Assert.True(winter > summer * 1.15, $"The light rises from {summer} to {winter} only.");
+    }
+
+    [Fact]
+    public void Every_cover_has_a_picture_to_lie_on_and_every_plant_a_picture()
+    {
+        using var mayor = new Mayor();
+        var source = mayor.Client.Stage.Assets.Source;
+        var seasons = mayor.Get<ISettings>().GetSeasonsAsset()!.Seasons;
+        Assert.All(seasons.Where(season => season.Covers is not null), season => Assert.All(
+            source.List("sprites/" + season.Covers).Where(file => file.EndsWith(".webp")),
+            file => Assert.NotNull(source.Read(file.Replace($"/{season.Covers}/", "/")))));
+        Assert.All(
+            seasons.SelectMany(season => season.Plants.Values.Concat(season.OnLawns)),
+            kind => Assert.NotNull(mayor.Client.Stage.Assets.Load<Sprite>("city/scenery/" + kind)));
+    }
+
+    private static double LightOf(string path, string season)
+    {
+        using var mayor = new Mayor();
+        mayor.Client.Container.Create<SeasonParser>().Parse(new StartupVO { season = season });
+        mayor.Client.Stage.Assets.ReleaseUnused();
+        var sprite = mayor.Client.Stage.Assets.Load<Sprite>(path)!;
+        using var picture = SKBitmap.FromImage(sprite.Texture.Image);
+        return picture.Pixels.Where(pixel => pixel.Alpha > 200).Average(pixel => pixel.Red + pixel.Green + pixel.Blue);
+    }
+}
