@@ -106,4 +106,10 @@ internal abstract class Feature
     /// What the client adds to what it has, found by comparing with <see cref="Turn.Before"/>. Each is sent exactly once.
     /// </summary>
     public virtual IEnumerable<ServerResponse> Gains(Turn turn) => [];
+
+    /// <summary>
+    /// Lists that the client asks for when a window opens, and that others change while it is open. Given if they differ from those
+    /// <see cref="Turn.Before"/>, so that a window never has to ask again.
+    /// </summary>
+    public virtual IEnumerable<ServerResponse> Lists(Turn turn) => [];
 }

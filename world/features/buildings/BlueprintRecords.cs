@@ -58,7 +58,9 @@ internal static class BlueprintRecords
         productionTimeReduction = blueprint.TrainingSpeed,
         requirements = RequirementsOf(blueprint, over: null),
         upgradeRequirements = RequirementsOf(blueprint, over: blueprint.Previous),
-        components = blueprint.Design.Stages == 0 ? null : ComponentsOf("is_evolving_building", "is_chapter_based"),
+        components = blueprint.Design.Stages > 0 ? ComponentsOf("is_evolving_building", "is_chapter_based")
+            : blueprint.Design.IsChapterBased ? ComponentsOf("is_chapter_based")
+            : null,
         provisions = new CityEntityProvisionsVO
         {
             resources = Resources.Record(

@@ -54,7 +54,7 @@ internal static class Blueprints
         new(design.Role == Role.Street ? design.BaseName : $"{design.BaseName}_{level}", people, design, level)
         {
             Costs = CostsOf(design, level),
-            Seconds = design.Role == Role.WorkerHut || design.Stages > 0 ? design.Seconds : GrowTime(design.Seconds, level, 2.6),
+            Seconds = design.Role == Role.WorkerHut || design.IsChapterBased ? design.Seconds : GrowTime(design.Seconds, level, 2.6),
             PopulationDemand = Grow(design.PopulationDemand, level, 1.35),
             CultureDemand = Grow(design.CultureDemand, level - 1, 1.5),
             Population = design is { Role: Role.Residence, Diamonds: 0 } ? Grow(20, level, 1.25) : design.Population * level,
@@ -109,7 +109,7 @@ internal static class Blueprints
         ],
         Role.Portal => design.Orders,
         _ => (design.Yield is { } gift ? [gift] : design.Choices.Concat(design.Orders))
-            .Select(product => product with { Amount = product.Amount * level }),
+            .Select(product => product with { Amount = product.Amount * (design.IsChapterBased ? Chapter.WorthOf(level) : level) }),
     };
 
     private static Product OfGood(Good good, int index, string name, int seconds, int amount)

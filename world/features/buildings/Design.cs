@@ -59,8 +59,11 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>Works only beside another building of its set.</summary>
     public bool NeedsCompany { get; init; }
 
-    /// <summary>How often it can grow, the first stage included. The levels of such a building are chapters.</summary>
+    /// <summary>How often it can grow, the first stage included.</summary>
     public int Stages { get; init; }
+
+    /// <summary>Its levels are chapters. It is won at the player's, and yields more with each, as rewards do.</summary>
+    public bool IsChapterBased => Stages > 0 || IsPartOfSet;
 
     /// <summary>What each further stage takes.</summary>
     public string? EvolveItem { get; init; }

@@ -111,6 +111,12 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
             return;
         }
 
+        if (!post.WasSent)
+        {
+            batch.Callback.OnError(new NotSentError());
+            return;
+        }
+
         // Not the body: it carries passwords by position, where no filter finds them.
         IError error = reply is null
             ? new TimeOutError(string.Join<ServerRequest>(", ", batch.Requests), post.Timeout)

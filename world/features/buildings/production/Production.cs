@@ -56,9 +56,7 @@ internal static class Production
         var kept = Treasury.Collect(city, resource, amount);
         city.Did(new Collected(building, resource, kept));
         var yield = new Amounts { [resource] = kept };
-        foreach (var (extra, value) in BuildingSet.Extras(building, resource, building.Product!.Amount))
-            yield[extra] = yield.GetValueOrDefault(extra) + Treasury.Collect(city, extra, value);
-        foreach (var (extra, value) in WonderEffects.Finds(city, building, resource))
+        foreach (var (extra, value) in ExtrasOf(city, building, resource))
             yield[extra] = yield.GetValueOrDefault(extra) + Treasury.Collect(city, extra, value);
         return yield;
     }
@@ -128,7 +126,7 @@ internal static class Production
         {
             Rest(city, building, city.NowAt(building));
             Treasury.Receive(city, resource, amount);
-            foreach (var (extra, value) in BuildingSet.Extras(building, resource, building.Product!.Amount))
+            foreach (var (extra, value) in ExtrasOf(city, building, resource))
                 Treasury.Receive(city, extra, value);
             city.Did(new Collected(building, resource, amount));
         }
@@ -140,6 +138,13 @@ internal static class Production
 
     public static Amounts CostsOf(Product product, int times) =>
         product.Costs.ToDictionary(cost => cost.Key, cost => cost.Value * times);
+
+    /// <summary>What comes with the yield.</summary>
+    private static List<(string Resource, int Amount)> ExtrasOf(City city, Building building, string resource) =>
+    [
+        .. BuildingSet.Extras(building, resource, building.Product!.Amount),
+        .. WonderEffects.Finds(city, building, resource).Select(found => (found.Key, found.Value)),
+    ];
 
     private static (string Resource, int Amount)? ReadyIn(City city, Building building)
     {

@@ -28,7 +28,7 @@ public sealed class ScrollJourneyTests : IDisposable
     {
         mayor.AwaitEvent();
         Client.Get<OpenChestCommand>().Execute(Client.Get<ICurrencyEventDataProvider>().GetCurrencyOptions()[^1]);
-        Client.RunUntil(() => mayor.Has(ResourceType.EVENT_CURRENCY) == 760);
+        Client.RunUntil(() => mayor.Has(ResourceType.EVENT_CURRENCY) == 745);
         Client.Get<OpenDialogCommand>().Execute(DialogConstants.ScrollAquaticMain);
         Client.RunUntil(() => Client.Stage.Scenes.FindAll<ScrollingEventChestView>().Any());
 

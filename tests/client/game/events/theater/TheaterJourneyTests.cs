@@ -32,7 +32,7 @@ public sealed class TheaterJourneyTests : IDisposable
         Client.RunUntil(() => !Windows.HasOpenDialogs);
         var packs = Client.Get<ICurrencyEventDataProvider>().GetCurrencyOptions();
         Client.Get<OpenChestCommand>().Execute(packs[^1]);
-        Client.RunUntil(() => mayor.Has(ResourceType.EVENT_CURRENCY) == 760);
+        Client.RunUntil(() => mayor.Has(ResourceType.EVENT_CURRENCY) == 745);
 
         Client.Get<OpenDialogCommand>().Execute(DialogConstants.TheaterZodiacMain);
         Client.Host.RunFor(1);
