@@ -49,7 +49,7 @@ public sealed class LocalWorld : IAsyncDisposable
         };
         game = new GameServer(database, sessions, cities, realm, push);
         push.Received = game.Hear;
-        var market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults);
+        var market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults, () => new(origin, options.Clock.GetUtcNow().ToUnixTimeSeconds()));
         router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, options.OnFailure);
     }
 

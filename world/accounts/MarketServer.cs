@@ -14,7 +14,8 @@ internal sealed class MarketServer(
     CityStore cities,
     Addresses addresses,
     TableShelf tables,
-    FaultSwitches faults)
+    FaultSwitches faults,
+    Func<Calendar> today)
 {
     public Reply AnswerMaster(string market, string call, byte[] body) => call switch
     {
@@ -126,9 +127,19 @@ internal sealed class MarketServer(
         if (request.worldId != gate || !Markets.HasGate(account.Market, gate))
             throw new RefusalException("Unknown world", "Your account has no way into this world. Please choose another.");
         var (sid, csrfToken) = sessions.OpenGameSession(account.Id, gate);
-        var hasCity = cities.WorldsOf(account.Id).Contains(Markets.WorldBehind(gate));
-        return new() { raceSelected = hasCity, sid = sid, csrfToken = csrfToken, currentEventSubType = "" };
+        var saved = cities.Load(account.Id, Markets.WorldBehind(gate));
+        return new()
+        {
+            raceSelected = saved is not null,
+            sid = sid,
+            csrfToken = csrfToken,
+            currentEventSubType = saved is null ? "" : EventIn(City.Read(saved)),
+        };
     }
+
+    // Its picture is shown while the client loads, which has it once the player has heard of the event.
+    private string EventIn(City city) =>
+        today().Running(Recurring.CurrencyEvent) is { } running && city.Occasions.ContainsKey(running.Id) ? running.SubType : "";
 
     private MobileGameRaceResponseVO SelectRace(string gate, MobileGameRaceRequestVO request)
     {

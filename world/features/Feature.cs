@@ -83,6 +83,9 @@ internal abstract class Feature
     /// <summary>The effects at work in the city. All features' together are one of the totals.</summary>
     public virtual IEnumerable<EffectVO> Effects(Turn turn) => [];
 
+    /// <summary>How strong effects are whose configuration only names a source. All features' together are one of the totals.</summary>
+    public virtual IEnumerable<EffectSourceVO> Sources(Turn turn) => [];
+
     /// <summary>
     /// What the client asks about as if it were a part of the game, such as having joined too late for something that runs.
     /// </summary>
@@ -103,4 +106,10 @@ internal abstract class Feature
     /// What the client adds to what it has, found by comparing with <see cref="Turn.Before"/>. Each is sent exactly once.
     /// </summary>
     public virtual IEnumerable<ServerResponse> Gains(Turn turn) => [];
+
+    /// <summary>
+    /// Lists that the client asks for when a window opens, and that others change while it is open. Given if they differ from those
+    /// <see cref="Turn.Before"/>, so that a window never has to ask again.
+    /// </summary>
+    public virtual IEnumerable<ServerResponse> Lists(Turn turn) => [];
 }

@@ -12,7 +12,7 @@ internal static class Changes
 
     /// <summary>All that a closed turn has changed for its player.</summary>
     public static List<ServerResponse> Since(Turn turn) =>
-        [.. Describe(turn.City, BuildingsChanged(turn.Before.City, turn.City), turn.PlayerId), .. TotalsChanged(turn), .. GainsOf(turn)];
+        [.. Describe(turn.City, BuildingsChanged(turn.Before.City, turn.City), turn.PlayerId), .. TotalsChanged(turn), .. GainsOf(turn), .. ListsFor(turn)];
 
     /// <summary>What the answer of a closed turn leaves unsaid.</summary>
     public static List<ServerResponse> Untold(Turn turn)
@@ -35,8 +35,17 @@ internal static class Changes
     /// <summary>The client adds these to what it has, so unlike the totals each must arrive exactly once.</summary>
     public static IEnumerable<ServerResponse> GainsOf(Turn turn) => Feature.All.SelectMany(feature => feature.Gains(turn));
 
+    /// <summary>What the answer says already is left out, and so is all of it for a client that starts and has no window open.</summary>
+    public static List<ServerResponse> ListsFor(Turn turn) => turn.TellsEverything
+        ? []
+        : [.. Feature.All.SelectMany(feature => feature.Lists(turn))
+            .Where(list => !turn.Responses.Exists(response => response.GetType() == list.GetType()))];
+
     public static ResponseEffectsServiceUpdate EffectsOf(Turn turn) =>
         new() { ResponseData = [.. Feature.All.SelectMany(feature => feature.Effects(turn))] };
+
+    public static ResponseEffectsServiceGetAllSources SourcesOf(Turn turn) =>
+        new() { ResponseData = [.. Feature.All.SelectMany(feature => feature.Sources(turn))] };
 
     public static IEnumerable<ServerResponse> QueuesOf(City city, IEnumerable<Building> buildings) =>
         from building in buildings
@@ -64,6 +73,7 @@ internal static class Changes
 
     private static IEnumerable<ServerResponse> TotalsOf(Turn turn) =>
     [
+        SourcesOf(turn),
         EffectsOf(turn),
         .. Feature.All.SelectMany(feature => feature.Totals(turn)),
     ];

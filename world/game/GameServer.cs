@@ -9,27 +9,17 @@ namespace Tessary.World.Game;
 
 /// <summary>
 /// Answers signed batches. Each request is carried out whole or not at all, and at most once: whatever changed something or was
-/// refused is remembered with its session, and a repetition gets the same answer followed by the city as it is now.
-/// News waits for an answer, too. The socket only calls for it: with two ways to the client, old totals could come last.
+/// refused is remembered in <see cref="AnswerStore"/>, and a repetition gets the same answer followed by the city as it is now.
+/// What others bring about is in <see cref="WaitingNews"/> until the client asks for something.
 /// </summary>
 internal sealed class GameServer(Database database, Sessions sessions, CityStore cities, Realm realm, PushChannel push)
 {
-    private readonly DocumentStore documents = new(database);
-    private readonly Lock publishing = new();
-
     private const int MaxRequestsPerBatch = 500;
 
-    // Makes the client ask for its culture, the least that it can be made to ask for.
-    private static readonly byte[] Call = ServerResponseWriter.Write(
-    [
-        new ResponseCallbackServiceCall
-        {
-            ResponseData = new CallbackVO { service = "NeighbourlyHelpService", method = "updateEntityCultureEffect" },
-        },
-    ]);
-
-    private readonly Dictionary<long, List<ServerResponse>> waiting = [];
-    private readonly HashSet<long> returned = [];
+    private readonly DocumentStore documents = new(database);
+    private readonly AnswerStore answers = new(database);
+    private readonly WaitingNews waiting = new(push);
+    private readonly Lock publishing = new();
 
     public Exchange Receive(string gate, string? sid, string? csrfToken, byte[] body)
     {
@@ -67,15 +57,10 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         if (cities.Load(session.PlayerId, session.World) is not { } saved || City.Read(saved) is not { IsTutorialPending: false } city)
             return news;
 
-        // Whoever comes back into the city has missed what was sent into the dead line.
         if (frame.Command is "CONNECT" or "STOMP")
         {
             if (city.IsEntered)
-            {
-                returned.Add(session.Id);
-                push.Send(each => each.Id == session.Id, Call);
-            }
-
+                waiting.Return(session);
             return news;
         }
 
@@ -132,18 +117,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         using var order = publishing.EnterScope();
         var news = new List<News>();
         var result = database.Transact(() => work(news));
-        foreach (var (receivers, responses) in news)
-        {
-            if (responses.Count == 0)
-                continue;
-            foreach (var session in push.SessionsOf(receivers))
-            {
-                waiting.TryAdd(session.Id, []);
-                waiting[session.Id].AddRange(responses);
-            }
-
-            push.Send(receivers, Call);
-        }
+        foreach (var (receivers, responses) in news.Where(item => item.Responses.Count > 0))
+            waiting.Add(receivers, responses);
 
         foreach (var item in news)
         {
@@ -156,32 +131,37 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
     private ReadOnlyMemory<byte>[] AnswerOne(GameSession session, string sid, ReceivedRequest received, List<News> news)
     {
-        var (id, method) = (received.RequestId, received.ServiceMethod.ToString());
-
         // In the tutorial the client reads no answers, and sends nothing but reports.
         var isRead = received.Request is not { } request || !Reports.Requests.Contains(request.GetType());
-        var untold = isRead && waiting.Remove(session.Id, out var waited) ? waited : [];
-        var isBack = isRead && returned.Remove(session.Id);
+        var missed = isRead ? waiting.Take(session) : Missed.Nothing;
+        return answers.Recall(session, received.RequestId) is { } earlier
+            ? AnswerAgain(session, received, earlier, missed)
+            : CarryOut(session, sid, received, missed, news);
+    }
 
-        // The client books ahead and takes a refusal for a success, so only the whole truth puts it right.
-        byte[] Truth(bool concernsCity) =>
-            Batches.Write(id, concernsCity ? Changes.Everything(NewRound(session.World).TurnOf(session.PlayerId)) : []);
-
-        if (Recall(session, id) is { } earlier)
+    private ReadOnlyMemory<byte>[] AnswerAgain(GameSession session, ReceivedRequest received, Answer earlier, Missed missed)
+    {
+        var id = received.RequestId;
+        if (!missed.IsNothing)
         {
-            if (isBack || untold.Count > 0)
+            earlier = earlier with
             {
-                var responses = Batches.Join([earlier.Responses, Batches.Write(id, untold)]).ToArray();
-                earlier = new Answered(earlier.Method, responses, earlier.ConcernsCity || isBack);
-                Remember(session, id, earlier);
-            }
-
-            var again = earlier.Method == method
-                ? earlier.Responses
-                : Batches.Write(id, Refusal(NotUnderstood("Its id was used before.")));
-            return [again, Truth(earlier.ConcernsCity)];
+                Responses = Batches.Join([earlier.Responses, Batches.Write(id, missed.News)]).ToArray(),
+                ConcernsCity = earlier.ConcernsCity || missed.IsBack,
+            };
+            answers.Remember(session, id, earlier);
         }
 
+        var again = earlier.Method == received.ServiceMethod.ToString()
+            ? earlier.Responses
+            : Batches.Write(id, Refusal(NotUnderstood("Its id was used before.")));
+        return [again, Truth(session, id, earlier.ConcernsCity)];
+    }
+
+    private ReadOnlyMemory<byte>[] CarryOut(
+        GameSession session, string sid, ReceivedRequest received, Missed missed, List<News> news)
+    {
+        var (id, method) = (received.RequestId, received.ServiceMethod.ToString());
         var round = NewRound(session.World);
         var turn = round.TurnOf(session.PlayerId);
         turn.Sid = sid;
@@ -198,23 +178,28 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             var wroteRows = database.Changes != rowsBefore;
             var changes = Save(round, turn, session.Id, news);
             if (turn.TellsEverything)
-                (untold, isBack) = ([], false);
-            var answer = Batches.Write(id, [.. untold, .. turn.Responses]);
+                missed = Missed.Nothing;
+            var answer = Batches.Write(id, [.. missed.News, .. turn.Responses]);
 
             // What the mere passing of time has changed is told only once, too, and would be lost with this reply.
             // The start of a client is simply told again: news that followed an old answer would come before it has read that.
-            var isNews = isBack || untold.Count > 0 || (turn.HasChanged && changes.Count > 0);
+            var isNews = !missed.IsNothing || (turn.HasChanged && changes.Count > 0);
             if (!turn.TellsEverything && (isNews || wroteRows || turn.HasActed))
-                Remember(session, id, new Answered(method, answer, turn.HasOpenedCity || isBack));
-            return [answer, isBack ? Truth(concernsCity: true) : Batches.Write(id, changes)];
+                answers.Remember(session, id, new Answer(method, answer, turn.HasOpenedCity || missed.IsBack));
+            return [answer, missed.IsBack ? Truth(session, id) : Batches.Write(id, changes)];
         }
         catch (RefusalException refusal)
         {
-            var answer = Batches.Write(id, [.. untold, .. Refusal(refusal)]);
-            Remember(session, id, new Answered(method, answer, turn.HasOpenedCity || isBack));
-            return [answer, Truth(turn.HasOpenedCity || isBack)];
+            var concernsCity = turn.HasOpenedCity || missed.IsBack;
+            var answer = Batches.Write(id, [.. missed.News, .. Refusal(refusal)]);
+            answers.Remember(session, id, new Answer(method, answer, concernsCity));
+            return [answer, Truth(session, id, concernsCity)];
         }
     }
+
+    /// <summary>The client books ahead and takes a refusal for a success, so only the whole truth puts it right.</summary>
+    private byte[] Truth(GameSession session, int requestId, bool concernsCity = true) =>
+        Batches.Write(requestId, concernsCity ? Changes.Everything(NewRound(session.World).TurnOf(session.PlayerId)) : []);
 
     private void Visit(int playerId, string world, Action<Turn> act, List<News> news)
     {
@@ -260,18 +245,10 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             return [];
         if (asking.State is not null)
             asking.Responses.AddRange(Changes.GainsOf(asking));
+        if (asking.HasChanged)
+            asking.Responses.AddRange(Changes.ListsFor(asking));
         return Changes.Untold(asking);
     }
-
-    private Answered? Recall(GameSession session, int requestId) => database.Single(
-        "SELECT method, responses, concerns_city FROM answers WHERE session_id = $1 AND request_id = $2",
-        row => new Answered(row.GetString(0), row.GetFieldValue<byte[]>(1), row.GetBoolean(2)), session.Id, requestId);
-
-    private void Remember(GameSession session, int requestId, Answered answered) => database.Execute(
-        "INSERT OR REPLACE INTO answers (session_id, request_id, method, responses, concerns_city) VALUES ($1, $2, $3, $4, $5)",
-        session.Id, requestId, answered.Method, answered.Responses, answered.ConcernsCity);
-
-    private sealed record Answered(string Method, byte[] Responses, bool ConcernsCity);
 
     private sealed record News(Predicate<GameSession> Receivers, List<ServerResponse> Responses)
     {

@@ -45,6 +45,5 @@ public sealed class CommunicationConfiguration : QuorConfigurationMapping
         LazyController<RequestRetryController>();
         LazyController<CommunicationDuplicationChecker>().As<ICommunicationDuplicationChecker>();
         Controller<CallbackController>();
-        Controller<SessionEndWatcher>();
     }
 }

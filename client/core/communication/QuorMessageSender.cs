@@ -69,6 +69,7 @@ public sealed class QuorMessageSender(
     public void SendBackendMessage(
         IRetryableRequestCallback? callback, IBackendRequestSettings? settings, params ServerRequest[] requests)
     {
+        UnfinishedTraffic.Current.SendQueued();
         communicationDuplicationChecker.RegisterRequest(requests);
         foreach (var request in requests)
         {

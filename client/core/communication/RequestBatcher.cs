@@ -4,10 +4,10 @@ using Tessary.Client.Core.Communication.Requests;
 namespace Tessary.Client.Core.Communication;
 
 /// <summary>
-/// Collects requests and sends them as one batch, a second after the last. What is still queued is sent at once when the player
-/// logs out or the program ends.
+/// Collects requests and sends them as one batch, a second after the last. What is still queued is sent at once when anything else
+/// is asked, the player logs out or the program ends.
 /// </summary>
-public sealed class RequestBatcher(IQuorMessenger quorMessenger) : IUnfinishedTraffic
+public sealed class RequestBatcher(IQuorMessenger quorMessenger) : IQueuedTraffic
 {
     public const float DELAY = 1;
 
@@ -18,6 +18,7 @@ public sealed class RequestBatcher(IQuorMessenger quorMessenger) : IUnfinishedTr
 
     public void QueueRequest(ServerRequest request)
     {
+        UnfinishedTraffic.Current.SendQueued(except: this);
         queuedRequests.Add(request);
         GameClock.RemoveDelayedCall(check);
         check = GameClock.DelayCall(SendRequests, DELAY, once: true);

@@ -2,6 +2,7 @@ using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Tutorial;
@@ -27,9 +28,11 @@ public sealed class BackButtonController(
 
     private void OnBackButtonPressed()
     {
-        if (tutorial.IsTutorialCurrentlyActive)
+        // Whoever has opened a tooltip leaves that first. It closes by itself.
+        if (tutorial.IsTutorialCurrentlyActive || BaseTooltip.WasOneOpened)
             return;
-        if (dialogs.CurrentOpenedDialog?.DialogParams is ErrorPopupConfiguration { OnlyRetries: true })
+        if (dialogs.CurrentOpenedDialog is { DialogParams: ErrorPopupConfiguration { OnlyRetries: true } }
+            || dialogs.CurrentOpenedDialog?.Dialog == DialogConstants.ServerUpdateErrorPopup)
             AskWhetherToLeave(DialogConstants.ConfirmationPopupAboveErrors);
         else if (dialogs.HasOpenDialogs)
             triggerCloseButton.Execute();

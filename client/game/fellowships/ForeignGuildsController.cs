@@ -1,13 +1,16 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships;
 
 /// <summary>Looks at other fellowships, applies to them and founds new ones.</summary>
 public sealed class ForeignGuildsController(
-    IForeignGuildsModelSetters model, IOwnGuildManipulator ownGuild, GuildApplicationReceivedSignal.Trigger applicationReceived)
+    IForeignGuildsModelSetters model, IOwnGuildManipulator ownGuild, GuildApplicationReceivedSignal.Trigger applicationReceived,
+    OpenDialogCommand openDialog)
     : QuorController
 {
     private const int SUGGESTED_GUILDS_AMOUNT = 50;
@@ -47,5 +50,9 @@ public sealed class ForeignGuildsController(
         else
             ownGuild.AddUserMembershipRequest(application);
         applicationReceived.Fire(guild.Id);
+        if (!application.isAccepted)
+            openDialog.Execute(DialogConstants.ConfirmationPopup, ConfirmationPopupParam
+                .Create(this._("GUILDS|Application sent"), this._("GUILDS|%s will answer you. Until then you find it under your requests.", guild.Name))
+                .SetShowCancel(false));
     }
 }

@@ -1,6 +1,8 @@
 using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.Fellowships.Banners;
 using Tessary.Client.Game.Social.Players;
 
@@ -9,7 +11,7 @@ namespace Tessary.Client.Game.Fellowships;
 /// <summary>What the player does with the own fellowship, and with the own membership.</summary>
 public sealed class OwnGuildController(
     IOwnGuildManipulator manipulator, IOwnGuildDataProvider guild, IOwnPlayerModelDataProvider ownPlayer,
-    IForeignGuildsDataProvider foreignGuilds) : QuorController
+    IForeignGuildsDataProvider foreignGuilds, OpenDialogCommand openDialog) : QuorController
 {
     private const int SUGGESTED_PLAYERS_AMOUNT = 50;
 
@@ -119,7 +121,13 @@ public sealed class OwnGuildController(
         });
         Subscribe<ResponseGuildServiceGetPlayersSuggestions>(reply => manipulator.SetSuggestedPlayers(reply.ResponseData));
         Subscribe<ResponseGuildServiceGetMembershipRequests>(reply => manipulator.SetUserMembershipRequests(reply.ResponseData));
-        Subscribe<ResponseGuildServiceInvitePlayer>(reply => manipulator.AddMembershipRequest(reply.ResponseData));
+        Subscribe<ResponseGuildServiceInvitePlayer>(reply =>
+        {
+            manipulator.AddMembershipRequest(reply.ResponseData);
+            openDialog.Execute(DialogConstants.ConfirmationPopup, ConfirmationPopupParam
+                .Create(this._("GUILDS|Invitation sent"), this._("GUILDS|%s can join you now.", reply.ResponseData.invited_player?.name ?? ""))
+                .SetShowCancel(false));
+        });
         Subscribe<ResponseOtherPlayerServiceUpdatePlayer>(reply => manipulator.UpdateMembers(reply.ResponseData ?? []));
 
         Subscribe<ResponseGuildServiceRejectApplication>(Conclude);

@@ -47,7 +47,7 @@ public sealed class InventoryController(
     {
         var isTeleport = spell.SpellResourceType == ResourceType.TELEPORT_SPELL;
         if (isTeleport)
-            city.RemoveCityEntity(entity.Id);
+            city.RemoveCityEntity(entity);
         SendForVerdict(
             [
                 new RequestSpellServiceCastSpellOnBuilding(spell.SpellResourceType.GetName(), entity.Id),
@@ -57,7 +57,8 @@ public sealed class InventoryController(
             {
                 if (isTeleport && !isGranted)
                     city.AddCityEntity(entity);
-            });
+            },
+            onLost: () => city.TakeBackRemoval(entity.Id));
     }
 
     public void CastSpell(ISpell spell) => MessageBus.SendBackendMessage(

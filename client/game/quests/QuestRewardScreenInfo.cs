@@ -1,9 +1,12 @@
+using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Screens;
 
 namespace Tessary.Client.Game.Quests;
 
-public sealed class QuestRewardScreenInfo(IQuest quest, Sprite? mainImage, string? questGiverName)
-    : RewardScreenInfo(quest.GetRewards())
+/// <param name="received">What the player got, if that is not all the quest gives.</param>
+public sealed class QuestRewardScreenInfo(
+    IQuest quest, Sprite? mainImage, string? questGiverName, IReadOnlyList<IReward>? received = null)
+    : RewardScreenInfo(received ?? quest.GetRewards())
 {
     public override string? CustomTitle => this._("Quest completed");
 

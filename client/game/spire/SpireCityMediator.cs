@@ -2,7 +2,6 @@ using Tessary.Client.Core.Content;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Hud;
 using Tessary.Client.Game.WorldMap.Visiting;
 
@@ -14,7 +13,6 @@ public sealed class SpireCityMediator : SceneObjectWithSignalSubscriber
     [Wired] private readonly SpireCityView view = null!;
 
     [Inject] private readonly ISpireDataProvider spire = null!;
-    [Inject] private readonly ISeasonalEventsModelDataProvider events = null!;
     [Inject] private readonly ICurrentCityDataProvider currentCity = null!;
     [Inject] private readonly CityChangeModeSignal.Trigger changeMode = null!;
     [Inject] private readonly OpenGameStateCommand openGameState = null!;
@@ -56,12 +54,8 @@ public sealed class SpireCityMediator : SceneObjectWithSignalSubscriber
     private void UpdateView()
     {
         isUpdated = true;
-        var state = spire.GetSpireState();
-
-        // The end of the event may be known before the spire's own.
-        var isActive = state.IsSpireRunning() && !currentCity.IsVisiting()
-            && events.GetActiveSeasonalEventByType(SeasonalEventType.SPIRE) is not null;
-        view.SetSpireLocked(state.IsSpireLocked());
+        var isActive = spire.IsOpen() && !currentCity.IsVisiting();
+        view.SetSpireLocked(spire.GetSpireState().IsSpireLocked());
         view.SetSpireActive(isActive);
         view.SetSpireClickedAction(isActive ? OnClick : null);
     }

@@ -1,3 +1,4 @@
+using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Behaviors.Guards;
 using Tessary.Client.Game.Research.Features;
@@ -8,5 +9,10 @@ namespace Tessary.Client.Game.Spire;
 public sealed class SpireConditions : BuildingConditions
 {
     protected override void AddConditions() =>
-        Add("Spire/Can-access-spire").WithGuard<HasUnlockedFeatureGuard>(true, FeatureId.SPIRE);
+        Add("Spire/Can-access-spire").WithGuard<HasUnlockedFeatureGuard>(true, FeatureId.SPIRE).WithGuard<SpireIsOpen>();
+}
+
+public sealed class SpireIsOpen(ISpireDataProvider spire) : IBehaviorGuard
+{
+    public bool IsApproving(ICityEntity? entity) => spire.IsOpen();
 }

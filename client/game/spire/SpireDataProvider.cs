@@ -12,6 +12,12 @@ public interface ISpireDataProvider
 
     SpireState GetSpireState();
 
+    /// <summary>
+    /// Whether there is a spire to enter. The server's word of it may come before the player has seen its introduction, and its end later
+    /// than the event's.
+    /// </summary>
+    bool IsOpen();
+
     /// <summary>The point that the player is at, if any.</summary>
     ISpireMapPoint? GetActiveSpirePoint();
 
@@ -84,6 +90,8 @@ public sealed class SpireDataProvider(
     }
 
     public SpireState GetSpireState() => model.SpireState;
+
+    public bool IsOpen() => model.SpireState.IsSpireRunning() && events.IsSeasonalEventActiveByType(SeasonalEventType.SPIRE);
 
     public ISpireMapPoint? GetActiveSpirePoint() => model.GetSpireMapPoints().FirstOrDefault(
         static point => point.StatePointState is not (SpirePointState.Unavailable or SpirePointState.Completed));

@@ -57,7 +57,7 @@ public sealed class SpireNavigationButton : NavigationButton
             return;
         UpdateVisibility();
         var state = spire.GetSpireState();
-        var isRunning = state.IsSpireRunning();
+        var isRunning = spire.IsOpen();
         desaturation.Desaturate(!isRunning);
         ownButton.Interactable = isRunning;
         if (isRunning)

@@ -1,12 +1,18 @@
 using Tessary.Client.Core.Api.Services;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Trade;
 
 /// <summary>Trades with other players and the wholesaler. What the player does shows at once, ahead of the server.</summary>
 public sealed class TradesController(
-    ITradeOffersModelSetters model, ITradeModelDataProvider trades, IResourceModelFaker resources) : QuorController
+    ITradeOffersModelSetters model, ITradeModelDataProvider trades, IResourceModelFaker resources, OpenDialogCommand openDialog)
+    : QuorController
 {
+    // The server may still list them until it has heard of it.
+    private readonly HashSet<int> accepted = [];
+
     public void RequestOtherPlayersTradeOffers() =>
         MessageBus.SendBackendMessage(new RequestTradeServiceGetOtherPlayersTrades());
 
@@ -21,6 +27,7 @@ public sealed class TradesController(
     {
         resources.AddResource(offer.OfferedResource);
         resources.DeductResource(offer.Costs);
+        accepted.Add(offer.Id);
         model.RemoveOffer(offer.Id);
         RequestBatcher.QueueRequest(new RequestTradeServiceAcceptPlayerTrade(offer.Id));
     }
@@ -43,8 +50,8 @@ public sealed class TradesController(
 
     protected override void SubscribeToBus()
     {
-        Subscribe<ResponseTradeServiceGetOtherPlayersTrades>(
-            response => model.SetOtherPlayerOffers(response.ResponseData, trades.GetTraderFee()));
+        Subscribe<ResponseTradeServiceGetOtherPlayersTrades>(response => model.SetOtherPlayerOffers(
+            response.ResponseData?.FindAll(offer => !accepted.Contains(offer.id)), trades.GetTraderFee()));
         Subscribe<ResponseTradeServiceGetOwnPlayerTrades>(response => model.SetOwnPlayerOffers(response.ResponseData));
         Subscribe<ResponseTradeServiceGetNPCOffers>(response => model.SetNPCOffers(response.ResponseData));
         Subscribe<ResponseTradeServiceAcceptNpcOffer>(response => model.SetNPCOffers(response.ResponseData));
@@ -59,11 +66,17 @@ public sealed class TradesController(
             if (response.ResponseData)
                 return;
 
-            // Somebody was quicker, so what was booked ahead is wrong.
+            // What was booked ahead is wrong.
+            accepted.Clear();
             RequestStock();
             RequestOtherPlayersTradeOffers();
+            openDialog.Execute(DialogConstants.ConfirmationPopup, ConfirmationPopupParam
+                .Create(this._("TRADER|Too late"), this._("TRADER|Somebody was quicker, or the offer was taken back. You keep your goods."))
+                .SetShowCancel(false));
         });
     }
+
+    protected override void Invalidate() => accepted.Clear();
 
     private void RequestStock() => MessageBus.SendBackendMessage(new RequestCityResourcesServiceGetResources());
 }

@@ -124,6 +124,7 @@ public sealed class TutorialChain(
         });
         Add("WorldMap -> Province -> Encounter -> Screen -> Select", new ClickEncounterStep(helpers, encounterIndex: 0)
         {
+            IsRound = true,
             Arrow = new(110, 135),
         });
         Click("WorldMap -> Province -> Encounter -> Screen -> Negotiate", ButtonKeys.EncounterNegotiation, new(150, -45));
@@ -198,6 +199,7 @@ public sealed class TutorialChain(
         Add($"TechTree -> {choice}", new ClickButtonStep(helpers, technologyId, TutorialRegistry.TechnologyViewButtons)
         {
             GameState = GameStateId.TechTree,
+            IsRound = true,
             Arrow = new(200, 45),
         });
         Click("TechTree -> Spend Maximum KP", ButtonKeys.SpendMaxKp, new(150, -45));

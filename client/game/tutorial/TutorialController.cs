@@ -68,7 +68,7 @@ public sealed class TutorialController(
     {
         run?.Stop();
         steps?.Stop();
-        if (helpers is not null)
+        if (run is not null)
             End();
         deactivateFakeBackend.Execute();
     }

@@ -23,7 +23,7 @@ internal sealed partial class Mayor
 
     private bool Place(Blueprint blueprint, bool isNeeded = true)
     {
-        if (!Prepare(blueprint, isNeeded) || FindPlace(blueprint.Design) is not var (x, y, way)
+        if (!Prepare(blueprint, isNeeded) || FindPlace(blueprint) is not var (x, y, way)
             || !Order(new RequestCityMapServicePlaceBuilding(blueprint.Id, x, y), () => Construction.Place(city, blueprint.Id, x, y)))
             return false;
         way.ForEach(Pave);
@@ -78,16 +78,16 @@ internal sealed partial class Mayor
     }
 
     /// <summary>Free ground beside a street, or beside where one can be laid, and what must be paved to get there.</summary>
-    private (int X, int Y, List<Cell> Way)? FindPlace(Design design, Building? moved = null)
+    private (int X, int Y, List<Cell> Way)? FindPlace(Blueprint blueprint, Building? moved = null)
     {
         var ways = Ways();
         foreach (var cell in city.Land.SelectMany(corner => Area(corner.X, corner.Y, Grid.Square, Grid.Square))
                      .OrderBy(cell => cell.X / 10 + cell.Y / 10).ThenBy(cell => cell.Y).ThenBy(cell => cell.X))
         {
-            var ground = Area(cell.X, cell.Y, design.Width, design.Length).ToList();
-            if (ground.Exists(IsForStreets) || !Grid.HasRoom(city, design, cell.X, cell.Y, moved))
+            var ground = Area(cell.X, cell.Y, blueprint.Width, blueprint.Length).ToList();
+            if (ground.Exists(IsForStreets) || !Grid.HasRoom(city, blueprint, cell.X, cell.Y, moved))
                 continue;
-            if (!design.NeedsStreet)
+            if (!blueprint.Design.NeedsStreet)
                 return (cell.X, cell.Y, []);
             if (ground.SelectMany(each => Grid.Around(each)).FirstOrDefault(ways.ContainsKey, new Cell(-1, -1)) is { X: >= 0 } door)
                 return (cell.X, cell.Y, WayTo(door));
@@ -133,7 +133,7 @@ internal sealed partial class Mayor
     }
 
     private static IEnumerable<Cell> GroundOf(Building building) =>
-        Area(building.X, building.Y, building.Blueprint.Design.Width, building.Blueprint.Design.Length);
+        Area(building.X, building.Y, building.Blueprint.Width, building.Blueprint.Length);
 
     private static IEnumerable<Cell> Area(int x, int y, int width, int length) => Founding.Line(x, y, x + width - 1, y + length - 1);
 }

@@ -37,6 +37,7 @@ internal static class StartupService
         };
         foreach (var feature in Feature.All)
             feature.StartUp(turn, data);
+        turn.Responses.Add(Changes.SourcesOf(turn));
         data.effects = [.. Feature.All.SelectMany(feature => feature.Effects(turn))];
         turn.Responses.Add(new ResponseCrm3ServiceGetInterstitials { ResponseData = Interstitials.For(turn) });
         turn.Responses.AddRange(Unsaid().ExceptBy(turn.Responses.Select(said => said.GetType()), unsaid => unsaid.GetType()));
@@ -52,7 +53,6 @@ internal static class StartupService
     // The client waits for these, and most features have nothing to say at first.
     private static ServerResponse[] Unsaid() =>
     [
-        new ResponseEffectsServiceGetAllSources { ResponseData = [] },
         new ResponsePlayerProfileServiceGetUnlockedAvatars { ResponseData = [] },
         new ResponseRankingServiceNewRank { ResponseData = new RankingVO { rank = 1 } },
     ];

@@ -16,7 +16,7 @@ internal sealed class ArmyFeature : Feature
     public override IEnumerable<EffectVO> Effects(Turn turn) => ArmyRecords.Effects(turn.City);
 
     public override IEnumerable<ServerResponse> Gains(Turn turn) =>
-        from unit in Units.Of(turn.City.People)
+        from unit in Units.Of(turn.City)
         let gained = turn.City.Stock[unit.BaseName] - turn.Before.City.Stock[unit.BaseName]
         where gained != 0
         select new ResponseArmyServiceAddUnit { ResponseData = new UnitSquadVO { unitTypeId = unit.Id, size = gained } };

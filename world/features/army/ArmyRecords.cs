@@ -19,15 +19,15 @@ internal static class ArmyRecords
 
     public static ArmyDetailsVO Of(City city) => new()
     {
-        availableUnitTypeIds = [.. Units.Of(city.People).Select(unit => unit.Id)],
+        availableUnitTypeIds = [.. Units.Of(city).Select(unit => unit.Id)],
         unitSquads =
         [
-            .. from unit in Units.Of(city.People)
+            .. from unit in Units.Of(city)
                where city.Stock[unit.BaseName] > 0
                select new UnitSquadVO { unitTypeId = unit.Id, size = city.Stock[unit.BaseName] },
         ],
-        maxHitpointsReference = Units.Of(city.People).Max(unit => 12 / unit.Weight * unit.HitPoints),
-        maxBaseDamageReference = Units.Of(city.People).Max(unit => 12 / unit.Weight * unit.Damage),
+        maxHitpointsReference = Units.Of(city).Max(unit => 12 / unit.Weight * unit.HitPoints),
+        maxBaseDamageReference = Units.Of(city).Max(unit => 12 / unit.Weight * unit.Damage),
         maxUnitWeightReference = Units.MaxWeight,
         baseClusterSize = Units.BaseTrainingSize,
         trainingClusterSize = Queues.TrainingSize(city),

@@ -5,7 +5,12 @@ namespace Tessary.World.Features;
 /// <param name="Level">From 1 to 3; each adds a third to its strength.</param>
 internal sealed record Unit(string BaseName, string Name, string Class, int Weight, string Description, int Level = 1)
 {
-    public string Id => $"{BaseName}_{Level}";
+    private const int PercentPerDrill = 7;
+
+    public string Id => $"{BaseName}_{Level + Drills}";
+
+    /// <summary>How often research has improved it.</summary>
+    public int Drills { get; init; }
 
     /// <summary>The building that trains it, by the key of its design.</summary>
     public string Home { get; init; } = Units.OwnHome;
@@ -16,13 +21,13 @@ internal sealed record Unit(string BaseName, string Name, string Class, int Weig
     /// <summary>How rewards name it. For the city's own troops, that leaves the people open.</summary>
     public string Template => Home == Units.OwnHome ? $"unit_{Class}" : BaseName;
 
-    public int HitPoints => Strengthen(Units.HitPointsPerWeight * Weight * (Level + 2) / 3);
+    public int HitPoints => Strengthen(Units.HitPointsPerWeight * Weight * (Level + 2) / 3, Strength + PercentPerDrill * Drills);
 
-    public int Damage => Strengthen(Units.DamagePerWeight * Weight * (Level + 2) / 3);
+    public int Damage => Strengthen(Units.DamagePerWeight * Weight * (Level + 2) / 3, Strength + PercentPerDrill * Drills);
 
     public int TrainingSeconds => 60 * Weight;
 
-    public Amounts Costs => new() { [Resources.Supplies] = Strengthen(5 * Weight) };
+    public Amounts Costs => new() { [Resources.Supplies] = Strengthen(5 * Weight, Strength) };
 
-    private int Strengthen(int amount) => (amount * Strength + 50) / 100;
+    private static int Strengthen(int amount, int percent) => (amount * percent + 50) / 100;
 }

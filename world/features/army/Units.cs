@@ -69,10 +69,23 @@ internal static class Units
         return Classes[(order + 1) % Classes.Length].Id == other.Class;
     }
 
-    /// <summary>All that a city can train: its people's own troops, and then the guests'.</summary>
+    /// <summary>All that a people can train: its own troops, and then the guests'.</summary>
     public static Unit[] Of(People people) => [.. people.Pick(Humans, Elves), .. Guests];
 
-    public static Unit Find(City city, string? id) => Array.Find(Of(city.People), unit => unit.Id == id)
+    /// <summary>The same as good as the city's research has made them.</summary>
+    public static Unit[] Of(City city) =>
+        [.. Of(city.People).Select(unit => unit with { Drills = DrillsOf(unit).Count(technology => city.Researched.Contains(technology.Key)) })];
+
+    /// <summary>What the troops of that class become by a technology.</summary>
+    public static Unit ImprovedBy(Technology technology, People people)
+    {
+        var unit = Array.Find(Of(people), unit => unit.Class == technology.Drill)!;
+        return unit with { Drills = Array.IndexOf(DrillsOf(unit), technology) + 1 };
+    }
+
+    /// <summary>Also knows troops by what they were called before they were improved.</summary>
+    public static Unit Find(City city, string? id) =>
+        Array.Find(Of(city), unit => Enumerable.Range(0, unit.Drills + 1).Any(drills => (unit with { Drills = drills }).Id == id))
         ?? throw new RefusalException("Unknown troops", "Your barracks train no such troops.");
 
     public static IEnumerable<BattleUnitTypeVO> Records() =>
@@ -80,7 +93,8 @@ internal static class Units
         .. from people in People.Both
            from unit in Of(people)
            group Blueprints.Get(people, unit.Home) by unit into homes
-           select ToRecord(homes.Key, homes.First().Race, homes.First().Design.BaseName),
+           from drills in Enumerable.Range(0, DrillsOf(homes.Key).Length + 1)
+           select ToRecord(homes.Key with { Drills = drills }, homes.First().Race, homes.First().Design.BaseName),
         .. Outlaws.All.Select(unit => ToRecord(unit, "neutral", origin: null)),
     ];
 
@@ -90,6 +104,9 @@ internal static class Units
         from unit in Of(people)
         where unit.Home == OwnHome
         select new RaceSpecificResourceVO { race = people.Id, template = unit.Template, resourceId = unit.BaseName };
+
+    private static Technology[] DrillsOf(Unit unit) =>
+        unit.Home == OwnHome ? [.. Technologies.All.Where(technology => technology.Drill == unit.Class)] : [];
 
     private static Unit[] Muster(string prefix, string home, int strength, params (string Name, string Description)[] texts) =>
     [
@@ -106,6 +123,7 @@ internal static class Units
         return new BattleUnitTypeVO
         {
             unitTypeId = unit.Id,
+            upgradedFromTypeId = unit.Drills > 0 ? (unit with { Drills = unit.Drills - 1 }).Id : null,
             baseName = unit.BaseName,
             unitAssetName = unit.BaseName,
             name = unit.Name,

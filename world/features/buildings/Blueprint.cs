@@ -19,6 +19,12 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
     public Role Role => Design.Role;
 
+    public int Width => Design.Width + (IsGrown ? 1 : 0);
+
+    public int Length => Design.Length + (IsGrown ? 1 : 0);
+
+    private bool IsGrown => Design.GrowsAt > 0 && Level >= Design.GrowsAt;
+
     /// <summary>Whose building it is, as the wire spells it.</summary>
     public string Race => Design.GuestRace ?? (Design.IsForAll ? "all" : People.Id);
 
@@ -33,11 +39,12 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
     public int Culture => Role == Role.Wonder || Design.Stages > 0 ? Design.Culture * Level : Design.Culture;
 
     /// <summary>Goes on producing by itself.</summary>
-    public bool IsAutomatic => Role == Role.Residence || Design.Yield is not null || Design.Choices.Length > 0;
+    public bool IsAutomatic => Role == Role.Residence || Design.Yield is not null || Design.Choices.Length > 0
+        || (Role == Role.Trader && Products.Length > 0);
 
     /// <summary>After how many seconds of the work its yield can be collected, as far as it goes.</summary>
     public int EarlyPickupOf(Product product) =>
-        IsAutomatic && !Design.IsPartOfSet ? Blueprints.EarlyPickupSeconds : product.Seconds;
+        IsAutomatic && !Design.IsPartOfSet && product.Resource != Resources.Random ? Blueprints.EarlyPickupSeconds : product.Seconds;
 
     public int Builders => Role is Role.Street or Role.WorkerHut ? 0 : 1;
 
@@ -48,7 +55,7 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
         .ToDictionary(cost => cost.Key, cost => cost.Value / 4);
 
     /// <summary>What is left of it when it is taken apart in the inventory.</summary>
-    public int SpellFragments => Role == Role.Street ? 1 : 5 * Design.Width * Design.Length;
+    public int SpellFragments => Role == Role.Street ? 1 : 5 * Width * Length;
 
     public Blueprint? Next => Blueprints.Find(People, Design.Key, Level + 1);
 

@@ -3,9 +3,6 @@ namespace Tessary.World.Features;
 /// <summary>The buildings as the client's tables hold them.</summary>
 internal static class BlueprintRecords
 {
-    private const string Standalone = "standalone";
-    private const string ByStreet = "townhall";
-
     public static string TypeOf(Role role) => role switch
     {
         Role.TownHall => "main_building",
@@ -42,8 +39,8 @@ internal static class BlueprintRecords
         displayOrder = CategoryOf(blueprint.Role) is "wealth" or "races" or "military"
             ? place + ColumnOf(blueprint) * Blueprints.All.Length
             : place,
-        width = blueprint.Design.Width,
-        length = blueprint.Design.Length,
+        width = blueprint.Width,
+        length = blueprint.Length,
         construction_time = blueprint.Seconds,
         resaleable = !blueprint.Design.IsPermanent,
         resale_resources = Resources.Record(blueprint.Resale),
@@ -57,10 +54,13 @@ internal static class BlueprintRecords
         unlockedSlots = blueprint.QueueSlots,
         use_neighbourly_help_charge = blueprint.Seconds > 0,
         coins_bonus = blueprint.Role == Role.TownHall ? Helping.CoinsFor(blueprint) : 0,
+        coins_reward = blueprint.Role == Role.TownHall ? Helping.CoinsFor(blueprint) : 0,
         productionTimeReduction = blueprint.TrainingSpeed,
         requirements = RequirementsOf(blueprint, over: null),
         upgradeRequirements = RequirementsOf(blueprint, over: blueprint.Previous),
-        components = blueprint.Design.Stages == 0 ? null : ComponentsOf("is_evolving_building", "is_chapter_based"),
+        components = blueprint.Design.Stages > 0 ? ComponentsOf("is_evolving_building", "is_chapter_based")
+            : blueprint.Design.IsChapterBased ? ComponentsOf("is_chapter_based")
+            : null,
         provisions = new CityEntityProvisionsVO
         {
             resources = Resources.Record(
@@ -74,7 +74,7 @@ internal static class BlueprintRecords
 
     public static StreetTypeVO Inhabitants() => new()
     {
-        connectionStrategyId = ByStreet,
+        connectionStrategyId = Connections.ByStreet,
         inhabitants =
         [
             .. People.Both.SelectMany(_ => Enumerable.Range(0, 4), (people, figure) => new StreetInhabitantVO
@@ -84,21 +84,6 @@ internal static class BlueprintRecords
             }),
         ],
     };
-
-    public static ConnectionStrategyVO[] ConnectionStrategies() =>
-    [
-        new() { id = Standalone, type = "standalone", targets = [], connectors = [] },
-        new()
-        {
-            id = ByStreet,
-            type = "wave",
-            targets = [.. People.Both.Select(people => Blueprints.Get(people, "Townhall").Design.BaseName)],
-            connectors = [.. Blueprints.All.Where(each => each.Role == Role.Street).Select(each => each.Id)],
-            disconnectedTooltip = "This building needs a street to the Main Hall.",
-            connectionDescription = "Connect it to the Main Hall with a street.",
-            buildmenuTooltip = "Needs a street",
-        },
-    ];
 
     public static CityEntityCapVO Caps() => new()
     {
@@ -123,7 +108,7 @@ internal static class BlueprintRecords
     private static CityEntityRequirementsVO RequirementsOf(Blueprint blueprint, Blueprint? over) => new()
     {
         worker = blueprint.Builders,
-        connectionStrategyId = blueprint.Design.NeedsStreet || blueprint.Role == Role.Street ? ByStreet : Standalone,
+        connectionStrategyId = Connections.Of(blueprint.Design),
         requiredResources = [.. blueprint.Needs.Keys.Select(id => new ProvidedRequirementVO { resourceId = id })],
         resources = Resources.Record(new Amounts(blueprint.Costs.Concat(
             blueprint.Needs.Select(need => KeyValuePair.Create(need.Key, need.Value - (over?.Needs.GetValueOrDefault(need.Key) ?? 0)))))

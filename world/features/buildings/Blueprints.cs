@@ -25,6 +25,9 @@ internal static class Blueprints
     // The armories of the first level at which orcs ask for work.
     private const int FirstOrcLevel = 8;
 
+    // The traders of the first level at which other cities send seeds along.
+    private const int FirstSeedLevel = 4;
+
     private static readonly (string Name, int Seconds, int Amount)[] OrcOrders =
         [("Loud Invitation", 3 * Hour, 4), ("Free Lunch", 9 * Hour, 10), ("Great Feast", 24 * Hour, 22)];
 
@@ -51,7 +54,7 @@ internal static class Blueprints
         new(design.Role == Role.Street ? design.BaseName : $"{design.BaseName}_{level}", people, design, level)
         {
             Costs = CostsOf(design, level),
-            Seconds = design.Role == Role.WorkerHut || design.Stages > 0 ? design.Seconds : GrowTime(design.Seconds, level, 2.6),
+            Seconds = design.Role == Role.WorkerHut || design.IsChapterBased ? design.Seconds : GrowTime(design.Seconds, level, 2.6),
             PopulationDemand = Grow(design.PopulationDemand, level, 1.35),
             CultureDemand = Grow(design.CultureDemand, level - 1, 1.5),
             Population = design is { Role: Role.Residence, Diamonds: 0 } ? Grow(20, level, 1.25) : design.Population * level,
@@ -73,6 +76,8 @@ internal static class Blueprints
             costs[Resources.Supplies] = Grow(design.Supplies, level, 2.3);
         foreach (var good in level > 1 ? design.UpgradeGoods : [])
             costs[good] = 15 * (level - 1);
+        if (design.IsRestored && level > 1)
+            costs[Resources.Restoration] = 1;
         if (level >= 5)
             costs[Good.Of(level < 10 ? 1 : level < 13 ? 2 : 3, level + design.Width).Id] = Grow(design.Width, level - 2, 1.6);
         return costs;
@@ -86,6 +91,10 @@ internal static class Blueprints
             Grow(order.Amount, design.Diamonds > 0 ? PremiumLevel : level, 1.5), [])),
         Role.Manufactory => ManufactoryOrders.Select((order, index) =>
             OfGood(design.Good!, index, order.Name, order.Seconds, Grow(order.Amount, level, 1.2))),
+        Role.Trader when level >= FirstSeedLevel =>
+        [
+            new Product(1, "Seeds", "seeds", 8 * Hour, "seeds", 4 * (level - FirstSeedLevel + 1), []) { ByItself = 4 * (level - FirstSeedLevel + 1) },
+        ],
         Role.Armory when level >= FirstOrcLevel => OrcOrders.Select((order, index) => new Product(
             index + 1, order.Name, Resources.Orcs, order.Seconds, Resources.Orcs, Grow(order.Amount, level - FirstOrcLevel + 1, 1.2),
             new Amounts { [Resources.Supplies] = 200 * order.Amount })),
@@ -100,7 +109,7 @@ internal static class Blueprints
         ],
         Role.Portal => design.Orders,
         _ => (design.Yield is { } gift ? [gift] : design.Choices.Concat(design.Orders))
-            .Select(product => product with { Amount = product.Amount * level }),
+            .Select(product => product with { Amount = product.Amount * (design.IsChapterBased ? Chapter.WorthOf(level) : level) }),
     };
 
     private static Product OfGood(Good good, int index, string name, int seconds, int amount)

@@ -8,6 +8,9 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
 
     public int Length { get; init; } = 1;
 
+    /// <summary>The level from which on it takes a cell more in both directions; 0 if none does.</summary>
+    public int GrowsAt { get; init; }
+
     public int Levels { get; init; } = 1;
 
     public int Money { get; init; }
@@ -53,8 +56,14 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>Gives its yield only when the work is done, and starts over when it is moved.</summary>
     public bool IsPartOfSet { get; init; }
 
-    /// <summary>How often it can grow, the first stage included. The levels of such a building are chapters.</summary>
+    /// <summary>Works only beside another building of its set.</summary>
+    public bool NeedsCompany { get; init; }
+
+    /// <summary>How often it can grow, the first stage included.</summary>
     public int Stages { get; init; }
+
+    /// <summary>Its levels are chapters. It is won at the player's, and yields more with each, as rewards do.</summary>
+    public bool IsChapterBased => Stages > 0 || IsPartOfSet;
 
     /// <summary>What each further stage takes.</summary>
     public string? EvolveItem { get; init; }
@@ -67,6 +76,9 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
 
     /// <summary>What its upgrades take besides coins and supplies.</summary>
     public string[] UpgradeGoods { get; init; } = [];
+
+    /// <summary>Whether each upgrade takes a royal restoration.</summary>
+    public bool IsRestored { get; init; }
 
     /// <summary>What each level provides for the whole city, besides population and culture.</summary>
     public Amounts Provides { get; init; } = [];

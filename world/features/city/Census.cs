@@ -29,6 +29,7 @@ internal readonly record struct Census(int Population, int PopulationDemand, int
     public static Census Of(City city)
     {
         var (population, populationDemand, culture, cultureDemand, builders, help) = (0, 0, 0, 0, 0, 0);
+        var (guests, praise) = (WonderEffects.Of(city, WonderEffects.People), WonderEffects.Of(city, WonderEffects.Admiration));
         foreach (var building in city.Buildings)
         {
             var blueprint = building.Blueprint;
@@ -38,11 +39,13 @@ internal readonly record struct Census(int Population, int PopulationDemand, int
             if (building is not { IsConnected: true, Finished: { } finished })
                 continue;
             population += finished.Population * building.Stage;
+            if (finished.Role == Role.Residence)
+                population += (int)MathF.Floor(guests * finished.Population);
             culture += finished.Culture * building.Stage;
             if (city.Enchantments.Exists(spell => spell.BuildingId == building.Id) && finished.Role == Role.Culture)
                 culture += finished.Design.Culture / 2;
             if (city.AdmiredUntil.ContainsKey(building.Id))
-                help += finished.Culture;
+                help += finished.Culture + (int)MathF.Ceiling(praise * finished.Culture);
             builders += finished.Role == Role.WorkerHut ? finished.Level : 0;
         }
 

@@ -7,7 +7,7 @@ internal sealed class CityFeature : Feature
     public override IEnumerable<StaticTables.Table> Tables =>
     [
         StaticTables.Of("city.Buildings", Blueprints.All.DistinctBy(each => each.Id).Select(BlueprintRecords.ToRecord)),
-        StaticTables.Of("city.ConnectionsStrategies", BlueprintRecords.ConnectionStrategies()),
+        StaticTables.Of("city.ConnectionsStrategies", Connections.Records()),
         StaticTables.Of("city.StreetInhabitants", [BlueprintRecords.Inhabitants()]),
         StaticTables.Of("city.CityEntityCaps", [BlueprintRecords.Caps()]),
     ];

@@ -18,43 +18,18 @@ internal static class Grid
         Steps.Select(step => new Cell(cell.X + step.X * distance, cell.Y + step.Y * distance));
 
     /// <param name="except">The building that is being moved, which is not in its own way.</param>
-    public static bool HasRoom(City city, Design design, int x, int y, Building? except = null) =>
+    public static bool HasRoom(City city, Blueprint blueprint, int x, int y, Building? except = null) =>
         IsInside(x, y)
-        && CellsOf(design, x, y).All(cell => city.Land.Contains(new Cell(cell.X - cell.X % Square, cell.Y - cell.Y % Square)))
-        && !city.Buildings.Any(other => other.Id != except?.Id && Overlaps(other, design, x, y));
+        && CellsOf(blueprint, x, y).All(cell => city.Land.Contains(new Cell(cell.X - cell.X % Square, cell.Y - cell.Y % Square)))
+        && !city.Buildings.Any(other => other.Id != except?.Id && Overlaps(other, blueprint, x, y));
 
-    public static void RequireRoom(City city, Design design, int x, int y, Building? except = null)
+    public static void RequireRoom(City city, Blueprint blueprint, int x, int y, Building? except = null)
     {
-        if (!HasRoom(city, design, x, y, except))
+        if (!HasRoom(city, blueprint, x, y, except))
             throw InvalidPosition("A building needs free ground inside your city.");
     }
 
-    /// <summary>
-    /// Stops the time of every building that has lost its way to the town hall, and restarts it for those that found one.
-    /// </summary>
-    public static void Reconnect(City city)
-    {
-        var reached = StreetsFromTownHall(city);
-        foreach (var building in city.Buildings.FindAll(each => each.Blueprint.Design.NeedsStreet))
-        {
-            var isReached = CellsOf(building).SelectMany(cell => Around(cell)).Any(reached.Contains);
-            if (!isReached && building.IsConnected)
-                city.Put(building with { CutOffAt = city.Now });
-            else if (isReached && building.CutOffAt is { } since)
-                Resume(city, building, city.Now - since);
-        }
-
-        BuildingSet.Recount(city);
-    }
-
-    private static void Resume(City city, Building building, long lost)
-    {
-        city.Put(building with { CutOffAt = null, Due = building.Activity == Activity.Idle ? 0 : building.Due + lost });
-        city.Orders =
-            city.Orders.ConvertAll(order => order.BuildingId == building.Id ? order with { Due = order.Due + lost } : order);
-    }
-
-    private static HashSet<Cell> StreetsFromTownHall(City city)
+    public static HashSet<Cell> StreetsFromTownHall(City city)
     {
         var streets = city.Buildings.Where(each => each.Blueprint.Role == Role.Street).SelectMany(CellsOf).ToHashSet();
         var reached = new HashSet<Cell>();
@@ -74,19 +49,19 @@ internal static class Grid
     /// <summary>Whether they have a part of a side in common. A corner is not enough.</summary>
     public static bool Touch(Building one, Building other)
     {
-        var (first, second) = (one.Blueprint.Design, other.Blueprint.Design);
+        var (first, second) = (one.Blueprint, other.Blueprint);
         var (right, below) = (Math.Max(one.X, other.X), Math.Max(one.Y, other.Y));
         var (left, above) = (Math.Min(one.X + first.Width, other.X + second.Width), Math.Min(one.Y + first.Length, other.Y + second.Length));
         return (left == right && above > below) || (above == below && left > right);
     }
 
-    private static bool Overlaps(Building building, Design design, int x, int y) =>
-        building.X < x + design.Width && building.Y < y + design.Length
-        && x < building.X + building.Blueprint.Design.Width && y < building.Y + building.Blueprint.Design.Length;
+    private static bool Overlaps(Building building, Blueprint blueprint, int x, int y) =>
+        building.X < x + blueprint.Width && building.Y < y + blueprint.Length
+        && x < building.X + building.Blueprint.Width && y < building.Y + building.Blueprint.Length;
 
-    private static IEnumerable<Cell> CellsOf(Building building) => CellsOf(building.Blueprint.Design, building.X, building.Y);
+    public static IEnumerable<Cell> CellsOf(Building building) => CellsOf(building.Blueprint, building.X, building.Y);
 
-    private static IEnumerable<Cell> CellsOf(Design design, int x, int y) =>
-        Enumerable.Range(0, design.Width * design.Length)
-            .Select(index => new Cell(x + index % design.Width, y + index / design.Width));
+    private static IEnumerable<Cell> CellsOf(Blueprint blueprint, int x, int y) =>
+        Enumerable.Range(0, blueprint.Width * blueprint.Length)
+            .Select(index => new Cell(x + index % blueprint.Width, y + index / blueprint.Width));
 }

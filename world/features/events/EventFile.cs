@@ -3,6 +3,8 @@ namespace Tessary.World.Features;
 /// <summary>What the client is told of a theme once: its texts, its chests and what they cost and hold.</summary>
 internal static class EventFile
 {
+    private const string Farewell = "What you have won stays yours. What you have not spent by the end of the event is gone, even if you bought it.";
+
     public static SeasonalEventStaticDataVO Of(Theme theme, string type) => new()
     {
         type = type,
@@ -60,9 +62,9 @@ internal static class EventFile
         subType = theme.Id,
         title = theme.Name,
         rules = [],
-        tabs = [.. theme.Help.Select(page => new HelpTabDataVO
+        tabs = [.. theme.Help.Select((page, index) => new HelpTabDataVO
         {
-            title = page.Title, headline = page.Headline, instructions = [.. page.Steps],
+            title = page.Title, headline = page.Headline, instructions = [.. page.Steps], description = index == theme.Help.Length - 1 ? Farewell : null,
         })],
     };
 

@@ -26,6 +26,8 @@ internal static class EventPlays
             Set(city, EventChest.Currency, FirstTokens);
             Set(city, EventChest.Payback, 0);
             Set(city, EventChest.Charges, 1);
+            foreach (var (currency, _, _) in theme.MoreCurrencies)
+                Set(city, currency, 0);
             theme.Begin(turn);
         }
 

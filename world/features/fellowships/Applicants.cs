@@ -20,6 +20,10 @@ internal static class Applicants
         Membership.Enter(turn, player, fellowship);
     }
 
+    /// <summary>Nobody gets in there by asking.</summary>
+    public static bool IsChoosy(Fellowship fellowship) =>
+        fellowship.Admission == "application_only" && fellowship.Id <= Locals.FellowshipCount && fellowship.Id % 5 == 0;
+
     public static void CatchUp(Turn turn)
     {
         if (turn.Players.FindFellowship(turn.Player.Fellowship) is { } own)
@@ -31,7 +35,7 @@ internal static class Applicants
         }
         else
         {
-            AcceptApplication(turn);
+            AnswerApplications(turn);
             if (turn.Player.Fellowship == 0 && turn.City.Has(GameParts.Fellowships) && IsDue(turn, Day))
                 Invite(turn);
         }
@@ -77,30 +81,49 @@ internal static class Applicants
 
     private static void Promote(Turn turn, Fellowship own)
     {
-        if (!own.Members.ContainsKey(turn.PlayerId) || own.Members[turn.PlayerId] == Fellowship.Archmage
-            || own.Members.FirstOrDefault(each => each.Value == Fellowship.Archmage).Key is var archmage && !Locals.IsLocal(archmage))
+        var archmage = own.Members.FirstOrDefault(each => each.Value == Fellowship.Archmage).Key;
+        if (!Locals.IsLocal(archmage) || own.Decided.Contains(turn.PlayerId) || !own.Members.TryGetValue(turn.PlayerId, out var role))
             return;
         var days = (turn.Now - own.Joined.GetValueOrDefault(turn.PlayerId, turn.Now)) / Day;
-        var earned = Array.FindLastIndex(DaysUntilRole, needed => days >= needed);
-        if (earned <= own.Members[turn.PlayerId])
+        var earned = Math.Min(
+            Array.FindLastIndex(DaysUntilRole, needed => days >= needed),
+            own.Decided.Contains(archmage) ? Fellowship.Mage : Fellowship.Archmage);
+        if (earned <= role)
             return;
         if (earned == Fellowship.Archmage)
             own.Members[archmage] = Fellowship.Mage;
         own.Members[turn.PlayerId] = earned;
     }
 
-    // A fellowship without people in it answers within a minute; with people, it is theirs to decide.
-    private static void AcceptApplication(Turn turn)
+    private static void AnswerApplications(Turn turn)
     {
         foreach (var fellowship in turn.Players.StirredFellowships)
         {
             if (fellowship.Requests.Find(each => each.Player == turn.PlayerId && each.InvitedBy == 0) is not { } application
-                || turn.Now < application.Made + Minute || !Membership.HasRoom(fellowship)
-                || !fellowship.Members.Keys.All(Locals.IsLocal))
+                || LeaderWhoAnswers(turn, fellowship, application) is not { } leader || !Membership.HasRoom(fellowship))
                 continue;
+            if (IsChoosy(fellowship))
+            {
+                Membership.Drop(turn, fellowship, application);
+                Mail.Post(
+                    turn, Mail.Create(turn, "Your application", leader, [turn.PlayerId]), leader,
+                    "Thank you for asking! We like to keep our table small, so we cannot take you in. Others will be glad to have you.",
+                    turn.Now);
+                continue;
+            }
+
             TakeIn(turn, fellowship, application);
             return;
         }
+    }
+
+    // People who may decide have a day for it, in case they are away.
+    private static int? LeaderWhoAnswers(Turn turn, Fellowship fellowship, MembershipRequest application)
+    {
+        var leaders = fellowship.Members.Where(each => each.Value >= Fellowship.Ambassador).OrderByDescending(each => each.Value)
+            .Select(each => each.Key).ToList();
+        var patience = leaders.TrueForAll(Locals.IsLocal) ? Minute : Day;
+        return turn.Now >= application.Made + patience && leaders.Exists(Locals.IsLocal) ? leaders.Find(Locals.IsLocal) : null;
     }
 
     private static void Invite(Turn turn)

@@ -13,6 +13,11 @@ internal sealed class FellowshipsFeature : Feature
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
         Describe(turn) is { } own ? [new ResponseGuildServiceRefreshGuild { ResponseData = own }] : [];
 
+    public override IEnumerable<ServerResponse> Lists(Turn turn) =>
+        turn.Player.Fellowship != 0 || RequestsOf(turn).SetEquals(RequestsOf(turn.Before))
+            ? []
+            : [new ResponseGuildServiceGetMembershipRequests { ResponseData = GuildService.GetMembershipRequests(turn, new()) }];
+
     public override IEnumerable<IndicatorVO> Badges(Turn turn) =>
         [new IndicatorVO { id = Membership.Badge, value = turn.City.UnseenRequests, group = "" }];
 
@@ -21,6 +26,14 @@ internal sealed class FellowshipsFeature : Feature
         if (deed is Looked { Badge: Membership.Badge })
             turn.City.UnseenRequests = 0;
     }
+
+    private static HashSet<int> RequestsOf(Turn turn) =>
+    [
+        .. from id in turn.OpenedIds<Fellowship>().ToList()
+           from request in turn.Players.FindFellowship((int)id)?.Requests ?? []
+           where request.Player == turn.PlayerId
+           select request.Id,
+    ];
 
     private static GuildVO? Describe(Turn turn) =>
         turn.Players.FindFellowship(turn.Player.Fellowship) is { } own ? FellowshipRecords.Of(turn, own) : null;

@@ -73,8 +73,13 @@ internal static class GuildService
             || (request.role == Fellowship.Archmage && !isArchmage))
             throw new RefusalException("Not allowed", "Your title in the fellowship does not allow this.");
         if (request.role == Fellowship.Archmage)
+        {
             own.Members[turn.PlayerId] = Fellowship.Mage;
+            own.Decided.Add(turn.PlayerId);
+        }
+
         own.Members[member.Id] = request.role;
+        own.Decided.Add(member.Id);
         Membership.TellMembers(turn, own);
         return true;
     }

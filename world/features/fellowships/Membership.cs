@@ -101,6 +101,8 @@ internal static class Membership
     {
         fellowship.Requests.Remove(request);
         TellMembers(turn, fellowship);
+        if (!Locals.IsLocal(request.Player))
+            turn.For(request.Player);
     }
 
     /// <summary>Whoever has a turn hears of what has changed for the fellowship.</summary>

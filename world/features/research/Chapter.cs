@@ -32,4 +32,7 @@ internal sealed record Chapter(string Name, string? GuestRace, string Brings)
         /* 20 */ new("The Great Music", "ch20", "ascended goods of the third quality; rhythm, melody and accompaniment"),
         /* 21 */ new("A City of Many", null, "provisions: prosperity and community work"),
     ];
+
+    /// <summary>How many times as much as in the first chapter a reward of coins or supplies brings, and what prizes yield.</summary>
+    public static int WorthOf(int chapter) => chapter * (chapter + 1) / 2;
 }

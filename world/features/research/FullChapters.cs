@@ -115,7 +115,7 @@ internal static class FullChapters
             },
             new(3, "armory_s", "Standing Army", "A sword for every recruit, and one to spare.")
             {
-                Unlocks = [("Armory", 1), ("Barracks", 5)],
+                Unlocks = [("Armory", 1), ("Barracks", 5)], Drill = "light_melee",
             },
             new(3, "expansion_4", "Terracing", "A hill is only level ground that has not been asked.") { GivesExpansion = true },
         ],
@@ -190,11 +190,11 @@ internal static class FullChapters
         [
             new(4, "barracks_2", "War College", "Battles are cheaper on paper.")
             {
-                After = ["spire_s"], Unlocks = [("Barracks", 10), ("Armory", 10)],
+                After = ["spire_s"], Unlocks = [("Barracks", 10), ("Armory", 10)], Drill = "light_ranged",
             },
             new(4, "spells_2", "Master's Touch", "It is all in the wrist, and in the relic up your sleeve.")
             {
-                After = ["adventures_s"], Spell = Spells.All[1].Id,
+                After = ["adventures_s"], Spell = Spells.All[1].Id, Drill = "mage",
             },
             new(4, "scouting_3", "Far Runners", "They bring back news, berries, and other people's dogs.")
             {
@@ -254,7 +254,7 @@ internal static class FullChapters
             },
             new(5, "squad_4", "Grand Parade", "Every boot shines, and most of them match.")
             {
-                After = ["cauldron_s"], GivesSquadSize = true,
+                After = ["cauldron_s"], GivesSquadSize = true, Drill = "heavy_melee",
             },
             new(5, "portrait_2", "Master and Model", "Sit still. No, stiller than that.")
             {

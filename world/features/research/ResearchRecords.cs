@@ -102,6 +102,8 @@ internal static class ResearchRecords
             yield return Reward("resource", Blueprints.Get(people, $"Wonder{technology.Wonder}").Id);
         if (technology.GivesSquadSize)
             yield return Reward("clustersize", $"{Research.SquadSizeStep}");
+        if (technology.Drill is not null)
+            yield return Reward("unit_type_id", Units.ImprovedBy(technology, people).Id);
         if (technology.GivesExpansion)
             yield return Reward("expansion");
         if (technology.Portrait is not null)

@@ -46,7 +46,7 @@ internal static class ShortChapters
         [
             new(8, "orcs_barracks", "Borrowed Muscle", "Strong arms, loud songs, enormous breakfasts.")
             {
-                Unlocks = [("Armory", 12), ("Barracks", 12), ("MercenaryCamp", 2)],
+                Unlocks = [("Armory", 12), ("Barracks", 12), ("MercenaryCamp", 2)], Drill = "heavy_ranged",
             },
             new(8, "squad_5", "Shoulder to Shoulder", "Or shoulder to elbow, with the new recruits.") { GivesSquadSize = true },
             new(8, "expansion_10", "A Field of Their Own", "For the games. Do not ask about the ball.") { GivesExpansion = true },
@@ -67,14 +67,14 @@ internal static class ShortChapters
         [
             new(10, "sorcerers_s", "The Examination", "Question one: who is asking?")
             {
-                After = ["mana_s", "residence_3"], Gate = 16,
+                After = ["mana_s", "residence_3"], Gate = 16, Drill = "mage",
             },
         ],
         [
             new(10, "switching_s", "Either, Or", "Why choose, when you can change your mind?"),
             new(10, "grounds_s", "The Flying Kick", "First you learn to fly. Then you learn to kick.")
             {
-                Unlocks = [("TrainingGrounds", 1)],
+                Unlocks = [("TrainingGrounds", 1)], Drill = "light_melee",
             },
             new(10, "wonders_4", "The Waking Dream", "Built by daylight, and no less strange for it.") { Wonder = 4 },
             new(10, "expansion_12", "A Quiet Quarter", "Scholars only. Bring felt slippers.") { GivesExpansion = true },
@@ -135,7 +135,7 @@ internal static class ShortChapters
             new(14, "constructs_works", "Some Assembly Required", "The instructions are in a language of clicks.") { PortalGood = "mainsprings" },
             new(14, "constructs_lenses", "A Closer Look", "Everything is made of smaller things, which are made with care.")
             {
-                PortalGood = "lenses",
+                PortalGood = "lenses", Drill = "light_ranged",
             },
         ],
         [
@@ -143,7 +143,7 @@ internal static class ShortChapters
             {
                 Unlocks = [("Elixir", 10), ("MagicDust", 10), ("Gems", 10)],
             },
-            new(14, "squad_6", "Drill by Numbers", "Nobody can count that high, except the drummer.") { GivesSquadSize = true },
+            new(14, "squad_6", "Drill by Numbers", "Nobody can count that high, except the drummer.") { GivesSquadSize = true, Drill = "heavy_melee" },
             new(14, "expansion_16", "The Assembly Yard", "Some parts are left over. There always are.") { GivesExpansion = true },
         ],
         // Chapter 15
@@ -195,7 +195,7 @@ internal static class ShortChapters
             {
                 Unlocks = [("Marble", 14), ("Steel", 14), ("Planks", 14)],
             },
-            new(18, "grounds_1", "Marching on Air", "Mind the gap. It is all gap.") { Unlocks = [("TrainingGrounds", 3)] },
+            new(18, "grounds_1", "Marching on Air", "Mind the gap. It is all gap.") { Unlocks = [("TrainingGrounds", 3)], Drill = "heavy_ranged" },
             new(18, "expansion_20", "Floating Fields", "Tether the cows.") { GivesExpansion = true },
         ],
         // Chapter 19

@@ -39,6 +39,9 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     /// <summary>Makes squads larger by <see cref="Research.SquadSizeStep"/>.</summary>
     public bool GivesSquadSize { get; init; }
 
+    /// <summary>The class of the people's own troops that fights better from then on.</summary>
+    public string? Drill { get; init; }
+
     /// <summary>The number of the ancient wonder whose runes can be gathered from then on.</summary>
     public int Wonder { get; init; }
 

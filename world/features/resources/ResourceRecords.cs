@@ -65,9 +65,18 @@ internal static class ResourceRecords
                 value = boost.Factor,
                 cityMapEntityId = boost.BuildingId,
             }));
+        var own = OwnYields.Of(city).Select(part => (
+            part.Resource,
+            Source: (BoostSourceVO)new LocalBoostSourceVO
+            {
+                category = "boost_additive_production",
+                modifier = "value",
+                value = part.Amount,
+                cityMapEntityId = part.BuildingId,
+            }));
         return
         [
-            .. from boost in general.Concat(local)
+            .. from boost in general.Concat(local).Concat(own)
                group boost.Source by boost.Resource into sources
                select new ActiveBoostVO { resource = sources.Key, sources = [.. sources] },
         ];

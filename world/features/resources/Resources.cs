@@ -13,6 +13,11 @@ internal static class Resources
     public const string Population = "population";
     public const string Culture = "culture";
     public const string Catalyst = "combiningcatalyst";
+    public const string Prestige = "prestige";
+    public const string Restoration = "royalrestoration";
+
+    /// <summary>Stands for what nobody knows before it is collected; see <see cref="Wishes"/>.</summary>
+    public const string Random = "random";
     public const string Fragments = "craft_spell_fragments";
 
     // The client drops a member without a row from its set and reports a set that is empty, so the sets of features to come
@@ -43,9 +48,13 @@ internal static class Resources
         .. Spells.All.Select(spell => Plain(spell.Id, spell.Name, spell.Description, "spells inventory")),
         Plain(Orcs, "Orcs", "Strong, willing and hungry. Armories know where to find them.", Discovered("orcs")),
         Plain(Mana, "Mana", "Raw magic. It fades if it is kept too long.", $"decay {Discovered("gr4")}"),
-        Plain("prestige", "Prestige", "What other cities think of yours.", "provisions"),
+        Plain(Prestige, "Prestige", "What other cities think of yours.", "provisions"),
+        Plain(Provisions.NeededOf(Prestige), "Prestige", "What your buildings need of it.", "required_provisions"),
         Plain(Work, "Community Work", "Many hands, lent for a day.", "requirements_ch21"),
         Plain("broken_shards", "Broken Shards", "Enough of them make a rune whole again.", "ancient_wonder_shards"),
+        Plain(Random, "A Surprise", "Nobody knows what it is before it is there.", ""),
+        Plain(Restoration, "Royal Restoration", "By order of the crown, it is as good as new.", "good_resources"),
+        Plain("seeds", "Seeds", "Small, dry and full of plans.", "good_resources"),
         Plain("blueprint", "Blueprint", "A plan for doing it all again, but better.", "inventory"),
         Plain(Fragments, "Spell Fragments", "Loose ends of old enchantments.", "hud_crafting_resources"),
         Plain(Catalyst, "Combining Catalyst", "Persuades ingredients to get along.", "hud_crafting_resources"),
@@ -66,7 +75,7 @@ internal static class Resources
 
     public static List<ResourceSetVO> Sets() =>
     [
-        .. Rows.SelectMany(row => $"resources {row.Sets}".Split(' ').Select(set => (Set: set, Id: row.Record.id)))
+        .. Rows.SelectMany(row => $"resources {row.Sets}".Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(set => (Set: set, Id: row.Record.id)))
             .GroupBy(member => member.Set, member => member.Id)
             .Select(set => new ResourceSetVO { id = set.Key, name = set.Key, resourceIds = [.. set] }),
     ];

@@ -8,13 +8,15 @@ internal static class Payout
     private static readonly Dictionary<string, Flexible> Flexibles =
         Feature.All.SelectMany(feature => feature.AddedFlexibles).ToDictionary(flexible => flexible.Id);
 
-    /// <summary>What a flexible reward is for the player now; any other is what it is.</summary>
+    /// <summary>What a reward that depends on the chapter is for the player now; any other is what it is.</summary>
     public static Reward InChapter(Reward reward, City city) => InChapter(reward, Research.ChapterOf(city));
 
-    public static Reward InChapter(Reward reward, int chapter) =>
-        reward.Type == Reward.OfFlexible && Flexibles[reward.Id].In(chapter) is var now
-            ? now with { Amount = now.Amount * reward.Amount }
-            : reward;
+    public static Reward InChapter(Reward reward, int chapter) => reward switch
+    {
+        { Type: Reward.OfFlexible } when Flexibles[reward.Id].In(chapter) is var now => now with { Amount = now.Amount * reward.Amount },
+        { Type: Reward.OfBuilding, Chapter: 0 } when Reward.IsChapterBased(reward.Id) => reward with { Chapter = chapter },
+        _ => reward,
+    };
 
     extension(Turn turn)
     {
@@ -84,11 +86,8 @@ internal static class Payout
                 Treasury.Receive(city, reward.Id, reward.Amount);
                 break;
             case Reward.OfBuilding:
-                var first = Blueprints.Get(city.People, reward.Id);
-                if (first.Design.Stages > 0)
-                    Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, reward.Id, Research.ChapterOf(city)).Id, reward.Amount, 1);
-                else
-                    Satchel.Add(city, Satchel.Buildings, first.Id, reward.Amount);
+                var building = Blueprints.Get(city.People, reward.Id, Math.Max(1, reward.Chapter));
+                Satchel.Add(city, Satchel.Buildings, building.Id, reward.Amount, stage: building.Design.Stages > 0 ? 1 : 0);
                 break;
             case Reward.OfItem:
                 Satchel.Add(city, Satchel.Items, reward.Id, reward.Amount);

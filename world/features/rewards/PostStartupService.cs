@@ -13,7 +13,8 @@ internal static class PostStartupService
     public static void PassTime(Turn turn)
     {
         PayOwed(turn);
-        SeasonalEvents.SeeTournamentEnd(turn);
+        if (turn.City.OccasionsEnded.Count > 0)
+            turn.Responses.Add(new ResponseSeasonalEventsServiceGetEvents { ResponseData = [.. SeasonalEvents.TellEnds(turn)] });
     }
 
     /// <summary>Does nothing until the client has entered the city.</summary>

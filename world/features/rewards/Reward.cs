@@ -11,6 +11,9 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
         OfPool = "weighted", OfChest = "chest", OfFlexible = "flexible_reward", OfPortrait = "avatar", OfExperience = "guild_xp",
         OfToken = "feature_token", OfEveryDay = "daily", OfRunes = "runeShard";
 
+    /// <summary>The chapter of a building whose levels are chapters; 0 for the player's.</summary>
+    public int Chapter { get; init; }
+
     /// <summary>Goods, coins, diamonds, knowledge, relics, troops, spells: all that the stores hold.</summary>
     public static Reward Of(string resource, int amount) => new(OfResource, resource, amount);
 
@@ -63,12 +66,18 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
         {
             id = $"{Type}:{Id}",
             type = isTemplate ? OfFlexible : Type,
-            subType = isTemplate ? TemplateOf(Id) : people is not null && Type == OfBuilding ? NameOf(people, Id) : Id,
+            subType = isTemplate ? TemplateOf(Id) : people is not null && Type == OfBuilding ? NameOf(people, Id) + LevelOf(Id, Chapter) : Id,
             amount = Amount,
         };
     }
 
     internal static string TemplateOf(string design) => $"building_{design}";
+
+    internal static bool IsChapterBased(string design) => Blueprints.Get(People.Both[0], design).Design.IsChapterBased;
+
+    /// <summary>What the client needs after the name, where it would take the first level. It fills the chapter in by itself.</summary>
+    internal static string LevelOf(string design, int chapter = 0) =>
+        !IsChapterBased(design) ? "" : chapter == 0 ? "${chapter}" : $"_{chapter}";
 
     internal static string NameOf(People people, string design) => Blueprints.Get(people, design).Design.BaseName;
 }

@@ -24,7 +24,7 @@ internal sealed class RewardsFeature : Feature
         StaticTables.Of("RaceSpecificResources", People.Both.SelectMany(people => DesignKeys.Select(
             design => new RaceSpecificResourceVO
             {
-                race = people.Id, template = Reward.TemplateOf(design), resourceId = Reward.NameOf(people, design),
+                race = people.Id, template = Reward.TemplateOf(design), resourceId = Reward.NameOf(people, design) + Reward.LevelOf(design),
             }))),
         StaticTables.Of("rewards.reward_selection_kit.RewardSelectionKit", Kits.Select(kit => new RewardSelectionKitVO
         {
@@ -53,8 +53,8 @@ internal sealed class RewardsFeature : Feature
 
     public override IEnumerable<Flexible> AddedFlexibles =>
     [
-        ByChapter("coins", chapter => Reward.Of(Resources.Money, 1500 * chapter * (chapter + 1))),
-        ByChapter("supplies", chapter => Reward.Of(Resources.Supplies, 150 * chapter * (chapter + 1))),
+        ByChapter("coins", chapter => Reward.Of(Resources.Money, 3000 * Chapter.WorthOf(chapter))),
+        ByChapter("supplies", chapter => Reward.Of(Resources.Supplies, 300 * Chapter.WorthOf(chapter))),
         ByChapter("goods", chapter => Reward.Of(Good.Of(Math.Clamp((chapter + 2) / 3, 1, 3), chapter).Id, 20 * chapter)),
     ];
 

@@ -48,5 +48,10 @@ internal sealed class TradeFeature : Feature
         new ResponseMerchantServiceUpdateMerchants { ResponseData = MerchantService.Describe(turn) },
     ];
 
+    public override IEnumerable<ServerResponse> Lists(Turn turn) =>
+        turn.Before.Shared<Bazaar>().Offers.Keys.ToHashSet().SetEquals(turn.Shared<Bazaar>().Offers.Keys)
+            ? []
+            : [new ResponseTradeServiceGetOtherPlayersTrades { ResponseData = TradeService.OfOthers(turn) }];
+
     private static long EndOf(Offer offer) => offer.TakenAt > 0 ? offer.TakenAt : offer.Until;
 }

@@ -6,17 +6,18 @@ internal static class TradeService
 
     public static List<PlayerTradeVO> GetOtherPlayersTrades(Turn turn, RequestTradeServiceGetOtherPlayersTrades _)
     {
-        var bazaar = turn.Shared<Bazaar>();
-        bazaar.Refill(turn);
-        return
-        [
-            .. from offer in bazaar.Offers.Values
-               where offer.Seller != turn.PlayerId && offer.Until > turn.Now && TradeRules.IsTradable(offer.Gives, TradeRules.TraderLevel(turn.City))
-               let seller = turn.Players.Find(offer.Seller)
-               where seller is not null
-               select Describe(turn, offer, seller),
-        ];
+        turn.Shared<Bazaar>().Refill(turn);
+        return OfOthers(turn);
     }
+
+    public static List<PlayerTradeVO> OfOthers(Turn turn) =>
+    [
+        .. from offer in turn.Shared<Bazaar>().Offers.Values
+           where offer.Seller != turn.PlayerId && offer.Until > turn.Now && TradeRules.IsTradable(offer.Gives, TradeRules.TraderLevel(turn.City))
+           let seller = turn.Players.Find(offer.Seller)
+           where seller is not null
+           select Describe(turn, offer, seller),
+    ];
 
     public static List<PlayerTradeVO> GetOwnPlayerTrades(Turn turn, RequestTradeServiceGetOwnPlayerTrades _) => Own(turn);
 
@@ -53,6 +54,7 @@ internal static class TradeService
             TakenAt = wants.value <= 1.2 * fair ? turn.Now + (long)(Hour / 6 * (1 + 5 * wants.value / fair)) : 0,
         });
         TradeFeature.Expect(turn);
+        turn.Players.TellEverybody();
         return Describe(turn, offer, turn.Player);
     }
 
@@ -64,6 +66,7 @@ internal static class TradeService
         offers.Remove(offer.Id);
         Treasury.Receive(turn.City, offer.Gives, offer.GivesAmount);
         TradeFeature.Expect(turn);
+        turn.Players.TellEverybody();
         return true;
     }
 
@@ -84,6 +87,7 @@ internal static class TradeService
         turn.Did(new Traded(offer.Wants, price));
         if (!Locals.IsLocal(seller.Id))
             Settle(turn.For(seller.Id), offer, turn.PlayerId);
+        turn.Players.TellEverybody();
         return true;
     }
 

@@ -3,6 +3,7 @@ using Tessary.Client.Core.Accounts.Facebook;
 using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication.Errors;
+using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Engine.Ui.Dialogs;
@@ -25,6 +26,7 @@ public sealed class AccountController(
     DoAdminTokenLoginCommand doAdminTokenLogin,
     DoWorldLoginCommand doWorldLogin,
     DoWorldLogoutCommand doWorldLogout,
+    IBackendConnectionInitializer connection,
     DoMasterLogoutCommand doMasterLogout,
     ChangeLanguageCommand changeLanguage,
     CleanDialogQueueCommand cleanDialogQueue,
@@ -99,6 +101,7 @@ public sealed class AccountController(
         attempt.Abandon();
         UnfinishedTraffic.Current.SendAheadOfLogout();
         doWorldLogout.Execute();
+        connection.EndSession();
         CoroutineService.StopAllCoroutines();
         SceneLoadUtil.ResetSceneLoadingCount();
         cleanDialogQueue.Execute();

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Api.Json;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication.Errors;
+using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Core.Communication.Http;
@@ -15,7 +16,10 @@ public interface IBackendConnectionInitializer
 
     bool IsInitialized();
 
-    /// <summary>Nothing is sent or published any more until the next session begins. Happens by itself at logout.</summary>
+    /// <summary>
+    /// Nothing is sent or published any more until the next session begins. Whoever waits for an answer is told that none will come, so
+    /// call it while the models still hold what they may take back.
+    /// </summary>
     void EndSession();
 }
 
@@ -51,7 +55,12 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
 
     public bool IsInitialized() => session is not null;
 
-    public void EndSession() => (session, hasSessionEnded) = (null, true);
+    public void EndSession()
+    {
+        // In this order, or what the callbacks of abandoned batches send would still go out.
+        (session, hasSessionEnded) = (null, true);
+        UnfinishedTraffic.Current.AbandonAll();
+    }
 
     private void HandleBackendRequest(ServerRequest[] requests, IRequestCallback callback, ITimeoutSettings settings)
     {
@@ -99,6 +108,12 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
         {
             backgroundThreadQueueService.QueueOnBackgroundThread(
                 new ParseJsonBackgroundTask(reply.Body, responsesConverter, responses => OnParsed(batch, responses)));
+            return;
+        }
+
+        if (!post.WasSent)
+        {
+            batch.Callback.OnError(new NotSentError());
             return;
         }
 

@@ -9,4 +9,7 @@ public sealed class HttpPost(string url, string text, TimeSpan timeout)
 
     /// <summary>For the whole exchange, up to the last byte of the reply.</summary>
     public TimeSpan Timeout => timeout;
+
+    /// <summary>False if it was given up because the one ahead of it was lost.</summary>
+    public bool WasSent { get; set; }
 }

@@ -5,15 +5,17 @@ namespace Tessary.Client.Core.Communication.Http;
 
 /// <summary>
 /// The stage's HTTP connections. Posts run off the main thread and report on it. Those to one address are carried out in their
-/// order: each leaves when the one before it has been answered, or has gone unanswered for a while.
+/// order: each leaves when the one before it has been answered, or has gone unanswered for a while. If that one is lost, those that
+/// wait behind it are given up too, so that all can be repeated in their order.
 /// </summary>
 internal sealed class HttpPoster : IDisposable
 {
+    private const long LongestReply = 64 << 20;
     private static readonly TimeSpan LongestTurn = TimeSpan.FromSeconds(1);
 
     private readonly Dictionary<string, HttpClient> clientsByProxy = [];
     private readonly List<Task> underWay = [];
-    private readonly Dictionary<string, (Task Turn, Task Exchange)> latestByUrl = [];
+    private readonly Dictionary<string, Place> latestByUrl = [];
     private Task earlierPosts = Task.CompletedTask;
 
     /// <summary>How many posts are under way.</summary>
@@ -36,18 +38,25 @@ internal sealed class HttpPoster : IDisposable
 
         var client = ClientFor(proxy);
         var mainThread = MainThreadQueueService.Instance;
-        var (earlier, latest) = (earlierPosts, latestByUrl.GetValueOrDefault(post.Url, (Task.CompletedTask, Task.CompletedTask)));
-        var turn = Task.Run(() => WaitForTurn(earlier, latest));
-        var exchange = Task.Run(async () =>
+        var earlier = earlierPosts;
+        var ahead = latestByUrl.GetValueOrDefault(post.Url) is { IsOver: false } latest ? latest : null;
+        var turn = Task.Run(() => WaitForTurn(earlier, ahead));
+        var place = latestByUrl[post.Url] = new Place(post, turn);
+        place.Exchange = Task.Run(async () =>
         {
-            await turn;
-            var reply = await Exchange(client, request, post);
-            if (completed is not null)
-                mainThread?.Queue(() => completed(post, reply));
+            post.WasSent = await turn;
+            var reply = post.WasSent ? await Exchange(client, request, post) : null;
+            if (mainThread is null)
+                return reply is not null;
+            mainThread.Queue(() =>
+            {
+                place.IsReported = true;
+                completed?.Invoke(post, reply);
+            });
+            return reply is not null;
         });
         underWay.RemoveAll(task => task.IsCompleted);
-        underWay.Add(exchange);
-        latestByUrl[post.Url] = (turn, exchange);
+        underWay.Add(place.Exchange);
     }
 
     /// <summary>
@@ -65,11 +74,14 @@ internal sealed class HttpPoster : IDisposable
     // Device names may hold anything; a header may not.
     private static string ToPrintableAscii(string text) => string.Concat(text.Select(c => c is >= ' ' and <= '~' ? c : '?'));
 
-    private static async Task WaitForTurn(Task earlierPosts, (Task Turn, Task Exchange) latest)
+    /// <summary>False if the one ahead was lost meanwhile.</summary>
+    private static async Task<bool> WaitForTurn(Task earlierPosts, Place? ahead)
     {
         await earlierPosts;
-        await latest.Turn;
-        await Task.WhenAny(latest.Exchange, Task.Delay(LongestTurn));
+        if (ahead is null)
+            return true;
+        await ahead.Turn;
+        return await Task.WhenAny(ahead.Exchange, Task.Delay(LongestTurn)) != ahead.Exchange || await ahead.Exchange;
     }
 
     private static async Task<HttpReply?> Exchange(HttpClient client, HttpRequestMessage request, HttpPost post)
@@ -103,6 +115,20 @@ internal sealed class HttpPoster : IDisposable
             AutomaticDecompression = DecompressionMethods.All,
             PooledConnectionLifetime = TimeSpan.FromMinutes(10),
         };
-        return clientsByProxy[key] = new HttpClient(handler) { Timeout = Timeout.InfiniteTimeSpan };
+        return clientsByProxy[key] = new HttpClient(handler) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LongestReply };
+    }
+
+    private sealed class Place(HttpPost post, Task<bool> turn)
+    {
+        public Task<bool> Turn => turn;
+
+        /// <summary>True once a reply has arrived.</summary>
+        public Task<bool> Exchange { get; set; } = Task.FromResult(true);
+
+        /// <summary>The sender knows how it went. Main thread only.</summary>
+        public bool IsReported { private get; set; }
+
+        /// <summary>Nobody need wait for it. One that was given up is about to be posted again, behind whoever asks.</summary>
+        public bool IsOver => IsReported || (Exchange.IsCompleted && !post.WasSent);
     }
 }

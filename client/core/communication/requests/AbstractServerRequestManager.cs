@@ -24,6 +24,10 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
 
     // The long-request check while a try runs, the silent retry between two tries.
     private DelayedCall? pendingCall;
+    private IError? causeOfRetry;
+
+    /// <summary>The last try was lost, and the next has not begun.</summary>
+    public bool IsAwaitingRetry => causeOfRetry is not null;
 
     /// <summary>The transport has yet to report on the current try.</summary>
     protected bool IsTrying { get; private set; }
@@ -79,8 +83,8 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
         }
         else if (isRetryingOnTimeout && currentTryNumber <= Settings.GetNumberOfRetries())
         {
-            var delay = Settings.GetLoadingDelayInSecondsForTry(currentTryNumber);
-            pendingCall = GameClock.DelayCall(Retry, delay, error, once: true);
+            causeOfRetry = error;
+            pendingCall = GameClock.DelayCall(RetryNow, Settings.GetLoadingDelayInSecondsForTry(currentTryNumber), once: true);
         }
         else if (Settings.ShouldShowRetryPopupOnFailure())
         {
@@ -91,6 +95,16 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
         {
             Fail(error);
         }
+    }
+
+    /// <summary>Ends the wait between two tries, if there is one.</summary>
+    public void RetryNow()
+    {
+        if (causeOfRetry is not { } cause)
+            return;
+        GameClock.RemoveDelayedCall(pendingCall);
+        (pendingCall, causeOfRetry) = (null, null);
+        Retry(cause);
     }
 
     /// <summary>Hands the request to the transport once.</summary>
@@ -174,7 +188,7 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
     {
         IsTrying = false;
         GameClock.RemoveDelayedCall(pendingCall);
-        pendingCall = null;
+        (pendingCall, causeOfRetry) = (null, null);
     }
 
     private void HideBlocker()

@@ -14,6 +14,9 @@ public sealed class BackendRequestManager(
 {
     private bool isAbandoned;
 
+    /// <summary>This try waits until an older batch, which was lost, has been sent again.</summary>
+    public bool IsHeld { get; private set; }
+
     bool IUnfinishedTraffic.IsUnderWay => IsTrying;
 
     public override void StartSending(bool retryOnTimeout = true)
@@ -32,19 +35,40 @@ public sealed class BackendRequestManager(
 
     public override void OnError(IError error)
     {
-        if (!isAbandoned)
-            base.OnError(error);
+        if (isAbandoned)
+            return;
+        if (error is NotSentError)
+        {
+            SendRequest(this);
+            return;
+        }
+
+        base.OnError(error);
+        UnfinishedTraffic.Current.SendHeld();
+    }
+
+    public void SendHeld()
+    {
+        IsHeld = false;
+        sendRequestAction(serverRequests, this, Settings);
     }
 
     public override string ToString() => string.Join<ServerRequest>(", ", serverRequests);
 
     void IUnfinishedTraffic.Abandon()
     {
-        isAbandoned = true;
+        (isAbandoned, IsHeld) = (true, false);
         base.OnError(new NoSessionError());
     }
 
-    protected override void SendRequest(IRequestCallback callback) => sendRequestAction(serverRequests, callback, Settings);
+    protected override void SendRequest(IRequestCallback callback)
+    {
+        IsHeld = UnfinishedTraffic.Current.IsBehindLost(this);
+        if (IsHeld)
+            return;
+        sendRequestAction(serverRequests, callback, Settings);
+        UnfinishedTraffic.Current.SendHeld();
+    }
 
     protected override string GetLogRequestDescription() => serverRequests.GetDescription();
 

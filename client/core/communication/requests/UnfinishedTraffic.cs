@@ -13,6 +13,13 @@ internal interface IUnfinishedTraffic
     void Abandon();
 }
 
+/// <summary>Requests that wait a little for more of their kind.</summary>
+internal interface IQueuedTraffic : IUnfinishedTraffic
+{
+    void SendRequests();
+}
+
+/// <summary>What the server hears keeps the order in which the player did it, whatever waits, is queued or gets lost.</summary>
 internal sealed class UnfinishedTraffic
 {
     // Only a server that no longer answers takes that long.
@@ -29,6 +36,26 @@ internal sealed class UnfinishedTraffic
     }
 
     public void Remove(IUnfinishedTraffic traffic) => open.Remove(traffic);
+
+    /// <summary>Whether something older was lost and is about to be sent again.</summary>
+    public bool IsBehindLost(BackendRequestManager batch) =>
+        open.TakeWhile(each => each != batch).Any(each => each is BackendRequestManager { IsAwaitingRetry: true });
+
+    /// <summary>Lets those go that have waited behind a lost batch.</summary>
+    public void SendHeld()
+    {
+        foreach (var batch in open.OfType<BackendRequestManager>().Where(each => each.IsHeld).ToList())
+        {
+            if (!IsBehindLost(batch))
+                batch.SendHeld();
+        }
+    }
+
+    public void SendQueued(IQueuedTraffic? except = null)
+    {
+        foreach (var queue in open.OfType<IQueuedTraffic>().Where(each => each != except).ToList())
+            queue.SendRequests();
+    }
 
     /// <summary>Also what the callbacks of abandoned batches send or queue meanwhile.</summary>
     public void AbandonAll()
@@ -50,7 +77,7 @@ internal sealed class UnfinishedTraffic
     /// <summary>What is queued or under way reaches the server before the logout, which would make it refuse them.</summary>
     public void SendAheadOfLogout()
     {
-        SendQueued();
+        SendWaiting();
         if (open.Count > 0)
             HttpPoster.Current.LetEarlierPostsFinish(LongestFarewell);
     }
@@ -66,15 +93,16 @@ internal sealed class UnfinishedTraffic
             // Asked first: a reply that arrives from now on is dealt with in the next round.
             var hasAllReplies = HttpPoster.Current.IsIdle;
             MainThreadQueueService.Instance?.RunQueued();
-            SendQueued();
+            SendWaiting();
             if (hasAllReplies && HttpPoster.Current.IsIdle && !open.Exists(traffic => traffic.IsUnderWay))
                 return;
         }
     }
 
-    private void SendQueued()
+    private void SendWaiting()
     {
-        foreach (var batcher in open.OfType<RequestBatcher>().ToList())
-            batcher.SendRequests();
+        foreach (var lost in open.OfType<BackendRequestManager>().Where(each => each.IsAwaitingRetry).ToList())
+            lost.RetryNow();
+        SendQueued();
     }
 }

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.GameStates.Modules;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
@@ -23,7 +24,8 @@ public sealed class RunningActivitiesController(
     OpenGameStateWithCallbackCommand openGameState,
     RetreatBattleCommand retreatBattle,
     CancelDiplomacyCommand cancelDiplomacy,
-    SpireGetDiplomacyDataCommand getDiplomacyData) : QuorController
+    SpireGetDiplomacyDataCommand getDiplomacyData,
+    SoftGameExceptionSignal refused) : QuorController
 {
     private bool isRetreating;
     private Routine? diplomacyWait;
@@ -32,6 +34,9 @@ public sealed class RunningActivitiesController(
     {
         Subscribe(gameStateChanged, OnGameStateChanged);
         Subscribe(battleRetreated, OnRetreat);
+
+        // The refusal tells the player itself; what was asked for will not come.
+        Subscribe(refused, _ => diplomacyWait?.Stop());
     }
 
     protected override void Invalidate() => isRetreating = false;

@@ -18,6 +18,9 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
     private bool? isOpeningOnHover;
     private bool isPeeking, hasPointerMoved;
 
+    /// <summary>Whether one is open that did more than follow the resting mouse.</summary>
+    public static bool WasOneOpened => Stage.Current.Get<Newest>().Trigger is { IsOpen: true, isClosing: false, isPeeking: false };
+
     /// <summary>Whether the resting mouse opens it until it leaves; unless set, whenever a click would open it.</summary>
     public bool IsOpeningOnHover
     {

@@ -35,18 +35,14 @@ public interface ICityEntitiesModelSetters
     /// <summary>Starts a construction that the server has yet to confirm.</summary>
     ICityEntity CreateNewEntity(ICityEntityConfig entityConfig, GridPosition position);
 
+    /// <summary>Also puts back what was removed too early.</summary>
     void AddCityEntity(ICityEntity entity);
 
-    void RemoveCityEntity(int id);
-
-    /// <summary>Also finds an entity that has no id yet.</summary>
+    /// <summary>Records of it that are under way do not bring it back.</summary>
     void RemoveCityEntity(ICityEntity entity);
 
-    /// <summary>Removes a building before the server has taken it. Records of it that are under way do not bring it back.</summary>
-    void SellCityEntity(ICityEntity entity);
-
-    /// <summary>The next record of the building, if there is one, brings it back.</summary>
-    void TakeBackSale(int id);
+    /// <summary>The next record of the entity, if there is one, brings it back.</summary>
+    void TakeBackRemoval(int id);
 
     /// <summary>Moves, adds and removes the plots for sale until there is one at each of the cells.</summary>
     void RearrangeExpansions(IReadOnlyList<GridPosition> positions);
@@ -80,18 +76,20 @@ public sealed class CityEntitiesModel(
     private readonly Dictionary<ICityEntity, Routine> pendingChecks = [];
 
     // What is still under way may speak of them.
-    private readonly HashSet<int> soldEntities = [];
+    private readonly HashSet<int> removedIds = [];
 
     public IReadOnlyList<ICityEntity> CityEntities => entities;
 
     public ICityEntity? UpdateCityEntity(CityMapEntityVO vo, bool updateEventRequired)
     {
+        if (removedIds.Contains(vo.id))
+            return null;
         var entity = entities.Find(candidate => IsAbout(vo, candidate));
         var config = configs.GetCityEntityConfigForEntityId(vo.cityentity_id, vo.stage);
         var isStateChanged = true;
         if (entity is null)
         {
-            if (config is null || soldEntities.Contains(vo.id))
+            if (config is null)
                 return null;
             entities.Add(entity = new CityEntity(config, vo));
         }
@@ -127,32 +125,23 @@ public sealed class CityEntitiesModel(
 
     public void AddCityEntity(ICityEntity entity)
     {
+        TakeBackRemoval(entity.Id);
         if (!entities.Contains(entity))
             entities.Add(entity);
         updated.Fire(entity, true);
-    }
-
-    public void RemoveCityEntity(int id)
-    {
-        if (entities.Find(entity => entity.Id == id && !entity.IsExpansion()) is { } found)
-            RemoveCityEntity(found);
     }
 
     public void RemoveCityEntity(ICityEntity entity)
     {
         if (!entities.Remove(entity))
             return;
+        if (!entity.IsNewEntity)
+            removedIds.Add(entity.Id);
         StopStateCheck(entity);
         removed.Fire(entity);
     }
 
-    public void SellCityEntity(ICityEntity entity)
-    {
-        soldEntities.Add(entity.Id);
-        RemoveCityEntity(entity);
-    }
-
-    public void TakeBackSale(int id) => soldEntities.Remove(id);
+    public void TakeBackRemoval(int id) => removedIds.Remove(id);
 
     public void RearrangeExpansions(IReadOnlyList<GridPosition> positions)
     {
@@ -224,7 +213,7 @@ public sealed class CityEntitiesModel(
     {
         entities.ForEach(StopStateCheck);
         entities.Clear();
-        soldEntities.Clear();
+        removedIds.Clear();
     }
 
     private static bool IsAbout(CityMapEntityVO record, ICityEntity entity) =>

@@ -55,7 +55,9 @@ public partial class CityEntity : ICityEntity
 
     public int PendingMoveRequestCount { get; set; }
 
-    public bool IsInHand { get; set; }
+    public GridPosition? TakenFrom { get; set; }
+
+    public bool IsInHand => TakenFrom is not null;
 
     public int ActiveLevel() => CityEntityConfig.Level - (IsInConstructionOrUpgrading() ? 1 : 0);
 
@@ -75,6 +77,14 @@ public partial class CityEntity : ICityEntity
 
     public void UpdatePosition(GridPosition position) => (PreviousPosition, Position) = (Position, position);
 
+    public void Restore(GridPosition position)
+    {
+        if (IsInHand)
+            TakenFrom = position;
+        else
+            UpdatePosition(position);
+    }
+
     public void SetCurrentPositionAsLastServerPosition() => LastServerPosition = Position;
 
     public void UpdateCityEntity(ICityEntityConfig config, CityMapEntityVO vo)
@@ -82,8 +92,8 @@ public partial class CityEntity : ICityEntity
         (CityEntityConfig, id, AdjacencyCount) = (config, vo.id, vo.connectionCount);
         IsInteractionDisabled = IsNewEntity = false;
         LastServerPosition = new GridPosition(vo.x, vo.y);
-        if (PendingMoveRequestCount == 0 && !IsInHand)
-            UpdatePosition(LastServerPosition.Value);
+        if (PendingMoveRequestCount == 0)
+            Restore(LastServerPosition.Value);
         ApplyState(vo.state);
     }
 

@@ -59,8 +59,10 @@ public interface ICityEntity
     /// <summary>While there are any, server records leave the entity where the player put it.</summary>
     int PendingMoveRequestCount { get; set; }
 
-    /// <summary>While the player holds it over the map, server records leave it there too.</summary>
-    bool IsInHand { get; set; }
+    /// <summary>Where it goes back to if the player, who holds it over the map, lets go of it; none while nobody does.</summary>
+    GridPosition? TakenFrom { get; set; }
+
+    bool IsInHand { get; }
 
     /// <summary>The level that works now: one less than the configuration's while the builders are at it.</summary>
     int ActiveLevel();
@@ -128,6 +130,9 @@ public interface ICityEntity
     void UpdateCityEntity(ICityEntityConfig config, CityMapEntityVO vo);
 
     void UpdatePosition(GridPosition position);
+
+    /// <summary>Puts it back there, or if the player holds it, lets it go back there later.</summary>
+    void Restore(GridPosition position);
 
     void SetCurrentPositionAsLastServerPosition();
 

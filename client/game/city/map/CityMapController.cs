@@ -35,14 +35,10 @@ public sealed class CityMapController(
 
     public void RemoveBuilding(ICityEntity cityEntity, bool isBackend)
     {
+        CityModel.RemoveCityEntity(cityEntity);
         if (!isBackend)
-        {
-            CityModel.RemoveCityEntity(cityEntity);
             return;
-        }
-
         var request = new RequestCityMapServiceRemoveBuilding(cityEntity.Id);
-        CityModel.SellCityEntity(cityEntity);
         if (!cityEntity.IsStreet())
         {
             SendRemovals([request], settings: RemovalSettings(cityEntity));
@@ -162,7 +158,7 @@ public sealed class CityMapController(
         void OnLost()
         {
             foreach (var removal in batch)
-                CityModel.TakeBackSale(removal.cityMapId);
+                CityModel.TakeBackRemoval(removal.cityMapId);
             Settle();
         }
 
@@ -177,7 +173,7 @@ public sealed class CityMapController(
     private void OnRefused(ResponseExceptionServiceException reply)
     {
         if (removals.Find(removal => removal.RequestId == reply.RequestId) is { } refused)
-            CityModel.TakeBackSale(refused.cityMapId);
+            CityModel.TakeBackRemoval(refused.cityMapId);
     }
 
     private void Upgrade(ICityEntity entity, ServerRequest request)

@@ -85,8 +85,8 @@ public sealed class CityMapMoveController(
             return;
         }
 
-        entity.UpdatePosition(move.OriginalPosition);
-        entity.SetCurrentPositionAsLastServerPosition();
+        entity.Restore(move.OriginalPosition);
+        entity.LastServerPosition = move.OriginalPosition;
         entityUpdated.Fire(entity, false);
     }
 

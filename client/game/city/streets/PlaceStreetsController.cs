@@ -41,10 +41,16 @@ public sealed class PlaceStreetsController(
             requests.Add(new RequestCityMapServiceReplaceBuildings(bought));
         scheduled.RevertAllStreets();
         var replaced = plan.ConvertAll(street => streets.GetPlacedStreetAtPosition(street.Position));
-        replaced.OfType<ICityEntity>().ToList().ForEach(cityModel.RemoveCityEntity);
+        var removed = replaced.OfType<ICityEntity>().ToList();
+        removed.ForEach(cityModel.RemoveCityEntity);
         plan.ForEach(cityModel.AddCityEntity);
         if (requests.Count > 0)
-            SendForVerdict([.. requests], isGranted => TakeBackUnless(isGranted, plan, replaced));
+        {
+            SendForVerdict(
+                [.. requests],
+                isGranted => TakeBackUnless(isGranted, plan, replaced),
+                onLost: () => removed.ForEach(street => cityModel.TakeBackRemoval(street.Id)));
+        }
     }
 
     // Some of a refused batch may have been built. The server has told of those, so they are no longer new.

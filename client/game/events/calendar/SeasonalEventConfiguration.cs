@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Game.Fellowships.Adventures;
 
 namespace Tessary.Client.Game.Events.Calendar;
 
@@ -21,7 +22,10 @@ public sealed class SeasonalEventConfiguration : QuorConfigurationMapping
     protected override void BindModels()
     {
         Model<SeasonalEventsModel>().As<ISeasonalEventsModelGetter>()
-            .As<ISeasonalEventsModelSetter>(onlyFor: [typeof(SeasonalEventController), typeof(CoreModelsStartupParser)]);
+            .As<ISeasonalEventsModelSetter>(onlyFor:
+            [
+                typeof(SeasonalEventController), typeof(CoreModelsStartupParser), typeof(FellowshipAdventureController),
+            ]);
         Model<SeasonalEventsModelDataProvider>().As<ISeasonalEventsModelDataProvider>();
         Model<SeasonalEventPropertyConverter>().As<ISeasonalEventPropertyConverter>();
         Model<SeasonalEventFactory>().As<ISeasonalEventFactory>();

@@ -35,7 +35,7 @@ public sealed class SeasonalEventController(
             return;
         isWaitingForUpdate = true;
         MessageBus.SendBackendMessage(
-            new BaseRequestCallback(errorAction: _ => isWaitingForUpdate = false),
+            new BaseRequestCallback(() => isWaitingForUpdate = false, _ => isWaitingForUpdate = false),
             new RequestSeasonalEventsServiceRequestEventsUpdate());
     }
 

@@ -8,8 +8,12 @@ public abstract class ScrollingBackgroundAvatarAnimator : Component
     [Wired]
     protected Node AvatarTransform { get; private set; } = null!;
 
-    public void MoveToPosition(Vector2 targetPosition, float animationDuration, Action completeCallback) =>
+    /// <summary>A movement that is under way ends where it is, and its callback is not called.</summary>
+    public void MoveToPosition(Vector2 targetPosition, float animationDuration, Action completeCallback)
+    {
+        avatarTween?.Kill();
         avatarTween = GetMovement(targetPosition, animationDuration).AppendCallback(completeCallback).For(this);
+    }
 
     /// <summary>Lets it arrive at once.</summary>
     public virtual void SkipAnimation() => avatarTween?.Complete();

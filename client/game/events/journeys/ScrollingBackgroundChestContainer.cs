@@ -19,6 +19,7 @@ public sealed class ScrollingBackgroundChestContainer : TheaterChestContainerMed
     private Action? chestOpenedCallback;
     private bool avatarHasReachedChest, hasReceivedChestOpenBackendResponse;
     private Sequence? chestFadeInSequence;
+    private Node? placeBeforeWalk;
 
     public void SetChestOpenCallback(Action openedCallback) => chestOpenedCallback = openedCallback;
 
@@ -85,6 +86,7 @@ public sealed class ScrollingBackgroundChestContainer : TheaterChestContainerMed
         Subscribe(skipped, TrySkipAnimation);
         Subscribe(notOpened, _ =>
         {
+            WalkBack();
             UpdateViews();
             StartChestFadeInTweens();
         });
@@ -99,6 +101,7 @@ public sealed class ScrollingBackgroundChestContainer : TheaterChestContainerMed
             return;
         }
 
+        placeBeforeWalk = avatarTransform.Parent;
         avatarTransform.SetParent(place, keepWorldPlace: true);
         avatarAnimator.MoveToPosition(place.Position, avatarMovementDuration, () =>
         {
@@ -106,6 +109,15 @@ public sealed class ScrollingBackgroundChestContainer : TheaterChestContainerMed
             avatarHasReachedChest = true;
             ShowWhatWasInIt();
         });
+    }
+
+    private void WalkBack()
+    {
+        if (placeBeforeWalk is not { } place)
+            return;
+        placeBeforeWalk = null;
+        avatarTransform.SetParent(place, keepWorldPlace: true);
+        avatarAnimator.MoveToPosition(place.Position, avatarMovementDuration, avatarAnimator.ResetAnimation);
     }
 
     private void ShowWhatWasInIt()
@@ -119,7 +131,7 @@ public sealed class ScrollingBackgroundChestContainer : TheaterChestContainerMed
         }
 
         finished.Fire();
-        hasReceivedChestOpenBackendResponse = false;
+        (hasReceivedChestOpenBackendResponse, placeBeforeWalk) = (false, null);
         chestOpenedCallback();
     }
 

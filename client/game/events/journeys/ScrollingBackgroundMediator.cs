@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.Events.Journeys;
 
 /// <summary>
 /// A long landscape in which each payback since the last prize is a column. The avatar stands where the last chest took it, and
-/// each chest where it would take it next.
+/// each chest where it would take it next. On the day of double payback it is then carried on as far again.
 /// </summary>
 public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTarget
 {
@@ -31,7 +31,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
 
     private ScrollingBackgroundChestPositionsAsset? positionsAsset;
     private Node[,]? chestPositions;
-    private Tween? backgroundMovementTween, finalAnimationSequence;
+    private Tween? backgroundMovementTween, avatarTween, finalAnimationSequence;
     private bool isFlyingHome;
 
     private IReadOnlyList<ChestRotationEntry>? Rotation => chests.GetChestRotation(currencyEvent.GetActiveEvent()?.SubType);
@@ -61,6 +61,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
         }
 
         AdjustChestPositions(currentProgress);
+        CarryAvatarOn(currentProgress);
         AdjustBackgroundScrolling(currentProgress, ProgressMediator.ProgressUpdateAnimationTime, OnBackgroundScrollComplete);
     }
 
@@ -70,6 +71,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
         Subscribe(skipped, () =>
         {
             backgroundMovementTween?.Complete();
+            avatarTween?.Complete();
             finalAnimationSequence?.Complete();
         });
 
@@ -111,11 +113,11 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             return;
         }
 
-        scrollingBackgroundChestContainer.AdjustChestPositions(GetTargets(reached));
+        scrollingBackgroundChestContainer.AdjustChestPositions(GetPlaces(reached).ConvertAll(place => chestPositions[place.Column, place.Row]));
     }
 
     /// <summary>Where the chests stand for an avatar that has come that far, in the order of their slots.</summary>
-    private List<Node> GetTargets(int reached)
+    private List<(int Column, int Row)> GetPlaces(int reached)
     {
         if (positionsAsset?.GetPositionData(reached) is not { } rows || chestPositions is not { } grid)
         {
@@ -129,17 +131,26 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
         return [.. (Rotation ?? []).Zip(rows, (entry, row) =>
         {
             var payback = currencyEvent.GetEventChestPaybackRewardById(entry.ChestId)?.Value ?? 0;
-            return grid[Math.Clamp(reached + payback - 1, 0, grid.GetLength(0) - 1), row];
+            return (Math.Clamp(reached + payback - 1, 0, grid.GetLength(0) - 1), row);
         })];
     }
 
     private void PlaceAvatar(int reached)
     {
-        avatarTransform.SetParent(reached < 1 ? initialAvatarPosition : WhereLastChestStood(reached));
+        avatarTween?.Kill();
+        avatarTransform.SetParent(reached < 1 ? initialAvatarPosition : WhereLastChestLed(reached));
         avatarTransform.LocalPosition = default;
     }
 
-    private Node WhereLastChestStood(int reached)
+    private void CarryAvatarOn(int reached)
+    {
+        if (reached < 1 || WhereLastChestLed(reached) is var place && place == avatarTransform.Parent)
+            return;
+        avatarTransform.SetParent(place, keepWorldPlace: true);
+        avatarTween = avatarTransform.TweenLocalPosition(default, ProgressMediator.ProgressUpdateAnimationTime).WithEase(Ease.InOutCubic);
+    }
+
+    private Node WhereLastChestLed(int reached)
     {
         var max = RoyalPassDataProvider.GetPaybackDiffBetweenGrandPrizes();
         var last = currencyEvent.GetLastCollectedPaybackCurrency();
@@ -159,8 +170,9 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             last = reached - previous;
         }
 
-        return GetTargets(previous).ElementAtOrDefault(last - 1)
-            ?? chestPositions![Math.Min(reached, chestPositions.GetLength(0)) - 1, CHESTS_IN_COLUMN / 2];
+        var slot = last / (currencyEvent.IsDoublePaybackOfferActive() ? 2 : 1) - 1;
+        var row = GetPlaces(previous) is var places && slot >= 0 && slot < places.Count ? places[slot].Row : CHESTS_IN_COLUMN / 2;
+        return chestPositions![Math.Min(reached, chestPositions.GetLength(0)) - 1, row];
     }
 
     private void AdjustBackgroundScrolling(int progress, float time, Action? onComplete)

@@ -16,6 +16,7 @@ public sealed class EventLeagueBannerMediator : SceneObjectWithSignalSubscriber
     [Wired] private readonly CanvasGroup canvasGroup = null!;
 
     [Inject] private readonly IMiniatureAmountBenefitRewardInfoFactory rewardInfos = null!;
+    [Inject] private readonly IRewardInfoDataProvider rarities = null!;
 
     public void SetViewData(
         string percentage, string name, string minimumPoints, Sprite? playerPortrait, bool isOwn, IReadOnlyList<IReward> rewards, int points)
@@ -33,8 +34,8 @@ public sealed class EventLeagueBannerMediator : SceneObjectWithSignalSubscriber
         rewardRoot.RemoveAllChildren();
         foreach (var reward in rewards)
         {
-            Container.Instantiate<AmountBenefitRewardContainer>(rewardTemplate, rewardRoot)
-                .Setup(reward, rewardInfos.ConvertToRewardInfoOrGift(reward), Color.White);
+            Container.Instantiate<AmountBenefitRewardContainer>(rewardTemplate, rewardRoot).Setup(
+                reward, rewardInfos.ConvertToRewardInfoOrGift(reward), rarities.GetRarityDefinition(reward)?.ShopResourceInfoColor ?? Color.White);
         }
     }
 }

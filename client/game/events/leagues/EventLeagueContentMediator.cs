@@ -34,7 +34,7 @@ public sealed class EventLeagueContentMediator : AbstractContent
             return;
         }
 
-        countdown.StartTimer(active.RemainingTime, doesTextColorChange: false);
+        countdown.StartTimer(active.RemainingTime, doesTextColorChange: true);
         SetupBannerViews();
     }
 

@@ -1,7 +1,9 @@
+using Tessary.Client.Core.Communication.Requests;
+
 namespace Tessary.Client.Game.Events.Merge;
 
 /// <summary>Gathers quick clicks on the generators into one request, which leaves a second after the last of them.</summary>
-public sealed class MergeGeneratorRequestBatcher(ICoroutineService coroutines, Action<List<string>> onSendRequest)
+public sealed class MergeGeneratorRequestBatcher(ICoroutineService coroutines, Action<List<string>> onSendRequest) : IQueuedTraffic
 {
     private const double BatchDelay = 1;
     private const float PollTime = 0.1f;
@@ -10,26 +12,42 @@ public sealed class MergeGeneratorRequestBatcher(ICoroutineService coroutines, A
     private Routine? waitForSending;
     private double lastBatchTime;
 
+    bool IUnfinishedTraffic.IsUnderWay => false;
+
     public void Add(string chestId)
     {
+        UnfinishedTraffic.Current.SendQueued(except: this);
+        UnfinishedTraffic.Current.Add(this);
         lastBatchTime = Stage.Current.Time.Elapsed;
         chestIdsToSend.Add(chestId);
         waitForSending ??= coroutines.StartCoroutine(SendBatchedRequest());
     }
 
     /// <summary>Forgets what has not been sent.</summary>
-    public void Clear()
+    public void Clear() => Take();
+
+    public void SendRequests()
     {
-        coroutines.StopCoroutine(waitForSending);
-        (waitForSending, chestIdsToSend) = (null, []);
+        if (Take() is { Count: > 0 } ids)
+            onSendRequest(ids);
     }
+
+    void IUnfinishedTraffic.Abandon() => Clear();
 
     private IEnumerator SendBatchedRequest()
     {
         while (Stage.Current.Time.Elapsed - lastBatchTime < BatchDelay)
             yield return new WaitForSeconds(PollTime);
+        waitForSending = null;
+        SendRequests();
+    }
+
+    private List<string> Take()
+    {
+        coroutines.StopCoroutine(waitForSending);
+        UnfinishedTraffic.Current.Remove(this);
         var ids = chestIdsToSend;
         (waitForSending, chestIdsToSend) = (null, []);
-        onSendRequest(ids);
+        return ids;
     }
 }

@@ -48,7 +48,8 @@ public sealed class RoyalPassConfigDataProvider(IRoyalPassConfigModelGetter mode
                     ? StateOf(index, progress.CurrentRoyalPrizeIndex, progress.IsRoyalPrizeClaimable)
                     : RoyalPrizeStepState.Locked,
                 steps.Second,
-                StateOf(index, progress.CurrentGrandPrizeIndex, progress.IsGrandPrizeClaimable))),
+                StateOf(index, progress.CurrentGrandPrizeIndex, progress.IsGrandPrizeClaimable),
+                index < progress.NextReachableRewardIndex)),
         ];
     }
 

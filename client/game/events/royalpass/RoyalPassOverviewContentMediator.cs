@@ -14,8 +14,8 @@ public sealed class RoyalPassPrizeStepSetMediator : Component
 
     public void Setup(RoyalPassPrizeStepSet steps)
     {
-        royalPrize.SetupRoyalPrize(steps.RoyalPrize, steps.RoyalPrizeState);
-        grandPrize.SetupGrandPrize(steps.GrandPrize, steps.GrandPrizeState);
+        royalPrize.SetupRoyalPrize(steps.RoyalPrize, steps.RoyalPrizeState, steps.IsReached);
+        grandPrize.SetupGrandPrize(steps.GrandPrize, steps.GrandPrizeState, steps.IsReached);
     }
 }
 

@@ -9,22 +9,26 @@ public sealed class RoyalPassPrizeStepMediator : Component
 {
     [Wired] private readonly ButtonComponent claimButton = null!;
     [Wired] private readonly AmountBenefitRewardContainer rewardView = null!;
-    [Wired] private readonly Node claimedCheckmark = null!;
+    [Wired] private readonly Node claimedCheckmark = null!, reachedFrame = null!;
     [Wired] private readonly RoyalPassPrizeStepLockedComponent? lockedComponent;
 
     [Inject] private readonly IAmountBenefitRewardInfoFactory rewardInfos = null!;
     [Inject] private readonly ClaimNextGrandPrizeCommand claimNextGrandPrize = null!;
     [Inject] private readonly ClaimNextRoyalPrizeCommand claimNextRoyalPrize = null!;
 
-    public void SetupRoyalPrize(RoyalPrizeStep step, RoyalPrizeStepState state) => Setup(step, state, claimNextRoyalPrize);
+    public void SetupRoyalPrize(RoyalPrizeStep step, RoyalPrizeStepState state, bool isReached) =>
+        Setup(step, state, isReached, claimNextRoyalPrize);
 
-    public void SetupGrandPrize(RoyalPrizeStep step, RoyalPrizeStepState state) => Setup(step, state, claimNextGrandPrize);
+    public void SetupGrandPrize(RoyalPrizeStep step, RoyalPrizeStepState state, bool isReached) =>
+        Setup(step, state, isReached, claimNextGrandPrize);
 
-    private void Setup(RoyalPrizeStep step, RoyalPrizeStepState state, Command claim)
+    private void Setup(RoyalPrizeStep step, RoyalPrizeStepState state, bool isReached, Command claim)
     {
         rewardView.Setup(step.Reward, rewardInfos.ConvertToRewardInfoOrGift(step.Reward), Color.White);
         claimedCheckmark.SetActive(state == RoyalPrizeStepState.Claimed);
-        claimButton.Node.SetActive(state is RoyalPrizeStepState.NotClaimable or RoyalPrizeStepState.Claimable);
+        var isWaiting = state is RoyalPrizeStepState.NotClaimable or RoyalPrizeStepState.Claimable;
+        reachedFrame.SetActive(isWaiting && isReached);
+        claimButton.Node.SetActive(isWaiting);
         claimButton.SetButtonActive(state == RoyalPrizeStepState.Claimable);
         claimButton.OverwriteOnClickListener(() =>
         {

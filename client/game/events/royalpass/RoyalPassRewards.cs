@@ -13,8 +13,9 @@ public sealed record RoyalPassEventRewards(
 /// <param name="RequiredPayback">In all, from the start of the event.</param>
 public sealed record RoyalPrizeStep(IReward Reward, int RequiredPayback, int PaybackDeltaToPrevious);
 
+/// <param name="IsReached">Prizes are claimed one after the other, so more may be reached than can be claimed just now.</param>
 public sealed record RoyalPassPrizeStepSet(
-    RoyalPrizeStep RoyalPrize, RoyalPrizeStepState RoyalPrizeState, RoyalPrizeStep GrandPrize, RoyalPrizeStepState GrandPrizeState);
+    RoyalPrizeStep RoyalPrize, RoyalPrizeStepState RoyalPrizeState, RoyalPrizeStep GrandPrize, RoyalPrizeStepState GrandPrizeState, bool IsReached);
 
 public enum RoyalPrizeStepState
 {

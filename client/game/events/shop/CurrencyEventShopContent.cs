@@ -25,10 +25,8 @@ public sealed class CurrencyEventShopContent : AbstractEventShopContent
             return;
         }
 
-        // 1.15 is slightly less as a float.
         foreach (var (card, chest) in cards.Zip(chests).Skip(1))
-            (card as CurrencyEventShopCard)?.SetDiscount(
-                (int)MathF.Floor((CalculateCostToRewardRatio(chest) / first - 1) * 100 + 0.01f));
+            (card as CurrencyEventShopCard)?.SetDiscount((int)MathF.Floor((CalculateCostToRewardRatio(chest) / first - 1) * 100));
     }
 
     private float CalculateCostToRewardRatio(ChestConfig chest) =>

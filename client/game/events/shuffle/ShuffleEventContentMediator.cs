@@ -228,6 +228,8 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
             });
         }
 
-        theatreEventAnimator.AnimateProgress(progress);
+        theatreEventAnimator.AnimateProgress(
+            progress, null, () => shuffleButtonBackgroundRewardHider.SetActive(true),
+            () => shuffleButtonBackgroundRewardHider.SetActive(shuffleButton.Node.ActiveSelf));
     }
 }

@@ -2,10 +2,8 @@ using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Engine.Ui.Tooltips.Info;
 using Tessary.Client.Game.Events.Chests;
-using Tessary.Client.Game.Events.Exclusives;
 using Tessary.Client.Game.Events.Theater;
 using Tessary.Client.Game.Resources;
-using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Shuffle;
 
@@ -109,6 +107,7 @@ public sealed class ShuffleEventShuffleButtonMediator : ShuffleEventButtonMediat
 {
     [Wired] private readonly Text buttonText = null!;
     [Wired] private readonly Button button = null!;
+    [Wired] private readonly Node invitation = null!;
 
     [Inject] private readonly OpenCurrencyEventChestCommand openChest = null!;
 
@@ -124,6 +123,7 @@ public sealed class ShuffleEventShuffleButtonMediator : ShuffleEventButtonMediat
     {
         chestConfig = Chests.GetChest(ChestId);
         button.Interactable = Board.CanBuyShuffle(chestConfig);
+        invitation.SetActive(button.Interactable && Board.ShuffleEventPackages.All(package => package.State == ShuffleEventPackageState.COLLECTED));
         if (chestConfig is not null && Chests.GetChestCost(ChestId) is { } cost)
             buttonText.Text = cost.Costs.GetValueFor(ResourceType.EVENT_CURRENCY).AsFormattedAmount(10_000, 1_000_000);
     }
@@ -172,90 +172,4 @@ public sealed class ShuffleEventToolSectionMediator : SceneObjectWithSignalSubsc
         });
         Subscribe(shopClosed, () => UpdateButtons(false));
     }
-}
-
-/// <summary>Exchanges the event's second currency. It rests until what that gave has been seen.</summary>
-public sealed class ShuffleEventIntermediateCurrencyButton : SceneObjectWithSignalSubscriber
-{
-    [Wired] private readonly ButtonComponent buttonComponent = null!;
-
-    [Inject] private readonly IResourceModelDataProvider resources = null!;
-    [Inject] private readonly IShuffleEventDataProvider board = null!;
-    [Inject] private readonly OpenAndCollectCurrencyEventChestCommand openChest = null!;
-    [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
-
-    private bool isWaitingForAnimationToFinish;
-
-    protected override void OnStart()
-    {
-        buttonComponent.OverwriteOnClickListener(OnClicked);
-        UpdateButton();
-    }
-
-    [Inject]
-    private void Listen(
-        TheaterEventChestRewardsDialogClosedSignal rewardsClosed, ResourcesUpdateSignal resourcesUpdated, ChestNotOpenedSignal notOpened)
-    {
-        Subscribe(rewardsClosed, AnimationFinished);
-        Subscribe(notOpened, _ => AnimationFinished());
-        Subscribe(resourcesUpdated, _ => UpdateButton());
-    }
-
-    private void OnClicked()
-    {
-        if (board.GetConversionChest() is not { } chest)
-            return;
-        isWaitingForAnimationToFinish = true;
-        buttonComponent.SetButtonActive(false);
-        openChest.Execute(chest);
-    }
-
-    private void AnimationFinished()
-    {
-        isWaitingForAnimationToFinish = false;
-        UpdateButton();
-    }
-
-    private void UpdateButton()
-    {
-        if (!currencyEvent.IsEventActive())
-            return;
-        if (board.GetConversionCosts() is { } costs)
-        {
-            buttonComponent.SetText(costs.ToString());
-            buttonComponent.SetButtonActive(
-                resources.GetResourceByType(ResourceType.EVENT_CURRENCY_2) >= costs && !isWaitingForAnimationToFinish);
-            return;
-        }
-
-        ErrorTracking.RecordException("NoConversionChestFound", "There was no conversion chest to get the costs from found");
-        buttonComponent.SetButtonActive(false);
-    }
-}
-
-/// <summary>Counts the event's second currency.</summary>
-public sealed class ShuffleEventIntermediateCurrencyHUD : SceneObjectWithSignalSubscriber
-{
-    [Wired] private readonly Text eventCurrencyText = null!;
-
-    [Inject] private readonly IResourceModelDataProvider resources = null!;
-
-    protected override void OnStart() => UpdateCurrencyText();
-
-    [Inject]
-    private void Listen(ResourcesUpdateSignal updated) => Subscribe(updated, _ => UpdateCurrencyText());
-
-    private void UpdateCurrencyText() =>
-        eventCurrencyText.Text = resources.GetResourceByType(ResourceType.EVENT_CURRENCY_2).ToString();
-}
-
-/// <summary>The reward of the day as the board tells of it.</summary>
-public sealed class ShuffleEventDailyExclusiveMediator : DailyExclusiveMediator
-{
-    [Inject] private readonly IShuffleEventDataProvider board = null!;
-
-    protected override IReward? GetDailyExclusiveReward() => board.GetDailyExclusiveReward();
-
-    [Inject]
-    private void Listen(ShuffleEventUpdatedSignal updated) => Subscribe(updated, SetupReward);
 }

@@ -12,6 +12,8 @@ public sealed class GrandPrizeTeaserSetBuildingPicture : Component
 
     [Inject] private readonly ICityEntityTemplateResolver looks = null!;
 
+    public Rect Area => picture.Node.WorldRect;
+
     public void Show(ICityEntityConfig building)
     {
         var sprite = looks.GetStaticImageForCityEntity(building);

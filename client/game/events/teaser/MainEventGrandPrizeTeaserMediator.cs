@@ -75,7 +75,22 @@ public sealed class MainEventGrandPrizeTeaserMediator : AbstractContent
             Explain(button, baseName);
         }
 
+        FitIntoFrame(buttonContainer);
         return true;
+    }
+
+    // Some sets are taller than the picture in which their places are given.
+    private static void FitIntoFrame(Node picture)
+    {
+        (picture.LocalScale, picture.AnchoredPosition) = (Vector2.One, Vector2.Zero);
+        var (frame, areas) = (picture.WorldRect, picture.GetAllInChildren<GrandPrizeTeaserSetBuildingPicture>().Select(each => each.Area).ToList());
+        if (areas.Count == 0)
+            return;
+        var taken = Rect.FromMinMax(
+            areas.Select(area => area.Min).Aggregate(Vector2.Min), areas.Select(area => area.Max).Aggregate(Vector2.Max));
+        var scale = Math.Min(1, Math.Min(frame.Width / taken.Width, frame.Height / taken.Height));
+        picture.LocalScale = new Vector2(scale);
+        picture.Position += (frame.Center - taken.Center) * scale;
     }
 
     private void SetupEvolvingBuildings(string item)

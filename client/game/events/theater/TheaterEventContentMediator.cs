@@ -22,8 +22,7 @@ public sealed class TheaterEventContentMediator : ChestCollectingEventMediatorBa
     protected override void ChestOpenedAndCollected(ChestConfig? chestConfig, ChestRewardGroup chestGroup)
     {
         Opened = new OpenAndCollectEventRewardDialogParams(chestConfig, chestGroup);
-        theaterAnimationController.SetBool(
-            GrandPrizeUnlocked, ProgressMediator.HasReachedGrandPrize(ProgressMediator.GetCurrentProgress()));
+        theaterAnimationController.SetBool(GrandPrizeUnlocked, IsGrandPrizeUnlocked() || ProgressMediator.MustStartOver);
         theaterAnimationController.SetBool(PrizeInChest, IsGrandPrizeUnlocked());
         theaterAnimationController.SetTrigger(ChestOpened);
         UpdateWindowPrompt();

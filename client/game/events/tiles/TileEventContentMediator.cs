@@ -39,7 +39,8 @@ public sealed class TileEventContentMediator : ChestCollectingEventMediatorBase
 
     [Inject]
     private void Listen(
-        DialogClosedSignal closed, TileEventScrollAnimationFinishedSignal scrollFinished, ResourcesUpdateSignal resourcesUpdated)
+        DialogClosedSignal closed, TileEventScrollAnimationFinishedSignal scrollFinished, ResourcesUpdateSignal resourcesUpdated,
+        TheaterEventGrandPrizeRewardDialogClosedSignal grandPrizeClosed)
     {
         Subscribe(closed, _ =>
         {
@@ -55,6 +56,9 @@ public sealed class TileEventContentMediator : ChestCollectingEventMediatorBase
             if (ProgressMediator.GetCurrentProgress() != ProgressMediator.ProgressBar.Progress)
                 ProgressMediator.UpdateProgressAnimated();
         });
+
+        // The next prize may cost more.
+        Subscribe(grandPrizeClosed, ProgressMediator.SetupProgress);
     }
 
     // One after the other: the next opens when the windows of the last are closed.

@@ -3,6 +3,7 @@ using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Rewards.Conversion;
 
@@ -16,6 +17,16 @@ public sealed class FellowshipAdventureController(
     // The chests that the records name are known by then.
     private CityStartupGate<MultiplayerEventVO> overviewGate = null!;
     private CityStartupGate<List<WaypointVO>> waypointsGate = null!;
+
+    /// <summary>The adventure is the fellowship's: with it, all that shows it goes.</summary>
+    [Inject]
+    private void Listen(
+        OwnGuildChangedSignal guildChanged, IOwnGuildDataProvider ownGuild, ISeasonalEventsModelDataProvider events,
+        ISeasonalEventsModelSetter eventsSetter) => Subscribe(guildChanged, () =>
+    {
+        if (!ownGuild.IsInGuild && events.GetActiveSeasonalEventByType(SeasonalEventType.FELLOWSHIP_ADVENTURE) is { } left)
+            eventsSetter.RemoveSeasonalEvent(left);
+    });
 
     public void GetOverview() => MessageBus.SendBackendMessage(new RequestMultiplayerEventServiceGetOverview());
 

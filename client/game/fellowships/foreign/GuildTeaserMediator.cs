@@ -39,11 +39,7 @@ public sealed class GuildTeaserMediator : AbstractContent<IBasePlayer?>
     }
 
     [Inject]
-    private void Initialize(OwnGuildChangedSignal guildChanged) => Subscribe(guildChanged, () =>
-    {
-        if (ownGuild.IsInGuild)
-            Close();
-    });
+    private void Initialize(UserJoinedGuildSignal joined) => Subscribe(joined, Close);
 
     private void GoTo(Dialog window)
     {

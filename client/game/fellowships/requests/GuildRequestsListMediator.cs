@@ -22,7 +22,6 @@ public sealed class GuildRequestsListMediator : AbstractContent
     [Inject] private readonly IPortraitAssetProvider portraits = null!;
     [Inject] private readonly ISettings settings = null!;
     [Inject] private readonly OpenPlayerContextTooltipCommand openPlayerTooltip = null!;
-    [Inject] private readonly CloseDialogTypeCommand closeDialogs = null!;
     [Inject] private readonly AcceptApplicationCommand acceptApplication = null!;
     [Inject] private readonly RejectApplicationCommand rejectApplication = null!;
     [Inject] private readonly WithdrawApplicationCommand withdrawApplication = null!;
@@ -78,7 +77,7 @@ public sealed class GuildRequestsListMediator : AbstractContent
         if (ownGuild.IsInGuild)
             acceptApplication.Execute(request.Id, Waiting);
         else
-            acceptInvitation.Execute(request.Id, new BaseRequestCallback(CloseOnceJoined, _ => spinner.Hide()));
+            acceptInvitation.Execute(request.Id, Waiting);
     }
 
     private void Reject(GuildMembershipRequest request)
@@ -92,13 +91,5 @@ public sealed class GuildRequestsListMediator : AbstractContent
             declineInvitation.Execute(request.Id, Waiting);
         else
             withdrawApplication.Execute(request.Id, Waiting);
-    }
-
-    // A refusal ends a request like a success does.
-    private void CloseOnceJoined()
-    {
-        spinner.Hide();
-        if (ownGuild.IsInGuild)
-            closeDialogs.Execute(DialogConstants.NoGuildWindow);
     }
 }

@@ -14,18 +14,21 @@ public sealed class RightSidePanelMediator : SidePanelMediator
         IOwnGuildDataProvider guild, IFeatureModelDataProvider features, OwnGuildChangedSignal guildChanged,
         FeaturesUpdatedSignal featuresUpdated)
     {
+        var shown = SidePanelContentId.EMPTY;
         Subscribe(guildChanged, ChooseContent);
         Subscribe(featuresUpdated, ChooseContent);
         ChooseContent();
 
+        // Somebody may be writing, so mere news of the fellowship must not touch the panel.
         void ChooseContent()
         {
-            var (shown, hidden) = guild.IsInGuild
-                ? (SidePanelContentId.CHAT, SidePanelContentId.SEARCH_FOUND_GUILD)
-                : (SidePanelContentId.SEARCH_FOUND_GUILD, SidePanelContentId.CHAT);
-            UnloadSidePanelContent(hidden);
-            if (guild.IsInGuild || features.IsFeatureUnlocked(FeatureId.FELLOWSHIP))
-                LoadSidePanelContent(shown);
+            var chosen = guild.IsInGuild ? SidePanelContentId.CHAT
+                : features.IsFeatureUnlocked(FeatureId.FELLOWSHIP) ? SidePanelContentId.SEARCH_FOUND_GUILD
+                : SidePanelContentId.EMPTY;
+            if (chosen == shown)
+                return;
+            UnloadSidePanelContent(shown);
+            LoadSidePanelContent(shown = chosen);
         }
     }
 }

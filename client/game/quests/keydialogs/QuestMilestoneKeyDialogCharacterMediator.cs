@@ -18,6 +18,8 @@ public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopu
 
     public override void UpdateView(IQuest quest)
     {
+        if (quest.Id != currentQuest?.Id)
+            HideCharacter();
         currentQuest = quest;
         UpdateViewInternal();
     }
@@ -61,6 +63,9 @@ public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopu
             return;
         }
 
+        // Somebody may be reading.
+        if (keyDialogCharacterView.Node.ActiveSelf)
+            return;
         allUnlockedKeyDialogDatas = keyDialogs.GetAllUnlockedKeyDialogDatas();
         if (allUnlockedKeyDialogDatas is not null)
         {
@@ -73,8 +78,6 @@ public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopu
 
         if (keyDialogs.IsAtKeyDialogKey() && !currentQuest.WasQuestPopupOpened)
             ShowCharacter();
-        else
-            HideCharacter();
     }
 
     private void HideCharacter() => keyDialogCharacterView.Node.SetActive(false);

@@ -5,6 +5,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.Quests.Givers;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.Quests.Window;
@@ -17,6 +18,7 @@ public sealed class QuestInteractionsModule : AbstractQuestPopupContentModule
     [Wired] private readonly bool shouldOpenRewardScreenOnClick = true, shouldCloseScreenAfterCollect = true;
 
     [Inject] private readonly IStoragePopupHandler storage = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
     [Inject] private readonly CancelQuestCommand cancelQuest = null!;
     [Inject] private readonly CollectQuestCommand collectQuest = null!;
     [Inject] private readonly RequestNextQuestCommand requestNextQuest = null!;
@@ -79,6 +81,10 @@ public sealed class QuestInteractionsModule : AbstractQuestPopupContentModule
         ContainerMediator.Close();
     }
 
+    private IReward WhatFits(IReward reward) => reward is ReceiveResourceReward { Resource: var resource }
+        ? new ReceiveResourceReward(resource with { Value = resources.GetCappedAdditionalAmount(resource.Type, resource.Value) })
+        : reward;
+
     private void RequestCollect()
     {
         var collected = quest;
@@ -86,7 +92,7 @@ public sealed class QuestInteractionsModule : AbstractQuestPopupContentModule
         {
             openDialogAsQueued.Execute(DialogConstants.RewardScreen, new QuestRewardScreenInfo(
                 collected, sprites.GetQuestGiverPortrait(collected),
-                questGivers.GetQuestGiver(collected.QuestGiverId)?.Name));
+                questGivers.GetQuestGiver(collected.QuestGiverId)?.Name, [.. collected.GetRewards().Select(WhatFits)]));
         }
 
         collectQuest.Execute(collected);

@@ -37,7 +37,8 @@ public sealed partial class ResourceInfoDataProvider
             .. Builders(config),
             Footprint(config),
             .. Street(config),
-            .. Demands([needs.Population, needs.Culture, needs.Prestige, .. needs.ProvisionResources]),
+            .. Demands(
+                [needs.Population, needs.Culture, needs.Prestige, .. needs.ProvisionResources.Where(need => need.Type != ResourceType.PRESTIGE)]),
         ];
     }
 

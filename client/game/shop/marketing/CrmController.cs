@@ -99,21 +99,22 @@ public sealed class CrmController(
         displayPoint = cachedDisplayPoint ?? displayPoint;
         cachedDisplayPoint = null;
         if (!MustWait)
-            Show(model.GetNextValidInterstitial(displayPoint));
+            ShowNext(displayPoint);
         else if (displayPoint == CrmDisplayPoint.LOGIN)
             cachedDisplayPoint = displayPoint;
     }
 
-    private void Show(ICrmInterstitial? interstitial)
+    // Asks the model again after each download: one may be gone by then, or have no picture.
+    private void ShowNext(string displayPoint)
     {
-        if (interstitial is null || model.IsShowingInterstitial(interstitial.TargetId) || !interstitial.IsValidAt(GameClock.UtcNow))
+        if (model.GetNextValidInterstitial(displayPoint) is not { } interstitial || model.IsShowingInterstitial(interstitial.TargetId))
             return;
         if (interstitial.DynamicCrmScreen is { } screen)
         {
             if (screen.AreImagesDownloaded())
                 Open(interstitial, $"CrmInterstitialScreen_{screen.Id}");
             else
-                pictures.Download(interstitial, () => Show(interstitial));
+                pictures.Download(interstitial, () => ShowNext(displayPoint));
         }
         else if (interstitial.DownloadedInterstitalImage is not null)
         {
@@ -124,7 +125,7 @@ public sealed class CrmController(
             pictures.Download(interstitial, () =>
             {
                 if (!MustWait)
-                    Show(interstitial);
+                    ShowNext(displayPoint);
             });
         }
     }

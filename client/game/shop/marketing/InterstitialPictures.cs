@@ -3,13 +3,13 @@ using Tessary.Client.Core.Frame.Web;
 
 namespace Tessary.Client.Game.Shop.Marketing;
 
-/// <summary>Downloads the pictures of interstitials, one after the other.</summary>
+/// <summary>Downloads the pictures of interstitials, one after the other. One whose pictures cannot be had leaves the model.</summary>
 public sealed class InterstitialPictures(ICoroutineService routines, ICrmModelSetter model)
 {
     private const int LOAD_IMAGE_MAX_RETRIES = 5;
     private const float LOAD_IMAGE_TIME_OUT = 30;
 
-    /// <param name="onDone">Called if all of them have arrived.</param>
+    /// <param name="onDone">Called when it is ready to be shown, or gone.</param>
     public void Download(ICrmInterstitial interstitial, Action onDone)
     {
         if (interstitial.IsDownloading)
@@ -20,15 +20,13 @@ public sealed class InterstitialPictures(ICoroutineService routines, ICrmModelSe
         IEnumerator LoadScreen(ICrmScreen screen)
         {
             foreach (var address in screen.GetImagesToDownload())
-                yield return Load(interstitial, address, texture => screen.SetDownloadedImage(address, texture));
+                yield return Load(address, texture => screen.SetDownloadedImage(address, texture));
 
-            interstitial.IsDownloading = false;
-            if (screen.AreImagesDownloaded())
-                onDone();
-            else
+            if (!screen.AreImagesDownloaded())
                 ErrorTracking.RecordException(
                     "CrmScreenImageDownloadFailed",
                     $"Could not download some images: {string.Join(",", screen.GetImagesToDownload())}");
+            End(screen.AreImagesDownloaded());
         }
 
         IEnumerator LoadPicture()
@@ -36,22 +34,25 @@ public sealed class InterstitialPictures(ICoroutineService routines, ICrmModelSe
             var address = interstitial.GetContentForMobileDeviceType();
             if (string.IsNullOrEmpty(address))
             {
-                model.RemoveInterstitial(interstitial.TargetId);
                 ErrorTracking.RecordException("CrmUrlInvalid", $"Provided Url was null or empty for '{interstitial}'");
+                End(isReady: false);
                 yield break;
             }
 
-            yield return Load(interstitial, UrlValidator.ValidateUrl(address), interstitial.SetInterstitialImage);
+            yield return Load(UrlValidator.ValidateUrl(address), interstitial.SetInterstitialImage);
+            End(interstitial.DownloadedInterstitalImage is not null);
+        }
 
-            // One that cannot be had stays marked, so that it is not tried for ever.
-            if (interstitial.DownloadedInterstitalImage is null)
-                yield break;
+        void End(bool isReady)
+        {
             interstitial.IsDownloading = false;
+            if (!isReady)
+                model.RemoveInterstitial(interstitial.TargetId);
             onDone();
         }
     }
 
-    private IEnumerator Load(ICrmInterstitial interstitial, string address, Action<Texture> onLoaded)
+    private static IEnumerator Load(string address, Action<Texture> onLoaded)
     {
         for (var attempt = 0; attempt < LOAD_IMAGE_MAX_RETRIES; attempt++)
         {
@@ -67,9 +68,9 @@ public sealed class InterstitialPictures(ICoroutineService routines, ICrmModelSe
                 yield break;
             }
 
-            if (request.StatusCode == (int)HttpStatusCode.NotFound)
-                model.RemoveInterstitial(interstitial.TargetId);
             ErrorTracking.Log($"Could not load texture at uri: {address}. Error: {request.Error} ResponseCode: {request.StatusCode}");
+            if (request.StatusCode == (int)HttpStatusCode.NotFound)
+                break;
         }
 
         ErrorTracking.RecordException("CrmTextureLoadFailed", $"Could not load texture at uri: {address}.");

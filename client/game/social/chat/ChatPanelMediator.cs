@@ -119,7 +119,8 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
             }
 
             var day = DateTime.UnixEpoch.AddSeconds(message.Timestamp).AsLocalDateTime().Date;
-            var title = day < today.AddDays(-1) ? this._("MOBILE_140|Older") : day < today ? this._("MOBILE_140|Yesterday") : null;
+            var title = day < today.AddDays(-1) ? this._("MOBILE_140|Older") : day < today ? this._("MOBILE_140|Yesterday")
+                : lastTitle is null ? null : this._("MOBILE_140|Today");
             if (title is not null && title != lastTitle)
                 Place(dividerPool, shownDividers).Require<ChatDividerView>().SetText(title);
             lastTitle = title;

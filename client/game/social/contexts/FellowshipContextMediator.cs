@@ -5,6 +5,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Social.Mail;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Contexts;
 
@@ -21,6 +22,7 @@ public sealed class FellowshipContextMediator : TooltipContentWithParamMediator<
     [Inject] private readonly ApplyToGuildCommand apply = null!;
     [Inject] private readonly LoadGuildCommand loadGuild = null!;
     [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
+    [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
     [Inject] private readonly IForeignGuildsDataProvider foreignGuilds = null!;
     [Inject] private readonly CloseAllDialogsCommand closeAllDialogs = null!;
 
@@ -55,7 +57,7 @@ public sealed class FellowshipContextMediator : TooltipContentWithParamMediator<
         guildButton.Offer(true, () => guildWindows.OpenWindowForOtherPlayerClick(null, guild), menu);
         var archmage = guild.Members.Find(member => member.Role == GuildRole.ArchMage);
         messageButton.Offer(
-            writeMessage.IsBound && archmage is not null, () => writeMessage.Execute(archmage?.Name ?? ""), menu);
+            writeMessage.IsBound && archmage is not null && archmage.Id != ownPlayer.Id, () => writeMessage.Execute(archmage?.Name ?? ""), menu);
         acquisitionButton.Offer(
             Param.ShowAcquisitionButton, () => apply.Execute(guild, new BaseRequestCallback(CloseAllOnceJoined)), menu);
         var (text, icon) = guild.GuildAcquisition == GuildAcquisition.Join ? ("GUILDS|Join", joinSprite)

@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Views.Blimps;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Infos;
 using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Game.WorldMap.Provinces;
@@ -20,16 +21,18 @@ public sealed class NHViewController : SignalSubscriber
     private readonly IResourceInfoFactory resourceInfos;
     private readonly IGameStateModelDataProvider gameStates;
     private readonly IWorldMapDataProvider worldMap;
+    private readonly IResourceModelDataProvider resources;
     private OpenedDialogData? window;
 
     public NHViewController(
         INHModelDataProvider model, NHModelChangedSignal changed, NHWasGivenSignal wasGiven, OpenDialogCommand openDialog,
         CloseDialogCommand closeDialog, NHDialogOpeningSignal.Trigger opening, ShowResourcesBlimpCommand showLabel,
-        IResourceInfoFactory resourceInfos, IGameStateModelDataProvider gameStates, IWorldMapDataProvider worldMap)
+        IResourceInfoFactory resourceInfos, IGameStateModelDataProvider gameStates, IWorldMapDataProvider worldMap,
+        IResourceModelDataProvider resources)
     {
         (this.model, this.openDialog, this.closeDialog) = (model, openDialog, closeDialog);
         (this.opening, this.showLabel, this.resourceInfos) = (opening, showLabel, resourceInfos);
-        (this.gameStates, this.worldMap) = (gameStates, worldMap);
+        (this.gameStates, this.worldMap, this.resources) = (gameStates, worldMap, resources);
         Subscribe(changed, FollowModel);
         Subscribe(wasGiven, ShowReward);
     }
@@ -53,7 +56,8 @@ public sealed class NHViewController : SignalSubscriber
     {
         if (model.GetOtherPlayerNHModel(playerId) is not { } other)
             return;
-        List<IResourceInfo> gains = [.. resourceInfos.CreateResourceInfoListForResources(other.Rewards)];
+        List<IResourceInfo> gains =
+            [.. resourceInfos.CreateResourceInfoListForResources(resources.GetActualResourcesAfterCap(other.Rewards))];
         if (other.FellowshipXPReward != 0)
             gains.Add(resourceInfos.CreateForFellowshipXp(other.FellowshipXPReward, Color.Black));
         if (gameStates.CurrentGameStateId is GameStateId.City or GameStateId.Visiting)

@@ -83,7 +83,8 @@ public sealed class MessagesController(
 
         void End(bool isSent)
         {
-            if (isSent)
+            // Whoever goes on writing meanwhile keeps that.
+            if (isSent && (draft.GetSubject(), draft.GetBody()) == (subject, body))
                 draftManipulator.InvalidateDraftMessage();
             draftManipulator.SetSendInTransit(false);
             if (isSent)

@@ -40,6 +40,7 @@ public sealed class MessagesConversationContent : AbstractContent<IConversation>
     [Inject] private readonly IMessageDraftDataProvider drafts = null!;
     [Inject] private readonly MessagesCacheConversationReplyCommand cacheReply = null!;
     [Inject] private readonly RequestAnswerConversationCommand answer = null!;
+    [Inject] private readonly RequestMessageMarkAsReadCommand markAsRead = null!;
 
     private IConversation? conversation;
     private ConversationPostsViewAdapter? adapter;
@@ -104,8 +105,10 @@ public sealed class MessagesConversationContent : AbstractContent<IConversation>
         IsWaitingForAnswer = true;
         answer.Execute(conversation!, answerInput.Text, () =>
         {
-            if (this.IsAlive())
-                IsWaitingForAnswer = false;
+            if (!this.IsAlive())
+                return;
+            IsWaitingForAnswer = false;
+            answerInput.Text = drafts.GetReplyDraft(conversation!.Id);
         });
     }
 
@@ -114,9 +117,10 @@ public sealed class MessagesConversationContent : AbstractContent<IConversation>
     {
         if (type != MessagesMailboxType.COMBINED || id != conversation?.Id)
             return;
-        answerInput.Text = "";
         adapter?.UpdateData(conversation.Posts);
         if (adapter is not null)
             list.SetToEnd();
+        if (conversation.Status == MessageStatus.NEW)
+            markAsRead.Execute(type, conversation);
     });
 }

@@ -67,7 +67,7 @@ public sealed class MessagesModel(
     public void UpdateMessages(MessageListVO page)
     {
         var type = MessagesMailboxType.GetMailboxType(page.folder);
-        var hasChanged = false;
+        var (hasChanged, updated) = (false, new List<int>());
         foreach (var vo in page.messages ?? [])
         {
             if (GetMailBox(type).GetConversation(vo.id) is not { } conversation)
@@ -78,8 +78,10 @@ public sealed class MessagesModel(
                 continue;
             conversation.UpdateFromServer(vo, ownPlayer);
             hasChanged = true;
+            updated.Add(vo.id);
         }
 
+        updated.ForEach(id => conversationUpdated.Fire(type, id));
         if (hasChanged)
             mailboxUpdated.Fire(type);
     }

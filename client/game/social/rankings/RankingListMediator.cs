@@ -47,7 +47,11 @@ public abstract class RankingListMediator<TRank, TView> : AbstractContent where 
 
     protected void ShowRanking() => ShowOnly(Ranking.Values);
 
-    protected void ShowOnly(IEnumerable<TRank> found) => adapter.UpdateData(found);
+    protected void ShowOnly(IEnumerable<TRank> found)
+    {
+        adapter.UpdateData(found);
+        list.SetPosition(0);
+    }
 
     [Inject]
     private void Initialize(CurrentRankingUpdatedSignal currentRankUpdated) => Subscribe(currentRankUpdated, type =>

@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Trade.Merchants;
 public sealed class MerchantsController(IMerchantsModelDataProvider merchants, IMerchantsModelDataManipulator manipulator)
     : QuorController
 {
-    private const int SecondsAfterHire = 2;
+    private const int SecondsAfterChange = 2;
 
     private DelayedCall? updateMerchants;
 
@@ -34,14 +34,16 @@ public sealed class MerchantsController(IMerchantsModelDataProvider merchants, I
         Subscribe<ResponseMerchantServiceUpdateMerchants>(response => manipulator.UpdateMerchants(response.ResponseData));
 
     [Inject]
-    private void Listen(MerchantsUpdatedSignal updated) => Subscribe(updated, AskAgainAfterNextHire);
+    private void Listen(MerchantsUpdatedSignal updated) => Subscribe(updated, AskAgainAfterNextChange);
 
-    private void AskAgainAfterNextHire()
+    // One comes back from a trade, or his hire ends.
+    private void AskAgainAfterNextChange()
     {
         Invalidate();
         var left = merchants.GetMerchants().Where(merchant => merchant.State != MerchantState.For_Hire)
-            .Select(merchant => merchant.RemainingHiredTime.GetRemainingWholeSeconds()).Where(seconds => seconds > 0);
+            .SelectMany(merchant => (RemainingTime[])[merchant.RemainingHiredTime, merchant.RemainingActiveTradingTime])
+            .Select(time => time.GetRemainingWholeSeconds()).Where(seconds => seconds > 0);
         if (left.DefaultIfEmpty().Min() is > 0 and var next)
-            updateMerchants = GameClock.DelayCall(RequestMerchantsUpdate, next + SecondsAfterHire);
+            updateMerchants = GameClock.DelayCall(RequestMerchantsUpdate, next + SecondsAfterChange);
     }
 }

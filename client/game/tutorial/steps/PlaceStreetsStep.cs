@@ -21,6 +21,16 @@ public sealed class PlaceStreetsStep(TutorialHelpers helpers, IInputController i
 
     private Rect CellRect => Helpers.GetScreenRectForGridPosition(gridPositions[Math.Min(placed, gridPositions.Count - 1)]);
 
+    // Cells are flat, and a finger is not.
+    private Rect TouchRect
+    {
+        get
+        {
+            var cell = CellRect;
+            return cell with { Y = cell.Y - cell.Height / 2, Height = 2 * cell.Height };
+        }
+    }
+
     public override void Cleanup()
     {
         base.Cleanup();
@@ -31,14 +41,14 @@ public sealed class PlaceStreetsStep(TutorialHelpers helpers, IInputController i
     {
         // After an interruption the drawing begins anew.
         placed = 0;
-        var button = Helpers.HudMediator.CoverWithButton(() => CellRect);
+        var button = Helpers.HudMediator.CoverWithButton(() => TouchRect);
         Helpers.ScreenMask.ShowMask(() => CellRect, Helpers.ScreenMask.CircleTexture, TutorialConsts.WaitTimeForScreenMask);
-        Helpers.ScreenMask.RestrictInput(() => CellRect, button.Node.GetInParents<Canvas>()?.Root);
+        Helpers.ScreenMask.RestrictInput(() => TouchRect, button.Node.GetInParents<Canvas>()?.Root);
     }
 
     protected override void WhileWaitingForPlayer()
     {
-        if (input.TouchCount == 0 || !CellRect.Contains(input.GetTouch(0).Position))
+        if (input.TouchCount == 0 || !TouchRect.Contains(input.GetTouch(0).Position))
             return;
         Drawing!.PlaceStreetAt(gridPositions[placed]);
         placed++;

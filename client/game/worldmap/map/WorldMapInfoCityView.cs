@@ -83,12 +83,10 @@ public sealed class WorldMapInfoCityView : Component
     [Inject]
     private void ConfigureButtons() => playerButtons.Configure(
         visit: () => visitCity.Execute(owner.Player),
-        help: showBuildingsToHelp.IsBound ? () => showBuildingsToHelp.Execute(owner.Player.Id) : null,
+        help: () => showBuildingsToHelp.Execute(owner.Player.Id),
         guild: () => guildWindows.OpenWindowForOtherPlayerClick(owner.Player, owner.GuildInfo),
-        message: writeMessage.IsBound ? () => writeMessage.Execute(owner.Player.Name!) : null,
-        wonders: wonders.ShouldShowAncientWonderHelp() && showWondersToHelp.IsBound
-            ? () => showWondersToHelp.Execute(owner.Player.Id)
-            : null);
+        message: () => writeMessage.Execute(owner.Player.Name!),
+        wonders: wonders.ShouldShowAncientWonderHelp() ? () => showWondersToHelp.Execute(owner.Player.Id) : null);
 
     private ProvinceState GetProvinceState() =>
         owner.Player.Id == ownPlayer.Id ? ProvinceState.IsOwnCity

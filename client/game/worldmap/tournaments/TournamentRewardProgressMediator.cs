@@ -27,6 +27,9 @@ public sealed class TournamentRewardProgressMediator : AbstractContent
     [Inject] private readonly OpenBonusReachedDialogCommand openBonusReachedDialog = null!;
     [Inject] private readonly SaveChestTransitionAnimationPlayedCommand saveChestTransition = null!;
 
+    // The chests stay as they were until their transition is seen.
+    private bool isTransitionDue;
+
     protected override void SetupUI()
     {
         RefreshUI();
@@ -46,7 +49,8 @@ public sealed class TournamentRewardProgressMediator : AbstractContent
         Subscribe(overviewUpdated, () =>
         {
             RefreshUI();
-            UpdateChestView(animated: false);
+            if (!isTransitionDue)
+                UpdateChestView(animated: false);
         });
         Subscribe(windowClosed, window =>
         {
@@ -59,6 +63,7 @@ public sealed class TournamentRewardProgressMediator : AbstractContent
 
     private void PlayDelayed(Action action)
     {
+        isTransitionDue = true;
         bonusChestsView.Hide();
         StartRoutine(Wait());
 
@@ -130,6 +135,7 @@ public sealed class TournamentRewardProgressMediator : AbstractContent
 
     private void UpdateChestView(bool animated)
     {
+        isTransitionDue = false;
         if (tournament.HasCompletedNormalCheckpoints())
         {
             chestsView.Collapse(animated);

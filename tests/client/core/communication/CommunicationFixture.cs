@@ -92,6 +92,7 @@ public abstract class CommunicationFixture : IDisposable
     /// <summary>In the order of a world logout.</summary>
     protected void LogOut()
     {
+        Transport.EndSession();
         Container.Resolve<ICoroutineService>().StopAllCoroutines();
         Container.Resolve<LogoutSignal.Trigger>().Fire();
         GameClock.RemoveAllCalls();

@@ -3,6 +3,7 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Errors;
+using Tessary.Client.Core.Frame.Entry;
 
 namespace Tessary.Client.Tests.Core.Communication;
 
@@ -166,6 +167,7 @@ public sealed class WholeRoadTests : LocalWorldFixture
     public void WhatIsStillQueuedIsSentBeforeTheProgramEnds()
     {
         LogInAsNewGuest();
+        new Node().Add<ApplicationStatus>();
         new RequestBatcher(Bus).QueueRequest(Place(15, 9));
 
         Host.Dispose();

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
@@ -42,15 +43,17 @@ public sealed class BackKeyTests : MapTest
         Assert.True(IsAsking);
     }
 
-    [Fact]
-    public void Escape_presses_an_error_s_button_but_offers_to_leave_where_that_could_only_try_again()
+    [Theory]
+    [InlineData(500)]
+    [InlineData(503)]
+    public void Escape_presses_an_error_s_button_but_offers_to_leave_where_that_could_only_try_again(int status)
     {
         Client.Get<IErrorPopupController>().OpenGenericErrorPopup(new());
         Host.RunFor(1);
         PressEscape();
         Assert.False(IsAsking);
 
-        Client.Get<IErrorPopupController>().OpenUnrecoverableErrorPopup(null);
+        Client.Get<IErrorPopupController>().OpenUnrecoverableErrorPopup(new InvalidServerResponseCodeError(status));
         Host.RunFor(1);
         PressEscape();
         Host.Click(Client.Find<ConfirmationContent>().Node.SelfAndDescendants().First(node => node.Name == "accept"));

@@ -28,9 +28,9 @@ public sealed class SpecialBuildingJourneyTests : IDisposable
         mayor.CloseGreetings();
 
         Place("A_All_FamilyHouse_20", x, y);
-        Place("A_All_SilverPool_1", x + 2, y);
-        Place("A_All_LaughingFountain_1", x + 2, y + 2);
-        Client.RunUntil(() => Find("A_All_SilverPool_1").AdjacencyCount == 1);
+        Place("A_All_SilverPool_20", x + 2, y);
+        Place("A_All_LaughingFountain_20", x + 2, y + 2);
+        Client.RunUntil(() => Find("A_All_SilverPool_20").AdjacencyCount == 1);
 
         mayor.Get<OpenDialogCommand>().Execute(
             DialogConstants.CityEntityCulture, Find("A_All_FamilyHouse_20"), DialogConstants.EvolvingStageOverviewContent);
@@ -42,7 +42,7 @@ public sealed class SpecialBuildingJourneyTests : IDisposable
         Client.Restart();
         mayor.Player.Reach(GameStateId.City);
         Assert.Equal(2, Find("A_All_FamilyHouse_20").CityEntityConfig.EvolveStage);
-        var pool = Find("A_All_SilverPool_1");
+        var pool = Find("A_All_SilverPool_20");
         Assert.Single(mayor.Get<ISetBuildingsDataProvider>().GetBuildingSet(pool.CityEntityConfig)!.GetUnlockedSetBonuses(pool));
         Assert.Empty(Client.Problems);
     }

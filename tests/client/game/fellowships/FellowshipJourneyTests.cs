@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Views;
@@ -86,6 +87,32 @@ public sealed class FellowshipJourneyTests
         Assert.Equal([fellow.ToUpperInvariant(), fellow], names);
         Assert.Equal(0, mayor.Faults.Seen(Search));
 
+        Assert.Equal("", string.Join('\n', mayor.Client.Problems));
+    }
+
+    [Fact]
+    public void An_applicant_hears_that_it_was_sent_and_is_taken_in_while_looking_for_others()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var (player, own) = (mayor.Player, mayor.Get<IOwnGuildDataProvider>());
+        var asked = 0;
+        mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => asked = turn.Players.Fellowships.First(
+            each => each.Admission == "application_only" && !Applicants.IsChoosy(each) && Membership.HasRoom(each)).Id);
+        mayor.Get<LoadGuildCommand>().Execute(new GuildInfo(new GuildExtendedInfoVO { id = asked }));
+        player.Until(() => mayor.Get<IForeignGuildsModel>().GetForeignGuild(asked) is not null);
+        mayor.CloseGreetings();
+        mayor.Get<ApplyToGuildCommand>().Execute(mayor.Get<IForeignGuildsModel>().GetForeignGuild(asked)!, null);
+        player.Until(() => player.Reads("Application sent"));
+        player.Photograph("application");
+        mayor.CloseGreetings();
+
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.NoGuildWindow, DialogConstants.GuildPlayerRequests);
+        player.See(DialogConstants.NoGuildWindow);
+        Assert.Single(own.GetUserMembershipRequests());
+        mayor.Wait(120);
+
+        player.Until(() => own.IsInGuild);
+        player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.NoGuildWindow));
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
     }
 

@@ -38,13 +38,14 @@ public sealed class EventQuestWindowTests
     {
         using var mayor = new Mayor(StartingWorld.Advanced);
         mayor.AwaitEvent();
-        ((BackendMessageReceiver)mayor.Get<IQuorMessenger>()).ReceiveBackendMessage(
-            new ResponseQuestServiceGetUpdates { ResponseData = [] });
+        Receive();
         var last = mayor.Get<IQuestModelDataProvider>().GetQuest(FakeQuestIds.LAST_QUEST_MILESTONE_QUEST_ID)!;
         mayor.Get<OpenDialogCommand>().Execute(DialogConstants.KeyDialogLastQuestMilestone, last);
         mayor.Player.See(DialogConstants.KeyDialogLastQuestMilestone);
 
-        // The story of the festival begins to tell itself.
+        // The story of the festival begins to tell itself, and news of the quests does not interrupt it.
+        mayor.Player.Reachable("fullScreenCloseButton");
+        Receive();
         mayor.Player.Click("fullScreenCloseButton");
         mayor.Player.Click("greenButton");
         mayor.Client.Host.RunFor(3);
@@ -52,5 +53,8 @@ public sealed class EventQuestWindowTests
         Assert.Null(mayor.Player.Window);
         Assert.True(mayor.Get<IQuestModelDataProvider>().HasQuest(last.Id));
         Assert.Empty(mayor.Client.Problems);
+
+        void Receive() => ((BackendMessageReceiver)mayor.Get<IQuorMessenger>()).ReceiveBackendMessage(
+            new ResponseQuestServiceGetUpdates { ResponseData = [] });
     }
 }

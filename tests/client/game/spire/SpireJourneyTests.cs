@@ -36,8 +36,13 @@ public sealed class SpireJourneyTests : IDisposable
     public void Dispose() => mayor.Dispose();
 
     [Fact]
-    public void The_spire_opens()
+    public void The_spire_opens_once_it_was_introduced()
     {
+        Client.RunUntil(() => Spire.GetSpireState().IsSpireRunning());
+        Assert.False(IsButtonOn());
+        AwaitSpire();
+        Assert.True(IsButtonOn());
+
         Enter();
         Photograph("map");
         Guard(1).Click();
@@ -187,6 +192,7 @@ public sealed class SpireJourneyTests : IDisposable
         Visit(turn => Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(7)!, Fellowship.Archmage));
         mayor.CloseGreetings();
         ShowCrystals();
+        Show(DialogConstants.Ranking, "RankingSpire_content", () => Client.Stage.Scenes.FindAll<SpireRankingListRow>().Any());
         Enter();
         Visit(turn =>
         {
@@ -331,6 +337,8 @@ public sealed class SpireJourneyTests : IDisposable
         Client.RunUntil(() => !Windows.HasOpenDialogs);
         Client.Host.RunFor(1);
     }
+
+    private bool IsButtonOn() => Client.Find<SpireNavigationButton>().Node.GetInChildren<Button>(includeInactive: true)!.Interactable;
 
     private Button Guard(int point) => Client.Stage.Scenes.FindAll<SpireMapPointEncounterView>()
         .OrderBy(view => view.Node.Position.Y).ElementAt(SpireNumber(point)).Node.GetAllInChildren<Button>().First();

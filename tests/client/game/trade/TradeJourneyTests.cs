@@ -2,9 +2,12 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Trade;
 using Tessary.Client.Game.Trade.Merchants;
 using Tessary.World;
+using Tessary.World.Features;
+using Resource = Tessary.Client.Game.Resources.Resource;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -97,6 +100,52 @@ public sealed class TradeJourneyTests : IDisposable
     }
 
     [Fact]
+    public void The_open_list_follows_the_others_and_who_comes_too_late_hears_it()
+    {
+        Open(DialogConstants.TabTraderOffers);
+        Client.RunUntil(() => Trades.GetOtherPlayersOffers().Count > 0);
+        var marble = mayor.Has(Marble);
+        var id = Offer(Marble, Steel, 10);
+        Client.RunUntil(() => Trades.GetOtherPlayersOffers().Any(each => each.Id == id));
+        var offer = Trades.GetOtherPlayersOffers().First(each => each.Id == id);
+
+        Visit(turn => turn.Shared<Bazaar>().Offers.Remove(id));
+        mayor.Get<AcceptTradeCommand>().Execute(offer);
+
+        Client.RunUntil(() => mayor.Player.Reads("Too late"));
+        Client.RunUntil(() => mayor.Has(Marble) == marble && Trades.GetOtherPlayersOffers().All(each => each.Id != id));
+    }
+
+    [Fact]
+    public void Goods_from_a_trade_can_be_offered_at_once()
+    {
+        Open(DialogConstants.TabTraderOffers);
+        Client.RunUntil(() => Trades.GetOtherPlayersOffers().Count > 0);
+        var id = Offer(Marble, Steel, 10);
+        Client.RunUntil(() => Trades.GetOtherPlayersOffers().Any(each => each.Id == id));
+
+        mayor.Get<AcceptTradeCommand>().Execute(Trades.GetOtherPlayersOffers().First(each => each.Id == id));
+        var all = mayor.Has(Marble);
+        mayor.Get<CreateOfferCommand>().Execute(new Resource(Marble, all), new Resource(Steel, all));
+
+        Client.RunUntil(() => Trades.GetOwnOffers().Count == 1);
+        Assert.Equal(0, mayor.Has(Marble));
+    }
+
+    [Fact]
+    public void A_merchant_who_is_back_can_trade_without_being_asked_for_again()
+    {
+        Open(DialogConstants.TabMerchant);
+        mayor.Player.Click("hireResourceCostButton");
+        var merchants = mayor.Get<IMerchantsModelDataProvider>();
+        Client.RunUntil(() => merchants.GetMerchants().FirstOrDefault()?.State == MerchantState.Ready);
+        Visit(turn => turn.City.Merchants[0].BusyUntil = turn.Now + 600);
+        Client.RunUntil(() => merchants.GetMerchants()[0].State == MerchantState.Trade_Active);
+        mayor.Wait(603);
+        Client.RunUntil(() => merchants.GetMerchants()[0].State == MerchantState.Ready);
+    }
+
+    [Fact]
     public void What_the_trader_refuses_leaves_the_true_stock_and_a_window_that_can_be_used()
     {
         var refusal = new SoftGameExceptionVO { title = "No", message = "No." };
@@ -118,6 +167,28 @@ public sealed class TradeJourneyTests : IDisposable
         mayor.Player.Click("buttonComponent");
         mayor.Player.See(DialogConstants.CityEntityTrader);
         Client.RunUntil(() => mayor.Player.CanUse("button"));
+    }
+
+    private void Visit(Action<Tessary.World.Game.Turn> act) => Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+    {
+        act(turn);
+        turn.Players.TellEverybody();
+    });
+
+    /// <summary>In the name of a neighbour, at a fair price and without a fee.</summary>
+    private int Offer(ResourceType gives, ResourceType wants, int amount)
+    {
+        var id = 0;
+        Visit(turn => id = turn.Shared<Bazaar>().Add(new Offer
+        {
+            Seller = Locals.IdAt(0),
+            Gives = gives.GetName(),
+            GivesAmount = amount,
+            Wants = wants.GetName(),
+            WantsAmount = amount,
+            Until = turn.Now + 3600,
+        }).Id);
+        return id;
     }
 
     private static string AmountOn(WholesaleCardMediator card) =>

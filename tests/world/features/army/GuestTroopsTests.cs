@@ -31,9 +31,9 @@ public sealed class GuestTroopsTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Theory]
-    [InlineData("INS_UNIT_HM_1", "hb_hm")]
-    [InlineData("INS_UNIT_MC_HM_1", "mc_hm")]
-    [InlineData("INS_UNIT_TG_HM_1", "tg_hm")]
+    [InlineData("INS_UNIT_HM_1", "hb_hm_3")]
+    [InlineData("INS_UNIT_MC_HM_1", "mc_hm_1")]
+    [InlineData("INS_UNIT_TG_HM_1", "tg_hm_1")]
     public async Task Volunteers_join_as_the_troops_that_their_item_names(string item, string troops)
     {
         var client = await NewPlayerAsync();
@@ -43,7 +43,7 @@ public sealed class GuestTroopsTests() : WorldTest(StartingWorld.Advanced)
 
         var gained = (await client.DoAsync(new RequestInventoryServiceUseItem(id))).One<ResponseArmyServiceAddUnit>().ResponseData;
 
-        Assert.Equal(troops + "_1", gained.unitTypeId);
+        Assert.Equal(troops, gained.unitTypeId);
         Assert.True(gained.size > 0);
     }
 }

@@ -1,3 +1,5 @@
+using Tessary.World.Features;
+
 namespace Tessary.World.Tests.Features;
 
 public sealed class SpecialBuildingTests() : WorldTest(StartingWorld.Advanced)
@@ -9,10 +11,10 @@ public sealed class SpecialBuildingTests() : WorldTest(StartingWorld.Advanced)
     {
         var player = await NewPlayerAsync();
         var (x, y) = await MakeRoomAsync(player);
-        var fountain = await PlaceAsync(player, "A_All_LaughingFountain_1", x, y);
-        var pool = await PlaceAsync(player, "A_All_SilverPool_1", x + 2, y);
+        var fountain = await PlaceAsync(player, "A_All_LaughingFountain_20", x, y);
+        var pool = await PlaceAsync(player, "A_All_SilverPool_20", x + 2, y);
         Pass(10);
-        var alone = await PlaceAsync(player, "A_All_BlueStudio_1", x, y + 2);
+        var alone = await PlaceAsync(player, "A_All_BlueStudio_20", x, y + 2);
         Pass(10);
         var map = (await player.StartupAsync()).city_map.entities;
         Assert.Equal((1, 1, 0), (Company(fountain), Company(pool), Company(alone)));
@@ -20,8 +22,8 @@ public sealed class SpecialBuildingTests() : WorldTest(StartingWorld.Advanced)
         Pass(4 * Hour);
         Assert.Empty((await CollectAsync(player, fountain)).resources);
         Pass(4 * Hour);
-        var boosted = Boosted(await CollectAsync(player, pool), 150);
-        Assert.Equal(boosted / 7 * 9 + 180, (await CollectAsync(player, fountain)).resources["money"]);
+        var boosted = Boosted(await CollectAsync(player, pool), 29_400);
+        Assert.Equal(boosted / 7 * 9 + 37_800, (await CollectAsync(player, fountain)).resources["money"]);
 
         Pass(4 * Hour);
         await player.DoAsync(new RequestCityMapServiceMoveBuilding(pool, x + 2, y + 2));
@@ -50,7 +52,10 @@ public sealed class SpecialBuildingTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal(2, after.city_map.entities.Single(each => each.id == pet).stage);
         Assert.Equal(before.city_culture.currentCulture + 1200, after.city_culture.currentCulture);
 
+        World.Visit(player.Guest.playerId, turn => turn.City.Add(Blueprints.Get(turn.City.People, Pets.Patch), 0, 0));
+        var seeds = (await player.StockAsync())["seeds"];
         var fed = await player.DoAsync(new RequestSpellServiceCastSpellOnBuilding("spell_pet_food_1", pet));
+        Assert.Equal(seeds + Pets.Leftovers, fed.Stock()["seeds"]);
         var money = fed.One<ResponseCityProductionServiceUpdateBoost>().ResponseData.Single(boost => boost.resource == "money");
         Assert.Equal(0.06, money.sources.Single(source => source.category == "pet").value);
 

@@ -116,6 +116,54 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
         Assert.Contains((await player.StartupAsync()).guild.members, member => member.player.player_id == free);
     }
 
+    /// <summary>After eight days the neighbours have made the player their Archmage.</summary>
+    [Fact]
+    public async Task Who_hands_a_title_to_a_neighbour_may_leave()
+    {
+        var player = await ArrivedAsync();
+        World.Visit(player.Guest.playerId, turn => Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(7)!));
+        Pass(8 * 86_400);
+        var other = (await player.StartupAsync()).guild.members.First(member => member.player.player_id != player.Guest.playerId);
+
+        await player.DoAsync(new RequestGuildServiceChangeMemberRole(other.player.player_id, Fellowship.Archmage));
+        Pass(8 * 86_400);
+
+        var guild = (await player.StartupAsync()).guild;
+        Assert.Equal(other.player.player_id, Assert.Single(guild.members, member => member.role_id == Fellowship.Archmage).player.player_id);
+        await player.DoAsync(new RequestGuildServiceLeaveGuild());
+        Assert.Null((await player.StartupAsync()).guild);
+    }
+
+    [Fact]
+    public async Task Neighbours_answer_applications_though_a_person_among_them_is_silent_and_some_say_no()
+    {
+        var (silent, applicant) = (await ArrivedAsync(), await ArrivedAsync());
+        var (friendly, choosy) = (0, 0);
+        World.Visit(silent.Guest.playerId, turn =>
+        {
+            (friendly, choosy) = (Find(isChoosy: false), Find(isChoosy: true));
+            Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(friendly)!, Fellowship.Mage);
+
+            int Find(bool isChoosy) => turn.Players.Fellowships.First(
+                each => each.Admission == "application_only" && Membership.HasRoom(each) && Applicants.IsChoosy(each) == isChoosy).Id;
+        });
+
+        await applicant.DoAsync(new RequestGuildServiceSendApplication(choosy));
+        Pass(120);
+        await applicant.StartupAsync();
+        Assert.DoesNotContain(
+            (await applicant.AskAsync(new RequestGuildServiceGetMembershipRequests())).ResponseData, each => each.guild_info.id == choosy);
+        Assert.Contains(
+            (await applicant.AskAsync(new RequestMessageServiceFetchMessages("combined", 0, 1))).ResponseData.messages,
+            letter => letter.subject == "Your application");
+
+        await applicant.DoAsync(new RequestGuildServiceSendApplication(friendly));
+        Pass(120);
+        Assert.Null((await applicant.StartupAsync()).guild);
+        Pass(86_400);
+        Assert.Equal(friendly, (await applicant.StartupAsync()).guild.id);
+    }
+
     [Fact]
     public async Task Experience_buys_a_perk_once_though_two_ask_and_comes_back_with_a_reset()
     {

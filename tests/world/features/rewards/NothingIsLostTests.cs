@@ -78,7 +78,9 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
             var (x, y) = MakeRoom(turn.City);
             var well = MakeReady(turn, turn.City.Add(Blueprints.Get(turn.City.People, ExpiringFeature.Well), x, y));
             turn.City.PowerEnds[well.Id] = turn.Now;
-            return Money(turn, YieldOf(turn, well), () => Expiry.CatchUp(turn.City));
+            var (wish, before) = (Wishes.Of(well), turn.City.Stock[Wishes.Of(well).Id]);
+            Expiry.CatchUp(turn.City);
+            return (wish.Amount, turn.City.Stock[wish.Id] - before);
         }),
         ("an upgrade of a wonder is called off", turn =>
         {

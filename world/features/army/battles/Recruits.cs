@@ -8,7 +8,7 @@ internal static class Recruits
     public static int SquadSizeOf(City city, Unit unit) =>
         (int)Math.Ceiling((double)Research.SquadSizeOf(city) / unit.Weight);
 
-    public static List<UnitPremiumCostVO> Prices(City city) => [.. Units.Of(city.People).Select(unit => Price(city, unit))];
+    public static List<UnitPremiumCostVO> Prices(City city) => [.. Units.Of(city).Select(unit => Price(city, unit))];
 
     public static UnitPremiumCostVO Buy(City city, string? unitId)
     {

@@ -57,7 +57,7 @@ internal sealed class ExpiringFeature : Feature
         [
             For("Fair", 3, "Travelling Fair", "Stalls, stilts and sticky fingers. It moves on when the last pie is gone.") with
             {
-                Levels = 2, Culture = 120, Money = 6000, Supplies = 400, LastingSeconds = 5 * Day,
+                Levels = 2, Culture = 120, Money = 6000, Supplies = 400, LastingSeconds = 5 * Day, IsRestored = true,
                 Orders =
                 [
                     new Product(1, "Matinee", Resources.Money, Hour, Resources.Money, 600, []),
@@ -82,7 +82,7 @@ internal sealed class ExpiringFeature : Feature
             For(Well, 2, "Wishing Well", "Throw in a coin and wish for two. It works for a while: then the well is full.") with
             {
                 BaseName = "A_Evt_Wishing_Well", IsForAll = true, Culture = 60, Money = 4000, Supplies = 300, LastingSeconds = 4 * Day,
-                Yield = new Product(1, "A Handful of Wishes", Resources.Money, 8 * Hour, Resources.Money, 1800, []),
+                Yield = new Product(1, "A Handful of Wishes", Resources.Random, 8 * Hour, Resources.Random, 1, []),
             },
         ];
     }
@@ -94,6 +94,7 @@ internal sealed class ExpiringFeature : Feature
             return;
         foreach (var visitor in ((string[])["Fair", "Festival", "Caravan", Well]).SelectMany(key => TownPlan.Fill(city, key)))
             Production.Rest(city, visitor, city.Now - 2 * Hour);
+        city.Stock.Add(Resources.Restoration, 2);
     }
 
     public override void CatchUp(Turn turn) => Expiry.CatchUp(turn.City);

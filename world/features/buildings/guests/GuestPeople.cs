@@ -7,18 +7,27 @@ namespace Tessary.World.Features;
 /// <param name="Brings">What comes through the portal.</param>
 internal sealed record GuestPeople(string Race, string Portal, string Settlement, string Good, string[] Brings)
 {
+    /// <summary>How much of each of their goods a city can keep.</summary>
+    public const int Store = 500;
+
+    // By how many percent a prosperous city raises the work of all settlements.
+    private const int OfProsperity = 10;
+
+    public static readonly GuestPeople Amuni = new("gr8", "AmuniPortal", "AmuniPress", "unurium", ["papyrus"]);
+
     public static readonly GuestPeople[] All =
     [
         new("dwarfs", "DwarfPortal", "DwarfMine", "ore", ["copper", "granite"]),
-        new("fairies", "FairyPortal", "FairyGarden", "dew", ["sunset", "night"]),
+        new("fairies", "FairyPortal", "FairyGarden", "dew", ["sunset", "night"]) { KeepsToPortal = true },
+        Amuni,
         new("gr9", "Gr9_Portal", "Gr9_Production1", "cogwheels", ["mainsprings", "lenses"]) { Prefix = "B_" },
     ];
 
     /// <summary>Clients explain the gr9's buildings by their base names, which therefore must not change.</summary>
     public string Prefix { private get; init; } = "B_All_";
 
-    /// <summary>How much of each of their goods a city can keep.</summary>
-    public const int Store = 500;
+    /// <summary>Whether each of its buildings must touch the portal itself, rather than a neighbour that does.</summary>
+    public bool KeepsToPortal { get; init; }
 
     /// <summary>By how many percent each level of a portal raises its settlement's work.</summary>
     public static readonly int[] PortalBoosts = [0, 25, 50];
@@ -35,5 +44,11 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
         from people in All
         let portal = city.Buildings.Find(each => each.IsConnected && each.Blueprint.Design.Key == people.Portal)
         where portal?.Finished is not null
-        select (people.Good, PortalBoosts[portal.Finished!.Level - 1]);
+        select (people.Good, (int)Math.Round(100 * WonderEffects.Of(city, WonderEffects.Settlements)) + OfPortal(city, portal.Finished!));
+
+    public static int OfPortal(City city, Blueprint portal) =>
+        PortalBoosts[portal.Level - 1] + (IsProsperous(city) ? OfProsperity : 0);
+
+    public static bool IsProsperous(City city) =>
+        city.Buildings.Exists(each => each.IsConnected && each.Finished?.Provides.ContainsKey(Provisions.Prosperity) == true);
 }

@@ -5,7 +5,7 @@ namespace Tessary.World.Features;
 /// <summary>The portals and settlements of guest peoples.</summary>
 internal sealed class GuestsFeature : Feature
 {
-    private const int Hour = 3600, FirstEffect = 420;
+    private const int Hour = 3600, FirstEffect = 420, FirstOfProsperity = 430;
 
     public override IEnumerable<Resource> AddedResources =>
     [
@@ -15,6 +15,8 @@ internal sealed class GuestsFeature : Feature
         OfGuests("dew", "Morning Dew", "Gathered by hand, one drop at a time.", "fairies"),
         OfGuests("sunset", "Sunset Essence", "The last quarter of an hour of a good day.", "fairies"),
         OfGuests("night", "Night Essence", "Opens only in the dark. Do not ask how one checks.", "fairies"),
+        OfGuests("unurium", "Unurium", "Red, heavy, and warm on the side that faces the desert.", "gr8"),
+        OfGuests("papyrus", "Papyrus", "Roll it up while it is still in the mood.", "gr8"),
         OfGuests("cogwheels", "Cogwheels", "Each one fits exactly one other. Finding it is the work.", "gr9"),
         OfGuests("mainsprings", "Mainsprings", "Wound up since the beginning, and very polite about it.", "gr9"),
         OfGuests("lenses", "Lenses", "Look through one and it looks back.", "gr9"),
@@ -32,6 +34,17 @@ internal sealed class GuestsFeature : Feature
             targets = [people.Good],
             values = GuestPeople.PortalBoosts.Index().ToDictionary(level => level.Index + 1, level => level.Item / 100.0),
         })),
+        StaticTables.Of("effects.EffectConfigs", GuestPeople.All.Select((people, index) => new EffectConfigVO
+        {
+            effectId = FirstOfProsperity + index,
+            action = "portal_requirement_factor",
+            modifier = "factor",
+            type = "building",
+            source = SourceOf(people),
+            origins = [people.BaseNameOf(people.Portal)],
+            targets = [],
+            values = [],
+        })),
     ];
 
     public override IEnumerable<Design> AddedDesigns(People people)
@@ -41,7 +54,7 @@ internal sealed class GuestsFeature : Feature
             {
                 IsForAll = true,
                 GuestRace = guests.Race,
-                UpgradeGoods = [guests.Brings[role == Role.Portal ? 1 : 0]],
+                UpgradeGoods = [role == Role.Portal ? guests.Brings[^1] : guests.Brings[0]],
                 Levels = 3,
             };
 
@@ -51,7 +64,7 @@ internal sealed class GuestsFeature : Feature
         Product Made(int option, string name, string resource, int hours, int amount) =>
             new(option, name, resource, hours * Hour, resource, amount, new Amounts { [Resources.Money] = 150 * amount });
 
-        var (dwarfs, fairies, constructs) = (GuestPeople.All[0], GuestPeople.All[1], GuestPeople.All[2]);
+        var (dwarfs, fairies, constructs) = (GuestPeople.All[0], GuestPeople.All[1], GuestPeople.All[^1]);
         return
         [
             For(Role.Portal, dwarfs, "DwarfPortal", "Dwarven Gate", "Knock three times, and wipe your boots.") with
@@ -76,6 +89,26 @@ internal sealed class GuestsFeature : Feature
             {
                 Width = 3, Length = 3, Money = 30_000, Supplies = 3000, Seconds = 1200, Technology = "fairies_settlement",
                 Orders = [Made(1, "First Light", "dew", 3, 10), Made(2, "Long Morning", "dew", 9, 24), Made(3, "Day of Mist", "dew", 24, 50)],
+            },
+            For(Role.Portal, GuestPeople.Amuni, "AmuniPortal", "Gate of the Sun", "It opens at dawn. The cats have been waiting since midnight.") with
+            {
+                Width = 3, Length = 3, GrowsAt = 2, Money = 100_000, Supplies = 10_000, Seconds = 2700, Technology = "amuni_s",
+                Provides = new Amounts { [Resources.Prestige] = 100 },
+                Orders = [Brought(1, "Papyrus", "papyrus", 4, 20, "unurium", 15)],
+            },
+            For(Role.Settlement, GuestPeople.Amuni, "AmuniPress", "Crystal Press", "The crystals go in angry and come out resigned.") with
+            {
+                Width = 3, Length = 3, Money = 35_000, Supplies = 3500, Seconds = 1400, Technology = "amuni_s",
+                Needs = new Amounts { [Resources.Prestige] = 60 },
+                Orders =
+                [
+                    Made(1, "Morning Shade", "unurium", 3, 10), Made(2, "Evening Breeze", "unurium", 9, 24), Made(3, "Day of Sand", "unurium", 24, 50),
+                ],
+            },
+            For(Role.Culture, GuestPeople.Amuni, "AmuniOasis", "Oasis of Rumors", "Whoever has been there tells ten others.") with
+            {
+                Width = 2, Length = 2, Culture = 260, Money = 30_000, Supplies = 3000, Seconds = 1200, Technology = "amuni_s",
+                UpgradeGoods = ["seeds"],
             },
             For(Role.Portal, constructs, constructs.Portal, "Clockwork Gate", "Whoever steps through arrives in parts, with a manual.") with
             {
@@ -103,10 +136,33 @@ internal sealed class GuestsFeature : Feature
             return;
         foreach (var people in GuestPeople.All)
         {
-            TownPlan.Fill(city, people.Portal, level: 2);
+            // The sun gate takes more ground from then on.
+            TownPlan.Fill(city, people.Portal, level: people == GuestPeople.Amuni ? 1 : 2);
             TownPlan.Fill(city, people.Settlement, level: 2);
         }
     }
+
+    public override IEnumerable<EffectSourceVO> Sources(Turn turn) =>
+        from portal in ProsperousPortals(turn.City)
+        select new EffectSourceVO { name = SourceOf(portal.People), value = GuestPeople.OfPortal(turn.City, portal.Building.Finished!) / 100.0 };
+
+    public override IEnumerable<EffectVO> Effects(Turn turn) =>
+        from portal in ProsperousPortals(turn.City)
+        select new EffectVO
+        {
+            confId = FirstOfProsperity + Array.IndexOf(GuestPeople.All, portal.People),
+            ownerId = $"{portal.Building.Id}",
+            owner = portal.Building.Blueprint.Design.BaseName,
+            level = portal.Building.Finished!.Level,
+            permanent = true,
+        };
+
+    private static IEnumerable<(GuestPeople People, Building Building)> ProsperousPortals(City city) =>
+        from building in GuestPeople.IsProsperous(city) ? city.Buildings : []
+        where building is { Finished: not null, Blueprint.Role: Role.Portal }
+        select (Array.Find(GuestPeople.All, people => people.Portal == building.Blueprint.Design.Key)!, building);
+
+    private static string SourceOf(GuestPeople people) => $"prosperity_{people.Race}";
 
     // The client looks for them under the guests of the player's chapter.
     private static Resource OfGuests(string id, string name, string description, string race) => new(

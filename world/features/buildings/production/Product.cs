@@ -4,6 +4,9 @@ namespace Tessary.World.Features;
 /// <param name="Option">Counts from 1 within the building.</param>
 internal sealed record Product(int Option, string Name, string Asset, int Seconds, string Resource, int Amount, Amounts Costs)
 {
+    /// <summary>The part of the amount that the client learns of as an effect of the building; see <see cref="OwnYields"/>.</summary>
+    public int ByItself { get; init; }
+
     public CityEntityProductVO ToRecord() => new()
     {
         name = Name,
@@ -12,7 +15,7 @@ internal sealed record Product(int Option, string Name, string Asset, int Second
         production_time = Seconds,
         productionAmount = 1,
         premiumCostFactor = 1,
-        revenue = Resources.Record(Resource, Amount),
+        revenue = new CityResourceVO { resources = new Amounts { [Resource] = Amount - ByItself } },
         requiredResources = Resources.Record(Costs),
     };
 }

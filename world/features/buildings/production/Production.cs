@@ -56,7 +56,7 @@ internal static class Production
         var kept = Treasury.Collect(city, resource, amount);
         city.Did(new Collected(building, resource, kept));
         var yield = new Amounts { [resource] = kept };
-        foreach (var (extra, value) in BuildingSet.Extras(building, resource, building.Product!.Amount))
+        foreach (var (extra, value) in ExtrasOf(city, building, resource))
             yield[extra] = yield.GetValueOrDefault(extra) + Treasury.Collect(city, extra, value);
         return yield;
     }
@@ -126,7 +126,7 @@ internal static class Production
         {
             Rest(city, building, city.NowAt(building));
             Treasury.Receive(city, resource, amount);
-            foreach (var (extra, value) in BuildingSet.Extras(building, resource, building.Product!.Amount))
+            foreach (var (extra, value) in ExtrasOf(city, building, resource))
                 Treasury.Receive(city, extra, value);
             city.Did(new Collected(building, resource, amount));
         }
@@ -139,6 +139,13 @@ internal static class Production
     public static Amounts CostsOf(Product product, int times) =>
         product.Costs.ToDictionary(cost => cost.Key, cost => cost.Value * times);
 
+    /// <summary>What comes with the yield.</summary>
+    private static List<(string Resource, int Amount)> ExtrasOf(City city, Building building, string resource) =>
+    [
+        .. BuildingSet.Extras(building, resource, building.Product!.Amount),
+        .. WonderEffects.Finds(city, building, resource).Select(found => (found.Key, found.Value)),
+    ];
+
     private static (string Resource, int Amount)? ReadyIn(City city, Building building)
     {
         if (building.Activity != Activity.Producing)
@@ -147,6 +154,8 @@ internal static class Production
         var shortest = building.Blueprint.EarlyPickupOf(product);
         if (Timeline.Remaining(city, building, building.Due - product.Seconds + shortest) > 0)
             return null;
+        if (product.Resource == Resources.Random && Wishes.Of(building) is var wish)
+            return (wish.Id, wish.Amount);
         var worked = product.Seconds - Timeline.Remaining(city, building, building.Due);
         return (product.Resource, Boosts.Apply(
             city, building, product.Resource, (int)((long)product.Amount * worked / product.Seconds)));

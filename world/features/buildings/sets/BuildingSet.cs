@@ -8,14 +8,14 @@ internal sealed record BuildingSet(string Id, string Name, params SetMember[] Me
     [
         new("scroll_aquatic", "The Water Walk",
             new("LaughingFountain", 200, 190, new SetBonus("self", 0.2), new SetBonus("self", 0.3), new SetBonus("self", 0.5)),
-            new("SilverPool", 330, 250, new SetBonus(Resources.Money, Value: 150), new SetBonus(Resources.Money, Value: 300)),
-            new("FrogBasin", 210, 310, new SetBonus("self", Value: 40), new SetBonus(Resources.Mana, Value: 25)),
+            new("SilverPool", 330, 250, new SetBonus(Resources.Money, 0.2), new SetBonus(Resources.Money, 0.4)),
+            new("FrogBasin", 210, 310, new SetBonus("self", 0.4), new SetBonus(Resources.Mana, Value: 25)),
             new("BoatmansGarden", 450, 190, new SetBonus(Resources.Supplies, 0.1), new SetBonus(Resources.Supplies, 0.15))),
         new("theater_easter", "The Painters' Yard",
             new("BlueStudio", 170, 200, new SetBonus("multiple", 0.1), new SetBonus("multiple", 0.15)),
             new("RedStudio", 300, 150, new SetBonus("multiple", 0.1), new SetBonus("multiple", 0.15)),
             new("PigmentMill", 300, 290, new SetBonus("self", 0.25), new SetBonus("self", 0.25)),
-            new("FramersShop", 430, 230, new SetBonus(Resources.Money, Value: 200), new SetBonus(Resources.Money, Value: 200)),
+            new("FramersShop", 430, 230, new SetBonus(Resources.Money, 0.25), new SetBonus(Resources.Money, 0.25)),
             new("OpenAirGallery", 470, 330, new SetBonus("self", 0.1), new SetBonus("self", 0.2), new SetBonus("self", 0.3))),
         new("shuffle_garden", "Bramble's Garden",
             new("Tortoise", 320, 225, new SetBonus("self", 0.2), new SetBonus("self", 0.3)),
@@ -41,15 +41,18 @@ internal sealed record BuildingSet(string Id, string Name, params SetMember[] Me
     {
         foreach (var building in city.Buildings.FindAll(each => ByDesign.ContainsKey(each.Blueprint.Design.Key)))
         {
-            var design = building.Blueprint.Design.Key;
-            var company = building.Finished is null ? 0 : city.Buildings
-                .Where(other => other.Finished is not null && Grid.Touch(building, other))
-                .Select(other => other.Blueprint.Design.Key).Distinct()
-                .Count(other => other != design && ByDesign.TryGetValue(other, out var its) && its.Set == ByDesign[design].Set);
+            var company = building.Finished is null ? 0 : NeighboursOf(city, building)
+                .Where(other => other.Finished is not null).Select(other => other.Blueprint.Design.Key).Distinct().Count();
             if (company != building.Company)
                 city.Put(building with { Company = company });
         }
     }
+
+    /// <summary>The other kinds of its set that it touches, finished or not.</summary>
+    public static IEnumerable<Building> NeighboursOf(City city, Building building) => city.Buildings.Where(other =>
+        other.Blueprint.Design.Key != building.Blueprint.Design.Key && Grid.Touch(building, other)
+        && ByDesign.TryGetValue(other.Blueprint.Design.Key, out var its)
+        && its.Set == ByDesign.GetValueOrDefault(building.Blueprint.Design.Key).Set);
 
     private static IEnumerable<SetBonus> Reached(Building building) =>
         ByDesign.TryGetValue(building.Blueprint.Design.Key, out var its) ? its.Member.Bonuses.Take(building.Company) : [];

@@ -54,7 +54,9 @@ internal sealed class SetsFeature : Feature
             {
                 Width = size,
                 Length = size,
+                Levels = Chapter.All.Length,
                 Culture = culture,
+                Money = 1000,
                 Seconds = 10,
                 IsForAll = true,
                 IsPrize = true,
@@ -71,10 +73,10 @@ internal sealed class SetsFeature : Feature
             For("BlueStudio", 2, 150, Resources.Money, 800, "Blue Studio", "It used to be green, but the painter had a feeling."),
             For("RedStudio", 2, 150, Resources.Supplies, 100, "Red Studio", "Its neighbor's worst critic, and best customer."),
             For("PigmentMill", 2, 160, Resources.Supplies, 110, "Pigment Mill", "The miller has not been one color for years."),
-            For("FramersShop", 2, 170, Resources.Money, 750, "Framer's Shop", "Makes anything look as if it were meant that way."),
+            For("FramersShop", 2, 170, Resources.Money, 750, "Framer's Shop", "Makes anything look as if it were meant that way. Needs a painter next door.") with { NeedsCompany = true },
             For("OpenAirGallery", 3, 460, Resources.Money, 1500, "Open-Air Gallery", "When it rains, everything becomes a watercolor."),
             For("SnailFountain", 2, 170, Resources.Money, 650, "Snail Fountain", "The water takes its time, too."),
-            For("LettucePatch", 3, 380, Resources.Supplies, 150, "Lettuce Patch", "Nobody has ever seen who eats it. Bramble looks innocent."),
+            For("LettucePatch", 3, 380, Resources.Supplies, 150, "Lettuce Patch", "Nobody has ever seen who eats it. After each feeding, there are seeds."),
         ];
     }
 
@@ -84,7 +86,7 @@ internal sealed class SetsFeature : Feature
             return;
         foreach (var member in BuildingSet.All.SelectMany(set => set.Members))
         {
-            if (Blueprints.Get(city.People, member.Design) is { Design.Stages: 0 } blueprint)
+            if (Blueprints.Get(city.People, member.Design, Research.ChapterOf(city)) is { Design.Stages: 0 } blueprint)
                 Satchel.Add(city, Satchel.Buildings, blueprint.Id);
         }
     }

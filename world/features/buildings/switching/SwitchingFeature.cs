@@ -16,7 +16,7 @@ internal sealed class SwitchingFeature : Feature
             [
                 new Product(1, "Lecture Fees", Resources.Money, 8 * Hour, Resources.Money, 9000, []),
                 new Product(2, "Practical Exercises", "supplies_3", 8 * Hour, Resources.Supplies, 900, []),
-                new Product(3, "Research Notes", Resources.Mana, 8 * Hour, Resources.Mana, 60, []),
+                new Product(3, "Research Notes", Resources.Mana, 8 * Hour, Resources.Mana, 60, []) { ByItself = 10 },
             ],
         },
     ];

@@ -12,7 +12,7 @@ internal static class Construction
             throw new RefusalException("Unknown building", "Your builders have no plans for that.");
         if (blueprint.Design.IsUnique && city.Buildings.Exists(each => each.Blueprint.Design.Key == blueprint.Design.Key))
             throw new RefusalException("Already built", $"A city can have only one {blueprint.Design.Name}.");
-        Grid.RequireRoom(city, blueprint.Design, x, y);
+        Grid.RequireRoom(city, blueprint, x, y);
         Commission(city, blueprint, withDiamonds);
         return Begin(city, city.Add(blueprint, x, y));
     }
@@ -23,7 +23,7 @@ internal static class Construction
         var blueprint = Blueprints.Find(blueprintId)!;
         if (blueprint.Role == Role.Street)
             city.Buildings.RemoveAll(old => (old.X, old.Y) == (x, y) && old.Blueprint.Role == Role.Street);
-        Grid.RequireRoom(city, blueprint.Design, x, y);
+        Grid.RequireRoom(city, blueprint, x, y);
         RequirePeople(city, blueprint);
         return Begin(city, city.Put(city.Add(blueprint, x, y) with { Growth = stage - 1 }), isUnpacked: true);
     }
@@ -34,7 +34,7 @@ internal static class Construction
         city.Buildings.RemoveAll(each => each.Id == building.Id);
         Satchel.Add(
             city, Satchel.Buildings, building.BlueprintId, stage: building.Blueprint.Design.Stages > 0 ? building.Stage : 0);
-        Grid.Reconnect(city);
+        Connections.Renew(city);
     }
 
     /// <summary>Lays a street, in place of another kind of street if one lies there.</summary>
@@ -54,6 +54,7 @@ internal static class Construction
             throw new RefusalException("Builders at work", "This building must be finished before it can be upgraded.");
         var next = building.Blueprint.Next
             ?? throw new RefusalException("Highest level", "This building cannot be improved any further.");
+        Grid.RequireRoom(city, next, building.X, building.Y, except: building);
         Commission(city, next, withDiamonds);
         Production.WindUp(city, building);
         city.Put(building with
@@ -88,11 +89,11 @@ internal static class Construction
     public static void Move(City city, int id, int x, int y)
     {
         var building = city.Get(id);
-        Grid.RequireRoom(city, building.Blueprint.Design, x, y, except: building);
+        Grid.RequireRoom(city, building.Blueprint, x, y, except: building);
         if (building is { Activity: Activity.Producing, Blueprint.Design.IsPartOfSet: true })
             Production.WindUp(city, building);
         city.Put(city.Get(id) with { X = x, Y = y });
-        Grid.Reconnect(city);
+        Connections.Renew(city);
     }
 
     /// <summary>
@@ -122,7 +123,7 @@ internal static class Construction
         }
 
         city.Buildings.RemoveAll(each => each.Id == id);
-        Grid.Reconnect(city);
+        Connections.Renew(city);
     }
 
     private static int Begin(City city, Building building, bool isUnpacked = false)
@@ -131,7 +132,9 @@ internal static class Construction
         {
             city.Put(building with
             {
-                Activity = Activity.UnderConstruction, IsUnpacked = isUnpacked, Due = city.Now + Helping.Shorten(city, seconds),
+                Activity = Activity.UnderConstruction,
+                IsUnpacked = isUnpacked,
+                Due = city.Now + Helping.Shorten(city, seconds),
             });
         }
         else
@@ -139,7 +142,7 @@ internal static class Construction
             city.Did(new Built(building));
         }
 
-        Grid.Reconnect(city);
+        Connections.Renew(city);
         return building.Id;
     }
 

@@ -1,31 +1,66 @@
 namespace Tessary.World.Features;
 
-/// <summary>What some wonders do besides: the workbench's chest holds more, or the city is talked about.</summary>
+/// <param name="Wonder">The key of its design.</param>
+/// <param name="Action">What it does, as the client knows it.</param>
+/// <param name="PerStep">What every second level adds.</param>
+internal sealed record WonderEffect(string Wonder, string Action, double PerStep, string Icon, string Name, string Description)
+{
+    /// <summary>For an effect that adds a share rather than a number. The client wants such shares added to 1.</summary>
+    public bool IsShare { get; init; }
+
+    /// <summary>The roles of the buildings that it works on, if not on the city as a whole.</summary>
+    public Role? Target { get; init; }
+
+    public double ValueAt(int level) => (IsShare ? 1 : 0) + (level + 1) / 2 * PerStep;
+}
+
+/// <summary>What wonders do besides their yield.</summary>
 internal static class WonderEffects
 {
-    private const int First = 400, PointsPerStep = 120, FormerFame = 450;
+    public const string People = "residential_population_boost", Admiration = "higher_culture_boost", Mana = "mana_per_spell_usage",
+        Settlements = "portal_production_boost_increase", Seeds = "per_pickup_bonus", Sentient = "aw_random_boosted_sentient_good",
+        Ascended = "aw_random_boosted_ascended_good";
 
-    private const string Fame = "aw_ranking_points_bonus", FromChest = "Every time the chest is opened, the wonder lays something in.";
+    private const int First = 400, FormerFame = 450;
 
-    private static readonly (string Wonder, string Action, string Icon, string Name, string Description, Func<City, int, Reward?> Gift)[] All =
+    private const string Relics = "relics_per_mystical_object", Catalysts = "ch17_aw1_effect2_CoCaPerMyOb", Fame = "aw_ranking_points_bonus",
+        FromChest = "Every time the chest is opened, the wonder lays something in.";
+
+    private static readonly WonderEffect[] All =
     [
-        ("Wonder1", "relics_per_mystical_object", "res_relic_marble", "Relics from the workbench's chest:", FromChest, (city, amount) =>
-            RelicBoost.Of(city).FirstOrDefault(boost => boost.IsActive(city)) is { } boost ? Reward.Of(boost.Good.Relic, amount) : null),
-        ("Wonder2", "ch17_aw1_effect2_CoCaPerMyOb", "res_combiningcatalyst", "Catalysts from the workbench's chest:", FromChest,
-            (_, amount) => Reward.Of(Resources.Catalyst, amount)),
-        ("Wonder4", Fame, "ranking", "Ranking points:", "People come from far away to see it, and talk about your city at home.", (_, _) => null),
+        new("Wonder1", Relics, 1, "res_relic_marble", "Relics from the workbench's chest:", FromChest),
+        new("Wonder2", Catalysts, 1, "res_combiningcatalyst", "Catalysts from the workbench's chest:", FromChest),
+        new("Wonder4", Fame, 120, "ranking", "Ranking points:", "People come from far away to see it, and talk about your city at home."),
+        new("Wonder1", People, 0.02, "res_population", "People in residences:", "Whoever follows the light stays, and sends for the cousins.")
+        {
+            IsShare = true, Target = Role.Residence,
+        },
+        new("Wonder2", Admiration, 0.1, "res_culture", "Culture from neighbors' help:", "With music, polishing goes better.") { IsShare = true },
+        new("Wonder3", Mana, 5, "res_mana", "Mana for each spell:", "When the stars are right, some of the magic comes back."),
+        new("Wonder3", Settlements, 0.05, "res_portal_production", "Settlement production:", "Your guests can tell the time at home by it.")
+        {
+            IsShare = true,
+        },
+        new("Wonder4", Seeds, 1, "res_seeds", "Seeds from the Trader:", "Something always comes up with the water.") { Target = Role.Trader },
+        new("Wonder3", Sentient, 1, "res_random", "Sentient goods with orcs:", "Orcs never come with empty hands. They forget whose it was."),
+        new("Wonder4", Ascended, 1, "res_random", "Ascended goods with helping hands:", "Many hands find what one would overlook."),
     ];
 
     /// <summary>A client without the switch goes on showing the number of visitors.</summary>
     public static IEnumerable<NewAwEffectVO> Successors =>
     [
-        new() { featureId = "aw_additional_ranking_points", oldEffectId = FormerFame, newEffectId = First + All.Length - 1 },
+        new()
+        {
+            featureId = "aw_additional_ranking_points",
+            oldEffectId = FormerFame,
+            newEffectId = First + Array.FindIndex(All, effect => effect.Action == Fame),
+        },
     ];
 
     public static IEnumerable<EffectConfigVO> Configs =>
     [
-        .. All.Select((effect, index) => ConfigOf(First + index, effect.Wonder, effect.Action, effect.Icon, effect.Name, effect.Action == Fame ? PointsPerStep : 1)),
-        ConfigOf(FormerFame, "Wonder4", "aw_visitors", "ranking", "Visitors:", 10),
+        .. All.Select((effect, index) => ConfigOf(First + index, effect)),
+        ConfigOf(FormerFame, new WonderEffect("Wonder4", "aw_visitors", 10, "ranking", "Visitors:", "")),
     ];
 
     public static IEnumerable<EffectConfigMetadataTooltipVO> Explanations => All.Select((effect, index) => new EffectConfigMetadataTooltipVO
@@ -33,43 +68,91 @@ internal static class WonderEffects
         effectConfigId = $"{First + index}",
         title = effect.Name,
         description = effect.Description,
-        rows = [new() { title = effect.Name, iconId = effect.Icon, format = "default", calculator = "default" }],
+        rows =
+        [
+            new() { title = effect.Name, iconId = effect.Icon, format = FormatOf(effect), calculator = CalculatorOf(effect) },
+            .. effect.Action == Mana
+                ? [new EffectConfigMetadataTooltipRowVO { title = "So far:", iconId = effect.Icon, format = "default", calculator = "effect_counter" }]
+                : Array.Empty<EffectConfigMetadataTooltipRowVO>(),
+        ],
     });
 
-    public static IEnumerable<EffectVO> Of(City city) => Working(city).Select(each => new EffectVO
-    {
-        confId = First + each.Index,
-        ownerId = $"{each.Building.Id}",
-        owner = each.Building.Blueprint.Design.BaseName,
-        level = each.Building.Finished!.Level,
-        permanent = true,
-    });
+    /// <summary>What an effect has brought so far, where somebody counts.</summary>
+    public static List<EffectCounterVO> Counters(City city) =>
+        [new() { effectId = First + Array.FindIndex(All, effect => effect.Action == Mana), counter = city.ManaFromSpells }];
 
-    /// <summary>What they add to a chest.</summary>
-    public static IEnumerable<Reward> Gifts(City city) =>
-        Working(city).Select(each => All[each.Index].Gift(city, AmountAt(each.Building.Finished!.Level))).OfType<Reward>();
-
-    /// <summary>What they add to the city's score.</summary>
-    public static int PointsOf(City city) => PointsPerStep
-        * Working(city).Where(each => All[each.Index].Action == Fame).Sum(each => AmountAt(each.Building.Finished!.Level));
-
-    private static EffectConfigVO ConfigOf(int id, string wonder, string action, string icon, string name, int perStep) => new()
-    {
-        effectId = id,
-        action = action,
-        modifier = "value",
-        type = "building",
-        origins = [.. People.Both.SelectMany(WonderDesigns.Of).Where(design => design.Key == wonder).Select(design => design.BaseName).Distinct()],
-        targets = [],
-        values = Enumerable.Range(1, WonderDesigns.Levels).ToDictionary(level => level, level => (double)AmountAt(level) * perStep),
-        metadata = new EffectConfigMetadataVO { iconId = icon, name = name, format = "default", calculator = "default" },
-    };
-
-    private static int AmountAt(int level) => (level + 1) / 2;
-
-    private static IEnumerable<(int Index, Building Building)> Working(City city) =>
+    public static IEnumerable<EffectVO> Of(City city) =>
         from effect in All.Index()
         from building in city.Buildings
-        where building.Blueprint.Design.Key == effect.Item.Wonder && building is { Finished: not null, IsConnected: true }
-        select (effect.Index, building);
+        where IsWorking(building, effect.Item)
+        select new EffectVO
+        {
+            confId = First + effect.Index,
+            ownerId = $"{building.Id}",
+            owner = building.Blueprint.Design.BaseName,
+            level = building.Finished!.Level,
+            permanent = true,
+        };
+
+    /// <summary>What an effect adds in the city: a number, or a share in the client's single precision. 0 without its wonder.</summary>
+    public static float Of(City city, string action)
+    {
+        var effect = Array.Find(All, effect => effect.Action == action)!;
+        return city.Buildings.Find(building => IsWorking(building, effect)) is { Finished: { } wonder }
+            ? (float)effect.ValueAt(wonder.Level) - (effect.IsShare ? 1 : 0)
+            : 0;
+    }
+
+    /// <summary>What they add to a chest.</summary>
+    public static IEnumerable<Reward> Gifts(City city)
+    {
+        if (Of(city, Relics) is > 0 and var relics && RelicBoost.Of(city).FirstOrDefault(boost => boost.IsActive(city)) is { } boost)
+            yield return Reward.Of(boost.Good.Relic, (int)relics);
+        if (Of(city, Catalysts) is > 0 and var catalysts)
+            yield return Reward.Of(Resources.Catalyst, (int)catalysts);
+    }
+
+    /// <summary>What they add to the city's score.</summary>
+    public static int PointsOf(City city) => (int)Of(city, Fame);
+
+    /// <summary>What comes along when seeds, orcs or helping hands are collected. Which goods it is follows from the work that is done.</summary>
+    public static Amounts Finds(City city, Building building, string resource)
+    {
+        if (building.Blueprint.Role == Role.Trader)
+            return new Amounts { [resource] = (int)Of(city, Seeds) };
+        var (action, type) = resource == Resources.Orcs ? (Sentient, "sentient") : (Ascended, "ascended");
+        RelicBoost[] boosts = resource is Resources.Orcs or Resources.Work
+            ? [.. RelicBoost.Of(city).Where(boost => boost.Type == type && boost.IsActive(city))]
+            : [];
+        return boosts.Length > 0 && Of(city, action) is > 0 and var amount
+            ? new Amounts { [boosts[new Random((int)building.Due + building.Id).Next(boosts.Length)].Resource] = (int)amount }
+            : [];
+    }
+
+    private static EffectConfigVO ConfigOf(int id, WonderEffect effect) => new()
+    {
+        effectId = id,
+        action = effect.Action,
+        modifier = effect.IsShare ? "factor" : "value",
+        type = "building",
+        origins = [.. Features.People.Both.SelectMany(WonderDesigns.Of).Where(design => design.Key == effect.Wonder).Select(design => design.BaseName).Distinct()],
+        targets = effect.Target is { } role
+            ? [.. Blueprints.All.Where(each => each.Role == role).Select(each => each.Design.BaseName).Distinct()]
+            : [],
+        values = Enumerable.Range(1, WonderDesigns.Levels).ToDictionary(level => level, effect.ValueAt),
+        metadata = new EffectConfigMetadataVO
+        {
+            iconId = effect.Icon,
+            name = effect.Name,
+            format = FormatOf(effect),
+            calculator = CalculatorOf(effect),
+        },
+    };
+
+    private static string FormatOf(WonderEffect effect) => effect.IsShare ? "sign_percentage" : "default";
+
+    private static string CalculatorOf(WonderEffect effect) => effect.IsShare ? "original_extra_percentage" : "default";
+
+    private static bool IsWorking(Building building, WonderEffect effect) =>
+        building.Blueprint.Design.Key == effect.Wonder && building is { Finished: not null, IsConnected: true };
 }

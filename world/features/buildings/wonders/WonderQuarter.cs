@@ -9,7 +9,7 @@ internal static class WonderQuarter
         foreach (var (design, level) in WonderDesigns.Of(city.People).Zip(levels).Where(each => each.Second > 0))
             TownPlan.Fill(city, design.Key, level).ForEach(wonder => Production.Rest(city, wonder, city.Now));
 
-        Grid.Reconnect(city);
+        Connections.Renew(city);
         Wonders.Align(city);
         city.WonderPhases["Wonder2"].Given[Locals.IdAt(5)] = chance.Next(10, 40);
         city.WonderPhases["Wonder4"].Runes = 0b101_0110;
@@ -52,7 +52,7 @@ internal static class WonderQuarter
                 var wonders = city.Buildings.FindAll(building => building.Blueprint.Role == Role.Wonder);
                 city.Buildings.RemoveAll(building =>
                     building.Blueprint.Role == Role.Street && wonders.Exists(wonder => Grid.Touch(wonder, building)));
-                Grid.Reconnect(city);
+                Connections.Renew(city);
                 break;
         }
     }

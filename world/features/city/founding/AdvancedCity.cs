@@ -25,7 +25,7 @@ internal static class AdvancedCity
                 city.Put(building with { BlueprintId = Blueprints.Get(city.People, design.Key, LevelOf(city, building, chance)).Id });
         }
 
-        Grid.Reconnect(city);
+        Connections.Renew(city);
 
         FillStores(city, chance);
         foreach (var building in city.Buildings.FindAll(each => each.Blueprint.Products.Length > 0))
@@ -71,7 +71,7 @@ internal static class AdvancedCity
         var product = building.Blueprint.Products[chance.Next(building.Blueprint.Products.Length)];
         if (building.Blueprint.Design.HasQueue)
             Production.Start(city, building.Id, product.Option, Queues.LargestOrder(city, building, product));
-        else if (building.Blueprint.Role == Role.Residence || chance.Next(5) > 0)
+        else if (building.Blueprint.IsAutomatic || chance.Next(5) > 0)
             city.Put(building with
             {
                 Activity = Activity.Producing,

@@ -126,7 +126,7 @@ internal static class Founding
     // The first view is of the main hall: in the tutorial's corner it would show as much forest as city.
     private static void GatherInTheMiddle(City city)
     {
-        var row = 2 + city.Find(Role.TownHall)!.Blueprint.Design.Length;
+        var row = 2 + city.Find(Role.TownHall)!.Blueprint.Length;
         city.Buildings.RemoveAll(building => building.Blueprint.Role == Role.Street);
         foreach (var cell in (Cell[])[.. Line(15, row, 27, row), .. Line(24, 2, 24, row - 1), .. Line(24, row + 1, 24, 12)])
             city.Add(Blueprints.Get(city.People, "Trail"), cell.X, cell.Y);

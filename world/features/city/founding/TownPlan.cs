@@ -15,9 +15,9 @@ internal static class TownPlan
         "                                                  ",
         "                                                  ",
         "     .....((((..........................;;;;.     ",
-        "     .))).((((..mmm.=.mmm.mmm.mmm.zzz...;;;;.     ",
-        "     .))).((((..mmm.=Smmm.mmm.mmm.zzz...;;;;.     ",
-        "     .))<.(((>..mm6.=.mm7.mm8.mm9.zzZ...;;;?.     ",
+        "     ..)))((((..mmm.=.mmm.mmm.mmm.zzz...;;;;.     ",
+        "     ..)))((((..mmm.=Smmm.mmm.mmm.zzz...;;;;.     ",
+        "     ..))<(((>..mm6.=.mm7.mm8.mm9.zzZ...;;;?.     ",
         "     ..........==============#==============.     ",
         "     ....eee.mmm....=mmmmmm..#bbbb.mmm.=.....     ",
         "     ppppeee.mmm....=mmmmmmww#bbbb.mmm.=::::.     ",
@@ -41,16 +41,16 @@ internal static class TownPlan
         "     rr.rr.=rrrr.rr#qQSfFSnN#rrrrrr.rr.=yyyY.     ",
         "     rRSrR.=rRrR.rR##########rRrRrR.rR.=.....     ",
         "     ===============....#...#===========iiii.     ",
-        "     kkk.ww=..ww........#.S...rr.......=iiii.     ",
-        "     kkk.wW=..wW.S..S.rr#.....rR.llll..=iiii.     ",
-        "     kkK...=..........rR#........llll..=iiiI.     ",
+        "     kkk.ww=..ww[[[%%.S.#.S...rr.......=iiii.     ",
+        "     kkk.wW=..wW[[[%&.rr#.....rR.llll..=iiii.     ",
+        "     kkK...=....[[{.S.rR#........llll..=iiiI.     ",
         "     wwrrrr=rrrr.rr.rr..#rrrrrrrrllllww.          ",
         "     wWrRrR=rRrRSrR.rR.S#rRrRrRrRlllLwW.          ",
         "     ------=============#=========-----.          ",
         "     .rr.rr.............-.ww...rr.rr.rr.          ",
-        "     .rR.rR..uuuu.vvv.rr-.wW...rR.rRSrR.          ",
-        "          ...uuuu.vvv.rR-..........               ",
-        "          ...uuuu.vvV...-..........               ",
+        "     .rR.rR..uuuuvvv..rr-.wW...rR.rRSrR.          ",
+        "          ...uuuuvvv..rR-..........               ",
+        "          ...uuuuvvV....-..........               ",
         "          ...uuuU.....ww-..........               ",
         "          ............wW-..........               ",
         "          .........................               ",
@@ -94,6 +94,8 @@ internal static class TownPlan
         ['V'] = "FairyGarden",
         ['>'] = "Gr9_Portal",
         ['<'] = "Gr9_Production1",
+        ['{'] = "AmuniPortal",
+        ['&'] = "AmuniOasis",
         ['X'] = "Wonder1",
         ['Y'] = "Wonder2",
         ['C'] = "Wonder3",
@@ -108,14 +110,13 @@ internal static class TownPlan
     public static List<Building> Fill(City city, string key, int level = 1)
     {
         var blueprint = Blueprints.Get(city.People, key, level);
-        var design = blueprint.Design;
         return
         [
             .. from y in Enumerable.Range(0, Grid.Size)
                from x in Enumerable.Range(0, Grid.Size)
                where KeyAt(x, y) == key
                let front = Turn(city.People, new Cell(x, y))
-               select city.Add(blueprint, front.X + 1 - design.Width, front.Y + 1 - design.Length),
+               select city.Add(blueprint, front.X + 1 - blueprint.Width, front.Y + 1 - blueprint.Length),
         ];
     }
 

@@ -6,6 +6,11 @@ internal sealed class CalendarFeature : Feature
     public override void CatchUp(Turn turn)
     {
         var noted = turn.City.Occasions;
+        foreach (var ended in noted.Keys.Where(id => SeasonalEvents.IsOver(turn, turn.Calendar.Find(id))).ToList())
+        {
+            noted.Remove(ended);
+            turn.City.OccasionsEnded.Add(ended);
+        }
 
         // Whoever never heard of any has none of their pictures yet.
         if (turn.City.HeardOfOccasionAt == 0 && SeasonalEvents.Unheard(turn).Any())
@@ -25,8 +30,8 @@ internal sealed class CalendarFeature : Feature
 
     public override void StartUp(Turn turn, StartupVO data)
     {
-        SeasonalEvents.ForgetTournament(turn);
-        data.seasonal_events = SeasonalEvents.Of(turn);
+        // The client makes a farewell of a tournament's end. Of all else that ended it has yet to hear at all.
+        data.seasonal_events = [.. SeasonalEvents.TellEnds(turn).Where(ended => ended.type == "tournament"), .. SeasonalEvents.Of(turn)];
         data.season = SeasonOn(DateTimeOffset.FromUnixTimeSeconds(turn.Now));
     }
 

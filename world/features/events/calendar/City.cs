@@ -8,8 +8,8 @@ internal sealed partial class City
     /// <summary>When the last of them was told or begun, or at first when one could have been told.</summary>
     public long HeardOfOccasionAt { get; set; }
 
-    /// <summary>When the player last entered the game, and so heard of all that had ended by then.</summary>
-    public long HeardOfEndsAt { get; set; }
+    /// <summary>Those that are over without the player having been told.</summary>
+    public List<int> OccasionsEnded { get; set; } = [];
 
     /// <summary>How many were introduced to them on the day of <see cref="HeardOfOccasionAt"/>.</summary>
     public int IntroductionsThatDay { get; set; }

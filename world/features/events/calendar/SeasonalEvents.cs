@@ -40,7 +40,11 @@ internal static class SeasonalEvents
 
     public static ServerResponse Total(Turn turn) => new ResponseSeasonalEventsServiceGetEvents { ResponseData = [.. Of(turn)] };
 
-    public static SeasonalEventVO? RecordOf(Turn turn, Occasion occasion)
+    /// <summary>Any that is to be told of, or has just ended.</summary>
+    public static SeasonalEventVO? Find(Turn turn, int id) => Of(turn).Find(each => each.eventId == id)
+        ?? Enum.GetValues<Recurring>().Select(turn.Calendar.Latest).Where(latest => latest.Id == id).Select(latest => RecordOf(turn, latest)).FirstOrDefault();
+
+    private static SeasonalEventVO? RecordOf(Turn turn, Occasion occasion)
     {
         if (TakeUp(turn, occasion) is not { } record)
             return null;
@@ -48,27 +52,23 @@ internal static class SeasonalEvents
         var start = StartFor(turn, occasion);
         record.state = start > turn.Now ? "coming"
             : occasion.End <= turn.Now ? occasion.Kind == Recurring.Season ? "last" : "end"
-            : turn.City.Occasions.GetValueOrDefault(occasion.Id) ? "running"
+            : !turn.City.Occasions.TryGetValue(occasion.Id, out var hasBegun) ? "coming"
+            : hasBegun ? "running"
             : "new";
         record.remainingTime = (int)Math.Max(0, (start > turn.Now ? start : occasion.End) - turn.Now);
         record.properties ??= [];
         return record;
     }
 
-    /// <summary>The client makes a farewell of a tournament's end. One is enough, however often the player comes before the next.</summary>
-    public static void ForgetTournament(Turn turn)
-    {
-        var past = turn.City.Occasions.Keys.Select(turn.Calendar.Find)
-            .Where(each => each.Kind == Recurring.Tournament && each.End <= turn.City.HeardOfEndsAt).ToList();
-        past.ForEach(each => turn.City.Occasions.Remove(each.Id));
-        turn.City.HeardOfEndsAt = turn.Now;
-    }
+    /// <summary>A season lasts in the client until the next takes its place.</summary>
+    public static bool IsOver(Turn turn, Occasion occasion) => occasion.Kind != Recurring.Season && occasion.End <= turn.Now;
 
-    /// <summary>Whoever is in the game sees it end.</summary>
-    public static void SeeTournamentEnd(Turn turn)
+    /// <summary>What has ended since the player last heard of it. Each end is told once, since windows close on it.</summary>
+    public static List<SeasonalEventVO> TellEnds(Turn turn)
     {
-        if (turn.Calendar.Latest(Recurring.Tournament).End is var end && end > turn.City.HeardOfEndsAt && end <= turn.Now)
-            turn.City.HeardOfEndsAt = turn.Now;
+        var ended = turn.City.OccasionsEnded;
+        turn.City.OccasionsEnded = [];
+        return [.. ended.Select(id => RecordOf(turn, turn.Calendar.Find(id))).OfType<SeasonalEventVO>()];
     }
 
     private static SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>

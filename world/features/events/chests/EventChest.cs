@@ -41,7 +41,7 @@ internal static class EventChest
         (14, Reward.Of(Resources.Knowledge, 15)), (14, Reward.Kit("tome_wisdom")), (14, Reward.Of(Resources.Premium, 50)),
     ];
 
-    public static readonly (int Diamonds, int Amount)[] Packs = [(50, 50), (200, 230), (500, 640)];
+    public static readonly (int Diamonds, int Amount)[] Packs = [(50, 50), (200, 225), (500, 625)];
 
     public static readonly Reward[] Exclusives =
     [

@@ -35,7 +35,7 @@ internal sealed class ShuffleBoard
     public bool IsDouble { get; set; }
 
     /// <summary>What each payback on a lucky board gives besides.</summary>
-    public int Bonus => Shuffles % 3 == 2 ? 1 : 0;
+    public int Bonus => (CanShuffle ? Shuffles + 1 : Shuffles) % 3 == 0 ? 1 : 0;
 
     public void LayOut(Random chance)
     {

@@ -19,7 +19,7 @@ internal static class ShuffleEvents
             canShuffle = board.CanShuffle,
             packages = board.Packages.ConvertAll(package => new ShuffleEventPackageVO
             {
-                reward = package.State != ShufflePackage.Hidden || package.IsRevealed ? Known(turn, package.Reward).Record(turn.City) : null,
+                reward = package.State != ShufflePackage.Hidden || package.IsRevealed ? Content(turn, package).Record(turn.City) : null,
                 state = package.State,
                 modifiers = [.. package.IsRevealed ? ["revealed"] : Array.Empty<string>(), .. package.IsDoubled ? ["doubled"] : Array.Empty<string>()],
             }),
@@ -39,11 +39,11 @@ internal static class ShuffleEvents
             throw new RefusalException("Nothing to open", "There is no closed package there.");
         Treasury.Pay(turn.City, EventChest.Currency, Price);
         (package.State, package.IsDoubled, board.IsDouble) = (ShufflePackage.Collected, board.IsDouble, false);
-        var reward = Known(turn, package.Reward);
+        var reward = Content(turn, package);
         var group = new ChestRewardGroupVO { openedChestRewards = [], grandPrizeRewards = [] };
         if (reward.Id == EventChest.Payback)
         {
-            reward = Reward.Of(reward.Id, (reward.Amount + board.Bonus) * (package.IsDoubled ? 2 : 1));
+            reward = Reward.Of(reward.Id, reward.Amount + board.Bonus * (package.IsDoubled ? 2 : 1));
             group.grandPrizeRewards = EventPlays.Advance(turn, reward.Amount);
             group.openedChestRewards = [reward.Record(turn.City)];
         }
@@ -54,7 +54,7 @@ internal static class ShuffleEvents
         }
         else
         {
-            group.openedChestRewards = turn.Give(reward with { Amount = reward.Amount * (package.IsDoubled ? 2 : 1) });
+            group.openedChestRewards = turn.Give(reward);
         }
 
         foreach (var charge in ShuffleTheme.Powers)
@@ -82,5 +82,10 @@ internal static class ShuffleEvents
     public static void Tell(Turn turn) =>
         turn.Responses.Add(new ResponseShuffleEventServiceUpdateShuffleEvent { ResponseData = Describe(turn) });
 
-    private static Reward Known(Turn turn, Reward reward) => reward.Type == EventChest.Exclusive ? EventPlays.ExclusiveOf(turn)! : reward;
+    /// <summary>Without the board's bonus, which the client adds by itself.</summary>
+    private static Reward Content(Turn turn, ShufflePackage package)
+    {
+        var reward = package.Reward.Type == EventChest.Exclusive ? EventPlays.ExclusiveOf(turn)! : package.Reward;
+        return package.IsDoubled && reward.Type != ShuffleBoard.OfSpecial ? reward with { Amount = reward.Amount * 2 } : reward;
+    }
 }

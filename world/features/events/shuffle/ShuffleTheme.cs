@@ -100,8 +100,8 @@ internal sealed record ShuffleTheme(
 
     public override void Begin(Turn turn)
     {
-        foreach (var id in Powers.Select(power => power.Id).Append(SecondCurrency))
-            turn.City.Stock.Add(id, -turn.City.Stock[id]);
+        foreach (var power in Powers)
+            turn.City.Stock.Add(power.Id, -turn.City.Stock[power.Id]);
         turn.City.ShuffleBoard = new ShuffleBoard();
         turn.City.ShuffleBoard.LayOut(turn.Chance);
     }

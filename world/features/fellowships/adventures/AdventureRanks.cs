@@ -27,10 +27,11 @@ internal static class AdventureRanks
     public static List<RankingVO> Records(Turn turn, bool isPrevious)
     {
         var latest = turn.Calendar.Latest(Recurring.FellowshipAdventure);
-        var asked = !isPrevious ? latest : latest.End <= turn.Now ? latest
-            : latest.Number > 0 ? turn.Calendar.Get(Recurring.FellowshipAdventure, latest.Number - 1) : null;
-        if (asked is null || (!isPrevious && latest.End <= turn.Now))
+        if (!isPrevious && latest.End <= turn.Now)
             return [];
+
+        // There was one before the first, too: the neighbours have lived here for long.
+        var asked = isPrevious && latest.End > turn.Now ? turn.Calendar.Get(Recurring.FellowshipAdventure, latest.Number - 1) : latest;
         return
         [
             .. Of(turn, asked).Select((each, index) => new GuildEventRankingVO

@@ -86,7 +86,7 @@ internal sealed class CraftingFeature : Feature
     };
 
     public override IEnumerable<EffectVO> Effects(Turn turn) => turn.City.Find(Role.Academy) is { Finished: { } academy, IsConnected: true } site
-        ? new[] { FragmentEffect, PaybackEffect }.Select(effect => new EffectVO
+        ? (Crafting.PaybackBonus(turn.City) > 0 ? (int[])[FragmentEffect, PaybackEffect] : [FragmentEffect]).Select(effect => new EffectVO
         {
             confId = effect,
             ownerId = $"{site.Id}",

@@ -5,7 +5,7 @@ internal static class Provisions
 {
     public const string Prosperity = "prosperity";
 
-    public static readonly string[] All = [Prosperity];
+    public static readonly string[] All = [Prosperity, Resources.Prestige];
 
     /// <summary>The resource in which the client counts how much of a provision is needed.</summary>
     public static string NeededOf(string provision) => $"required_{provision}";
@@ -14,14 +14,22 @@ internal static class Provisions
         city.Buildings.Sum(building => building.Blueprint.Needs.GetValueOrDefault(provision));
 
     public static int Free(City city, string provision) => city.Buildings
-        .Sum(building => building.IsConnected ? building.Finished?.Provides.GetValueOrDefault(provision) ?? 0 : 0) - Needed(city, provision);
+        .Sum(building => building.IsConnected ? ProvidedBy(city, building, provision) : 0) - Needed(city, provision);
 
     public static void Require(City city, Blueprint blueprint)
     {
         foreach (var (provision, needed) in blueprint.Needs)
         {
             if (needed - (blueprint.Previous?.Needs.GetValueOrDefault(provision) ?? 0) is > 0 and var more && more > Free(city, provision))
-                throw new RefusalException("Not enough prosperity", "Build something first that makes your city prosper.");
+                throw provision == Prosperity
+                    ? new RefusalException("Not enough prosperity", "Build something first that makes your city prosper.")
+                    : new RefusalException("Not enough prestige", "Give the Amuni an oasis first.");
         }
+    }
+
+    private static int ProvidedBy(City city, Building building, string provision)
+    {
+        var provided = building.Finished?.Provides.GetValueOrDefault(provision) ?? 0;
+        return provision == Resources.Prestige ? Renown.Raise(city, provided) : provided;
     }
 }

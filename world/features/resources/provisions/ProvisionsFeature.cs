@@ -18,7 +18,7 @@ internal sealed class ProvisionsFeature : Feature
 
     public override IEnumerable<StaticTables.Table> Tables =>
     [
-        StaticTables.Of("city.ProvidedRequirements", Provisions.All.Select(id => new ProvidedRequirementVO { resourceId = id, chapter = "21" })),
+        StaticTables.Of("city.ProvidedRequirements", [new ProvidedRequirementVO { resourceId = Provisions.Prosperity, chapter = "21" }]),
     ];
 
     public override IEnumerable<Design> AddedDesigns(People people) =>

@@ -28,14 +28,14 @@ internal static class Interstitials
 
     private static Crm3InterstitialVO OfLand(Turn turn, Sale sale)
     {
-        var interstitial = Describe(sale, 1, "constructionMenuExpansionsTab");
+        var interstitial = Describe(turn.City, sale, 1, "constructionMenuExpansionsTab");
         interstitial.contents = new() { ["phone"] = PictureOf(turn, Treasures), ["tablet"] = PictureOf(turn, Treasures) };
         return interstitial;
     }
 
     private static Crm3InterstitialVO OfBazaar(Turn turn, Sale sale)
     {
-        var interstitial = Describe(sale, 2, "inGameOffer");
+        var interstitial = Describe(turn.City, sale, 2, "inGameOffer");
         var screen = interstitial.screen = new CrmScreenVO
         {
             id = "defaultScreen",
@@ -66,10 +66,16 @@ internal static class Interstitials
             ? $"{hours}h_countdown"
             : null;
 
-    private static Crm3InterstitialVO Describe(Sale sale, int priority, string leads) => new()
+    private static Crm3InterstitialVO Describe(City city, Sale sale, int priority, string leads) => new()
     {
         targetId = IdOf(sale),
-        displayPoints = ["backToCity"],
+
+        // The closer its end, the less it waits.
+        displayPoints =
+        [
+            "backToCity", .. sale.End - city.Now < 24 * Hour ? ["login"] : (string[])[],
+            .. sale.End - city.Now < 3 * Hour ? ["instant"] : (string[])[],
+        ],
         cta = new() { targetId = IdOf(sale), type = leads },
         priority = priority,
         validPlatforms = [],

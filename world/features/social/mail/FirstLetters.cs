@@ -140,7 +140,12 @@ internal static class FirstLetters
 
     private static void Send(Turn turn, Sample sample, int neighbour)
     {
-        var fellowship = sample.Kind == Kind.Fellowship ? turn.Players.Fellowships[0] : null;
+        // Nobody who is a person writes what they did not say.
+        var fellowship = sample.Kind == Kind.Fellowship
+            ? turn.Players.Fellowships.Find(each => each.Members.Count > 0 && each.Members.Keys.All(Locals.IsLocal))
+            : null;
+        if (fellowship is null && sample.Kind == Kind.Fellowship)
+            return;
         int[] others = fellowship is null
             ? [.. Enumerable.Range(neighbour, sample.Others).Select(Locals.IdAt)]
             : [.. fellowship.Members.OrderByDescending(member => member.Value).Select(member => member.Key)];

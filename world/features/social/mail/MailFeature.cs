@@ -19,6 +19,26 @@ internal sealed class MailFeature : Feature
         Mail.Deliver(turn);
     }
 
+    public override IEnumerable<ServerResponse> Lists(Turn turn)
+    {
+        if (Locals.IsLocal(turn.PlayerId))
+            return [];
+        var known = turn.Before.Shared<Mailbox>(turn.PlayerId).Envelopes;
+        List<int> changed =
+        [
+            .. from each in turn.Shared<Mailbox>(turn.PlayerId).NewestFirst
+               where known.GetValueOrDefault(each.Key)?.Changed != each.Value.Changed
+               select each.Key,
+        ];
+        return changed.Count == 0
+            ? []
+            :
+            [
+                new ResponseMessageServiceGetMessageOverview { ResponseData = MailRecords.Overview(turn) },
+                new ResponseMessageServiceFetchMessages { ResponseData = MailRecords.Page(turn, changed) },
+            ];
+    }
+
     public override void Hear(Turn turn, Deed deed)
     {
         if (deed is Looked { Badge: Mail.Badge })

@@ -3,6 +3,20 @@ namespace Tessary.World.Features;
 /// <summary>Conversations as one player is told of them.</summary>
 internal static class MailRecords
 {
+    private const string Folder = "combined";
+
+    public static MessageMetadataVO Overview(Turn turn) => new()
+    {
+        folder = Folder,
+        metadata = turn.Shared<Mailbox>(turn.PlayerId).Envelopes.ToDictionary(each => each.Key, each => (int)each.Value.Changed),
+    };
+
+    public static MessageListVO Page(Turn turn, IEnumerable<int> conversations)
+    {
+        List<MessageVO> found = [.. conversations.Select(id => Of(turn, turn.Shared<Conversation>(id)))];
+        return new MessageListVO { folder = Folder, messages = found, length = found.Count };
+    }
+
     public static MessageVO Of(Turn turn, Conversation conversation)
     {
         var envelope = turn.Shared<Mailbox>(turn.PlayerId).Envelopes[conversation.Id];

@@ -2,25 +2,18 @@ namespace Tessary.World.Features;
 
 internal static class MessageService
 {
-    private const string Folder = "combined";
     private const int MaxPage = 50;
 
-    public static MessageMetadataVO GetMessageOverview(Turn turn, RequestMessageServiceGetMessageOverview request) => new()
+    public static MessageMetadataVO GetMessageOverview(Turn turn, RequestMessageServiceGetMessageOverview request)
     {
-        folder = Folder,
-        metadata = BoxOf(turn).Envelopes.ToDictionary(each => each.Key, each => (int)each.Value.Changed),
-    };
+        _ = BoxOf(turn);
+        return MailRecords.Overview(turn);
+    }
 
     /// <summary>The page is the place of its first conversation, the newest being 0.</summary>
-    public static MessageListVO FetchMessages(Turn turn, RequestMessageServiceFetchMessages request)
-    {
-        List<MessageVO> found =
-        [
-            .. BoxOf(turn).NewestFirst.Skip(Math.Max(request.page, 0)).Take(Math.Clamp(request.pageSize, 0, MaxPage))
-                .Select(each => MailRecords.Of(turn, turn.Shared<Conversation>(each.Key))),
-        ];
-        return new MessageListVO { folder = Folder, messages = found, length = found.Count };
-    }
+    public static MessageListVO FetchMessages(Turn turn, RequestMessageServiceFetchMessages request) => MailRecords.Page(
+        turn,
+        BoxOf(turn).NewestFirst.Skip(Math.Max(request.page, 0)).Take(Math.Clamp(request.pageSize, 0, MaxPage)).Select(each => each.Key));
 
     public static MessageVO MarkMessageAsRead(Turn turn, RequestMessageServiceMarkMessageAsRead request)
     {

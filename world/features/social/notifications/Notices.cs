@@ -35,7 +35,9 @@ internal static class Notices
             city.Notices.RemoveAt(0);
     }
 
-    public static AbstractNotificationVO Describe(Turn turn, Notice notice)
+    public static List<AbstractNotificationVO> DescribeAll(Turn turn) => turn.City.Notices.ConvertAll(notice => Describe(turn, notice));
+
+    private static AbstractNotificationVO Describe(Turn turn, Notice notice)
     {
         AbstractNotificationVO record = notice.Type switch
         {

@@ -35,6 +35,10 @@ internal sealed class NotificationsFeature : Feature
     public override IEnumerable<IndicatorVO> Badges(Turn turn) =>
         [new IndicatorVO { id = Notices.Badge, value = turn.City.UnseenNotices, group = "" }];
 
+    public override IEnumerable<ServerResponse> Lists(Turn turn) => turn.City.LastNotice == turn.Before.City.LastNotice
+        ? []
+        : [new ResponseNotificationServiceGetAllNotifications { ResponseData = Notices.DescribeAll(turn) }];
+
     public override void Hear(Turn turn, Deed deed)
     {
         if (deed is Looked { Badge: Notices.Badge })

@@ -48,6 +48,9 @@ internal sealed class Fellowship
     /// <summary>Since when each person has been a member, in Unix seconds. The world's own have always been there.</summary>
     public Dictionary<int, long> Joined { get; set; } = [];
 
+    /// <summary>Members whose titles a person has decided on. The world's own leaders leave them as they are.</summary>
+    public HashSet<int> Decided { get; set; } = [];
+
     /// <summary>The members' roles, by player id.</summary>
     public Dictionary<int, int> Members { get; set; } = [];
 

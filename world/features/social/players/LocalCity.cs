@@ -46,14 +46,14 @@ internal static class LocalCity
     private static void Shrink(City city)
     {
         var kept = city.Buildings.FindAll(building => building.Blueprint.Role is not (Role.Street or Role.Culture));
-        var (left, right) = (kept.Min(each => each.X), kept.Max(each => each.X + each.Blueprint.Design.Width - 1));
-        var (top, bottom) = (kept.Min(each => each.Y), kept.Max(each => each.Y + each.Blueprint.Design.Length));
+        var (left, right) = (kept.Min(each => each.X), kept.Max(each => each.X + each.Blueprint.Width - 1));
+        var (top, bottom) = (kept.Min(each => each.Y), kept.Max(each => each.Y + each.Blueprint.Length));
         bool IsWithin(int x, int y) =>
             x >= left - left % Grid.Square && x <= right && y >= top - top % Grid.Square && y <= bottom;
 
         city.Land.RemoveAll(corner => !IsWithin(corner.X, corner.Y));
-        city.Buildings.RemoveAll(building => !Grid.HasRoom(city, building.Blueprint.Design, building.X, building.Y, except: building));
-        Grid.Reconnect(city);
+        city.Buildings.RemoveAll(building => !Grid.HasRoom(city, building.Blueprint, building.X, building.Y, except: building));
+        Connections.Renew(city);
     }
 
     private static Building? Reduce(City city, Building building, double share)

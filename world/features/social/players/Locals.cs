@@ -12,6 +12,10 @@ internal sealed class Locals(int seed)
     public const int FellowshipCount = 60;
 
     private const int FirstId = 1_000_000;
+
+    /// <summary>The last fellowship has a member in every seat. Those who came latest are in it.</summary>
+    private const int FirstOfMany = 270;
+
     private const int Day = 86_400;
     private const int LastChapter = 21;
 
@@ -106,7 +110,10 @@ internal sealed class Locals(int seed)
         {
             var people = People.Both[chance.Next(2)];
             var chapter = 1 + (int)(LastChapter * Math.Pow(chance.NextDouble(), 1.6));
-            var fellowship = chance.Next(8) == 0 ? 0 : 1 + number % FellowshipCount;
+            var fellowship = chance.Next(8) == 0 ? 0
+                : number < FirstOfMany ? 1 + number % FellowshipCount
+                : fellowships[FellowshipCount].Members.Count < Fellowship.MaxMembers ? FellowshipCount
+                : 1 + number % (FellowshipCount - 1);
             var player = players[FirstId + number] = new Player
             {
                 Id = FirstId + number,

@@ -91,6 +91,9 @@ internal sealed class Players(Turn turn)
         {
             left.Members.Remove(player.Id);
             left.Joined.Remove(player.Id);
+            left.Decided.Remove(player.Id);
+            if (left.Members.Keys.All(Locals.IsLocal))
+                left.Decided.Clear();
         }
 
         player.Fellowship = fellowshipId;
@@ -98,6 +101,14 @@ internal sealed class Players(Turn turn)
             return;
         fellowship.Members[player.Id] = role;
         fellowship.Joined[player.Id] = turn.Now;
+    }
+
+    /// <summary>Lets everybody hear who plays just now: what has changed may be on their screens.</summary>
+    public void TellEverybody()
+    {
+        foreach (var id in turn.Shared<Residents>().Ids.Where(id => turn.Realm.IsOnline(id)))
+            turn.For(id);
+        _ = turn.City;
     }
 
     // What this request may have changed is not on the roll yet.

@@ -71,19 +71,14 @@ internal sealed class CauldronFeature : Feature
             return;
         data.cauldron = new CauldronWeek(turn).Record();
         data.lastUsedGobletResult = CauldronRecords.GobletResult(turn.City);
-        turn.Responses.Add(Sources(turn));
     }
 
     public override IEnumerable<EffectVO> Effects(Turn turn) =>
         turn.City.Kettle.Potions.Select(potion => PotionKind.Get(potion.Effect).Effect((int)(potion.Ends - turn.Now)));
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) => turn.City.Has(GameParts.Cauldron)
-        ?
-        [
-            Sources(turn),
-            new ResponseCauldronServiceGetLastUsedGobletResult { ResponseData = CauldronRecords.GobletResult(turn.City) },
-        ]
+        ? [new ResponseCauldronServiceGetLastUsedGobletResult { ResponseData = CauldronRecords.GobletResult(turn.City) }]
         : [];
 
-    private static ResponseEffectsServiceGetAllSources Sources(Turn turn) => new() { ResponseData = CauldronRecords.Sources(turn.City) };
+    public override IEnumerable<EffectSourceVO> Sources(Turn turn) => CauldronRecords.Sources(turn.City);
 }

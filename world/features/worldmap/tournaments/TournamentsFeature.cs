@@ -52,6 +52,11 @@ internal sealed class TournamentsFeature : Feature
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) => [Points(turn), TournamentRecords.AllProvinces(turn)];
 
+    public override IEnumerable<ServerResponse> Lists(Turn turn) =>
+        Tournaments.Running(turn) is null || Tournaments.StandingOf(turn).Total == Tournaments.StandingOf(turn.Before).Total
+            ? []
+            : [new ResponseTournamentServiceGetTournamentOverview { ResponseData = TournamentRecords.Standing(turn) }];
+
     private static ServerResponse Points(Turn turn) => new ResponseTournamentServiceUpdateTournamentPoints
     {
         ResponseData = Tournaments.Running(turn) is null ? 0 : Tournaments.StandingOf(turn).Total,

@@ -21,8 +21,11 @@ public sealed class FullStorageSellBuildingContent : AbstractContent<ICityEntity
     protected override void UpdateUIWithData(ICityEntity data)
     {
         cityEntity = data;
-        resourceContainerView.SetResourceInfos(
-            infos.GetResourceInfos(resources.GetExceedingResources(sales.GetEntitySellCosts(data))));
+        var returned = sales.GetEntitySellCosts(data);
+        // A store may hold more than its limit already. That is not lost.
+        resourceContainerView.SetResourceInfos(infos.GetResourceInfos(new ResourceCollection(
+            resources.GetExceedingResources(returned).Select(
+                excess => excess with { Value = Math.Min(excess.Value, returned.GetValueFor(excess.Type)) }))));
     }
 
     [Inject]

@@ -8,7 +8,7 @@ public sealed class SettlementProductionRowFactory(IProductionDataProvider produ
 {
     public override IEnumerable<IBuildingInfoRow> GetBuildingInfoRows(BuildingInfoSubject subject)
     {
-        var next = production.GetProducts(subject.Next);
+        var next = subject.Next is null ? [] : production.GetProducts(subject.Next);
         foreach (var (slot, product) in production.GetProducts(subject.Current).Index())
         {
             if (product.TeasedAtLevel > subject.Current.Level)

@@ -6,12 +6,15 @@ public sealed class RoyalRestorationUpgradeButtonBehavior(IResourceModelDataProv
 {
     private int Needed => UpgradeRequirements.Costs.GetValueFor(ResourceType.ROYAL_RESTORATION);
 
+    private bool HasRestoration => resources.HasEnoughResourceFor(ResourceType.ROYAL_RESTORATION, Needed);
+
     public override bool IsValid() => Needed > 0;
 
-    public override bool GetEnabled() => resources.HasEnoughResourceFor(ResourceType.ROYAL_RESTORATION, Needed);
+    /// <summary>What else may be missing is nothing that diamonds could buy.</summary>
+    public override bool GetEnabled() => HasRestoration && Means.HasEnoughResources(UpgradeRequirements);
 
     public override string GetDescriptionText() =>
-        GetEnabled() ? "" : this._("RESTORATION_SPELL|You require a Royal Restoration to upgrade this building.");
+        HasRestoration ? "" : this._("RESTORATION_SPELL|You require a Royal Restoration to upgrade this building.");
 
     public override void OnClick()
     {

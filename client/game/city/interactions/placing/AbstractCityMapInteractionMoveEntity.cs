@@ -10,7 +10,6 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
     private const float SnappingDistance = 2.5f;
 
     private HashSet<ICityEntity> transparentEntities = [];
-    private ICityEntity? floatingEntity;
 
     // In cells, from the entity's corner to the point by which it is held. That of a roof may lie beside the map.
     private Vector2? buildingSelectionCellOffset;
@@ -29,7 +28,7 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
     /// <summary>What the gesture began on.</summary>
     protected ICityEntity? PressedEntity { get; set; }
 
-    protected bool IsFloating => floatingEntity is not null;
+    protected bool IsFloating => SelectedEntity is { IsInHand: true };
 
     public override void Enter(ICityEntity? entity, ICityEntityConfig? config)
     {
@@ -84,7 +83,7 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
 
     protected override void OnCityEntityDeselected(ICityEntity entity)
     {
-        StopFloating();
+        StopFloating(entity);
         UpdateSelectedEntityGridPosition();
     }
 
@@ -122,21 +121,19 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
 
     protected void StartFloating(ICityEntity entity)
     {
-        if (IsFloating)
+        if (entity.IsInHand)
             return;
-        floatingEntity = entity;
-        entity.IsInHand = true;
+        entity.TakenFrom = entity.Position;
         MapView.SetFloating(entity, true);
         MapView.DisableBehaviors(entity);
         MapView.SetEntityAlpha(entity, true, true);
     }
 
-    private void StopFloating()
+    private void StopFloating(ICityEntity entity)
     {
-        if (floatingEntity is not { } entity)
+        if (!entity.IsInHand)
             return;
-        floatingEntity = null;
-        entity.IsInHand = false;
+        entity.TakenFrom = null;
         MapView.SetEntityAlpha(entity, false, false);
         SpawnPlacingEffect(entity);
         MapView.EnableBehaviors(entity);

@@ -12,8 +12,6 @@ public sealed class CityMapInteractionMove(
     ISettingsModelDataProvider playerSettings,
     OpenDialogCommand openDialog) : AbstractCityMapInteractionMoveEntity
 {
-    private GridPosition selectedAt;
-
     public override void Enter(ICityEntity? entity, ICityEntityConfig? config)
     {
         base.Enter(entity, config);
@@ -46,12 +44,6 @@ public sealed class CityMapInteractionMove(
         base.HandleJustReleased(entity);
     }
 
-    protected override void OnCityEntitySelected(ICityEntity entity)
-    {
-        selectedAt = entity.Position;
-        base.OnCityEntitySelected(entity);
-    }
-
     // Plots for sale are new entities too: the server knows neither them nor an unconfirmed building.
     protected override bool CanDrag(ICityEntity? entity) =>
         AllowBuildingMovement && entity is { IsNewEntity: false } &&
@@ -72,9 +64,7 @@ public sealed class CityMapInteractionMove(
             SelectEntity(entity);
     }
 
-    // While an earlier move is on its way, the server's last word is out of date.
-    private GridPosition Origin(ICityEntity entity) =>
-        entity.PendingMoveRequestCount > 0 ? selectedAt : entity.GetOriginalPosition();
+    private static GridPosition Origin(ICityEntity entity) => entity.TakenFrom ?? entity.Position;
 
     private void TryToPlaceEntity(ICityEntity entity)
     {

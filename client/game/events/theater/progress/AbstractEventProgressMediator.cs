@@ -14,6 +14,7 @@ public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubsc
 
     private readonly List<Routine> running = [];
     private int? newProgress;
+    private int shownPrizes;
     private ICoroutineService coroutines = null!;
     private CurrencyEventProgressBarAnimationFinishedSignal.Trigger animationFinished = null!;
     private CurrencyEventProgressBarReachedFullSignal.Trigger reachedFull = null!;
@@ -24,6 +25,9 @@ public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubsc
     public ICurrencyEventProgressBar ProgressBar => progressBar;
 
     public float ProgressUpdateAnimationTime => progressUpdateAnimationTime;
+
+    /// <summary>Whether the bar has yet to be filled for a prize. It may then come to stand where it was, or beyond.</summary>
+    public bool MustStartOver => GetCollectedGrandPrizeCount() > shownPrizes || HasReachedGrandPrize(GetCurrentProgress());
 
     private IEnumerable<AbstractTheaterEventProgressTarget> Targets => progressTargets.Where(target => target.IsAlive());
 
@@ -42,7 +46,8 @@ public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubsc
     {
         StopRoutines();
         var current = GetCurrentProgress();
-        progressBar.Setup(GetMaxProgress(), current, GetCollectedGrandPrizeCount());
+        shownPrizes = GetCollectedGrandPrizeCount();
+        progressBar.Setup(GetMaxProgress(), current, shownPrizes);
         foreach (var target in Targets)
             target.SetupProgress(current);
     }
@@ -77,9 +82,12 @@ public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubsc
 
     public void UpdateProgressAndFireSignals(int progress)
     {
-        var isFull = HasReachedGrandPrize(progress);
-        if (isFull)
+        if (HasReachedGrandPrize(progress))
+        {
+            shownPrizes = GetCollectedGrandPrizeCount();
             reachedFull.Fire();
+        }
+
         progressBar.Progress = progress;
         newProgress = null;
         animationFinished.Fire();

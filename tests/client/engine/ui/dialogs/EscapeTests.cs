@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Tests.Content;
 using Tessary.Client.Tests.Game;
 using Tessary.World;
@@ -27,5 +28,24 @@ public sealed class EscapeTests
 
             mayor.Player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(dialog));
         }
+    }
+
+    [Fact]
+    public void Escape_leaves_an_open_tooltip_before_the_window_around_it()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        mayor.AwaitEvent();
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.TheaterZodiacMain);
+        mayor.Player.See(DialogConstants.TheaterZodiacMain);
+        var tooltip = mayor.Client.Stage.Scenes.FindAll<EventChestTooltip>().First();
+        tooltip.ShowTooltip();
+        mayor.Client.Host.RunFor(1);
+
+        mayor.Player.Press(Key.Escape);
+        mayor.Player.Until(() => !tooltip.IsOpen);
+        Assert.True(mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.TheaterZodiacMain));
+
+        mayor.Player.Press(Key.Escape);
+        mayor.Player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.TheaterZodiacMain));
     }
 }

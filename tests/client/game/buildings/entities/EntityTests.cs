@@ -114,7 +114,6 @@ public sealed class EntityTests : CityTest
         Assert.DoesNotContain(Entities.CityEntities, plot => plot.IsSelectable());
 
         var heard = Listen();
-        Model.RemoveCityEntity(CityEntity.UNDEFINED_ID);
         Model.RearrangeExpansions([new(15, 0), new(15, 5), new(15, 10)]);
         Assert.Equal(["moved -1", "moved -1", "moved -1", "removed -1"], heard);
         Assert.False(Build(Define("Hut"), 15, 0).IsExpansion());
@@ -171,8 +170,8 @@ public sealed class EntityTests : CityTest
 
         foreach (var entity in (ICityEntity[])[first, first, second])
             Client.Get<CitySelectEntityCommand>().Execute(entity);
-        Model.RemoveCityEntity(first.Id);
-        Model.RemoveCityEntity(second.Id);
+        Model.RemoveCityEntity(first);
+        Model.RemoveCityEntity(second);
 
         Assert.Equal(["+1", "-1 for 2", "+2", "-2 for "], heard);
     }

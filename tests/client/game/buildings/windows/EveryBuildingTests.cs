@@ -107,6 +107,7 @@ public sealed class EveryBuildingTests
             visit.Player.Click("upgradeButton");
             Answer(() => building.IsInConstructionOrUpgrading() || building.ActiveLevel() > level);
             mayor.AwaitAnswers();
+            LookAround();
             Finish();
             Assert.Equal(level + 1, building.ActiveLevel());
         }

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Chests;
@@ -27,7 +28,7 @@ public sealed class ScrollJourneyTests : IDisposable
     {
         mayor.AwaitEvent();
         Client.Get<OpenChestCommand>().Execute(Client.Get<ICurrencyEventDataProvider>().GetCurrencyOptions()[^1]);
-        Client.RunUntil(() => mayor.Has(ResourceType.EVENT_CURRENCY) == 760);
+        Client.RunUntil(() => mayor.Has(ResourceType.EVENT_CURRENCY) == 745);
         Client.Get<OpenDialogCommand>().Execute(DialogConstants.ScrollAquaticMain);
         Client.RunUntil(() => Client.Stage.Scenes.FindAll<ScrollingEventChestView>().Any());
 
@@ -41,6 +42,53 @@ public sealed class ScrollJourneyTests : IDisposable
 
         OpenChest(isImpatient);
         Assert.Empty(Client.Problems);
+    }
+
+    [Fact]
+    public void On_the_day_of_double_payback_the_traveller_is_carried_on_as_far_as_it_counts()
+    {
+        mayor.AwaitEvent();
+        mayor.Wait(4 * 86_400 + 100);
+        mayor.CloseGreetings();
+        mayor.Grant(ResourceType.EVENT_CURRENCY, 200);
+        OpenLandscape();
+
+        OpenChest(isImpatient: false);
+        Client.RunUntil(() => Steps.Progress > 0);
+        Client.Host.RunFor(3);
+        var place = Traveller;
+        Client.Get<CloseCurrentDialogCommand>().Execute();
+        Client.Host.RunFor(1);
+        OpenLandscape();
+
+        Assert.InRange(place.X, 0, Client.Stage.ScreenSize.X);
+        Assert.True(Vector2.Distance(place, Traveller) < 2, $"{place} {Traveller}");
+    }
+
+    [Fact]
+    public void A_refused_chest_stays_in_sight_and_the_traveller_turns_back()
+    {
+        mayor.AwaitEvent();
+        OpenLandscape();
+        var place = Traveller;
+        mayor.Faults.Refuse("ChestsService.openChestAndCollect", new SoftGameExceptionVO { title = "No", message = "Not now." });
+
+        var chest = Client.Stage.Scenes.FindAll<ScrollingEventChestView>().First().Node;
+        chest.GetAllInChildren<Button>().First(button => button.Node.Name == "buyButton").Click();
+        Client.RunUntil(() => mayor.Player.Window?.Dialog == DialogConstants.GenericErrorPopup);
+        Client.Host.RunFor(5);
+
+        Assert.True(Vector2.Distance(place, Traveller) < 2, $"{place} {Traveller}");
+        Assert.Equal(1, chest.GetAllInChildren<CanvasGroup>().Min(group => group.Alpha));
+    }
+
+    private Vector2 Traveller => Client.Find<ScrollingBackgroundAvatarSkeletalAnimator>().Node.Position;
+
+    private void OpenLandscape()
+    {
+        Client.Get<OpenDialogCommand>().Execute(DialogConstants.ScrollAquaticMain);
+        Client.RunUntil(() => Client.Stage.Scenes.FindAll<ScrollingEventChestView>().Any());
+        Client.Host.RunFor(3);
     }
 
     private void OpenChest(bool isImpatient)

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
@@ -104,6 +105,21 @@ public sealed class MergeJourneyTests : IDisposable
         Drag(11, 12);
 
         Assert.Equal("gem_1", Board.GetCellAtPosition(12)?.Content);
+        Assert.True(Client.Problems.Count == 0, string.Join("\n", Client.Problems));
+    }
+
+    [Fact]
+    public void A_logout_takes_back_what_is_under_way_while_the_event_is_still_known()
+    {
+        OpenBoard();
+        mayor.Faults.DropReply("MergeEventService.generate");
+        Client.Host.Click(Button(Client.Find<MergeGeneratorView>(), "generateButton"));
+        Client.RunUntil(() => mayor.Faults.Seen("MergeEventService.generate") > 0);
+
+        Client.Get<ManualLogoutCommand>().Execute();
+        mayor.Player.Reach(GameStateId.Login);
+
+        Assert.Empty(Board.GetCells());
         Assert.True(Client.Problems.Count == 0, string.Join("\n", Client.Problems));
     }
 

@@ -96,7 +96,7 @@ public sealed class RoyalPassJourneyTests : IDisposable
         Client.Get<CloseAllDialogsCommand>().Execute();
         Client.RunUntil(() => !Windows.HasOpenDialogs);
         Client.Get<OpenChestCommand>().Execute(Event.GetCurrencyOptions()[^1]);
-        Client.RunUntil(() => mayor.Has(ResourceType.EVENT_CURRENCY) == 760);
+        Client.RunUntil(() => mayor.Has(ResourceType.EVENT_CURRENCY) == 745);
     }
 
     private void CloseTopWindow(DialogBase dialog)

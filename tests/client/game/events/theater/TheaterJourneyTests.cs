@@ -5,6 +5,7 @@ using Tessary.Client.Game.Events.Theater;
 using Tessary.Client.Game.Events.Theater.Progress;
 using Tessary.Client.Game.Hud.Events;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
 using Tessary.World;
 
 namespace Tessary.Client.Tests.Game;
@@ -31,7 +32,7 @@ public sealed class TheaterJourneyTests : IDisposable
         Client.RunUntil(() => !Windows.HasOpenDialogs);
         var packs = Client.Get<ICurrencyEventDataProvider>().GetCurrencyOptions();
         Client.Get<OpenChestCommand>().Execute(packs[^1]);
-        Client.RunUntil(() => mayor.Has(ResourceType.EVENT_CURRENCY) == 760);
+        Client.RunUntil(() => mayor.Has(ResourceType.EVENT_CURRENCY) == 745);
 
         Client.Get<OpenDialogCommand>().Execute(DialogConstants.TheaterZodiacMain);
         Client.Host.RunFor(1);
@@ -88,6 +89,27 @@ public sealed class TheaterJourneyTests : IDisposable
         var slots = Client.Stage.Scenes.FindAll<TheaterEventGrandPrizeView>().Where(slot => slot.Node.IsActiveInHierarchy);
         Assert.Equal(["Collected", "Collected", "Active"], slots.Select(slot => slot.Node.Get<Animator>()!.StateName));
         Assert.Empty(Client.Problems);
+    }
+
+    [Fact]
+    public void A_chest_that_pays_a_whole_prize_at_once_is_seen_to_win_it()
+    {
+        mayor.AwaitEvent();
+        mayor.Wait(4 * 86_400 + 100);
+        mayor.CloseGreetings();
+        Assert.True(Client.Get<ICurrencyEventDataProvider>().IsDoublePaybackOfferActive());
+        mayor.Grant(ResourceType.EVENT_CURRENCY, 200);
+        mayor.Grant(ResourceType.EVENT_PAYBACK, 6);
+        Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => turn.City.EventPlay.Offer = [0, 1, 4]);
+        Client.Get<UpdateChestRotationCommand>().Execute(Client.Get<ICurrencyEventDataProvider>().GetActiveEvent()!);
+        Client.Host.RunFor(1);
+        Client.Get<OpenDialogCommand>().Execute(DialogConstants.TheaterZodiacMain);
+        Client.Host.RunFor(1);
+
+        OpenDearestChest();
+
+        Assert.Equal(6, mayor.Has(ResourceType.EVENT_PAYBACK));
+        Client.RunUntil(() => Windows.HasOpenDialog(DialogConstants.TheaterCurrencyEventRewardGrandPrize));
     }
 
     private void OpenDearestChest()

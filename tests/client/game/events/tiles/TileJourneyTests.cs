@@ -2,10 +2,14 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Events.Theater;
+using Tessary.Client.Game.Events.Theater.Progress;
 using Tessary.Client.Game.Events.Tiles;
 using Tessary.Client.Game.Events.Tutorial;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
 using Tessary.World;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -49,6 +53,30 @@ public sealed class TileJourneyTests : IDisposable
         Client.Host.Click(ViewOf(cell));
         Client.RunUntil(() => cell.Reward is null);
         Assert.True(Client.Problems.Count == 0, string.Join("\n", Client.Problems));
+    }
+
+    [Fact]
+    public void A_click_on_a_tool_explains_it_and_after_a_grand_prize_the_bar_leads_to_the_next()
+    {
+        mayor.AwaitEvent();
+        mayor.Grant(ResourceType.EVENT_PAYBACK, 9);
+        Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+        {
+            turn.City.EventPlay.PrizesWon = 1;
+            var cell = turn.City.TileBoard.Columns[0][0];
+            (cell.State, cell.Reward) = (TileCell.Clear, Reward.Of(EventChest.Payback, 1));
+        });
+        Client.Restart();
+        mayor.Player.Reach(GameStateId.City);
+        OpenBoard();
+        Client.Host.Click(Client.Find<TileEventToolDragHandler>().Node);
+        Client.RunUntil(() => mayor.Player.Reads("Drag it onto the dust"));
+
+        Client.Get<ClaimTileEventRewardCommand>().Execute(Board.GetCellAt(0, 0)!);
+        mayor.Player.See(DialogConstants.TheaterCurrencyEventRewardGrandPrize);
+        Client.Find<CurrencyEventGrandPrizeRewardContent>().Close();
+
+        Client.RunUntil(() => Client.Find<AbstractEventProgressMediator>().ProgressBar is { Progress: 0, MaxProgress: 12 });
     }
 
     [Fact]

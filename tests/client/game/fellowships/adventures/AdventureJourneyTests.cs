@@ -1,5 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Fellowships.Adventures;
+using Tessary.Client.Game.Hud.Events;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Rankings;
@@ -123,6 +125,25 @@ public sealed class AdventureJourneyTests : IDisposable
         Player.Reach(GameStateId.City);
         Client.Host.RunFor(1);
         Player.Photograph("adventure-city");
+        Assert.Equal("", string.Join('\n', Client.Problems));
+    }
+
+    [Fact]
+    public void Whoever_leaves_the_fellowship_leaves_its_adventure()
+    {
+        Enter();
+        Visit(turn => turn.Players.FindFellowship(turn.Player.Fellowship)!.Members[turn.PlayerId] = Fellowship.Mage);
+        mayor.Get<RefreshOwnGuildCommand>().Execute();
+        Player.Until(() => mayor.Get<IOwnGuildDataProvider>().GetOwnRole() == GuildRole.Mage);
+        Press("green_1");
+        Player.See(DialogConstants.FellowshipAdventureWaypoint);
+
+        mayor.Get<LeaveGuildCommand>().Execute();
+
+        Player.Reach(GameStateId.City);
+        mayor.CloseGreetings();
+        Assert.False(Adventure.IsActive());
+        Assert.Empty(Client.Stage.Scenes.FindAll<FellowshipAdventureButtonMediator>());
         Assert.Equal("", string.Join('\n', Client.Problems));
     }
 

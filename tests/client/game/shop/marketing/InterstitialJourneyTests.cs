@@ -1,5 +1,7 @@
+using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Shop.Marketing;
+using Tessary.Client.Game.Social.Players;
 using Tessary.World;
 
 namespace Tessary.Client.Tests.Game;
@@ -28,6 +30,32 @@ public sealed class InterstitialJourneyTests : IDisposable
         GoOutAndBack();
         mayor.Client.Host.RunFor(5);
         Assert.Null(mayor.Get<ICrmModelDataProvider>().GetNextValidInterstitial(CrmDisplayPoint.BACK_TO_CITY));
+    }
+
+    [Fact]
+    public void One_whose_picture_is_lost_does_not_keep_the_next_from_the_player()
+    {
+        mayor.CloseGreetings();
+        mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+        {
+            var picture = $"{turn.Realm.Addresses.Content}/files/treasures.webp";
+            foreach (var (id, priority, address) in ((string, int, string)[])[("lost", 9, picture + "x"), ("good", 8, picture)])
+                turn.Responses.Add(new ResponseCrm3ServiceAddInterstitial
+                {
+                    ResponseData = new()
+                    {
+                        targetId = id,
+                        priority = priority,
+                        displayPoints = [CrmDisplayPoint.INSTANT],
+                        validPlatforms = [],
+                        contents = new() { ["phone"] = address, ["tablet"] = address },
+                        cta = new() { type = "" },
+                        validTo = (int)turn.City.Now + 3600,
+                    },
+                });
+        });
+        mayor.Player.Until(() => mayor.Get<ICrmModelDataProvider>().IsShowingInterstitial("good"));
+        Assert.Null(mayor.Get<ICrmModelDataProvider>().GetInterstitialById("lost"));
     }
 
     public void Dispose() => mayor.Dispose();

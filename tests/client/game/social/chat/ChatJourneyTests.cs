@@ -3,6 +3,7 @@ using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Social.Chat;
 using Tessary.Client.Game.Social.Players;
 using Tessary.World;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -26,7 +27,7 @@ public sealed class ChatJourneyTests : IDisposable
     public void The_chat_follows_the_fellowship_and_the_fellows_answer()
     {
         Assert.False(Chat.IsConnected);
-        Act(turn => Tessary.World.Features.Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(3)!));
+        Act(turn => Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(3)!));
         mayor.Client.Restart();
         mayor.Client.RunUntil(() => Chat.IsConnected);
         Assert.True(mayor.Get<IOwnGuildDataProvider>().IsInGuild);
@@ -50,6 +51,40 @@ public sealed class ChatJourneyTests : IDisposable
         mayor.Client.RunUntil(() => !Chat.IsConnected);
         mayor.Client.RunUntil(() => Chat.IsConnected && Messages.Count > 0);
         Assert.Equal("<size=90>Good morning</size> \"all\" äöü", Messages[0].Text);
+    }
+
+    [Fact]
+    public void The_open_panel_outlasts_news_and_says_where_today_begins()
+    {
+        Act(turn =>
+        {
+            var fellowship = turn.Players.FindFellowship(3)!;
+            turn.Shared<ChatRoom>(3).Lines.AddRange(((int[])[5, 3, 0]).Select(days => new ChatLine
+            {
+                Id = $"{days}",
+                Author = fellowship.Members.Keys.First(),
+                Text = $"{days} days ago",
+                Said = 1000 * (turn.Now - days * 86_400),
+            }));
+            Membership.Enter(turn, turn.Player, fellowship);
+        });
+        mayor.Client.Restart();
+        mayor.Client.RunUntil(() => Messages.Count >= 3);
+        mayor.CloseGreetings();
+        var panel = mayor.Client.Find<RightSidePanelMediator>();
+        mayor.Client.RunUntil(() => panel.Node.GetAllInChildren<SidePanelHandleMediator>().Any());
+        mayor.Client.Host.RunFor(1);
+        mayor.Client.Host.Click(panel.Node.GetAllInChildren<SidePanelHandleMediator>().Last().Node);
+        mayor.Client.RunUntil(() => panel.IsViewExpanded);
+        mayor.Client.Host.RunFor(1);
+        Photograph("chat-days");
+        Assert.Equal(["Older", "Today"], panel.Node.GetAllInChildren<ChatDividerView>().Select(each => each.Node.GetInChildren<Text>()!.Text));
+
+        mayor.Get<RefreshOwnGuildCommand>().Execute();
+        mayor.Client.World.DropSockets();
+        mayor.Client.RunUntil(() => !Chat.IsConnected);
+        mayor.Client.RunUntil(() => Chat.IsConnected && Messages.Count >= 3);
+        Assert.True(panel.IsViewExpanded);
     }
 
     private void Say(string text) => mayor.Get<CoreChatSendMessageCommand>().Execute(text, Chat.GetGuildChatRoom()!.ChannelName);

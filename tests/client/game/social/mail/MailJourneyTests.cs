@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Social.Mail;
+using Tessary.Client.Game.Social.Players;
 using Tessary.World;
 using Tessary.World.Faults;
 
@@ -51,6 +52,26 @@ public sealed class MailJourneyTests : IDisposable
         mayor.Get<CloseDialogTypeCommand>().Execute(DialogConstants.MessagesConversationWindow);
         mayor.Client.Host.RunFor(1);
         Assert.Equal("One more thing", mayor.Get<IMessageDraftDataProvider>().GetReplyDraft(letter.Id));
+    }
+
+    [Fact]
+    public void An_open_conversation_shows_what_the_other_writes_and_keeps_what_is_being_typed()
+    {
+        Open();
+        var letter = Mailbox.GetAllConversations().First(each => each.Type == ConversationType.ONE_TO_ONE);
+        mayor.Get<CloseAllDialogsCommand>().Execute();
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.MessagesConversationWindow, (IConversation)letter);
+        mayor.Player.See(DialogConstants.MessagesConversationWindow);
+        Field("answerInput").Text = "I was just";
+
+        mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+        {
+            var conversation = turn.Shared<Tessary.World.Features.Conversation>(letter.Id);
+            Tessary.World.Features.Mail.Post(turn, conversation, letter.OtherPlayer!.Id, "Are you there?", turn.City.Now);
+        });
+
+        mayor.Client.RunUntil(() => mayor.Player.Reads("Are you there?"));
+        Assert.Equal("I was just", Field("answerInput").Text);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap;
@@ -100,25 +101,6 @@ public sealed class TournamentJourneyTests : IDisposable
     }
 
     [Fact]
-    public void In_a_province_the_tournament_stays_out_of_the_way()
-    {
-        Enter();
-        var encounters = mayor.Get<IEncountersModelDataProvider>();
-        mayor.Get<WorldMapVisitProvinceCommand>().Execute((IGoodProvince)mayor.Get<IWorldMapDataProvider>().GetIncompletedProvinces()[0]);
-        Player.Until(() => encounters.ProvinceEncounters.Count > 0);
-        Client.Host.RunFor(1);
-        var open = encounters.ProvinceEncounters.First(each => !each.IsSolved);
-        mayor.Get<ProvinceNegotiateCommand>().Execute(open, true);
-        Player.See(DialogConstants.RewardScreen);
-        mayor.CloseGreetings();
-        Assert.False(Player.Shows("Tournament"));
-
-        mayor.Get<WorldMapLeaveProvinceCommand>().Execute();
-        Player.Until(() => Player.CanUse("Tournament"));
-        Assert.Equal("", string.Join('\n', Client.Problems));
-    }
-
-    [Fact]
     public void The_end_takes_the_bar_away_and_brings_the_prizes_to_the_city()
     {
         Enter();
@@ -159,15 +141,22 @@ public sealed class TournamentJourneyTests : IDisposable
     }
 
     [Fact]
-    public void A_province_keeps_its_way_out_whatever_the_fellowship_wins()
+    public void A_province_keeps_its_way_out_when_a_won_encounter_changes_the_fellowship()
     {
         Enter();
         Player.Until(() => mayor.Get<IWorldMapDataProvider>().GetProvinceAt(new(0, -1)) is IGoodProvince);
         mayor.Get<WorldMapVisitProvinceCommand>().Execute((IGoodProvince)mayor.Get<IWorldMapDataProvider>().GetProvinceAt(new(0, -1))!);
-        Player.Until(() => Player.CanUse("exitButton"));
+        var encounters = mayor.Get<IEncountersModelDataProvider>();
+        Player.Until(() => encounters.ProvinceEncounters.Count > 0 && Player.CanUse("exitButton"));
+        var first = encounters.ProvinceEncounters.ToList().FindIndex(encounter => !encounter.IsSolved);
+        var isFellowshipTold = false;
+        Client.Get<OwnGuildChangedSignal>().Listen(() => isFellowshipTold = true);
 
-        Score(TournamentChest.All[0].Points);
-        Client.Host.RunFor(1);
+        Client.Host.Click(Client.Stage.Scenes.FindAll<GoodsEncounterButton>().ElementAt(first));
+        Player.Click("negotiateButton");
+        Player.Until(() => isFellowshipTold);
+        Player.See(DialogConstants.RewardScreen);
+        mayor.CloseGreetings();
 
         Assert.False(Player.Shows("Tournament"));
         Player.Click("exitButton");

@@ -18,7 +18,7 @@ public sealed class AdvancedCityTests() : WorldTest(StartingWorld.Advanced)
             Assert.InRange(city.Buildings.Count(building => building.Blueprint.Role != Role.Street), 90, 300);
             Assert.All(city.Buildings, building => Assert.True(building.IsConnected, $"{building}"));
             Assert.All(
-                city.Buildings, each => Assert.True(Grid.HasRoom(city, each.Blueprint.Design, each.X, each.Y, except: each)));
+                city.Buildings, each => Assert.True(Grid.HasRoom(city, each.Blueprint, each.X, each.Y, except: each)));
             Assert.Empty(Designs.Of(city.People).Select(each => each.Key).Except(city.Buildings.Select(each => each.Blueprint.Design.Key)));
             Assert.Equal(20, Research.ChapterOf(city));
         }
@@ -59,7 +59,7 @@ public sealed class AdvancedCityTests() : WorldTest(StartingWorld.Advanced)
         var reply = await client.DoAsync(pickup);
 
         var troops = reply.One<ResponseArmyServiceAddUnit>().ResponseData;
-        Assert.Equal(("hb_lm_1", barracks.level), (troops.unitTypeId, troops.size));
+        Assert.Equal(("hb_lm_3", barracks.level), (troops.unitTypeId, troops.size));
         Assert.Equal(170, reply.Entity(barracks.id).state.next_state_transition_in);
         Assert.Equal(600 + barracks.level, (await client.StartupAsync()).army_details.unitSquads[0].size);
     }

@@ -53,7 +53,8 @@ public sealed class CalendarTests() : WorldTest(StartingWorld.AfterTutorial)
             new RequestSeasonalEventsServiceConfirmEventStarted(first.Cast<SeasonalEventVO>().First(each => each.state == "new").eventId));
         Assert.Equal(("running", 4 * Day), StatesIn(begun.One<ResponseSeasonalEventsServiceGetEvents>().ResponseData)[0]);
         Pass(5 * Day);
-        Assert.Equal([("end", 0), ("coming", 5 * Day)], StatesIn((await client.StartupAsync()).seasonal_events));
+        Assert.Equal(("end", 0), StatesIn((await AskForEventsAsync()).ResponseData)[0]);
+        Assert.Equal([("coming", 5 * Day)], StatesIn((await AskForEventsAsync()).ResponseData));
 
         Pass(5 * Day - 10);
         using var socket = await WireSocket.ConnectAsync(client);
@@ -63,6 +64,9 @@ public sealed class CalendarTests() : WorldTest(StartingWorld.AfterTutorial)
 
         var news = client.Decode(await socket.ReceiveBatchAsync()).One<ResponseSeasonalEventsServiceGetEvents>();
         Assert.Equal([("new", 4 * Day), ("coming", 10 * Day)], StatesIn(news.ResponseData));
+
+        async Task<ResponseSeasonalEventsServiceGetEvents> AskForEventsAsync() =>
+            (await client.DoAsync(new RequestSeasonalEventsServiceRequestEventsUpdate())).One<ResponseSeasonalEventsServiceGetEvents>();
     }
 
     private static Calendar On(int day, string? firstEvent) => new(new Origin(Seed: -5, Founded, firstEvent), Founded + (long)day * Day);

@@ -81,6 +81,58 @@ public sealed class ShuffleEventTests() : WorldTest(StartingWorld.Advanced, "shu
         Assert.Equal(0, (await player.StockAsync()).GetValueOrDefault(id));
     }
 
+    [Fact]
+    public async Task Every_third_board_is_lucky_and_shows_so_before_it_is_shuffled()
+    {
+        var player = await NewPlayerAsync();
+        await player.StartupAsync();
+        List<(int, int)> more = [];
+        for (var number = 1; number <= 6; number++)
+        {
+            var preview = await BoardAsync(player);
+            await player.DoAsync(new RequestShuffleEventServiceShuffle());
+            more.Add((MoreOn(preview), MoreOn(await BoardAsync(player))));
+            World.Visit(player.Guest.playerId, turn => turn.City.ShuffleBoard.LayOut(turn.Chance));
+        }
+
+        Assert.Equal([(0, 0), (0, 0), (1, 1), (0, 0), (0, 0), (1, 1)], more);
+    }
+
+    [Fact]
+    public async Task A_doubled_package_tells_what_it_gave_but_for_what_the_board_adds()
+    {
+        var player = await NewPlayerAsync();
+        await player.StartupAsync();
+        World.Visit(player.Guest.playerId, turn => turn.City.ShuffleBoard = new()
+        {
+            Packages = [new() { Reward = Reward.Of(EventChest.Payback, 4), State = ShufflePackage.Hidden }],
+            IsDouble = true,
+            Shuffles = 3,
+        });
+
+        var given = (await player.DoAsync(new RequestShuffleEventServiceOpenPackage(0))).One<ResponseShuffleEventServiceOpenPackage>().ResponseData;
+        var board = await BoardAsync(player);
+
+        Assert.Equal(10, given.openedChestRewards[0].amount);
+        Assert.Equal((8, 1), (board.packages[0].reward.amount, MoreOn(board)));
+    }
+
+    [Fact]
+    public async Task What_is_left_of_the_second_currency_is_worth_nothing_in_the_next_event()
+    {
+        var player = await NewPlayerAsync();
+        await player.StartupAsync();
+        World.Visit(player.Guest.playerId, turn => turn.City.Stock.Add(ShuffleTheme.SecondCurrency, 9));
+        Assert.Equal(9, (await player.StockAsync())[ShuffleTheme.SecondCurrency]);
+
+        Pass(8 * 86_400);
+
+        await player.StartupAsync();
+        Assert.Equal(0, (await player.StockAsync()).GetValueOrDefault(ShuffleTheme.SecondCurrency));
+    }
+
+    private static int MoreOn(ShuffleEventVO board) => board.additionalPackageRewards[0].amount;
+
     private static async Task<ShuffleEventVO> BoardAsync(WireClient player) =>
         (await player.DoAsync(new RequestShuffleEventServiceGetOverview())).One<ResponseShuffleEventServiceGetOverview>().ResponseData;
 }

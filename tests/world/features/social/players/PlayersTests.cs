@@ -7,7 +7,7 @@ public sealed class PlayersTests() : WorldTest(StartingWorld.AfterTutorial)
     private static readonly Locals Locals = new(seed: 7);
 
     [Fact]
-    public void The_seed_brings_people_of_both_kinds_at_all_stages_in_fellowships_that_have_room()
+    public void The_seed_brings_people_of_both_kinds_at_all_stages_in_fellowships_of_which_one_is_full()
     {
         var players = Locals.Ids.Select(id => Locals.Find(id)!).ToList();
 
@@ -16,10 +16,11 @@ public sealed class PlayersTests() : WorldTest(StartingWorld.AfterTutorial)
         Assert.Equal(players.Count, players.Select(player => player.Site).Distinct().Count());
         Assert.All(Locals.FellowshipIds.Select(id => Locals.FindFellowship(id)!), fellowship =>
         {
-            Assert.InRange(fellowship.Members.Count, 1, Fellowship.MaxMembers - 1);
+            Assert.InRange(fellowship.Members.Count, 1, Fellowship.MaxMembers);
             Assert.Single(fellowship.Members.Values, role => role == Fellowship.Archmage);
             Assert.All(fellowship.Members.Keys, id => Assert.Equal(fellowship.Id, Locals.Find(id)!.Fellowship));
         });
+        Assert.Single(Locals.FellowshipIds, id => !Membership.HasRoom(Locals.FindFellowship(id)!));
         Assert.Equal(players.Select(player => player.Name), new Locals(7).Ids.Select(id => new Locals(7).Find(id)!.Name));
     }
 
@@ -34,7 +35,7 @@ public sealed class PlayersTests() : WorldTest(StartingWorld.AfterTutorial)
                 var city = LocalCity.Build(People.Both[chapter % 2], chapter, seed: chapter, now: 1_000_000);
                 Assert.True(Census.Of(city) is { FreePopulation: >= 0, FreeCulture: >= 0 }, $"{chapter}: {Census.Of(city)}");
                 Assert.All(
-                    city.Buildings, each => Assert.True(Grid.HasRoom(city, each.Blueprint.Design, each.X, each.Y, except: each)));
+                    city.Buildings, each => Assert.True(Grid.HasRoom(city, each.Blueprint, each.X, each.Y, except: each)));
                 Assert.InRange(Research.ChapterOf(city), 1, chapter);
                 return city.Buildings.Sum(building => building.Blueprint.Level);
             }));

@@ -1,0 +1,15 @@
+using Tessary.Client.Game.Events.Exclusives;
+using Tessary.Client.Game.Rewards;
+
+namespace Tessary.Client.Game.Events.Shuffle;
+
+/// <summary>The reward of the day as the board tells of it.</summary>
+public sealed class ShuffleEventDailyExclusiveMediator : DailyExclusiveMediator
+{
+    [Inject] private readonly IShuffleEventDataProvider board = null!;
+
+    protected override IReward? GetDailyExclusiveReward() => board.GetDailyExclusiveReward();
+
+    [Inject]
+    private void Listen(ShuffleEventUpdatedSignal updated) => Subscribe(updated, SetupReward);
+}

@@ -1,0 +1,66 @@
+using Tessary.World.Features;
+
+namespace Tessary.World.Tests.Features;
+
+/// <summary>What one person does, and another has on the screen.</summary>
+public sealed class OthersTests() : WorldTest(StartingWorld.Advanced)
+{
+    [Fact]
+    public async Task Offers_letters_invitations_and_notices_arrive_unasked()
+    {
+        var (first, second) = (await NewPlayerAsync(), await NewPlayerAsync());
+        await first.StartupAsync();
+        await second.StartupAsync();
+        var name = "";
+        World.Visit(second.Guest.playerId, turn => name = turn.Player.Name);
+        using var socket = await WireSocket.ConnectAsync(second);
+
+        var offer = (await first.AskAsync(new RequestTradeServiceCreateTrade(Good("marble"), Good("steel")))).ResponseData.id;
+        Assert.Contains((await Heard<ResponseTradeServiceGetOtherPlayersTrades>()).ResponseData, each => each.id == offer);
+        await first.DoAsync(new RequestTradeServiceCancelTrade(offer));
+        Assert.DoesNotContain((await Heard<ResponseTradeServiceGetOtherPlayersTrades>()).ResponseData, each => each.id == offer);
+
+        offer = (await second.AskAsync(new RequestTradeServiceCreateTrade(Good("marble"), Good("steel")))).ResponseData.id;
+        await first.DoAsync(new RequestTradeServiceAcceptPlayerTrade(offer));
+        Assert.Contains(
+            (await Heard<ResponseNotificationServiceGetAllNotifications>()).ResponseData,
+            each => each.type == Notice.TradeAccepted && each.other_player.player_id == first.Guest.playerId);
+
+        var letter = (await first.AskAsync(new RequestMessageServiceSendMessage(name, "At noon?", "Tea"))).ResponseData.id;
+        Assert.Equal(["Tea"], (await Heard<ResponseMessageServiceFetchMessages>()).ResponseData.messages.Select(each => each.subject));
+        await first.DoAsync(new RequestMessageServiceReplyMessage(letter, "Or at one?"));
+        Assert.Equal(2, Assert.Single((await Heard<ResponseMessageServiceFetchMessages>()).ResponseData.messages).posts.Count);
+
+        await first.DoAsync(new RequestGuildServiceCreateGuild(
+            "The Open Windows", "", "guildbanner01", 0xB50000, "guildicon01", 0xFFFFFF, true, false, "closed"));
+        var invitation = (await first.AskAsync(new RequestGuildServiceInvitePlayer(second.Guest.playerId))).ResponseData.id;
+        Assert.Contains((await Heard<ResponseGuildServiceGetMembershipRequests>()).ResponseData, each => each.id == invitation);
+        await first.DoAsync(new RequestGuildServiceDisinvitePlayer(invitation));
+        Assert.DoesNotContain((await Heard<ResponseGuildServiceGetMembershipRequests>()).ResponseData, each => each.id == invitation);
+
+        async Task<T> Heard<T>() where T : ServerResponse
+        {
+            while (true)
+            {
+                if (second.Decode(await socket.ReceiveBatchAsync()).OfType<T>().FirstOrDefault() is { } heard)
+                    return heard;
+            }
+        }
+    }
+
+    [Fact]
+    public async Task Nobody_finds_letters_in_their_name_that_they_did_not_write()
+    {
+        var first = await NewPlayerAsync();
+        await first.StartupAsync();
+        await first.DoAsync(new RequestGuildServiceCreateGuild(
+            "The First Ones", "", "guildbanner01", 0xB50000, "guildicon01", 0xFFFFFF, true, false, "open"));
+        var before = (await first.AskAsync(new RequestMessageServiceGetMessageOverview("combined"))).ResponseData.metadata.Keys;
+
+        await (await NewPlayerAsync()).StartupAsync();
+
+        Assert.Equal(before, (await first.AskAsync(new RequestMessageServiceGetMessageOverview("combined"))).ResponseData.metadata.Keys);
+    }
+
+    private static CityGoodVO Good(string id) => new() { good_id = id, value = 10 };
+}

@@ -1,0 +1,20 @@
+namespace Tessary.World.Features;
+
+/// <summary>What a wishing well grants: one of these, and nobody knows which.</summary>
+internal sealed class Wishes : Feature
+{
+    // The client finds the chances by the building.
+    private static readonly Pool Granted = new(
+        "A_Evt_Wishing_Well_1",
+        (25, Reward.Of(Resources.Knowledge, 1)),
+        (25, Reward.Of(Resources.Fragments, 40)),
+        (20, Reward.Of("marble", 25)),
+        (15, Reward.Of("relic_marble", 1)),
+        (10, Reward.Of(Resources.Premium, 5)),
+        (5, Reward.Of(Resources.Restoration, 1)));
+
+    public override IEnumerable<Pool> AddedPools => [Granted];
+
+    /// <summary>Follows from the work that is done, so asking again changes nothing.</summary>
+    public static Reward Of(Building building) => Granted.Draw(new Random((int)building.Due + building.Id));
+}

@@ -1,0 +1,101 @@
+namespace Tessary.World.Features;
+
+/// <summary>What buildings need to work besides builders: a street to the main hall, their people's portal, or company.</summary>
+internal static class Connections
+{
+    public const string ByStreet = "townhall";
+
+    private const string None = "standalone", InSet = "set_buildings";
+
+    /// <summary>The name of its kind; that of a settlement is its people's.</summary>
+    public static string Of(Design design) => design switch
+    {
+        { NeedsCompany: true } => InSet,
+        { GuestRace: { } race, Role: Role.Settlement or Role.Culture } => race,
+        _ => design.NeedsStreet || design.Role == Role.Street ? ByStreet : None,
+    };
+
+    /// <summary>
+    /// Stops the time of every building that has lost its connection, and restarts it for those that found one.
+    /// </summary>
+    public static void Renew(City city)
+    {
+        var streets = Grid.StreetsFromTownHall(city);
+        var settled = GuestPeople.All.SelectMany(people => Settled(city, people)).ToHashSet();
+        foreach (var building in city.Buildings.FindAll(each => each.Blueprint.Role != Role.Street && Of(each.Blueprint.Design) != None))
+        {
+            var isConnected = Of(building.Blueprint.Design) switch
+            {
+                ByStreet => Grid.CellsOf(building).SelectMany(cell => Grid.Around(cell)).Any(streets.Contains),
+                InSet => BuildingSet.NeighboursOf(city, building).Any(),
+                _ => settled.Contains(building.Id),
+            };
+            if (!isConnected && building.IsConnected)
+                city.Put(building with { CutOffAt = city.Now });
+            else if (isConnected && building.CutOffAt is { } since)
+                Resume(city, building, city.Now - since);
+        }
+
+        BuildingSet.Recount(city);
+    }
+
+    public static IEnumerable<ConnectionStrategyVO> Records() =>
+    [
+        new() { id = None, type = "standalone", targets = [], connectors = [] },
+        new()
+        {
+            id = ByStreet,
+            type = "wave",
+            targets = [.. People.Both.Select(people => Blueprints.Get(people, "Townhall").Design.BaseName)],
+            connectors = [.. Blueprints.All.Where(each => each.Role == Role.Street).Select(each => each.Id)],
+            disconnectedTooltip = "This building needs a street to the Main Hall.",
+            connectionDescription = "Connect it to the Main Hall with a street.",
+            buildmenuTooltip = "Needs a street",
+        },
+        new()
+        {
+            id = InSet,
+            type = "set_buildings",
+            targets = [],
+            connectors = [],
+            disconnectedTooltip = "This building must touch another one of its set.",
+            connectionDescription = "Place it beside another building of its set.",
+            buildmenuTooltip = "Needs company",
+        },
+        .. GuestPeople.All.Select(people => new ConnectionStrategyVO
+        {
+            id = people.Race,
+            type = people.KeepsToPortal ? "adjacent" : "wave_buildings_adjacent",
+            targets = [people.BaseNameOf(people.Portal)],
+            connectors = [],
+            disconnectedTooltip = people.KeepsToPortal
+                ? "This building must touch the portal of its people."
+                : "This building must touch the portal of its people, or a neighbor that does.",
+            connectionDescription = "Place it beside the portal of its people.",
+            buildmenuTooltip = "Needs its portal",
+        }),
+    ];
+
+    // From the portal on, from neighbour to neighbour.
+    private static IEnumerable<int> Settled(City city, GuestPeople people)
+    {
+        var found = city.Buildings.FindAll(each => each.Blueprint.Design.Key == people.Portal);
+        var portals = found.Count;
+        var left = city.Buildings.FindAll(each => Of(each.Blueprint.Design) == people.Race);
+        for (var i = 0; i < found.Count && (i < portals || !people.KeepsToPortal); i++)
+        {
+            var from = found[i];
+            found.AddRange(left.Where(each => Grid.Touch(from, each)));
+            left.RemoveAll(found.Contains);
+        }
+
+        return found.Select(each => each.Id);
+    }
+
+    private static void Resume(City city, Building building, long lost)
+    {
+        city.Put(building with { CutOffAt = null, Due = building.Activity == Activity.Idle ? 0 : building.Due + lost });
+        city.Orders =
+            city.Orders.ConvertAll(order => order.BuildingId == building.Id ? order with { Due = order.Due + lost } : order);
+    }
+}

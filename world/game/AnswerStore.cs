@@ -1,0 +1,21 @@
+using Tessary.World.Accounts;
+using Tessary.World.Storage;
+
+namespace Tessary.World.Game;
+
+/// <summary>What a request was answered, in case it comes again.</summary>
+/// <param name="Method">The service and method that were asked for.</param>
+/// <param name="ConcernsCity">The client may have to be told anew how its city stands.</param>
+internal sealed record Answer(string Method, byte[] Responses, bool ConcernsCity);
+
+/// <summary>Keeps the answers of each session by the ids of its requests.</summary>
+internal sealed class AnswerStore(Database database)
+{
+    public Answer? Recall(GameSession session, int requestId) => database.Single(
+        "SELECT method, responses, concerns_city FROM answers WHERE session_id = $1 AND request_id = $2",
+        row => new Answer(row.GetString(0), row.GetFieldValue<byte[]>(1), row.GetBoolean(2)), session.Id, requestId);
+
+    public void Remember(GameSession session, int requestId, Answer answer) => database.Execute(
+        "INSERT OR REPLACE INTO answers (session_id, request_id, method, responses, concerns_city) VALUES ($1, $2, $3, $4, $5)",
+        session.Id, requestId, answer.Method, answer.Responses, answer.ConcernsCity);
+}
