@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Tessary.Client.Core.Accounts.Credentials;
+using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Tracking.CrashReports;
 using Tessary.Platform.Devices;
@@ -20,6 +21,7 @@ internal static class Program
     private static volatile Stage? running;
     private static volatile string? worldProblem;
     private static volatile bool isDiskFull;
+    private static (DateTimeOffset Made, TaskCompletionSource<bool> Asked)? copyOffered;
     private static long toldOfFullDisk;
 
     private static int Main(string[] arguments)
@@ -66,7 +68,12 @@ internal static class Program
         using var onTerminalClosed = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
         try
         {
-            var exitCode = WindowHost.Run(window, stage => StartClient(stage, door?.Address ?? options.WorldAddress!.AbsoluteUri));
+            var exitCode = WindowHost.Run(window, stage =>
+            {
+                if (door is not null)
+                    stage.Get<ServerSettings>().OfferedMarkets = LocalWorld.OfferedMarkets;
+                StartClient(stage, options, door?.Address);
+            });
             if (worldProblem is null)
                 return exitCode;
             Complain(worldProblem);
@@ -115,14 +122,18 @@ internal static class Program
         running?.RequestQuit();
     }
 
-    private static void StartClient(Stage stage, string worldAddress)
+    private static void StartClient(Stage stage, AppOptions options, string? ownWorld)
     {
         running = stage;
-        CredentialStore.Current.SystemVault = new SystemVault(stage.DataFolder);
+        CredentialStore.Current.SystemVault = new TwinVault(
+            new SystemVault(stage.DataFolder), new SystemVault(Path.Combine(stage.DataFolder, CredentialStore.CopyFolder)));
+        if (options.WorldAddress is { } other)
+            stage.Get<SavedLogins>().Use(other.Authority, hasOwnWorld: LocalWorld.ExistsIn(stage.DataFolder));
         var reports = stage.Get<CrashReportFiles>();
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => reports.Record((Exception)crash.ExceptionObject, fatal: true);
         stage.On(FramePhase.Input, () => TellOfFullDisk(stage.DataFolder));
-        EntryPoint.Launch(worldAddress);
+        stage.On(FramePhase.Input, OfferCopy);
+        EntryPoint.Launch(ownWorld ?? options.WorldAddress!.AbsoluteUri);
         if (worldProblem is not null)
             stage.RequestQuit();
     }
@@ -146,18 +157,27 @@ internal static class Program
 
     private static async Task<LocalWorld?> StartWorld(AppOptions options, WorldDoor door)
     {
+        var world = new WorldOptions
+        {
+            DataFolder = options.DataFolder,
+            Door = door,
+            StartingWorld = options.StartingWorld,
+            FirstEvent = options.FirstEvent,
+            PauseBetweenEvents = TimeSpan.FromMinutes(1),
+            IntroductionsADay = 2,
+            OnFailure = OnWorldFailure,
+        };
         try
         {
-            return await LocalWorld.StartAsync(new WorldOptions
+            try
             {
-                DataFolder = options.DataFolder,
-                Door = door,
-                StartingWorld = options.StartingWorld,
-                FirstEvent = options.FirstEvent,
-                PauseBetweenEvents = TimeSpan.FromMinutes(1),
-                IntroductionsADay = 2,
-                OnFailure = OnWorldFailure,
-            });
+                return await LocalWorld.StartAsync(world);
+            }
+            catch (DamagedWorldException damage) when (damage.CopyFrom is { } made && AskForCopy(made))
+            {
+                LocalWorld.GoOnFromCopy(options.DataFolder);
+                return await LocalWorld.StartAsync(world);
+            }
         }
         catch (Exception failure)
         {
@@ -166,5 +186,25 @@ internal static class Program
             running?.RequestQuit();
             return null;
         }
+    }
+
+    /// <summary>Waits for the answer that the player gives in the window.</summary>
+    private static bool AskForCopy(DateTimeOffset made)
+    {
+        var asked = new TaskCompletionSource<bool>();
+        copyOffered = (made, asked);
+        return asked.Task.Result;
+    }
+
+    private static void OfferCopy()
+    {
+        if (copyOffered is not var (made, asked))
+            return;
+        copyOffered = null;
+        asked.SetResult(WindowHost.Ask(
+            "Tessary",
+            $"The saved world is damaged. There is a copy of it from {made.ToLocalTime():f}. You can go on from there; the damaged file is kept.",
+            "Go on from the copy",
+            "Quit"));
     }
 }

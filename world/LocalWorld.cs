@@ -11,7 +11,7 @@ namespace Tessary.World;
 /// <summary>Every peer the client has, on one loopback port: markets, game servers, push channel and content network.</summary>
 public sealed class LocalWorld : IAsyncDisposable
 {
-    private static readonly TimeSpan PulseInterval = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan PulseInterval = TimeSpan.FromSeconds(5), AWholeStart = TimeSpan.FromSeconds(20);
 
     private readonly Database database;
     private readonly Addresses addresses;
@@ -21,6 +21,8 @@ public sealed class LocalWorld : IAsyncDisposable
     private readonly Router router;
     private readonly WorldOptions options;
     private readonly Task preparing;
+    private readonly CancellationTokenSource ending = new();
+    private readonly Task copying;
     private Listener? listener;
     private Pulse? pulse;
 
@@ -49,9 +51,20 @@ public sealed class LocalWorld : IAsyncDisposable
         };
         game = new GameServer(database, sessions, cities, realm, push);
         push.Received = game.Hear;
-        var market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults, () => new(origin, options.Clock.GetUtcNow().ToUnixTimeSeconds()));
+        var market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults,
+            () => new(origin, options.Clock.GetUtcNow().ToUnixTimeSeconds()));
+        copying = options.DataFolder is { } folder ? KeepCopyAsync(new WorldCopy(folder)) : Task.CompletedTask;
         router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, options.OnFailure);
     }
+
+    /// <summary>Whether a world is saved in that folder.</summary>
+    public static bool ExistsIn(string folder) => File.Exists(Path.Combine(folder, Database.FileName));
+
+    /// <summary>
+    /// Lets the world's last copy of itself take the place of one that could not be read, which stays beside it. Only after a
+    /// <see cref="DamagedWorldException"/> that names a copy.
+    /// </summary>
+    public static void GoOnFromCopy(string folder) => new WorldCopy(folder).PutBack();
 
     /// <summary>Scheme, host and port without a trailing slash. By itself it is the address of the development market.</summary>
     public string Address => addresses.Root;
@@ -85,6 +98,9 @@ public sealed class LocalWorld : IAsyncDisposable
             throw;
         }
     }
+
+    /// <summary>The ids of the markets that newcomers can choose from: one for each language.</summary>
+    public static IReadOnlyCollection<string> OfferedMarkets => Markets.Offered;
 
     /// <summary>The address of a market such as "de". Each market has its own accounts; all lead into the same two worlds.</summary>
     public string MarketAddress(string marketId) => addresses.Market(marketId);
@@ -132,9 +148,36 @@ public sealed class LocalWorld : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        await ending.CancelAsync().ConfigureAwait(false);
         await StopAsync().ConfigureAwait(false);
         await preparing.ConfigureAwait(false);
+        await copying.ConfigureAwait(false);
         database.Dispose();
+        ending.Dispose();
+    }
+
+    /// <summary>Once the start is over, and then daily.</summary>
+    private async Task KeepCopyAsync(WorldCopy copy)
+    {
+        try
+        {
+            for (var pause = AWholeStart; ; pause = TimeSpan.FromDays(1))
+            {
+                await Task.Delay(pause, options.Clock, ending.Token).ConfigureAwait(false);
+                try
+                {
+                    await Task.Run(copy.Make).ConfigureAwait(false);
+                }
+                catch (IOException failure)
+                {
+                    options.OnFailure?.Invoke(failure);
+                }
+            }
+        }
+        catch (OperationCanceledException)
+        {
+            // The world ends.
+        }
     }
 
     private async Task ListenAsync(WorldDoor? door = null)

@@ -13,17 +13,29 @@ public sealed class Preferences : IDisposable
     private readonly Lock gate = new();
     private readonly Dictionary<string, object> values = [];
     private readonly string file = Path.Combine(Stage.Current.DataFolder, "preferences.json");
+    private readonly bool isLocked;
     private bool changed;
 
     /// <summary>
-    /// Reads what was saved. A damaged file is reported and set aside, and the copy that the last run left takes its place.
+    /// Reads what was saved, or else its copy. A damaged file is reported and set aside. One that cannot be opened is not an empty one:
+    /// unless the copy can be read, this run writes nothing over it.
     /// </summary>
     public Preferences()
     {
-        if (TryRead(file))
-            return;
-        changed = TryRead(Copy);
-        WereLost = !changed;
+        var (found, kept) = (TryRead(file), Finding.Missing);
+        if (found != Finding.Whole)
+            kept = TryRead(Copy);
+        changed = kept == Finding.Whole;
+        isLocked = !changed && (found == Finding.Locked || kept == Finding.Locked);
+        WereLost = !changed && (found == Finding.Damaged || kept == Finding.Damaged);
+    }
+
+    private enum Finding
+    {
+        Whole,
+        Missing,
+        Damaged,
+        Locked,
     }
 
     /// <summary>Whether this run starts without the values of the earlier ones, because their files are damaged.</summary>
@@ -31,29 +43,27 @@ public sealed class Preferences : IDisposable
 
     private string Copy => file + ".copy";
 
-    /// <returns>False if the file is damaged.</returns>
-    private bool TryRead(string source)
+    private Finding TryRead(string source)
     {
         try
         {
-            if (File.Exists(source))
-                Read(File.ReadAllBytes(source));
-            else if (source == Copy)
-                return false;
+            if (!File.Exists(source))
+                return Finding.Missing;
+            Read(File.ReadAllBytes(source));
+            return Finding.Whole;
         }
         catch (Exception exception) when (exception is JsonException or InvalidOperationException or FormatException)
         {
             values.Clear();
             Log.Error($"The preferences in {source} are damaged: {exception.Message}");
             OnDisk(() => File.Move(source, source + ".damaged", overwrite: true));
-            return false;
+            return Finding.Damaged;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error($"The preferences in {source} cannot be read: {exception.Message}");
+            return Finding.Locked;
         }
-
-        return true;
     }
 
     public bool HasKey(string key) => Find(key) is not null;
@@ -86,22 +96,23 @@ public sealed class Preferences : IDisposable
         }
     }
 
-    /// <summary>Writes the file if anything changed. A failure is logged, and the next call tries again.</summary>
+    /// <summary>Writes the file, then its copy, if anything changed. A failure is logged, and the next call tries again.</summary>
     public void Save()
     {
         lock (gate)
-            changed = changed && !OnDisk(() => WholeFile.Write(file, Encode(), ownerOnly: true));
-    }
-
-    public void Dispose()
-    {
-        Save();
-        lock (gate)
         {
-            if (!changed && File.Exists(file))
-                OnDisk(() => WholeFile.Write(Copy, Encode(), ownerOnly: true));
+            if (!changed || isLocked)
+                return;
+            changed = !OnDisk(() =>
+            {
+                var bytes = Encode();
+                WholeFile.Write(file, bytes, ownerOnly: true);
+                WholeFile.Write(Copy, bytes, ownerOnly: true, isUrgent: false);
+            });
         }
     }
+
+    public void Dispose() => Save();
 
     private object? Find(string key)
     {

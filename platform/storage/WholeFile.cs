@@ -12,9 +12,10 @@ public static class WholeFile
     /// <param name="path">The file.</param>
     /// <param name="bytes">All of its content.</param>
     /// <param name="ownerOnly">Keep other users of the machine from reading it.</param>
+    /// <param name="isUrgent">Wait until the disk has it. Without that, the machine's own crash may take it back.</param>
     /// <exception cref="IOException">It could not be written; nothing is left behind.</exception>
     /// <exception cref="UnauthorizedAccessException">The place is not writable.</exception>
-    public static void Write(string path, ReadOnlySpan<byte> bytes, bool ownerOnly = false)
+    public static void Write(string path, ReadOnlySpan<byte> bytes, bool ownerOnly = false, bool isUrgent = true)
     {
         var folder = Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!).FullName;
         var draft = Path.Combine(folder, $".{Guid.NewGuid():N}.tmp");
@@ -26,7 +27,7 @@ public static class WholeFile
             using (var stream = new FileStream(draft, options))
             {
                 stream.Write(bytes);
-                stream.Flush(flushToDisk: true);
+                stream.Flush(flushToDisk: isUrgent);
             }
 
             File.Move(draft, path, overwrite: true);

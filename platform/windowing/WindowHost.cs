@@ -1,3 +1,4 @@
+using System.Text;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -92,12 +93,30 @@ public sealed unsafe class WindowHost
     }
 
     /// <summary>Says in a box of the desktop's own why there will be no game, and waits until the player has closed it.</summary>
-    public static void ShowProblem(string title, string text)
+    public static void ShowProblem(string title, string text) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, InLines(text), null);
+
+    /// <summary>Asks in such a box, on the main thread. Closing it declines.</summary>
+    public static bool Ask(string title, string text, string yes, string no)
     {
-        // Some desktops break no lines, and a text wider than the screen is cut at both ends.
-        var lines = text.Replace(". ", ".\n", StringComparison.Ordinal).Replace(": ", ":\n", StringComparison.Ordinal);
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, lines, null);
+        var words = new[] { title, InLines(text), yes, no }.Select(word => Encoding.UTF8.GetBytes(word + '\0')).ToArray();
+        fixed (byte* head = words[0], body = words[1], accept = words[2], decline = words[3])
+        {
+            var buttons = stackalloc SDL_MessageBoxButtonData[2];
+            buttons[0] = new() { buttonID = 0, text = decline, flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT };
+            buttons[1] = new() { buttonID = 1, text = accept, flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT };
+            var box = new SDL_MessageBoxData
+            {
+                flags = SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, title = head, message = body, numbuttons = 2, buttons = buttons,
+            };
+            int chosen;
+            return SDL_ShowMessageBox(&box, &chosen) && chosen == 1;
+        }
     }
+
+    // Some desktops break no lines, and a text wider than the screen is cut at both ends.
+    private static string InLines(string text) =>
+        text.Replace(". ", ".\n", StringComparison.Ordinal).Replace(": ", ":\n", StringComparison.Ordinal);
 
     private void RunFrame()
     {

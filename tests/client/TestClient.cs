@@ -120,15 +120,15 @@ public sealed class TestClient : IDisposable
         Stage.Scenes.FindAll<T>().FirstOrDefault() ?? throw new InvalidOperationException($"No {typeof(T).Name} is active.");
 
     /// <summary>
-    /// Runs frames until the condition holds. How long that may take is counted in the game's time, which a busy machine does not
-    /// change; a condition that never holds fails after seconds.
+    /// Runs frames until the condition holds. How long that may take is counted in frames, so that a busy machine does not change it; a
+    /// condition that never holds fails after seconds.
     /// </summary>
     /// <exception cref="TimeoutException">It did not hold in time. The message says what is on the screen.</exception>
     public void RunUntil(Func<bool> condition, double gameSeconds = 120)
     {
-        var (end, isOver) = (clock.GetUtcNow().AddSeconds(gameSeconds), false);
-        Host.RunUntil(() => condition() || (isOver = clock.GetUtcNow() > end));
-        if (isOver)
+        var framesLeft = gameSeconds / Host.FrameLength.TotalSeconds;
+        Host.RunUntil(() => condition() || --framesLeft < 0);
+        if (framesLeft < 0)
             throw new TimeoutException(
                 $"The condition never held. State: {State}. Scenes: {string.Join(", ", Scenes)}."
                 + $"\nOn the screen:\n{string.Join(" | ", Stage.Scenes.FindAll<Text>().Select(text => text.Text).Where(text => text != ""))}"

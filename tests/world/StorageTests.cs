@@ -72,7 +72,7 @@ public sealed class StorageTests : IDisposable
             File.WriteAllText(file, new string('x', length));
         var before = File.ReadAllBytes(file);
 
-        var failure = await Assert.ThrowsAsync<IOException>(() => LocalWorld.StartAsync(new() { DataFolder = folder }));
+        var failure = await Assert.ThrowsAnyAsync<IOException>(() => LocalWorld.StartAsync(new() { DataFolder = folder }));
 
         Assert.Contains(file, failure.Message);
         Assert.Equal(before, File.ReadAllBytes(file));
@@ -177,5 +177,84 @@ public sealed class StorageTests : IDisposable
         string[] arguments = [typeof(LocalWorld).Assembly.Location, "--port", "0", "--data", folder];
         processes.Add(Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!);
         return (await processes[^1].StandardOutput.ReadLineAsync())!.Split(' ')[^1];
+    }
+
+    public enum Damage
+    {
+        Emptied,
+        Cut,
+        Overwritten,
+        Deleted,
+        BrokenCity,
+    }
+
+    [Theory]
+    [InlineData(Damage.Emptied)]
+    [InlineData(Damage.Cut)]
+    [InlineData(Damage.Overwritten)]
+    [InlineData(Damage.Deleted)]
+    [InlineData(Damage.BrokenCity)]
+    public async Task Whatever_becomes_of_its_file_the_world_goes_on_from_its_copy(Damage damage)
+    {
+        var options = new WorldOptions { DataFolder = folder };
+        int player;
+        await using (var world = await LocalWorld.StartAsync(options))
+        {
+            using var client = new WireClient(world.Address);
+            await client.RegisterAsync();
+            player = client.Guest.playerId;
+            new WorldCopy(folder).Make();
+        }
+
+        Spoil(Path.Combine(folder, Database.FileName), damage);
+        var failure = await Assert.ThrowsAsync<DamagedWorldException>(() => LocalWorld.StartAsync(options));
+        Assert.NotNull(failure.CopyFrom);
+        LocalWorld.GoOnFromCopy(folder);
+
+        await using var restored = await LocalWorld.StartAsync(options);
+        var buildings = 0;
+        restored.Visit(player, turn => buildings = turn.City.Buildings.Count);
+        Assert.True(buildings > 0);
+        Assert.Equal(damage != Damage.Deleted, File.Exists(Path.Combine(folder, Database.FileName + ".damaged")));
+    }
+
+    [Fact]
+    public async Task A_damaged_world_never_takes_the_place_of_its_good_copy()
+    {
+        await using (await LocalWorld.StartAsync(new() { DataFolder = folder }))
+            new WorldCopy(folder).Make();
+        var file = Path.Combine(folder, Database.FileName);
+        var good = File.ReadAllBytes(file + ".copy");
+        Spoil(file, Damage.Overwritten);
+
+        Assert.Throws<IOException>(new WorldCopy(folder).Make);
+
+        Assert.Equal(good, File.ReadAllBytes(file + ".copy"));
+    }
+
+    private static void Spoil(string file, Damage damage)
+    {
+        var bytes = File.ReadAllBytes(file);
+        switch (damage)
+        {
+            case Damage.Emptied:
+                File.WriteAllBytes(file, []);
+                break;
+            case Damage.Cut:
+                File.WriteAllBytes(file, bytes[..(bytes.Length / 2)]);
+                break;
+            case Damage.Overwritten:
+                Array.Fill(bytes, (byte)7, 4096, bytes.Length - 4096);
+                File.WriteAllBytes(file, bytes);
+                break;
+            case Damage.Deleted:
+                File.Delete(file);
+                break;
+            case Damage.BrokenCity:
+                var city = bytes.AsSpan().IndexOf("{\"Race\""u8);
+                bytes[city + 1] ^= 1;
+                File.WriteAllBytes(file, bytes);
+                break;
+        }
     }
 }

@@ -23,22 +23,27 @@ internal sealed class Database : IDisposable
         try
         {
             // It would be taken for a new world, in which nobody's login is known.
-            if (folder is not null && File.Exists(file) && new FileInfo(file).Length < SmallestFile)
+            if (folder is not null && (File.Exists(file) ? new FileInfo(file).Length < SmallestFile : new WorldCopy(folder).MadeAt is not null))
                 throw new InvalidDataException("Most of it is missing.");
             connection.Open();
             Execute("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
             Transact(() => Schema.Upgrade(this));
+            WorldCopy.Check(connection);
         }
-        catch (Exception failure) when (failure is SqliteException or InvalidDataException)
+        catch (Exception failure) when (failure is SqliteException or InvalidDataException or NewerWorldException)
         {
             connection.Dispose();
-            throw new IOException($"The saved world in {file} cannot be used: {failure.Message} {AdviceFor(failure)}", failure);
+            var problem = $"The saved world in {file} cannot be used: {failure.Message}";
+            if (failure is NewerWorldException)
+                throw new IOException($"{problem} To start anew, move it away.", failure);
+            if (failure is SqliteException { SqliteErrorCode: var code and not (11 or 26) })
+                throw new IOException(
+                    $"{problem} The city is probably intact: check the disk and the rights of the folder, then start again. (SQLite {code})",
+                    failure);
+            throw new DamagedWorldException(
+                $"{problem} To start anew, move it away.", folder is null ? null : new WorldCopy(folder).MadeAt, failure);
         }
     }
-
-    private static string AdviceFor(Exception failure) => failure is SqliteException { SqliteErrorCode: var code and not (11 or 26) }
-        ? $"The city is probably intact: check the disk and the rights of the folder, then start again. (SQLite {code})"
-        : "Put a copy of the file back if you have one. To start anew, move it away.";
 
     /// <summary>Grows with every row that is written.</summary>
     public long Changes => Single("SELECT total_changes()", row => row.GetInt64(0));
@@ -61,7 +66,7 @@ internal sealed class Database : IDisposable
             catch (Exception failure)
             {
                 Undone++;
-                if (failure is SqliteException { SqliteErrorCode: 13 })
+            if (failure is SqliteException { SqliteErrorCode: 13 })
                     throw new DiskFullException(failure);
                 throw;
             }

@@ -76,8 +76,11 @@ internal static class Schema
     {
         var version = database.Single("PRAGMA user_version", row => row.GetInt32(0));
         if (version > Steps.Length)
-            throw new InvalidDataException("It was written by a newer version of the game.");
+            throw new NewerWorldException();
         foreach (var step in Steps.Skip(version))
             database.Execute(step);
     }
 }
+
+/// <summary>The world is whole, but not for this program.</summary>
+internal sealed class NewerWorldException() : Exception("It was written by a newer version of the game.");

@@ -107,8 +107,11 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
     /// <summary>Goes back one step, or presses the only button there is.</summary>
     public void Leave()
     {
-        if (client.Get<IDialogModelDataProvider>().CurrentOpenedDialog?.DialogParams is ErrorPopupConfiguration
-            && client.Stage.Scenes.FindAll<Button>().Find(button => button.IsInteractable && Visible(button.Node) is not null) is { } button)
+        // Escape stays in a negotiation, and asks again the next time.
+        var window = client.Get<IDialogModelDataProvider>().CurrentOpenedDialog;
+        var isTalk = window?.Dialog == DialogConstants.DiplomacyLeavePopup;
+        if ((isTalk || window?.DialogParams is ErrorPopupConfiguration) && client.Stage.Scenes.FindAll<Button>().Find(
+            each => each.IsInteractable && Visible(each.Node) is not null && (!isTalk || each.Node.Name == "yesButton")) is { } button)
         {
             Say($"click {button.Node.Name} to go on");
             client.Host.Tap(Visible(button.Node)!.Value);

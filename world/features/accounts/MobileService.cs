@@ -32,6 +32,7 @@ internal static class MobileService
             throw new RefusalException("Registration failed", passwordProblem, RefusalException.PasswordRejected);
         accounts.SetEmail(guest.Id, request.email);
         accounts.Register(guest.Id, request.password, identity: null);
+        turn.City.WantsNewsletter = request.hasAcceptedEmails;
         return true;
     }
 

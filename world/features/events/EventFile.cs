@@ -64,7 +64,7 @@ internal static class EventFile
         rules = [],
         tabs = [.. theme.Help.Select((page, index) => new HelpTabDataVO
         {
-            title = page.Title, headline = page.Headline, instructions = [.. page.Steps], description = index == 0 ? Farewell : null,
+            title = page.Title, headline = page.Headline, instructions = [.. page.Steps], description = index == theme.Help.Length - 1 ? Farewell : null,
         })],
     };
 

@@ -8,7 +8,11 @@ namespace Tessary.Client.Core.Accounts.Credentials;
 /// </summary>
 public sealed class CredentialStore
 {
-    private readonly EncryptedFileVault fileVault = new(Stage.Current.DataFolder);
+    public const string CopyFolder = "copy";
+
+    private readonly TwinVault fileVault = new(
+        new EncryptedFileVault(Stage.Current.DataFolder),
+        new EncryptedFileVault(Path.Combine(Stage.Current.DataFolder, CopyFolder)));
 
     public static CredentialStore Current => Stage.Current.Get<CredentialStore>();
 

@@ -81,39 +81,48 @@ public sealed class AccountModel(
     private const string MANUAL_LOGOUT = "MANUAL_LOGOUT";
     private const string LAST_LOGIN_USER_ID = "LAST_USER_ID";
 
+    /// <summary>The names under which a login is saved, apart from what is secret about it.</summary>
+    internal static readonly string[] Keys =
+    [
+        LAST_LOGIN_USERNAME, LAST_LOGIN_MARKET_ID, LAST_SESSION_MARKET_ID, LAST_LOGIN_WORLD_ID, LAST_LOGIN_IS_GUEST, IS_ADMIN_LOGIN,
+        MANUAL_LOGOUT, LAST_LOGIN_USER_ID,
+    ];
+
+    internal static readonly string[] SecretKeys = [LAST_LOGIN_PASSWORD, LAST_LOGIN_TOKEN, LAST_MASTER_SESSION_TOKEN];
+
     private static CredentialStore Secrets => CredentialStore.Current;
 
-    public string GetAccountName() => PlayerPrefsHelper.GetString(LAST_LOGIN_USERNAME);
+    public string GetAccountName() => PlayerPrefsHelper.GetString(Key(LAST_LOGIN_USERNAME));
 
-    public string GetPassword() => Secrets.Get(LAST_LOGIN_PASSWORD);
+    public string GetPassword() => Secrets.Get(Key(LAST_LOGIN_PASSWORD));
 
-    public string GetLoginToken() => Secrets.Get(LAST_LOGIN_TOKEN);
+    public string GetLoginToken() => Secrets.Get(Key(LAST_LOGIN_TOKEN));
 
-    public string GetMasterSessionToken() => Secrets.Get(LAST_MASTER_SESSION_TOKEN);
+    public string GetMasterSessionToken() => Secrets.Get(Key(LAST_MASTER_SESSION_TOKEN));
 
-    public string GetLastMarket() => PlayerPrefsHelper.GetString(LAST_LOGIN_MARKET_ID);
+    public string GetLastMarket() => PlayerPrefsHelper.GetString(Key(LAST_LOGIN_MARKET_ID));
 
-    public string GetSessionMarket() => PlayerPrefsHelper.GetString(LAST_SESSION_MARKET_ID, GetLastMarket());
+    public string GetSessionMarket() => PlayerPrefsHelper.GetString(Key(LAST_SESSION_MARKET_ID), GetLastMarket());
 
-    public string GetLastSelectedWorld() => PlayerPrefsHelper.GetString(LAST_LOGIN_WORLD_ID);
+    public string GetLastSelectedWorld() => PlayerPrefsHelper.GetString(Key(LAST_LOGIN_WORLD_ID));
 
-    public bool IsGuest() => PlayerPrefsHelper.GetBool(LAST_LOGIN_IS_GUEST);
+    public bool IsGuest() => PlayerPrefsHelper.GetBool(Key(LAST_LOGIN_IS_GUEST));
 
-    public bool IsAdminLogin() => PlayerPrefsHelper.GetBool(IS_ADMIN_LOGIN);
+    public bool IsAdminLogin() => PlayerPrefsHelper.GetBool(Key(IS_ADMIN_LOGIN));
 
-    public bool DidManuallyLogout() => PlayerPrefsHelper.GetBool(MANUAL_LOGOUT, fallback: true);
+    public bool DidManuallyLogout() => PlayerPrefsHelper.GetBool(Key(MANUAL_LOGOUT), fallback: true);
 
     public bool HasAccountCredentials() => GetAccountName() != "" && GetPassword() != "";
 
     public void SetAccountName(string? name)
     {
-        PlayerPrefsHelper.SetString(LAST_LOGIN_USERNAME, name ?? "");
+        PlayerPrefsHelper.SetString(Key(LAST_LOGIN_USERNAME), name ?? "");
         userChanged.Fire(name ?? "");
     }
 
-    public void SetPassword(string? password) => Secrets.Set(LAST_LOGIN_PASSWORD, password);
+    public void SetPassword(string? password) => Secrets.Set(Key(LAST_LOGIN_PASSWORD), password);
 
-    public void SetLoginToken(string? token) => Secrets.Set(LAST_LOGIN_TOKEN, token);
+    public void SetLoginToken(string? token) => Secrets.Set(Key(LAST_LOGIN_TOKEN), token);
 
     public void RegisterGuestUser(string password)
     {
@@ -127,37 +136,39 @@ public sealed class AccountModel(
         userRegistered.Fire();
     }
 
-    public void SetLastMarket(string marketId) => PlayerPrefsHelper.SetString(LAST_LOGIN_MARKET_ID, marketId);
+    public void SetLastMarket(string marketId) => PlayerPrefsHelper.SetString(Key(LAST_LOGIN_MARKET_ID), marketId);
 
-    public void SetLastSelectedWorld(string worldId) => PlayerPrefsHelper.SetString(LAST_LOGIN_WORLD_ID, worldId);
+    public void SetLastSelectedWorld(string worldId) => PlayerPrefsHelper.SetString(Key(LAST_LOGIN_WORLD_ID), worldId);
 
-    public void SetIsGuest(bool isGuest) => PlayerPrefsHelper.SetBool(LAST_LOGIN_IS_GUEST, isGuest);
+    public void SetIsGuest(bool isGuest) => PlayerPrefsHelper.SetBool(Key(LAST_LOGIN_IS_GUEST), isGuest);
 
-    public void SetIsAdminLogin(bool isAdminLogin) => PlayerPrefsHelper.SetBool(IS_ADMIN_LOGIN, isAdminLogin);
+    public void SetIsAdminLogin(bool isAdminLogin) => PlayerPrefsHelper.SetBool(Key(IS_ADMIN_LOGIN), isAdminLogin);
 
     public void SetMasterSessionToken(string? token)
     {
-        PlayerPrefsHelper.SetString(LAST_SESSION_MARKET_ID, GetLastMarket());
-        Secrets.Set(LAST_MASTER_SESSION_TOKEN, token);
+        PlayerPrefsHelper.SetString(Key(LAST_SESSION_MARKET_ID), GetLastMarket());
+        Secrets.Set(Key(LAST_MASTER_SESSION_TOKEN), token);
     }
 
-    public void InvalidateMasterSession() => Secrets.Set(LAST_MASTER_SESSION_TOKEN, null);
+    public void InvalidateMasterSession() => Secrets.Set(Key(LAST_MASTER_SESSION_TOKEN), null);
 
-    public void SetManualLogout(bool didLogOut) => PlayerPrefsHelper.SetBool(MANUAL_LOGOUT, didLogOut);
+    public void SetManualLogout(bool didLogOut) => PlayerPrefsHelper.SetBool(Key(MANUAL_LOGOUT), didLogOut);
 
     public void ResetCredentials()
     {
         SetPassword(null);
         InvalidateMasterSession();
         PlayerPrefsHelper.DeleteKeys(
-            LAST_LOGIN_USERNAME, LAST_LOGIN_MARKET_ID, LAST_SESSION_MARKET_ID, LAST_LOGIN_WORLD_ID, LAST_LOGIN_IS_GUEST,
-            LAST_LOGIN_USER_ID);
+            Key(LAST_LOGIN_USERNAME), Key(LAST_LOGIN_MARKET_ID), Key(LAST_SESSION_MARKET_ID), Key(LAST_LOGIN_WORLD_ID),
+            Key(LAST_LOGIN_IS_GUEST), Key(LAST_LOGIN_USER_ID));
         userChanged.Fire("");
     }
 
     public void SetAccountId(int id)
     {
-        PlayerPrefsHelper.SetInt(LAST_LOGIN_USER_ID, id);
+        PlayerPrefsHelper.SetInt(Key(LAST_LOGIN_USER_ID), id);
         userIdChanged.Fire(id);
     }
+
+    private static string Key(string key) => Stage.Current.Get<SavedLogins>().KeyOf(key);
 }

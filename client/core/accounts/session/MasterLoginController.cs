@@ -36,7 +36,7 @@ public sealed class MasterLoginController()
     public override void OnSuccess(MobileMasterLoginResponseVO responseVO, IMarketConnectionInfo server, MasterLoginParam param)
     {
         if (!IsSavedAccount(param))
-            AccountSetter.SetIsGuest(false);
+            AccountSetter.SetIsGuest(responseVO.isGuest);
         ApplyTrackingChoice(responseVO);
         SetCurrentMarket(responseVO, server);
         AccountSetter.SetPassword(param.Password);
@@ -49,14 +49,9 @@ public sealed class MasterLoginController()
 
     protected override void OnGaveUp(IError error, MasterLoginParam param)
     {
-        if (error is ClientExceptionError && IsSavedAccount(param))
-        {
-            // A guest's password exists nowhere else, so it stays; the start screen offers a new game in place of this one.
-            if (Account.IsGuest())
-                AccountSetter.SetManualLogout(true);
-            else
-                AccountSetter.SetPassword(null);
-        }
+        // A guest's password exists nowhere else, so it stays, and with it the way back.
+        if (error is ClientExceptionError && !Account.IsGuest() && IsSavedAccount(param))
+            AccountSetter.SetPassword(null);
 
         base.OnGaveUp(error, param);
     }

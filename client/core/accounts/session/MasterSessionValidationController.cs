@@ -30,6 +30,9 @@ public sealed class MasterSessionValidationController(OpenGameStateCommand openG
         ApplyTrackingChoice(responseVO);
         SetCurrentMarket(responseVO, server);
         AccountSetter.SetAccountId(responseVO.playerId);
+        // The answer to a renaming may have been lost.
+        if (responseVO.username is { Length: > 0 } name && name != Account.GetAccountName())
+            AccountSetter.SetAccountName(name);
         EnterLastWorld();
     }
 

@@ -15,6 +15,7 @@ public sealed class EarlyCollectTooltip() : BaseTooltipWithParam<ICityEntity>(Di
 public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
 {
     [Wired] private readonly Node productionPanel = null!, productionLimitSection = null!, readySection = null!;
+    [Wired] private readonly Node? fullSection;
     [Wired] private readonly Image productImage = null!;
     [Inject] private readonly IResourceSpriteResolver sprites = null!;
     [Inject] private readonly IProductSpriteResolver productSprites = null!;
@@ -96,7 +97,9 @@ public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
         var mustDiscard =
             IsFinishedWithFullStorage && ProductionDataProvider.IsProducingMixedResources(CityEntity.CityEntityConfig);
         productionLimitSection.SetActive(mustDiscard);
-        readySection.SetActive(!mustDiscard && CityEntity.CanCollect());
+        var hasNoRoom = CityEntity.GetRevenueResource() is { } revenue && resources.IsCapReached(revenue.Type);
+        fullSection?.SetActive(!mustDiscard && CityEntity.CanCollect() && hasNoRoom);
+        readySection.SetActive(!mustDiscard && CityEntity.CanCollect() && !hasNoRoom);
         if (mustDiscard || CityEntity.IsAutoProducer())
         {
             PremiumButton.Node.SetActive(false);

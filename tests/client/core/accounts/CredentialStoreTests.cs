@@ -22,10 +22,11 @@ public sealed class CredentialStoreTests : StageTest
     [Theory]
     [InlineData(3)]
     [InlineData(30)]
-    public void A_damaged_file_counts_as_empty_and_is_replaced(int bytesLeft)
+    public void Damaged_files_count_as_empty_and_are_replaced(int bytesLeft)
     {
         new CredentialStore().Set("KEY", "secret");
-        File.WriteAllBytes(VaultFile, File.ReadAllBytes(VaultFile)[..bytesLeft]);
+        foreach (var file in new[] { VaultFile, Path.Combine(Host.Stage.DataFolder, "copy", "credentials.bin") })
+            File.WriteAllBytes(file, File.ReadAllBytes(file)[..bytesLeft]);
         var store = new CredentialStore();
         Assert.Equal("", store.Get("KEY"));
         Assert.Equal("CredentialsUnreadable", Assert.Single(Tracker.Errors).Name);

@@ -104,6 +104,8 @@ public sealed class FirstStartTests
         player.Faults.Maintenance = true;
         player.Photograph("maintenance");
         player.Press(Key.Escape);
+        player.See(DialogConstants.ConfirmationPopupAboveErrors);
+        player.Press(Key.Escape);
         player.Click("retryButton");
         player.Until(() => player.Reads("wait for 0 seconds"));
         player.Until(() => player.Reads("wait for 29 seconds"));

@@ -31,19 +31,49 @@ public sealed class SavedSessionTests
     }
 
     [Fact]
-    public void A_damaged_preferences_file_does_not_cost_a_guest_the_city()
+    public void No_damaged_file_costs_a_guest_the_city()
     {
         using var player = Player.Guest();
-        player.Client.Restart(client => CutOff(client, "preferences.json"));
+        foreach (var name in new[] { "preferences.json", "credentials.bin", "credentials.key" })
+        {
+            foreach (var spoil in new Func<byte[], byte[]?>[]
+                { _ => [], bytes => bytes[..(bytes.Length / 2)], bytes => [(byte)(bytes[0] ^ 1), .. bytes[1..]], _ => null })
+            {
+                player.Client.Restart(client =>
+                {
+                    var file = Path.Combine(client.Stage.DataFolder, name);
+                    if (spoil(File.ReadAllBytes(file)) is { } left)
+                        File.WriteAllBytes(file, left);
+                    else
+                        File.Delete(file);
+                });
+                player.Reach(GameStateId.City);
+                Assert.True(player.Account.IsGuest());
+            }
+        }
+    }
+
+    [Fact]
+    public void A_login_is_never_shown_to_another_server_and_waits_for_the_next_start_at_home()
+    {
+        using var player = Player.Guest();
+        player.Client.Restart(client => client.Stage.Get<SavedLogins>().Use("elsewhere:7420", hasOwnWorld: true));
+        player.Reach(GameStateId.RaceSelection);
+        Assert.Equal(("", "", ""), (player.Account.GetMasterSessionToken(), player.Account.GetAccountName(), player.Account.GetLastMarket()));
+
+        player.Client.Restart();
         player.Reach(GameStateId.City);
-        Assert.True(player.Account.IsGuest());
     }
 
     [Fact]
     public void A_saved_login_that_cannot_be_read_is_not_passed_over_in_silence()
     {
         using var player = Player.Guest();
-        player.Client.Restart(client => CutOff(client, "credentials.key"));
+        player.Client.Restart(client =>
+        {
+            CutOff(client, "credentials.key");
+            CutOff(client, "copy/credentials.key");
+        });
         player.See(DialogConstants.GenericErrorPopup);
         Assert.True(player.Reads("Your saved login is damaged"));
 

@@ -1,3 +1,5 @@
+using Tessary.World.Features;
+
 namespace Tessary.World.Tests.Features;
 
 public sealed class SpecialBuildingTests() : WorldTest(StartingWorld.Advanced)
@@ -50,7 +52,10 @@ public sealed class SpecialBuildingTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal(2, after.city_map.entities.Single(each => each.id == pet).stage);
         Assert.Equal(before.city_culture.currentCulture + 1200, after.city_culture.currentCulture);
 
+        World.Visit(player.Guest.playerId, turn => turn.City.Add(Blueprints.Get(turn.City.People, Pets.Patch), 0, 0));
+        var seeds = (await player.StockAsync())["seeds"];
         var fed = await player.DoAsync(new RequestSpellServiceCastSpellOnBuilding("spell_pet_food_1", pet));
+        Assert.Equal(seeds + Pets.Leftovers, fed.Stock()["seeds"]);
         var money = fed.One<ResponseCityProductionServiceUpdateBoost>().ResponseData.Single(boost => boost.resource == "money");
         Assert.Equal(0.06, money.sources.Single(source => source.category == "pet").value);
 

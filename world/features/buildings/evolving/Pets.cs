@@ -6,11 +6,20 @@ internal static class Pets
     /// <summary>By how many percent each stage of a fed pet raises coins and supplies.</summary>
     public const int PercentByStage = 3;
 
-    public const int FirstEffect = 350;
+    public const int FirstEffect = 350, LeftoversEffect = 349;
+
+    /// <summary>Where a pet leaves seeds whenever one is fed, and how many.</summary>
+    public const string Patch = "LettucePatch";
+
+    public const int Leftovers = 3;
 
     public static readonly Design[] All = [.. Blueprints.All.Select(each => each.Design).Where(each => each.IsPet).DistinctBy(each => each.BaseName)];
 
     public static int EffectOf(Design pet) => FirstEffect + Array.FindIndex(All, each => each.BaseName == pet.BaseName);
+
+    /// <summary>The patches in which pets leave something.</summary>
+    public static IEnumerable<Building> PatchesOf(City city) =>
+        city.Buildings.Where(each => each.Blueprint.Design.Key == Patch && each is { Finished: not null, IsConnected: true });
 
     public static int Boost(City city) => PercentByStage * (
         from spell in city.Enchantments

@@ -47,6 +47,20 @@ internal sealed class StagesFeature : Feature
                 iconId = "res_money", name = "Coins and supplies", format = "sign_percentage", calculator = "default", boosted = true,
             },
         })),
+        StaticTables.Of("effects.EffectConfigs",
+        [
+            new EffectConfigVO
+            {
+                effectId = Pets.LeftoversEffect,
+                action = "goods_per_spell_usage",
+                modifier = "value",
+                type = "building",
+                origins = [],
+                targets = ["seeds"],
+                values = new() { [1] = Pets.Leftovers },
+                proxyBuildingId = Reward.NameOf(People.Both[0], Pets.Patch),
+            },
+        ]),
         StaticTables.Of("effects.EffectConfigTooltips", Pets.All.Select(pet => new EffectConfigMetadataTooltipVO
         {
             effectConfigId = $"{Pets.EffectOf(pet)}",
@@ -99,6 +113,21 @@ internal sealed class StagesFeature : Feature
             Satchel.Add(city, Satchel.Items, design.EvolveItem!, 2);
         }
     }
+
+    public override void Hear(Turn turn, Deed deed)
+    {
+        if (deed is Cast { Spell: Spells.PetFood })
+            Treasury.Receive(turn.City, "seeds", Pets.Leftovers * Pets.PatchesOf(turn.City).Count());
+    }
+
+    public override IEnumerable<EffectVO> Effects(Turn turn) => Pets.PatchesOf(turn.City).Select(patch => new EffectVO
+    {
+        confId = Pets.LeftoversEffect,
+        ownerId = $"{patch.Id}",
+        owner = patch.Blueprint.Design.BaseName,
+        level = 1,
+        permanent = true,
+    });
 
     public override bool UseOn(Turn turn, InstantItem item, TargetVO target)
     {

@@ -76,7 +76,7 @@ internal sealed class SetsFeature : Feature
             For("FramersShop", 2, 170, Resources.Money, 750, "Framer's Shop", "Makes anything look as if it were meant that way. Needs a painter next door.") with { NeedsCompany = true },
             For("OpenAirGallery", 3, 460, Resources.Money, 1500, "Open-Air Gallery", "When it rains, everything becomes a watercolor."),
             For("SnailFountain", 2, 170, Resources.Money, 650, "Snail Fountain", "The water takes its time, too."),
-            For("LettucePatch", 3, 380, Resources.Supplies, 150, "Lettuce Patch", "Nobody has ever seen who eats it. Bramble looks innocent."),
+            For("LettucePatch", 3, 380, Resources.Supplies, 150, "Lettuce Patch", "Nobody has ever seen who eats it. After each feeding, there are seeds."),
         ];
     }
 

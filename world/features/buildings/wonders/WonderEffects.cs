@@ -68,8 +68,18 @@ internal static class WonderEffects
         effectConfigId = $"{First + index}",
         title = effect.Name,
         description = effect.Description,
-        rows = [new() { title = effect.Name, iconId = effect.Icon, format = FormatOf(effect), calculator = CalculatorOf(effect) }],
+        rows =
+        [
+            new() { title = effect.Name, iconId = effect.Icon, format = FormatOf(effect), calculator = CalculatorOf(effect) },
+            .. effect.Action == Mana
+                ? [new EffectConfigMetadataTooltipRowVO { title = "So far:", iconId = effect.Icon, format = "default", calculator = "effect_counter" }]
+                : Array.Empty<EffectConfigMetadataTooltipRowVO>(),
+        ],
     });
+
+    /// <summary>What an effect has brought so far, where somebody counts.</summary>
+    public static List<EffectCounterVO> Counters(City city) =>
+        [new() { effectId = First + Array.FindIndex(All, effect => effect.Action == Mana), counter = city.ManaFromSpells }];
 
     public static IEnumerable<EffectVO> Of(City city) =>
         from effect in All.Index()

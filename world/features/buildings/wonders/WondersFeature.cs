@@ -75,8 +75,12 @@ internal sealed class WondersFeature : Feature
     {
         if (deed is Gained { Type: Reward.OfRunes })
             FindRunes(turn, deed.Amount);
-        if (deed is Cast)
-            Treasury.Receive(turn.City, Resources.Mana, (int)WonderEffects.Of(turn.City, WonderEffects.Mana));
+        if (deed is Cast && (int)WonderEffects.Of(turn.City, WonderEffects.Mana) is > 0 and var mana)
+        {
+            Treasury.Receive(turn.City, Resources.Mana, mana);
+            turn.City.ManaFromSpells += mana;
+        }
+
         if (deed is not (Researched or Solved))
             return;
         Treasury.Receive(turn.City, Wonders.BrokenShards, deed is Researched ? 2 : 1);
@@ -84,10 +88,19 @@ internal sealed class WondersFeature : Feature
             FindRunes(turn, 1);
     }
 
-    public override void StartUp(Turn turn, StartupVO data) => data.ancient_wonder_phases = WonderRecords.PhasesOf(turn, turn);
+    public override void StartUp(Turn turn, StartupVO data)
+    {
+        data.ancient_wonder_phases = WonderRecords.PhasesOf(turn, turn);
+        turn.Responses.Add(CountersOf(turn));
+    }
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
-        [new ResponseAncientWonderServicePhaseUpdated { ResponseData = WonderRecords.PhasesOf(turn, turn) }];
+    [
+        new ResponseAncientWonderServicePhaseUpdated { ResponseData = WonderRecords.PhasesOf(turn, turn) },
+        CountersOf(turn),
+    ];
+
+    private static ResponseEffectsServiceUpdateCounters CountersOf(Turn turn) => new() { ResponseData = WonderEffects.Counters(turn.City) };
 
     // Of one wonder that the player knows; before there is any, shards that fit nowhere.
     private static void FindRunes(Turn turn, int amount)

@@ -20,6 +20,7 @@ public sealed class FullStoresJourneyTests : TouchTest
             Tap(x, y);
             Mayor.Player.See(window);
             Assert.True(building.CanCollect());
+            Assert.True(Mayor.Player.Reads("Make room, then collect this."));
             Mayor.Player.Click("closeButton");
             Mayor.Client.RunUntil(() => Mayor.Player.Window is null);
         }

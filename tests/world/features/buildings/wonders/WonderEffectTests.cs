@@ -39,8 +39,10 @@ public sealed class WonderEffectTests() : WorldTest(StartingWorld.Advanced)
     {
         var client = await NewPlayerAsync();
         var before = await client.StockAsync();
-        var after = (await client.DoAsync(new RequestSpellServiceCastSpell(Spells.Knowledge))).Stock();
-        Assert.True(after[Resources.Mana] > before[Resources.Mana]);
+        var after = await client.DoAsync(new RequestSpellServiceCastSpell(Spells.Knowledge));
+        var mana = after.Stock()[Resources.Mana] - before[Resources.Mana];
+        Assert.True(mana > 0);
+        Assert.Equal(mana, after.One<ResponseEffectsServiceUpdateCounters>().ResponseData.Single().counter);
 
         var armory = 0;
         World.Visit(client.Guest.playerId, turn =>
