@@ -26,7 +26,7 @@ public sealed class CityEntityTypeToDialogMapping
 
     /// <summary>The building's own window, or else that of its type.</summary>
     public Dialog<ICityEntity>? GetDialogForCityEntity(ICityEntity entity) => OwnWindowOf(entity) is { } name
-        ? DialogConstants.GetDialog<Dialog<ICityEntity>>(name)
+        ? DialogConstants.GetDialogByReflection<Dialog<ICityEntity>>(name)
         : GetDialogForCityEntityType(entity.Type);
 
     private static string? OwnWindowOf(ICityEntity entity) => PlainWindows.OfBuilding(entity.CityEntityConfig.BaseEntityName);

@@ -15,7 +15,7 @@ public sealed class PlainWindows
 
     public AddedTab[] Tabs { get; set; } = [];
 
-    /// <summary>The dialog names of windows, by the base name of the building that they open on.</summary>
+    /// <summary>Members of <see cref="DialogConstants"/>, by the base name of the building that they open on.</summary>
     public Dictionary<string, string> Buildings { get; set; } = [];
 
     /// <summary>None for a building that opens the window of its type.</summary>

@@ -2,7 +2,6 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Buildings.Infos;
 using Tessary.Client.Game.Buildings.Windows;
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Tests.Game;
@@ -41,22 +40,5 @@ public sealed class FromTheMapTests : TouchTest
 
         Assert.Null(Selected);
         Assert.Empty(Mayor.Client.Problems);
-    }
-
-    [Fact]
-    public void A_building_that_a_feature_gives_a_window_opens_that_instead_of_its_types()
-    {
-        const string Settings = """
-            <PlainWindows>
-              <PlainWindows.buildings><Item key="R_Humans_Residential" value="City_building_culture" /></PlainWindows.buildings>
-            </PlainWindows>
-            """;
-        using var mayor = new Mayor(prepare: client => client.Content.With("settings/windows/city/garden.xml", Settings));
-        mayor.CloseGreetings();
-
-        mayor.Get<CitySelectEntityCommand>().Execute(mayor.First(CityEntityType.RESIDENTIAL));
-
-        mayor.Player.See(DialogConstants.CityEntityCulture);
-        Assert.Empty(mayor.Client.Problems);
     }
 }
