@@ -139,12 +139,13 @@ internal sealed class Locals(int seed)
                 : number < FirstOfMany ? 1 + number % FellowshipCount
                 : fellowships[FellowshipCount].Members.Count < Fellowship.MaxMembers ? FellowshipCount
                 : 1 + number % (FellowshipCount - 1);
+            var fellows = fellowship == 0 ? [] : fellowships[fellowship].Members.Keys.Select(id => players[id].Portrait);
             var player = players[FirstId + number] = new Player
             {
                 Id = FirstId + number,
                 Name = Fresh(() => Pick(people.Pick(HumanStarts, ElfStarts)) + Pick(people.Pick(HumanEnds, ElfEnds))),
                 Race = people.Id,
-                Portrait = Portraits.Of(people, chapter, number),
+                Portrait = Portraits.Of(people, chapter, number, [.. fellows]),
                 CityName = Pick(Towns).English + Pick(TownEnds).English,
                 Chapter = chapter,
                 Score = 40 * chapter * chapter + chance.Next(60 * chapter),
