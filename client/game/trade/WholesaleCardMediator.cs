@@ -7,7 +7,7 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Trade;
 
 /// <summary>An offer of the wholesaler.</summary>
-public sealed class WholesaleCardMediator : Component
+public sealed class WholesaleCardMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ButtonComponent button = null!;
     [Wired] private readonly DesaturateShaderGroup card = null!;
@@ -21,6 +21,9 @@ public sealed class WholesaleCardMediator : Component
     [Inject] private readonly PlayButtonSoundCommand playSound = null!;
 
     private TradeOffer? offer;
+
+    [Inject]
+    private void Listen(ResourcesUpdateSignal stockChanged) => Subscribe(stockChanged, _ => UpdateView(offer));
 
     /// <param name="shown">Null leaves the card's place empty.</param>
     public void UpdateView(TradeOffer? shown)
