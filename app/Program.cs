@@ -68,7 +68,12 @@ internal static class Program
         using var onTerminalClosed = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
         try
         {
-            var exitCode = WindowHost.Run(window, stage => StartClient(stage, options, door?.Address));
+            var exitCode = WindowHost.Run(window, stage =>
+            {
+                if (door is not null)
+                    stage.Get<ServerSettings>().OfferedMarkets = LocalWorld.OfferedMarkets;
+                StartClient(stage, options, door?.Address);
+            });
             if (worldProblem is null)
                 return exitCode;
             Complain(worldProblem);

@@ -99,6 +99,9 @@ public sealed class LocalWorld : IAsyncDisposable
         }
     }
 
+    /// <summary>The ids of the markets that newcomers can choose from: one for each language.</summary>
+    public static IReadOnlyCollection<string> OfferedMarkets => Markets.Offered;
+
     /// <summary>The address of a market such as "de". Each market has its own accounts; all lead into the same two worlds.</summary>
     public string MarketAddress(string marketId) => addresses.Market(marketId);
 

@@ -41,7 +41,9 @@ def publish_snow(names):
         with Image.open(store.SPRITES / folder / file) as whole:
             size = [round(side * pieces[0][-1]) for side in whole.size]
         target = store.SPRITES / 'snow' / folder / file
-        page = Image.open(target).convert('RGBA') if target.exists() else Image.new('RGBA', size)
+        page = Image.open(target).convert('RGBA') if target.exists() else None
+        if not page or list(page.size) != size:
+            page = Image.new('RGBA', size)
         for snow, corner, spot, _ in pieces:
             layer = Image.new('RGBA', size)
             layer.paste(snow, corner)

@@ -10,7 +10,7 @@ from PIL import Image, ImageFilter
 from kit.paints import SNOW
 from kit.people import SKINS
 from kit.shapes import bystanders, clear_stage, heap
-from kit.stages import PIXELS_PER_UNIT
+from kit.stages import CELL, PIXELS_PER_UNIT
 from kit.yards import Soil, lay_yards
 
 from .develop import cropped, frame
@@ -48,15 +48,15 @@ def snow_on(recipe):
         light, distance = clean(folder, lambda distance: distance * scale, *photo)
     image = _settle(np.asarray(light) / 255, normal[::-1], place[::-1], kind[::-1, :, 0], distance * scale)
     image, anchor = cropped(image, rect)
-    yield '', image, dict(anchor=anchor, pixelsPerUnit=PIXELS_PER_UNIT / SHRINK)
+    yield '', image, dict(anchor=anchor, pixelsPerUnit=PIXELS_PER_UNIT * recipe.stage.cell / CELL / SHRINK)
 
 
 def _kind(paint):
+    if paint.grain == 'plain' and paint.bump > 0.12:
+        return ICE  # only water has ripples
     if isinstance(paint, Soil):
         return GROUND
-    if paint.glow or paint.colour in SKINS:
-        return MELTS
-    return ICE if paint.grain == 'plain' and paint.bump > 0.12 else LIES  # only water has ripples
+    return MELTS if paint.glow or paint.colour in SKINS else LIES
 
 
 def _whiten(kinds):
@@ -101,7 +101,9 @@ def _soft(plane, radius):
     reach = range(-math.ceil(radius * 2), math.ceil(radius * 2) + 1)
     weights = [math.exp(-((step / radius) ** 2) / 2) for step in reach]
     for axis in (0, 1):
-        plane = sum(np.roll(plane, step, axis) * weight for step, weight in zip(reach, weights)) / sum(weights)
+        wide = np.pad(plane, [(len(reach) // 2, len(reach) // 2) if axis == each else (0, 0) for each in (0, 1)], 'edge')
+        shifted = (np.take(wide, range(start, start + plane.shape[axis]), axis) for start in range(len(reach)))
+        plane = sum(part * weight for part, weight in zip(shifted, weights)) / sum(weights)
     return plane
 
 
@@ -139,7 +141,7 @@ def _settle(light, normal, place, kind, distance):
     cover = cover * (below >= edge)
     trodden = (kind == GROUND) | (place[..., 2] < 0.13)
     patches = 0.85 * _smoothstep(0.4, 0.65, _drift(place, 0.4))
-    ice = 0.45 + 0.45 * _smoothstep(0.45, 0.75, _drift(place, 0.9))
+    ice = 0.58 + 0.34 * _smoothstep(0.4, 0.75, _drift(place, 1.1))
     cover = _soft(cover * np.select([(kind == MELTS) | _people(place), kind == ICE, trodden], [0, ice, patches], 1), 0.6) * alpha
     # Its thickness throws a little shade below it.
     shade = _soft(np.roll(cover, (2, 1), (0, 1)), 0.8) * (1 - cover) * alpha * 0.5

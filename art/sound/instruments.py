@@ -46,23 +46,25 @@ def struck(hertz, modes, rise=0.0015):
 
 def _plucked(hertz, where, slope, ring, rise):
     ring *= (220 / hertz) ** 0.4
-    return struck(
+    string = struck(
         hertz,
         [
             (k * (1 + 4e-5 * k * k), np.sin(k * np.pi * where) / k**slope, ring / (1 + 0.32 * (k - 1) ** 1.2))
-            for k in range(1, 15)
+            for k in range(1, 31)
         ],
         rise,
     )
+    string[: len(FINGER)] += FINGER
+    return string
 
 
 def harp(hertz, seconds=0):
-    return _plucked(hertz, 0.36, 1.9, 0.95, 0.004)
+    return _plucked(hertz, 0.36, 1.3, 0.95, 0.004)
 
 
 def lute(hertz, seconds=0):
     """Two strings to a course, never quite in tune with each other."""
-    first, second = (_plucked(hertz * k, 0.19, 1.45, 0.55, 0.003) for k in (1.001, 0.999))
+    first, second = (_plucked(hertz * k, 0.19, 0.85, 0.55, 0.003) for k in (1.001, 0.999))
     return (first + second[: len(first)]) * 0.6
 
 
@@ -131,3 +133,7 @@ def whoosh(seconds, start, end):
     along = _time(seconds) / seconds
     bands = (noise(seconds, start * (end / start) ** k, 0.9) * np.exp(-(((along - k) * 4) ** 2)) for k in np.linspace(0, 1, 5))
     return _fade(sum(bands), seconds * 0.5, seconds * 0.5) * 0.3
+
+
+seed('finger')
+FINGER = 0.12 * rustle(0.03, 4500)

@@ -23,6 +23,14 @@ def mix(events, room, wet, loop=None):
     return out * np.minimum(1, np.arange(len(out))[::-1] / (0.02 * RATE))[:, None]
 
 
+def shortened(samples, seconds):
+    """The same with its ringing damped so that it ends in time."""
+    kept = samples[: int(seconds * RATE)]
+    if len(kept) == len(samples):
+        return samples
+    return kept * np.cos(np.linspace(0, 1, len(kept)) ** 2 * np.pi / 2)[:, None] ** 2
+
+
 def _echoes(seconds):
     t = np.arange(int(seconds * RATE)) / RATE
     tail = noise(seconds, 600, 4) * np.exp(-7 * t / seconds) + 0.7 * noise(seconds, 4000, 2) * np.exp(-13 * t / seconds)
@@ -31,14 +39,16 @@ def _echoes(seconds):
 
 
 def loudness(samples):
-    """LUFS of the loudest 400 ms of a short sound, or of the whole of a long one; the K weighting is approximated."""
+    """LUFS of the loudest 400 ms of a short sound, or of all but the rests of a long one; the K weighting is approximated."""
     samples = np.pad(samples, ((0, max(0, RATE // 2 - len(samples))), (0, 0)))
     f = np.fft.rfftfreq(len(samples), 1 / RATE)
     weight = f**2 / (f**2 + 38**2) * np.sqrt((1 + 2.51 * (f / 1680) ** 4) / (1 + (f / 1680) ** 4))
     power = (np.fft.irfft(np.fft.rfft(samples, axis=0) * weight[:, None], axis=0) ** 2).mean(1) * 2
-    if len(power) > 10 * RATE:
-        return 10 * np.log10(power.mean()) - 0.691
     total, window = np.concatenate(([0], np.cumsum(power))), int(0.4 * RATE)
+    if len(power) > 10 * RATE:
+        blocks = np.diff(total[::window]) / window
+        blocks = blocks[blocks > 1e-7]
+        return 10 * np.log10(blocks[blocks > blocks.mean() / 10].mean()) - 0.691
     return 10 * np.log10((total[window:] - total[:-window]).max() / window) - 0.691
 
 
@@ -53,4 +63,4 @@ def normalised(samples, lufs, ceiling=-3):
 def seam(samples):
     """The step from the last sample to the first, as a multiple of a large step nearby: above 2 it may click."""
     nearby = np.abs(np.diff(np.concatenate((samples[-2000:], samples[:2000])), axis=0)).max(1)
-    return nearby[1999] / np.percentile(nearby, 99)
+    return nearby[1999] / max(np.percentile(nearby, 99), 1e-3)

@@ -1,5 +1,6 @@
 #!/usr/bin/python3
 """Synthesises content/sounds, then decodes every file again and measures it. Needs numpy and vorbis-tools.
+With names, as in `render.py click market_day`, only those.
 
 Fails when a file clips, is far from its loudness, ends abruptly or would click where it loops."""
 import json
@@ -10,23 +11,35 @@ from pathlib import Path
 import numpy as np
 
 import effects
-import music
+import pieces
 from instruments import RATE, seed
-from mixing import loudness, mix, normalised, peak, seam
+from mixing import loudness, mix, normalised, peak, seam, shortened
 
 SOUNDS = Path(__file__).resolve().parents[2] / 'content' / 'sounds'
-EFFECT_LUFS, MUSIC_LUFS = -19, -23
-QUIETER = {'click': -27, 'error': -22}
+MUSIC_LUFS = -23
+LOUDNESS = {
+    'click': -27,
+    'error': -22,
+    'building.placed': -22,
+    'dig': -23,
+    'merge': -23,
+    'trade': -22,
+    'reward.big': -17,
+    'quest.finished': -17,
+    'victory': -18,
+}
 
+# Folder, list, how the ids begin, the sounds, their LUFS, and how many seconds they may ring.
 EFFECT_BANKS = (
-    ('common/ui', 'common-ui-sounds', 'sounds.common.ui.', effects.INTERFACE),
-    ('city/buildings/collect', 'city-collect-buildings-sounds', 'sounds.city.buildings.actions.collect.', effects.COLLECT),
-    ('shuffle_event/ui', 'shuffle_event-ui-sounds', 'sounds.shuffle_event.ui.', effects.SHUFFLE),
+    ('common/ui', 'common-ui-sounds', 'sounds.common.ui.', effects.INTERFACE, -20, 4),
+    ('city/buildings/collect', 'city-collect-buildings-sounds', 'sounds.city.buildings.actions.collect.', effects.COLLECT, -23, 1.3),
+    ('shuffle_event/ui', 'shuffle_event-ui-sounds', 'sounds.shuffle_event.ui.', effects.SHUFFLE, -19, 4),
 )
+# Folder, list, the pieces, and how many seconds their room rings.
 MUSIC_BANKS = (
-    ('city/background/humans', 'city-humans-background-sounds', 'market_day', music.humans, 2.0),
-    ('city/background/elves', 'city-elves-background-sounds', 'under_leaves', music.elves, 3.6),
-    ('shuffle_event/background', 'shuffle_event-background-sounds', 'winter_post', music.winter, 2.2),
+    ('city/background/humans', 'city-humans-background-sounds', (pieces.market_day, pieces.harvest_home), 2.0),
+    ('city/background/elves', 'city-elves-background-sounds', (pieces.under_leaves, pieces.moonlit_pool), 3.6),
+    ('shuffle_event/background', 'shuffle_event-background-sounds', (pieces.winter_post, pieces.frozen_lake), 2.2),
 )
 
 
@@ -35,7 +48,7 @@ def write(path, samples, lufs, loops):
     path.parent.mkdir(parents=True, exist_ok=True)
     channels = samples.shape[1]
     subprocess.run(
-        ['oggenc', '-Q', '-r', '-C', str(channels), '-R', str(RATE), '-q', '2' if loops else '4', '-s', '1', '-o', path, '-'],
+        ['oggenc', '-Q', '-r', '-C', str(channels), '-R', str(RATE), '-q', '1' if loops else '4', '-s', '1', '-o', path, '-'],
         input=(normalised(samples, lufs) * 32767).round().astype('<i2').tobytes(),
         check=True,
     )
@@ -57,19 +70,26 @@ def describe(folder, bank, files):
 
 
 def main():
-    good = True
-    for folder, bank, prefix, sounds in EFFECT_BANKS:
+    good, chosen = True, sys.argv[1:]
+    for folder, bank, prefix, sounds, lufs, longest in EFFECT_BANKS:
         files = {prefix + name: name.replace('.', '_') + '.ogg' for name in sounds}
         for name, events in sounds.items():
+            if chosen and name not in chosen:
+                continue
             seed(name)
-            samples = mix(events(), 0.15 if name == 'click' else 0.7, 0.25).mean(1, keepdims=True)
-            good &= write(SOUNDS / folder / files[prefix + name], samples, QUIETER.get(name, EFFECT_LUFS), loops=False)
-        describe(folder, bank, files)
-    for folder, bank, name, compose, room in MUSIC_BANKS:
-        seed(name)
-        piece = compose()
-        good &= write(SOUNDS / folder / f'{name}.ogg', mix(piece.events, room, 0.6, piece.seconds), MUSIC_LUFS, loops=True)
-        describe(folder, bank, {name: f'{name}.ogg'})
+            samples = shortened(mix(events(), 0.15 if name == 'click' else 0.7, 0.25), longest).mean(1, keepdims=True)
+            good &= write(SOUNDS / folder / files[prefix + name], samples, LOUDNESS.get(name, lufs), loops=False)
+        alike = effects.ALIKE if sounds is effects.COLLECT else {}
+        describe(folder, bank, files | {prefix + other: f'{name}.ogg' for name in alike for other in alike[name].split()})
+    for folder, bank, composed, room in MUSIC_BANKS:
+        for compose in composed:
+            name = compose.__name__
+            if chosen and name not in chosen:
+                continue
+            seed(name)
+            piece = compose()
+            good &= write(SOUNDS / folder / f'{name}.ogg', mix(piece.events, room, 0.6, piece.seconds), MUSIC_LUFS, loops=True)
+        describe(folder, bank, {each.__name__: f'{each.__name__}.ogg' for each in composed})
     return 0 if good else 1
 
 

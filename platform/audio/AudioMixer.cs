@@ -14,6 +14,7 @@ public sealed class AudioMixer
     private readonly Stage stage = Stage.Current;
     private readonly ConcurrentQueue<Voice> arriving = new();
     private readonly List<Voice> voices = [];
+    private float awake = 1, limit = 1;
 
     /// <summary>Raised for every sound that starts, heard or not.</summary>
     public event Action<Sound>? Started;
@@ -39,17 +40,34 @@ public sealed class AudioMixer
         output.Clear();
         while (arriving.TryDequeue(out var voice))
             Admit(voice);
+        // Whatever sounds when a pause begins is faded out over one stretch, and in again over the first after it.
+        var (before, after) = (awake, stage.IsPaused ? 0 : 1);
+        awake = after;
+        var silent = before + after == 0;
         for (var i = voices.Count - 1; i >= 0; i--)
         {
             // A loop waits out a pause; anything else is dropped, or it would all sound at once afterwards.
-            if (stage.IsPaused ? voices[i] is { Loops: true, IsStopped: false } : TryMix(voices[i], output))
+            if (silent ? voices[i] is { Loops: true, IsStopped: false } : TryMix(voices[i], output))
                 continue;
             voices[i].Dispose();
             voices.RemoveAt(i);
         }
 
-        foreach (ref var sample in output)
-            sample = Math.Clamp(sample * Volume, -1, 1);
+        for (var i = 0; i + 1 < output.Length; i += 2)
+        {
+            var gain = Volume * (before + (after - before) * (float)(i + 2) / output.Length);
+            Limit(ref output[i], ref output[i + 1], gain);
+        }
+    }
+
+    /// <summary>Turns everything down while it would be too loud, which is heard far less than cutting off the peaks.</summary>
+    private void Limit(ref float left, ref float right, float gain)
+    {
+        const float Loudest = 0.9f, Recovery = 1 / (0.25f * SampleRate);
+        (left, right) = (left * gain, right * gain);
+        var peak = Math.Max(Math.Abs(left), Math.Abs(right));
+        limit = Math.Min(Math.Min(limit + Recovery, 1), Loudest / Math.Max(peak, Loudest));
+        (left, right) = (left * limit, right * limit);
     }
 
     private static bool TryMix(Voice voice, Span<float> output)

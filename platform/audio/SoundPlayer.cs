@@ -35,6 +35,9 @@ public sealed class SoundPlayer : Component
         }
     } = 1;
 
+    /// <summary>How many seconds its own sound takes to swell, and to die away once it is stopped.</summary>
+    public float Fade { get; set; }
+
     public bool PlayOnEnable { get; set; }
 
     /// <summary>Whether its own sound or any one-shot is still going.</summary>
@@ -57,11 +60,12 @@ public sealed class SoundPlayer : Component
     public void Play()
     {
         own?.IsStopped = true;
-        own = Start(Sound, 1, Loop);
+        own = Start(Sound, 1, Loop, fade: Fade);
     }
 
-    /// <summary>Plays a sound once, over whatever else is playing; none plays nothing.</summary>
-    public void PlayOneShot(Sound? sound, float loudness = 1) => Start(sound, Math.Max(loudness, 0), loops: false);
+    /// <summary>Plays a sound once, over whatever else is playing; none plays nothing. A pitch of 2 is an octave higher.</summary>
+    public void PlayOneShot(Sound? sound, float loudness = 1, float pitch = 1) =>
+        Start(sound, Math.Max(loudness, 0), loops: false, pitch);
 
     [Callable]
     public void Stop()
@@ -80,14 +84,14 @@ public sealed class SoundPlayer : Component
     protected override void OnDisable() => Stop();
 
     private bool IsSounding(Voice voice) =>
-        !voice.IsStopped && (voice.Loops || Time.Real - voice.StartTime < voice.Sound.Duration);
+        !voice.IsStopped && (voice.Loops || Time.Real - voice.StartTime < voice.Duration);
 
-    private Voice? Start(Sound? sound, float loudness, bool loops)
+    private Voice? Start(Sound? sound, float loudness, bool loops, float pitch = 1, float fade = 0)
     {
         if (sound is null || !IsActiveAndEnabled)
             return null;
         voices.RemoveAll(voice => voice != own && !IsSounding(voice));
-        var started = new Voice(sound, loudness, Time.Real) { Volume = Volume, Loops = loops };
+        var started = new Voice(sound, loudness, Time.Real) { Volume = Volume, Loops = loops, Pitch = pitch, Fade = fade };
         voices.Add(started);
         Stage.Get<AudioMixer>().Start(started);
         return started;

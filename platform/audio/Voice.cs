@@ -18,6 +18,14 @@ internal sealed class Voice(Sound sound, float loudness, double startTime) : IDi
 
     public float Volume { get; set; } = 1;
 
+    public float Pitch { get; init; } = 1;
+
+    /// <summary>How many seconds it takes to swell and to die away.</summary>
+    public float Fade { get; init; }
+
+    /// <summary>In seconds.</summary>
+    public float Duration => sound.Duration / Pitch;
+
     public bool Loops { get; set; }
 
     public bool IsStopped { get; set; }
@@ -28,9 +36,15 @@ internal sealed class Voice(Sound sound, float loudness, double startTime) : IDi
         // Volume changes and stops are spread over the stretch, since a step would click.
         var stopping = IsStopped;
         var wanted = stopping ? 0 : Volume * loudness;
-        gain = gain < 0 ? wanted : gain;
+        gain = gain >= 0 ? gain : Fade > 0 ? 0 : wanted;
+        if (Fade > 0)
+        {
+            var most = output.Length / 2 / (Fade * AudioMixer.SampleRate);
+            wanted = Math.Clamp(wanted, gain - most, gain + most);
+        }
+
         var ramp = (wanted - gain) / (output.Length / 2);
-        var step = (double)sound.SampleRate / AudioMixer.SampleRate;
+        var step = (double)sound.SampleRate / AudioMixer.SampleRate * Pitch;
         for (var i = 0; i + 1 < output.Length; i += 2, between += step, gain += ramp)
         {
             for (; between >= 1; between--)
@@ -47,7 +61,7 @@ internal sealed class Voice(Sound sound, float loudness, double startTime) : IDi
         }
 
         gain = wanted;
-        return !stopping;
+        return !stopping || gain > 0;
     }
 
     public void Dispose() => reader?.Dispose();

@@ -61,14 +61,15 @@ internal sealed class Blueprint
 
     private static (int Component, Member Member) FindMember(Draft draft, Setting setting)
     {
-        foreach (var (index, (type, _)) in draft.Components.Index())
+        var (owner, name) = (setting.Owner, setting.MemberName);
+        for (var index = 0; index < draft.Components.Count; index++)
         {
-            if ((setting.Owner is null || Member.Levels(type).Any(level => level.Name == setting.Owner))
-                && Member.Find(type, setting.MemberName) is { } member)
+            var type = draft.Components[index].Type;
+            if ((owner is null || Member.IsNamed(type, owner)) && Member.Find(type, name) is { } member)
                 return (index, member);
         }
 
-        var owners = setting.Owner
+        var owners = owner
             ?? string.Join(" or ", draft.Components.Select(component => component.Type.Name).Prepend("Node"));
         throw new FormatException($"{owners} has no such public or [Wired] member");
     }
@@ -95,10 +96,14 @@ internal sealed class Blueprint
             });
         }
 
-        foreach (var (index, (type, place)) in draft.Components.Index())
+        for (var index = 0; index < draft.Components.Count; index++)
         {
-            foreach (var member in Member.Wired(type).Where(member => !given.ContainsKey((index, member))))
-                Wire(draft, index, member, place);
+            var (type, place) = draft.Components[index];
+            foreach (var member in Member.Wired(type))
+            {
+                if (!given.ContainsKey((index, member)))
+                    Wire(draft, index, member, place);
+            }
         }
 
         foreach (var ((component, member), setting) in given)

@@ -146,7 +146,7 @@ internal sealed class Drafter(AssetLibrary library)
     }
 
     private static bool Has(Draft draft, string component) =>
-        draft.Components.Exists(existing => Member.Levels(existing.Type).Any(level => level.Name == component));
+        draft.Components.Exists(existing => Member.IsNamed(existing.Type, component));
 
     private static bool AddComponent(Draft draft, string name, Place place) =>
         new Setting("component", name, place).Try(() => draft.Add(TypeNames.Find(name, typeof(Component)), place));

@@ -54,6 +54,18 @@ internal sealed class Member
             yield return level;
     }
 
+    /// <summary>Whether the class or one of its bases has that short name.</summary>
+    public static bool IsNamed(Type type, string name)
+    {
+        for (var level = type; level is not null && level != typeof(object); level = level.BaseType)
+        {
+            if (level.Name == name)
+                return true;
+        }
+
+        return false;
+    }
+
     /// <summary>Sets the value; for an event, adds the handler.</summary>
     public void Set(object target, object? value)
     {

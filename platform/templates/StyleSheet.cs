@@ -42,7 +42,7 @@ public sealed class StyleSheet
         {
             foreach (var component in node.Components)
             {
-                if (setting.Owner is { } owner && Member.Levels(component.GetType()).All(level => level.Name != owner))
+                if (setting.Owner is { } owner && !Member.IsNamed(component.GetType(), owner))
                     continue;
                 if (Member.Find(component.GetType(), setting.MemberName) is not { } member)
                     continue;

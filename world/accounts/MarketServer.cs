@@ -85,7 +85,9 @@ internal sealed class MarketServer(
         accounts.FindByNameOrEmail(market, request.username) is { } account
         && Secrets.VerifyPassword(request.password, account.PasswordHash)
             ? Welcome(account, sessions.OpenMarketSession(account.Id))
-            : throw new RefusalException("Login failed", "That name and password do not belong together here. Every country has accounts of its own: choose the one that you have played in.");
+            : throw new RefusalException(
+                "Login failed",
+                "That name and password do not belong together here. Every country has accounts of its own: choose the one that you have played in.");
 
     private MobileMasterLoginResponseVO Continue(string market, string token) =>
         AccountOf(token) is { } account && account.Market == market ? Welcome(account, token) : throw Expired();

@@ -1,3 +1,4 @@
+using Tessary.World.Content;
 using Tessary.World.Hosting;
 
 namespace Tessary.World.Accounts;
@@ -9,6 +10,9 @@ namespace Tessary.World.Accounts;
 internal static class Markets
 {
     public const string Development = "lo";
+
+    /// <summary>One for each language that the world speaks.</summary>
+    public static readonly string[] Offered = ["en", German.Market];
 
     private static readonly string[] WorldNames = ["Alderreach", "Brightmere"];
 

@@ -1,6 +1,7 @@
 using System.Text;
 using System.Text.Json;
 using System.Text.RegularExpressions;
+using Tessary.World.Features;
 using Tessary.World.Hosting;
 
 namespace Tessary.World.Content;
@@ -40,6 +41,8 @@ internal static partial class German
                 words[english] = german;
         }
 
+        foreach (var (english, german) in Locals.Names)
+            words[english] = german;
         return words;
     }
 

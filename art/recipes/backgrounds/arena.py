@@ -79,7 +79,7 @@ def ground():
     painted(np.stack([x, y, height], 2).reshape(-1, 3), faces, colours.reshape(-1, 3), Brushed('#000006', rough=1))
 
 
-def arena(hour, colours):
+def field(hour, colours):
     random.seed(4)
     scene = Diorama(EYE, TARGET, LENS, hour)
     ground()
@@ -98,8 +98,13 @@ def arena(hour, colours):
     for _ in range(260):
         x, y = random.uniform(-40, 40), random.uniform(-48, -11)
         scene.put('scenery/' + random.choice(('tree_oak_0', 'tree_oak_1', 'tree_fir_0', 'tree_poplar')), x, y, float(step(-16, -50, y)) * 5, random.uniform(1.2, 1.8), random.uniform(-40, 40))
-    return scene.photograph().crop((0, 300, 1920, 860)).resize((1440, 420), Image.Resampling.LANCZOS)
+    return scene.photograph()
+
+
+def arena(hour, colours):
+    return field(hour, colours).crop((0, 300, 1920, 860)).resize((1440, 420), Image.Resampling.LANCZOS)
 
 
 drawn('ui/tournament/arena', args=(NOON, CLOTHS['noon']), quality=82)(arena)
 drawn('ui/tournament/arena_bonus', args=(EVENING, CLOTHS['evening']), quality=82)(arena)
+drawn('backgrounds/battle', args=(EVENING, CLOTHS['evening']), quality=82)(field)

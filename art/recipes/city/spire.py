@@ -71,7 +71,7 @@ def bank_of_cloud():
 sprite('spire/city_cloud', cells=(3, 3), shadow=None, quality=84)(bank_of_cloud)
 
 WIDE, HIGH = 11.2, 25.088
-VIEW = Stage(45, 30, size=(1400, 3136), view=(-WIDE / 2, 0, WIDE / 2, HIGH), samples=8, soft=1.3)
+VIEW = Stage(45, 30, size=(2560, 5734), view=(-WIDE / 2, 0, WIDE / 2, HIGH), samples=8, soft=1.3)
 ACROSS, UP, NEARER = VIEW.axes()
 
 
@@ -251,7 +251,7 @@ def skied(number):
 
 
 for number in range(len(LEVELS)):
-    sprite(f'spire/map_{number + 1}', VIEW, args=(number,), finish=skied(number), quality=78, pixelsPerUnit=125)(spire_map)
+    sprite(f'spire/map_{number + 1}', VIEW, args=(number,), finish=skied(number), quality=74, pixelsPerUnit=round(2560 / WIDE, 3))(spire_map)
 
 HALL = Stage(0, 9, size=(1600, 900), view=(-7.2, -2.6, 7.2, 5.5), samples=16, soft=1.3)
 sprite('spire/hall', HALL, finish=skied(1), quality=78)(hall)

@@ -5,14 +5,14 @@ from PIL import Image, ImageDraw, ImageFilter
 from .ground import CELL_PIXELS, DENSITY, PLOT, TILE, _country, _diamond, _inside, _noise
 from .props import *
 
-SHADED, SUNNY = np.array((178, 196, 230)), np.array((250, 250, 250))
+SHADED, SUNNY, LEVEL = np.array((178, 196, 230)), np.array((250, 250, 250)), 0.8
 
 
 def _lit(rng, size, waves, grains):
     """Drifts in the light from the upper left."""
     height = sum(strength * _noise(rng, size, grain)[..., 0] for grain, strength in waves)
     slope = height - np.roll(height, (-4, -6), (0, 1))
-    light = np.clip(0.8 + slope + grains * _noise(rng, size, 1.2)[..., 0], 0, 1)[..., None]
+    light = np.clip(LEVEL + slope + grains * _noise(rng, size, 1.2)[..., 0], 0, 1)[..., None]
     return SHADED + (SUNNY - SHADED) * light
 
 
@@ -32,7 +32,9 @@ def plot():
     """Raked smooth, with the cells just showing."""
     size, x, y = _diamond(PLOT)
     pixels = _lit(np.random.default_rng(9), size, ((70, 1.3), (26, 0.16)), 0.012)
-    pixels *= 1 - 0.022 * (np.clip(np.sin(x * math.pi) * np.sin(y * math.pi) * 25, -1, 1) * 0.5 + 0.5)[..., None]
+    level = SHADED + (SUNNY - SHADED) * LEVEL
+    pixels = level + (pixels - level) * np.clip(_inside(x, y, PLOT) / 70, 0, 1)[..., None]  # so that plots join
+    pixels *= 1 - 0.014 * (np.clip(np.sin(x * math.pi) * np.sin(y * math.pi) * 25, -1, 1) * 0.5 + 0.5)[..., None]
     return Image.fromarray(np.clip(pixels, 0, 255).astype(np.uint8))
 
 

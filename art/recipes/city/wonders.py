@@ -123,31 +123,42 @@ def spring(tier):
 
 @wonder('W_Humans_Organ', 4, MASONRY, GLOW, humans.ground)
 def organ(tier):
-    """Silver pipes as tall as a church, played by the wind."""
+    """Pipes as tall as a church before a painted wall. The sails above them pump the wind."""
+    high = 1.5 + 0.35 * tier
+
+    def wall(wide, tall):
+        top = [(wide * math.cos(k * math.pi / 14), tall * (0.62 + 0.38 * math.sin(k * math.pi / 14))) for k in range(15)]
+        return [(wide, 0), *top, (-wide, 0)]
+
     with at(0.55, 0.75):
-        box(0, 0, 0, 2.9, 1.5, 0.25, MASONRY, 0.03)
-        box(0.1, 0.1, 0.25, 2.7, 1.2, 0.75, OAK, 0.03)
-        count = 3 + 4 * tier
-        for i in range(count):
-            share = 1 - abs(i - count // 2) / (count // 2)
-            h = 0.5 + 0.2 * tier + (0.4 + 0.6 * tier) * share**1.3
-            with place(1.45 + (i - count // 2) * 2.5 / max(count, 11), 0.62, 1.0):
-                r = 0.1 if tier < 3 else 0.078
-                lathe(
-                    0, 0, 0, [(0.03, 0), (r, 0.22), (r, h), (r - 0.015, h), (r - 0.015, h - 0.04)], BLADE if i % 2 else GILT, 20
-                )
+        box(0, 0, 0, 2.9, 1.7, 0.14, MASONRY, 0.03)
+        box(0.15, 0.1, 0.14, 2.6, 1.35, 0.14, MARBLE, 0.03)
+        with place(1.45, 0.2, 0.28):
+            slab(wall(1.32, high), 0.42, OAK, 0.03)
+            slab(wall(1.14, high * 0.92), 0.05, BLUE if tier < 3 else VIOLET, 0.01, y=0.42)
+            count = 7 + 2 * tier
+            for i in range(count):
+                side = 2 * i / (count - 1) - 1
+                h, r = high * (0.86 - 0.42 * abs(side) ** 1.5), 0.92 / count
+                with place(side * 1.02, 0.62 + 0.16 * (1 - side * side), 0.1):
+                    lathe(0, 0, 0, [(0.03, 0), (r, 0.2), (r, h), (r - 0.02, h), (r - 0.02, h - 0.04)], BLADE if i % 2 else GILT, 18)
+                    box(-r * 0.6, r * 0.8, 0.24, r * 1.2, 0.03, 0.07, INK, 0)
+            box(-0.5, 1.02, 0, 1, 0.3, 0.36, OAK, 0.03)
+            box(-0.44, 1.14, 0.36, 0.88, 0.17, 0.03, CREAM, 0.005)
+            with place(0, 0.3, high + 0.08):
+                ball(0, 0, 0, 0.1, GILT)
+                for k in range(4 + 2 * (tier == 3)):
+                    with place(0, 0.12, 0, lean=20 + k * 360 / (4 + 2 * (tier == 3))):
+                        box(-0.03, 0, 0, 0.06, 0.03, 0.62, OAK, 0.005)
+                        box(0.03, 0, 0.14, 0.17, 0.02, 0.46, (RED, CREAM)[k % 2], 0.01)
         for x in (0.12, 2.78) if tier > 1 else ():
-            lathe(x, 0.62, 0.25, [(0.13, 0), (0.13, 1.5 + 0.2 * tier), (0.17, 1.6 + 0.2 * tier)], MARBLE, 20, 0.01)
-            cone_roof(x, 0.62, 1.85 + 0.2 * tier, 0.2, 0.5, BLUE)
-        with place(1.45, 1.3, 0.25):
-            door(0, 0, 0.5, 0.62, RED, GILT, steps=2)
-        for x in (0.55, 2.35):
-            with place(x, 1.3, 0.35):
-                window(0, 0, 0.32, 0.46, GLOW, GILT, arched=True)
+            lathe(x, 0.42, 0.14, [(0.17, 0), (0.15, 1.2 + 0.25 * tier), (0.21, 1.3 + 0.25 * tier)], MARBLE, 20, 0.01)
+            cone_roof(x, 0.42, 1.42 + 0.25 * tier, 0.25, 0.55, BLUE)
+        humans.person(1.45, 1.6, RED)
     bunting((0.5, 2.6, 1.3), (3.5, 2.6, 1.3), RED, YELLOW, BLUE) if tier == 3 else None
     flower_bed(0.5, 2.6, 1.1, 0.35, RED, YELLOW)
     flower_bed(2.4, 2.6, 1.1, 0.35, BLUE, CREAM)
-    humans.person(2.0, 3.2, BLUE)
+    humans.person(2.6, 3.3, BLUE)
     humans.lamp(1.5, 3.5)
 
 

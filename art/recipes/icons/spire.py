@@ -70,20 +70,6 @@ def little_spire():
         lonely_spire(GLOW, glass('#8ff0ff', 0.8))
 
 
-def traveller():
-    figurine(0, 0, 0, 1, BLUE, turn=0, pose=('wave', 'hip'))
-    cloak(RED)
-
-
-def elf_traveller():
-    figurine(0, 0, 0, 1, GREEN, HAIR.but('#f2c04a'), turn=0, elf=True, pose=('wave', 'hip'))
-    cloak(VIOLET)
-
-
-def cloak(cloth):
-    sheet(lambda u, v: ((u - 0.5) * (0.5 + 0.3 * v), -0.16 - 0.1 * v, 0.9 - 0.8 * v), cloth, 6, 8)
-
-
 CHESTS = dict(
     chest_small=(PALE_WOOD, SILVER), chest_medium=(OAK, GOLD), chest_boss=(DARK_WOOD, GOLD),
     mysterychest_rare=(SAPPHIRE, SILVER), mysterychest_epic=(AMETHYST, GOLD), mysterychest_legendary=(LEGEND, PALE_GOLD),
@@ -104,5 +90,3 @@ icons('pieces', 'spire/pieces/', dict(
     crystal_reached=(gem, glass('#ffb83a', 0.6), GOLD),
 ), LARGE.but(size=(160, 160), samples=24))
 icons('pieces', 'spire/pieces/', dict(spire_icon=little_spire), LARGE.but(size=(160, 160), elevation=12, samples=24))
-icons('pieces', 'spire/pieces/', dict(player_figure=traveller), LARGE.but(azimuth=20, elevation=14, size=(180, 240), samples=24))
-icons(None, 'spire/', dict(player_figure_elves=elf_traveller), LARGE.but(azimuth=20, elevation=14, size=(180, 240), samples=24))

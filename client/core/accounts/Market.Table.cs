@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Frame.Entry;
+
 namespace Tessary.Client.Core.Accounts;
 
 public sealed partial class Market
@@ -44,8 +46,11 @@ public sealed partial class Market
 
     private static readonly Market[] availableMarkets = [.. MarketsOfThisBuild().Distinct()];
 
-    /// <summary>The markets that this build offers.</summary>
+    /// <summary>The markets that this build has.</summary>
     public static IReadOnlyList<Market> GetAllMarkets() => availableMarkets;
+
+    /// <summary>Those of them that the servers offer to newcomers.</summary>
+    public static IEnumerable<Market> GetOfferedMarkets() => availableMarkets.Where(IsOffered);
 
     /// <summary>The fallback market if none with that id is offered.</summary>
     public static Market GetMarketById(string? id) => Find(id) ?? FALLBACK_MARKET;
@@ -64,9 +69,10 @@ public sealed partial class Market
             return XA_MARKET;
         var culture = Stage.Current.Get<HostDevice>().Language.Name;
         var language = SystemLanguages.Of(culture);
-        return GetMarketById(language is SystemLanguage.English or SystemLanguage.Portuguese
+        var market = GetMarketById(language is SystemLanguage.English or SystemLanguage.Portuguese
             ? GetMarketByRegion(culture.Split('-', '_')[^1]).Id
             : language.ToLocale().ToMarketId());
+        return IsOffered(market) ? market : FALLBACK_MARKET;
     }
 
     /// <param name="region">In capitals.</param>
@@ -77,6 +83,9 @@ public sealed partial class Market
         "PT" => PT_MARKET,
         _ => FALLBACK_MARKET,
     };
+
+    private static bool IsOffered(Market market) =>
+        ServerSettings.Current.OfferedMarkets is var offered && (offered.Count == 0 || offered.Contains(market.Id));
 
     private static Market? Find(string? id) => Array.Find(availableMarkets, market => market.Id == id);
 

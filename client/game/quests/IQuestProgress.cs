@@ -19,7 +19,7 @@ public interface IQuestProgress
     /// <summary>It is met by paying into an event's chest.</summary>
     bool HasPayCondition { get; }
 
-    /// <summary>For a condition to pay, the chest's id.</summary>
+    /// <summary>For a condition to pay, the chest's id; for one to build, the building's base name.</summary>
     string? TypeData { get; }
 
     void UpdateProgress(int current, int max);

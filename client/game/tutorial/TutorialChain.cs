@@ -140,7 +140,8 @@ public sealed class TutorialChain(
             Character = Left(texts.Description_12),
             Arrow = new(150, 135),
         });
-        Click("CityMap -> UI -> Building -> Tap Info Menu", ButtonKeys.WorkerHutInfo, new(120, 90));
+        // The window opens on that tab.
+        Add("CityMap -> UI -> Building -> Tap Info Menu", new ClickButtonStep(helpers, ButtonKeys.WorkerHutInfo) { ShouldBeExecuted = false });
         Click("CityMap -> UI -> Building -> Purchase Worker", ButtonKeys.WorkerHutUpgrade, new(140, 225));
         Add("Dialog Overlay -> Accept Premium Dialog", new ClickButtonStep(helpers, ButtonKeys.PremiumConfirmationAccept)
         {

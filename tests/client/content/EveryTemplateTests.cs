@@ -30,7 +30,8 @@ public sealed class EveryTemplateTests
         });
         SampleAttribute.Prepare(client);
         var canvas = new Node("Gallery");
-        canvas.Add<Canvas>();
+        // Above the windows that some templates open.
+        canvas.Add(new Canvas { SortingOrder = 9500 });
         var paper = new Node("Paper", canvas);
         paper.Add<Image>();
         StyleSheet.Shipped.Apply(paper, "paper");

@@ -47,16 +47,60 @@ public sealed class AudioTests : IDisposable
         var length = player.Sound!.Decode().Length / player.Sound.Channels * 2;
         var first = new float[length];
         mixer.Mix(first);
+        Assert.Equal(first[..10_000], Mix(mixer, 1)[..10_000]);
         host.Stage.SetPaused(true);
+        AssertFades(Mix(mixer, 0.02f));
         Assert.DoesNotContain(Mix(mixer, 0.1f), sample => sample != 0);
         host.Stage.SetPaused(false);
-        var second = Mix(mixer, 1);
-        Assert.Contains(second, sample => sample > 0.01f);
-        Assert.Equal(first[..second.Length], second);
+        AssertFades([.. Mix(mixer, 0.02f).Reverse()]);
+        Assert.Contains(Mix(mixer, 1), sample => sample > 0.01f);
 
         player.Stop();
         Mix(mixer, 0.01f);
         Assert.DoesNotContain(Mix(mixer, 0.1f), sample => sample != 0);
+    }
+
+    [Fact]
+    public void Music_swells_and_dies_away()
+    {
+        var mixer = Listening();
+        (player.Sound, player.Loop, player.Fade) = (Shipped().First(sound => sound.IsStreamed), true, 1);
+        player.Play();
+        var (start, later) = (Loudest(Mix(mixer, 0.05f)), Loudest(Mix(mixer, 5)));
+        Assert.InRange(start, 0, later / 5);
+
+        player.Stop();
+        Assert.False(player.IsPlaying);
+        for (var block = 0; block < 80; block++)
+            Mix(mixer, 0.012f);
+        Assert.InRange(Loudest(Mix(mixer, 0.012f)), 0.00001f, later / 5);
+        Mix(mixer, 0.1f);
+        Assert.Equal(0, Loudest(Mix(mixer, 0.1f)));
+    }
+
+    [Fact]
+    public void Too_much_at_once_is_turned_down_instead_of_cut_off()
+    {
+        var mixer = Listening();
+        player.PlayOneShot(Shortest, 0.25f);
+        var single = Mix(mixer, Shortest.Duration);
+        player.PlayOneShot(Shortest, 8);
+        var loud = Mix(mixer, Shortest.Duration);
+
+        Assert.InRange(Loudest(loud), 0.8f, 0.91f);
+        Assert.InRange(loud.Count(sample => Math.Abs(sample) > 0.89f), 1, 50);
+        player.PlayOneShot(Shortest, 0.25f);
+        Mix(mixer, 1);
+        player.PlayOneShot(Shortest, 0.25f);
+        Assert.Equal(single, Mix(mixer, Shortest.Duration));
+    }
+
+    [Fact]
+    public void A_higher_pitch_is_over_sooner()
+    {
+        player.PlayOneShot(Shortest, 1, 2);
+        host.RunFor((Shortest.Duration / 2) + 0.02);
+        Assert.False(player.IsPlaying);
     }
 
     [Fact]
@@ -66,6 +110,14 @@ public sealed class AudioTests : IDisposable
         player.PlayOneShot(host.Stage.Assets.Load<Sound>("broken"));
         Assert.False(player.IsPlaying);
         Assert.Contains("broken", Assert.Single(host.Log.Errors));
+    }
+
+    private static float Loudest(float[] samples) => samples.Max(Math.Abs);
+
+    private static void AssertFades(float[] samples)
+    {
+        Assert.True(Loudest(samples) > 0);
+        Assert.InRange(Loudest(samples[^8..]), 0, Loudest(samples) / 50);
     }
 
     private static float[] Mix(AudioMixer mixer, float seconds)

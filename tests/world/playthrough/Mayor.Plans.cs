@@ -7,15 +7,18 @@ internal sealed partial class Mayor
     private const int Homes = 24;
 
     /// <summary>Those that lead to the last chapter.</summary>
-    private static readonly HashSet<Technology> Way = [];
+    private static readonly HashSet<Technology> Way = WayTo(Technologies.All.First(each => each.Chapter == Chapter.All.Length));
 
-    static Mayor()
+    /// <summary>The technology, and all that it needs.</summary>
+    private static HashSet<Technology> WayTo(Technology last)
     {
-        Add(Technologies.All.First(each => each.Chapter == Chapter.All.Length));
+        var way = new HashSet<Technology>();
+        Add(last);
+        return way;
 
-        static void Add(Technology technology)
+        void Add(Technology technology)
         {
-            if (Way.Add(technology))
+            if (way.Add(technology))
                 Technologies.ParentsOf(technology).ToList().ForEach(Add);
         }
     }
@@ -23,7 +26,7 @@ internal sealed partial class Mayor
     private void Learn()
     {
         saved = [];
-        foreach (var technology in Technologies.All.Where(each => IsNext(each) && IsUseful(each)).OrderBy(each => each.Column).ToList())
+        foreach (var technology in NextSteps(city).ToList())
         {
             var id = technology.IdFor(city.People);
             if (!Research.IsOpen(city, technology) && !Order(new RequestResearchServiceUnlockGate(id), () => Research.OpenGate(city, id)))
@@ -38,11 +41,22 @@ internal sealed partial class Mayor
         }
     }
 
+    /// <summary>The technologies that come next, first those that the story waits for.</summary>
+    public static IEnumerable<Technology> NextSteps(City city)
+    {
+        var asked = city.Quests.Where(quest => quest.Kind is Story).SelectMany(quest => quest.Plan.Goals)
+            .Select(goal => Array.Find(
+                Technologies.All, each => goal.Hint(city) == $"Research {each.Name} first." || goal.Text(city) == $"Research: {each.Name}"))
+            .OfType<Technology>().SelectMany(WayTo).ToHashSet();
+        return Technologies.All.Where(each => IsNext(city, each) && (asked.Contains(each) || IsUseful(each)))
+            .OrderBy(each => !asked.Contains(each)).ThenBy(each => !Way.Contains(each)).ThenBy(each => each.Column);
+    }
+
     /// <summary>Whether it leads to the last chapter, or helps the city to grow until then.</summary>
     private static bool IsUseful(Technology technology) => Way.Contains(technology)
         || technology.Chapter < 6 && (technology.GivesExpansion || technology.Opens.Length > 0 || technology.Unlocks.Any(unlock => unlock is { Level: 1 } or { Design: "Residential" or "Workshop" or "Townhall" }));
 
-    private bool IsNext(Technology technology) => !city.Researched.Contains(technology.Key)
+    private static bool IsNext(City city, Technology technology) => !city.Researched.Contains(technology.Key)
         && Technologies.ParentsOf(technology).All(parent => city.Researched.Contains(parent.Key));
 
     /// <summary>With the coins and supplies that the city can spare.</summary>
@@ -90,8 +104,7 @@ internal sealed partial class Mayor
     {
         foreach (var kind in (string[])[Expansions.ByResearch, Expansions.ByProvinces])
         {
-            while (city.Land.SelectMany(corner => Grid.Around(corner, Grid.Square)).Except(city.Land)
-                    .Where(cell => Grid.IsInside(cell.X, cell.Y)).MinBy(cell => Math.Abs(cell.X - 20) + Math.Abs(cell.Y - 10)) is { } next
+            while (Ground.NextSquare(city) is { } next
                 && Order(
                     new RequestCityMapServiceUnlockArea(next.X, next.Y, kind),
                     () => Expansions.Unlock(city, next.X, next.Y, kind, usePremium: false)))
@@ -103,7 +116,7 @@ internal sealed partial class Mayor
     {
         purse = Math.Max(purse, city.Stock[Resources.Money] - saved.GetValueOrDefault(Resources.Money));
         var hall = city.Find(Role.TownHall)!;
-        var next = Technologies.All.Where(IsNext).Select(each => each.Costs).Append(hall.Blueprint.Next?.Costs ?? []).ToList();
+        var next = Technologies.All.Where(each => IsNext(city, each)).Select(each => each.Costs).Append(hall.Blueprint.Next?.Costs ?? []).ToList();
         if (Treasury.CapsOf(city).Any(cap => next.Exists(costs => costs.GetValueOrDefault(cap.Key) > cap.Value * 9 / 10)))
             Raise(hall, isNeeded: true);
         if (LastChapter > 1 && Census.Of(city).CultureLevel < Census.CultureBonuses.Length - 1)
@@ -136,7 +149,7 @@ internal sealed partial class Mayor
                 orders.Add(new RequestCityProductionServiceStartProductions(able, option, 1));
         }
 
-        if (Technologies.All.Where(IsNext).SelectMany(each => city.Stock.MissingFor(each.Extra).Keys).FirstOrDefault() is { } spell)
+        if (Technologies.All.Where(each => IsNext(city, each)).SelectMany(each => city.Stock.MissingFor(each.Extra).Keys).FirstOrDefault() is { } spell)
             Queue(Role.Academy, product => product.Resource == spell, 1);
     }
 

@@ -128,6 +128,7 @@ internal sealed partial class Mayor
 
     private void Craft()
     {
+        Order(new RequestCraftServiceCollectCraftedItems(), () => Crafting.Collect(city));
         var recipe = city.Workbench.Offer.Except(city.Workbench.Collected).Select(Recipe.Get)
             .Where(recipe => recipe.Costs.Keys.All(Resources.Ids.Contains)).MinBy(recipe => recipe.Costs[Resources.Fragments]);
         if (recipe is null || Order(

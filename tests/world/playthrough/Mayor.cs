@@ -31,7 +31,7 @@ internal sealed partial class Mayor(LocalWorld world, WireClient client)
             Order(new RequestCityMapServiceRemoveBuilding(street.Id), () => Construction.Sell(city, street.Id));
         foreach (var building in city.Buildings.FindAll(each => each.Blueprint.Role != Role.TownHall))
         {
-            var (x, y, way) = FindPlace(building.Blueprint, building)!.Value;
+            var (x, y, way) = Ground.FindPlace(city, building.Blueprint, building)!.Value;
             Order(new RequestCityMapServiceMoveBuilding(building.Id, x, y), () => Construction.Move(city, building.Id, x, y));
             way.ForEach(Pave);
         }

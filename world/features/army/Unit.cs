@@ -25,7 +25,7 @@ internal sealed record Unit(string BaseName, string Name, string Class, int Weig
 
     public int Damage => Strengthen(Units.DamagePerWeight * Weight * (Level + 2) / 3, Strength + PercentPerDrill * Drills);
 
-    public int TrainingSeconds => 60 * Weight;
+    public int TrainingSeconds => 20 * Weight;
 
     public Amounts Costs => new() { [Resources.Supplies] = Strengthen(5 * Weight, Strength) };
 

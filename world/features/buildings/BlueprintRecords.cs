@@ -105,18 +105,22 @@ internal static class BlueprintRecords
         _ => "basics",
     };
 
-    private static CityEntityRequirementsVO RequirementsOf(Blueprint blueprint, Blueprint? over) => new()
+    private static CityEntityRequirementsVO RequirementsOf(Blueprint blueprint, Blueprint? over)
     {
-        worker = blueprint.Builders,
-        connectionStrategyId = Connections.Of(blueprint.Design),
-        requiredResources = [.. blueprint.Needs.Keys.Select(id => new ProvidedRequirementVO { resourceId = id })],
-        resources = Resources.Record(new Amounts(blueprint.Costs.Concat(
-            blueprint.Needs.Select(need => KeyValuePair.Create(need.Key, need.Value - (over?.Needs.GetValueOrDefault(need.Key) ?? 0)))))
+        var (needs, met) = (blueprint.Needs, over?.Needs);
+        var resources = new Amounts(blueprint.Costs);
+        foreach (var (id, amount) in needs)
+            resources.Add(id, amount - (met?.GetValueOrDefault(id) ?? 0));
+        resources[Resources.Population] = blueprint.PopulationDemand - (over?.PopulationDemand ?? 0);
+        resources[Resources.Culture] = blueprint.CultureDemand - (over?.CultureDemand ?? 0);
+        return new CityEntityRequirementsVO
         {
-            [Resources.Population] = blueprint.PopulationDemand - (over?.PopulationDemand ?? 0),
-            [Resources.Culture] = blueprint.CultureDemand - (over?.CultureDemand ?? 0),
-        }),
-    };
+            worker = blueprint.Builders,
+            connectionStrategyId = Connections.Of(blueprint.Design),
+            requiredResources = [.. needs.Keys.Select(id => new ProvidedRequirementVO { resourceId = id })],
+            resources = Resources.Record(resources),
+        };
+    }
 
     private static AbstractProductionTypeVO? ProductionOf(Blueprint blueprint)
     {

@@ -20,7 +20,7 @@ internal static class Blueprints
     private const int PremiumLevel = 7;
 
     private static readonly (string Name, int Seconds, int Amount)[] ManufactoryOrders =
-        [("Handful", Hour, 3), ("Crate", 3 * Hour, 8), ("Cartload", 9 * Hour, 20), ("Shipment", 24 * Hour, 45)];
+        [("Handful", Hour / 4, 2), ("Crate", 3 * Hour, 8), ("Cartload", 9 * Hour, 20), ("Shipment", 24 * Hour, 45)];
 
     // The armories of the first level at which orcs ask for work.
     private const int FirstOrcLevel = 8;

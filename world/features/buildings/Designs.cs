@@ -54,7 +54,7 @@ internal static class Designs
             Street("Ornate", "Ornate Street", 2000, 20, "So finely laid that people take the long way round."),
             Named(Role.Trader, 'Y', "Trader", "Trader", "Where what you have too much of becomes what you lack.") with
             {
-                Width = 3, Length = 3, Levels = 9, Money = 2500, Supplies = 200, Seconds = 300, PopulationDemand = 20,
+                Width = 3, Length = 3, Levels = 9, Money = 2500, Supplies = 200, Seconds = 60, PopulationDemand = 20,
                 CultureDemand = 30,
             },
             Named(Role.Academy, 'D', "MagicAcademy", "Magic Academy", "Scholars coax enchantments out of old relics here.") with

@@ -4,6 +4,8 @@ partial class City
 {
     public List<QuestUnderway> Quests { get; set; } = [];
 
+    public int QuestsBegun { get; set; }
+
     /// <summary>The quests of the story that are behind the player.</summary>
     public HashSet<int> StoryTold { get; set; } = [];
 

@@ -1,19 +1,19 @@
 namespace Tessary.World.Features;
 
 /// <summary>What people ask for besides the story. These come round again, and may be declined.</summary>
-internal static class Errands
+internal sealed class Errands : QuestKind
 {
     public static readonly QuestPlan[] All =
     [
         new(0, 1, "worker", "Spare Planks")
         {
             Text = "My cousin needs supplies for his barn. He pays late, but he pays.",
-            Goals = [Goal.Gather(Resources.Supplies, 120)],
+            Goals = [Goal.Gather(Resources.Supplies, 60)],
         },
         new(1, 1, "bard", "Tips for the Band")
         {
             Text = "The drummer has sold his drum. Collect a few coins before he sells the flute player.",
-            Goals = [Goal.Gather(Resources.Money, 1500)],
+            Goals = [Goal.Gather(Resources.Money, 600)],
         },
         new(2, 1, "mentor", "Night School")
         {
@@ -28,12 +28,12 @@ internal static class Errands
         new(4, 1, "trader", "A Sample of Marble")
         {
             Text = "A lady in the capital wants a bath. A very heavy bath.",
-            Goals = [Goal.Gather("marble", 20)],
+            Goals = [Goal.Gather("marble", 8)],
         },
         new(5, 1, "general", "Fresh Recruits")
         {
             Text = "Half my men have colds and the other half are looking after them.",
-            Goals = [Goal.Order(Role.Barracks, 15)],
+            Goals = [Goal.Order(Role.Barracks, 10)],
         },
         new(6, 1, "bard", "Flowers, Please")
         {
@@ -45,15 +45,15 @@ internal static class Errands
             Text = "My crew is bored. Finish two works, new ones or bigger ones.",
             Goals = [Goal.Build(null, 2)],
         },
-        new(8, 2, "trader", "The Steel Order")
+        new(8, 3, "trader", "The Steel Order")
         {
             Text = "Somebody ordered nine hundred horseshoes. He has no horse. I did not ask.",
-            Goals = [Goal.Gather("steel", 25)],
+            Goals = [Goal.Gather("steel", 12)],
         },
-        new(9, 2, "trader", "A Load of Planks")
+        new(9, 3, "trader", "A Load of Planks")
         {
             Text = "The shipwright is waiting. So is the sea.",
-            Goals = [Goal.Gather("planks", 25)],
+            Goals = [Goal.Gather("planks", 12)],
         },
         new(10, 2, "general", "Clear the Road")
         {
@@ -83,17 +83,33 @@ internal static class Errands
         new(15, 1, "walter", "A Clock That Runs Backwards")
         {
             Text = "It only needs supplies. And a spring. It is always spring when it runs backwards, sooner or later.",
-            Goals = [Goal.Gather(Resources.Supplies, 200)],
+            Goals = [Goal.Gather(Resources.Supplies, 100)],
         },
         new(16, 2, "walter", "Odds and Ends")
         {
             Text = "I buy everything that nobody can explain. Trade me something. No, do not tell me what it is!",
             Goals = [Goal.Trade(20)],
         },
-        new(17, 2, "mentor", "A Roof for the School")
+        new(17, 3, "mentor", "A Roof for the School")
         {
             Text = "It rains on the spelling books. The letters run, and nobody can catch them. Give what planks you can spare!",
-            Goals = [Goal.Give("planks", 40)],
+            Goals = [Goal.Give("planks", 20)],
         },
     ];
+
+    public override QuestPlan[] Plans => All;
+
+    public override string Type => "normal";
+
+    public override bool CanBeDeclined => true;
+
+    public override string HeadlineOf(QuestPlan plan) => "A favour";
+
+    public override List<Reward> RewardsOf(QuestUnderway quest) => Quests.WagesFor(quest);
+
+    public override List<Reward> Finish(Turn turn, QuestUnderway quest)
+    {
+        turn.City.QuestsFinished++;
+        return RewardsOf(quest);
+    }
 }

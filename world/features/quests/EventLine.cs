@@ -4,11 +4,11 @@ namespace Tessary.World.Features;
 /// The quests of a currency event: a line with milestones and a story, which goes on every day, and a gift for each. They are there
 /// while a feature runs the event; its file for the client needs <see cref="Components"/>.
 /// </summary>
-internal static class EventLine
+internal sealed class EventLine : QuestKind
 {
-    private const string Currency = "event_currency_1", Type = "event";
+    private const string Currency = "event_currency_1", Line = "event";
 
-    private const int QuestsADay = 2, DailyGift = 99;
+    private const int QuestsADay = 2;
 
     private static readonly (int Quests, Reward Reward)[] Milestones =
     [
@@ -89,11 +89,6 @@ internal static class EventLine
             Text = "One more song, one more round, and one more collection for the band. They have earned it.",
             Goals = [Goal.Give(Resources.Money, 8000)],
         },
-        new(DailyGift, 1, "herald", "A Token a Day")
-        {
-            Text = "For every day on which you look in.",
-            Goals = [],
-        },
     ];
 
     private static readonly (int Quests, string Giver, string Headline, string Text)[] Tale =
@@ -109,7 +104,7 @@ internal static class EventLine
         new QuestMilestoneComponentVO
         {
             id = occasion.SubType,
-            types = [Type],
+            types = [Line],
             milestones = [.. Milestones.Select(each => new QuestMilestoneVO
             {
                 counter = each.Quests, reward = each.Reward.Record<RewardVO>((People?)null),
@@ -141,32 +136,29 @@ internal static class EventLine
         if (running is null)
             return;
         var (progress, today) = (city.EventProgress, running.DayAt(turn.Now));
-        if (progress.Finished < All.Length - 1 && !city.Quests.Exists(quest => Quests.IsOfEvent(quest) && !IsDailyGift(quest)))
-        {
-            var plan = All[progress.Finished];
-            Quests.Begin(city, Quests.IdInEvent(running, plan, 0), plan).OpensAt = running.StartOf(progress.Finished / QuestsADay);
-        }
-
-        if (progress.Gifts <= today && !city.Quests.Exists(IsDailyGift))
-            Quests.Begin(city, Quests.IdInEvent(running, All[^1], today), All[^1]);
+        if (progress.Finished < All.Length && !city.Quests.Exists(quest => quest.Kind is EventLine))
+            Quests.Begin<EventLine>(city, All[progress.Finished]).OpensAt = running.StartOf(progress.Finished / QuestsADay);
+        if (progress.Gifts <= today && !city.Quests.Exists(quest => quest.Kind is Gifts))
+            Quests.Begin<Gifts>(city, Gifts.Today);
     }
 
-    public static void Finish(Turn turn, QuestUnderway quest)
+    public override QuestPlan[] Plans => All;
+
+    public override string Type => Line;
+
+    public override string? SubTypeOf(Turn turn) => Running(turn)?.SubType;
+
+    public override string HeadlineOf(QuestPlan plan) => "The festival";
+
+    public override List<Reward> RewardsOf(QuestUnderway quest) => [Reward.Of(Currency, 55 + 5 * quest.PlanId)];
+
+    public override List<Reward> Finish(Turn turn, QuestUnderway quest)
     {
-        var city = turn.City;
-        if (IsDailyGift(quest))
-        {
-            city.EventProgress.Gifts = Running(turn)!.DayAt(turn.Now) + 1;
-            return;
-        }
-
-        Treasury.Receive(city, Currency, RoyalPass.BonusOn(city, RewardsOf(quest)[0].Amount));
-        city.EventProgress.Finished++;
+        var rewards = RewardsOf(quest);
+        Treasury.Receive(turn.City, Currency, RoyalPass.BonusOn(turn.City, rewards[0].Amount));
+        turn.City.EventProgress.Finished++;
+        return rewards;
     }
-
-    public static List<Reward> RewardsOf(QuestUnderway quest) => [Reward.Of(Currency, IsDailyGift(quest) ? 25 : 55 + 5 * Quests.PlanOf(quest).Id)];
-
-    public static string TypeOf(QuestUnderway quest) => IsDailyGift(quest) ? "daily_login" : Type;
 
     public static Occasion? Running(Turn turn) => turn.City.Occasions.Keys.Select(turn.Calendar.Find)
         .FirstOrDefault(occasion => occasion.Kind == Recurring.CurrencyEvent && occasion.End > turn.Now);
@@ -198,12 +190,36 @@ internal static class EventLine
     {
         var (city, progress) = (turn.City, turn.City.EventProgress);
         var finished = progress.Finished
-            + city.Quests.Count(quest => Quests.IsOfEvent(quest) && !IsDailyGift(quest) && Quests.IsDone(turn, quest));
-        city.Quests.RemoveAll(Quests.IsOfEvent);
+            + city.Quests.Count(quest => quest.Kind is EventLine && Quests.IsDone(turn, quest));
+        city.Quests.RemoveAll(quest => quest.Kind is EventLine or Gifts);
         var left = Milestones.Skip(progress.Collected).TakeWhile(milestone => milestone.Quests <= finished).ToList();
         if (left.Count > 0)
             turn.Owe(Prize.EventEnd, left.Select(milestone => milestone.Reward));
     }
 
-    private static bool IsDailyGift(QuestUnderway quest) => Quests.IsOfEvent(quest) && Quests.PlanOf(quest).Id == DailyGift;
+    /// <summary>The event's currency for every day on which a player looks in.</summary>
+    public sealed class Gifts : QuestKind
+    {
+        public static readonly QuestPlan Today = new(1, 1, "herald", "A Token a Day")
+        {
+            Text = "For every day on which you look in.",
+            Goals = [],
+        };
+
+        public override QuestPlan[] Plans { get; } = [Today];
+
+        public override string Type => "daily_login";
+
+        public override string? SubTypeOf(Turn turn) => Running(turn)?.SubType;
+
+        public override string HeadlineOf(QuestPlan plan) => "The festival";
+
+        public override List<Reward> RewardsOf(QuestUnderway quest) => [Reward.Of(Currency, 25)];
+
+        public override List<Reward> Finish(Turn turn, QuestUnderway quest)
+        {
+            turn.City.EventProgress.Gifts = Running(turn)!.DayAt(turn.Now) + 1;
+            return RewardsOf(quest);
+        }
+    }
 }

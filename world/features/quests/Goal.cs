@@ -14,17 +14,30 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     /// <summary>The resource that players pay into it, if that is how it is reached.</summary>
     public string? Takes { get; private init; }
 
+    /// <summary>The design that has yet to be built, if that is how it is reached.</summary>
+    public string? Builds { get; private init; }
+
+    /// <summary>Only fellows can reach it, and only while a tournament is on.</summary>
+    public bool NeedsTournament { get; private init; }
+
+    /// <summary>By how much more of it is asked in a later chapter.</summary>
+    private Func<int, int> Growth { get; init; } = _ => 1;
+
     /// <summary>How to get there, for those who ask.</summary>
     public Func<City, string?> Hint { get; private init; } = _ => null;
 
     /// <summary>The world can be played without some of its features. No quest waits for one that is missing.</summary>
     public bool IsPossible { get; private init; } = true;
 
+    /// <summary>What is much for a young city would be nothing to an old one.</summary>
+    public Goal In(int chapter) => this with { Amount = Amount * Math.Max(1, Growth(chapter)) };
+
     public static Goal Own(string design, int count = 1, int level = 1) =>
         new(level > 1 ? "quest_sc_upgrade" : "quest_sc_build", count, city => level > 1
             ? $"Upgrade to level {level}: {NameOf(design, city)}"
             : $"Build: {NameOf(design, city)}")
         {
+            Builds = level > 1 ? null : design,
             Standing = turn => turn.City.Buildings.Count(
                 building => building.Blueprint.Design.Key == design && building.Finished?.Level >= level),
             Hint = city => MissingFor(Blueprints.Get(city.People, design, level), city) is { } technology
@@ -35,6 +48,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     public static Goal Gather(string resource, int amount) => new(resource, amount, _ => $"Collect: {NameOf(resource)}")
     {
         Count = deed => deed is Collected && deed.Subject == resource ? deed.Amount : 0,
+        Growth = GrowthOf(resource),
         Hint = _ => "Click the buildings that have something ready.",
     };
 
@@ -52,7 +66,11 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     };
 
     /// <summary>Hands it over, bit by bit; diamonds buy what is missing.</summary>
-    public static Goal Give(string resource, int amount) => new(resource, amount, _ => $"Pay in: {NameOf(resource)}") { Takes = resource };
+    public static Goal Give(string resource, int amount) => new(resource, amount, _ => $"Pay in: {NameOf(resource)}")
+    {
+        Takes = resource,
+        Growth = GrowthOf(resource),
+    };
 
     public static Goal Order(Role role, int amount) => new(
         role switch { Role.Barracks => "quest_sc_army", Role.Academy => "quest_sc_spell", _ => "quest_sc_produce" }, amount, _ => role switch
@@ -63,6 +81,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         })
     {
         Count = deed => deed is Ordered ordered && ordered.Building.Blueprint.Role == role ? deed.Amount : 0,
+        Growth = role == Role.Barracks ? Slowly : _ => 1,
         Hint = _ => "Open an idle building and choose what it shall make.",
     };
 
@@ -111,6 +130,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         Count = deed => deed is Solved && deed.Subject.StartsWith("tournament") ? 1 : 0,
         Hint = city => HowTo(GameParts.Tournaments, "The bar at the top of the world map leads to the tournament.", city),
         IsPossible = Serves<RequestTournamentServiceGetProvincesOverview>(),
+        NeedsTournament = true,
     };
 
     /// <summary>In a spire.</summary>
@@ -130,6 +150,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     public static Goal Trade(int goods) => new("quest_sc_trade", goods, _ => "Trade away goods")
     {
         Count = deed => deed is Traded ? deed.Amount : 0,
+        Growth = Slowly,
         Hint = city => HowTo(GameParts.Neighbourhood, "Open your trader. Take an offer there, or make one.", city),
         IsPossible = Serves<RequestTradeServiceAcceptPlayerTrade>(),
     };
@@ -148,6 +169,13 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         IsPossible = Serves<RequestGuildServiceSendApplication>(),
     };
 
+    /// <summary>At an event, whatever is played there.</summary>
+    public static Goal Celebrate(int times) => new("quest_sc_eventdaily", times, _ => "Join in at a festival")
+    {
+        Count = deed => deed is Spent { Subject: EventChest.Currency } ? 1 : 0,
+        Hint = _ => "While there is a festival, its picture beside your city leads there.",
+    };
+
     public static Goal Craft(int recipes) => new("quest_sc_craft", recipes, _ => "Craft something")
     {
         Count = deed => deed is Spent { Subject: "craft_spell_fragments" } ? 1 : 0,
@@ -164,6 +192,11 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         };
 
     private const string HowToResearch = "Open your research and fill a technology with knowledge points.";
+
+    private static int Slowly(int chapter) => chapter / 3;
+
+    private static Func<int, int> GrowthOf(string resource) =>
+        resource is Resources.Money or Resources.Supplies ? chapter => chapter * (chapter + 1) / 6 : Slowly;
 
     private static bool Serves<TRequest>() => Dispatcher.Methods.ContainsKey(typeof(TRequest));
 

@@ -10,7 +10,7 @@ internal static class QuestChests
     public static List<ChestPayInProgressVO> Records(City city) =>
     [
         .. from quest in city.Quests
-           from goal in Quests.PlanOf(quest).Goals.Index()
+           from goal in quest.Goals.Index()
            where goal.Item.Takes is not null
            let id = IdOf(quest, goal.Index)
            select new ChestPayInProgressVO
@@ -32,10 +32,10 @@ internal static class QuestChests
     public static void Pay(City city, string chest, int amount, int diamonds = 0)
     {
         var (quest, index) = city.Quests.SelectMany(quest => quest.Counts.Select((_, index) => (quest, index)))
-            .FirstOrDefault(each => Quests.PlanOf(each.quest).Goals[each.index].Takes is not null && IdOf(each.quest, each.index) == chest);
+            .FirstOrDefault(each => each.quest.Goals[each.index].Takes is not null && IdOf(each.quest, each.index) == chest);
         if (quest is null || quest.OpensAt > city.Now)
             throw new RefusalException("No such quest", "Your people do not know that quest any more.");
-        var goal = Quests.PlanOf(quest).Goals[index];
+        var goal = quest.Goals[index];
         if (amount < 1 || amount > goal.Amount - quest.Counts[index])
             throw new RefusalException("That is too much", "This quest does not ask for so much any more.");
         var missing = Math.Max(0, amount - city.Stock[goal.Takes!]);

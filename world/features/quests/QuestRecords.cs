@@ -12,7 +12,7 @@ internal static class QuestRecords
         var city = turn.City;
         if (city.IsTutorialPending)
             return [Tutorial(city)];
-        var quests = city.Quests.OrderBy(quest => !Quests.IsOfStory(quest)).Select(quest => Describe(turn, quest));
+        var quests = city.Quests.OrderBy(quest => quest.Kind is not Story).Select(quest => Describe(turn, quest));
         return GreatGoal.Of(city) is { } goal ? [.. quests, Describe(city, goal)] : [.. quests];
     }
 
@@ -21,10 +21,8 @@ internal static class QuestRecords
 
     private static QuestVO Describe(Turn turn, QuestUnderway quest)
     {
-        var (city, plan) = (turn.City, Quests.PlanOf(quest));
-        var (isErrand, isOfStory, isOfSeason) = (Quests.IsErrand(quest), Quests.IsOfStory(quest), Quests.IsOfSeason(quest));
-        var isOfAdventure = Quests.IsOfAdventure(quest);
-        var rewards = Records(Quests.RewardsOf(quest), city);
+        var (city, kind, plan) = (turn.City, quest.Kind, quest.Plan);
+        var rewards = Records(kind.RewardsOf(quest), city);
         if (plan.Secret is { } secret)
         {
             rewards.Add(secret.Record<QuestRewardVO>(city));
@@ -34,28 +32,33 @@ internal static class QuestRecords
         return new QuestVO
         {
             id = quest.Id,
-            type = isErrand ? "normal" : isOfStory ? "story" : isOfAdventure ? "repeating" : isOfSeason ? SeasonQuests.TypeOf(quest) : EventLine.TypeOf(quest),
-            subType = isOfAdventure ? Adventures.Type : isOfSeason ? SeasonPass.Running(turn)?.SubType : Quests.IsOfEvent(quest) ? EventLine.Running(turn)?.SubType : null,
-            slot = isOfSeason ? city.Quests.IndexOf(quest) : 0,
+            type = kind.Type,
+            subType = kind.SubTypeOf(turn),
+            slot = kind is SeasonQuests ? city.Quests.IndexOf(quest) : 0,
             state = Quests.IsDone(turn, quest) ? "accomplished" : "accepted",
             race = city.Race,
             questGiverId = QuestGivers.IdOf(plan.Giver, city.People),
             title = plan.Title,
-            headline = isErrand ? "A favour" : isOfStory ? Chapter.All[plan.Chapter - 1].Name : isOfAdventure ? plan.Title : isOfSeason ? "The season" : "The festival",
+            headline = kind.HeadlineOf(plan),
             description = plan.Text,
             accomplishedDescription = plan.Thanks ?? QuestGivers.ThanksOf(plan.Giver),
-            flags = isErrand ? Abortable : 0,
-            args = isOfStory ? "highlight" : AdventureQuests.IsOverspilling(quest) ? "overspill" : null,
+            flags = kind.CanBeDeclined ? Abortable : 0,
+            args = kind.MarkOf(plan),
             waitingTime = (int)Math.Max(0, quest.OpensAt - turn.Now),
             isProgressChanged = ProgressOf(turn, quest) != quest.Seen,
             rewards = rewards,
             successConditions =
             [
-                .. plan.Goals.Select((goal, index) => new QuestSuccessConditionVO
+                .. quest.Goals.Select((goal, index) => new QuestSuccessConditionVO
                 {
                     id = index + 1,
                     type = goal.Takes is null ? null : "pay_in",
-                    typeData = goal.Takes is null ? null : QuestChests.IdOf(quest, index),
+                    typeData = goal switch
+                    {
+                        { Takes: not null } => QuestChests.IdOf(quest, index),
+                        { Builds: { } design } => Blueprints.Get(city.People, design).Design.BaseName,
+                        _ => null,
+                    },
                     iconType = goal.Icon,
                     description = goal.Text(city),
                     hint = goal.Hint(city),

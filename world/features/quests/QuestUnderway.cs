@@ -1,9 +1,18 @@
+using System.Text.Json.Serialization;
+
 namespace Tessary.World.Features;
 
 /// <summary>A quest that a player has.</summary>
 internal sealed class QuestUnderway
 {
+    /// <summary>No other quest of the city ever had it.</summary>
     public int Id { get; set; }
+
+    /// <summary>The name of its kind.</summary>
+    public string Of { get; set; } = "";
+
+    /// <summary>The id of its plan among those of its kind.</summary>
+    public int PlanId { get; set; }
 
     /// <summary>The one that the city was in when the quest began, so that it pays what it promised.</summary>
     public int Chapter { get; set; }
@@ -16,4 +25,18 @@ internal sealed class QuestUnderway
 
     /// <summary>The progress that the player has looked at; -1 while the quest is new.</summary>
     public int Seen { get; set; } = -1;
+
+    [JsonIgnore]
+    public QuestKind Kind => QuestKind.Find(Of)!;
+
+    [JsonIgnore]
+    public QuestPlan Plan => Array.Find(Kind.Plans, plan => plan.Id == PlanId)!;
+
+    /// <summary>As much as the city can do.</summary>
+    [JsonIgnore]
+    public Goal[] Goals => Kind is Story ? Plan.Goals : [.. Plan.Goals.Select(goal => goal.In(Chapter))];
+
+    /// <summary>Whether it is still part of the game.</summary>
+    [JsonIgnore]
+    public bool IsKnown => QuestKind.Find(Of)?.Plans.Any(plan => plan.Id == PlanId) ?? false;
 }

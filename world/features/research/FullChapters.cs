@@ -61,7 +61,10 @@ internal static class FullChapters
             {
                 Unlocks = [("Steel", 1), ("Planks", 1)],
             },
-            new(2, "wealth_s_2", "Waterworks", "Clear water, where everyone can admire it.") { Unlocks = [("Culture2", 1)] },
+            new(2, "wealth_s_2", "Waterworks", "Clear water, where everyone can admire it.")
+            {
+                Unlocks = [("Culture2", 1)], Opens = [GameParts.Fellowships], Marker = "guild",
+            },
             new(2, "expansion_2", "Land Clearing", "The brambles have had their turn.") { GivesExpansion = true },
         ],
         [
@@ -82,8 +85,7 @@ internal static class FullChapters
         [
             new(2, "main_hall_1", "City Council", "More voices, and a bigger room to raise them in.")
             {
-                After = ["residence_1", "workshop_1"], Unlocks = [("Townhall", 5)], Opens = [GameParts.Fellowships],
-                Marker = "guild",
+                After = ["residence_1", "workshop_1"], Unlocks = [("Townhall", 5)],
             },
             new(2, "portrait_1", "The Painter's Visit", "He charges by the hour and paints by the week.")
             {

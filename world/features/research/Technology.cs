@@ -10,6 +10,9 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     /// <summary>Behind that column, every city can have made all goods of the first quality.</summary>
     private const int LastWithMarbleAlone = 7;
 
+    /// <summary>Up to that chapter a city has few manufactories, and so its technologies ask for fewer goods.</summary>
+    private const int LastWithFewGoods = 6;
+
     /// <summary>Its place in the tree from the left; the root's is 0.</summary>
     public int Column { get; init; }
 
@@ -69,9 +72,9 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
             var scale = Column <= LastSteepPrice
                 ? Column * Column * Column
                 : LastSteepPrice * LastSteepPrice * LastSteepPrice + 250 * (Column - LastSteepPrice);
-            var costs = new Amounts(Extra) { [Resources.Money] = 25 * scale, [Resources.Supplies] = 2 * scale };
+            var costs = new Amounts(Extra) { [Resources.Money] = 19 * scale, [Resources.Supplies] = 2 * scale };
             if (Chapter > 1)
-                costs[Good.Of(Math.Clamp(Chapter / 2, 1, 3), Column <= LastWithMarbleAlone ? 1 : Column).Id] = Column * Column / 2;
+                costs[Good.Of(Math.Clamp(Chapter / 2, 1, 3), Column <= LastWithMarbleAlone ? 1 : Column).Id] = Column * Column * (Chapter <= LastWithFewGoods ? 3 : 5) / 10;
             return costs;
         }
     }

@@ -1,14 +1,16 @@
 namespace Tessary.Client.Core.Accounts.Screen;
 
-/// <summary>One entry for every market that this build offers.</summary>
+/// <summary>One entry for every market that is offered, and for the one that the player is on.</summary>
 public sealed class MarketListView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template marketButtonTemplate = null!;
     [Wired] private readonly ToggleGroup group = null!;
 
+    [Inject] private readonly IMarketModelDataProvider markets = null!;
+
     protected override void OnStart()
     {
-        foreach (var market in Market.GetAllMarkets())
+        foreach (var market in Market.GetOfferedMarkets().Union([markets.GetSelectedMarket()]))
             Container.Instantiate<MarketButtonView>(marketButtonTemplate, Node).Init(market, group);
     }
 }

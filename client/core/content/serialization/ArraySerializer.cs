@@ -8,8 +8,16 @@ internal sealed class ArraySerializer : IStaticTypeSerializer
 
     public IEnumerable<Type> GetSubtypes(Type type) => [typeof(uint), type.GetElementType()!];
 
-    public void Serialize(Serializer serializer, Type staticType, Stream stream, object? ob) =>
-        GenericListSerializer.WriteItems(serializer, staticType.GetElementType()!, stream, (IList?)ob);
+    public void Serialize(Serializer serializer, Type staticType, Stream stream, object? ob)
+    {
+        var array = (Array?)ob;
+        Primitives.WriteLength(stream, array?.Length);
+        if (array is null)
+            return;
+        var element = serializer.GetTypeData(staticType.GetElementType()!);
+        foreach (var item in array)
+            element.Write(serializer, stream, item);
+    }
 
     public object? Deserialize(Serializer serializer, Type staticType, Stream stream)
     {

@@ -1,39 +1,54 @@
+using System.Collections.Concurrent;
+
 namespace Tessary.Client.Core.Content.Serialization;
 
 internal sealed class DictionarySerializer : IStaticTypeSerializer
 {
+    private readonly ConcurrentDictionary<Type, Map> maps = new();
+
     public bool Handles(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>);
 
     public IEnumerable<Type> GetSubtypes(Type type) => type.GenericTypeArguments;
 
     public void Serialize(Serializer serializer, Type staticType, Stream stream, object? ob)
     {
-        var map = (IDictionary?)ob;
-        Primitives.WriteLength(stream, map?.Count);
-        if (map is null)
-            return;
-        var (key, value) = EntryTypes(serializer, staticType);
-        foreach (DictionaryEntry entry in map)
+        Primitives.WriteLength(stream, ((ICollection?)ob)?.Count);
+        if (ob is not null)
+            MapOf(staticType).Write(serializer, stream, ob);
+    }
+
+    public object? Deserialize(Serializer serializer, Type staticType, Stream stream) =>
+        Primitives.ReadLength(stream) is { } count ? MapOf(staticType).Read(serializer, stream, count) : null;
+
+    private Map MapOf(Type type) => maps.GetOrAdd(
+        type, static type => (Map)Activator.CreateInstance(typeof(Map<,>).MakeGenericType(type.GenericTypeArguments))!);
+
+    private abstract class Map
+    {
+        public abstract void Write(Serializer serializer, Stream stream, object map);
+
+        public abstract object Read(Serializer serializer, Stream stream, int count);
+    }
+
+    private sealed class Map<TKey, TValue> : Map where TKey : notnull
+    {
+        public override void Write(Serializer serializer, Stream stream, object map)
         {
-            key.Write(serializer, stream, entry.Key);
-            value.Write(serializer, stream, entry.Value);
+            var (keys, values) = (serializer.GetTypeData(typeof(TKey)), serializer.GetTypeData(typeof(TValue)));
+            foreach (var (key, value) in (Dictionary<TKey, TValue?>)map)
+            {
+                keys.Write(serializer, stream, key);
+                values.Write(serializer, stream, value);
+            }
         }
-    }
 
-    public object? Deserialize(Serializer serializer, Type staticType, Stream stream)
-    {
-        if (Primitives.ReadLength(stream) is not { } count)
-            return null;
-        var (key, value) = EntryTypes(serializer, staticType);
-        var map = (IDictionary)Activator.CreateInstance(staticType)!;
-        for (var i = 0; i < count; i++)
-            map.Add(key.Read(serializer, stream)!, value.Read(serializer, stream));
-        return map;
-    }
-
-    private static (TypeData Key, TypeData Value) EntryTypes(Serializer serializer, Type type)
-    {
-        var arguments = type.GenericTypeArguments;
-        return (serializer.GetTypeData(arguments[0]), serializer.GetTypeData(arguments[1]));
+        public override object Read(Serializer serializer, Stream stream, int count)
+        {
+            var (keys, values) = (serializer.GetTypeData(typeof(TKey)), serializer.GetTypeData(typeof(TValue)));
+            var map = new Dictionary<TKey, TValue?>(count);
+            for (var i = 0; i < count; i++)
+                map.Add(keys.Read<TKey>(serializer, stream)!, values.Read<TValue>(serializer, stream));
+            return map;
+        }
     }
 }

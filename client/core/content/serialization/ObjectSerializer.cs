@@ -39,8 +39,8 @@ internal sealed class ObjectSerializer : IStaticTypeSerializer
             return;
         }
 
-        foreach (var (field, data) in FieldsOf(serializer, actual))
-            data.Write(serializer, stream, field.GetValue(ob));
+        foreach (var field in FieldsOf(serializer, actual))
+            field.Write(serializer, stream, ob!);
     }
 
     public object? Deserialize(Serializer serializer, Type staticType, Stream stream)
@@ -49,19 +49,17 @@ internal sealed class ObjectSerializer : IStaticTypeSerializer
         var id = Primitives.ReadVarint32(stream);
         if (id == 0)
             return null;
-        if (serializer.GetTypeDataById(id) is not { } actual || !actual.Type.IsAssignableTo(staticType))
+        if (serializer.GetTypeDataById(id) is not { } actual
+            || (actual.Type != staticType && !actual.Type.IsAssignableTo(staticType)))
             throw new InvalidDataException($"The type id {id} names no {staticType}.");
         if (actual.TypeSerializer != this)
             return actual.Read(serializer, stream);
-        var ob = Activator.CreateInstance(actual.Type, nonPublic: true);
-        foreach (var (field, data) in FieldsOf(serializer, actual))
-            field.SetValue(ob, data.Read(serializer, stream));
+        var ob = Activator.CreateInstance(actual.Type, nonPublic: true)!;
+        foreach (var field in FieldsOf(serializer, actual))
+            field.Read(serializer, stream, ob);
         return ob;
     }
 
-    private static (FieldInfo Info, TypeData Data)[] FieldsOf(Serializer serializer, TypeData type) =>
-        type.Fields ??= Describe(serializer, type.Type);
-
-    private static (FieldInfo, TypeData)[] Describe(Serializer serializer, Type type) =>
-        Array.ConvertAll(GetFieldInfos(type), field => (field, serializer.GetTypeData(field.FieldType)));
+    private static SerializedField[] FieldsOf(Serializer serializer, TypeData type) => type.Fields ??= Array.ConvertAll(
+        GetFieldInfos(type.Type), field => SerializedField.Of(field, serializer.GetTypeData(field.FieldType)));
 }

@@ -1,5 +1,6 @@
 using System.Buffers;
 using System.Text;
+using Tessary.Client.Core.Api.Json;
 
 namespace Tessary.Client.Core.Content.Serialization;
 
@@ -76,7 +77,7 @@ public static class Primitives
         ReadVarint32(stream);
         var bytes = length <= 256 ? stackalloc byte[length] : new byte[length];
         stream.ReadExactly(bytes);
-        return StrictUtf8.GetString(bytes);
+        return KnownTexts.Find(bytes) ?? KnownTexts.Keep(bytes, StrictUtf8.GetString(bytes));
     }
 
     public static void WriteDecimal(Stream stream, decimal value)
@@ -95,8 +96,14 @@ public static class Primitives
 
     private static ulong ReadVarint(Stream stream, int bits)
     {
-        var value = 0ul;
-        for (var shift = 0; shift < bits; shift += 7)
+        // Most are small, and most fields are empty.
+        ulong next = ReadByte(stream);
+        return next < 0x80 ? next : ReadVarint(stream, bits, next & 0x7F);
+    }
+
+    private static ulong ReadVarint(Stream stream, int bits, ulong value)
+    {
+        for (var shift = 7; shift < bits; shift += 7)
         {
             var next = ReadByte(stream);
             value |= (ulong)(next & 0x7F) << shift;

@@ -2,40 +2,27 @@ using static Tessary.Client.Core.Content.Serialization.Primitives;
 
 namespace Tessary.Client.Core.Content.Serialization;
 
-/// <summary>One kind of text, flag, number, date or byte array.</summary>
-internal sealed class PrimitivesSerializer(Type handled, Action<Stream, object?> write, Func<Stream, object?> read)
-    : IStaticTypeSerializer
+internal static class PrimitivesSerializer
 {
-    public static readonly PrimitivesSerializer[] All =
+    public static readonly IStaticTypeSerializer[] All =
     [
-        Of<string?>(WriteText, s => ReadText(s)),
-        Of<byte[]?>(WriteBytes, s => ReadBytes(s)),
-        Of<bool>((s, v) => s.WriteByte(v ? (byte)1 : (byte)0), s => ReadByte(s) != 0),
-        Of<byte>((s, v) => s.WriteByte(v), s => ReadByte(s)),
-        Of<sbyte>((s, v) => s.WriteByte((byte)v), s => (sbyte)ReadByte(s)),
-        Of<char>((s, v) => WriteVarint32(s, v), s => (char)ReadVarint32(s)),
-        Of<ushort>((s, v) => WriteVarint32(s, v), s => (ushort)ReadVarint32(s)),
-        Of<short>((s, v) => WriteVarint32(s, EncodeZigZag32(v)), s => (short)DecodeZigZag32(ReadVarint32(s))),
-        Of<uint>(WriteVarint32, s => ReadVarint32(s)),
-        Of<int>((s, v) => WriteVarint32(s, EncodeZigZag32(v)), s => DecodeZigZag32(ReadVarint32(s))),
-        Of<ulong>(WriteVarint64, s => ReadVarint64(s)),
-        Of<long>(WriteLong, s => ReadLong(s)),
-        Of<double>(WriteDouble, s => ReadDouble(s)),
-        Of<float>((s, v) => WriteDouble(s, v), s => (float)ReadDouble(s)),
-        Of<DateTime>((s, v) => WriteLong(s, v.ToBinary()), s => DateTime.FromBinary(ReadLong(s))),
-        Of<decimal>(WriteDecimal, s => ReadDecimal(s)),
+        new PrimitivesSerializer<string>(WriteText, ReadText),
+        new PrimitivesSerializer<byte[]>(WriteBytes, ReadBytes),
+        new PrimitivesSerializer<bool>((s, v) => s.WriteByte(v ? (byte)1 : (byte)0), s => ReadByte(s) != 0),
+        new PrimitivesSerializer<byte>((s, v) => s.WriteByte(v), ReadByte),
+        new PrimitivesSerializer<sbyte>((s, v) => s.WriteByte((byte)v), s => (sbyte)ReadByte(s)),
+        new PrimitivesSerializer<char>((s, v) => WriteVarint32(s, v), s => (char)ReadVarint32(s)),
+        new PrimitivesSerializer<ushort>((s, v) => WriteVarint32(s, v), s => (ushort)ReadVarint32(s)),
+        new PrimitivesSerializer<short>((s, v) => WriteVarint32(s, EncodeZigZag32(v)), s => (short)DecodeZigZag32(ReadVarint32(s))),
+        new PrimitivesSerializer<uint>(WriteVarint32, ReadVarint32),
+        new PrimitivesSerializer<int>((s, v) => WriteVarint32(s, EncodeZigZag32(v)), s => DecodeZigZag32(ReadVarint32(s))),
+        new PrimitivesSerializer<ulong>(WriteVarint64, ReadVarint64),
+        new PrimitivesSerializer<long>(WriteLong, ReadLong),
+        new PrimitivesSerializer<double>(WriteDouble, ReadDouble),
+        new PrimitivesSerializer<float>((s, v) => WriteDouble(s, v), s => (float)ReadDouble(s)),
+        new PrimitivesSerializer<DateTime>((s, v) => WriteLong(s, v.ToBinary()), s => DateTime.FromBinary(ReadLong(s))),
+        new PrimitivesSerializer<decimal>(WriteDecimal, ReadDecimal),
     ];
-
-    public bool Handles(Type type) => type == handled;
-
-    public IEnumerable<Type> GetSubtypes(Type type) => [];
-
-    public void Serialize(Serializer serializer, Type staticType, Stream stream, object? ob) => write(stream, ob);
-
-    public object? Deserialize(Serializer serializer, Type staticType, Stream stream) => read(stream);
-
-    private static PrimitivesSerializer Of<T>(Action<Stream, T> write, Func<Stream, object?> read) =>
-        new(typeof(T), (stream, value) => write(stream, (T)value!), read);
 
     private static void WriteLong(Stream stream, long value) => WriteVarint64(stream, EncodeZigZag64(value));
 
@@ -44,4 +31,20 @@ internal sealed class PrimitivesSerializer(Type handled, Action<Stream, object?>
     private static void WriteDouble(Stream stream, double value) => WriteVarint64(stream, BitConverter.DoubleToUInt64Bits(value));
 
     private static double ReadDouble(Stream stream) => BitConverter.UInt64BitsToDouble(ReadVarint64(stream));
+}
+
+/// <summary>One kind of text, flag, number, date or byte array.</summary>
+internal sealed class PrimitivesSerializer<T>(Action<Stream, T?> write, Func<Stream, T?> read) : IStaticTypeSerializer
+{
+    public bool Handles(Type type) => type == typeof(T);
+
+    public IEnumerable<Type> GetSubtypes(Type type) => [];
+
+    public void Serialize(Serializer serializer, Type staticType, Stream stream, object? ob) => Write(stream, (T?)ob);
+
+    public object? Deserialize(Serializer serializer, Type staticType, Stream stream) => Read(stream);
+
+    public void Write(Stream stream, T? value) => write(stream, value);
+
+    public T? Read(Stream stream) => read(stream);
 }

@@ -19,6 +19,9 @@ public sealed class ServerSettings
     /// <summary>Such servers are within reach without any network.</summary>
     public bool IsOnThisMachine { get; private set; } = true;
 
+    /// <summary>The ids of the markets that the servers offer to newcomers; empty for all.</summary>
+    public IReadOnlyCollection<string> OfferedMarkets { get; set; } = [];
+
     public string ContentAddress => $"{Address}/cdn";
 
     public string MarketAddress(string marketId) => $"{Address}/{marketId}";

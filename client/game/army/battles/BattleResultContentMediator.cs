@@ -2,6 +2,7 @@ using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Shop.Premium;
 using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.WorldMap.Encounters;
@@ -35,6 +36,7 @@ public sealed class BattleResultContentMediator : AbstractContent<IEncounterSett
     [Inject] private readonly RetreatBattleCommand retreat = null!;
     [Inject] private readonly OpenDialogCommand openDialog = null!;
     [Inject] private readonly IDialogModelDataProvider dialogs = null!;
+    [Inject] private readonly PlayButtonSoundCommand playSound = null!;
 
     private IEncounterSetter? encounter;
     private ISpireBattleResult? playedResult;
@@ -123,6 +125,7 @@ public sealed class BattleResultContentMediator : AbstractContent<IEncounterSett
         if (Result is not { } result)
             return;
         SetInputAllowed(true);
+        playSound.Execute(result.BattleResult.IsWinner ? ButtonClickType.VICTORY : ButtonClickType.DEFEAT);
         victoryText.Text = result.BattleResult.IsWinner ? this._("Victory!") : this._("Defeat!");
         okButton.SetText(
             !IsOver ? this._("Fight")

@@ -3,6 +3,8 @@ using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Engine.Ui.Tooltips.Buildings;
+using Tessary.Client.Engine.Ui.Tooltips.Rows;
+using Tessary.Client.Game.Resources.Infos;
 using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Buildings.Evolving;
@@ -10,6 +12,9 @@ namespace Tessary.Client.Game.Buildings.Evolving;
 /// <summary>The card of one stage.</summary>
 public sealed class EvolvingBuildingStageView : Component
 {
+    /// <summary>The tooltip has all of them.</summary>
+    private const int MostBenefits = 3;
+
     private const string EVO_STATE = "EvoState", ITEM_USED = "ItemUsed", EVO_CONFIRMED = "EvoConfirmed", IS_EVO_POSSIBLE = "IsEvoPossible";
 
     [Wired] private readonly Text stageHeadline = null!;
@@ -19,9 +24,11 @@ public sealed class EvolvingBuildingStageView : Component
     [Wired] private readonly Node evolveItemSection = null!;
     [Wired] private readonly CityEntityItemTooltip tooltip = null!;
     [Wired] private readonly RewardTooltip rewardTooltip = null!;
+    [Wired] private readonly ResourceSlotMediator benefits = null!;
 
     [Inject] private readonly ICityEntityTemplateResolver looks = null!;
     [Inject] private readonly IItemSpriteResolver itemSprites = null!;
+    [Inject] private readonly IResourceInfoFactory infos = null!;
 
     private Action? evolveAnimationFinished;
     private EvolvingBuildingStageViewData? cachedData;
@@ -58,6 +65,8 @@ public sealed class EvolvingBuildingStageView : Component
             : isNext && hasItem ? EvolveStageStatus.CURRENT_EVO
             : EvolveStageStatus.EVO_NOT_POSSIBLE));
         stageAnimator.SetBool(IS_EVO_POSSIBLE, isNext && hasItem);
+        benefits.UpdateResourceSlots(
+            [.. infos.CreateResourceInfosForBenefit(data.CityEntityConfig, resolveRandomProductions: false).Take(MostBenefits)], shouldHideIfNoneActive: false);
         tooltip.SetParam(data.CityEntityConfig);
         if (data.InventoryItemConfig is not null)
             rewardTooltip.SetReward(new ReceiveItemReward(data.InventoryItemConfig));

@@ -1,6 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Shop.Marketing;
 using Tessary.Client.Game.Shop.Offers;
 
@@ -17,6 +18,7 @@ public sealed class BuildWindowMediator : AbstractSingleScrollViewWindowMediator
 
     private readonly Dictionary<CityEntityCategory, List<BuildingSlotConfiguration>> buildingSlotConfigsByBuildingCategory = [];
     private IBuildingSlotConfigDataProvider buildingSlotConfigDataProvider = null!;
+    private IQuestModelDataProvider quests = null!;
     private CityEntityCategory previousBuildingCategory = Categories[0];
 
     protected override void SetupDialog()
@@ -25,9 +27,13 @@ public sealed class BuildWindowMediator : AbstractSingleScrollViewWindowMediator
         DialogComponent.Tabs[Array.IndexOf(Categories, CityEntityCategory.Races)].IsActive =
             GetCards(CityEntityCategory.Races).Exists(card => !card.ShouldShowLock);
         base.SetupDialog();
-        if (DialogData.DialogParams is ICrmCallToAction { TargetId: { Length: > 0 } target })
-            ShowBuilding(target);
+        if ((DialogData.DialogParams is ICrmCallToAction { TargetId: { Length: > 0 } target } ? target : FindAskedBuilding()) is { } building)
+            ShowBuilding(building);
     }
+
+    /// <summary>What the story wants to have built next.</summary>
+    private string? FindAskedBuilding() => quests.GetQuestsByType(QuestTypes.STORY).SelectMany(quest => quest.GetRequirements())
+        .FirstOrDefault(condition => condition is { HasPayCondition: false, TypeData: not null } && condition.CurrentProgress < condition.MaxProgress)?.TypeData;
 
     protected override DialogBase GetScrollViewDialog() => DialogConstants.BuildingSlotScrollView;
 
@@ -39,10 +45,10 @@ public sealed class BuildWindowMediator : AbstractSingleScrollViewWindowMediator
 
     [Inject]
     private void Initialize(
-        IBuildingSlotConfigDataProvider cards, ExpansionSignals.ExpansionChangedSignal expansionChanged,
+        IBuildingSlotConfigDataProvider cards, IQuestModelDataProvider questModel, ExpansionSignals.ExpansionChangedSignal expansionChanged,
         ShopOffersExpiredSignal offerExpired, CityEntityUpdatedSignal entityUpdated)
     {
-        buildingSlotConfigDataProvider = cards;
+        (buildingSlotConfigDataProvider, quests) = (cards, questModel);
         Subscribe(expansionChanged, UpdateCurrentBuildingsSlots);
         Subscribe(offerExpired, _ => UpdateCurrentBuildingsSlots());
         Subscribe(entityUpdated, OnCityEntityUpdated);

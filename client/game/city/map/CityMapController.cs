@@ -7,6 +7,7 @@ using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Frame.Lifecycle;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.City.Map;
@@ -22,7 +23,8 @@ public sealed class CityMapController(
     IExpansionModelSetters expansionSetter,
     IExpansionModelDataProvider expansions,
     IAllAssetsProvider assets,
-    CityNewViewAvailableSignal.Trigger newViewAvailable) : AbstractCityMapController(cityModel)
+    CityNewViewAvailableSignal.Trigger newViewAvailable,
+    PlayButtonSoundCommand playSound) : AbstractCityMapController(cityModel)
 {
     private readonly List<RequestCityMapServiceRemoveBuilding> waitingStreetRemovals = [], removals = [];
     private bool hasReceivedStartup, hasReceivedExpansions, isRemovingStreets;
@@ -134,8 +136,10 @@ public sealed class CityMapController(
         CityModel.SetEntityInteractionDisabled(entity, true);
         SendForVerdict([request], isGranted =>
         {
-            if (!isGranted && entity.IsNewEntity)
-                CityModel.RemoveCityEntity(entity);
+            if (isGranted || !entity.IsNewEntity)
+                return;
+            CityModel.RemoveCityEntity(entity);
+            playSound.Execute(ButtonClickType.REFUSED);
         });
     }
 

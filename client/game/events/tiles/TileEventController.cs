@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Conversion;
@@ -18,7 +19,8 @@ public sealed class TileEventController(
     SetScrollAnimationPendingCommand setScrollPending, ICurrencyEventDataProvider currencyEvent, IChestsDataProvider chests,
     OpenDialogCommand openDialog, OpenChestAndCollectCommand openChestAndCollect,
     ChestOpenedAndCollectedSignal.Trigger chestOpenedAndCollected, ChestOpenedAndCollectedSignal chestCollected,
-    TileEventFlyingBlimpResourceCollectedSignal.Trigger resourceCollected, TileEventRevealPowerUsedSignal.Trigger revealPowerUsed) : QuorController
+    TileEventFlyingBlimpResourceCollectedSignal.Trigger resourceCollected, TileEventRevealPowerUsedSignal.Trigger revealPowerUsed,
+    PlayButtonSoundCommand playSound) : QuorController
 {
     public const string TILE_EVENT_REVEAL_POWER_CHEST_ID = "tile_event_reveal_action";
 
@@ -33,6 +35,7 @@ public sealed class TileEventController(
 
     public void UseTool(string toolId, int x, int y)
     {
+        playSound.Execute(ButtonClickType.DIG);
         setToolUsagePending.Execute(true);
         var lastColumn = tiles.GetMaxColumn();
         setScrollPending.Execute(

@@ -5,6 +5,11 @@ namespace Tessary.Client.Game.Hud.Sounds;
 /// <summary>Plays one kind of sound on a player of its own, which outlives the scenes.</summary>
 public abstract class AbstractQuorSoundController : QuorController
 {
+    private const double Apart = 0.09;
+    private const float StillRinging = 0.45f;
+
+    private readonly Dictionary<Sound, double> lastTimes = [];
+
     protected AbstractQuorSoundController(string playerName)
     {
         Player = new Node(playerName).Add<SoundPlayer>();
@@ -16,9 +21,18 @@ public abstract class AbstractQuorSoundController : QuorController
     [field: Inject]
     protected ISettingsModelDataProvider Settings { get; private set; } = null!;
 
-    protected void PlaySoundOneShot(Sound? clip)
+    /// <summary>
+    /// Plays it once. Many at a time don't pile up: the same clip is left out right after itself, and softer while it still rings.
+    /// </summary>
+    protected void PlaySoundOneShot(Sound? clip, float pitch = 1)
     {
-        if (Settings.ShouldPlaySfx())
-            Player.PlayOneShot(clip);
+        if (clip is null || !Settings.ShouldPlaySfx())
+            return;
+        var now = Stage.Current.Time.Real;
+        var since = now - lastTimes.GetValueOrDefault(clip, double.NegativeInfinity);
+        if (since < Apart)
+            return;
+        lastTimes[clip] = now;
+        Player.PlayOneShot(clip, since < clip.Duration ? StillRinging : 1, pitch);
     }
 }

@@ -17,7 +17,7 @@ public sealed class BackgroundSoundController(IOwnPlayerModelDataProvider player
         var bank = eventBank ?? (player.Race == Race.Humans
             ? SoundConfiguration.CITY_BACKGROUND_SOUNDS_HUMANS
             : SoundConfiguration.CITY_BACKGROUND_SOUNDS_ELVEN);
-        (Player.Sound, Player.Loop) = (new SoundProvider(bank).GetRandomClip(), true);
+        (Player.Sound, Player.Loop, Player.Fade) = (new SoundProvider(bank).GetRandomClip(), true, 1.5f);
         Player.Play();
     }
 

@@ -1,5 +1,9 @@
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Events.Merge;
+using Tessary.Client.Game.Spire.Negotiation;
+using Tessary.Client.Game.Trade;
+using Tessary.Client.Game.Trade.Merchants;
 using Tessary.Client.Game.WorldMap;
 
 namespace Tessary.Client.Game.Hud.Sounds;
@@ -21,9 +25,18 @@ public sealed class ButtonSoundsController(ICityActionStateDataProvider city)
     }
 
     [Inject]
-    private void Listen(CityEntitySelectedSignal selected, VisitProvinceSignal provinceVisited)
+    private void Listen(
+        CityEntitySelectedSignal selected, VisitProvinceSignal provinceVisited,
+        CityEntityConstructionOrUpgradingFinishedSignal buildingFinished, DiplomacyWonSignal negotiationWon,
+        TradeOfferAcceptedSignal tradeAccepted, MerchantsFinishedTradeSuccessfullySignal merchantPaid,
+        MergeGameMergeableMergedSignal merged)
     {
         Subscribe(selected, _ => PlayClickSound(ButtonClickType.CLICK));
         Subscribe(provinceVisited, _ => PlayClickSound(ButtonClickType.CLICK));
+        Subscribe(buildingFinished, _ => PlayClickSound(ButtonClickType.BUILDING_FINISHED));
+        Subscribe(negotiationWon, () => PlayClickSound(ButtonClickType.VICTORY));
+        Subscribe(tradeAccepted, () => PlayClickSound(ButtonClickType.TRADE));
+        Subscribe(merchantPaid, _ => PlayClickSound(ButtonClickType.TRADE));
+        Subscribe(merged, _ => PlayClickSound(ButtonClickType.MERGE));
     }
 }

@@ -6,11 +6,16 @@ namespace Tessary.Client.Game.Hud.Sounds;
 public sealed class CollectionSoundController(IResourceModelDataProvider resources)
     : AbstractQuorSoundController("CollectionSoundPlayer")
 {
+    // A whole street of houses would otherwise ring like one alarm clock.
+    private static readonly float[] Pitches = [1, 1.02f, 0.985f, 1.01f, 0.975f];
+
     private readonly SoundProvider sounds = new(SoundConfiguration.CITY_COLLECTION_SOUNDS);
+    private int played;
 
     public void PlayCollectionSoundForResource(ResourceType type) =>
-        PlaySoundOneShot(sounds.GetClipForKey(
-            resources.IsResourceInResourceSet(type, ResourceSetId.UNITS) ? "units" : type.ToString().Camelize()));
+        PlaySoundOneShot(
+            sounds.GetClipForKey(resources.IsResourceInResourceSet(type, ResourceSetId.UNITS) ? "units" : type.ToString().Camelize()),
+            Pitches[played++ % Pitches.Length]);
 }
 
 public sealed class SoundsConfiguration : QuorConfigurationMapping

@@ -14,6 +14,7 @@ namespace Tessary.Client.Game.Inventory.Window;
 public sealed class InventoryCityEntityItemInfoMediator : InventoryItemInfoMediator<ICityEntityItem>
 {
     [Wired] private readonly Image building = null!, chapter = null!;
+    [Wired] private readonly Text constructionTime = null!;
     [Wired] private readonly Button evolvingBuildingOverviewButton = null!;
     [Wired] private readonly InventoryCityEntityLevelComponent levelComponent = null!;
     [Wired] private readonly InventoryCityEntityStageComponent stageComponent = null!;
@@ -42,6 +43,8 @@ public sealed class InventoryCityEntityItemInfoMediator : InventoryItemInfoMedia
         chapter.Sprite = chapterSprites.GetSmallSpriteForSection(item.ChapterIndex);
         chapter.Node.SetActive(chapter.Sprite is not null);
         (ItemName.Text, Amount.Text, Description.Text) = (config.Name, item.Amount.AsTimesAmount(), config.Description);
+        constructionTime.Text = this._("INVENTORY|It takes %s to build.", TimeFormatting.GetRunningTimeDisplay(config.ConstructionTime));
+        constructionTime.Node.SetActive(config.ConstructionTime > 0);
         allSetViews.SetupViews(config);
         levelComponent.Setup(config);
         stageComponent.Setup(

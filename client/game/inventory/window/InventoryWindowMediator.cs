@@ -25,12 +25,25 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
     [Inject]
     private void Initialize(InventoryUpdatedSignal updated, FlyingBlimpAnimationCompletedSignal iconArrived)
     {
-        Subscribe(updated, () => NotifyDataUpdated(inventory.GetCityEntityItems()));
+        Subscribe(updated, () =>
+        {
+            if (Data is null)
+                TurnToNewItems();
+            NotifyDataUpdated(inventory.GetCityEntityItems());
+        });
         Subscribe(iconArrived, target =>
         {
             if (target == FlyingBlimpTargetEnum.InventorySpellFragments)
                 UpdateDisenchantButton();
         });
+    }
+
+    /// <summary>Unless the first tab has some, or another one was asked for.</summary>
+    private void TurnToNewItems()
+    {
+        IEnumerable<IInventoryItem>[] tabs = [inventory.GetCityEntityItems(), inventory.GetInstantItems(), [], inventory.GetRewardSelectionKitItems()];
+        if (CurrentTabIndex == 0 && Array.FindIndex(tabs, items => items.Any(item => item.IsNew)) is > 0 and var tab)
+            SwitchToTab(tab, shouldAnimate: false);
     }
 
     private void UpdateDisenchantButton()

@@ -61,7 +61,7 @@ public sealed class MessageCreateContentMediator : AbstractContent
 
         var (names, isForFellowship) = (draft.GetRecipients(), draft.GetConversationType() == ConversationType.FELLOWSHIP);
         recipientsText.Text =
-            names.Count == 0 ? this._("You must at least provide one recipient.") : string.Join(", ", names);
+            names.Count == 0 ? this._("You must provide at least one recipient.") : string.Join(", ", names);
         groupRecipients.SetActive(!isForFellowship);
         fellowshipRecipients.SetActive(isForFellowship);
         fellowshipToggle.Node.SetActive(ownGuild.IsInGuild);

@@ -73,7 +73,7 @@ public sealed class AncientWonderResearchFinishedNotification(AncientWonderResea
     /// <summary>Until the player has followed it once, on this device.</summary>
     public bool Clickable => !ReadClicked().Contains(Id);
 
-    public override string Info => this._("AW|The research of your %s has been completed.", vo.entityName ?? "");
+    public override string Info => this._("AW|The research of %s has been completed.", vo.entityName ?? "");
 
     /// <summary>Forgets the clicks on notifications that are gone.</summary>
     public static void KeepClicksOn(IEnumerable<int> ids) =>
@@ -89,7 +89,7 @@ public sealed class AncientWonderResearchContributedNotification(AncientWonderRe
 {
     public int KpAmount => vo.knowledgePoints;
 
-    public override string Info => this._("AW|%s has contributed to your %s research.", OtherPlayer.Name ?? "", vo.entityName ?? "");
+    public override string Info => this._("AW|%s has contributed to the research of %s.", OtherPlayer.Name ?? "", vo.entityName ?? "");
 }
 
 public sealed class GuildNotification(GuildNotificationVO vo, int ownPlayerId) : AbstractInGameNotification(vo, Guild)

@@ -135,6 +135,7 @@ public sealed class LoginScreenTests
         player.Client.Get<SelectedMarketCommand>().Execute(Market.FR_MARKET);
         player.Click("buttonLogin");
         player.Click("buttonComponent");
+        Assert.True(player.Reads("You last played in"));
         Assert.Equal(Player.Password, player.Account.GetPassword());
 
         player.Client.Get<SelectedMarketCommand>().Execute(home);

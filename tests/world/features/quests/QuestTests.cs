@@ -142,11 +142,11 @@ internal static class QuestTestService
         for (var i = 0; i < request.battleId; i++)
         {
             var city = turn.City;
-            var quest = city.Quests.Where(each => Quests.IsOfStory(each) || Quests.IsErrand(each)).MinBy(Quests.IsErrand)!;
+            var quest = city.Quests.Where(each => each.Kind is Story or Errands).MinBy(each => each.Kind is Errands)!;
             city.Quests.Remove(quest);
             city.QuestsFinished++;
-            if (!Quests.IsErrand(quest))
-                city.StoryTold.Add(quest.Id);
+            if (quest.Kind is Story)
+                city.StoryTold.Add(quest.PlanId);
             while (GreatGoal.Of(city) is { } goal && goal.IsReached(city))
                 goal.Finish(turn);
             Quests.Offer(city);

@@ -45,9 +45,9 @@ public sealed class PaidInFullTests() : WorldTest(StartingWorld.Advanced)
             Satchel.Add(turn.City, Satchel.Kits, "tome_trade");
             return RewardSelectionKitService.ChooseOne(turn, new(turn.City.Inventory.Find(item => item.SubType == "tome_trade")!.Id, choice));
         }).ToList()),
-        ("quests", turn => turn.City.Quests.Where(Quests.IsOfStory).ToList().SelectMany(quest =>
+        ("quests", turn => turn.City.Quests.Where(quest => quest.Kind is Story).ToList().SelectMany(quest =>
         {
-            quest.Counts = [.. Quests.PlanOf(quest).Goals.Select(goal => goal.Amount)];
+            quest.Counts = [.. quest.Goals.Select(goal => goal.Amount)];
             return Quests.IsDone(turn, quest) ? Quests.Finish(turn, quest) : [];
         }).ToList()),
         ("daily gifts", turn => Enumerable.Range(0, 7).SelectMany(day =>

@@ -15,6 +15,15 @@ internal static class Outlaws
     public static Unit[] All { get; } =
         [.. Enumerable.Range(1, 3).SelectMany(level => Kinds.Select(unit => unit with { Level = level }))];
 
+    /// <summary>
+    /// One kind leads each band, and every third squad guards it against those who would hunt it. So the right answer differs from band to band.
+    /// </summary>
+    /// <param name="lot">Tells the bands apart.</param>
+    public static IEnumerable<BattleSquad> Band(int lot, int squads, int level, int size) =>
+        from place in Enumerable.Range(0, squads)
+        let unit = Of((lot % Kinds.Length + (place % 3 == 2 ? 3 : 0)) % Kinds.Length, level)
+        select new BattleSquad(unit, Math.Max(1, size / unit.Weight));
+
     /// <param name="order">The place of its class.</param>
     /// <param name="level">From 1 to 3.</param>
     public static Unit Of(int order, int level) => All[(level - 1) * Kinds.Length + order];

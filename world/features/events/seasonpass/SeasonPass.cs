@@ -24,7 +24,6 @@ internal static class SeasonPass
             city.SeasonPlay = new SeasonPlay
             {
                 Occasion = running?.Id ?? 0,
-                QuestsDealt = city.SeasonPlay.QuestsDealt,
                 HasPass = city.SeasonPlay is { Occasion: 0, HasPass: true },
             };
         }
@@ -35,7 +34,7 @@ internal static class SeasonPass
         var today = running.DayAt(turn.Now);
         if (play.Week != today / DaysOfWeek)
         {
-            Collect(turn, SeasonQuests.IsWeekly);
+            Collect<SeasonQuests.WeeklyQuests>(turn);
             (play.Week, play.WeeklyCollected) = (today / DaysOfWeek, 0);
             Set(city, SeasonQuests.Charges, SeasonQuests.Exchanges);
             SeasonQuests.DealWeekly(turn);
@@ -144,19 +143,20 @@ internal static class SeasonPass
         city.SeasonPlay.BlessingsEarned = earned;
     }
 
-    private static void Collect(Turn turn, Func<QuestUnderway, bool> isMeant)
+    private static void Collect<TKind>(Turn turn)
+        where TKind : SeasonQuests
     {
-        foreach (var quest in turn.City.Quests.Where(quest => isMeant(quest) && Quests.IsDone(turn, quest)).ToList())
+        foreach (var quest in turn.City.Quests.Where(quest => quest.Kind is TKind && Quests.IsDone(turn, quest)).ToList())
         {
             turn.City.Quests.Remove(quest);
-            turn.Give(SeasonQuests.RewardsOf(quest));
+            turn.Give(quest.Kind.RewardsOf(quest));
         }
     }
 
     private static void EndDay(Turn turn)
     {
         var (city, play) = (turn.City, turn.City.SeasonPlay);
-        Collect(turn, SeasonQuests.IsDaily);
+        Collect<SeasonQuests.DailyQuests>(turn);
         if (play.Day < 0 || play.HasOpenedDailyChest || city.Stock[SeasonQuests.Keys] < SeasonQuests.Daily)
             return;
         play.HasOpenedDailyChest = true;
@@ -170,7 +170,7 @@ internal static class SeasonPass
         if (play.Occasion == 0)
             return;
         EndDay(turn);
-        Collect(turn, SeasonQuests.IsWeekly);
+        Collect<SeasonQuests.WeeklyQuests>(turn);
         Bless(city);
         var season = turn.Calendar.Find(play.Occasion).SubType;
         var reached = SeasonLevel.All.Take(SeasonLevel.ReachedWith(city.Stock[SeasonQuests.Experience])).Index()
@@ -186,7 +186,7 @@ internal static class SeasonPass
             Notices.Tell(turn, new Notice { Type = Notice.SeasonEnd });
         }
 
-        city.Quests.RemoveAll(Quests.IsOfSeason);
+        city.Quests.RemoveAll(quest => quest.Kind is SeasonQuests);
         foreach (var resource in (string[])[SeasonQuests.Experience, SeasonQuests.Keys, SeasonQuests.Charges, SeasonChest.Blessings])
             Set(city, resource, 0);
     }

@@ -26,7 +26,4 @@ internal sealed class SeasonPlay
 
     /// <summary>How many blessings the experience beyond the last level has brought.</summary>
     public int BlessingsEarned { get; set; }
-
-    /// <summary>Over all seasons, so that no quest ever has the id of another.</summary>
-    public int QuestsDealt { get; set; }
 }

@@ -1,15 +1,15 @@
 namespace Tessary.World.Features;
 
 /// <summary>The quests of a season: four a day, and each week a row of them with more in the queue.</summary>
-internal static class SeasonQuests
+internal abstract class SeasonQuests : QuestKind
 {
     public const int Daily = 4, WeeklyAtOnce = 4, Weekly = 10, Exchanges = 3;
 
     public const string Keys = "season_daily_keys", Experience = "season_xp", Charges = "season_quest_reroll_charge";
 
-    private const int DailyExperience = 75, WeeklyExperience = 150, FirstWeekly = 31, DailyJoust = 14, WeeklyJoust = 47;
+    private const int DailyExperience = 75, WeeklyExperience = 150;
 
-    public static readonly QuestPlan[] All =
+    private static readonly QuestPlan[] OfDays =
     [
         Of(1, 1, Goal.Harvest(Role.Residence, 10)),
         Of(2, 1, Goal.Harvest(Role.Workshop, 5)),
@@ -24,8 +24,12 @@ internal static class SeasonQuests
         Of(11, 2, Goal.Win(1)),
         Of(12, 3, Goal.Trade(20)),
         Of(13, 3, Goal.Order(Role.Academy, 1)),
-        Of(DailyJoust, 4, Goal.Joust(1)),
-        Of(FirstWeekly, 1, Goal.Harvest(Role.Residence, 60)),
+        Of(14, 4, Goal.Joust(1)),
+    ];
+
+    private static readonly QuestPlan[] OfWeeks =
+    [
+        Of(31, 1, Goal.Harvest(Role.Residence, 60)),
         Of(32, 1, Goal.Harvest(Role.Workshop, 30)),
         Of(33, 1, Goal.Order(Role.Workshop, 25)),
         Of(34, 1, Goal.Spend(Resources.Knowledge, 30)),
@@ -41,42 +45,24 @@ internal static class SeasonQuests
         Of(44, 3, Goal.Trade(120)),
         Of(45, 3, Goal.Order(Role.Academy, 4)),
         Of(46, 3, Goal.Craft(1)),
-        Of(WeeklyJoust, 4, Goal.Joust(8)),
+        Of(47, 4, Goal.Joust(8)),
         Of(48, 4, Goal.Harvest(Role.Residence, 90)),
     ];
-
-    public static bool IsDaily(QuestUnderway quest) => Quests.IsOfSeason(quest) && Quests.PlanOf(quest).Id < FirstWeekly;
-
-    public static bool IsWeekly(QuestUnderway quest) => Quests.IsOfSeason(quest) && !IsDaily(quest);
-
-    public static string TypeOf(QuestUnderway quest) => IsDaily(quest) ? "season_pass_daily" : "season_pass_weekly";
-
-    public static List<Reward> RewardsOf(QuestUnderway quest) => IsDaily(quest)
-        ? [Reward.Of(Experience, DailyExperience), Reward.Of(Keys, 1)]
-        : [Reward.Of(Experience, WeeklyExperience)];
 
     public static void DealDaily(Turn turn)
     {
         var city = turn.City;
-        city.Quests.RemoveAll(IsDaily);
-        foreach (var plan in Draw(turn, weekly: false).Take(Daily))
-            Begin(city, plan, city.Quests.Count);
+        city.Quests.RemoveAll(quest => quest.Kind is DailyQuests);
+        foreach (var plan in Draw(turn, OfDays).Take(Daily))
+            Quests.Begin<DailyQuests>(city, plan);
     }
 
     public static void DealWeekly(Turn turn)
     {
         var city = turn.City;
-        city.Quests.RemoveAll(IsWeekly);
-        var plans = Draw(turn, weekly: true).ToList();
+        city.Quests.RemoveAll(quest => quest.Kind is WeeklyQuests);
+        var plans = Draw(turn, OfWeeks).ToList();
         city.SeasonPlay.Queue = [.. Enumerable.Range(0, Weekly).Select(turn => plans[turn % plans.Count].Id)];
-        FillRow(city);
-    }
-
-    public static void Finish(City city, QuestUnderway quest)
-    {
-        if (IsDaily(quest))
-            return;
-        city.SeasonPlay.WeeklyCollected++;
         FillRow(city);
     }
 
@@ -85,41 +71,65 @@ internal static class SeasonQuests
     {
         var city = turn.City;
         var quest = Quests.Get(city, id);
-        if (!IsWeekly(quest) || Quests.IsDone(turn, quest))
+        if (quest.Kind is not WeeklyQuests || Quests.IsDone(turn, quest))
             throw new RefusalException("Not exchanged", "Only a weekly quest that is not finished yet can be exchanged.");
         Treasury.Pay(city, Charges, 1);
-        var present = city.Quests.Where(IsWeekly).Select(each => Quests.PlanOf(each).Id).ToList();
+        var present = city.Quests.Where(each => each.Kind is WeeklyQuests).Select(each => each.PlanId).ToList();
         var place = city.Quests.IndexOf(quest);
         city.Quests.Remove(quest);
-        Begin(city, Draw(turn, weekly: true).First(plan => !present.Contains(plan.Id)), place);
+        var other = Quests.Begin<WeeklyQuests>(city, Draw(turn, OfWeeks).First(plan => !present.Contains(plan.Id)));
+        city.Quests.Remove(other);
+        city.Quests.Insert(place, other);
     }
 
     private static QuestPlan Of(int id, int chapter, Goal goal) => new(id, chapter, "herald", "Season quest") { Text = "", Goals = [goal] };
 
-    private static IEnumerable<QuestPlan> Draw(Turn turn, bool weekly)
+    private static IEnumerable<QuestPlan> Draw(Turn turn, QuestPlan[] plans)
     {
         // Neither without fellows nor in its pause can anyone win in a tournament.
         var canJoust = turn.Player.Fellowship != 0 && turn.Calendar.Running(Recurring.Tournament) is not null;
-        return All
-            .Where(plan => plan.Id >= FirstWeekly == weekly && plan.IsPossible && plan.Chapter <= Research.ChapterOf(turn.City))
-            .Where(plan => canJoust || plan.Id is not (DailyJoust or WeeklyJoust))
+        return plans
+            .Where(plan => plan.IsPossible && plan.Chapter <= Research.ChapterOf(turn.City))
+            .Where(plan => canJoust || !plan.Goals[0].NeedsTournament)
             .OrderBy(_ => turn.Chance.Next());
     }
 
     private static void FillRow(City city)
     {
         var queue = city.SeasonPlay.Queue;
-        while (queue.Count > 0 && city.Quests.Count(IsWeekly) < WeeklyAtOnce)
+        while (queue.Count > 0 && city.Quests.Count(quest => quest.Kind is WeeklyQuests) < WeeklyAtOnce)
         {
-            Begin(city, Array.Find(All, plan => plan.Id == queue[0])!, city.Quests.Count);
+            Quests.Begin<WeeklyQuests>(city, Array.Find(OfWeeks, plan => plan.Id == queue[0])!);
             queue.RemoveAt(0);
         }
     }
 
-    private static void Begin(City city, QuestPlan plan, int place)
+    public override string? SubTypeOf(Turn turn) => SeasonPass.Running(turn)?.SubType;
+
+    public override string HeadlineOf(QuestPlan plan) => "The season";
+
+    public sealed class DailyQuests : SeasonQuests
     {
-        var quest = Quests.Begin(city, Quests.IdInSeason(++city.SeasonPlay.QuestsDealt, plan), plan);
-        city.Quests.Remove(quest);
-        city.Quests.Insert(place, quest);
+        public override QuestPlan[] Plans => OfDays;
+
+        public override string Type => "season_pass_daily";
+
+        public override List<Reward> RewardsOf(QuestUnderway quest) => [Reward.Of(Experience, DailyExperience), Reward.Of(Keys, 1)];
+    }
+
+    public sealed class WeeklyQuests : SeasonQuests
+    {
+        public override QuestPlan[] Plans => OfWeeks;
+
+        public override string Type => "season_pass_weekly";
+
+        public override List<Reward> RewardsOf(QuestUnderway quest) => [Reward.Of(Experience, WeeklyExperience)];
+
+        public override List<Reward> Finish(Turn turn, QuestUnderway quest)
+        {
+            turn.City.SeasonPlay.WeeklyCollected++;
+            FillRow(turn.City);
+            return RewardsOf(quest);
+        }
     }
 }

@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>What earns the things that an adventure needs. Each quest begins anew as soon as it is collected.</summary>
-internal static class AdventureQuests
+internal sealed class AdventureQuests : QuestKind
 {
     /// <summary>The most that the client's board has room for.</summary>
     private const int MostTimes = 99;
@@ -36,31 +36,45 @@ internal static class AdventureQuests
     {
         var running = Adventures.Running(turn);
         var city = turn.City;
-        city.Quests.RemoveAll(quest => Quests.IsOfAdventure(quest) && (running is null || !IsOf(running, quest)));
-        if (running is null || city.Quests.Exists(Quests.IsOfAdventure))
+        if (city.AdventureOfQuests != (running?.Id ?? 0))
+        {
+            city.Quests.RemoveAll(quest => quest.Kind is AdventureQuests);
+            city.AdventureOfQuests = running?.Id ?? 0;
+        }
+
+        if (running is null || city.Quests.Exists(quest => quest.Kind is AdventureQuests))
             return;
         foreach (var plan in All.Where(plan => plan.IsPossible))
-            Quests.Begin(city, Quests.IdInAdventure(running, plan), plan);
+            Quests.Begin<AdventureQuests>(city, plan);
     }
 
     /// <summary>What goes beyond the goal counts for the next time, so it can be collected several times at once.</summary>
-    public static bool IsOverspilling(QuestUnderway quest) => Quests.IsOfAdventure(quest) && Overspilling.Contains(Quests.PlanOf(quest).Id);
+    public static bool IsOverspilling(QuestUnderway quest) => quest.Kind is AdventureQuests && Overspilling.Contains(quest.PlanId);
 
-    public static int MostOf(QuestUnderway quest, Goal goal) => IsOverspilling(quest) ? MostTimes * goal.Amount : goal.Amount;
+    public override QuestPlan[] Plans => All;
 
-    public static List<Reward> RewardsOf(QuestUnderway quest) => [.. Quests.PlanOf(quest).Extra];
+    public override string Type => "repeating";
+
+    public override string SubTypeOf(Turn turn) => Adventures.Type;
+
+    public override string HeadlineOf(QuestPlan plan) => plan.Title;
+
+    public override string? MarkOf(QuestPlan plan) => Overspilling.Contains(plan.Id) ? "overspill" : null;
+
+    public override int MostOf(QuestPlan plan, Goal goal) => Overspilling.Contains(plan.Id) ? MostTimes * goal.Amount : goal.Amount;
+
+    public override List<Reward> RewardsOf(QuestUnderway quest) => [.. quest.Plan.Extra];
 
     /// <summary>What it pays for all the times that it was done, after which it begins again with what is left over.</summary>
-    public static List<Reward> Finish(City city, QuestUnderway quest)
+    public override List<Reward> Finish(Turn turn, QuestUnderway quest)
     {
-        var plan = Quests.PlanOf(quest);
-        var times = Math.Max(1, quest.Counts[0] / plan.Goals[0].Amount);
-        var again = Quests.Begin(city, quest.Id, plan);
-        again.Counts[0] = Math.Max(0, quest.Counts[0] - times * plan.Goals[0].Amount);
+        var (plan, amount) = (quest.Plan, quest.Goals[0].Amount);
+        var times = Math.Max(1, quest.Counts[0] / amount);
+        var again = Quests.Begin<AdventureQuests>(turn.City, plan);
+        again.Id = quest.Id;
+        again.Counts[0] = Math.Max(0, quest.Counts[0] - times * amount);
         return [.. plan.Extra.Select(reward => reward with { Amount = times * reward.Amount })];
     }
-
-    private static bool IsOf(Occasion running, QuestUnderway quest) => quest.Id == Quests.IdInAdventure(running, Quests.PlanOf(quest));
 
     private static QuestPlan Of(int id, string giver, string title, string text, Goal goal, string item, int amount) =>
         new(id, 1, giver, title) { Text = text, Goals = [goal], Extra = [Reward.Of(item, amount)] };

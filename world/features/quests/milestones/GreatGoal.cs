@@ -11,7 +11,7 @@ internal sealed record GreatGoal(int Id, int Quests, string Title, string Text, 
             "There! Nobody says village any more.",
             Reward.Of(Resources.Premium, 100), Reward.Kit("tome_beauty")),
         new(
-            45011, 20, "A City of Legend",
+            45011, 18, "A City of Legend",
             "People have begun to exaggerate about this place. Let us make sure they need not.",
             "I have run out of tall tales. Yours are all true.",
             Reward.Of(Resources.Premium, 300), Reward.Kit("tome_trade", 3), Reward.Building("Culture4")),

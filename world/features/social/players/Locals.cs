@@ -29,12 +29,18 @@ internal sealed class Locals(int seed)
 
     private static readonly string[] ElfEnds = "riel thas lian dir wen nor sira lith reth mira van dis nelle rion thil".Split(' ');
 
-    private static readonly string[] Bands =
+    private static readonly (string English, string German)[] Bands =
     [
-        "Lantern", "Willow", "Copper", "Harvest", "Silver", "Northern", "Wandering", "Early", "Quiet", "Merry", "Golden", "Winter",
+        ("Lantern", "leuchtende"), ("Willow", "grüne"), ("Copper", "kupferne"), ("Harvest", "fleißige"), ("Silver", "silberne"),
+        ("Northern", "nördliche"), ("Wandering", "wandernde"), ("Early", "frühe"), ("Quiet", "stille"), ("Merry", "fröhliche"),
+        ("Golden", "goldene"), ("Winter", "winterliche"),
     ];
 
-    private static readonly string[] Ties = ["Keepers", "Company", "Circle", "Friends", "Builders", "Table", "Oaks", "Travellers"];
+    private static readonly (string English, string German)[] Ties =
+    [
+        ("Keepers", "Die {0}n Hüter"), ("Company", "Die {0} Gesellschaft"), ("Circle", "Der {0} Kreis"), ("Friends", "Die {0}n Freunde"),
+        ("Builders", "Die {0}n Baumeister"), ("Table", "Die {0} Tafelrunde"), ("Oaks", "Die {0}n Eichen"), ("Travellers", "Die {0}n Reisenden"),
+    ];
 
     private static readonly string[] Mottos =
     [
@@ -43,13 +49,32 @@ internal sealed class Locals(int seed)
         "We have been here since the first street was laid.",
     ];
 
-    private static readonly string[] Towns =
-        "Oak Ash Elder River Stone Fox Heather Mill Thorn Swan Amber Hazel Rook Bell Frost Moss".Split(' ');
+    private static readonly (string English, string German)[] Towns =
+    [
+        ("Oak", "Eich"), ("Ash", "Eschen"), ("Elder", "Holder"), ("River", "Ufer"), ("Stone", "Stein"), ("Fox", "Fuchs"),
+        ("Heather", "Heide"), ("Mill", "Mühl"), ("Thorn", "Dorn"), ("Swan", "Schwan"), ("Amber", "Bern"), ("Hazel", "Hasel"),
+        ("Rook", "Raben"), ("Bell", "Glocken"), ("Frost", "Frost"), ("Moss", "Moos"),
+    ];
 
-    private static readonly string[] TownEnds = "ford wick stead mere field haven brook moor".Split(' ');
+    private static readonly (string English, string German)[] TownEnds =
+    [
+        ("ford", "furt"), ("wick", "wiek"), ("stead", "stedt"), ("mere", "see"), ("field", "feld"), ("haven", "hafen"),
+        ("brook", "bach"), ("moor", "moor"),
+    ];
 
     private readonly Lazy<(Dictionary<int, Player> Players, HashSet<string> Names, Dictionary<int, Fellowship> Fellowships)> all =
         new(() => Settle(seed));
+
+    /// <summary>What their fellowships and cities may be called.</summary>
+    public static IEnumerable<(string English, string German)> Names =>
+    [
+        .. from band in Bands
+           from tie in Ties
+           select ($"The {band.English} {tie.English}", string.Format(null, tie.German, band.German)),
+        .. from town in Towns
+           from end in TownEnds
+           select (town.English + end.English, town.German + end.German),
+    ];
 
     public IReadOnlyCollection<int> Ids => all.Value.Players.Keys;
 
@@ -90,12 +115,12 @@ internal sealed class Locals(int seed)
             }
         }
 
-        string Pick(string[] words) => words[chance.Next(words.Length)];
+        T Pick<T>(T[] words) => words[chance.Next(words.Length)];
 
         var fellowships = Enumerable.Range(1, FellowshipCount).Select(id => new Fellowship
         {
             Id = id,
-            Name = Fresh(() => $"The {Pick(Bands)} {Pick(Ties)}"),
+            Name = Fresh(() => $"The {Pick(Bands).English} {Pick(Ties).English}"),
             Description = Pick(Mottos),
             Shape = $"guildbanner{1 + chance.Next(10):00}",
             ShapeColor = chance.Next(Fellowship.Colors.Length),
@@ -114,13 +139,14 @@ internal sealed class Locals(int seed)
                 : number < FirstOfMany ? 1 + number % FellowshipCount
                 : fellowships[FellowshipCount].Members.Count < Fellowship.MaxMembers ? FellowshipCount
                 : 1 + number % (FellowshipCount - 1);
+            var fellows = fellowship == 0 ? [] : fellowships[fellowship].Members.Keys.Select(id => players[id].Portrait);
             var player = players[FirstId + number] = new Player
             {
                 Id = FirstId + number,
                 Name = Fresh(() => Pick(people.Pick(HumanStarts, ElfStarts)) + Pick(people.Pick(HumanEnds, ElfEnds))),
                 Race = people.Id,
-                Portrait = Portraits.Of(people, chapter, number),
-                CityName = Pick(Towns) + Pick(TownEnds),
+                Portrait = Portraits.Of(people, chapter, number, [.. fellows]),
+                CityName = Pick(Towns).English + Pick(TownEnds).English,
                 Chapter = chapter,
                 Score = 40 * chapter * chapter + chance.Next(60 * chapter),
                 Fellowship = fellowship,

@@ -27,11 +27,13 @@ internal static class Portraits
 
     public static string Of(People people) => people.Pick("portraitIdHumans", "portraitIdQueen");
 
-    /// <summary>One of those that a player of that chapter may have.</summary>
-    public static string Of(People people, int chapter, int number)
+    /// <summary>One of those that a player of that chapter may have; one of the taken only if no other is left.</summary>
+    public static string Of(People people, int chapter, int number, HashSet<string> taken)
     {
         var open = All.Where(each => IsOpenTo(each, people.Id, chapter)).ToList();
-        return open[number % open.Count].id;
+        var free = open.FindAll(each => !taken.Contains(each.id));
+        var choice = free.Count > 0 ? free : open;
+        return choice[number % choice.Count].id;
     }
 
     public static IEnumerable<AvatarVO> Records() => All;

@@ -1,3 +1,5 @@
+using Tessary.World.Content;
+
 namespace Tessary.World.Features;
 
 /// <summary>Each answer says again which ranking it is about.</summary>
@@ -28,7 +30,7 @@ internal static class RankingService
             Players => turn.Players.Ranked().Index().Where(each => Fits(each.Item.Name)).Select(each => PlayerAt(turn, each)),
             Fellowships => from standing in FellowshipRecords.Standings(turn)
                            let fellowship = turn.Players.FindFellowship(standing.Fellowship)
-                           where fellowship is not null && Fits(fellowship.Name)
+                           where fellowship is not null && (Fits(fellowship.Name) || Fits(German.Of(fellowship.Name) ?? ""))
                            select FellowshipAt(turn, standing, fellowship),
             _ => Enumerable.Empty<RankingVO>(),
         };

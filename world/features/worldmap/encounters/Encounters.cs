@@ -50,15 +50,9 @@ internal static class Encounters
     public static List<BattleSquad> EnemiesOf(Province province, int encounter)
     {
         var distance = Territory.Distance(province.Column, province.Row);
-        var size = SquadSizeOf(province, encounter);
         var level = Math.Clamp((distance + 1) / 3 + 1, 1, 3);
         var count = Math.Clamp(1 + (distance + encounter / 3) / 2, 1, 5);
-        return
-        [
-            .. from place in Enumerable.Range(0, count)
-               let unit = Outlaws.Of(Territory.Lot(province.Column, province.Row, 31 * encounter + place) % 5, level)
-               select new BattleSquad(unit, Math.Max(1, size / unit.Weight)),
-        ];
+        return [.. Outlaws.Band(Territory.Lot(province.Column, province.Row, 31 * encounter), count, level, SquadSizeOf(province, encounter))];
     }
 
     public static int SquadSizeOf(Province province, int encounter)

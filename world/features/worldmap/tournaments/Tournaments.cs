@@ -86,9 +86,8 @@ internal static class Tournaments
         var level = province.Level + 1;
         return
         [
-            .. from place in Enumerable.Range(0, Math.Min(5, 2 + level / 2))
-               let unit = Outlaws.Of(Territory.Lot(province.Column, province.Row, 17 * level + place) % 5, 1 + level / 3)
-               select new BattleSquad(unit, Math.Max(1, SquadSizeOf(turn, province) / unit.Weight)),
+            .. Outlaws.Band(
+                Territory.Lot(province.Column, province.Row, 17 * level), Math.Min(5, 2 + level / 2), 1 + level / 3, SquadSizeOf(turn, province)),
         ];
     }
 

@@ -16,7 +16,7 @@ internal sealed class PooledBuffer : IBufferWriter<byte>, IDisposable
     {
         if (bytes.Length - length < Math.Max(sizeHint, 1))
         {
-            var larger = ArrayPool<byte>.Shared.Rent(Math.Max(bytes.Length * 2, length + sizeHint));
+            var larger = ArrayPool<byte>.Shared.Rent(Math.Max(bytes.Length * 4, length + sizeHint));
             Written.CopyTo(larger);
             ArrayPool<byte>.Shared.Return(bytes);
             bytes = larger;

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.Transfer;
 using Tessary.Client.Core.Frame.Installers;
@@ -174,7 +175,8 @@ public sealed class QuorManifestSingleDownloader(
     private void OnFailedAttempt(int number, IError cause, string name)
     {
         Note($"{name} download failed - attempt: {number}");
-        if (number == RECORD_EXCEPTION_AT_RETRY_COUNT && network.HasNetworkConnection)
+        // A server that nobody reaches is no fault of the program.
+        if (number == RECORD_EXCEPTION_AT_RETRY_COUNT && network.HasNetworkConnection && cause is not RetryableConnectionError { ErrorCode: <= 0 })
             ErrorTracking.RecordException($"Manifest{name}{cause.GetType().Name}Error", cause.GetLogMessage());
         if (number != FAILED_ATTEMPTS_BEFORE_USING_CACHED_MANIFEST)
             return;

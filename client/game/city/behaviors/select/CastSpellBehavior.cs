@@ -5,6 +5,7 @@ using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Blimps;
 using Tessary.Client.Game.City.Views.Effects;
 using Tessary.Client.Game.Events.Challenges;
+using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Inventory.Window;
@@ -18,7 +19,7 @@ public sealed class CastSpellBehavior(
     ICityActionStateDataProvider actionState, CastSpellOnBuildingCommand castSpellOnBuilding, OpenDialogCommand openDialog,
     ShowResourcesBlimpCommand showBlimp, IBlimpCityEntityFactory blimps, IChallengeEventDataProvider challenges,
     IResourceInfoFactory infos, ICityEntitiesModelDataProvider city, IEffectConfigModelDataProvider effectConfigs,
-    IEffectsModelDataProvider effects) : ISelectBehavior
+    IEffectsModelDataProvider effects, PlayButtonSoundCommand playSound) : ISelectBehavior
 {
     private const int KiloThreshold = 10_000, MillionThreshold = 1_000_000;
     private const float BelowBubble = 0.6f;
@@ -45,6 +46,7 @@ public sealed class CastSpellBehavior(
         var notice = GetBlimp(view, item.Spell);
         castSpellOnBuilding.Execute(item.Spell, view.CityEntity);
         showBlimp.Execute(notice);
+        playSound.Execute(ButtonClickType.SPELL);
         EffectManager.Instance?.SpawnSummonEffect(place);
     }
 

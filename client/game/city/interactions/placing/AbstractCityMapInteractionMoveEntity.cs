@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.Hud.Sounds;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
@@ -24,6 +25,9 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
 
     [field: Inject]
     protected CityEntityUpdatedSignal.Trigger EntityUpdated { get; private set; } = null!;
+
+    [field: Inject]
+    protected PlayButtonSoundCommand PlaySound { get; private set; } = null!;
 
     /// <summary>What the gesture began on.</summary>
     protected ICityEntity? PressedEntity { get; set; }

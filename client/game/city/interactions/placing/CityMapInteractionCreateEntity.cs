@@ -1,5 +1,6 @@
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Streets;
+using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Shop.Offers;
 using Tessary.Client.Game.Shop.Premium;
 
@@ -146,5 +147,6 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
 
         SendPlacingCommand(preview.CityEntityConfig, preview.Position);
         ChangeMode.Fire(CityActionState.DEFAULT);
+        PlaySound.Execute(ButtonClickType.BUILDING_PLACED);
     }
 }

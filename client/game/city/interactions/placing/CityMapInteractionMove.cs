@@ -2,6 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.Hud.Settings;
+using Tessary.Client.Game.Hud.Sounds;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
@@ -94,7 +95,11 @@ public sealed class CityMapInteractionMove(
         if (SelectedEntity is not { } entity || !IsFloating)
             return;
         if (Origin(entity) is var origin && origin != entity.Position)
+        {
             moveEntity.Execute(entity, entity.Position, origin);
+            PlaySound.Execute(ButtonClickType.BUILDING_PLACED);
+        }
+
         if (entity.IsStreet())
             entity.SetCurrentPositionAsLastServerPosition();
         DeselectEntity();

@@ -46,7 +46,10 @@ public sealed class PlaceJourneyTests : TouchTest
         Drag((19, 9), (24, 8));
         Assert.Equal(new GridPosition(23, 7), preview.Position);
         Photograph("placing");
+        var heard = new List<string>();
+        Host.Stage.Get<AudioMixer>().Started += sound => heard.Add(sound.Name);
         Mayor.Player.Click("buttonAccept");
+        Assert.Equal(["common/ui/building_placed"], heard);
         Mayor.AwaitAnswers();
 
         Assert.Equal((CityActionState.DEFAULT, null, Residence), (Mode, View(preview), On(23, 7)?.ConfigId));

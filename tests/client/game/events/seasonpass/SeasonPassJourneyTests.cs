@@ -10,7 +10,7 @@ using Tessary.Client.Game.Shop;
 using Tessary.Client.Game.Shop.Payment;
 using Tessary.Client.Game.Social.Players;
 using Tessary.World;
-using QuestRules = Tessary.World.Features.Quests;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -190,8 +190,8 @@ public sealed class SeasonPassJourneyTests : IDisposable
     {
         Client.World.Visit(PlayerId, turn =>
         {
-            foreach (var quest in turn.City.Quests.Where(QuestRules.IsOfSeason))
-                quest.Counts = [.. QuestRules.PlanOf(quest).Goals.Select(goal => goal.Amount)];
+            foreach (var quest in turn.City.Quests.Where(quest => quest.Kind is SeasonQuests))
+                quest.Counts = [.. quest.Goals.Select(goal => goal.Amount)];
         });
         Client.RunUntil(() => Season.GetClaimableDailyQuests().Count == 4);
     }

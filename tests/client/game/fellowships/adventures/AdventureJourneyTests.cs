@@ -7,7 +7,6 @@ using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Rankings;
 using Tessary.World;
 using Tessary.World.Features;
-using Errand = Tessary.World.Features.Quests;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -106,8 +105,8 @@ public sealed class AdventureJourneyTests : IDisposable
         CloseAll();
         Visit(turn =>
         {
-            foreach (var quest in turn.City.Quests.Where(Errand.IsOfAdventure).Take(4))
-                quest.Counts[0] = AdventureQuests.IsOverspilling(quest) ? 3 * Errand.PlanOf(quest).Goals[0].Amount + 1 : Errand.PlanOf(quest).Goals[0].Amount;
+            foreach (var quest in turn.City.Quests.Where(quest => quest.Kind is AdventureQuests).Take(4))
+                quest.Counts[0] = AdventureQuests.IsOverspilling(quest) ? 3 * quest.Goals[0].Amount + 1 : quest.Goals[0].Amount;
         });
         Player.Until(() => Adventure.GetFellowshipAdventureQuests().Exists(quest => quest.IsAccomplished));
         mayor.Get<OpenDialogCommand>().Execute(DialogConstants.FellowshipAdventureQuestBoard);

@@ -1,6 +1,11 @@
+using System.Reflection;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.Events.Merge;
 using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Spire.Negotiation;
+using Tessary.Client.Game.Trade;
 using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Game.WorldMap.Provinces;
 
@@ -9,6 +14,9 @@ namespace Tessary.Client.Tests.Game;
 public sealed class SoundTests : IDisposable
 {
     private readonly TestClient client = TestClient.Idle();
+    private readonly List<string> heard = [];
+
+    public SoundTests() => client.Stage.Get<AudioMixer>().Started += sound => heard.Add(sound.Name);
 
     private IEnumerable<string> Playing =>
         client.Stage.Scenes.FindAll<SoundPlayer>().Where(player => player.IsPlaying).Select(player => player.Node.Name);
@@ -43,6 +51,54 @@ public sealed class SoundTests : IDisposable
         client.Get<PlayCollectionSoundCommand>().Execute(ResourceType.KNOWLEDGE_POINTS);
 
         Assert.Equal(playing, Playing);
+    }
+
+    [Fact]
+    public void Collecting_a_whole_street_does_not_pile_up()
+    {
+        var collected = client.Get<PlayCollectionSoundCommand>();
+
+        for (var house = 0; house < 10; house++)
+            collected.Execute(ResourceType.MONEY);
+        collected.Execute(ResourceType.SUPPLIES);
+        Assert.Equal(2, heard.Count);
+
+        client.Host.RunFor(0.1);
+        collected.Execute(ResourceType.MONEY);
+        Assert.Equal(3, heard.Count);
+    }
+
+    [Fact]
+    public void Every_sound_of_the_interface_has_a_clip()
+    {
+        var bank = new SoundProvider(SoundConfiguration.BUTTON_CLICK_SOUNDS);
+
+        foreach (var field in typeof(ButtonClickType).GetFields(BindingFlags.Public | BindingFlags.Static))
+            Assert.NotNull(bank.GetClipForKey(((ButtonClickType)field.GetValue(null)!).FileName));
+    }
+
+    [Theory]
+    [InlineData("ore", "steel")]
+    [InlineData("sentientmagic_dust", "magicDust")]
+    [InlineData("spell_knowledge_boost_1", "mana")]
+    [InlineData("work", "supplies")]
+    [InlineData("prestige", null)]
+    public void What_has_no_sound_of_its_own_borrows_one_of_its_kind(string resource, string? clip)
+    {
+        client.Get<PlayCollectionSoundCommand>().Execute(ResourceType.GetResourceTypeForString(resource));
+
+        Assert.Equal(clip is null ? [] : [$"city/buildings/collect/{clip}"], heard);
+    }
+
+    [Fact]
+    public void Deeds_are_heard()
+    {
+        client.Get<CityEntityConstructionOrUpgradingFinishedSignal.Trigger>().Fire(Actor.Of<ICityEntity>().As<ICityEntity>());
+        client.Get<TradeOfferAcceptedSignal.Trigger>().Fire();
+        client.Get<MergeGameMergeableMergedSignal.Trigger>().Fire(3);
+        client.Get<DiplomacyWonSignal.Trigger>().Fire();
+
+        Assert.Equal(["common/ui/building_finished", "common/ui/trade", "common/ui/merge", "common/ui/victory"], heard);
     }
 
     [Fact]

@@ -26,4 +26,23 @@ public sealed class BattleTests() : WorldTest(StartingWorld.Advanced)
             }
         });
     }
+
+    [Fact]
+    public void No_kind_of_troops_is_the_right_answer_to_every_band_and_one_of_each_never_is()
+    {
+        Unit[] kinds = [.. Units.Of(People.Both[0]).Where(unit => unit.Home == Units.OwnHome)];
+        var best = Enumerable.Range(0, kinds.Length).Select(lot =>
+        {
+            var answer = kinds.MaxBy(kind => Left(lot, [.. Enumerable.Repeat(kind, Warfare.MaxSquads)]))!;
+            Assert.True(Left(lot, kinds) < Left(lot, [.. Enumerable.Repeat(answer, Warfare.MaxSquads)]), $"{lot}: {answer.Name}");
+            return answer;
+        });
+
+        Assert.True(best.Distinct().Count() > 2);
+
+        // How much of the army is left on average.
+        static double Left(int lot, Unit[] army) => Enumerable.Range(0, 20).Average(seed => Battle
+            .Fight(army.Select(unit => new BattleSquad(unit, 600 / unit.Weight)), Outlaws.Band(lot, Warfare.MaxSquads, 1, 400), new Random(seed))
+            .Fighters.Where(fighter => fighter.IsPlayers).Sum(fighter => fighter.HitPoints));
+    }
 }

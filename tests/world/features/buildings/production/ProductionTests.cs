@@ -93,13 +93,13 @@ public sealed class ProductionTests() : WorldTest(StartingWorld.AfterTutorial)
         var before = await client.StockAsync();
         Task<List<ServerResponse>> Start() => client.DoAsync(new RequestCityProductionServiceStartProductions([id], 1, 1));
 
-        Assert.Equal(before["money"] - 120, (await Start()).Stock()["money"]);
+        Assert.Equal(before["money"] - 80, (await Start()).Stock()["money"]);
         Assert.Equal(before, (await client.DoAsync(new RequestCityProductionServiceCancelProduction(id, 0))).Stock());
         await Start();
         await client.DoAsync(new RequestCityProductionServiceInstantFinish(id));
         var after = (await client.DoAsync(new RequestCityProductionServicePickupProduction([id]))).Stock();
 
-        Assert.Equal((6, 130 - 14), (after["marble"], after["premium"]));
+        Assert.Equal((4, 130 - 7), (after["marble"], after["premium"]));
     }
 
     [Fact]

@@ -41,7 +41,7 @@ public sealed class AdvancedCityTests() : WorldTest(StartingWorld.Advanced)
         await client.DoAsync(new RequestCityProductionServiceCancelProduction(barracks.id, 0));
         var supplies = (await client.StockAsync())["supplies"];
         ServerRequest Train(int minutes) =>
-            new RequestCityProductionServiceStartProductions([barracks.id], 1, minutes * barracks.level);
+            new RequestCityProductionServiceStartProductions([barracks.id], 1, 3 * minutes * barracks.level);
         static IEnumerable<int> Times(List<ServerResponse> reply) =>
             reply.OfType<ResponseCityProductionServiceGetProductionQueue>().Last().ResponseData.slots
                 .Select(slot => slot.remainingTime);
@@ -50,7 +50,7 @@ public sealed class AdvancedCityTests() : WorldTest(StartingWorld.Advanced)
         Pass(20);
         var cancelled = await client.DoAsync(new RequestCityProductionServiceCancelProduction(barracks.id, 1));
         Assert.Equal([40, 180], Times(cancelled));
-        Assert.Equal(supplies - 4 * 5 * barracks.level, cancelled.Stock()["supplies"]);
+        Assert.Equal(supplies - 3 * 4 * 5 * barracks.level, cancelled.Stock()["supplies"]);
         Pass(50);
 
         var pickup = new RequestCityProductionServicePickupProduction([barracks.id]);
@@ -59,9 +59,9 @@ public sealed class AdvancedCityTests() : WorldTest(StartingWorld.Advanced)
         var reply = await client.DoAsync(pickup);
 
         var troops = reply.One<ResponseArmyServiceAddUnit>().ResponseData;
-        Assert.Equal(("hb_lm_3", barracks.level), (troops.unitTypeId, troops.size));
+        Assert.Equal(("hb_lm_3", 3 * barracks.level), (troops.unitTypeId, troops.size));
         Assert.Equal(170, reply.Entity(barracks.id).state.next_state_transition_in);
-        Assert.Equal(600 + barracks.level, (await client.StartupAsync()).army_details.unitSquads[0].size);
+        Assert.Equal(600 + 3 * barracks.level, (await client.StartupAsync()).army_details.unitSquads[0].size);
     }
 
     [Fact]

@@ -45,9 +45,9 @@ public sealed class EventWeekTests() : WorldTest(StartingWorld.Advanced, "carniv
     {
         while (turn.City.TreasureHunt.Chests > 0)
             TreasureHunts.Open(turn);
-        while (turn.City.Quests.Find(quest => Quests.IsOfEvent(quest) && quest.OpensAt <= turn.Now) is { } quest)
+        while (turn.City.Quests.Find(quest => quest.Kind is EventLine or EventLine.Gifts && quest.OpensAt <= turn.Now) is { } quest)
         {
-            quest.Counts = [.. Quests.PlanOf(quest).Goals.Select(goal => goal.Amount)];
+            quest.Counts = [.. quest.Goals.Select(goal => goal.Amount)];
             Quests.Finish(turn, quest);
             EventLine.Offer(turn);
         }

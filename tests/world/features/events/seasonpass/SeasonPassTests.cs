@@ -118,7 +118,7 @@ public sealed class SeasonPassTests() : WorldTest(StartingWorld.Advanced)
         {
             await player.StartupAsync();
             World.Visit(player.Guest.playerId, turn => Assert.DoesNotContain(
-                turn.City.Quests.Where(Quests.IsOfSeason), quest => Quests.PlanOf(quest).Goals[0].Icon == Goal.Joust(1).Icon));
+                turn.City.Quests.Where(quest => quest.Kind is SeasonQuests), quest => quest.Goals[0].Icon == Goal.Joust(1).Icon));
             Pass(Day);
         }
     }
@@ -135,8 +135,8 @@ public sealed class SeasonPassTests() : WorldTest(StartingWorld.Advanced)
 
     private void Fulfil(WireClient player) => World.Visit(player.Guest.playerId, turn =>
     {
-        foreach (var quest in turn.City.Quests.Where(Quests.IsOfSeason))
-            quest.Counts = [.. Quests.PlanOf(quest).Goals.Select(goal => goal.Amount)];
+        foreach (var quest in turn.City.Quests.Where(quest => quest.Kind is SeasonQuests))
+            quest.Counts = [.. quest.Goals.Select(goal => goal.Amount)];
     });
 
     private async Task FinishAsync(WireClient player, string type)

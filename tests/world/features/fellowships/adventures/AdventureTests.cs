@@ -95,7 +95,7 @@ public sealed class AdventureTests() : WorldTest(StartingWorld.Advanced)
         Visit(player, turn =>
         {
             var quest = turn.City.Quests.Find(AdventureQuests.IsOverspilling)!;
-            (id, quest.Counts[0]) = (quest.Id, 3 * Quests.PlanOf(quest).Goals[0].Amount + 1);
+            (id, quest.Counts[0]) = (quest.Id, 3 * quest.Goals[0].Amount + 1);
         });
 
         await player.DoAsync(new RequestQuestServiceAdvanceQuest(id));

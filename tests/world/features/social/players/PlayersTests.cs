@@ -7,6 +7,14 @@ public sealed class PlayersTests() : WorldTest(StartingWorld.AfterTutorial)
     private static readonly Locals Locals = new(seed: 7);
 
     [Fact]
+    public void Nobody_in_a_small_fellowship_has_the_face_of_another()
+    {
+        var small = Locals.FellowshipIds.Select(id => Locals.FindFellowship(id)!.Members.Keys).Where(members => members.Count is > 1 and < 8);
+        Assert.NotEmpty(small);
+        Assert.All(small, members => Assert.Distinct(members.Select(id => Locals.Find(id)!.Portrait)));
+    }
+
+    [Fact]
     public void The_seed_brings_people_of_both_kinds_at_all_stages_in_fellowships_of_which_one_is_full()
     {
         var players = Locals.Ids.Select(id => Locals.Find(id)!).ToList();

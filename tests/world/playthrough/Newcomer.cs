@@ -1,0 +1,180 @@
+using Tessary.World.Features;
+using Tessary.World.Game;
+
+namespace Tessary.World.Tests.Playthrough;
+
+internal enum Act
+{
+    Nothing,
+
+    /// <summary>Collecting, and starting the next orders.</summary>
+    Chore,
+
+    Deed,
+}
+
+/// <summary>Plays as a person would, who does one thing at a time.</summary>
+/// <param name="hasPlans">Scouts, trades, grows and buys knowledge unasked, and does not just what the quests say.</param>
+internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPlans)
+{
+    private const int SecondsBetweenRounds = 330;
+
+    private readonly Random chance = new(5);
+    private Turn turn = null!;
+    private City city = null!;
+    private long lastRound;
+
+    public int Chapter => Research.ChapterOf(city);
+
+    /// <summary>Newcomers do what they are told, until the festival opens and they know their way.</summary>
+    private bool IsAtHome => hasPlans || city.GreatGoalsReached == GreatGoal.Count;
+
+    /// <summary>A technology waits only to be paid.</summary>
+    private bool IsSaving => Steps().Exists(each => Research.IsOpen(city, each) && each.Knowledge == city.Invested.GetValueOrDefault(each.Key));
+
+    /// <summary>What the story asks for at present.</summary>
+    public string Asked => string.Join(", ", city.Quests.Where(quest => quest.Kind is Story).Select(quest => quest.Plan.Title));
+
+    /// <summary>Tidies the city up, so that it can grow along straight streets.</summary>
+    public void Settle() => Visit(() =>
+    {
+        foreach (var street in city.Buildings.FindAll(each => each.Blueprint.Role == Role.Street))
+            Construction.Sell(city, street.Id);
+        foreach (var building in city.Buildings.FindAll(each => each.Blueprint.Role != Role.TownHall))
+        {
+            var (x, y, way) = Ground.FindPlace(city, building.Blueprint, building)!.Value;
+            Construction.Move(city, building.Id, x, y);
+            way.ForEach(Pave);
+        }
+
+        return Act.Nothing;
+    });
+
+    /// <summary>Does the best thing there is.</summary>
+    /// <param name="secondsLeft">How long the player stays, for whom short orders are worth more.</param>
+    public Act Step(int secondsLeft, int secondsAway) => Visit(() =>
+    {
+        if (Finish())
+            return Act.Deed;
+        if (Collect() | Order(secondsLeft, secondsAway))
+            return Act.Chore;
+        return Learn() || Expand() || Claim() || Hire() || Pursue() || Provide() || (((IsAtHome && !IsSaving) || IsAskedToExplore) && (Explore() || Drill()))
+            || (IsAtHome && Grow()) || (hasPlans && (Study() || Help()))
+            ? Act.Deed
+            : Act.Nothing;
+    });
+
+    private Act Visit(Func<Act> act)
+    {
+        var result = Act.Nothing;
+        world.Visit(player, visit =>
+        {
+            (turn, city) = (visit, visit.City);
+            result = act();
+        });
+        return result;
+    }
+
+    private bool Finish()
+    {
+        foreach (var (id, hasBegun) in city.Occasions.ToList())
+        {
+            if (!hasBegun)
+                SeasonalEventsService.ConfirmEventStarted(turn, new RequestSeasonalEventsServiceConfirmEventStarted(id));
+        }
+
+        if (city.Scout is { } scout && Timeline.HasCome(scout.Due, city.Now))
+        {
+            Scouting.Finish(city, scout.Column, scout.Row, false);
+            return true;
+        }
+
+        return (GreatGoal.Of(city) is { } great && Can(() => great.Finish(turn)))
+            || city.Quests.Where(quest => quest.Kind is not AdventureQuests && Quests.IsDone(turn, quest)).ToList()
+                .Exists(quest => Can(() => Quests.Finish(turn, quest)));
+    }
+
+    private bool Collect()
+    {
+        if (city.Now - lastRound < SecondsBetweenRounds && !city.Buildings.Exists(IsReady))
+            return false;
+        lastRound = city.Now;
+        return city.Buildings.Where(each => each.Blueprint.Products.Length > 0).ToList().Sum(each => Production.Pickup(city, each).Count) > 0;
+    }
+
+    private bool IsReady(Building building) => building.Blueprint.Design.HasQueue
+        ? Queues.Ready(city, building).Count > 0
+        : building is { Activity: Activity.Producing, IsConnected: true } && Timeline.Remaining(city, building, building.Due) == 0;
+
+    /// <summary>What is done before the player leaves, or else the longest that fits until the next visit.</summary>
+    private bool Order(int secondsLeft, int secondsAway)
+    {
+        var begun = 0;
+        foreach (var idle in city.Buildings.FindAll(each =>
+            each is { Activity: Activity.Idle, IsConnected: true, Blueprint.Role: Role.Workshop or Role.Manufactory }))
+        {
+            var products = idle.Blueprint.Products;
+            var option = products.Any(each => each.Seconds <= secondsLeft)
+                ? 1
+                : Math.Max(1, products.Count(each => each.Seconds <= secondsLeft + secondsAway));
+            if (Can(() => Production.Start(city, idle.Id, option, 1)))
+                begun++;
+        }
+
+        return begun > 0;
+    }
+
+    private bool Learn()
+    {
+        foreach (var technology in Steps())
+        {
+            if (!Research.IsOpen(city, technology))
+            {
+                if (Can(() => Research.OpenGate(city, technology.IdFor(city.People))))
+                    return true;
+                continue;
+            }
+
+            var lacking = technology.Knowledge - city.Invested.GetValueOrDefault(technology.Key);
+            if (lacking == 0 && Can(() => Research.Pay(city, technology)))
+                return true;
+            if (lacking > 0 && city.Stock[Resources.Knowledge] > 0)
+            {
+                Research.Invest(city, technology, Math.Min(lacking, city.Stock[Resources.Knowledge]));
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private List<Technology> Steps() => [.. Mayor.NextSteps(city)];
+
+    private bool Expand() => new[] { Expansions.ByResearch, Expansions.ByProvinces }.Any(kind => Ground.NextSquare(city) is { } next
+        && Can(() => Expansions.Unlock(city, next.X, next.Y, kind, usePremium: false)));
+
+    /// <summary>Rewards that wait to be chosen or bought.</summary>
+    private bool Claim() => city.Inventory.Where(each => each.Type == Satchel.Kits).ToList().Exists(tome => Can(() =>
+            RewardSelectionKitService.ChooseOne(turn, new RequestRewardSelectionKitServiceChooseOne(tome.Id, tome.SubType == "tome_trade" ? 2 : 0))))
+        || (SeasonPass.Running(turn) is not null && Enumerable.Range(1, SeasonLevel.ReachedWith(city.Stock[SeasonQuests.Experience]))
+            .Any(level => Can(() => SeasonPass.Claim(turn, level, SeasonLevel.All[level - 1].Rewards.Length - 1))))
+        || Can(() => EventLine.CollectMilestone(turn))
+        || (EventLine.Running(turn) is { } running && EventPlays.ThemeOf(running) is { Chests.Length: > 0 } theme
+            && city.EventPlay.Offer.ToList().Exists(kind => Can(() => EventPlays.Open(turn, EventChest.Id(theme, kind), running.Id))));
+
+    /// <summary>Another builder is the best that diamonds buy.</summary>
+    private bool Hire() => city.Find(Role.WorkerHut) is { } hut && Raise(hut);
+
+    private static bool Can(Action plan)
+    {
+        try
+        {
+            plan();
+            return true;
+        }
+        catch (RefusalException)
+        {
+            return false;
+        }
+    }
+}
