@@ -103,8 +103,8 @@ internal sealed record Outing(params string[] Way)
                 Adventures.Put(stand, place, chest, turn.PlayerId, chest.Amount - 1 - stand.In(chest));
         }
 
-        foreach (var quest in turn.City.Quests.Where(Quests.IsOfAdventure))
-            quest.Counts[0] = Quests.PlanOf(quest).Goals[0].Amount;
+        foreach (var quest in turn.City.Quests.Where(quest => quest.Kind is AdventureQuests))
+            quest.Counts[0] = quest.Goals[0].Amount;
     }
 
     private static void ReachTheTop(Turn turn)
