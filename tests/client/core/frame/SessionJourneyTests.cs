@@ -18,6 +18,7 @@ public sealed class SessionJourneyTests
     /// <summary>Rules of the game, not the player's; the next start-up data replaces them.</summary>
     private static readonly string[] KeptOnPurpose =
     [
+        "EffectConfigModel.sourcesMap",
         "FeatureModel.featureUnlockedByTechId",
         "ResourcesModel.allResourceSets",
     ];
