@@ -139,20 +139,25 @@ public sealed class SavedSessionTests
     }
 
     [Fact]
-    public void A_guest_whom_the_market_has_forgotten_keeps_the_password_and_is_offered_a_new_game()
+    public void A_guest_whom_the_market_refuses_can_try_again_or_begin_anew()
     {
         using var player = Player.Guest();
         var password = player.Account.GetPassword();
         player.Faults.Refuse("/re-login", 401);
-        player.Faults.Refuse("mobilemaster/login", Refusal);
+        player.Faults.Refuse("mobilemaster/login", Refusal, times: 2);
         player.Client.Restart();
         player.Click("buttonComponent");
         Assert.Equal((password, false), (player.Account.GetPassword(), player.Account.HasExistingSession()));
-
         player.Click("buttonChosePlayNow");
+        player.Click("buttonComponent");
+
+        player.Click("buttonChoseAccount");
         player.Click("accept");
+        player.Click("buttonBack");
+        player.Click("buttonChosePlayNow");
         player.Click("buttonSelectHumans");
         player.Reach(GameStateId.City);
+        Assert.NotEqual(password, player.Account.GetPassword());
     }
 
     [Theory]

@@ -32,7 +32,8 @@ public sealed class TechTreeJourneyTests
         mayor.Player.Until(() => tree.GetState(Technology()) == TechState.PAID);
 
         Assert.True(mayor.Get<ICityResearchDataProvider>().IsEntityResearched(quarry));
-        Assert.Equal(money - 1600, mayor.Has(ResourceType.MONEY));
+        var price = Technology().TechTreeTechnologyConfig.Requirements.GetValueFor(ResourceType.MONEY);
+        Assert.Equal((true, money - price), (price > 0, mayor.Has(ResourceType.MONEY)));
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
     }
 
