@@ -99,7 +99,7 @@ internal sealed class Member
     private static Dictionary<string, Member> FindAll(Type type)
     {
         var members = new Dictionary<string, Member>();
-        foreach (var info in Levels(type).SelectMany(DeclaredIn))
+        foreach (var info in DeclaredIn(type))
         {
             var member = info switch
             {
@@ -111,6 +111,12 @@ internal sealed class Member
             };
             if (member is not null)
                 members.TryAdd(Normalize(info.Name), member);
+        }
+
+        if (type.BaseType is { } parent && parent != typeof(object))
+        {
+            foreach (var (name, member) in Known.GetOrAdd(parent, FindAll))
+                members.TryAdd(name, member);
         }
 
         return members;

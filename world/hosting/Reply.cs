@@ -5,6 +5,8 @@ namespace Tessary.World.Hosting;
 
 internal sealed record Reply(ReadOnlyMemory<byte> Body, int Status = StatusCodes.Status200OK)
 {
+    private const int PieceSize = 1 << 16;
+
     public static Reply NotFound { get; } = Empty(StatusCodes.Status404NotFound);
 
     public string ContentType { get; init; } = "application/json; charset=utf-8";
@@ -41,6 +43,9 @@ internal sealed record Reply(ReadOnlyMemory<byte> Body, int Status = StatusCodes
             return;
         context.Response.ContentType = ContentType;
         context.Response.ContentLength = Body.Length;
-        await context.Response.Body.WriteAsync(Body[..length], context.RequestAborted);
+
+        // Piece by piece, or the server would first copy the whole body.
+        for (var start = 0; start < length; start += PieceSize)
+            await context.Response.Body.WriteAsync(Body[start..Math.Min(start + PieceSize, length)], context.RequestAborted);
     }
 }

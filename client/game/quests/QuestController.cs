@@ -95,7 +95,7 @@ public sealed class QuestController(
         Subscribe(playerUpdated, OnPlayerModelUpdated);
         Subscribe(background, () => SaveQuestPopupOpenedMap(quests.GetQuests()));
         Subscribe(saveSeenQuests, OnSaveQuests);
-        Subscribe(eventFinished, finished => RemoveQuestsOf([finished]));
+        Subscribe(eventFinished, OnEventFinished);
         Subscribe(eventsUpdated, () => RemoveQuestsOf(
             [.. seasonalEvents.GetSeasonalEvents().Where(known => !seasonalEvents.IsSupported(known.Type))]));
         Subscribe(startupProcessed, OnStartupProcessed);
@@ -139,6 +139,15 @@ public sealed class QuestController(
     {
         if (hasQuestDataBeenLoadedFromDisk)
             PlayerPrefsHelper.SetDictionary(QUESTS_SHOWN + playerId, all.ToDictionary(quest => quest.Id, q => q.WasQuestPopupOpened));
+    }
+
+    /// <summary>The next event of the kind may have brought its quests before the end of the last was heard of.</summary>
+    private void OnEventFinished(ISeasonalEvent finished)
+    {
+        var hadQuests = quests.GetQuests().Exists(quest => quest.SubType == finished.SubType);
+        RemoveQuestsOf([finished]);
+        if (hadQuests)
+            RequestQuestUpdates();
     }
 
     private void RemoveQuestsOf(ISeasonalEvent[] events) => manipulator.RemoveQuests(

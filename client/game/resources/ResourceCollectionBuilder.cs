@@ -15,7 +15,7 @@ public sealed class ResourceCollectionBuilder
     public static ResourceCollection From(CityResourceVO? vo) => Init().WithVO(vo).Build();
 
     /// <summary>Until this is called, and for kinds it does not name, the record's own order holds.</summary>
-    public static void SetResourceTypeOrder(ResourceType[] order) => Stage.Current.Get<DisplayOrder>().Comparer = new ResourceComparer(order);
+    public static void SetResourceTypeOrder(ResourceType[] order) => Stage.Current.Get<DisplayOrder>().Compare = new ResourceComparer(order).Compare;
 
     public ResourceCollectionBuilder WithVO(CityResourceVO? record)
     {
@@ -36,7 +36,10 @@ public sealed class ResourceCollectionBuilder
         return this;
     }
 
-    public ResourceCollection Build() => BuildMutable() is { Count: > 0 } built ? built : ResourceCollection.EMPTY_COLLECTION;
+    public ResourceCollection Build() =>
+        (vo?.resources?.Count > 0 || vo?.strategy_points is not null) && BuildMutable() is { Count: > 0 } built
+            ? built
+            : ResourceCollection.EMPTY_COLLECTION;
 
     public MutableResourceCollection BuildMutable()
     {
@@ -47,8 +50,8 @@ public sealed class ResourceCollectionBuilder
                 amounts.Add(new Resource(type, value));
         }
 
-        if (Stage.Current.Get<DisplayOrder>().Comparer is { } order)
-            InsertionSorter.Sort(amounts, order.Compare);
+        if (Stage.Current.Get<DisplayOrder>().Compare is { } compare)
+            InsertionSorter.Sort(amounts, compare);
         var result = new MutableResourceCollection(amounts.Count + (vo?.strategy_points is null ? 0 : 1));
         if (vo?.strategy_points is { } points)
             result.SetValueFor(ResourceType.KNOWLEDGE_POINTS, points.currentSP);
@@ -61,6 +64,6 @@ public sealed class ResourceCollectionBuilder
 
     private sealed class DisplayOrder
     {
-        public volatile ResourceComparer? Comparer;
+        public volatile Comparison<Resource>? Compare;
     }
 }

@@ -55,13 +55,19 @@ public sealed class TradeOffersTabMediator : AbstractContent
     }
 
     [Inject]
-    private void Listen(TradeOffersUpdatedSignal updated, AppEnteredForegroundSignal enteredForeground)
+    private void Listen(
+        TradeOffersUpdatedSignal updated, ResourcesUpdateSignal stockChanged, AppEnteredForegroundSignal enteredForeground)
     {
         Subscribe(updated, offers =>
         {
             currentOffers = offers;
             spinner.SetActive(false);
             ShowOffers();
+        });
+        Subscribe(stockChanged, _ =>
+        {
+            if (currentOffers is not null)
+                ShowOffers();
         });
         Subscribe(enteredForeground, LoadOffers);
     }

@@ -1,12 +1,13 @@
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Game.Hud.FlyingIcons;
+using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Trade;
 
 /// <summary>An offer of the wholesaler.</summary>
-public sealed class WholesaleCardMediator : Component
+public sealed class WholesaleCardMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ButtonComponent button = null!;
     [Wired] private readonly DesaturateShaderGroup card = null!;
@@ -17,8 +18,12 @@ public sealed class WholesaleCardMediator : Component
     [Inject] private readonly IResourceModelDataProvider resources = null!;
     [Inject] private readonly IResourceSpriteResolver sprites = null!;
     [Inject] private readonly UIFlyingBlimpCommand fly = null!;
+    [Inject] private readonly PlayButtonSoundCommand playSound = null!;
 
     private TradeOffer? offer;
+
+    [Inject]
+    private void Listen(ResourcesUpdateSignal stockChanged) => Subscribe(stockChanged, _ => UpdateView(offer));
 
     /// <param name="shown">Null leaves the card's place empty.</param>
     public void UpdateView(TradeOffer? shown)
@@ -51,6 +56,7 @@ public sealed class WholesaleCardMediator : Component
             IconSprite = icon.Sprite,
             BlimpText = offer.OfferedResource.AsFormattedAmount(),
         });
+        playSound.Execute(ButtonClickType.TRADE);
         buy(offer.Id);
     });
 }

@@ -22,7 +22,11 @@ internal sealed record Outing(params string[] Way)
             Habits = ["DeploySlotView", "fightButton", "okButton", "chestButton", "SpireMapPointEncounterView", "backToCityButton"],
             Beforehand = ReachTheTop,
         },
-        new("FellowshipAdventureButton"),
+        new("FellowshipAdventureButton")
+        {
+            Habits = ["WaypointView", "WaypointView", "spendButton", "maxButton", "confirmButton", "claimButton", "collectButton", "accept"],
+            Beforehand = ComeFar,
+        },
         new("WorldMap")
         {
             Habits = ["timerButton", "confirmButton", "GoodsEncounterButton", "fightButton", "negotiateButton", "DeploySlotView", "okButton"],
@@ -37,7 +41,19 @@ internal sealed record Outing(params string[] Way)
                 "collectButton", "skipButton",
             ],
         }),
-        new("ChallengeEvent"), new("ownBanner"), new("rank"), new("ancientWondersButton"), new("craftingButton"),
+        new("ChallengeEvent"), new("ownBanner"), new("rank"), new("craftingButton"),
+        new("ancientWondersButton")
+        {
+            Habits =
+            [
+                "frontSideButton", "frontSideButton", "insertRuneButton", "useBrokenShardsButton", "spendOneKpButton", "spendMaxKpButton",
+                "spendRuneShardButton", "openAwKpPopupButton", "upgradeButton", "buttonFrontside",
+            ],
+        },
+        new("ownBanner", "wonderButton", "selectButton")
+        {
+            Habits = ["spendOneKpButton", "spendMaxKpButton", "spendRuneShardButton", "wonderButton", "selectButton", "contributionButton"],
+        },
         new("inventoryButton"), new("traderButton"), new("techTreeButton"), new("messageButton"),
         new("LeftSidePanel"), new("namePlate"), new("premium"), new("buildButton"),
         new("settingsButton", "SettingsAccount_content") { Habits = ["chooseName", "changeEmail", "playerNameNotification", "InputField", "confirmButton"] },
@@ -75,6 +91,21 @@ internal sealed record Outing(params string[] Way)
     public Action<Turn>? Beforehand { get; init; }
 
     public override string ToString() => string.Join(" > ", Way);
+
+    /// <summary>Leaves a bit to do for whoever comes, on the way and in the quests that pay for it.</summary>
+    private static void ComeFar(Turn turn)
+    {
+        if (Adventures.Running(turn) is null || Adventures.StandOf(turn) is not { IsStageDone: false } stand)
+            return;
+        foreach (var place in Adventures.PlacesOf(stand).Where(stand.IsOpen))
+        {
+            foreach (var chest in stand.ChestsOf(place).Where(chest => stand.In(chest) < chest.Amount - 1))
+                Adventures.Put(stand, place, chest, turn.PlayerId, chest.Amount - 1 - stand.In(chest));
+        }
+
+        foreach (var quest in turn.City.Quests.Where(quest => quest.Kind is AdventureQuests))
+            quest.Counts[0] = quest.Goals[0].Amount;
+    }
 
     private static void ReachTheTop(Turn turn)
     {

@@ -53,6 +53,9 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
             case < 55 when isUnderWay && Habit() is { } habit:
                 Repeat(habit.What, habit.Where);
                 break;
+            case < 30 when isUnderWay && habits.Length > 0 && HasWindows:
+                Leave();
+                break;
             case < 65 when Choose() is { } target:
                 Say($"click {target.What}");
                 client.Host.Tap(target.Where);
@@ -107,10 +110,11 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
     /// <summary>Goes back one step, or presses the only button there is.</summary>
     public void Leave()
     {
-        // Escape stays in a negotiation, and asks again the next time.
+        // Escape stays in a negotiation, and asks again the next time. Of a goblet the player must hear the end.
         var window = client.Get<IDialogModelDataProvider>().CurrentOpenedDialog;
         var isTalk = window?.Dialog == DialogConstants.DiplomacyLeavePopup;
-        if ((isTalk || window?.DialogParams is ErrorPopupConfiguration) && client.Stage.Scenes.FindAll<Button>().Find(
+        var isGoblet = window?.Dialog == DialogConstants.CauldronTrophyGobletUsedPopup;
+        if ((isTalk || isGoblet || window?.DialogParams is ErrorPopupConfiguration) && client.Stage.Scenes.FindAll<Button>().Find(
             each => each.IsInteractable && Visible(each.Node) is not null && (!isTalk || each.Node.Name == "yesButton")) is { } button)
         {
             Say($"click {button.Node.Name} to go on");

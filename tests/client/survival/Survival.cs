@@ -232,6 +232,13 @@ internal sealed class Survival : IDisposable
         troubles.End();
         ReachCity();
 
+        // The store delivers at the next start what was still to be paid.
+        if (diary.Contains("click PaymentSimulation: /failedSlow"))
+        {
+            Restart("start again for what was bought");
+            ReachCity();
+        }
+
         // News that is under way counts its remaining seconds from when it is read.
         HearAll();
         var now = client.Host.Clock.GetUtcNow();

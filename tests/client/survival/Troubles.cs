@@ -20,7 +20,7 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
     private static readonly string[] Riches =
     [
         Resources.Money, Resources.Supplies, Resources.Premium, Resources.Knowledge, Resources.Catalyst, Resources.Fragments,
-        Resources.Orcs, Resources.Mana, Brewing.WitchPoints, Studying.Diplomas, SpireRewards.Joker, .. Good.All.Select(good => good.Id), EventChest.Currency, EventChest.Charges,
+        Resources.Orcs, Wonders.BrokenShards, Resources.Mana, Brewing.WitchPoints, Studying.Diplomas, SpireRewards.Joker, .. Good.All.Select(good => good.Id), EventChest.Currency, EventChest.Charges,
         .. AdventurePlace.Items, .. TileTool.All.Select(tool => tool.Id),
     ];
 
@@ -115,6 +115,7 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
         {
             Array.ForEach(Riches, each => turn.City.Stock.Add(each, chance.Next(2000)));
             Array.ForEach(Units.Of(turn.City.People), unit => turn.City.Stock.Add(unit.BaseName, chance.Next(2000)));
+            Array.ForEach(WonderDesigns.Of(turn.City.People), wonder => turn.City.Stock.Add(WonderDesigns.ShardsOf(wonder), chance.Next(20)));
         });
     }
 

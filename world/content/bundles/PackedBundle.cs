@@ -7,6 +7,8 @@ namespace Tessary.World.Content.Bundles;
 /// <summary>A zip file that depends on nothing but its entries, named by its digest.</summary>
 internal sealed record PackedBundle(string FileName, Lazy<byte[]> Content, int Length, string Sha256)
 {
+    private const int UsualRoom = 1 << 21;
+
     private static readonly DateTimeOffset NoTime = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
     /// <param name="name">Begins the file's name.</param>
@@ -16,8 +18,10 @@ internal sealed record PackedBundle(string FileName, Lazy<byte[]> Content, int L
     /// </remarks>
     public static PackedBundle Pack(string name, IReadOnlyDictionary<string, string> files)
     {
-        // Hardly anything grows when it is compressed, and a stream that need not grow leaves no garbage.
-        var room = ArrayPool<byte>.Shared.Rent((int)files.Sum(file => new FileInfo(file.Value).Length * 9 / 8 + 1024) + 1024);
+        // Hardly anything grows when it is compressed, and a stream that need not grow leaves no garbage. Nor does room that is large
+        // enough for nearly every bundle, for then they all use the same.
+        var most = (int)files.Sum(file => new FileInfo(file.Value).Length * 9 / 8 + 1024) + 1024;
+        var room = ArrayPool<byte>.Shared.Rent(Math.Max(most, UsualRoom));
         var length = Write(files, room);
         var digest = Convert.ToHexStringLower(SHA256.HashData(room.AsSpan(0, length)));
         ArrayPool<byte>.Shared.Return(room);

@@ -29,7 +29,8 @@ internal static class Quests
 
     public static void Count(City city, Deed deed)
     {
-        foreach (var quest in city.Quests.Where(quest => quest.OpensAt <= city.Now))
+        // What happened while the player was away is counted before Offer clears away the quests that the game has lost.
+        foreach (var quest in city.Quests.Where(quest => quest.IsKnown && quest.OpensAt <= city.Now))
         {
             FollowPlan(quest);
             foreach (var (index, goal) in quest.Goals.Index())

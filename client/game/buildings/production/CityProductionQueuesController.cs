@@ -35,10 +35,14 @@ public sealed class CityProductionQueuesController(
             OnQueueSlotCompleted(queueId, next);
     }
 
-    // Removing the slot announces the queue, which schedules the next one.
+    // Removing the slot announces the queue, which schedules the next one. Without a street the work stands still; the server tells of
+    // the queue again when there is one.
     private void OnQueueSlotCompleted(string queueId, IProductionQueueSlot slot)
     {
-        if (city.GetEntityById(slot.ProducingEntityId) is { } entity && queues.GetQueueSlotProduct(slot) is { } product)
+        var entity = city.GetEntityById(slot.ProducingEntityId);
+        if (entity is { IsConnected: false })
+            return;
+        if (entity is not null && queues.GetQueueSlotProduct(slot) is { } product)
             faker.FakeFinishQueueProduction(entity, slot, product);
         manipulator.RemoveSlot(queueId, slot);
     }

@@ -25,9 +25,8 @@ public sealed class RightSidePanelMediator : SidePanelMediator
             var chosen = guild.IsInGuild ? SidePanelContentId.CHAT
                 : features.IsFeatureUnlocked(FeatureId.FELLOWSHIP) ? SidePanelContentId.SEARCH_FOUND_GUILD
                 : SidePanelContentId.EMPTY;
-            if (chosen == shown)
-                return;
-            UnloadSidePanelContent(shown);
+            if (chosen != shown)
+                UnloadSidePanelContent(shown);
             LoadSidePanelContent(shown = chosen);
         }
     }

@@ -13,7 +13,7 @@ public sealed class InventoryCityEntitySlotView : AbstractInventoryItemSlotView
 
     [Wired] private readonly Image chapter = null!, building = null!;
     [Wired] private readonly Text buildingName = null!, setTitle = null!;
-    [Wired] private readonly Node setIcon = null!;
+    [Wired] private readonly Node setLine = null!;
     [Wired] private readonly InventoryCityEntityStageComponent stage = null!;
     [Wired] private readonly InventoryCityEntityLevelComponent level = null!;
     [Wired] private readonly ResourceSlotMediator benefits = null!;
@@ -35,8 +35,7 @@ public sealed class InventoryCityEntitySlotView : AbstractInventoryItemSlotView
         chapter.Node.SetActive(chapter.Sprite is not null);
         var set = sets.GetBuildingSet(config);
         setTitle.Text = set?.Name ?? "";
-        setTitle.Node.SetActive(set is not null);
-        setIcon.SetActive(set is not null);
+        setLine.SetActive(set is not null);
         stage.Setup(
             config.IsEvolving ? evolvingSprites.GetEvolvingItemSprite(config) : null, config.IsEvolving ? config.EvolveStage : null);
         level.Setup(config);

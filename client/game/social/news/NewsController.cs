@@ -22,9 +22,12 @@ public sealed class NewsController(
     [Inject]
     private void Listen(CityStartupProcessedSignal startupProcessed) => Subscribe(startupProcessed, () =>
     {
-        if (!tutorial.ShouldStartTutorial && !tutorial.IsTutorialCurrentlyActive && news.HasUnreadPriorityNews())
-            openDialogAsQueued.Execute(DialogConstants.NewsWindow);
+        if (IsFree() && news.HasUnreadPriorityNews())
+            openDialogAsQueued.Execute(DialogConstants.NewsWindow, arePrerequisitesMet: IsFree);
     });
+
+    /// <summary>The tutorial's quest may come after the rest of the start-up data.</summary>
+    private bool IsFree() => !tutorial.ShouldStartTutorial && !tutorial.IsTutorialCurrentlyActive;
 
     private void Track(string action, INewsConfig config, int page, bool isFirstRead) =>
         MessageBus.SendBackendMessage(new RequestNewsServiceTrackNews(new TrackNewsVO

@@ -67,6 +67,29 @@ public sealed class QuestModelTests : CityTest
     }
 
     [Fact]
+    public void Quests_of_the_next_adventure_that_came_before_the_last_ones_end_was_heard_of_are_not_lost()
+    {
+        Receive(new ResponseSeasonalEventsServiceGetEvents
+        {
+            ResponseData =
+            [
+                new SeasonalEventVO { eventId = 1, type = "multiplayerEvent", subType = "multiplayerEvent", state = "running", remainingTime = 5000 },
+            ],
+        });
+        var next = Quest(2, "accomplished", "repeating");
+        next.subType = "multiplayerEvent";
+        Send(Quest(1), next);
+        var sent = Intercept();
+
+        Inner<SeasonalEventsModel>().RemoveSeasonalEvent(Client.Get<ISeasonalEventsModelDataProvider>().GetSeasonalEvents()[0]);
+        Assert.False(Quests.HasQuest(2));
+        Assert.IsType<RequestQuestServiceGetUpdates>(Assert.Single(sent).Requests[0]);
+        Send(Quest(1), next);
+
+        Assert.True(Quests.HasQuest(2));
+    }
+
+    [Fact]
     public void A_finished_quest_is_not_announced_again_unless_the_server_refuses()
     {
         Send(Quest(1, "accomplished"), Quest(2));

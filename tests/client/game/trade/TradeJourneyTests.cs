@@ -50,12 +50,15 @@ public sealed class TradeJourneyTests : IDisposable
         mayor.Player.Click("previousButton");
         Client.RunUntil(() => page is { CurrentPage: 0, IsMoving: false });
         var cards = Client.Stage.Scenes.FindAll<WholesaleCardMediator>().ToList();
-        var amounts = cards.ConvertAll(AmountOn);
+        var amounts = cards.ConvertAll(card => AmountOn(card));
         var bought = cards.FindIndex(card => card.Node.GetInChildren<Button>()!.IsInteractable);
+        var good = Trades.GetNPCOffers()[bought].OfferedResource.Type;
+        var same = Trades.GetNPCOffers().Index().Last(pair => pair.Item.OfferedResource.Type == good).Index;
         Client.Host.Click(cards[bought].Node.GetInChildren<Button>()!.Node);
         Client.RunUntil(() => Trades.GetNPCOffers().Count == count - 1);
         Assert.Equal(Vector2.Zero, cards[bought].Node.LocalScale);
-        Assert.Equal(amounts, cards.ConvertAll(AmountOn));
+        Assert.Equal(amounts, cards.ConvertAll(card => AmountOn(card)));
+        Client.RunUntil(() => AmountOn(cards[same], "stock") == $"You have {mayor.Has(good).AsFormattedAmount()}");
 
         mayor.CloseGreetings();
         var stock = Stock();
@@ -191,8 +194,8 @@ public sealed class TradeJourneyTests : IDisposable
         return id;
     }
 
-    private static string AmountOn(WholesaleCardMediator card) =>
-        card.Node.GetAllInChildren<Text>().Find(text => text.Node.Name == "amount")!.Text;
+    private static string AmountOn(WholesaleCardMediator card, string text = "amount") =>
+        card.Node.GetAllInChildren<Text>().Find(each => each.Node.Name == text)!.Text;
 
     private void Open(Dialog tab)
     {

@@ -43,6 +43,17 @@ public sealed class QuestTests() : WorldTest(StartingWorld.HeadStart)
     }
 
     [Fact]
+    public async Task A_quest_that_the_game_has_lost_makes_room_even_if_a_building_was_finished_meanwhile()
+    {
+        var player = await NewPlayerAsync();
+        await player.DoAsync(new RequestCityMapServicePlaceBuilding("R_Humans_Residential_1", 17, 10));
+        World.Visit(player.Guest.playerId, turn => turn.City.Quests.ForEach(quest => quest.Of = "Lost"));
+        Pass(60);
+
+        Assert.Equal("accepted", Story(await QuestsAsync(player)).state);
+    }
+
+    [Fact]
     public async Task What_was_looked_at_is_remembered()
     {
         var player = await NewPlayerAsync();

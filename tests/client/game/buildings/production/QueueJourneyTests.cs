@@ -8,7 +8,9 @@ using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
 using Tessary.World;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -52,6 +54,28 @@ public sealed class QueueJourneyTests() : WindowJourney(StartingWorld.Advanced)
 
         Player.Until(() => queue.Slots.Count == 1);
         Assert.Equal(3, queue.Slots[0].ProductId);
+        Assert.Empty(Mayor.Client.Problems);
+    }
+
+    [Fact]
+    public void Without_a_street_an_order_stands_still()
+    {
+        var queue = OpenEmptied(CityEntityType.BARRACK, DialogConstants.CityEntityBarrack);
+        Order(0, queue);
+        Mayor.Get<CloseAllDialogsCommand>().Execute();
+        var barracks = Mayor.First(CityEntityType.BARRACK);
+        Mayor.Client.World.Visit(Mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+        {
+            turn.City.Buildings.RemoveAll(building => building.Blueprint.Role == Role.Street);
+            Connections.Renew(turn.City);
+        });
+        Player.Until(() => !barracks.IsConnected);
+
+        Mayor.Wait(queue.ActiveSlotRemainingTime + 1);
+        Host.RunFor(1);
+
+        Assert.Single(queue.Slots);
+        Assert.True(barracks.QueueCollectableResources.IsEmpty());
         Assert.Empty(Mayor.Client.Problems);
     }
 
