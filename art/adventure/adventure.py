@@ -1,7 +1,6 @@
-"""Paints the map of the fellowship adventure with its markers, and the pictures of its places, from sprites there are.
+"""Paints the map of the fellowship adventure and the pictures of its places, from sprites there are.
 
     python3 art/adventure/adventure.py [FOLDER]      # by default into content/sprites/adventure"""
-import json
 import math
 import random
 import sys
@@ -33,6 +32,13 @@ LANDS = {
     'swamp': ((8.2, -4.6), (6.2, 3.4), (92, 138, 128)),
     'clouds': ((10.6, 4.6), (4.8, 2.9), None),
     'camp': ((-10.0, 0.2), (3.4, 2.6), (176, 204, 96)),
+}
+# Between the roads: crags along the upper way, woods along the middle one, ponds along the lower one.
+PONDS = ((-0.25, -1.25, 0.95, 0.42), (-4.75, -1.25, 0.42, 0.3), (4.7, -1.3, 0.5, 0.32))
+BELTS = ((1.0, 'tree_fir_0 tree_fir_1 tree_fir_2 rock_0 rock_1 rock_2 rock_2 tree_fir_0'), (-0.75, 'tree_oak_0 tree_oak_1 tree_oak_2 tree_apple tree_fir_1 bush_1 tree_gold'),
+         (-9, 'tree_poplar bush_2 flowers_0 tree_blossom flowers_1 bush_0 rock_0'))
+SIGHTS = {
+    'A_Humans_Statue_1': (-0.25, 1.55, 0.5), 'Z_Humans_WorkerHut_1': (-1.55, 0.62, 0.36), 'Z_Elves_WorkerHut_1': (3.1, 0.62, 0.36),
 }
 GROWTH = {
     'mountains': 'tree_fir_0 tree_fir_1 tree_fir_2 rock_0 rock_1 rock_2', 'swamp': 'tree_blossom mushrooms stump bush_1 mushrooms tree_fir_2',
@@ -83,6 +89,11 @@ def paint_map():
     shore = distance('lake', x, y, clouds * 0.16)
     for depth, colour in ((1.1, (226, 204, 146)), (1.0, (122, 200, 216)), (0.93, (74, 164, 208)), (0.7, (52, 134, 190))):
         ground = spread((depth - shore) * (40 if depth > 0.95 else 9), colour, ground)
+    banks = noise(size, 31, (36, 70, 140)) * 0.3
+    for middle_x, middle_y, wide, high in PONDS:
+        shore = np.hypot((x - middle_x) / wide, (y - middle_y) / high) + banks
+        for depth, colour in ((1.22, (176, 180, 110)), (1.0, (142, 206, 208)), (0.88, (92, 176, 204))):
+            ground = spread((depth - shore) * (14 if depth > 0.95 else 4), colour, ground)
     edge = distance('clouds', x, y, clouds * 0.12)
     for depth, colour in ((1.12, (126, 112, 92)), (1.0, (150, 196, 232)), (0.8, (196, 222, 244))):
         ground = spread((depth - edge) * (30 if depth > 1 else 7), colour, ground)
@@ -97,23 +108,34 @@ def paint_map():
 
 def plant(layer, roads, x, y):
     chance, things = random.Random(5), []
-    keep_free = np.asarray(Image.fromarray((roads * 255).astype('u1')).filter(ImageFilter.GaussianBlur(34))) > 12
-    for _ in range(2600):
-        at_x, at_y = chance.uniform(-WIDTH / 2, WIDTH / 2), chance.uniform(-HEIGHT / 2, HEIGHT / 2)
+    keep_free = np.asarray(Image.fromarray((roads * 255).astype('u1')).filter(ImageFilter.GaussianBlur(16))) > 26
+    for attempt in range(9600):
+        within = attempt >= 2600
+        wide, high = (6.6, 2.9) if within else (WIDTH / 2, HEIGHT / 2)
+        at_x, at_y = chance.uniform(-wide, wide), chance.uniform(-high, high)
+        if not within and abs(at_x) < 6.6 and abs(at_y) < 2.9:
+            continue
         across, down = (int(value) for value in pixel(at_x, at_y))
         if keep_free[min(down, keep_free.shape[0] - 1), min(across, keep_free.shape[1] - 1)]:
             continue
         if min(distance('lake', at_x, at_y), distance('clouds', at_x, at_y)) < 1.22 or distance('camp', at_x, at_y) < 0.62:
             continue
-        if any(abs(at_x - x) < 0.9 and -1.5 < at_y - y < 0.5 for x, y in PLACES.values()):
+        if any(abs(at_x - x) < 0.8 and -1.2 < at_y - y < 0.55 for x, y in PLACES.values()):
             continue
-        if any(math.hypot(at_x - other[0], (at_y - other[1]) * 1.7) < 0.62 for other in things):
+        if any(math.hypot((at_x - x) / (wide + 0.1), (at_y - y) / (high + 0.1)) < 1.05 for x, y, wide, high in PONDS):
+            continue
+        if any(math.hypot(at_x - x, (at_y - y) * 1.6) < 0.75 for x, y, _ in SIGHTS.values()):
             continue
         outside = math.hypot(at_x / 9.5, at_y / 4.6)
-        if outside < 0.8 and chance.random() < 0.3:
-            things.append((at_x, at_y, 'city/scenery/' + chance.choice(('bush_0', 'flowers_0', 'flowers_1', 'rock_2', 'bush_2')), 0.7, False))
+        if any(math.hypot(at_x - other[0], (at_y - other[1]) * 1.7) < (0.3 if within else 0.62) for other in things):
             continue
-        if chance.random() > 0.12 + 0.75 * min(1, max(0, outside - 0.55) * 2):
+        # What stands below a road must not hide it.
+        reach = roads[max(0, down - (62 if within else 110)):down, across].max(initial=0)
+        if within:
+            name = chance.choice(next(growth for lowest, growth in BELTS if at_y > lowest).split())
+            things.append((at_x, at_y, f'city/scenery/{name}', chance.uniform(0.5, 0.62) * (0.62 if reach > 0.4 else 1), chance.random() < 0.5))
+            continue
+        if reach > 0.4 or chance.random() > 0.12 + 0.75 * min(1, max(0, outside - 0.55) * 2):
             continue
         land = next((land for land in ('mountains', 'swamp', 'camp') if distance(land, at_x, at_y) < 1), None)
         name = chance.choice(GROWTH[land].split())
@@ -127,6 +149,7 @@ def plant(layer, roads, x, y):
         (9.8, -3.4, buildings + 'G_Elves_Elixir_2', 0.42, False), (0.6, 5.2, buildings + 'G_Humans_Steel_2', 0.42, False),
         (-6.4, 5.0, buildings + 'G_Humans_Marble_2', 0.42, False), (2.6, -5.2, buildings + 'G_Humans_Planks_2', 0.42, False),
     ]
+    things += [(at_x, at_y, buildings + name, grown, False) for name, (at_x, at_y, grown) in SIGHTS.items()]
     for at_x, at_y, name, grown, flip in sorted(things, key=lambda thing: -thing[1]):
         if 'scenery' in name:
             left, top = (round(side) for side in pixel(at_x + 0.1 * grown, at_y - 0.02))
@@ -224,114 +247,8 @@ def paint_swirl():
     return Image.fromarray(pixels.astype('u1'))
 
 
-SIZE, FINE = 128, 4
-COLOURS = {'orange': (240, 138, 40), 'green': (104, 184, 52), 'blue': (58, 142, 222), 'switch': (168, 104, 220), 'flag': (214, 60, 60)}
-
-
 def shade(colour, factor):
     return tuple(int(min(255, part * factor)) for part in colour)
-
-
-def outline(shape, radius, offset=0.0):
-    middle = SIZE * FINE / 2
-    sides, turn = (6, 0) if shape == 'hexagon' else (64, 0)
-    return [(middle + radius * FINE * math.cos(turn + math.tau * side / sides),
-             middle + (offset - 4) * FINE + 0.86 * radius * FINE * math.sin(turn + math.tau * side / sides)) for side in range(sides)]
-
-
-def token(colour, shape='circle', state='active', sign=None):
-    image = Image.new('RGBA', (SIZE * FINE, SIZE * FINE))
-    draw = ImageDraw.Draw(image)
-    if state == 'locked':
-        colour = tuple(int(part * 0.28 + 106) for part in colour)
-    rim = (250, 206, 84) if state == 'solved' else (255, 246, 222) if state == 'active' else (176, 164, 150)
-    draw.polygon(outline(shape, 54, 12), fill=(46, 26, 14, 255))
-    draw.polygon(outline(shape, 50, 10), fill=shade(rim, 0.62))
-    draw.polygon(outline(shape, 50), fill=rim)
-    draw.polygon(outline(shape, 41), fill=shade(colour, 0.66))
-    draw.polygon(outline(shape, 38, 2), fill=colour)
-    gleam = Image.new('L', image.size)
-    ImageDraw.Draw(gleam).polygon(outline(shape, 30, -8), fill=78)
-    image.paste((255, 255, 255, 255), mask=gleam.filter(ImageFilter.GaussianBlur(22)))
-    sign_of(draw, sign, (255, 252, 240) if state != 'locked' else (206, 200, 192))
-    return image.resize((SIZE, SIZE), Image.LANCZOS)
-
-
-def sign_of(draw, sign, white):
-    def at(*points):
-        return [((SIZE / 2 + x) * FINE, (SIZE / 2 - 3 + y) * FINE) for x, y in points]
-
-    if sign == 'orange':
-        draw.polygon(at((-24, 15), (-7, -14), (2, 1), (9, -7), (24, 15)), fill=white)
-    elif sign == 'green':
-        draw.polygon(at((0, -19), (15, 2), (5, 2), (18, 13), (-18, 13), (-5, 2), (-15, 2)), fill=white)
-        draw.polygon(at((-3, 12), (3, 12), (3, 19), (-3, 19)), fill=white)
-    elif sign == 'blue':
-        draw.polygon(at((0, -20), (12, 0), (-12, 0)), fill=white)
-        (x0, y0), (x1, y1) = at((-13, -7), (13, 17))
-        draw.ellipse((x0, y0, x1, y1), fill=white)
-    elif sign == 'switch':
-        draw.polygon(at((-22, -7), (4, -7), (4, -16), (22, -2), (4, 3), (-22, 3)), fill=white)
-        draw.polygon(at((22, 15), (-4, 15), (-4, 20), (-22, 10), (-4, 4), (22, 7)), fill=white)
-    elif sign == 'cross':
-        draw.line(at((-15, -14), (15, 14)), fill=white, width=9 * FINE)
-        draw.line(at((15, -14), (-15, 14)), fill=white, width=9 * FINE)
-    elif sign == 'tick':
-        draw.line(at((-19, 0), (-5, 14), (20, -14)), fill=white, width=11 * FINE, joint='curve')
-
-
-def pin(colour):
-    image = Image.new('RGBA', (SIZE * FINE, SIZE * FINE))
-    draw = ImageDraw.Draw(image)
-    middle = SIZE * FINE / 2
-    draw.ellipse((middle - 44 * FINE, 92 * FINE, middle + 44 * FINE, 116 * FINE), fill=(30, 40, 20, 80))
-    for left, right, bottom, fill in ((-24, 24, 110, (46, 26, 14)), (-20, 20, 106, shade(colour, 0.7)), (-16, -2, 106, shade(colour, 1.1))):
-        draw.rectangle((middle + left * FINE, 20 * FINE, middle + right * FINE, 100 * FINE), fill=fill)
-        draw.ellipse((middle + left * FINE, (bottom - 14) * FINE, middle + right * FINE, bottom * FINE), fill=fill)
-    return image.resize((SIZE, SIZE), Image.LANCZOS)
-
-
-def flag():
-    image = Image.new('RGBA', (SIZE * FINE, SIZE * FINE))
-    draw = ImageDraw.Draw(image)
-
-    def at(*points):
-        return [(x * FINE, y * FINE) for x, y in points]
-
-    draw.ellipse([side for point in at((24, 104), (76, 124)) for side in point], fill=(30, 40, 20, 90))
-    draw.polygon(at((42, 6), (56, 6), (56, 116), (42, 116)), fill=(60, 32, 16))
-    draw.polygon(at((45, 9), (53, 9), (53, 113), (45, 113)), fill=(196, 138, 74))
-    draw.polygon(at((52, 8), (122, 22), (98, 40), (122, 62), (52, 66)), fill=(90, 15, 26))
-    draw.polygon(at((55, 13), (112, 25), (91, 40), (112, 57), (55, 61)), fill=COLOURS['flag'])
-    draw.polygon(at((55, 13), (112, 25), (106, 30), (55, 24)), fill=shade(COLOURS['flag'], 1.3))
-    return image.resize((SIZE, SIZE), Image.LANCZOS)
-
-
-def markers():
-    pictures = {'flag': flag(), 'ui_icon_x': token((150, 130, 110), sign='cross')}
-    for way in ('orange', 'green', 'blue'):
-        for state in ('locked', 'active', 'solved'):
-            pictures[f'{way}_{state}'] = token(COLOURS[way], state=state, sign=way)
-        pictures[f'ui_icon_{way}_checkmark'] = token(COLOURS[way], state='solved', sign='tick')
-    for shape in ('hexagon', 'circle'):
-        for state in ('locked', 'active', 'solved'):
-            pictures[f'switch_{shape}_{state}'] = token(COLOURS['switch'], shape, state, 'switch')
-    pictures['ui_icon_switch_checkmark'] = token(COLOURS['switch'], state='solved', sign='tick')
-    pictures['switch_active_pin'], pictures['switch_locked_pin'] = pin(COLOURS['switch']), pin((150, 140, 140))
-    return pictures
-
-
-def save_sheet(pictures, folder):
-    columns, entries = 6, {}
-    sheet = Image.new('RGBA', (columns * (SIZE + 4) + 4, -(-len(pictures) // columns) * (SIZE + 4) + 4))
-    for place, name in enumerate(sorted(pictures)):
-        row, column = divmod(place, columns)
-        spot = 4 + column * (SIZE + 4), 4 + row * (SIZE + 4)
-        sheet.paste(pictures[name], spot)
-        entries[name] = {'file': 'markers0.webp', 'rect': [*spot, SIZE, SIZE]}
-    save(sheet, folder / 'markers0.webp', 90)
-    lines = ',\n'.join(f'  "{name}": {json.dumps(entry, separators=(",", ":"))}' for name, entry in entries.items())
-    (folder / 'markers.json').write_text(f'{{\n{lines}\n}}\n')
 
 
 def places():
@@ -353,7 +270,6 @@ def places():
 
 
 if __name__ == '__main__':
-    save_sheet(markers(), TARGET / 'markers')
     save(paint_pit(), TARGET / 'pit.webp', 80)
     save(paint_swirl(), TARGET / 'swirl.webp', 80)
     save(paint_map(), TARGET / 'map.webp', 82)

@@ -44,6 +44,70 @@ def pebbles():
         rock(x, y, 0.3, s, SANDSTONE.but('#b98a58'))
 
 
+def crag():
+    """Rocks that the wind has laid bare, with a tuft of dry grass."""
+    for x, y, size in ((-0.12, -0.05, 0.42), (0.42, 0.18, 0.27), (-0.42, 0.42, 0.2), (0.28, -0.45, 0.16)):
+        rock(x, y, 0.2, size, SANDSTONE.but('#c08a58'))
+    for x, y in around(0.16, 9):
+        leaf([(0.1 + x * 0.2, 0.55, 0.3), (0.1 + x, 0.55 + y * 0.6, 0.6), (0.1 + x * 1.7, 0.55 + y * 1.1, 0.5)], 0.05, Paint('#b7b25a'), thick=0.02)
+
+
+def bones():
+    for i in range(5):
+        r = 0.42 - 0.045 * i
+        tube([(-r, 0.42 - 0.24 * i, 0.22, 0.05), (-r * 0.8, 0.42 - 0.24 * i, 0.5, 0.055), (0, 0.42 - 0.24 * i, 0.6, 0.06), (r * 0.8, 0.42 - 0.24 * i, 0.5, 0.055), (r, 0.42 - 0.24 * i, 0.22, 0.05)], IVORY.but('#f4e3bd'), 10, 4)
+    tube([(0, 0.66, 0.5, 0.08), (0, 0, 0.62, 0.09), (0.08, -0.75, 0.4, 0.05)], IVORY.but('#efdcb2'), 10, 4)
+
+
+def agave(paint=Paint('#6d9c62', mottle=0.1), count=13, size=1.0):
+    for i in range(count):
+        a, reach = i * 2.4, size * (0.3 + 0.035 * i)
+        x, y = math.cos(a), math.sin(a)
+        leaf([(0, 0, 0.3), (x * reach * 0.6, y * reach * 0.6, 0.62), (x * reach * 1.25, y * reach * 1.25, 0.42)], 0.2 * size, paint, droop=-0.3, thick=0.03)
+
+
+def column_stump():
+    """What is left of a pillar."""
+    with place(-0.05, 0.02, 0.2, lean=7):
+        lathe(0, 0, 0, [(0.56, 0), (0.56, 0.14), (0.44, 0.18)], SANDSTONE, 32)
+        for x, y in around(0.36, 12):
+            lathe(x, y, 0.14, [(0.1, 0), (0.1, 0.42)], SANDSTONE.but('#e9c587'), 10)
+        lathe(0, 0, 0.14, [(0.38, 0), (0.38, 0.4)], SANDSTONE, 24)
+    for x, y, s in ((0.62, 0.45, 0.14), (-0.62, 0.58, 0.1), (0.55, -0.6, 0.1)):
+        rock(x, y, 0.22, s, SANDSTONE)
+
+
+def toadstools():
+    for x, y, s in ((-0.2, 0.1, 1.5), (0.35, 0.3, 1.05), (0.12, -0.42, 0.85), (-0.55, 0.5, 0.7)):
+        lathe(x, y, 0.2, [(0.09 * s, 0), (0.07 * s, 0.3 * s)], IVORY, 12)
+        ball(x, y, 0.2 + 0.3 * s, 0.25 * s, enamel('#d8485a'), 0.55, 24)
+        for a, b in around(0.13 * s, 5, 20):
+            ball(x + a, y + b, 0.2 + 0.415 * s, 0.035 * s, IVORY, 0.6, 10)
+
+
+def fern():
+    agave(FOLIAGE.but('#3f8f5a'), 15, 0.85)
+
+
+def fallen_log():
+    with place(0, 0.05, 0.34, turn=24):
+        tube([(-0.82, 0, 0, 0.24), (0.1, 0.04, 0.04, 0.22), (0.8, 0, 0, 0.2)], BARK, 18, 5)
+        tube([(0.1, 0, 0.1, 0.09), (0.3, 0.38, 0.16, 0.06)], BARK, 10, 2)
+        for x in (-0.83, 0.81):
+            tube([(x - 0.01, 0, 0, 0.18), (x + 0.01, 0, 0, 0.18)], PALE_GOLD.but('#e9c284', metal=0, glow=0), 18, 1)
+        for x, y in ((-0.4, 0.05), (-0.1, -0.06), (0.45, 0.04)):
+            ball(x, y, 0.2, 0.13, MOSS.but('#7fae52'), 0.5, 14)
+
+
+def lights():
+    """Flowers that glow in the mist."""
+    for i in range(7):
+        x, y = 0.2 * math.sqrt(i) * 1.2 * math.cos(i * 2.4), 0.2 * math.sqrt(i) * 1.2 * math.sin(i * 2.4)
+        for a, b in around(0.1, 5, i * 20):
+            ball(x + a, y + b, 0.52, 0.075, enamel('#8fe0ff', 0.4) if i % 2 else enamel('#c6a2ff', 0.35), 0.5, 12)
+        ball(x, y, 0.56, 0.055, TORCH, 1, 10)
+
+
 def carved_block():
     box(-0.92, -0.96, 0, 1.84, 1.92, 0.5, SANDSTONE, 0.1)
     box(-0.72, -0.76, 0.45, 1.44, 1.52, 0.14, SANDSTONE.but('#e6bd7c'), 0.06)
@@ -52,8 +116,10 @@ def carved_block():
             sun(8, SANDSTONE.but('#a9743f'))
 
 
-def mist(seed, peaks):
+def mist(seed, peaks, *finds):
     heaped(seed, None, '#5b9ba4', '#d8f0ea', MIST, peaks)
+    for find in finds:
+        find()
 
 
 def boulders():
@@ -226,11 +292,13 @@ drawn('events/tile_rim', quality=90)(rim)
 PEAKS = ((-0.3, -0.25, 0.5), (0.42, 0.3, 0.4)), ((0.3, -0.3, 0.52), (-0.4, 0.36, 0.38))
 for theme, tiles in dict(
     tile_amuni=dict(
-        clearable_1=(dust, 3, PEAKS[0], pebbles), clearable_2=(dust, 8, PEAKS[1]), blocked=carved_block,
+        clearable_1=(dust, 3, PEAKS[0], pebbles), clearable_2=(dust, 8, PEAKS[1]), clearable_3=(dust, 12, (), crag), clearable_4=(dust, 15, (), agave),
+        clearable_5=(dust, 19, (), bones), clearable_6=(dust, 23, (), column_stump), blocked=carved_block,
     ),
     tile_mistyforest=dict(
         clearable_1=(mist, 5, PEAKS[0] + ((-0.45, 0.5, 0.3), (0.5, -0.5, 0.3))),
-        clearable_2=(mist, 9, PEAKS[1] + ((0.5, 0.45, 0.3), (-0.5, -0.4, 0.34))), blocked=boulders,
+        clearable_2=(mist, 9, PEAKS[1] + ((0.5, 0.45, 0.3), (-0.5, -0.4, 0.34))), clearable_3=(mist, 12, (), toadstools),
+        clearable_4=(mist, 15, (), fern), clearable_5=(mist, 19, (), fallen_log), clearable_6=(mist, 23, (), lights), blocked=boulders,
     ),
 ).items():
     icons('tiles', f'events/{theme}/', tiles, TOP)

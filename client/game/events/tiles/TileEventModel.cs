@@ -42,6 +42,7 @@ public sealed class TileEventModel(
     : InvalidatableModel, ITileEventDataProvider, ITileEventManipulator
 {
     private const string Clearable = "clearable";
+    private const int Covers = 6, PlainCovers = 2;
 
     private readonly Dictionary<int, List<TileEventCell>> cells = [];
     private int minColumn, maxColumn, columnHeight;
@@ -153,7 +154,8 @@ public sealed class TileEventModel(
         }
     }
 
-    // The plain cover comes in two looks.
-    private static string CoverOf(TileEventCellVO record) =>
-        record.assetName == Clearable ? $"{Clearable}_{Stage.Current.Get<RandomSource>().Range(1, 3)}" : record.assetName;
+    /// <summary>The plain covers come twice as often as those on which something grows or stands.</summary>
+    private static string CoverOf(TileEventCellVO record) => record.assetName == Clearable
+        ? $"{Clearable}_{(Stage.Current.Get<RandomSource>().Range(0, Covers + PlainCovers) % Covers) + 1}"
+        : record.assetName;
 }

@@ -73,7 +73,7 @@ internal static class MergeThemes
         new(
             "merge_kitchen", "The Great Kitchen", "The Kitchen Is Open",
             [
-                "The whole town is hungry, and the cook has run away with a circus. Merge what you have until it becomes a dish!",
+                "The whole town is hungry, and my helpers have run away with a circus. Merge what you have until it becomes a dish!",
                 "Every guest who leaves happy brings you closer to a grand prize.",
             ],
             ("Ingredients", "Everything in the Great Kitchen begins with them."), ("Compliments", "The guests send them to the chef."),

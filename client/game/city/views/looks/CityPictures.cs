@@ -57,6 +57,7 @@ public static class CityPictures
             : type == CityEntityType.ANCIENT_WONDER ? (3, 5)
             : type == CityEntityType.TRADER || type == CityEntityType.PORTAL || type == CityEntityType.EXPIRING
                 || type == CityEntityType.CULTURE || type == CityEntityType.CULTURE_RESIDENTIAL || IsOfGuests(config) ? (2, 3)
+            : type == CityEntityType.RESIDENTIAL ? (2, 8) // the first thing a new player improves
             : (5, 10);
         return config.Level >= third ? 3 : config.Level >= second ? 2 : 1;
     }

@@ -27,10 +27,10 @@ public sealed class CityLooksTests
         });
         string[] ids =
         [
-            "R_Elves_Residential_4", "R_Elves_Residential_5", "Z_Elves_WorkerHut_4", "Y_Elves_Trader_2", "B_All_FairyGarden_3",
-            "A_Elves_Fair_2", "W_All_Orrery_3",
+            "R_Elves_Residential_1", "R_Elves_Residential_2", "R_Elves_Residential_8", "Z_Elves_WorkerHut_4", "Y_Elves_Trader_2",
+            "B_All_FairyGarden_3", "A_Elves_Fair_2", "W_All_Orrery_3",
         ];
-        Assert.Equal("1232322", string.Concat(ids.Select(id => resolver.GetStaticImageForCityEntity(mayor.Config(id)).Name[^1])));
+        Assert.Equal("12332322", string.Concat(ids.Select(id => resolver.GetStaticImageForCityEntity(mayor.Config(id)).Name[^1])));
         Assert.StartsWith("low/", CityPictures.Building(mayor.Config(ids[0]), AssetResolution.Lowest)!.Path);
     }
 
