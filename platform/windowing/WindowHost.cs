@@ -107,7 +107,11 @@ public sealed unsafe class WindowHost
             buttons[1] = new() { buttonID = 1, text = accept, flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT };
             var box = new SDL_MessageBoxData
             {
-                flags = SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, title = head, message = body, numbuttons = 2, buttons = buttons,
+                flags = SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING,
+                title = head,
+                message = body,
+                numbuttons = 2,
+                buttons = buttons,
             };
             int chosen;
             return SDL_ShowMessageBox(&box, &chosen) && chosen == 1;

@@ -66,7 +66,7 @@ internal sealed class Database : IDisposable
             catch (Exception failure)
             {
                 Undone++;
-            if (failure is SqliteException { SqliteErrorCode: 13 })
+                if (failure is SqliteException { SqliteErrorCode: 13 })
                     throw new DiskFullException(failure);
                 throw;
             }

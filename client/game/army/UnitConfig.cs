@@ -132,3 +132,9 @@ public class UnitConfig(BattleUnitTypeVO vo) : IUnitConfig
 
     private static int Percent(int value, int reference) => reference == 0 ? 0 : (int)(100L * value / reference);
 }
+
+/// <summary>What a unit gains against the class with that id.</summary>
+public sealed record UnitBonus(string UnitClass, int Value);
+
+/// <summary>How well a unit does against the class with that id.</summary>
+public sealed record UnitStrengthsData(string UnitClass, int Strength);

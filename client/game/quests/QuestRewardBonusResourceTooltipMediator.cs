@@ -1,7 +1,11 @@
 using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Tooltips;
 
 namespace Tessary.Client.Game.Quests;
+
+public readonly record struct QuestRewardBonusResourceTooltipParams(
+    Resource NormalResource, IReadOnlyList<Resource> BonusResources);
 
 public sealed class QuestRewardBonusResourceTooltipMediator
     : TooltipContentWithParamMediator<QuestRewardBonusResourceTooltipParams>

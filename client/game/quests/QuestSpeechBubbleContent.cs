@@ -1,6 +1,12 @@
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Quests;
+
+/// <param name="NpcName">Null for a giver without a name.</param>
+public sealed record QuestSpeechBubbleParams(string Title, string Body, string? NpcName);
+
+public sealed class QuestSpeechBubbleTooltip() : BaseTooltipWithParam<QuestSpeechBubbleParams>(DialogConstants.QuestTooltip);
 
 public sealed class QuestSpeechBubbleContent : TooltipContentWithParamMediator<QuestSpeechBubbleParams>
 {

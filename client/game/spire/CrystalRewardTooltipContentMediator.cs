@@ -1,7 +1,10 @@
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Spire.Progress;
 
 namespace Tessary.Client.Game.Spire;
+
+public sealed class CrystalRewardTooltip() : BaseTooltipWithParam<ISpireCrystalConfig>(DialogConstants.CrystalRewardTooltip);
 
 public sealed class CrystalRewardTooltipContentMediator : TooltipContentWithParamMediator<ISpireCrystalConfig>
 {

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Spire;
 
@@ -10,3 +11,5 @@ public record EndedSpireRound(EndedSpireRoundVO Vo, SpireRoundType Type = SpireR
 
     public int TotalParticipants => Vo.totalParticipants;
 }
+
+public sealed record LastSpireRound(LastSpireRoundVO Round, IReadOnlyList<IReward> Rewards) : EndedSpireRound(Round, SpireRoundType.Last);

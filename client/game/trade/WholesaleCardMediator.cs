@@ -1,6 +1,7 @@
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Game.Hud.FlyingIcons;
+using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Trade;
@@ -17,6 +18,7 @@ public sealed class WholesaleCardMediator : Component
     [Inject] private readonly IResourceModelDataProvider resources = null!;
     [Inject] private readonly IResourceSpriteResolver sprites = null!;
     [Inject] private readonly UIFlyingBlimpCommand fly = null!;
+    [Inject] private readonly PlayButtonSoundCommand playSound = null!;
 
     private TradeOffer? offer;
 
@@ -51,6 +53,7 @@ public sealed class WholesaleCardMediator : Component
             IconSprite = icon.Sprite,
             BlimpText = offer.OfferedResource.AsFormattedAmount(),
         });
+        playSound.Execute(ButtonClickType.TRADE);
         buy(offer.Id);
     });
 }

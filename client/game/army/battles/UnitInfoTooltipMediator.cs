@@ -1,8 +1,11 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Army.Battles;
+
+public sealed class UnitInfoTooltip() : BaseTooltipWithParam<IUnitConfig>(DialogConstants.UnitInfoTooltip);
 
 /// <summary>A unit's class, and how well it fights against others.</summary>
 public sealed class UnitInfoTooltipMediator : TooltipContentWithParamMediator<IUnitConfig>

@@ -1,10 +1,15 @@
 using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Engine.Ui.Tooltips.Rows;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.City.Map;
 
 namespace Tessary.Client.Game.Buildings.Evolving;
+
+public readonly record struct PetEffectTooltipParam(int CityEntityId, IEffectConfig? PetEffectConfig);
+
+public sealed class PetEffectTooltip() : BaseTooltipWithParam<PetEffectTooltipParam>(DialogConstants.PetEffectTooltip);
 
 /// <summary>What feeding a pet does, and for how long it still does.</summary>
 public sealed class PetEffectTooltipMediator : TooltipContentWithParamMediator<PetEffectTooltipParam>

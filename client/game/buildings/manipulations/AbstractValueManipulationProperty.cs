@@ -15,3 +15,6 @@ public abstract class AbstractValueManipulationProperty(double value, IValueMani
     /// <summary>Cuts toward zero.</summary>
     public int ApplyTo(int original) => (int)action.ApplyAction(value, original);
 }
+
+public sealed class EvolveStageManipulationProperty(double value, IValueManipulationAction action)
+    : AbstractValueManipulationProperty(value, action);

@@ -1,5 +1,10 @@
 namespace Tessary.Client.Game.Buildings.Manipulations;
 
+public interface IValueManipulationAction
+{
+    double ApplyAction(double value, int original);
+}
+
 public interface IValueManipulationActionFactory
 {
     /// <exception cref="NotSupportedException">It is neither "multiply" nor "override".</exception>

@@ -39,9 +39,9 @@ public sealed class CenterHudController(
     {
         if (IsAncientWonderAndFeatureIsLocked(entity))
             return;
-        if (!windows.HasMapping(entity.Type))
+        if (!windows.HasMapping(entity))
             ShowBuildingButton(entity);
-        else if (ShouldOpenBuildingDialog(entity) && windows.GetDialogForCityEntityType(entity.Type) is { } window)
+        else if (ShouldOpenBuildingDialog(entity) && windows.GetDialogForCityEntity(entity) is { } window)
             openDialog.Execute(window, entity);
     }
 

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Buildings.Windows;
 
@@ -18,8 +19,17 @@ public sealed class CityEntityTypeToDialogMapping
 
     public bool HasMapping(CityEntityType type) => Find(type) is not null;
 
+    public bool HasMapping(ICityEntity entity) => OwnWindowOf(entity) is not null || HasMapping(entity.Type);
+
     public Dialog<ICityEntity>? GetDialogForCityEntityType(CityEntityType type) =>
         Find(type) is { } entry ? DialogConstants.GetDialogByReflection<Dialog<ICityEntity>>(entry.DialogToOpen) : null;
+
+    /// <summary>The building's own window, or else that of its type.</summary>
+    public Dialog<ICityEntity>? GetDialogForCityEntity(ICityEntity entity) => OwnWindowOf(entity) is { } name
+        ? DialogConstants.GetDialogByReflection<Dialog<ICityEntity>>(name)
+        : GetDialogForCityEntityType(entity.Type);
+
+    private static string? OwnWindowOf(ICityEntity entity) => PlainWindows.OfBuilding(entity.CityEntityConfig.BaseEntityName);
 
     private CityEntityTypeToSceneMappingEntry? Find(CityEntityType type) =>
         Array.Find(Entries, entry => entry.CityEntityType == type.GetEntityTypeString());

@@ -1,5 +1,8 @@
 namespace Tessary.Client.Game.City.Seasons;
 
+/// <summary>One season of one year, in local time; both dates belong to it.</summary>
+public sealed record Season(string Name, DateTime StartDate, DateTime EndDate);
+
 public interface ISeasonsDataProvider
 {
     /// <summary>The names of the seasons that run today or begin within sixty days.</summary>

@@ -2,6 +2,9 @@ using Tessary.Client.Core.Api.Records;
 
 namespace Tessary.Client.Game.Events.Calendar;
 
+/// <summary>What only some kinds of event have.</summary>
+public interface ISeasonalEventProperty;
+
 public interface ISeasonalEventPropertyConverter
 {
     /// <summary>Null, after an error in the log, for a record of an unknown class.</summary>

@@ -1,4 +1,8 @@
+using Tessary.Client.Game.Rewards;
+
 namespace Tessary.Client.Game.Events.Challenges;
+
+public sealed record ChallengeEventMilestone(int EffortNeeded, IReward? Reward);
 
 public sealed record ChallengeEventConfig(
     IReadOnlyList<ChallengeEventMilestone> Milestones,

@@ -1,5 +1,7 @@
 namespace Tessary.Client.Game.Events.Challenges;
 
+public sealed record ChallengeEventSlotType(string Id, string Title, string Icon);
+
 public enum ChallengeEventSlotTypeId
 {
     Produce,

@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Events.SeasonPass;
 using Tessary.Client.Game.Hud.Tooltips;
@@ -6,6 +7,9 @@ using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Events.Chests;
+
+/// <summary>Tells what may be in a chest, by the chest's id.</summary>
+public sealed class EventChestTooltip() : BaseTooltipWithParam<string>(DialogConstants.EventChestTooltip);
 
 /// <summary>The chances of a chest, the rarest kinds first, and how far it brings the player.</summary>
 public sealed class EventChestTooltipContentMediator : TooltipContentWithParamMediator<string>

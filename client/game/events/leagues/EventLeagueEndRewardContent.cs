@@ -1,8 +1,12 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Events.Theater;
+using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Leagues;
+
+public sealed record EventLeagueEndReward(
+    int League, string Type, string SubType, IReadOnlyList<IReward> Rewards, string EventName, string LeagueName);
 
 /// <summary>The league in which the player ended, and what it gave.</summary>
 public sealed class EventLeagueEndRewardContent : AbstractContent<EventLeagueEndReward>

@@ -48,6 +48,7 @@ public class OpenCurrencyEventChestRewardContent : AbstractContent<OpenCurrencyE
     [Wired] private readonly TheaterEventChestSpriteMediator? eventChestSpriteMediator;
 
     [Inject] private readonly IChestsDataProvider chests = null!;
+    [Inject] private readonly PlayButtonSoundCommand playSound = null!;
 
     [Wired]
     protected RewardsView RewardsView { get; private set; } = null!;
@@ -60,10 +61,14 @@ public class OpenCurrencyEventChestRewardContent : AbstractContent<OpenCurrencyE
 
     protected sealed override void UpdateUIWithData(OpenCurrencyEventRewardDialogParams data)
     {
-        if (chests.GetChest(data.ChestId) is { } chest)
-            Show(chest, data.Rewards);
-        else
+        if (chests.GetChest(data.ChestId) is not { } chest)
+        {
             ErrorTracking.RecordException("ChestConfigMissing", $"No chest config found for chestid {data.ChestId}");
+            return;
+        }
+
+        Show(chest, data.Rewards);
+        playSound.Execute(ButtonClickType.SMALL_REWARD);
     }
 
     protected virtual void Show(ChestConfig chest, IReadOnlyList<IReward> rewards)

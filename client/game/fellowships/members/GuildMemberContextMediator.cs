@@ -9,6 +9,14 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.Fellowships.Members;
 
+/// <summary>What the player may do with a member.</summary>
+public sealed record GuildMemberContextParameters(
+    bool CanChangeStatus, bool CanExpelMember, IGuildMember GuildMember, bool CanBeVisited,
+    GuildMemberContextTooltip GuildMemberContextTooltip);
+
+public sealed class GuildMemberContextTooltip()
+    : BaseTooltipWithParam<GuildMemberContextParameters>(DialogConstants.GuildMemberContextTooltip);
+
 public sealed class GuildMemberContextMediator : TooltipContentWithParamMediator<GuildMemberContextParameters>
 {
     [Wired] private readonly ButtonComponent changeStatusButton = null!, expelButton = null!, visitButton = null!, messageButton = null!;

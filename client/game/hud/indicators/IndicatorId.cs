@@ -21,3 +21,5 @@ public sealed record IndicatorId(string Name)
     /// <summary>None for an empty text.</summary>
     public static IndicatorId? IndicatorIdForString(string? text) => string.IsNullOrEmpty(text) ? null : new(text);
 }
+
+public sealed record Indicator(IndicatorId Id, int Value, IndicatorId? Group);

@@ -1,5 +1,10 @@
 namespace Tessary.Client.Game.Hud.Indicators;
 
+public abstract class AbstractIndicatorInfoView : Component
+{
+    public abstract void SetValue(string? text);
+}
+
 /// <summary>A badge that is hidden while its value is empty or zero. It writes the value on its label, if it has one.</summary>
 public sealed class IndicatorInfoBubbleView : AbstractIndicatorInfoView
 {

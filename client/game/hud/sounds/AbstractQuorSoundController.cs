@@ -5,7 +5,9 @@ namespace Tessary.Client.Game.Hud.Sounds;
 /// <summary>Plays one kind of sound on a player of its own, which outlives the scenes.</summary>
 public abstract class AbstractQuorSoundController : QuorController
 {
+    // In seconds.
     private const double Apart = 0.09;
+
     private const float StillRinging = 0.45f;
 
     private readonly Dictionary<Sound, double> lastTimes = [];

@@ -2,6 +2,8 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Hud.Tooltips;
 
+public readonly record struct TextWithIconTooltipParams(string Message, Sprite? Icon);
+
 public sealed class TextWithIconContent : TooltipContentWithParamMediator<TextWithIconTooltipParams>
 {
     [Wired] private readonly Text message = null!;

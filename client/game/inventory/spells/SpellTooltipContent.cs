@@ -1,8 +1,11 @@
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Engine.Ui.Tooltips.Rows;
 using Tessary.Client.Game.Buildings.Effects;
 
 namespace Tessary.Client.Game.Inventory.Spells;
+
+public sealed class SpellTooltip() : BaseTooltipWithParam<ISpell>(DialogConstants.SpellTooltip);
 
 public sealed class SpellTooltipContent : TooltipContentWithParamMediator<ISpell>
 {

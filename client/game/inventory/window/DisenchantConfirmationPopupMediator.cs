@@ -8,6 +8,8 @@ using Tessary.Client.Game.Inventory.Items;
 
 namespace Tessary.Client.Game.Inventory.Window;
 
+public sealed record DisenchantConfirmationPopupParam(IInventoryItem Item, Action? DisenchantConfirmAction);
+
 /// <summary>Asks before something precious is turned into spell fragments.</summary>
 public sealed class DisenchantConfirmationPopupMediator : AbstractContent<DisenchantConfirmationPopupParam>, IItemHandler
 {

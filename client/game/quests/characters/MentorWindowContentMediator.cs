@@ -1,7 +1,17 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.Quests.Characters;
+
+/// <summary>What the mentor says, and what happens when the player has read it.</summary>
+public sealed record MentorWindowParameter(ISpeechBubbleParameters? SpeechBubbleParameters, Action? OnClose = null)
+{
+    private static readonly Vector2 DefaultOffset = new(0, -170);
+
+    public static MentorWindowParameter Saying(string text, Action? onClose = null) =>
+        new(new SpeechBubbleOffsetParameters(text, DefaultOffset), onClose);
+}
 
 /// <summary>The mentor with a speech bubble; a tap anywhere closes the window.</summary>
 public sealed class MentorWindowContentMediator : AbstractContent<MentorWindowParameter>

@@ -1,5 +1,9 @@
 namespace Tessary.Client.Game.Research.Tree;
 
+/// <summary>The lines that light up when a technology is chosen.</summary>
+public sealed record TechTreeTechnologyHighlightedConnections(
+    string TechnologyId, IReadOnlyList<TechTreeTechnologyConnection> Connections);
+
 /// <summary>The lines of the chosen technology, over all others.</summary>
 public sealed class TechTreeTechnologyHighlightedConnectionsView : AbstractTechTreeTechnologyConnectionsView
 {

@@ -1,6 +1,9 @@
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Resources.Relics;
+
+public sealed class RelicTooltip() : BaseTooltipWithParam<RelicBoost>(DialogConstants.RelicTooltip);
 
 /// <summary>What a relic adds to the production of its good, and how many of it the player has.</summary>
 public sealed class RelicTooltipContent : TooltipContentWithParamMediator<RelicBoost>

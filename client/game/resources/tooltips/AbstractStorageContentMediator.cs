@@ -31,3 +31,7 @@ public abstract class AbstractStorageContentMediator(ResourceType type) : Toolti
             Init();
     }
 }
+
+public sealed class CoinStorageContentMediator() : AbstractStorageContentMediator(ResourceType.MONEY);
+
+public sealed class SupplyStorageContentMediator() : AbstractStorageContentMediator(ResourceType.SUPPLIES);

@@ -3,6 +3,9 @@ using System.Text.Json.Serialization;
 
 namespace Tessary.Client.Game.Shop.Payment;
 
+/// <summary>A record that travels as text between the game and a store's plug-in.</summary>
+public interface IToJson;
+
 /// <summary>Members keep their names, enumerations are numbers, and what is null is left out.</summary>
 public static class PaymentJson
 {

@@ -3,6 +3,8 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Shop.Payment;
 
+public sealed record PaymentShopErrorPopupConfiguration(Action CloseAction, PaymentError? Error);
+
 /// <summary>Says why the shop closes.</summary>
 public sealed class PaymentShopErrorPopupContentMediator : AbstractContent<PaymentShopErrorPopupConfiguration>
 {

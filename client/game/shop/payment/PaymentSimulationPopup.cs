@@ -3,6 +3,9 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Shop.Payment;
 
+/// <param name="Callback">Called once, also when the window is closed without a choice.</param>
+public sealed record PaymentSimulation(PaymentProduct Product, Action<MockSimulations> Callback);
+
 /// <summary>The till of the <see cref="PlayMoneyStore"/>, where a payment can also be tried out going wrong.</summary>
 public sealed class PaymentSimulationPopup : AbstractContent<PaymentSimulation>
 {

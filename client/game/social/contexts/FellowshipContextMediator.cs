@@ -9,6 +9,12 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Contexts;
 
+public sealed record FellowshipContextParameter(
+    IGuildInfo GuildInfo, bool ShowAcquisitionButton, FellowshipContextTooltip FellowshipContextTooltip);
+
+public sealed class FellowshipContextTooltip()
+    : BaseTooltipWithParam<FellowshipContextParameter>(DialogConstants.FellowshipContextTooltip);
+
 /// <summary>What can be done with a fellowship. The menu opens at once and fills when the fellowship is known.</summary>
 public sealed class FellowshipContextMediator : TooltipContentWithParamMediator<FellowshipContextParameter>
 {

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Research.Features;
@@ -7,6 +8,12 @@ using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.Social.Contexts;
+
+public sealed record PlayerContextParam(
+    IBasePlayer Player, IGuildInfo? GuildInfo, bool IsInGuild, bool CanBeVisited, bool CanBeInvited,
+    PlayerContextInactiveStyle InActiveStyle, PlayerContextTooltip PlayerContextTooltip);
+
+public sealed class PlayerContextTooltip() : BaseTooltipWithParam<PlayerContextParam>(DialogConstants.PlayerContextTooltip);
 
 public sealed class PlayerContextMediator : TooltipContentWithParamMediator<PlayerContextParam>
 {

@@ -1,10 +1,19 @@
 using System.Globalization;
 using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
+
+/// <param name="ChestUnlockPoints">From the chest before to this one.</param>
+public sealed record TournamentCheckPointTooltipParameter(
+    string Title, string PointsText, IReadOnlyList<IResourceInfo> RewardInfos, bool IsCheckpointActive, int ChestUnlockPoints,
+    int CurrentProgress, int FellowshipXp);
+
+public sealed class TournamentChestRewardsTooltip()
+    : BaseTooltipWithParam<TournamentCheckPointTooltipParameter>(DialogConstants.TournamentChestTooltip);
 
 /// <summary>What a chest holds for each fellow and for the fellowship, and how many points it takes.</summary>
 public sealed class TournamentChestRewardsTooltipMediator : TooltipContentWithParamMediator<TournamentCheckPointTooltipParameter>

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>
-/// The windows of a feature that need no class and no template of their own, and the tabs that it adds to other features' windows: a
-/// file in <c>settings/windows</c>.
+/// The windows of a feature that need no class and no template of their own, the tabs that it adds to other features' windows, and
+/// those of its buildings that have a window to themselves: a file in <c>settings/windows</c>.
 /// </summary>
 public sealed class PlainWindows
 {
@@ -14,6 +14,12 @@ public sealed class PlainWindows
     public Dictionary<string, Window> Windows { get; set; } = [];
 
     public AddedTab[] Tabs { get; set; } = [];
+
+    /// <summary>Members of <see cref="DialogConstants"/>, by the base name of the building that they open on.</summary>
+    public Dictionary<string, string> Buildings { get; set; } = [];
+
+    /// <summary>None for a building that opens the window of its type.</summary>
+    public static string? OfBuilding(string baseName) => Stage.Current.Get<Table>().Buildings.GetValueOrDefault(baseName);
 
     /// <summary>Puts the tabs that features add among those that the window names itself.</summary>
     public static void AddTabs(string name, DialogComponent window)
@@ -73,10 +79,13 @@ public sealed class PlainWindows
                 .OfType<PlainWindows>().ToList();
             Windows = new(files.SelectMany(file => file.Windows));
             Tabs = files.SelectMany(file => file.Tabs).ToLookup(tab => tab.Window);
+            Buildings = new(files.SelectMany(file => file.Buildings));
         }
 
         public Dictionary<string, Window> Windows { get; }
 
         public ILookup<string, AddedTab> Tabs { get; }
+
+        public Dictionary<string, string> Buildings { get; }
     }
 }

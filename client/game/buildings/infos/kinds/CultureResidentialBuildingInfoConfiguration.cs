@@ -1,4 +1,3 @@
-using Tessary.Client.Game.Buildings.Infos.Factories;
 using Tessary.Client.Game.Buildings.Infos.Production;
 using Tessary.Client.Game.Buildings.Infos.Rows;
 

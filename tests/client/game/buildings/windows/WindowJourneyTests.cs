@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.City;
 using Tessary.Client.Game.Resources;
 using Tessary.World;
 
@@ -8,6 +9,23 @@ namespace Tessary.Client.Tests.Game;
 
 public sealed class WindowJourneyTests
 {
+    [Fact]
+    public void A_building_that_a_feature_gives_a_window_opens_that_instead_of_its_types()
+    {
+        const string Settings = """
+            <PlainWindows>
+              <PlainWindows.buildings><Item key="R_Humans_Residential" value="CityEntityCulture" /></PlainWindows.buildings>
+            </PlainWindows>
+            """;
+        using var mayor = new Mayor(prepare: client => client.Content.With("settings/windows/city/garden.xml", Settings));
+        mayor.CloseGreetings();
+
+        mayor.Get<CitySelectEntityCommand>().Execute(mayor.First(CityEntityType.RESIDENTIAL));
+
+        mayor.Player.See(DialogConstants.CityEntityCulture);
+        Assert.Empty(mayor.Client.Problems);
+    }
+
     [Fact]
     public void A_workshop_is_cancelled_started_hurried_and_upgraded_through_its_window()
     {

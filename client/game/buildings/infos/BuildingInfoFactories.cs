@@ -6,7 +6,7 @@ using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Provisions;
 
-namespace Tessary.Client.Game.Buildings.Infos.Factories;
+namespace Tessary.Client.Game.Buildings.Infos;
 
 public sealed class BuildingBonusesInfoFactory(IBonusProvider bonuses, ICityModelDataProvider city) : BuildingInfoFactory
 {
@@ -70,4 +70,23 @@ public sealed class ResourceProductionBoostInfoFactory(IEffectConfigModelDataPro
         from target in effect.Targets
         select CreateRow<ResourceProductionBoostInfoRow>(
             subject, ResourceType.GetResourceTypeForString(target), effect.GetFactorByLevel(subject.Current.Level));
+}
+
+/// <summary>A row for each thing that a building of guests makes; two of them where the upgrade changes it.</summary>
+public sealed class SettlementProductionRowFactory(IProductionDataProvider production) : BuildingInfoFactory
+{
+    public override IEnumerable<IBuildingInfoRow> GetBuildingInfoRows(BuildingInfoSubject subject)
+    {
+        var next = subject.Next is null ? [] : production.GetProducts(subject.Next);
+        foreach (var (slot, product) in production.GetProducts(subject.Current).Index())
+        {
+            if (product.TeasedAtLevel > subject.Current.Level)
+                continue;
+            var changes = subject.IsOnUpgradeTab && slot < next.Count
+                && next[slot].RevenueResource?.Type != product.RevenueResource?.Type;
+            yield return CreateRow<SettlementGoodProductionRow>(changes ? subject with { Next = null } : subject, slot);
+            if (changes)
+                yield return CreateRow<SettlementGoodProductionRow>(subject with { IsNewAtNextLevel = true }, slot);
+        }
+    }
 }

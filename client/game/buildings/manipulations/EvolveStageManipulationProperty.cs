@@ -1,4 +1,0 @@
-namespace Tessary.Client.Game.Buildings.Manipulations;
-
-public sealed class EvolveStageManipulationProperty(double value, IValueManipulationAction action)
-    : AbstractValueManipulationProperty(value, action);

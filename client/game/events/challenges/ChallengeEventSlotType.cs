@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Events.Challenges;
-
-public sealed record ChallengeEventSlotType(string Id, string Title, string Icon);

@@ -1,7 +1,0 @@
-using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Tooltips;
-
-namespace Tessary.Client.Game.Fellowships.Members;
-
-public sealed class GuildMemberContextTooltip()
-    : BaseTooltipWithParam<GuildMemberContextParameters>(DialogConstants.GuildMemberContextTooltip);

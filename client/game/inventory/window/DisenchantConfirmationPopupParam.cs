@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Inventory.Window;
-
-public sealed record DisenchantConfirmationPopupParam(IInventoryItem Item, Action? DisenchantConfirmAction);

@@ -1,6 +1,0 @@
-using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Tooltips;
-
-namespace Tessary.Client.Game.Quests;
-
-public sealed class QuestSpeechBubbleTooltip() : BaseTooltipWithParam<QuestSpeechBubbleParams>(DialogConstants.QuestTooltip);

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Resources.Tooltips;
-
-public sealed class SupplyStorageContentMediator() : AbstractStorageContentMediator(ResourceType.SUPPLIES);

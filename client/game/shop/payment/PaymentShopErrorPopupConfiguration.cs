@@ -1,3 +1,0 @@
-namespace Tessary.Client.Game.Shop.Payment;
-
-public sealed record PaymentShopErrorPopupConfiguration(Action CloseAction, PaymentError? Error);

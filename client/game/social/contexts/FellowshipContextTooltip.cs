@@ -1,7 +1,0 @@
-using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Tooltips;
-
-namespace Tessary.Client.Game.Social.Contexts;
-
-public sealed class FellowshipContextTooltip()
-    : BaseTooltipWithParam<FellowshipContextParameter>(DialogConstants.FellowshipContextTooltip);

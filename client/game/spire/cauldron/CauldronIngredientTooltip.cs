@@ -1,6 +1,0 @@
-using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Tooltips;
-
-namespace Tessary.Client.Game.Spire.Cauldron;
-
-public sealed class CauldronIngredientTooltip() : BaseTooltipWithParam<CauldronIngredient>(DialogConstants.CauldronIngredientTooltip);
