@@ -110,10 +110,11 @@ public sealed class SidePanelTests : HudTest
         Press("quests");
         var (sheet, paper) = (Client.Find<Sheet>().Node, Left.Node.Named("mainContainer"));
         var handle = Client.Stage.Scenes.FindAll<SidePanelHandleMediator>().MinBy(tab => tab.Node.WorldRect.YMin)!.Node;
-        var (lowest, middle, highest) = (FootFor(3000), FootFor(680), FootFor(10));
+        var (lowest, highest) = (FootFor(3000), FootFor(10));
 
         Assert.Equal(184, lowest);
-        Assert.InRange(middle, lowest + 1, highest - 1);
+        Assert.Equal(highest - 60, FootFor(sheet.Parent!.Size.Y + 60), 1f);
+        FootFor(10);
         Assert.True(paper.WorldRect.YMin < handle.WorldRect.YMin, "The handles hang in the air.");
 
         float FootFor(float height)
