@@ -8,6 +8,10 @@ public interface IShopOfferIconProvider
     /// <summary>The picture of an offer's button, or one that fits all.</summary>
     /// <param name="key">The offer's id; of one that sells for diamonds, its call to action.</param>
     Sprite? GetShopOfferIcon(string key);
+
+    /// <summary>What is offered, as a key to translate, if that is known.</summary>
+    /// <inheritdoc cref="GetShopOfferIcon"/>
+    string? GetShopOfferTitleKey(string key);
 }
 
 public sealed class ShopOfferIconProvider : IShopOfferIconProvider
@@ -15,16 +19,18 @@ public sealed class ShopOfferIconProvider : IShopOfferIconProvider
     private const string SHOP_OFFER_IMAGE_FALLBACK_ASSET_NAME = "ui/icons/ui_icon_gift";
 
     private readonly IBaseSpriteResolver sprites;
-    private readonly Dictionary<string, string> spriteNames = [];
+    private readonly Dictionary<string, ShopOfferImageData> images = [];
 
     public ShopOfferIconProvider(ISettings settings, IBaseSpriteResolver sprites)
     {
         this.sprites = sprites;
         foreach (var image in settings.LoadOptional<ShopOfferImages>(nameof(ShopOfferImages))?.Images ?? [])
-            spriteNames[image.OfferId] = image.OfferSpriteName;
+            images[image.OfferId] = image;
     }
 
     public Sprite? GetShopOfferIcon(string key) =>
-        (spriteNames.TryGetValue(key, out var name) ? sprites.GetOptionalSprite(name) : null)
+        (images.TryGetValue(key, out var image) ? sprites.GetOptionalSprite(image.OfferSpriteName) : null)
         ?? sprites.GetOptionalSprite(SHOP_OFFER_IMAGE_FALLBACK_ASSET_NAME);
+
+    public string? GetShopOfferTitleKey(string key) => images.GetValueOrDefault(key)?.TitleKey;
 }

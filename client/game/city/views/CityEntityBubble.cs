@@ -40,10 +40,13 @@ public sealed class CityEntityBubble : Component
 
     public void SetWorldPosition(Vector2 position) => Node.Position = position;
 
-    /// <summary>From far away it grows, so that it can still be read and hit; its tip stays where it is.</summary>
+    /// <summary>
+    /// From far away it shrinks less than the buildings do: it can still be read and hit, and leaves them in sight. Its tip stays
+    /// where it is.
+    /// </summary>
     public void SeenFrom(float cameraSize)
     {
-        var growth = Math.Max(1, cameraSize / FarAway);
+        var growth = MathF.Sqrt(Math.Max(1, cameraSize / FarAway));
         stand.LocalScale = new Vector2(growth);
         stand.LocalPosition = new Vector2(0, normalBackground.Bounds.YMin * (1 - growth));
     }

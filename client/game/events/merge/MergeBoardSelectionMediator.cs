@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui.Tooltips;
-using Tessary.Client.Game.Hud.Tooltips;
 
 namespace Tessary.Client.Game.Events.Merge;
 
@@ -63,9 +62,8 @@ public sealed class MergeChainToolTipMediator : SceneObjectWithSignalSubscriber
 public sealed class MergeGameInfoPanelView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Image preview = null!;
-    [Wired] private readonly Text pieceName = null!;
+    [Wired] private readonly Text pieceName = null!, emptyText = null!;
     [Wired] private readonly Node helpButton = null!, emptyInfo = null!;
-    [Wired] private readonly TextTooltip infoTooltip = null!;
 
     [Inject] private readonly IMergeBoardModelDataProvider board = null!;
     [Inject] private readonly IMergeEventSpriteResolver sprites = null!;
@@ -73,7 +71,7 @@ public sealed class MergeGameInfoPanelView : SceneObjectWithSignalSubscriber
     [Inject] private readonly IMergeLocalizationProvider texts = null!;
 
     protected override void OnStart() =>
-        infoTooltip.SetParam(texts.GetLocalizedText(MergeLocalizationProvider.EntryType.ToolTip_EmptyInfo));
+        emptyText.Text = texts.GetLocalizedText(MergeLocalizationProvider.EntryType.ToolTip_EmptyInfo);
 
     [Inject]
     private void Listen(MergeBoardSelectionUpdatedSignal selected) => Subscribe(selected, position =>

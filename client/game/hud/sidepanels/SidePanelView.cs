@@ -5,6 +5,9 @@ public sealed class SidePanelView : Component
 {
     private const float COLLAPSED_PANEL_ALPHA = 0, EXPANDED_PANEL_ALPHA = 1;
 
+    /// <summary>From the middle of the panel down to the end of its handles.</summary>
+    private const float HandlesReach = 190;
+
     /// <summary>Moves, with the handles on it.</summary>
     [Wired] private readonly Node panel = null!;
 
@@ -15,6 +18,9 @@ public sealed class SidePanelView : Component
     [Wired] private readonly ScrollView? scrollRect;
     [Wired] private readonly float expandTime = 0.3f, collapseTime = 0.25f;
     [Wired] private readonly bool shouldAnimateAlpha;
+
+    /// <summary>With this much left free at its foot, the panel is as high as its content; with 0, its height is fixed.</summary>
+    [Wired] private readonly float freeFoot;
 
     [Inject] private readonly IGameStateModelDataProvider gameState = null!;
 
@@ -128,6 +134,16 @@ public sealed class SidePanelView : Component
             OnDidCollapse?.Invoke();
             isCollapsing = false;
         });
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (freeFoot <= 0 || !mainContainer.ActiveSelf || currentContent is null)
+            return;
+        var content = currentContent.Node.GetInChildren<ScrollView>()?.Content ?? currentContent.Node;
+        var missing = content.Size.Y - content.Parent!.Size.Y;
+        var foot = Math.Clamp(mainContainer.OffsetMin.Y - missing, freeFoot, Math.Max(freeFoot, panel.Size.Y / 2 - HandlesReach));
+        mainContainer.OffsetMin = mainContainer.OffsetMin with { Y = foot };
     }
 
     private Vector2 GetExpandedPosition(SidePanelExpandLogic expandLogic)

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Texts;
+using Tessary.Client.Game.Hud.Tooltips;
 
 namespace Tessary.Client.Game.Shop.Offers;
 
@@ -8,13 +9,17 @@ public sealed class CallToActionOfferButtonMediator : Component
     [Wired] private readonly Image shopOfferImage = null!;
     [Wired] private readonly Button button = null!;
     [Wired] private readonly CountDownText countdown = null!;
+    [Wired] private readonly TextTooltip titleTooltip = null!;
 
     [Inject] private readonly IShopOfferIconProvider icons = null!;
     [Inject] private readonly OpenOfferCommand openOffer = null!;
 
     public void Setup(IOffer offer)
     {
-        shopOfferImage.Sprite = icons.GetShopOfferIcon(offer.IsInGameOffer() ? Offer.InGameOfferType : offer.OfferId);
+        var kind = offer.IsInGameOffer() ? Offer.InGameOfferType : offer.OfferId;
+        shopOfferImage.Sprite = icons.GetShopOfferIcon(kind);
+        if (icons.GetShopOfferTitleKey(kind) is { } title)
+            titleTooltip.SetParam(this._(title));
         button.Clicked += () => openOffer.Execute(offer);
         countdown.StartTimer(
             offer.RemainingTime.GetRemainingWholeSeconds(), doesTextColorChange: true, countdownTimerFinished: () => Node.Destroy());

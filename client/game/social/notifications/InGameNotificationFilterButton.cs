@@ -6,13 +6,15 @@ namespace Tessary.Client.Game.Social.Notifications;
 public sealed class InGameNotificationFilterButton : Component
 {
     [Wired] private readonly Image iconImage = null!, backgroundImage = null!;
+    [Wired] private readonly Text nameText = null!;
     [Wired] private readonly Toggle filterButton = null!;
     [Wired] private readonly Sprite enabledBackground = null!, disabledBackground = null!;
     [Wired] private readonly DesaturateShaderGroup desaturation = null!;
 
-    public void Setup(Sprite? icon, bool isOn, Action<bool> action)
+    public void Setup(Sprite? icon, string name, bool isOn, Action<bool> action)
     {
         iconImage.Sprite = icon;
+        nameText.Text = name;
         filterButton.RemoveAllListeners();
         filterButton.IsOn = isOn;
         filterButton.ValueChanged += action;

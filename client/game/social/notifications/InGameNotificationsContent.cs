@@ -99,9 +99,20 @@ public sealed class InGameNotificationsContent : AbstractSidePanelContent, IRequ
             var group = groups[index];
             filterButtons[index].Setup(
                 sprites.GetUiIcon("ui_icon_" + group.Icon) ?? sprites.GetUIIconFromResources(group.Icon),
-                notifications.IsShown(group), isOn => setFilterState.Execute(group, isOn));
+                NameOf(group), notifications.IsShown(group), isOn => setFilterState.Execute(group, isOn));
         }
     }
+
+    // The server sends no names for them.
+    private string NameOf(NotificationFilterGroup group) => group.Id switch
+    {
+        "help" => this._("NOTIFICATIONS|Help"),
+        "trade" => this._("NOTIFICATIONS|Trade"),
+        "fellowship" => this._("NOTIFICATIONS|Fellowship"),
+        "cauldron" => this._("NOTIFICATIONS|Cauldron"),
+        "wonders" => this._("NOTIFICATIONS|Wonders"),
+        _ => "",
+    };
 
     private sealed class NotificationAdapter(Template[] templates, Container container)
         : AbstractTemplatesBasedViewAdapter<IInGameNotification, BaseInGameNotificationSlot>(templates, null)

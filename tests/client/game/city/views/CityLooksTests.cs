@@ -114,16 +114,16 @@ public sealed class CityLooksTests
     }
 
     [Fact]
-    public void Bubbles_grow_with_the_distance_on_a_tip_that_stays()
+    public void From_far_away_bubbles_shrink_less_than_the_city_on_a_tip_that_stays()
     {
         using var mayor = new Mayor();
         var bubble = Stage.Current.Assets.Load<Template>("City/Views/Bubble")!.Instantiate<CityEntityBubble>();
         bubble.SetIconSprite(CityPictures.Load("markers/idle", AssetResolution.Highest), isDesaturated: false);
-        var (tip, high) = (new Vector2(0, -0.45f), new Vector2(0, 0.9f));
+        var (tip, high, tooHigh) = (new Vector2(0, -0.45f), new Vector2(0, 0.75f), new Vector2(0, 1.2f));
 
         bubble.SeenFrom(4.5f);
         Assert.True(bubble.IsHit(tip) && !bubble.IsHit(high));
         bubble.SeenFrom(16);
-        Assert.True(bubble.IsHit(tip) && bubble.IsHit(high) && !bubble.IsHit(tip - new Vector2(0, 0.3f)));
+        Assert.True(bubble.IsHit(tip) && bubble.IsHit(high) && !bubble.IsHit(tooHigh) && !bubble.IsHit(tip - new Vector2(0, 0.3f)));
     }
 }

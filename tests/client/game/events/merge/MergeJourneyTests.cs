@@ -37,6 +37,7 @@ public sealed class MergeJourneyTests : IDisposable
         Assert.Equal(3, Board.GetCells().Values.Count(cell => cell.IsPlaceholder));
         Client.RunUntil(() => State == MergeGameState.Idle);
         Assert.Equal(9, Board.GetCells().Count);
+        Client.Snap("merge");
 
         Drag(11, 19);
         Assert.Equal("gem_2", Board.GetCellAtPosition(19)?.Content);

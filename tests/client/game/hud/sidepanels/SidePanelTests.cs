@@ -104,6 +104,28 @@ public sealed class SidePanelTests : HudTest
     }
 
     [Fact]
+    public void A_panel_ends_with_its_content_between_its_handles_and_the_navigation()
+    {
+        Open("LeftSidePanel_HUD");
+        Press("quests");
+        var (sheet, paper) = (Client.Find<Sheet>().Node, Left.Node.Named("mainContainer"));
+        var handle = Client.Stage.Scenes.FindAll<SidePanelHandleMediator>().MinBy(tab => tab.Node.WorldRect.YMin)!.Node;
+        var (lowest, highest) = (FootFor(3000), FootFor(10));
+
+        Assert.Equal(184, lowest);
+        Assert.Equal(highest - 60, FootFor(sheet.Parent!.Size.Y + 60), 1f);
+        FootFor(10);
+        Assert.True(paper.WorldRect.YMin < handle.WorldRect.YMin, "The handles hang in the air.");
+
+        float FootFor(float height)
+        {
+            sheet.SetSize(new Vector2(400, height));
+            Client.Host.RunFrames(3);
+            return paper.OffsetMin.Y;
+        }
+    }
+
+    [Fact]
     public void The_resources_have_a_handle_as_soon_as_there_is_crafting()
     {
         Play<ICraftingDataProvider>().Answer("IsMagicAcademyResearched", true);
