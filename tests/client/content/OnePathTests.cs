@@ -52,6 +52,7 @@ public sealed class OnePathTests
             .Select(file => Path.GetRelativePath(folder, room.StartsWith("content/templates") || file.EndsWith(".cs") || file.EndsWith("de_DE.json")
                 ? Path.GetDirectoryName(file)! : Path.ChangeExtension(file, null)).Replace('\\', '/'))
             .Where(path => path != ".").Select(path => string.Join('/', path.Split('/').Take(2)))
+            .Select(path => room == "content/templates" && !path.StartsWith("buildings/") && path.EndsWith("/windows") ? path.Split('/')[0] : path)
             .SelectMany(path => new[] { path, path.Split('/')[0] }).ToHashSet();
     }
 }

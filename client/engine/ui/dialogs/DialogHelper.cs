@@ -3,8 +3,8 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
 /// <summary>
-/// Turns the names of windows and their parts into injected nodes. A missing template is a warning and gives null. The files lie with
-/// their features: the window Ranking is <c>Ranking_window.xml</c>; contents, tooltips and buttons have their name alone.
+/// Turns the names of windows and their parts into injected nodes. A missing template is a warning and gives null. The files have
+/// the same names and lie with their features, windows in a folder <c>windows</c> there.
 /// </summary>
 public static class DialogHelper
 {
@@ -15,7 +15,6 @@ public static class DialogHelper
     public const string TOOLTIPS_TEMPLATE_FOLDER_PATH = "Tooltips/";
     public const string BUILDING_BUTTONS_TEMPLATE_FOLDER_PATH = "BuildingButtons/";
     public const string CENTER_HUD_FOLDER_PATH = "CenterHudElements/";
-    public const string WINDOW_FILE_ENDING = "_window";
     public const float OPEN_QUEUED_DIALOG_DELAY = 0.5f;
 
     public static readonly Vector2 DIALOG_MIN_SIZE = new(600, 200);
@@ -63,13 +62,14 @@ public static class DialogHelper
     {
         if (path.StartsWith(STYLE_TEMPLATE_FOLDER_PATH))
             return Stage.Current.Assets.Load<Template>(path);
-        var file = path.StartsWith(USER_TEMPLATE_FOLDER_PATH) ? NameOf(path) + WINDOW_FILE_ENDING : NameOf(path);
-        return Stage.Current.Get<State>().Files[file].FirstOrDefault() is { } found ? Stage.Current.Assets.Load<Template>(found) : null;
+        var files = Stage.Current.Get<State>();
+        var file = (path.StartsWith(USER_TEMPLATE_FOLDER_PATH) ? files.Windows : files.Others)[NameOf(path)].FirstOrDefault();
+        return file is null ? null : Stage.Current.Assets.Load<Template>(file);
     }
 
     /// <summary>The names of the windows that have a template of their own.</summary>
-    public static IEnumerable<string> WindowsWithTemplates() => Stage.Current.Get<State>().Files.Select(file => file.Key)
-        .Where(name => name.EndsWith(WINDOW_FILE_ENDING)).Select(name => name[..^WINDOW_FILE_ENDING.Length]);
+    public static IEnumerable<string> WindowsWithTemplates() => Stage.Current.Get<State>().Windows.Select(window => window.Key)
+        .Where(name => !name.EndsWith("_content") && DialogConstants.GetDialogByName(name) is not null);
 
     /// <summary>Grows or shrinks the root by as much as the content's first child differs from the content.</summary>
     public static void AdjustSizeBasedOnContent(Node root, Node content, Vector2 minSize)
@@ -94,6 +94,10 @@ public static class DialogHelper
     {
         public Container Container { get; set; } = null!;
 
-        public ILookup<string, string> Files { get; } = Template.List(Stage.Current.Assets).ToLookup(NameOf);
+        public ILookup<string, string> Windows { get; } =
+            Template.List(Stage.Current.Assets).Where(path => path.Contains("windows/")).ToLookup(NameOf);
+
+        public ILookup<string, string> Others { get; } =
+            Template.List(Stage.Current.Assets).Where(path => !path.Contains("/windows/") || path.StartsWith("buildings/")).ToLookup(NameOf);
     }
 }

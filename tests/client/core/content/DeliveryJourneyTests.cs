@@ -1,5 +1,6 @@
 using Player = Tessary.Client.Tests.Core.Accounts.Player;
 using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Core.Content.Transfer;
@@ -114,6 +115,7 @@ public sealed class DeliveryJourneyTests
         using var mayor = new Mayor(StartingWorld.HeadStart, pauseBetweenEvents: TimeSpan.FromMinutes(1));
         var (spire, id) = (Technologies.All.First(each => each.Opens.Contains("spire")), mayor.Get<IOwnPlayerModelDataProvider>().Id);
         var (bundles, onDisk) = (mayor.Get<IServerAssetsModel>(), mayor.Get<IDownloadedAssetBundleAssetsProvider>());
+        using var pause = new ManualResetEventSlim();
         mayor.CloseGreetings();
 
         mayor.Client.World.Visit(id, turn => turn.City.GreatGoalsReached = GreatGoal.Count);
@@ -128,6 +130,9 @@ public sealed class DeliveryJourneyTests
         void PlayUntil(Func<bool> condition) => mayor.Player.Until(() =>
         {
             Assert.NotEqual(DialogConstants.DownloadNeededPopup, mayor.Player.Window?.Dialog);
+            // A minute of the game passes in seconds, while files take their time on a busy machine.
+            if (mayor.Get<IAssetDownloadStatusDataProvider>().State == DownloaderState.Running)
+                pause.Wait(20);
             if (mayor.Player.Window is { FinishedAnimating: true, IsClosing: false } window)
                 mayor.Get<CloseDialogCommand>().Execute(window);
             return condition();

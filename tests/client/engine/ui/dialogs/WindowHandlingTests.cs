@@ -16,7 +16,7 @@ public sealed class WindowHandlingTests : IDisposable
     public WindowHandlingTests()
     {
         rig.Container.AddComponent<QuorStandaloneInputModule>(new Node());
-        rig.Content.With("templates/social/rankings/Ranking_window.xml", """
+        rig.Content.With("templates/social/rankings/windows/Ranking.xml", """
             <Template based-on="Dialogs/PlainWindow" title-key="Form" content="SettingsMore_content" />
             """);
         rig.Content.With("templates/hud/settings/SettingsMore_content.xml", """

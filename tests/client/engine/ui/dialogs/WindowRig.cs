@@ -13,16 +13,16 @@ public sealed class WindowRig : IDisposable
         const string content = """<Template><ScriptedContent /></Template>""";
         Host = new HeadlessHost(Content
             .With("settings/windows/common.xml", "<PlainWindows />").With("settings/windows/social.xml", "<PlainWindows />")
-            .With("templates/inventory/window/Inventory_window.xml", plain)
-            .With("templates/social/rankings/Ranking_window.xml", plain)
-            .With("templates/News_window.xml", plain)
-            .With("templates/RatingPopup_window.xml", plain)
-            .With("templates/spire/cauldron/CauldronWindow_window.xml", plain)
-            .With("templates/DownloadNeededPopup_window.xml", plain)
+            .With("templates/inventory/window/windows/Inventory.xml", plain)
+            .With("templates/social/rankings/windows/Ranking.xml", plain)
+            .With("templates/windows/News.xml", plain)
+            .With("templates/windows/RatingPopup.xml", plain)
+            .With("templates/spire/cauldron/windows/CauldronWindow.xml", plain)
+            .With("templates/windows/DownloadNeededPopup.xml", plain)
             .With("templates/hud/settings/SettingsAccount_content.xml", content)
             .With("templates/hud/settings/SettingsGameplay_content.xml", content)
             .With("templates/hud/settings/SettingsMore_content.xml", content)
-            .With("templates/hud/settings/Settings_window.xml", """
+            .With("templates/hud/settings/windows/Settings.xml", """
                 <Template based-on="Dialogs/PlainWindow" title-key="Settings" style-name="TabWindow">
                   <Node>
                     <DialogComponent.tabs>

@@ -8,8 +8,8 @@ namespace Tessary.Client.Tests.Game;
 public sealed class SeasonCoverTests
 {
     [Theory]
-    [InlineData("city/buildings/R_Humans_Residential_2")]
-    [InlineData("low/city/buildings/R_Humans_Residential_2")]
+    [InlineData("city/buildings/R_Humans_Residential_3")]
+    [InlineData("low/city/buildings/R_Humans_Residential_3")]
     public void Snow_lies_on_the_pictures_in_winter_only(string path)
     {
         var (summer, winter) = (LightOf(path, "summer"), LightOf(path, "winter"));
