@@ -160,7 +160,8 @@ internal static class EventPlays
         if (play.Occasion == 0 || play.IsSettled || turn.Calendar.Find(play.Occasion).End > turn.Now)
             return;
         play.IsSettled = true;
-        if (RoyalPass.Unclaimed(play).ToList() is { Count: > 0 } left)
+        var onBoard = ThemeOf(turn.Calendar.Find(play.Occasion))?.LeftOnBoard(turn) ?? [];
+        if (RoyalPass.Unclaimed(play).Concat(onBoard).ToList() is { Count: > 0 } left)
             turn.Owe(Prize.EventEnd, left.Select(MainPrize.Of(turn).Resolve));
         if (EventLeagues.Reached(turn, turn.Calendar.Find(play.Occasion)) is { } league)
             turn.City.PrizesOwed.Add(league);

@@ -103,6 +103,9 @@ internal record Theme(
     {
     }
 
+    /// <summary>The event is over for this player: what was found on its board and not picked up yet.</summary>
+    public virtual IEnumerable<Reward> LeftOnBoard(Turn turn) => [];
+
     /// <summary>Opens a chest of its own for its price; null if it has no such chest.</summary>
     public virtual List<RewardVO>? Open(Turn turn, string chest) => null;
 }

@@ -142,6 +142,15 @@ internal sealed record TileTheme(
 
     public Pool PoolOf(string chest) => Pools.First(pool => pool.Id.EndsWith(chest, StringComparison.Ordinal));
 
+    public override IEnumerable<Reward> LeftOnBoard(Turn turn) =>
+        from cell in turn.City.TileBoard.Columns.SelectMany(column => column)
+        where cell is { State: TileCell.Clear, IsActive: true }
+        let lying = cell.Reward
+        where lying is not null
+        let found = lying.Type == Reward.OfChest ? PoolOf(lying.Id).Draw(turn.Chance) : lying
+        where found.Type != EventChest.Exclusive && found.Id is not (EventChest.Payback or EventChest.Currency)
+        select found;
+
     public override void Begin(Turn turn)
     {
         var city = turn.City;

@@ -115,6 +115,23 @@ public sealed class TileEventTests() : WorldTest(StartingWorld.Advanced, "tile_a
         Assert.Equal(0, (await player.StockAsync()).GetValueOrDefault(TileTheme.Charge));
     }
 
+    [Fact]
+    public async Task What_still_lies_on_the_board_at_the_end_is_owed()
+    {
+        var player = await NewPlayerAsync();
+        await player.StartupAsync();
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var cell = turn.City.TileBoard.Columns.SelectMany(column => column).First(cell => cell.IsActive);
+            (cell.State, cell.Reward) = (TileCell.Clear, Reward.Of(Resources.Premium, 77));
+        });
+
+        Pass(30 * 86_400);
+
+        World.Visit(player.Guest.playerId, turn => Assert.Contains(
+            turn.City.PrizesOwed, owed => owed.Prize == Prize.EventEnd && owed.Rewards.Any(reward => reward is { Id: Resources.Premium, Amount: >= 77 })));
+    }
+
     private static bool RefusedFor(List<ServerResponse> reply) => reply.OfType<ResponseExceptionServiceException>().Any();
 
     private static string Text(Dictionary<(int X, int Y), TileEventCellVO> cells) =>
