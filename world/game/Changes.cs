@@ -12,7 +12,12 @@ internal static class Changes
 
     /// <summary>All that a closed turn has changed for its player.</summary>
     public static List<ServerResponse> Since(Turn turn) =>
-        [.. Describe(turn.City, BuildingsChanged(turn.Before.City, turn.City), turn.PlayerId), .. TotalsChanged(turn), .. GainsOf(turn), .. ListsFor(turn)];
+    [
+        .. Describe(turn.City, WithAwaited(turn, BuildingsChanged(turn.Before.City, turn.City)), turn.PlayerId),
+        .. TotalsChanged(turn),
+        .. GainsOf(turn),
+        .. ListsFor(turn),
+    ];
 
     /// <summary>What the answer of a closed turn leaves unsaid.</summary>
     public static List<ServerResponse> Untold(Turn turn)
@@ -21,7 +26,7 @@ internal static class Changes
             return [];
         var city = turn.City;
         var changed = turn.HasChanged ? BuildingsChanged(turn.Before.City, city) : [];
-        var buildings = changed.Union(city.Buildings.Where(building => turn.Awaited.Contains(building.Id))).ToList();
+        var buildings = WithAwaited(turn, changed);
         var totals = turn.HasChanged ? TotalsChanged(turn) : [];
         if (turn.Awaited.Count > 0)
             totals.Add(new ResponseCityResourcesServiceGetResources { ResponseData = ResourceRecords.Stock(city) });
@@ -51,6 +56,9 @@ internal static class Changes
         from building in buildings
         where building.Blueprint.Design.HasQueue
         select new ResponseCityProductionServiceGetProductionQueue { ResponseData = BuildingRecords.QueueOf(city, building) };
+
+    private static List<Building> WithAwaited(Turn turn, List<Building> changed) =>
+        [.. changed.Union(turn.City.Buildings.Where(building => turn.Awaited.Contains(building.Id)))];
 
     private static IEnumerable<ServerResponse> Describe(
         City city, List<Building> buildings, int playerId, HashSet<int>? told = null)

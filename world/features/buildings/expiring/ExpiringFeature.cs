@@ -97,7 +97,8 @@ internal sealed class ExpiringFeature : Feature
         city.Stock.Add(Resources.Restoration, 2);
     }
 
-    public override void CatchUp(Turn turn) => Expiry.CatchUp(turn.City);
+    // A client that hears of the new effects first never sees the power run out.
+    public override void CatchUp(Turn turn) => turn.Awaited.UnionWith(Expiry.CatchUp(turn.City));
 
     public override void Hear(Turn turn, Deed deed)
     {

@@ -18,7 +18,8 @@ internal static class Expiry
     public static int Boost(City city) => Working(city).Sum(each => each.Building.Blueprint.Design.Boost);
 
     /// <summary>An upgrade doesn't lengthen the power.</summary>
-    public static void CatchUp(City city)
+    /// <returns>The wells that were put to rest just now.</returns>
+    public static List<int> CatchUp(City city)
     {
         foreach (var building in city.Buildings.Where(each => each.Blueprint.Design.LastingSeconds > 0))
         {
@@ -34,10 +35,9 @@ internal static class Expiry
             city.PowerEnds.Remove(sold);
 
         // Clients put a well to rest when its power ends, whatever it had ready.
-        foreach (var well in city.Buildings.Where(each => each.Blueprint.Design.Key == ExpiringFeature.Well && IsOver(city, each)).ToList())
-        {
-            if (well is { Finished: not null, Activity: Activity.Producing })
-                Production.WindUp(city, well);
-        }
+        var ended = city.Buildings.FindAll(each => each.Blueprint.Design.Key == ExpiringFeature.Well
+            && each is { Finished: not null, Activity: Activity.Producing } && IsOver(city, each));
+        ended.ForEach(well => Production.WindUp(city, well));
+        return ended.ConvertAll(well => well.Id);
     }
 }
