@@ -14,7 +14,7 @@ internal sealed class HttpPoster : IDisposable
     private static readonly TimeSpan LongestTurn = TimeSpan.FromSeconds(1);
 
     private readonly Dictionary<string, HttpClient> clientsByProxy = [];
-        private readonly Dictionary<string, Place> latestByUrl = [];
+    private readonly Dictionary<string, Place> latestByUrl = [];
     private volatile Task[] underWay = [];
     private Task earlierPosts = Task.CompletedTask;
 
