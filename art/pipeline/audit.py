@@ -47,12 +47,12 @@ def _is_used(name, starts, pieces):
 
 def audit(recipes):
     """Prints the findings; returns whether nothing is missing."""
-    shipped = {name for name in store.shipped_names() if not name.startswith(('low/', 'snow/'))}
     made = {
         f'{store.folder_of(name)}/{store.leaf_of(other)}'
         for name, recipe in recipes.items()
         for other in (name, *recipe['aliases'])
     }
+    shipped = {name for name in store.shipped_names() if name in made or not name.startswith(('low/', 'snow/'))}
     folders = {store.folder_of(name) for name in made}
     mentions = set(_mentions())
     wanted = {text for text, whole in mentions if whole and store.folder_of(text) in folders and text not in folders}
