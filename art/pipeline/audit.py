@@ -66,7 +66,7 @@ def audit(recipes):
         if store.folder_of(name) in folders and not name.endswith('_shadow') and _picture(name)[0] not in known:
             print('without a recipe:', name)
     starts, pieces = tuple(text for text, _ in mentions), set(_pieces())
-    used = {_picture(name) for name in shipped if _is_used(name, starts, pieces)}
+    used = {_picture(name) for name in shipped if _is_used(name.removeprefix('snow/'), starts, pieces)}
     used |= {(file, ()) for file, _ in used}
     for name in sorted(name for name in shipped if not _is_used(name, starts, pieces) and _picture(name) not in used):
         print('unused:', name)
