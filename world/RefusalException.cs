@@ -3,7 +3,7 @@ namespace Tessary.World;
 /// <summary>
 /// A request that the rules do not allow. Whatever it had changed is undone; the player reads title and message.
 /// </summary>
-internal sealed class RefusalException(string title, string message, int code = 0) : Exception(message)
+internal class RefusalException(string title, string message, int code = 0, Exception? cause = null) : Exception(message, cause)
 {
     public const int SessionExpired = 401;
     public const int InvalidPosition = 3000;
