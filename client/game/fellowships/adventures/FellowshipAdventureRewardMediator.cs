@@ -226,8 +226,8 @@ public sealed class FellowshipAdventureRewardMediator : AbstractContent
         openDialog.Execute(
             DialogConstants.ConfirmationPopup,
             new ConfirmationPopupParam(
-                "",
-                $"{this._("FA|Do you really want to collect the rewards of this stage for your fellowship?")}\n{this._("FA|The following members have not yet contributed in this stage and will not receive rewards:")}\n{names}")
+                this._("FA|Do you really want to collect the rewards of this stage for your fellowship?"),
+                $"{this._("FA|The following members have not yet contributed in this stage and will not receive rewards:")}\n{names}")
             {
                 ConfirmText = this._("Proceed"),
                 OnConfirm = Collect,

@@ -111,6 +111,7 @@ public sealed class InGameNotificationsContent : AbstractSidePanelContent, IRequ
         "fellowship" => this._("NOTIFICATIONS|Fellowship"),
         "cauldron" => this._("NOTIFICATIONS|Cauldron"),
         "wonders" => this._("NOTIFICATIONS|Wonders"),
+        "season" => this._("NOTIFICATIONS|Season"),
         _ => "",
     };
 

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Tessary.Client.Core.Content.Serialization;
 
 namespace Tessary.Client.Core.Content.StaticData.Cache;
@@ -12,6 +13,7 @@ internal sealed class StoreStaticDataBackgroundTask<T>(
         {
             var stream = new MemoryStream();
             serializer.Serialize(stream, data);
+            stream.Write(SHA256.HashData(stream.GetBuffer().AsSpan(0, (int)stream.Length)));
             WholeFile.Write(file.FullName, stream.GetBuffer().AsSpan(0, (int)stream.Length));
         }
         catch (Exception exception)
