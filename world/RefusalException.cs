@@ -11,5 +11,8 @@ internal class RefusalException(string title, string message, int code = 0, Exce
     public const int PasswordRejected = 5004;
     public const int SpireTurnOver = 8007;
 
+    /// <summary>What it was about ended before the player could see that. The client comes up to date without a word.</summary>
+    public const int JustEnded = 8008;
+
     public T As<T>() where T : ExceptionVO, new() => new() { title = title, message = Message, code = code };
 }

@@ -1,0 +1,84 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Wonders;
+using Tessary.Client.Tests.Game;
+using Tessary.World;
+
+namespace Tessary.Client.Tests.Survival;
+
+/// <summary>The world dies while a window is open, before or after it has carried out what the player does there, and comes back.</summary>
+public sealed class KilledWorldTests
+{
+    private const string Game = "/game/json";
+
+    /// <summary>How windows are opened, each with the control that does something there.</summary>
+    private static readonly (Action<Mayor> Open, string Control)[] Windows =
+    [
+        (mayor => Enter(mayor, CityEntityType.WORKSHOP), "Produce0"),
+        (mayor => Enter(mayor, CityEntityType.MANUFACTURE), "Produce0"),
+        (mayor => Enter(mayor, CityEntityType.RESIDENTIAL).ClickTab("Upgrade"), "upgradeButton"),
+        (mayor => Enter(mayor, CityEntityType.ACADEMY).ClickTab("CRAFTING|Crafting"), "recipeButton"),
+        (mayor => Enter(mayor, CityEntityType.TRADER).ClickTab("Offers"), "acceptButton"),
+        (mayor => Enter(mayor, CityEntityType.TRADER).ClickTab("Merchants"), "hireResourceCostButton"),
+        (mayor => mayor.Player.Open(DialogConstants.AncientWonderRuneInsertion, mayor.Config("W_All_Spring_1")), "insertRuneButton"),
+        (mayor => mayor.Get<OpenDialogCommand>().Execute(
+            DialogConstants.CityEntityAncientWonder,
+            mayor.Get<IAncientWondersDataProvider>().GetExistingAncientWonder(mayor.Config("W_Humans_Organ_1"))!,
+            DialogConstants.AncientWonderOwnResearch), "spendOneKpButton"),
+    ];
+
+    [Fact]
+    public void Whatever_window_is_open_the_city_becomes_the_same_as_in_a_world_that_lives_on()
+    {
+        var undisturbed = Play((_, act) => act());
+        var killedBefore = Play((mayor, act) =>
+        {
+            mayor.Client.KillWorld();
+            act();
+            mayor.Player.See(DialogConstants.RetryErrorPopup);
+        });
+        var killedAfter = Play((mayor, act) =>
+        {
+            var held = mayor.Faults.Hold(Game);
+            act();
+            mayor.Client.RunUntil(() => held.Reached.IsCompleted);
+            mayor.Client.KillWorld();
+        });
+
+        Assert.Equal([], Beliefs.Differences(undisturbed, killedBefore));
+        Assert.Equal([], Beliefs.Differences(undisturbed, killedAfter));
+    }
+
+    private static Dictionary<string, string> Play(Action<Mayor, Action> disturb)
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced, keepsWorld: true);
+        var client = mayor.Client;
+        foreach (var (open, control) in Windows)
+        {
+            mayor.CloseGreetings();
+            open(mayor);
+            var button = mayor.Player.Reachable(control).Node;
+            disturb(mayor, () => client.Host.Click(button));
+            if (client.IsWorldDead)
+                client.ReviveWorld();
+            client.RunUntil(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.RetryErrorPopup));
+            mayor.AwaitAnswers();
+        }
+
+        Assert.Empty(client.Problems);
+        client.Host.Skip(client.Host.Clock.GetUtcNow().Date.AddDays(2.5) - client.Host.Clock.GetUtcNow().DateTime);
+        client.Host.RunFor(5);
+        var believed = Beliefs.Of(client);
+        client.Restart();
+        client.RunUntil(GameStateId.City);
+        var held = Beliefs.Of(client);
+        Assert.Equal([], Beliefs.Differences(believed, held));
+        return held;
+    }
+
+    private static Visit Enter(Mayor mayor, CityEntityType type)
+    {
+        var visit = new Visit(mayor);
+        visit.Open(visit.Rest(mayor.First(type)));
+        return visit;
+    }
+}
