@@ -10,6 +10,8 @@ public sealed class KilledWorldTests
 {
     private const string Game = "/game/json";
 
+    private static readonly TimeSpan LongFrame = TimeSpan.FromMilliseconds(100);
+
     /// <summary>How windows are opened, each with the control that does something there.</summary>
     private static readonly (Action<Mayor> Open, string Control)[] Windows =
     [
@@ -52,6 +54,7 @@ public sealed class KilledWorldTests
     {
         using var mayor = new Mayor(StartingWorld.Advanced, keepsWorld: true);
         var client = mayor.Client;
+        client.Host.FrameLength = LongFrame;
         foreach (var (open, control) in Windows)
         {
             mayor.CloseGreetings();
