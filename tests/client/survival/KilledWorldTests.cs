@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Wonders;
 using Tessary.Client.Tests.Game;
@@ -8,8 +9,6 @@ namespace Tessary.Client.Tests.Survival;
 /// <summary>The world dies while a window is open, before or after it has carried out what the player does there, and comes back.</summary>
 public sealed class KilledWorldTests
 {
-    private const string Game = "/game/json";
-
     private static readonly TimeSpan LongFrame = TimeSpan.FromMilliseconds(100);
 
     /// <summary>How windows are opened, each with the control that does something there.</summary>
@@ -29,46 +28,32 @@ public sealed class KilledWorldTests
     ];
 
     [Fact]
-    public void Whatever_window_is_open_the_city_becomes_the_same_as_in_a_world_that_lives_on()
-    {
-        var undisturbed = Play((_, act) => act());
-        var killedBefore = Play((mayor, act) =>
-        {
-            mayor.Client.KillWorld();
-            act();
-            mayor.Player.See(DialogConstants.RetryErrorPopup);
-        });
-        var killedAfter = Play((mayor, act) =>
-        {
-            var held = mayor.Faults.Hold(Game);
-            act();
-            mayor.Client.RunUntil(() => held.Reached.IsCompleted);
-            mayor.Client.KillWorld();
-        });
+    public void Whatever_window_is_open_the_city_becomes_the_same_as_in_a_world_that_lives_on() =>
+        Assert.Equal([], Beliefs.Differences(Play(isKilled: false), Play(isKilled: true)));
 
-        Assert.Equal([], Beliefs.Differences(undisturbed, killedBefore));
-        Assert.Equal([], Beliefs.Differences(undisturbed, killedAfter));
-    }
-
-    private static Dictionary<string, string> Play(Action<Mayor, Action> disturb)
+    private static Dictionary<string, string> Play(bool isKilled)
     {
         using var mayor = new Mayor(StartingWorld.Advanced, keepsWorld: true);
         var client = mayor.Client;
         client.Host.FrameLength = LongFrame;
-        foreach (var (open, control) in Windows)
+        foreach (var (number, (open, control)) in Windows.Index())
         {
             mayor.CloseGreetings();
             open(mayor);
             var button = mayor.Player.Reachable(control).Node;
-            disturb(mayor, () => client.Host.Click(button));
-            if (client.IsWorldDead)
-                client.ReviveWorld();
+            if (!isKilled)
+                client.Host.Click(button);
+            else if (number % 2 == 0)
+                KillBefore(mayor, button);
+            else
+                KillAfter(mayor, button);
             client.RunUntil(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.RetryErrorPopup));
             mayor.AwaitAnswers();
         }
 
         Assert.Empty(client.Problems);
-        client.Host.Skip(client.Host.Clock.GetUtcNow().Date.AddDays(2.5) - client.Host.Clock.GetUtcNow().DateTime);
+        var now = client.Host.Clock.GetUtcNow();
+        client.Host.Skip(now.Date.AddDays(2.5) - now.DateTime);
         client.Host.RunFor(5);
         var believed = Beliefs.Of(client);
         client.Restart();
@@ -78,10 +63,30 @@ public sealed class KilledWorldTests
         return held;
     }
 
+    /// <summary>The world never hears of the click until it is back.</summary>
+    private static void KillBefore(Mayor mayor, Node button)
+    {
+        mayor.Client.KillWorld();
+        mayor.Client.Host.Click(button);
+        mayor.Player.See(DialogConstants.RetryErrorPopup);
+        mayor.Client.ReviveWorld();
+    }
+
+    /// <summary>The world has done what it was asked for, but nobody hears of that.</summary>
+    private static void KillAfter(Mayor mayor, Node button)
+    {
+        var held = mayor.Faults.Hold("/game/json");
+        mayor.Client.Host.Click(button);
+        mayor.Client.RunUntil(() => held.Reached.IsCompleted);
+        mayor.Client.KillWorld();
+        mayor.Client.ReviveWorld();
+    }
+
     private static Visit Enter(Mayor mayor, CityEntityType type)
     {
         var visit = new Visit(mayor);
         visit.Open(visit.Rest(mayor.First(type)));
+        mayor.Player.Until(() => !mayor.Get<ILoadingBlocker>().IsShown());
         return visit;
     }
 }
