@@ -11,9 +11,8 @@ internal sealed class NotificationsFeature : Feature
         Group("help", "res_culture", [], Notice.Polished),
         Group("trade", "res_money", [], Notice.TradeAccepted, Notice.MerchantTraded),
         Group("fellowship", "fellowship", [GameParts.Fellowships], Notice.FellowshipJoined, Notice.FellowshipLeft),
-        Group("cauldron", "cauldron", [GameParts.Cauldron], Notice.CauldronBrewing, Notice.CauldronEnd),
         Group("wonders", "aw_circle", [GameParts.Wonders], Notice.WonderHelped, Notice.WonderDone),
-        Group("season", "seasonpass", [], Notice.SeasonChest, Notice.SeasonEnd),
+        Group("events", "seasonpass", [], Notice.SeasonChest, Notice.SeasonEnd, Notice.CauldronBrewing, Notice.CauldronEnd),
     ]))];
 
     /// <summary>Much has happened to an old city.</summary>
