@@ -19,7 +19,8 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
     private bool isPeeking, hasPointerMoved;
 
     /// <summary>Whether one is open that did more than follow the resting mouse.</summary>
-    public static bool WasOneOpened => Stage.Current.Get<Newest>().Trigger is { IsOpen: true, isClosing: false, isPeeking: false };
+    public static bool WasOneOpened =>
+        Stage.Current.Get<Newest>().Trigger is { IsOpen: true, isClosing: false, isPeeking: false, LeavesWithItsWindow: false };
 
     /// <summary>Whether the resting mouse opens it until it leaves; unless set, whenever a click would open it.</summary>
     public bool IsOpeningOnHover
@@ -27,6 +28,9 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
         get => isOpeningOnHover ?? isOpeningAutomatically;
         set => isOpeningOnHover = value;
     }
+
+    /// <summary>For what opens by itself: Escape closes the window below it at once.</summary>
+    protected virtual bool LeavesWithItsWindow => false;
 
     /// <summary>Without, the resting mouse leaves it closed.</summary>
     protected virtual bool HasContent => dialogName is not null;

@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Quests;
 using Tessary.Client.Tests.Content;
 using Tessary.Client.Tests.Game;
 using Tessary.World;
@@ -47,5 +48,19 @@ public sealed class EscapeTests
 
         mayor.Player.Press(Key.Escape);
         mayor.Player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.TheaterZodiacMain));
+    }
+
+    [Fact]
+    public void Escape_leaves_a_quest_while_its_giver_still_speaks()
+    {
+        using var mayor = new Mayor();
+        var quest = mayor.Get<IQuestModelDataProvider>().GetQuests().Find(each => each.IsOpenedForFirstTime)!;
+        var window = mayor.Get<IQuestDialogDataProvider>().GetQuestDialog(quest);
+        mayor.Player.Open(window, quest);
+        mayor.Player.Until(() => mayor.Client.Stage.Scenes.FindAll<QuestSpeechBubbleTooltip>().Any(bubble => bubble.IsOpen));
+
+        mayor.Player.Press(Key.Escape);
+
+        mayor.Player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(window));
     }
 }

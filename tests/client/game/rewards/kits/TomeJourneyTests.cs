@@ -1,6 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.Inventory.Window;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Kits;
 using Tessary.Client.Game.Social.Players;
@@ -40,6 +41,22 @@ public sealed class TomeJourneyTests
 
         Assert.Equal("A_All_Tortoise_3", shown.Last?.Id);
         mayor.Client.RunUntil(() => inventory.GetCityEntityItems().Exists(item => item.CityEntityConfig.Id == shown.Last!.Id));
+    }
+
+    [Fact]
+    public void The_inventory_turns_to_the_building_that_its_last_tome_brought()
+    {
+        using var mayor = new Mayor();
+        var inventory = mayor.Get<IInventoryDataProvider>();
+        mayor.Client.World.Visit(
+            mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => turn.Give(Tessary.World.Features.Reward.Kit("tome_beauty")));
+        mayor.Client.RunUntil(() => inventory.HasRewardSelectionKitItems());
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.Inventory);
+        mayor.Client.RunUntil(() => mayor.Client.Stage.Scenes.FindAll<InventorySorceriesMediator>().Count > 0);
+
+        mayor.Get<RewardSelectionKitChoseOneCommand>().Execute(inventory.GetRewardSelectionKitItems()[0].Id, 1);
+
+        mayor.Client.RunUntil(() => mayor.Client.Stage.Scenes.FindAll<InventoryCityEntityMediator>().Count > 0);
     }
 
     private sealed class Buildings : RewardReceiver
