@@ -6,10 +6,7 @@ namespace Tessary.Client.Game.Quests;
 /// <param name="NpcName">Null for a giver without a name.</param>
 public sealed record QuestSpeechBubbleParams(string Title, string Body, string? NpcName);
 
-public sealed class QuestSpeechBubbleTooltip() : BaseTooltipWithParam<QuestSpeechBubbleParams>(DialogConstants.QuestTooltip)
-{
-    protected override bool LeavesWithItsWindow => true;
-}
+public sealed class QuestSpeechBubbleTooltip() : BaseTooltipWithParam<QuestSpeechBubbleParams>(DialogConstants.QuestTooltip);
 
 public sealed class QuestSpeechBubbleContent : TooltipContentWithParamMediator<QuestSpeechBubbleParams>
 {

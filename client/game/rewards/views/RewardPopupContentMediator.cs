@@ -30,7 +30,9 @@ public sealed class RewardPopupContentMediator : AbstractContent<IRewardScreenIn
 
     protected override void UpdateUIWithData(IRewardScreenInfo data)
     {
-        headlineText.Text = FindHeadline(data);
+        // The ribbon has said it, where both would say the same.
+        headlineText.Text = data.CustomHeadline ?? this._("Congratulations!");
+        headlineText.Node.SetActive(headlineText.Text != (data.CustomTitle ?? this._("Congratulations!")));
         descriptionText.Text = data.GetRewardText();
         SetupMainIcon(data);
         List<IReward> rewards = [.. data.GetRewards()];
@@ -38,14 +40,6 @@ public sealed class RewardPopupContentMediator : AbstractContent<IRewardScreenIn
             rewards.Insert(0, new UnlockFeatureWithTechnologyReward(technology));
         SetupRewards(rewards);
         playSound.Execute(data is QuestRewardScreenInfo ? ButtonClickType.QUEST_FINISHED : ButtonClickType.SMALL_REWARD);
-    }
-
-    /// <summary>The window's title is not said twice.</summary>
-    private string FindHeadline(IRewardScreenInfo data)
-    {
-        var congratulations = this._("Congratulations!");
-        var headline = data.CustomHeadline ?? congratulations;
-        return headline == (data.CustomTitle ?? congratulations) ? this._("Good news, %s!", ownPlayer.Username ?? "") : headline;
     }
 
     private void SetupMainIcon(IRewardScreenInfo data)

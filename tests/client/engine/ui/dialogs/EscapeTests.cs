@@ -49,18 +49,17 @@ public sealed class EscapeTests
         mayor.Player.Press(Key.Escape);
         mayor.Player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.TheaterZodiacMain));
     }
-
     [Fact]
-    public void Escape_leaves_a_quest_while_its_giver_still_speaks()
+    public void Escape_leaves_a_quest_together_with_the_bubble_that_it_opened_by_itself()
     {
         using var mayor = new Mayor();
-        var quest = mayor.Get<IQuestModelDataProvider>().GetQuests().Find(each => each.IsOpenedForFirstTime)!;
-        var window = mayor.Get<IQuestDialogDataProvider>().GetQuestDialog(quest);
-        mayor.Player.Open(window, quest);
+        mayor.AwaitNoWindow();
+        var quest = mayor.Get<IQuestModelDataProvider>().GetQuests().First(quest => quest.IsOpenedForFirstTime);
+        mayor.Player.Open(mayor.Get<IQuestDialogDataProvider>().GetQuestDialog(quest), quest);
         mayor.Player.Until(() => mayor.Client.Stage.Scenes.FindAll<QuestSpeechBubbleTooltip>().Any(bubble => bubble.IsOpen));
 
         mayor.Player.Press(Key.Escape);
 
-        mayor.Player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(window));
+        mayor.Player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialogs);
     }
 }
