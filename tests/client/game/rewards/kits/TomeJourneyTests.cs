@@ -6,6 +6,7 @@ using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Kits;
 using Tessary.Client.Game.Social.Players;
 using Tessary.World;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -49,7 +50,7 @@ public sealed class TomeJourneyTests
         using var mayor = new Mayor();
         var inventory = mayor.Get<IInventoryDataProvider>();
         mayor.Client.World.Visit(
-            mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => turn.Give(Tessary.World.Features.Reward.Kit("tome_beauty")));
+            mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => turn.Give(Reward.Kit("tome_beauty")));
         mayor.Client.RunUntil(() => inventory.HasRewardSelectionKitItems());
         mayor.Get<OpenDialogCommand>().Execute(DialogConstants.Inventory);
         mayor.Client.RunUntil(() => mayor.Client.Stage.Scenes.FindAll<InventorySorceriesMediator>().Count > 0);
