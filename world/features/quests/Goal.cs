@@ -75,16 +75,19 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     public static Goal Order(Role role, int amount) => new(
         role switch { Role.Barracks => "quest_sc_army", Role.Academy => "quest_sc_spell", _ => "quest_sc_produce" }, amount, _ => role switch
         {
-            Role.Barracks => "Train new troops",
+            Role.Barracks => "Start training troops",
             Role.Academy => "Prepare spells in your academy",
             _ => "Start orders in your workshops",
         })
     {
         Count = deed => deed is Ordered ordered && ordered.Building.Blueprint.Role == role ? deed.Amount : 0,
         Growth = role == Role.Barracks ? Slowly : _ => 1,
-        Hint = _ => role == Role.Barracks
-            ? "Open the barracks and choose whom to train."
-            : "Open an idle building and choose what it shall make.",
+        Hint = _ => role switch
+        {
+            Role.Barracks => "Open your barracks and choose whom to train.",
+            Role.Academy => "Open your academy and choose a spell.",
+            _ => "Open an idle workshop and choose what it shall make.",
+        },
     };
 
     public static Goal Spend(string resource, int amount) => new(resource, amount, _ => $"Spend: {NameOf(resource)}")
@@ -146,7 +149,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     public static Goal Expand(int squares) => new("quest_sc_expansion", squares, _ => "Place expansions")
     {
         Standing = turn => turn.City.Expansions.Values.Sum(),
-        Hint = _ => "Research earns expansions. They are in the building menu.",
+        Hint = _ => "Research and completed provinces earn expansions. They are in the building menu.",
     };
 
     public static Goal Trade(int goods) => new("quest_sc_trade", goods, _ => "Trade away goods")
