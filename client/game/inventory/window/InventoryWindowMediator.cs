@@ -8,13 +8,9 @@ namespace Tessary.Client.Game.Inventory.Window;
 /// <summary>What the player owns, in four tabs: buildings, instant items, spells and kits.</summary>
 public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List<ICityEntityItem>>
 {
-    private const int TabCount = 4;
-
     [Inject] private readonly IInventoryDataProvider inventory = null!;
     [Inject] private readonly ICraftingDataProvider crafting = null!;
     [Inject] private readonly LoadInventoryCommand loadInventory = null!;
-
-    private bool wasFilled;
 
     private bool ShowsItems => CurrentContent switch
     {
@@ -32,7 +28,6 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
     protected override void SetupContent(int index, AbstractContent? content)
     {
         base.SetupContent(index, content);
-        wasFilled = ItemsOf(index).Any();
         UpdateDisenchantButton();
     }
 
@@ -41,10 +36,9 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
     {
         Subscribe(updated, () =>
         {
-            var isFilled = ItemsOf(CurrentTabIndex).Any();
-            if (Data is null ? CurrentTabIndex == 0 : wasFilled && !isFilled)
+            // The last tome of a bare tab may have become a building.
+            if (Data is null ? CurrentTabIndex == 0 : !ShowsItems)
                 TurnToNewItems();
-            wasFilled |= isFilled;
             NotifyDataUpdated(inventory.GetCityEntityItems());
         });
         Subscribe(iconArrived, target =>
@@ -54,26 +48,12 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
         });
     }
 
-    /// <summary>When the window opens on its first tab, and when the last item of a tab was used, which may have brought others.</summary>
     private void TurnToNewItems()
     {
-        for (var tab = 0; tab < TabCount; tab++)
-        {
-            if (!ItemsOf(tab).Any(item => item.IsNew))
-                continue;
-            if (tab != CurrentTabIndex)
-                SwitchToTab(tab, shouldAnimate: false);
-            return;
-        }
+        IEnumerable<IInventoryItem>[] tabs = [inventory.GetCityEntityItems(), inventory.GetInstantItems(), [], inventory.GetRewardSelectionKitItems()];
+        if (Array.FindIndex(tabs, items => items.Any(item => item.IsNew)) is >= 0 and var tab && tab != CurrentTabIndex)
+            SwitchToTab(tab, shouldAnimate: false);
     }
-
-    private IEnumerable<IInventoryItem> ItemsOf(int? tab) => tab switch
-    {
-        0 => inventory.GetCityEntityItems(),
-        1 => inventory.GetInstantItems(),
-        3 => inventory.GetRewardSelectionKitItems(),
-        _ => [],
-    };
 
     private void UpdateDisenchantButton()
     {

@@ -6,7 +6,6 @@ using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Kits;
 using Tessary.Client.Game.Social.Players;
 using Tessary.World;
-using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -45,19 +44,22 @@ public sealed class TomeJourneyTests
     }
 
     [Fact]
-    public void The_inventory_turns_to_the_building_that_its_last_tome_brought()
+    public void The_inventory_turns_to_what_the_last_tome_became()
     {
-        using var mayor = new Mayor();
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        mayor.AwaitNoWindow();
+        mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+            turn.City.Inventory = [turn.City.Inventory.Find(item => item.SubType == "tome_beauty")! with { Amount = 1 }]);
         var inventory = mayor.Get<IInventoryDataProvider>();
-        mayor.Client.World.Visit(
-            mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => turn.Give(Reward.Kit("tome_beauty")));
-        mayor.Client.RunUntil(() => inventory.HasRewardSelectionKitItems());
-        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.Inventory);
-        mayor.Client.RunUntil(() => mayor.Client.Stage.Scenes.FindAll<InventorySorceriesMediator>().Count > 0);
+        mayor.Client.RunUntil(() => inventory.GetRewardSelectionKitItems() is [{ Amount: 1 }]);
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.Inventory, DialogConstants.InventorySorceriesScrollView);
+        mayor.Player.See(DialogConstants.Inventory);
+        bool ShowsBuildings() => mayor.Client.Stage.Scenes.FindAll<InventoryCityEntityMediator>().Any(tab => tab.IsActiveAndEnabled);
+        Assert.False(ShowsBuildings());
 
-        mayor.Get<RewardSelectionKitChoseOneCommand>().Execute(inventory.GetRewardSelectionKitItems()[0].Id, 1);
+        mayor.Get<RewardSelectionKitChoseOneCommand>().Execute(inventory.GetRewardSelectionKitItems()[0].Id, 0);
 
-        mayor.Client.RunUntil(() => mayor.Client.Stage.Scenes.FindAll<InventoryCityEntityMediator>().Count > 0);
+        mayor.Client.RunUntil(ShowsBuildings);
     }
 
     private sealed class Buildings : RewardReceiver
