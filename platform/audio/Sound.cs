@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using NVorbis;
 
 namespace Tessary.Platform.Audio;
@@ -17,7 +18,7 @@ public sealed class Sound : IAsset<Sound>
     {
         (Name, this.file) = (name, file);
         using var reader = OpenReader();
-        (Channels, SampleRate, Duration) = (reader.Channels, reader.SampleRate, (float)reader.TotalTime.TotalSeconds);
+        (Channels, SampleRate, Duration) = (reader.Channels, reader.SampleRate, (float)SamplesIn(file) / reader.SampleRate);
     }
 
     /// <summary>The path it was loaded by.</summary>
@@ -36,6 +37,10 @@ public sealed class Sound : IAsset<Sound>
         library.Source.Read(AssetLibrary.FileOf("sounds", path, ".ogg")) is { } bytes ? new Sound(path, bytes) : null;
 
     internal VorbisReader OpenReader() => new(new MemoryStream(file, writable: false));
+
+    // The last page says how many there are until its end. The reader would go through all pages for that.
+    private static long SamplesIn(byte[] file) =>
+        BinaryPrimitives.ReadInt64LittleEndian(file.AsSpan(file.AsSpan().LastIndexOf("OggS"u8) + 6));
 
     /// <summary>All samples, channels interleaved.</summary>
     internal float[] Decode()

@@ -14,7 +14,7 @@ internal sealed class StoreStaticDataBackgroundTask<T>(
             var stream = new MemoryStream();
             serializer.Serialize(stream, data);
             stream.Write(SHA256.HashData(stream.GetBuffer().AsSpan(0, (int)stream.Length)));
-            WholeFile.Write(file.FullName, stream.GetBuffer().AsSpan(0, (int)stream.Length));
+            WholeFile.Write(file.FullName, stream.GetBuffer().AsSpan(0, (int)stream.Length), isUrgent: false);
         }
         catch (Exception exception)
         {
