@@ -81,12 +81,12 @@ public sealed class LocalWorld : IAsyncDisposable
     public FaultSwitches Faults { get; }
 
     /// <summary>Returns once the port accepts connections.</summary>
-    /// <exception cref="IOException">The port is taken, or the data folder holds a file this version cannot use.</exception>
+    /// <exception cref="IOException">The port is taken, the disk is full, or the data folder holds a file this version cannot use.</exception>
     public static async Task<LocalWorld> StartAsync(WorldOptions? options = null)
     {
         // It takes a while, in which the client is still busy starting.
         _ = Task.Run(() => PackedContent.Shipped);
-        var world = new LocalWorld(options ?? new WorldOptions());
+        var world = Open(options ?? new WorldOptions());
         try
         {
             await world.ListenAsync(options?.Door).ConfigureAwait(false);
@@ -154,6 +154,18 @@ public sealed class LocalWorld : IAsyncDisposable
         await copying.ConfigureAwait(false);
         database.Dispose();
         ending.Dispose();
+    }
+
+    private static LocalWorld Open(WorldOptions options)
+    {
+        try
+        {
+            return new LocalWorld(options);
+        }
+        catch (DiskFullException full)
+        {
+            throw new IOException(full.Message, full);
+        }
     }
 
     /// <summary>Once the start is over, and then daily.</summary>

@@ -33,7 +33,7 @@ def publish_snow(names):
         image, entry = store.load_shipped(name)
         left, top, *_ = entry.get('rect', (0, 0))
         for _, snow, place in store.load_master(name + store.SNOW):
-            share = place['pixelsPerUnit'] / entry['pixelsPerUnit']
+            share = round(place['pixelsPerUnit'] / entry['pixelsPerUnit'], 2)  # the same for all on a sheet
             corner = [round((start + at) * share - by) for start, at, by in zip((left, top), entry['anchor'], place['anchor'])]
             spot = [round(edge * share) for edge in (left, top, left + image.width, top + image.height)]
             files[store.folder_of(name), entry.get('file', f'{store.leaf_of(name)}.webp')].append((snow, corner, spot, share))

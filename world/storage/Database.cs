@@ -10,16 +10,19 @@ internal sealed class Database : IDisposable
 {
     public const string FileName = "world.db";
 
-    private const int SmallestFile = 4096, FullDisk = 13;
+    private const int SmallestFile = 4096, FullDisk = 13, LeastRoom = 1 << 17;
 
     private readonly Lock gate = new();
     private readonly SqliteConnection connection;
 
+    /// <exception cref="IOException">The file cannot be used.</exception>
+    /// <exception cref="DiskFullException">Even opening it takes some room.</exception>
     public Database(string? folder)
     {
         var file = folder is null ? ":memory:" : Path.Combine(Directory.CreateDirectory(folder).FullName, FileName);
         var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true };
         connection = new SqliteConnection(settings.ConnectionString);
+        var isNew = !File.Exists(file);
         try
         {
             // It would be taken for a new world, in which nobody's login is known.
@@ -30,9 +33,15 @@ internal sealed class Database : IDisposable
             Transact(() => Schema.Upgrade(this));
             WorldCopy.Check(connection);
         }
-        catch (Exception failure) when (failure is SqliteException or InvalidDataException or NewerWorldException)
+        catch (Exception failure) when (failure is SqliteException or InvalidDataException or NewerWorldException or DiskFullException)
         {
             connection.Dispose();
+
+            // What is left of the attempt would be taken for a damaged world.
+            if (isNew && failure is not InvalidDataException)
+                Array.ForEach(["", "-wal", "-shm"], end => File.Delete(file + end));
+            if (failure is DiskFullException || (folder is not null && new DriveInfo(folder).AvailableFreeSpace < LeastRoom))
+                throw new DiskFullException(failure);
             var problem = $"The saved world in {file} cannot be used: {failure.Message}";
             if (failure is NewerWorldException)
                 throw new IOException($"{problem} To start anew, move it away.", failure);

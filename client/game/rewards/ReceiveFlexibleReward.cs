@@ -9,11 +9,11 @@ namespace Tessary.Client.Game.Rewards;
 /// </summary>
 public sealed record ReceiveFlexibleReward(
     IFlexibleRewardsDataProvider FlexibleRewards, IDefaultRewardVOConverter Converter, IOwnPlayerModelDataProvider OwnPlayer,
-    IRaceSpecificMappingDataProvider RaceSpecific, string Id, int Amount, int Chapter) : AbstractReward
+    IRaceSpecificMappingDataProvider RaceSpecific, string Id, int Amount, int? Chapter) : AbstractReward
 {
     public override void ApplyOn(IRewardReceiver rewardReceiver)
     {
-        if (FlexibleRewards.GetReward(Id, Chapter) is not { } vo)
+        if ((Chapter is { } chapter ? FlexibleRewards.GetReward(Id, chapter) : FlexibleRewards.GetReward(Id)) is not { } vo)
             return;
         vo.amount *= Amount;
         if (RaceSpecific.IsRaceSpecificTemplate(vo.subType))

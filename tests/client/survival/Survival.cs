@@ -37,11 +37,15 @@ internal sealed class Survival : IDisposable
     private static readonly StartingWorld[] SmallCities = [StartingWorld.HeadStart, StartingWorld.AfterTutorial, StartingWorld.Fresh];
 
     /// <summary>
-    /// What is recorded because a purchase went wrong, a reply came twice, an offer's pictures never came or a fellowship ended behind a
-    /// broken line, which the trouble may well cause.
+    /// What is recorded because a purchase went wrong, a reply came twice, a picture or a neighbour's city never came or a fellowship
+    /// ended behind a broken line, which the trouble may well cause.
     /// </summary>
     private static readonly string[] Expected =
-        ["OnBuyFailed_", "OnShopOpenedFailed_", "ProductIdNotFoundInStore", "MergeOrderUnknown", "GuildChatNotFound", "Crm"];
+    [
+        "OnBuyFailed_", "OnShopOpenedFailed_", "ProductIdNotFoundInStore", "MergeOrderUnknown", "GuildChatNotFound", "Crm",
+        "AssetDownloadFailed", "GameStateTransitionFailed: The switch to Visiting failed: The server did not send",
+        "Routine of CoroutineService on CoroutineService: The server did not send",
+    ];
 
     private readonly TestClient client;
     private readonly Random chance;

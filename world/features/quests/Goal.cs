@@ -75,7 +75,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     public static Goal Order(Role role, int amount) => new(
         role switch { Role.Barracks => "quest_sc_army", Role.Academy => "quest_sc_spell", _ => "quest_sc_produce" }, amount, _ => role switch
         {
-            Role.Barracks => "Train new troops",
+            Role.Barracks => "Start training troops",
             Role.Academy => "Prepare spells in your academy",
             _ => "Start orders in your workshops",
         })
@@ -146,7 +146,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     public static Goal Expand(int squares) => new("quest_sc_expansion", squares, _ => "Place expansions")
     {
         Standing = turn => turn.City.Expansions.Values.Sum(),
-        Hint = _ => "Research earns expansions. They are in the building menu.",
+        Hint = _ => "Research and completed provinces earn expansions. They are in the building menu.",
     };
 
     public static Goal Trade(int goods) => new("quest_sc_trade", goods, _ => "Trade away goods")

@@ -34,7 +34,7 @@ internal static class StoryBegins
         {
             Text = "What the workshops make must also be fetched. Bring the supplies in before the mice hold a council about them.",
             Thanks = "The mice have adjourned. Well done.",
-            Goals = [Goal.Gather(Resources.Supplies, 12)],
+            Goals = [Goal.Gather(Resources.Supplies, 8)],
             Extra = [Reward.Of(Resources.Knowledge, 1)],
         },
         new(60, 1, "bard", "Something to Look At")
@@ -102,7 +102,7 @@ internal static class StoryBegins
         },
         new(170, 1, "worker", "Elbow Room")
         {
-            Text = "Every time I turn round with a ladder, somebody loses a hat. We need more land. Your research has earned us some: place it from the buildings menu.",
+            Text = "Every time I turn round with a ladder, somebody loses a hat. We need more land. Research earns us some, and so does every province we complete: place it from the buildings menu.",
             Thanks = "Look at all that grass. I shall put a wall on it at once.",
             Goals = [Goal.Expand(1)],
             Extra = [Reward.Of(Resources.Knowledge, 4), Reward.Of(Resources.Money, 3000), Reward.Of("marble", 20)],

@@ -50,8 +50,10 @@ internal static class TradeService
             WantsAmount = wants.value,
             Until = turn.Now + 48 * Hour,
 
-            // The better the price, the sooner somebody comes by; nobody comes for a bad one.
-            TakenAt = wants.value <= 1.2 * fair ? turn.Now + (long)(Hour / 6 * (1 + 5 * wants.value / fair)) : 0,
+            // The better the price and the smaller the deal, the sooner somebody comes by; nobody comes for a bad one.
+            TakenAt = wants.value <= 1.2 * fair
+                ? turn.Now + (long)(Hour / 6 * Math.Min(1, gives.value / 100.0) * (1 + 5 * wants.value / fair))
+                : 0,
         });
         TradeFeature.Expect(turn);
         turn.Players.TellEverybody();

@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.City.Views;
 /// <summary>The icon that floats over a building. The building's behaviours decide what it shows.</summary>
 public sealed class CityEntityBubble : Component
 {
-    private const float PopSeconds = 0.3f, IconSide = 0.52f, TapMargin = 0.06f, FarAway = 8.5f;
+    private const float PopSeconds = 0.3f, IconSide = 0.52f, TapMargin = 0.06f, FarAway = 8.5f, ReachOfGrowth = 8;
 
     private static readonly Material Greyed = new() { Name = "Bubble Icon Desaturated", Desaturate = 1 };
 
@@ -24,6 +24,12 @@ public sealed class CityEntityBubble : Component
     /// <summary>None while it is empty.</summary>
     public Sprite? Icon => balloon.ActiveSelf ? iconSpriteRenderer.Sprite : null;
 
+    /// <summary>What is offered on a background of its own; none for a sign such as that of an idle building.</summary>
+    public Sprite? Offer => backgroundSpriteRenderer.Enabled ? Icon : null;
+
+    /// <summary>Called when it shows or hides something.</summary>
+    public Action? Changed { get; set; }
+
     /// <param name="parent">The entity's view.</param>
     /// <param name="bubbleSize">Its scale.</param>
     /// <param name="bubbleOffset">Its upper left corner, from the parent.</param>
@@ -41,15 +47,24 @@ public sealed class CityEntityBubble : Component
     public void SetWorldPosition(Vector2 position) => Node.Position = position;
 
     /// <summary>
+    /// How far around itself a bubble speaks for those that offer the same. Without that, a city seen from far away would vanish
+    /// below them.
+    /// </summary>
+    public static float ReachFrom(float cameraSize) => ReachOfGrowth * (GrowthFrom(cameraSize) - 1);
+
+    /// <summary>
     /// From far away it shrinks less than the buildings do: it can still be read and hit, and leaves them in sight. Its tip stays
     /// where it is.
     /// </summary>
     public void SeenFrom(float cameraSize)
     {
-        var growth = MathF.Sqrt(Math.Max(1, cameraSize / FarAway));
+        var growth = GrowthFrom(cameraSize);
         stand.LocalScale = new Vector2(growth);
         stand.LocalPosition = new Vector2(0, normalBackground.Bounds.YMin * (1 - growth));
     }
+
+    /// <summary>Whether it stays out of sight while another speaks for it.</summary>
+    public void StandBack(bool isSpokenFor) => stand.SetActive(!isSpokenFor);
 
     /// <summary>Whether a tap at that point of the world is meant for it; never while it shows nothing.</summary>
     public bool IsHit(Vector2 point)
@@ -100,6 +115,7 @@ public sealed class CityEntityBubble : Component
             lastShownFrame = Time.Frame;
         balloon.SetActive(false);
         IsClickable = false;
+        Changed?.Invoke();
     }
 
     public void ShowNHEffect() => nhEffectObject ??= nhEffectTemplate.Instantiate(effectPlace);
@@ -109,6 +125,8 @@ public sealed class CityEntityBubble : Component
     public void ShowSpellEffect() => spellsEffectObject ??= spellsEffectTemplate.Instantiate(effectPlace);
 
     public void ClearSpellEffect() => Clear(ref spellsEffectObject);
+
+    private static float GrowthFrom(float cameraSize) => MathF.Sqrt(Math.Max(1, cameraSize / FarAway));
 
     private static void Clear(ref Node? effect)
     {
@@ -128,6 +146,7 @@ public sealed class CityEntityBubble : Component
     // One icon that takes the place of another within a frame does not pop.
     private void Appear()
     {
+        Changed?.Invoke();
         if (balloon.ActiveSelf)
             return;
         balloon.SetActive(true);

@@ -31,7 +31,7 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
     private ICityMapCameraController cameraController = null!;
     private IDrawOrderHelper drawOrderHelper = null!;
     private float cameraSize;
-    private bool isHidden;
+    private bool isHidden, haveBubblesChanged;
 
     public CityEntityView? GetView(ICityEntity entity) => Find(entity)?.View;
 
@@ -169,6 +169,7 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
         var drawOrder = entity.IsStreet() ? CityGridProjectionHelper.GetStreetSortingId(entity) : 0;
         var view = cityEntityViewFactory.CreateCityEntityView(entity, position, assetResolution, drawOrder);
         view.Bubble?.SeenFrom(cameraSize);
+        view.Bubble?.Changed = () => haveBubblesChanged = true;
         drawOrderHelper.AddOrUpdateEntity(entity, view);
         view.StartedEvent += OnCityEntityViewStart;
         var shown = new CityEntityViewBehaviorData(entity, view, new CityEntityBehaviorController(view, Container));
@@ -208,11 +209,21 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
     {
         if (!isHidden)
             UpdateDrawOrdersIfNeeded();
-        if (camera.OrthographicSize == cameraSize)
+        if (camera.OrthographicSize == cameraSize && !haveBubblesChanged)
             return;
-        cameraSize = camera.OrthographicSize;
+        (cameraSize, haveBubblesChanged) = (camera.OrthographicSize, false);
+        List<(Sprite Offer, Vector2 Position)> speakers = [];
         foreach (var shown in viewsList)
-            shown.View.Bubble?.SeenFrom(cameraSize);
+        {
+            if (shown.View.Bubble is not { } bubble)
+                continue;
+            bubble.SeenFrom(cameraSize);
+            var isSpokenFor = bubble.Offer is { } offer && speakers.Exists(speaker => speaker.Offer == offer
+                && Vector2.Distance(speaker.Position, bubble.Node.Position) < CityEntityBubble.ReachFrom(cameraSize));
+            bubble.StandBack(isSpokenFor);
+            if (!isSpokenFor && bubble.Offer is not null)
+                speakers.Add((bubble.Offer, bubble.Node.Position));
+        }
     }
 
     private void OnCityShows()

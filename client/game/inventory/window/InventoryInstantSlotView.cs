@@ -20,5 +20,6 @@ public sealed class InventoryInstantSlotView : AbstractInventoryItemSlotView
         rarityBanner.Sprite = settings.GetRarityDefinition(instant.Rarity)?.Banner;
         itemIcon.Sprite = sprites.GetInstantItemIcon(instant);
         benefit.Text = instant.FormattedBenefit();
+        rarityBanner.Node.SetActive(benefit.Text != "");
     }
 }

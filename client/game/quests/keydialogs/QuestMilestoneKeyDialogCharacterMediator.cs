@@ -14,6 +14,7 @@ public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopu
 
     private IQuest? currentQuest;
     private List<KeyDialogData>? allUnlockedKeyDialogDatas;
+    private KeyDialogData? newestPage;
     private int shownKeyDialogIndex;
 
     public override void UpdateView(IQuest quest)
@@ -76,7 +77,10 @@ public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopu
                 keyDialogCharacterView.SetupPaginationButtons(null, null);
         }
 
-        if (keyDialogs.IsAtKeyDialogKey() && !currentQuest.WasQuestPopupOpened)
+        // The next quest arrives before the progress that the last one made.
+        var formerPage = newestPage;
+        newestPage = keyDialogs.GetLastUnlockedKeyDialog();
+        if (newestPage != formerPage && keyDialogs.IsAtKeyDialogKey() && !currentQuest.WasQuestPopupOpened)
             ShowCharacter();
     }
 

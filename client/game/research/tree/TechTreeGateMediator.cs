@@ -13,6 +13,7 @@ public sealed class TechTreeGateMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text currentProvinces = null!, requiredProvinces = null!;
     [Wired] private readonly ButtonComponent collectButton = null!;
+    [Wired] private readonly Node missingResearch = null!;
     [Wired] private readonly Image chest = null!;
     [Wired] private readonly Sprite locked = null!, unlocked = null!;
     [Wired] private readonly TechTreeGateTooltip techTreeGateTooltip = null!;
@@ -74,6 +75,7 @@ public sealed class TechTreeGateMediator : SceneObjectWithSignalSubscriber
         var isReached = current >= required;
         collectButton.Node.SetActive(isReached);
         collectButton.SetButtonActive(CanOpen);
+        missingResearch.SetActive(isReached && !CanOpen);
         chest.Sprite = isReached ? unlocked : locked;
         if (settings.GetFontColors() is { } colors)
             currentProvinces.Color = isReached ? colors.LightGreen : colors.LightRed;

@@ -31,5 +31,5 @@ public sealed class ChapterBasedRewardVOConverter(
         return ConvertRewards(rewardVos);
     }
 
-    protected override int GetChapter() => chapter;
+    protected override int? FixedChapter => chapter;
 }

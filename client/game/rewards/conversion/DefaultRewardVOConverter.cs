@@ -66,7 +66,7 @@ public class DefaultRewardVOConverter : RewardVOConverter, IDefaultRewardVOConve
         Map<RewardVO>(CHEST, vo => Known(weightedRewards.GetRewardConfigByChestId(vo.subType), vo, vo.subType) is { } pool
             ? new ReceiveChestReward(pool, vo.subType) : null);
         Map<RewardVO>(FLEXIBLE_REWARD, vo => new ReceiveFlexibleReward(
-            flexibleRewards, this, ownPlayer, raceSpecific, vo.subType, vo.amount, GetChapter()));
+            flexibleRewards, this, ownPlayer, raceSpecific, vo.subType, vo.amount, FixedChapter));
         Map<RewardVO>(AVATAR, vo => Known(portraits.GetConfigById(vo.subType), vo, vo.subType) is { } portrait
             ? new UnlockPortraitReward(portrait) : null);
         Map<RewardVO>(FEATURE_TOKEN, vo => new ReceiveFeatureTokenReward(vo.subType));
@@ -80,8 +80,8 @@ public class DefaultRewardVOConverter : RewardVOConverter, IDefaultRewardVOConve
         Map<RewardVO>(TILE_EVENT_REVEAL_CHARGE, _ => new TileEventRevealChargeReward());
     }
 
-    /// <summary>The chapter for which buildings and flexible rewards are chosen.</summary>
-    protected virtual int GetChapter() => ownPlayer.TechnologySectionIndex;
+    /// <summary>The chapter for which buildings and flexible rewards are chosen; null for the one that the player is in by then.</summary>
+    protected virtual int? FixedChapter => null;
 
     private static ResourceType Named(string name) => ResourceType.GetResourceTypeForString(name) ?? ResourceType.UNKNOWN;
 
@@ -100,7 +100,7 @@ public class DefaultRewardVOConverter : RewardVOConverter, IDefaultRewardVOConve
     private ICityEntityConfig? BuildingOf(string subType)
     {
         var name = (subType ?? "")
-            .Replace(SECRET_CHAPTER_REPLACEMENT_STRING, $"_{GetChapter()}")
+            .Replace(SECRET_CHAPTER_REPLACEMENT_STRING, $"_{FixedChapter ?? ownPlayer.TechnologySectionIndex}")
             .Replace(
                 SECRET_RACE_REPLACEMENT_STRING,
                 ownPlayer.Race == Race.Humans ? HUMANS_RACE_REPLACEMENT_STRING : ELVES_RACE_REPLACEMENT_STRING);

@@ -124,7 +124,7 @@ public sealed class SeasonPassUnclaimedDailyChestRewardScreenInfo(IReadOnlyList<
     public override string? CustomHeadline => this._("Congratulations!");
 
     public override string GetRewardText() => this._(
-        "SEASON_PASS|You have have collected enough keys to unlock the Daily Chest and earn this reward:");
+        "SEASON_PASS|You have collected enough keys to unlock the Daily Chest and earn this reward:");
 }
 
 public sealed class SpireMultiplayerRewardScreenInfo(IReadOnlyList<IReward> rewards, Sprite? icon) : RewardScreenInfo(rewards)

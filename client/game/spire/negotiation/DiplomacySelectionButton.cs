@@ -7,8 +7,6 @@ namespace Tessary.Client.Game.Spire.Negotiation;
 /// <summary>What one spirit is to be offered, and the way to choose it.</summary>
 public sealed class DiplomacySelectionButton : SceneObjectWithSignalSubscriber
 {
-    private const int KiloThreshold = 100_000, MillionThreshold = 1_000_000;
-
     public enum SelectionButtonState
     {
         Empty,
@@ -87,7 +85,7 @@ public sealed class DiplomacySelectionButton : SceneObjectWithSignalSubscriber
         if (state != SelectionButtonState.Filled || selections.GetSelection(index) is not { SelectedResource: var good })
             return;
         resourceImage.Sprite = resourceSprites.GetSpriteForResource(good.Type);
-        resourceText.Text = good.Value.AsFormattedAmount(KiloThreshold, MillionThreshold);
+        resourceText.Text = good.Value.AsFormattedAmount();
         if (settings.GetFontColors() is { } colors)
             resourceText.Color = selections.HasEnoughResources(index) ? colors.Dark : colors.Negative;
     }

@@ -6,11 +6,19 @@ public sealed class GoldMineProvinceView : ProvinceView<IGoldMineProvince, World
 {
     public const string TEMPLATE = "WorldMapGoldMineProvinceTemplate";
 
+    [Wired] private readonly Node fullSign = null!;
+
     public override string TemplateName => TEMPLATE;
 
     protected override string PanelName => "WorldMapInfoGoldMine";
 
     protected override bool NeedsPanel => !Province.IsReadyToCollect;
+
+    public override void Show(IGoldMineProvince province, WorldMapViewData panelParents)
+    {
+        base.Show(province, panelParents);
+        fullSign.SetActive(province.IsReadyToCollect);
+    }
 
     protected override string GetTileName() =>
         Province.IsReadyToCollect ? CellTypeHelper.GOLDMINE_SCOUTED : CellTypeHelper.GOLDMINE_COLLECTED;

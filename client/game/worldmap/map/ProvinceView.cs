@@ -37,7 +37,7 @@ public abstract class ProvinceView<T, TPanel> : SceneObjectWithSignalSubscriber,
 
     protected virtual bool NeedsPanel => true;
 
-    public void Show(T province, WorldMapViewData panelParents)
+    public virtual void Show(T province, WorldMapViewData panelParents)
     {
         Province = province;
         Node.LocalPosition = province.Position;

@@ -23,7 +23,7 @@ internal sealed record ShuffleTheme(
     public static readonly ShuffleTheme[] Boards =
     [
         new(
-            "shuffle_garden", "The Garden of Surprises", "The Garden of Surprises",
+            "shuffle_garden", "The Garden of Surprises", "The Garden Gate Is Open",
             [
                 "In this garden nobody knows what will bloom. First the buds show you what is in them, then they change places!",
                 "Open the right ones, and gather blossoms for the great tree. When it is in full bloom, it bears you a grand prize.",
@@ -52,7 +52,7 @@ internal sealed record ShuffleTheme(
             ],
             ("Golden Seeds", "Found in buds. Exchange them for a gardener's chest."), "Gardener's Chest"),
         new(
-            "shuffle_postal", "The Winter Post", "The Winter Post",
+            "shuffle_postal", "The Winter Post", "Parcels in the Snow",
             [
                 "The snow has held up the post, and now all parcels have lost their labels! They show you what is in them, then the sorting starts.",
                 "Open the right ones, and gather letters for the mail cart. When it is full, it leaves, and brings you a grand prize.",

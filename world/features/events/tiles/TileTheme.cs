@@ -29,7 +29,7 @@ internal sealed record TileTheme(
     public static readonly TileTheme[] Boards =
     [
         new(
-            "tile_amuni", "The Secrets of Amuni", "The Secrets of Amuni",
+            "tile_amuni", "The Secrets of Amuni", "A City Under the Sand",
             [
                 "The wind has bared the roofs of a city that nobody has seen for a thousand years. Clear the dust away and see what it left behind!",
                 "Drag a tool onto the dust. What you lay bare is yours, and what you learn of Amuni wins you grand prizes.",
@@ -74,7 +74,7 @@ internal sealed record TileTheme(
             EvolvingBuilding = "Tortoise",
         },
         new(
-            "tile_mistyforest", "The Misty Forest", "The Misty Forest",
+            "tile_mistyforest", "The Misty Forest", "Lights in the Mist",
             [
                 "Since the mist came, nobody finds the way through the old forest, and some of its friendly spirits have lost themselves. Bring light!",
                 "Drag a tool onto the mist. Every spirit that you find brings you closer to a grand prize.",

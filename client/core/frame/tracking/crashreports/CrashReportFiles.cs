@@ -73,6 +73,7 @@ public sealed partial class CrashReportFiles(string folder, TimeProvider clock)
                 return;
             timesReported[exception.Message] = times + 1;
             reports++;
+            var isFirst = file is null;
             try
             {
                 File.AppendAllText(file ??= BeginFile(), WithoutSecrets(Describe(exception, fatal)));
@@ -80,6 +81,8 @@ public sealed partial class CrashReportFiles(string folder, TimeProvider clock)
             }
             catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
             {
+                if (isFirst && file is not null)
+                    WholeFile.TryDelete(file);
                 file = null;
             }
         }

@@ -74,7 +74,7 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
         if (HasPanned())
             StartFloating(dragged);
         if (IsFloating)
-            MoveTo(dragged, position, buildingSelectionCellOffset.Value);
+            MoveTo(dragged, CellFor(dragged, position, buildingSelectionCellOffset.Value));
     }
 
     public override void HandleInterrupted() => (PressedEntity, Camera.IsInputAllowed) = (null, true);
@@ -119,9 +119,14 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             MapView.SetEntityAlpha(covered, true, false);
     }
 
-    /// <summary>Puts the middle of the entity where the pointer last was, if that is the player's land.</summary>
-    protected void BringToPointer(ICityEntity entity) =>
-        MoveTo(entity, PointerPosition, new Vector2(entity.Width, entity.Length) / 2);
+    /// <summary>Puts the middle of the entity where the pointer last was, or as near as the player's land allows.</summary>
+    protected void BringToPointer(ICityEntity entity)
+    {
+        var target = CellFor(entity, PointerPosition, new Vector2(entity.Width, entity.Length) / 2);
+        MoveTo(entity, City.IsEntityWithinUnlockedAreasAtNewPosition(entity, target)
+            ? target
+            : City.FindClosestPositionInUnlockedArea(new FakeCityEntity(entity.CityEntityConfig, target)));
+    }
 
     protected void StartFloating(ICityEntity entity)
     {
@@ -152,10 +157,14 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
     private Vector2 GridPointAt(Vector2 position) =>
         SceneProjectionHelper.GetGridPoint(Camera.GetCamera()!.ScreenToWorld(position));
 
-    private void MoveTo(ICityEntity entity, Vector2 pointer, Vector2 offset)
+    private GridPosition CellFor(ICityEntity entity, Vector2 pointer, Vector2 offset)
     {
         var corner = Vector2.Round(GridPointAt(pointer) - offset);
-        var target = CityGridUtils.PreventCoordinateWrapping(entity, new GridPosition((int)corner.X, (int)corner.Y), MapSize);
+        return CityGridUtils.PreventCoordinateWrapping(entity, new GridPosition((int)corner.X, (int)corner.Y), MapSize);
+    }
+
+    private void MoveTo(ICityEntity entity, GridPosition target)
+    {
         if (OnlyAllowMovingToGridPosition is { IsSet: true } only
             && Vector2.Distance(only.ToVector(), target.ToVector()) < SnappingDistance)
             target = only;

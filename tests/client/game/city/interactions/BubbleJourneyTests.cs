@@ -47,6 +47,31 @@ public sealed class BubbleJourneyTests : IDisposable
         Assert.Equal([building], ready.Where(entity => !entity.CanCollect()));
     }
 
+    [Fact]
+    public void From_far_away_a_bubble_speaks_for_its_neighbours_until_it_is_collected()
+    {
+        LookFrom(4);
+        var all = Shown();
+        LookFrom(16);
+        var speakers = Shown();
+        Assert.InRange(speakers.Count, 3, all.Count / 2);
+
+        mayor.Collect([.. speakers]);
+        mayor.Client.Host.RunFor(1);
+
+        Assert.NotEmpty(Shown().Except(speakers));
+
+        void LookFrom(float distance)
+        {
+            foreach (var camera in mayor.Get<ICityMapCameraController>().GetDepthSortedCameras())
+                camera.OrthographicSize = distance;
+            mayor.Client.Host.RunFor(0.1f);
+        }
+
+        List<ICityEntity> Shown() => mayor.City.GetEntitiesOfType(CityEntityType.RESIDENTIAL)
+            .FindAll(house => house.CanCollect() && Map.GetView(house)?.Bubble is { } bubble && bubble.IsHit(bubble.Node.Position));
+    }
+
     private ISpellItem Spells() =>
         mayor.Get<IInventoryDataProvider>().GetSpellItems().Single(item => item.Spell.SpellResourceType == ResourceType.TELEPORT_SPELL);
 

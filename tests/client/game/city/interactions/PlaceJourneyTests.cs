@@ -116,6 +116,15 @@ public sealed class PlaceJourneyTests : TouchTest
     }
 
     [Fact]
+    public void A_click_beyond_the_edge_brings_a_new_building_as_near_as_the_land_allows()
+    {
+        Enter(CityActionState.CREATE_ENTITY, Residence);
+        Tap(30, 6);
+        Assert.Equal(new GridPosition(28, 6), Selected!.Position);
+        Assert.True(CanAccept);
+    }
+
+    [Fact]
     public void A_chain_that_is_too_dear_cannot_be_accepted_and_goes_with_its_mode()
     {
         var price = Mayor.Config(Trail).Requirements.Costs.GetResource(ResourceType.MONEY)!;
