@@ -55,9 +55,19 @@ internal sealed record Markup(string Name, IReadOnlyList<Setting> Attributes, IR
     /// <summary>Whether the file was not well-formed. That has been reported, and this is a placeholder template.</summary>
     public bool IsBroken { get; private init; }
 
-    public Markup Without(params string[] attributes) => Attributes.Any(setting => attributes.Contains(setting.Name))
-        ? this with { Attributes = [.. Attributes.Where(setting => !attributes.Contains(setting.Name))] }
-        : this;
+    public Markup Without(params ReadOnlySpan<string> attributes)
+    {
+        List<Setting>? left = null;
+        for (var i = 0; i < Attributes.Count; i++)
+        {
+            if (attributes.Contains(Attributes[i].Name))
+                left ??= [.. Attributes.Take(i)];
+            else
+                left?.Add(Attributes[i]);
+        }
+
+        return left is null ? this : this with { Attributes = left };
+    }
 
     /// <summary>Replaces every <c>$(name)</c>. An attribute that is nothing but an empty parameter is left out.</summary>
     public Markup Fill(IReadOnlyDictionary<string, string> parameters) => parameters.Count == 0 ? this : this with
