@@ -60,13 +60,13 @@ internal sealed record Outing(params string[] Way)
         new("inventoryButton"), new("traderButton"), new("techTreeButton"), new("messageButton"),
         new("LeftSidePanel"), new("namePlate"), new("premium"), new("buildButton"),
         new("settingsButton", "SettingsAccount_content") { Habits = ["chooseName", "changeEmail", "playerNameNotification", "InputField", "confirmButton"] },
-        new("@academy", "MagicAcademyCauldron_content", "openBrewingCauldronWindowButton")
+        new("@academy", "MagicAcademyCauldron_content", "CauldronTabMediator")
         {
             IsSecluded = true,
             Habits =
             [
                 "addButton", "addButton", "brewButton", "drinkButton", "drinkNextButton", "applyNewButton", "finishButton",
-                "openStudyingCauldronWindowButton", "convertButton", "upgradeButton",
+                "convertButton", "upgradeButton",
             ],
         },
         new("@trader", "Merchant_content")

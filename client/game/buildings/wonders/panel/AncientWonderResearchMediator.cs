@@ -76,7 +76,7 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
         RequestPhases();
     }
 
-    /// <summary>As <see cref="UpdateUI"/>, with newer data.</summary>
+    /// <summary>Shows newer data. False if the research has ended meanwhile.</summary>
     public bool UpdateWithPhase(IResearchPhase? phase)
     {
         // Points that the player adds meanwhile go into the phase that is shown; the server's answer brings another.
@@ -84,7 +84,7 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
             (progressBar.Value, wasRefused) = (0, false);
         researchPhase = phase;
         ancientWonderSpendRuneShardMediator.UpdateData(playerId, phase, AncientWonderEntityConfig!);
-        return UpdateUI();
+        return phase is not null && UpdateUI();
     }
 
     public bool IsEntityValid(string baseName) => AncientWonderEntityConfig?.BaseEntityName == baseName;

@@ -1,13 +1,16 @@
+using Tessary.Client.Core.Api.Records;
+using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication.Http;
+using Tessary.Client.Core.Libraries.Messaging;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Progress;
-using Tessary.Client.Game.Buildings.Wonders;
 using Tessary.Client.Game.Buildings.Wonders.Help;
 using Tessary.Client.Game.Buildings.Wonders.Panel;
+using Tessary.Client.Game.Buildings.Wonders;
 using Tessary.Client.Game.Research.Knowledge;
 using Tessary.Client.Game.Social.Players;
-using Tessary.World;
 using Tessary.World.Features;
+using Tessary.World;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -65,6 +68,24 @@ public sealed class WonderJourneyTests : IDisposable
         AwaitReplies();
 
         Assert.Equal(invested, bar.Value);
+    }
+
+    [Fact]
+    public void The_research_closes_without_a_complaint_when_the_wonder_has_risen_to_a_level_that_takes_runes()
+    {
+        var organ = mayor.Config("W_Humans_Organ_1");
+        mayor.Get<OpenDialogCommand>().Execute(
+            DialogConstants.CityEntityAncientWonder, Wonders.GetExistingAncientWonder(organ)!, DialogConstants.AncientWonderOwnResearch);
+        mayor.Player.Reachable("spendOneKpButton");
+        AwaitReplies();
+
+        mayor.Get<MessageBroker>().Pub(new ResponseAncientWonderServicePhaseUpdated
+        {
+            ResponseData = [new RunesPhaseVO { playerId = mayor.Get<IOwnPlayerModelDataProvider>().Id, entityBaseName = "W_Humans_Organ" }],
+        });
+        mayor.Player.Until(() => !mayor.Client.Stage.Scenes.FindAll<AncientWonderResearchMediator>().Any());
+
+        Assert.Equal("", string.Join('\n', mayor.Client.Problems));
     }
 
     [Fact]

@@ -5,6 +5,7 @@ using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Shuffle;
 using Tessary.Client.Game.Events.Tutorial;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Rewards;
 using Tessary.World;
 
 namespace Tessary.Client.Tests.Game;
@@ -47,6 +48,30 @@ public sealed class ShuffleJourneyTests : IDisposable
 
         Assert.Equal((1, payback, board), (prizes.GetCollectedGrandPrizeCount(), mayor.Has(ResourceType.EVENT_PAYBACK), Text()));
         Assert.True(Client.Problems.Count == 0, string.Join("\n", Client.Problems));
+    }
+
+    [Fact]
+    public void Rewards_that_come_together_are_closed_one_after_the_other_by_the_back_key()
+    {
+        OpenBoard();
+        var found = new ReceiveResourceReward(new Resource(ResourceType.MONEY, 4));
+        for (var i = 0; i < 2; i++)
+        {
+            Client.Get<OpenDialogCommand>().Execute(
+                DialogConstants.ShuffleGardenOpenAndCollectReward,
+                new OpenAndCollectEventRewardDialogParams(null, new ChestRewardGroup([found], [])),
+                DialogConstants.ShuffleGardenOpenAndCollectRewardContent);
+        }
+
+        Client.Host.RunFor(2);
+
+        for (var i = 0; i < 2; i++)
+        {
+            Client.Host.PressKey(Key.Escape);
+            Client.Host.RunFor(1);
+        }
+
+        Assert.Same(DialogConstants.ShuffleGardenMain, Client.Get<IDialogModelDataProvider>().CurrentOpenedDialog?.Dialog);
     }
 
     [Fact]
