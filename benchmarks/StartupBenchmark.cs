@@ -27,13 +27,13 @@ internal sealed class StartupBenchmark : IBenchmark
             folder.Delete(recursive: true);
         }
 
-        Print(report, "cold", cold.MinBy(Total)!, mostStarts: 50);
-        Print(report, "warm", warm.MinBy(Total)!, mostStarts: 30);
+        Print(report, "cold", cold.MinBy(Total)!, mostStarts: 50, mostMegabytes: 100);
+        Print(report, "warm", warm.MinBy(Total)!, mostStarts: 30, mostMegabytes: 80);
     }
 
     private static double Total(Step[] steps) => steps.Sum(step => step.Time.TotalMilliseconds);
 
-    private static void Print(Report report, string start, Step[] steps, double mostStarts)
+    private static void Print(Report report, string start, Step[] steps, double mostStarts, double mostMegabytes)
     {
         var slowest = steps.MaxBy(step => step.Time);
         foreach (var step in steps)
@@ -44,7 +44,7 @@ internal sealed class StartupBenchmark : IBenchmark
 
         report.Figure($"{start}, all stages", Math.Round(Total(steps)), "ms");
         report.Figure($"{start}, against the runtime's own start", Total(steps) / Total(steps[..1]), "×", limit: mostStarts);
-        report.Figure($"{start}, allocated, the world included", steps.Sum(step => step.Bytes) / 1e6, "MB", limit: 100);
+        report.Figure($"{start}, allocated, the world included", steps.Sum(step => step.Bytes) / 1e6, "MB", limit: mostMegabytes);
     }
 
     private static Step[] Measure(string dataFolder)

@@ -18,7 +18,7 @@ class Stage:
     view: tuple = None  # (left, bottom, right, top) in stage units: frames the canvas by hand
     fill: float = 0.9  # share of the canvas that the model takes
     cell: float = CELL
-    rect: tuple = None  # (left, top, right, bottom) in pixels from the anchor, in place of a tight crop
+    rect: tuple = None  # (left, top, right, bottom) in pixels from the anchor: a window in a view that several pictures share
     outline: float = 0  # pixels
     shadow: str = None  # 'apart': a sprite of its own, <name>_shadow; 'under': part of the picture
     samples: int = 20

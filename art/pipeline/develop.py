@@ -44,7 +44,7 @@ def develop(recipe):
         yield '', image, {}
         return
     density = round(PIXELS_PER_UNIT * stage.cell / CELL, 3)
-    image, anchor = (image, [-rect[0], -rect[1]]) if stage.rect else cropped(image, rect)
+    image, anchor = cropped(image, rect, rim=0 if stage.rect else 1)
     yield '', image, dict(anchor=anchor, pixelsPerUnit=density, **({'cells': recipe.cells} if recipe.cells else {}))
     if stage.shadow == 'apart':
         small = [round(edge / SHADOW_SHRINK) for edge in _with_room_for_shadow(rect, scale)]
@@ -134,6 +134,6 @@ def _over(image, mask, colour):
     return Image.alpha_composite(_tinted(mask, colour), image)
 
 
-def cropped(image, rect):
+def cropped(image, rect, rim=1):
     left, top, right, bottom = image.getchannel('A').point(lambda v: v > 3 and 255).getbbox()
-    return image.crop((left - 1, top - 1, right + 1, bottom + 1)), [1 - rect[0] - left, 1 - rect[1] - top]
+    return image.crop((left - rim, top - rim, right + rim, bottom + rim)), [rim - rect[0] - left, rim - rect[1] - top]

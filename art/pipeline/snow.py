@@ -35,7 +35,8 @@ def snow_on(recipe):
     if any(paint.colour == SNOW.colour for paint, *_ in heap):
         return
     rect, scale = frame(recipe.stage, [np.array(vertices) * (1, -1, 1) for vertices, *_ in heap.values()])
-    rect, scale = [round(edge / SHRINK) for edge in rect], scale / SHRINK
+    rect = [math.floor(edge / SHRINK) for edge in rect[:2]] + [math.ceil(edge / SHRINK) + 1 for edge in rect[2:]]
+    scale /= SHRINK
     pour()
     _whiten({paint.colour: _kind(paint) for paint, *_ in heap})
     scene = bpy.context.scene
@@ -47,6 +48,8 @@ def snow_on(recipe):
         *photo, normal, place, kind = render_passes(scene, folder, (*PASSES, 'Normal', 'Position', 'IndexMA'))
         light, distance = clean(folder, lambda distance: distance * scale, *photo)
     image = _settle(np.asarray(light) / 255, normal[::-1], place[::-1], kind[::-1, :, 0], distance * scale)
+    if image.getextrema()[3][1] <= 3:
+        return
     image, anchor = cropped(image, rect)
     yield '', image, dict(anchor=anchor, pixelsPerUnit=PIXELS_PER_UNIT * recipe.stage.cell / CELL / SHRINK)
 

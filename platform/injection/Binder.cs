@@ -14,11 +14,6 @@ public readonly struct Binder<TContract> where TContract : class
     public Binding To<T>(string? instance = null) where T : class, TContract => Add(container.Shared(typeof(T), instance));
 
     /// <inheritdoc cref="To{T}"/>
-    public Binding To(Type type, string? instance = null) => type.IsAssignableTo(typeof(TContract))
-        ? Add(container.Shared(type, instance))
-        : throw new InjectionException($"{type.Name} cannot be bound as {typeof(TContract).Name}: it is none.");
-
-    /// <inheritdoc cref="To{T}"/>
     public Binding ToSelf() => To<TContract>();
 
     /// <summary>A new instance for every receiver.</summary>

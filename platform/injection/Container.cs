@@ -26,6 +26,11 @@ public sealed partial class Container : IDisposable
     /// <summary>Starts a binding. Where several fit a receiver equally well, the latest wins.</summary>
     public Binder<TContract> Bind<TContract>() where TContract : class => new(this);
 
+    /// <summary>As <see cref="Binder{TContract}.To{T}"/>, for types that only the running program knows.</summary>
+    public Binding Bind(Type contract, Type type, string? instance = null) => type.IsAssignableTo(contract)
+        ? Add(contract, Shared(type, instance))
+        : throw new InjectionException($"{type.Name} cannot be bound as {contract.Name}: it is none.");
+
     /// <summary>Declares a signal, so that its trigger can be restricted.</summary>
     public SignalBinding BindSignal<TSignal>() where TSignal : SignalBase
     {
@@ -34,9 +39,8 @@ public sealed partial class Container : IDisposable
         return new SignalBinding(Add(trigger, Shared(trigger)));
     }
 
-    /// <summary>Starts a command's binding; see <see cref="CommandBinding"/>.</summary>
-    public ICommandBinding<TCommand> BindCommand<TCommand>() where TCommand : CommandBase =>
-        new CommandBinding.Of<TCommand>(Resolve<TCommand>(), this);
+    /// <summary>The command, to be tied to a controller with <see cref="CommandBinding"/>.</summary>
+    public TCommand BindCommand<TCommand>() where TCommand : CommandBase => Resolve<TCommand>();
 
     /// <summary>Whether anything is bound to the contract, for any receiver.</summary>
     public bool HasBinding<TContract>() => HasBinding(typeof(TContract));
@@ -134,13 +138,13 @@ public sealed partial class Container : IDisposable
     private object Own(object instance)
     {
         if (instance is CommandBase command)
-            command.CheckUnbound = RefuseUnbound;
+            command.Container = this;
         if (instance is IDisposable disposable and not Component)
             owned.Add(disposable);
         return instance;
     }
 
-    private void RefuseUnbound(Type command)
+    internal void RefuseUnbound(Type command)
     {
         if (Understudies is null)
             throw new InjectionException($"{command.Name} is executed, but no installer binds it to a controller.");

@@ -1,3 +1,5 @@
+using Tessary.Platform.Injection;
+
 namespace Tessary.Platform.Signals;
 
 /// <summary>
@@ -21,12 +23,13 @@ public abstract class CommandBase
         set => (field, handler) = (value, null);
     }
 
-    internal Action<Type>? CheckUnbound { get; set; }
+    /// <summary>The one that made the command and knows its controller.</summary>
+    internal Container? Container { get; set; }
 
     private protected THandler? Handler<THandler>() where THandler : Delegate
     {
         if (FindHandler is null)
-            CheckUnbound?.Invoke(GetType());
+            Container?.RefuseUnbound(GetType());
         return (THandler?)(handler ??= FindHandler?.Invoke());
     }
 }

@@ -8,7 +8,7 @@ from kit.shapes import heap
 from .props import *
 
 DENSITY = 0.4  # of the city's other pictures: the country is never looked at closely
-WINDOW = 1500, 900
+WINDOW = 750, 450
 HEIGHT = 3.1
 
 CLIFF = [
@@ -252,7 +252,7 @@ def windows():
     """Those in which there is something to see: (left, top, right, bottom) in pixels from the map's back corner."""
     (wide, high), scale = WINDOW, CELL * DENSITY / 2
     spots = [(p.x, p.y, far, h) for p, _ in _along(CLIFF, 0.5) for h in (0, HEIGHT + 0.8) for far in (0, 1.5)]
-    spots += [(*p[:2], p[2] + 1, 0) for line in (RIVER, POOL) for p in curve([V(p) for p in line], 8)]
+    spots += [(*p[:2], p[2] + 0.7, 0) for line in (RIVER, POOL) for p in curve([V(p) for p in line], 8)]
     spots += [(x - 3.8, y - 3.8, half + 1, 0) for x, y, half in SPRING]
     spots += [(10, 60, 3, 0), (10, 60, 3, 1.6), (-17.5, 13, 2, 0), (-17.5, 13, 1, 3.5)]
     seen = set()

@@ -41,7 +41,7 @@ public abstract class QuorConfigurationMapping
     protected SignalBinding Signal<TSignal>() where TSignal : SignalBase => Container.BindSignal<TSignal>();
 
     /// <summary>Ties a command to a controller, which needs no binding of its own and is made by the first execution.</summary>
-    protected ICommandBinding<TCommand> Command<TCommand>() where TCommand : CommandBase => Container.BindCommand<TCommand>();
+    protected TCommand Command<TCommand>() where TCommand : CommandBase => Container.BindCommand<TCommand>();
 
     /// <summary>One instance, made on first use and reached only through the contracts that follow.</summary>
     /// <param name="instance">Tells several instances of one class apart.</param>

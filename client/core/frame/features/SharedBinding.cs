@@ -14,7 +14,7 @@ public sealed class SharedBinding<T> where T : class
     /// <param name="onlyFor">The classes that may have it, with their subclasses; everybody if there are none.</param>
     public SharedBinding<T> As<TContract>(params Type[] onlyFor) where TContract : class
     {
-        last = container.Bind<TContract>().To(typeof(T), instance).OnlyFor(onlyFor);
+        last = container.Bind(typeof(TContract), typeof(T), instance).OnlyFor(onlyFor);
         return this;
     }
 

@@ -92,12 +92,17 @@ public static class DialogHelper
 
     private sealed class State
     {
+        public State()
+        {
+            var paths = Template.List(Stage.Current.Assets).ToList();
+            Windows = paths.Where(path => path.Contains("windows/")).ToLookup(NameOf);
+            Others = paths.Where(path => !path.Contains("/windows/") || path.StartsWith("buildings/")).ToLookup(NameOf);
+        }
+
         public Container Container { get; set; } = null!;
 
-        public ILookup<string, string> Windows { get; } =
-            Template.List(Stage.Current.Assets).Where(path => path.Contains("windows/")).ToLookup(NameOf);
+        public ILookup<string, string> Windows { get; }
 
-        public ILookup<string, string> Others { get; } =
-            Template.List(Stage.Current.Assets).Where(path => !path.Contains("/windows/") || path.StartsWith("buildings/")).ToLookup(NameOf);
+        public ILookup<string, string> Others { get; }
     }
 }
