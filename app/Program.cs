@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Accounts.Model;
@@ -20,9 +19,7 @@ internal static class Program
 
     private static volatile Stage? running;
     private static volatile string? worldProblem;
-    private static volatile bool isDiskFull;
     private static (DateTimeOffset Made, TaskCompletionSource<bool> Asked)? copyOffered;
-    private static long toldOfFullDisk;
 
     private static int Main(string[] arguments)
     {
@@ -131,28 +128,10 @@ internal static class Program
             stage.Get<SavedLogins>().Use(other.Authority, hasOwnWorld: LocalWorld.ExistsIn(stage.DataFolder));
         var reports = stage.Get<CrashReportFiles>();
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => reports.Record((Exception)crash.ExceptionObject, fatal: true);
-        stage.On(FramePhase.Input, () => TellOfFullDisk(stage.DataFolder));
         stage.On(FramePhase.Input, OfferCopy);
         EntryPoint.Launch(ownWorld ?? options.WorldAddress!.AbsoluteUri);
         if (worldProblem is not null)
             stage.RequestQuit();
-    }
-
-    private static void OnWorldFailure(Exception failure)
-    {
-        Console.Error.WriteLine(failure);
-        if (failure is DiskFullException && Stopwatch.GetElapsedTime(toldOfFullDisk).TotalMinutes > 1)
-            isDiskFull = true;
-    }
-
-    // The game itself only sees that it gets no answer.
-    private static void TellOfFullDisk(string folder)
-    {
-        if (!isDiskFull)
-            return;
-        WindowHost.ShowProblem("Tessary", $"The disk is full, so your city cannot be saved. Free some space for {folder}, then play on.");
-        toldOfFullDisk = Stopwatch.GetTimestamp();
-        isDiskFull = false;
     }
 
     private static async Task<LocalWorld?> StartWorld(AppOptions options, WorldDoor door)
@@ -165,7 +144,7 @@ internal static class Program
             FirstEvent = options.FirstEvent,
             PauseBetweenEvents = TimeSpan.FromMinutes(1),
             IntroductionsADay = 2,
-            OnFailure = OnWorldFailure,
+            OnFailure = Console.Error.WriteLine,
         };
         try
         {

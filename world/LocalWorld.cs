@@ -29,12 +29,12 @@ public sealed class LocalWorld : IAsyncDisposable
     private LocalWorld(WorldOptions options)
     {
         this.options = options;
-        database = new Database(options.DataFolder);
+        Faults = new FaultSwitches(options.Clock);
+        database = new Database(options.DataFolder) { PlaysFullDisk = () => Faults.FullDisk };
         var origin = Origin.Of(database, options);
         var locals = new Locals(origin.Seed);
         addresses = new Addresses { Port = options.Door?.Port ?? options.Port };
         sessions = new Sessions(database);
-        Faults = new FaultSwitches(options.Clock);
         Assets = new AssetShelf();
         Tables = new TableShelf(options.DataFolder);
         // The client will ask for them once it has started.

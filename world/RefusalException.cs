@@ -3,13 +3,16 @@ namespace Tessary.World;
 /// <summary>
 /// A request that the rules do not allow. Whatever it had changed is undone; the player reads title and message.
 /// </summary>
-internal sealed class RefusalException(string title, string message, int code = 0) : Exception(message)
+internal class RefusalException(string title, string message, int code = 0, Exception? cause = null) : Exception(message, cause)
 {
     public const int SessionExpired = 401;
     public const int InvalidPosition = 3000;
     public const int EmailRejected = 5003;
     public const int PasswordRejected = 5004;
     public const int SpireTurnOver = 8007;
+
+    /// <summary>What it was about ended before the player could see that. The client comes up to date without a word.</summary>
+    public const int JustEnded = 8008;
 
     public T As<T>() where T : ExceptionVO, new() => new() { title = title, message = Message, code = code };
 }

@@ -24,8 +24,9 @@ public sealed class TestClient : IDisposable
     private readonly ManualClock clock;
     private readonly ConcurrentQueue<Exception> worldFailures = new();
     private readonly Action<Container>? rebind;
-    private readonly LocalWorld? world;
+    private readonly WorldOptions? worldOptions;
     private readonly bool isGuest;
+    private LocalWorld? world;
 
     /// <summary>All clients of the world, this one too.</summary>
     private readonly ConcurrentDictionary<TestClient, HttpPoster> posters;
@@ -34,14 +35,15 @@ public sealed class TestClient : IDisposable
 
     private TestClient(
         StartingWorld? start, Action<Container>? rebind, Action<TestClient>? prepare, string firstEvent = "theater_zodiac",
-        TimeSpan pauseBetweenEvents = default)
+        TimeSpan pauseBetweenEvents = default, bool keepsWorld = false)
     {
         (this.rebind, posters) = (rebind, new());
         clock = new ManualClock();
         if (start is { } city)
         {
-            var options = new WorldOptions
+            worldOptions = new WorldOptions
             {
+                DataFolder = keepsWorld ? Path.Combine(dataFolder, "world") : null,
                 Clock = clock,
                 Seed = Seed,
                 StartingWorld = city,
@@ -49,7 +51,7 @@ public sealed class TestClient : IDisposable
                 PauseBetweenEvents = pauseBetweenEvents,
                 OnFailure = worldFailures.Enqueue,
             };
-            world = LocalWorld.StartAsync(options).GetAwaiter().GetResult();
+            world = LocalWorld.StartAsync(worldOptions).GetAwaiter().GetResult();
         }
 
         Launch(prepare);
@@ -75,6 +77,11 @@ public sealed class TestClient : IDisposable
 
     /// <summary>It runs on the client's clock.</summary>
     public LocalWorld World => world ?? throw new InvalidOperationException($"Start the client with {nameof(WithWorld)}.");
+
+    public bool IsWorldDead { get; private set; }
+
+    /// <summary>What <see cref="KillWorld"/> needs.</summary>
+    public bool KeepsWorld => worldOptions?.DataFolder is not null;
 
     public GameStateId State => Get<IGameStateModelDataProvider>().CurrentGameStateId;
 
@@ -104,13 +111,15 @@ public sealed class TestClient : IDisposable
         new(null, rebind, prepare);
 
     /// <summary>Starts as for a player, against a real world of its own.</summary>
+    /// <param name="keepsWorld">Whether it is in a file, so that it can be killed.</param>
     /// <inheritdoc cref="Idle"/>
     public static TestClient WithWorld(
         StartingWorld start = StartingWorld.AfterTutorial,
         Action<Container>? rebind = null,
         Action<TestClient>? prepare = null,
         string firstEvent = "theater_zodiac",
-        TimeSpan pauseBetweenEvents = default) => new(start, rebind, prepare, firstEvent, pauseBetweenEvents);
+        TimeSpan pauseBetweenEvents = default,
+        bool keepsWorld = false) => new(start, rebind, prepare, firstEvent, pauseBetweenEvents, keepsWorld);
 
     /// <summary>Another installation in that client's world and time, on a thread of its own. It must end first.</summary>
     /// <inheritdoc cref="Idle"/>
@@ -150,13 +159,27 @@ public sealed class TestClient : IDisposable
         Launch(prepare);
     }
 
+    /// <summary>Cuts all lines to the world and ends it. Its file is all that will be left of it.</summary>
+    public void KillWorld()
+    {
+        World.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        IsWorldDead = true;
+    }
+
+    /// <summary>Starts a killed world again at its address.</summary>
+    public void ReviveWorld()
+    {
+        world = LocalWorld.StartAsync(worldOptions! with { Port = new Uri(World.Address).Port }).GetAwaiter().GetResult();
+        IsWorldDead = false;
+    }
+
     public void Dispose()
     {
         // The client would wait long for answers that are held back.
         world?.Faults.ReleaseAll();
         Host.Dispose();
         posters.TryRemove(this, out _);
-        if (!isGuest)
+        if (!isGuest && !IsWorldDead)
             world?.DisposeAsync().AsTask().GetAwaiter().GetResult();
         Directory.Delete(dataFolder, recursive: true);
     }

@@ -26,6 +26,9 @@ public sealed class FaultSwitches
     /// <summary>Everything but the content network answers 503.</summary>
     public bool Maintenance { get; set; }
 
+    /// <summary>Nothing that would be written can be saved.</summary>
+    public bool FullDisk { get; set; }
+
     /// <summary>The version check demands a newer client.</summary>
     public bool ForceUpdate { get; set; }
 

@@ -24,7 +24,22 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     public Exchange Receive(string gate, string? sid, string? csrfToken, byte[] body)
     {
         var batch = ServerRequestReader.Read(body.AsSpan(Math.Min(body.Length, RequestSignature.USED_HASH_LENGTH)));
-        return new Exchange(() => Publishing(Answer)) { Batch = batch ?? [] };
+        return new Exchange(AnswerOrRefuse) { Batch = batch ?? [] };
+
+        Reply AnswerOrRefuse()
+        {
+            try
+            {
+                return Publishing(Answer);
+            }
+            catch (DiskFullException full) when (batch is [.., var last])
+            {
+                // One refusal says it for all of them.
+                var session = sessions.FindGameSession(gate, sid)!;
+                return database.Transact(() => new Reply(
+                    Batches.Join([Batches.Write(last.RequestId, Refusal(full)), Truth(session, last.RequestId)])));
+            }
+        }
 
         Reply Answer(List<News> news)
         {
@@ -84,13 +99,20 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     {
         foreach (var (playerId, world) in push.Listeners)
         {
-            Publishing(news =>
+            try
             {
-                // While it starts up, the client cannot make sense of news yet, and in the tutorial it plays on a city of its own.
-                if (cities.Load(playerId, world) is { } city && City.Read(city) is { IsEntered: true, IsTutorialPending: false })
-                    Visit(playerId, world, PostStartupService.PassTime, news);
-                return news;
-            });
+                Publishing(news =>
+                {
+                    // While it starts up, the client cannot make sense of news yet, and in the tutorial it plays on a city of its own.
+                    if (cities.Load(playerId, world) is { } city && City.Read(city) is { IsEntered: true, IsTutorialPending: false })
+                        Visit(playerId, world, PostStartupService.PassTime, news);
+                    return news;
+                });
+            }
+            catch (DiskFullException)
+            {
+                // The time passes once there is room, and whoever asks for something is told.
+            }
         }
     }
 

@@ -10,7 +10,7 @@ internal sealed class Database : IDisposable
 {
     public const string FileName = "world.db";
 
-    private const int SmallestFile = 4096;
+    private const int SmallestFile = 4096, FullDisk = 13;
 
     private readonly Lock gate = new();
     private readonly SqliteConnection connection;
@@ -45,6 +45,9 @@ internal sealed class Database : IDisposable
         }
     }
 
+    /// <summary>Whether to do as if the disk had no room left.</summary>
+    public Func<bool> PlaysFullDisk { get; init; } = () => false;
+
     /// <summary>Grows with every row that is written.</summary>
     public long Changes => Single("SELECT total_changes()", row => row.GetInt64(0));
 
@@ -57,16 +60,19 @@ internal sealed class Database : IDisposable
         lock (gate)
         {
             using var transaction = connection.BeginTransaction(deferred: false);
+            var before = Changes;
             try
             {
                 var result = work();
+                if (PlaysFullDisk() && Changes != before)
+                    throw new SqliteException("The disk is said to be full.", FullDisk);
                 transaction.Commit();
                 return result;
             }
             catch (Exception failure)
             {
                 Undone++;
-                if (failure is SqliteException { SqliteErrorCode: 13 })
+                if (failure is SqliteException { SqliteErrorCode: FullDisk })
                     throw new DiskFullException(failure);
                 throw;
             }

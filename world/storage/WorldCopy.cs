@@ -43,15 +43,25 @@ internal sealed class WorldCopy(string folder)
     }
 
     /// <summary>Lets the copy take the place of the damaged world, which is kept aside.</summary>
+    /// <exception cref="IOException">There is no room for it. All is as it was.</exception>
     public void PutBack()
     {
-        foreach (var end in (string[])["", "-wal", "-shm"])
+        var draft = world + ".draft";
+        try
         {
-            if (File.Exists(world + end))
-                File.Move(world + end, $"{world}.damaged{end}", overwrite: true);
-        }
+            File.Copy(Copy, draft, overwrite: true);
+            foreach (var end in (string[])["", "-wal", "-shm"])
+            {
+                if (File.Exists(world + end))
+                    File.Move(world + end, $"{world}.damaged{end}", overwrite: true);
+            }
 
-        File.Copy(Copy, world);
+            File.Move(draft, world);
+        }
+        finally
+        {
+            File.Delete(draft);
+        }
     }
 
     /// <exception cref="InvalidDataException">Pages are damaged, or a city can no longer be read.</exception>

@@ -37,11 +37,11 @@ internal sealed class Survival : IDisposable
     private static readonly StartingWorld[] SmallCities = [StartingWorld.HeadStart, StartingWorld.AfterTutorial, StartingWorld.Fresh];
 
     /// <summary>
-    /// What is recorded because a purchase went wrong, a reply came twice or a fellowship ended behind a broken line, which the trouble
-    /// may well cause.
+    /// What is recorded because a purchase went wrong, a reply came twice, an offer's pictures never came or a fellowship ended behind a
+    /// broken line, which the trouble may well cause.
     /// </summary>
     private static readonly string[] Expected =
-        ["OnBuyFailed_", "OnShopOpenedFailed_", "ProductIdNotFoundInStore", "MergeOrderUnknown", "GuildChatNotFound"];
+        ["OnBuyFailed_", "OnShopOpenedFailed_", "ProductIdNotFoundInStore", "MergeOrderUnknown", "GuildChatNotFound", "Crm"];
 
     private readonly TestClient client;
     private readonly Random chance;
@@ -56,7 +56,8 @@ internal sealed class Survival : IDisposable
     private IStompSocketService? socket;
 
     /// <param name="host">Whose world the player shares, if any.</param>
-    public Survival(int seed, Survival? host = null)
+    /// <param name="keepsWorld">Whether the world may be killed.</param>
+    public Survival(int seed, Survival? host = null, bool keepsWorld = true)
     {
         this.seed = seed;
         var events = WorldOptions.CurrencyEvents.ToList();
@@ -68,7 +69,7 @@ internal sealed class Survival : IDisposable
         var favourite = places[seed % places.Length];
         var firstEvent = favourite.Event ?? events[seed % events.Count];
         diary.Add($"seed {seed}: {people}, {market}, {city}, {firstEvent}, {favourite}");
-        client = host is null ? TestClient.WithWorld(city, Rebind, null, firstEvent) : TestClient.Beside(host.client, Rebind);
+        client = host is null ? TestClient.WithWorld(city, Rebind, null, firstEvent, keepsWorld: keepsWorld) : TestClient.Beside(host.client, Rebind);
         client.RunUntil(GameStateId.RaceSelection);
         Watch();
         troubles = new Troubles(client, chance, diary);
@@ -123,7 +124,7 @@ internal sealed class Survival : IDisposable
     /// <summary>Two players in one world at once. They go home one after the other, since a week passes on the way.</summary>
     public static List<string> RunTogether(int seed, int steps)
     {
-        using var host = new Survival(seed);
+        using var host = new Survival(seed, keepsWorld: false);
         using var rest = new Barrier(2);
         var guest = Task.Factory.StartNew(
             () =>

@@ -71,6 +71,13 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
             case 35:
                 Join();
                 break;
+            case > 36 and < 60 when client.IsWorldDead:
+                Revive();
+                break;
+            case 37 or 38 when client.KeepsWorld:
+                diary.Add("kill the world");
+                client.KillWorld();
+                break;
             case 36 when client.Get<IMarketModelDataProvider>().IsLoggedIntoWorld():
                 diary.Add("log in anew");
                 client.Get<RelogCommand>().Execute();
@@ -100,12 +107,20 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
 
     public void End()
     {
+        if (client.IsWorldDead)
+            Revive();
         if (faults.Count + holds.Count > 0)
             diary.Add("all trouble ends");
         foreach (var fault in faults.Concat(holds))
             fault.Release();
         faults.Clear();
         holds.Clear();
+    }
+
+    private void Revive()
+    {
+        diary.Add("revive the world");
+        client.ReviveWorld();
     }
 
     private void GrowRich()
@@ -125,7 +140,7 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
     /// <summary>In the tutorial nothing of the world reaches the client.</summary>
     private void Visit(Action<Turn> act)
     {
-        if (!client.Get<ITutorialModelDataProvider>().IsTutorialCurrentlyActive)
+        if (!client.IsWorldDead && !client.Get<ITutorialModelDataProvider>().IsTutorialCurrentlyActive)
             client.World.Visit(client.Get<IOwnPlayerModelDataProvider>().Id, act);
     }
 

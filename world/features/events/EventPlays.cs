@@ -170,7 +170,7 @@ internal static class EventPlays
     public static Theme Current(Turn turn, int occasionId) =>
         EventLine.Running(turn) is { } running && running.Id == occasionId && ThemeOf(running) is { } theme
             ? theme
-            : throw new RefusalException("Event over", "This event has ended.");
+            : throw new RefusalException("Event over", "This event has ended.", RefusalException.JustEnded);
 
     private static RefusalException NotOnOffer() => new("Not on offer", "This chest is not on offer any more.");
 

@@ -222,6 +222,8 @@ internal static class GuildService
 
     private static void PutOut(Turn turn, Player member, Fellowship fellowship)
     {
+        if (member.Id != turn.PlayerId && !Locals.IsLocal(member.Id))
+            turn.For(member.Id).Did(new Expelled());
         Membership.Leave(turn, member, fellowship);
         if (member.Id != turn.PlayerId && !Locals.IsLocal(member.Id))
             turn.For(member.Id).Responses.Add(new ResponseGuildServiceDisbandGuild { ResponseData = true });

@@ -82,7 +82,9 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     {
         Count = deed => deed is Ordered ordered && ordered.Building.Blueprint.Role == role ? deed.Amount : 0,
         Growth = role == Role.Barracks ? Slowly : _ => 1,
-        Hint = _ => "Open an idle building and choose what it shall make.",
+        Hint = _ => role == Role.Barracks
+            ? "Open the barracks and choose whom to train."
+            : "Open an idle building and choose what it shall make.",
     };
 
     public static Goal Spend(string resource, int amount) => new(resource, amount, _ => $"Spend: {NameOf(resource)}")

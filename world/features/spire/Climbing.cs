@@ -10,7 +10,7 @@ internal static class Climbing
 
     public static SpireClimb Current(Turn turn) => Open(turn) is { } spire && turn.City.Climb is { } climb && climb.Round == spire.Id
         ? climb
-        : throw new RefusalException("The spire is gone", "Clouds hide the spire. It will come back.");
+        : throw new RefusalException("The spire is gone", "Clouds hide the spire. It will come back.", RefusalException.JustEnded);
 
     /// <summary>The climb, if its next point is that one and in one of these states.</summary>
     public static SpireClimb At(Turn turn, int point, params ReadOnlySpan<string> states)
@@ -94,6 +94,13 @@ internal static class Climbing
     public static Reward ChestOfVictory(SpireClimb climb) =>
         Reward.Pool(SpireTower.ChestOf(SpireTower.NumberOf(climb.Level, climb.Point)));
 
+    /// <summary>For whoever is put out of their fellowship before the spire ends.</summary>
+    public static void KeepCrystals(Turn turn)
+    {
+        if (Open(turn) is { } spire && turn.City.Climb is { } climb && climb.Round == spire.Id && CountsFor(turn, climb, spire) is { } own)
+            climb.KeptCrystals = Math.Max(climb.KeptCrystals, CrystalsOf(climb, SpireFellows.OrbsOf(turn, own, spire, turn.Now)));
+    }
+
     private static void DropChest(Turn turn, SpireClimb climb, int number)
     {
         if (climb.Chests.Count >= MostChests || turn.Chance.Next(100) >= SpireTower.ChestChanceOf(number))
@@ -113,16 +120,24 @@ internal static class Climbing
         ];
         if (unopened.Count > 0)
             turn.Owe(Prize.EventEnd, unopened);
-        if (turn.Players.FindFellowship(turn.Player.Fellowship) is not { } own || climb.Won == 0 || SpireFellows.IsLate(turn, spire))
-            return;
-        var stand = turn.Shared<SpireStand>(own.Id);
-        var orbs = stand.Round == spire.Id ? SpireFellows.OrbsOf(turn, own, spire, spire.End) : stand.LastOrbs;
-        var earned = Math.Min(SpireTower.CrystalsFor(orbs), climb.Won / SpireTower.PerGate);
-        List<Reward> rewards = [.. SpireRewards.Crystals.Take(earned).SelectMany(crystal => crystal.Rewards)];
+        var own = CountsFor(turn, climb, spire);
+        var stand = own is null ? null : turn.Shared<SpireStand>(own.Id);
+        var orbs = stand is null ? 0 : stand.Round == spire.Id ? SpireFellows.OrbsOf(turn, own!, spire, spire.End) : stand.LastOrbs;
+        List<Reward> rewards =
+            [.. SpireRewards.Crystals.Take(Math.Max(climb.KeptCrystals, CrystalsOf(climb, orbs))).SelectMany(crystal => crystal.Rewards)];
         if (rewards.Count > 0)
             turn.Owe(Prize.Spire, rewards);
+        if (own is null)
+            return;
         var took = own.Members.Keys.Count(member => SpireFellows.ShareOf(stand, member, spire, spire.End).Won > 0);
         turn.City.PastClimbs.Insert(0, new SpireResult(spire.Id, orbs, took, own.Members.Count, rewards));
         turn.City.PastClimbs.RemoveRange(Math.Min(Remembered, turn.City.PastClimbs.Count), Math.Max(0, turn.City.PastClimbs.Count - Remembered));
     }
+
+    /// <summary>The fellowship that the player climbs with, if what they win counts for it.</summary>
+    private static Fellowship? CountsFor(Turn turn, SpireClimb climb, Occasion spire) =>
+        climb.Won == 0 || SpireFellows.IsLate(turn, spire) ? null : turn.Players.FindFellowship(turn.Player.Fellowship);
+
+    /// <summary>How many crystals of a fellowship with so many orbs pay a member who has come that far.</summary>
+    private static int CrystalsOf(SpireClimb climb, int orbs) => Math.Min(SpireTower.CrystalsFor(orbs), climb.Won / SpireTower.PerGate);
 }

@@ -24,6 +24,9 @@ internal sealed class SpireClimb
 
     public int Orbs { get; set; }
 
+    /// <summary>The crystals that shone when the player was put out of a fellowship. They stay the player's own.</summary>
+    public int KeptCrystals { get; set; }
+
     public List<SpireChest> Chests { get; set; } = [];
 
     public SpireFight? Fight { get; set; }

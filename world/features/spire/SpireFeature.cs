@@ -62,6 +62,12 @@ internal sealed class SpireFeature : Feature
 
     public override void CatchUp(Turn turn) => Climbing.CatchUp(turn);
 
+    public override void Hear(Turn turn, Deed deed)
+    {
+        if (deed is Expelled)
+            Climbing.KeepCrystals(turn);
+    }
+
     public override SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>
         occasion.Kind == Recurring.Spire && turn.City.Has(GameParts.Spire) && !turn.City.IsTutorialPending
             ? new SeasonalEventVO { name = "The Spire" }

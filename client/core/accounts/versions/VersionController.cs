@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Accounts.Session;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Core.Frame.Tracking.Events;
 
@@ -17,6 +18,10 @@ public sealed class VersionController(IMarketModelSetters marketSetters, INetwor
     private static readonly BaseBackendRequestSettings VERSION_CHECK_SETTINGS =
         new(numberOfSilentRetries: 1, shouldShowRetryPopup: true);
 
+    /// <summary>No trouble on the way can keep an answer from this machine.</summary>
+    private static readonly BaseBackendRequestSettings OWN_VERSION_CHECK_SETTINGS =
+        new(numberOfSilentRetries: 0, shouldShowRetryPopup: true);
+
     private readonly HashSet<string> marketsBeingVersionChecked = [];
 
     protected override bool AllowParallelRequests => true;
@@ -25,7 +30,8 @@ public sealed class VersionController(IMarketModelSetters marketSetters, INetwor
     {
         if (marketsBeingVersionChecked.Add(market.Id))
             SendHttpRequest(
-                new MobileVersionRequestVO { version = AppVersion.Text }, market, null, settings ?? VERSION_CHECK_SETTINGS);
+                new MobileVersionRequestVO { version = AppVersion.Text }, market, null,
+                settings ?? (ServerSettings.Current.IsOnThisMachine ? OWN_VERSION_CHECK_SETTINGS : VERSION_CHECK_SETTINGS));
         else
             ErrorTracking.Log($"Already checking version for market {market.Id}");
     }

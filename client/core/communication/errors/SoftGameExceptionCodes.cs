@@ -8,6 +8,10 @@ public static class SoftGameExceptionCodes
     public const int PLAYER_EMAIL_RECENTLY_CHANGED = 5005;
     public const int PLAYER_RESEND_CHANGE_EMAIL_REQUEST_FAILED = 5006;
     public const int SPIRE_TRIED_SUBMITTING_WRONG_TURN = 8007;
+
+    /// <summary>An event or a phase has ended before the client could show it.</summary>
+    public const int JUST_ENDED = 8008;
+
     public const int CANNOT_FINISH_SCOUTING = 9000;
     public const int DAILY_GIFT_CANNOT_COLLECT = 14000;
     public const int NOT_ENOUGH_CREDITS_FOR_KP_HELP = 19000;
@@ -17,7 +21,7 @@ public static class SoftGameExceptionCodes
 /// <summary>The refusals that their feature deals with unseen.</summary>
 internal static class NoPopupSoftGameExceptionCodes
 {
-    public static bool Contains(int code) => code is SoftGameExceptionCodes.SPIRE_TRIED_SUBMITTING_WRONG_TURN;
+    public static bool Contains(int code) => code is SoftGameExceptionCodes.SPIRE_TRIED_SUBMITTING_WRONG_TURN or SoftGameExceptionCodes.JUST_ENDED;
 }
 
 /// <summary>The refusals that point to a fault in the client.</summary>

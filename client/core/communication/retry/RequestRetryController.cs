@@ -1,12 +1,16 @@
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Communication.Requests;
+using Tessary.Client.Core.Communication.Socket;
 using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Core.Communication.Retry;
 
-/// <summary>Keeps the batches whose silent retries are used up, asks the player, and sends them all again.</summary>
+/// <summary>
+/// Keeps the batches whose silent retries are used up, and sends them all again when the player says so or the server turns out to be
+/// there again.
+/// </summary>
 public sealed class RequestRetryController(
     IRetryableRequestsModel model,
     IRetryableRequestsModelSetters setters,
@@ -15,7 +19,8 @@ public sealed class RequestRetryController(
     IRetryPopup popup,
     ITutorialModelDataProvider tutorial,
     RequestSucceededSignal requestSucceeded,
-    RequestFailedSignal requestFailed) : QuorController
+    RequestFailedSignal requestFailed,
+    StompClientConnectedSignal connected) : QuorController
 {
     private const float NO_CONNECTION_SPINNER_SECONDS = 1;
 
@@ -57,6 +62,7 @@ public sealed class RequestRetryController(
     {
         Subscribe(requestSucceeded, OnRequestSucceeded);
         Subscribe(requestFailed, OnRequestFailed);
+        Subscribe(connected, _ => ResendAllRetryableRequest());
     }
 
     // Without a moment of waiting the popup would seem to ignore the press.
@@ -79,7 +85,10 @@ public sealed class RequestRetryController(
     private void OnRequestSucceeded(IRequestManager manager)
     {
         if (!setters.RemoveRetryingRequest(manager))
+        {
+            ResendAllRetryableRequest();
             return;
+        }
 
         Log.Info($"Retried request suceeded: {manager}");
         if (model.GetAllRetryingRequests().Count is > 0 and var left)

@@ -12,6 +12,15 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
     [Inject] private readonly ICraftingDataProvider crafting = null!;
     [Inject] private readonly LoadInventoryCommand loadInventory = null!;
 
+    private bool ShowsItems => CurrentContent switch
+    {
+        InventorySpellsMediator => inventory.HasSpellItems(),
+        InventoryInstantMediator => inventory.HasInstantItems(),
+        InventoryCityEntityMediator => inventory.HasBuildingItems(),
+        InventorySorceriesMediator => inventory.HasRewardSelectionKitItems(),
+        _ => false,
+    };
+
     private DisenchantModeMediator? DisenchantMode => field ??= Node.GetInChildren<DisenchantModeMediator>(includeInactive: true);
 
     protected override void StartLoadingData() => loadInventory.Execute();
@@ -27,7 +36,8 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
     {
         Subscribe(updated, () =>
         {
-            if (Data is null)
+            // The last tome of a bare tab may have become a building.
+            if (Data is null ? CurrentTabIndex == 0 : !ShowsItems)
                 TurnToNewItems();
             NotifyDataUpdated(inventory.GetCityEntityItems());
         });
@@ -38,25 +48,16 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
         });
     }
 
-    /// <summary>Unless the first tab has some, or another one was asked for.</summary>
     private void TurnToNewItems()
     {
         IEnumerable<IInventoryItem>[] tabs = [inventory.GetCityEntityItems(), inventory.GetInstantItems(), [], inventory.GetRewardSelectionKitItems()];
-        if (CurrentTabIndex == 0 && Array.FindIndex(tabs, items => items.Any(item => item.IsNew)) is > 0 and var tab)
+        if (Array.FindIndex(tabs, items => items.Any(item => item.IsNew)) is >= 0 and var tab && tab != CurrentTabIndex)
             SwitchToTab(tab, shouldAnimate: false);
     }
 
     private void UpdateDisenchantButton()
     {
-        var hasItems = CurrentContent switch
-        {
-            InventorySpellsMediator => inventory.HasSpellItems(),
-            InventoryInstantMediator => inventory.HasInstantItems(),
-            InventoryCityEntityMediator => inventory.HasBuildingItems(),
-            InventorySorceriesMediator => inventory.HasRewardSelectionKitItems(),
-            _ => false,
-        };
-        if (hasItems && crafting.IsCraftingUnlocked())
+        if (ShowsItems && crafting.IsCraftingUnlocked())
             DisenchantMode?.EnableEnterButton();
         else
             DisenchantMode?.DisableEnterButton();

@@ -19,9 +19,11 @@ namespace Tessary.Client.Tests.Game;
 internal sealed class Mayor : IDisposable
 {
     public Mayor(StartingWorld start = StartingWorld.AfterTutorial, Action<Container>? rebind = null, Market? market = null,
-        string firstEvent = "theater_zodiac", Action<TestClient>? prepare = null, TimeSpan pauseBetweenEvents = default)
+        string firstEvent = "theater_zodiac", Action<TestClient>? prepare = null, TimeSpan pauseBetweenEvents = default,
+        bool keepsWorld = false)
     {
-        Player = new Core.Accounts.Player(Client = TestClient.WithWorld(start, rebind, prepare, firstEvent, pauseBetweenEvents));
+        Player = new Core.Accounts.Player(
+            Client = TestClient.WithWorld(start, rebind, prepare, firstEvent, pauseBetweenEvents, keepsWorld));
         if (market is not null)
         {
             Player.Reach(GameStateId.RaceSelection);

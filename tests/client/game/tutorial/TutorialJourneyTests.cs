@@ -39,15 +39,16 @@ public sealed class TutorialJourneyTests
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_restart_or_a_new_login_in_the_middle_begins_it_anew(bool isRestart)
+    [InlineData(GameStateId.TechTree, false, true)]
+    [InlineData(GameStateId.TechTree, true, false)]
+    [InlineData(GameStateId.WorldMap, true, true)]
+    public void A_restart_or_a_new_login_in_the_middle_begins_it_anew(GameStateId screen, bool isRestart, bool isHuman)
     {
-        using var pupil = new Pupil();
+        using var pupil = new Pupil(isHuman);
         pupil.Client.RunUntil(() =>
         {
             pupil.Act();
-            return pupil.Client.State == GameStateId.TechTree;
+            return pupil.Client.State == screen;
         });
         if (isRestart)
             pupil.Client.Restart();

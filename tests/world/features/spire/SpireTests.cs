@@ -126,6 +126,22 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
             SpireRewards.Crystals.Take(2).Sum(crystal => crystal.Rewards.Length), turn.City.PastClimbs[0].Rewards.Count));
     }
 
+    [Fact]
+    public async Task Whoever_is_put_out_of_the_fellowship_keeps_the_crystals_that_shone_by_then()
+    {
+        var (archmage, player) = (await ClimberAsync(), await ClimberAsync());
+        var own = await archmage.AskAsync(new RequestGuildServiceCreateGuild(
+            "The Short Ladder", "", "guildbanner01", 0xB50000, "guildicon01", 0xFFFFFF, true, false, "open"));
+        await player.DoAsync(new RequestGuildServiceSendApplication(own.ResponseData.id));
+        Climb(player, climb => (climb.Won, climb.Orbs) = (8, SpireTower.Crystals[0]));
+
+        await archmage.DoAsync(new RequestGuildServiceKickMember(player.Guest.playerId));
+        Pass(8 * Day);
+
+        World.Visit(player.Guest.playerId, turn => Assert.Equal(
+            Reward.AddUp(SpireRewards.Crystals[0].Rewards).Count, turn.City.PrizesOwed.Single(owed => owed.Prize == Prize.Spire).Rewards.Count));
+    }
+
     private static RequestSpireDiplomacyServiceSubmit Offer(int turn, List<string> goods) => new(
         1, [.. goods.Select((good, spirit) => new SpireDiplomacyChosenOptionVO { slot = spirit, goodId = good })], turn);
 

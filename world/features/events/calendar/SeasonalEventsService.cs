@@ -13,5 +13,5 @@ internal static class SeasonalEventsService
     }
 
     public static AbstractSeasonalEventVO GetSeasonalEvent(Turn turn, RequestSeasonalEventsServiceGetSeasonalEvent request) =>
-        SeasonalEvents.Find(turn, request.seasonalEventId) ?? throw new RefusalException("Event over", "This event has ended.");
+        SeasonalEvents.Find(turn, request.seasonalEventId) ?? throw new RefusalException("Event over", "This event has ended.", RefusalException.JustEnded);
 }

@@ -128,7 +128,7 @@ internal static class SeasonPass
     ];
 
     public static SeasonPlay Playing(Turn turn) => Running(turn) is null
-        ? throw new RefusalException("Season over", "This season has ended.")
+        ? throw new RefusalException("Season over", "This season has ended.", RefusalException.JustEnded)
         : turn.City.SeasonPlay;
 
     private static List<Reward> InDailyChest(SeasonPlay play, string season) =>

@@ -8,7 +8,7 @@ internal static class ShuffleEvents
     public static ShuffleBoard Current(Turn turn) =>
         EventPlays.Current(turn, turn.City.EventPlay.Occasion) is ShuffleTheme
             ? turn.City.ShuffleBoard
-            : throw new RefusalException("Event over", "This event has ended.");
+            : throw new RefusalException("Event over", "This event has ended.", RefusalException.JustEnded);
 
     /// <summary>What is in a closed package stays the world's secret.</summary>
     public static ShuffleEventVO Describe(Turn turn)

@@ -6,7 +6,7 @@ internal static class TileEvents
     public static (TileBoard Board, TileTheme Theme) Current(Turn turn) =>
         EventPlays.Current(turn, turn.City.EventPlay.Occasion) is TileTheme theme
             ? (turn.City.TileBoard, theme)
-            : throw new RefusalException("Event over", "This event has ended.");
+            : throw new RefusalException("Event over", "This event has ended.", RefusalException.JustEnded);
 
     public static void UseTool(Turn turn, string toolId, int x, int y)
     {

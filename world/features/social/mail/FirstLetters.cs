@@ -144,36 +144,21 @@ internal static class FirstLetters
         var fellowship = sample.Kind == Kind.Fellowship
             ? turn.Players.Fellowships.Find(each => each.Members.Count > 0 && each.Members.Keys.All(Locals.IsLocal))
             : null;
-        if (fellowship is null && sample.Kind == Kind.Fellowship)
+        int[] authors = sample.Kind switch
+        {
+            Kind.Heralds => [Conversation.Support],
+            Kind.Neighbour => [Locals.IdAt(neighbour), turn.PlayerId],
+            Kind.Own => [turn.PlayerId, Locals.IdAt(neighbour)],
+            Kind.Fellowship => [.. fellowship?.Members.OrderByDescending(member => member.Value).Select(member => member.Key) ?? []],
+            _ => [.. Enumerable.Range(neighbour, sample.Others).Select(Locals.IdAt)],
+        };
+        if (authors is not [var initiator, ..])
             return;
-        int[] others = fellowship is null
-            ? [.. Enumerable.Range(neighbour, sample.Others).Select(Locals.IdAt)]
-            : [.. fellowship.Members.OrderByDescending(member => member.Value).Select(member => member.Key)];
-        var initiator = sample.Kind switch
-        {
-            Kind.Heralds => Conversation.Support,
-            Kind.Own => turn.PlayerId,
-            _ => others[0],
-        };
-        List<int> recipients = sample.Kind switch
-        {
-            Kind.Heralds => [turn.PlayerId],
-            Kind.Own => [others[0]],
-            _ => [turn.PlayerId, .. others.Skip(1)],
-        };
+        List<int> recipients = [.. authors.Prepend(turn.PlayerId).Distinct().Where(id => id != initiator)];
         var conversation = Mail.Create(turn, sample.Subject, initiator, recipients, fellowship?.Id ?? 0);
         var begun = turn.Now - sample.HoursAgo * Hour;
         foreach (var (index, line) in sample.Lines.Index())
-        {
-            var author = sample.Kind switch
-            {
-                Kind.Heralds => Conversation.Support,
-                Kind.Own => index % 2 == 0 ? turn.PlayerId : others[0],
-                Kind.Neighbour => index % 2 == 0 ? others[0] : turn.PlayerId,
-                _ => others[index % others.Length],
-            };
-            Mail.Post(turn, conversation, author, line, Math.Min(turn.Now, begun + index * Hour / 4));
-        }
+            Mail.Post(turn, conversation, authors[index % authors.Length], line, Math.Min(turn.Now, begun + index * Hour / 4));
     }
 
     private sealed record Sample(Kind Kind, int Others, int HoursAgo, string Subject, string[] Lines);

@@ -10,7 +10,7 @@ internal static class Brewing
     {
         var (city, kettle) = (turn.City, turn.City.Kettle);
         if (!city.Has(GameParts.Cauldron) || !new CauldronWeek(turn).IsBrewing)
-            throw new RefusalException("Not now", "The witch is not brewing at the moment.");
+            throw new RefusalException("Not now", "The witch is not brewing at the moment.", RefusalException.JustEnded);
         if (recipe is not { Count: > 0 } || recipe.Count > CauldronFormulas.Values.ingredientsMax
             || recipe.Exists(id => !Array.Exists(Ingredient.All, each => each.Id == id)))
             throw new RefusalException("Strange recipe", "The witch cannot read that recipe.");

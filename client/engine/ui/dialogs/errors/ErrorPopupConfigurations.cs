@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Downloads;
+using Tessary.Client.Core.Frame.Entry;
 
 namespace Tessary.Client.Engine.Ui.Dialogs.Errors;
 
@@ -78,8 +79,11 @@ public sealed class TimeoutErrorPopupConfiguration : ErrorPopupConfiguration
     [Inject] private readonly RetryAllPendingRequestsCommand retryAll = null!;
 
     // The key is what the translations are filed under; its misprint is mended only for showing.
-    public override string Content =>
-        this._("MOBILE_33|There is something mssing. Please check your internet connection").Replace("mssing", "missing");
+    public override string Content => ServerSettings.Current is { IsOnThisMachine: true } own
+        ? this._("The world at {0} does not answer. Make sure that it is running.", own.Address)
+        : this._("MOBILE_33|There is something mssing. Please check your internet connection").Replace("mssing", "missing");
+
+    public override string? Icon => ServerSettings.Current.IsOnThisMachine ? "ui/icons/ui_icon_warning" : null;
 
     public override string ButtonText => this._("MOBILE_29|Retry");
 

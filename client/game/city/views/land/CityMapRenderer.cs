@@ -27,7 +27,7 @@ public sealed class CityMapRenderer : StillRenderer
     private readonly SignalSubscriber subscriber = new();
     private IUnlockedAreasModel ownAreas = null!;
     private IVisitedPlayersCityDataProvider visitedCity = null!;
-    private bool showsVisitedCity;
+    private IVisitedCity? host;
     private ICityMapSizeModel mapSize = null!;
     private CityDecorationLocationCalculator lockedLand = null!;
     private CityDecorations? decorations;
@@ -36,10 +36,14 @@ public sealed class CityMapRenderer : StillRenderer
     private AssetResolution? resolution;
     private SeasonAsset? season;
     private Ground? ground;
+    private Lawn? lawn;
+    private List<Woods.Plant> woods = [];
     private Scenery? scenery;
     private Rect land;
 
     public override Rect LocalBounds => land;
+
+    private IUnlockedAreasModel Areas => host?.UnlockedAreasModel ?? ownAreas;
 
     /// <param name="assetResolution">How fine the pictures are to be.</param>
     /// <param name="current">Decides on the land's colours and plants; null for the usual ones.</param>
@@ -89,10 +93,14 @@ public sealed class CityMapRenderer : StillRenderer
             Repaint();
         }
 
-        if (showsPlots == arePlotsBare && !(showsVisitedCity && mode == CityActionState.DEFAULT))
+        var isVisitOver = host is not null && mode == CityActionState.DEFAULT;
+        if (showsPlots == arePlotsBare && !isVisitOver)
             return;
         arePlotsBare = showsPlots;
-        Lay();
+        if (isVisitOver)
+            Lay();
+        else
+            Furnish();
     }
 
     private void Lay()
@@ -102,22 +110,27 @@ public sealed class CityMapRenderer : StillRenderer
         var (width, height) = (mapSize.GetWidth(), mapSize.GetHeight());
         land = LandAround(width, height);
         ground = new Ground(land, quality);
-        Repaint();
+        host = visitedCity.GetVisitedCity();
+        lawn = new Lawn(Areas, width, height);
+        woods = new Woods(lawn.Has, TakenPlaces(new Rect(0, 0, width, height)))
+            .Grow(Rect.FromMinMax(land.Min - PlantReach, land.Max + PlantReach));
+        Furnish();
+    }
 
-        var host = visitedCity.GetVisitedCity();
-        showsVisitedCity = host is not null;
-        var areas = host?.UnlockedAreasModel ?? ownAreas;
-        var lawn = new Lawn(areas, width, height);
+    private void Furnish()
+    {
+        if (resolution is not { } quality)
+            return;
         var laid = new Scenery(quality, season);
         Country.Load(quality).ForEach(piece => laid.Add(piece, Vector2.Zero));
-        lawn.LayOn(laid, quality, season);
-        var plants = new Woods(lawn.Has, TakenPlaces(new Rect(0, 0, width, height)))
-            .Grow(Rect.FromMinMax(land.Min - PlantReach, land.Max + PlantReach));
-        if (decorations is not null)
-            plants.AddRange(decorations.Grow(
-                lockedLand.GetSurroundingDecorationLocations(areas), host?.Player.Id ?? player.Id, arePlotsBare));
-        laid.Plant(plants);
+        lawn?.LayOn(laid, quality, season);
+        laid.Plant(
+        [
+            .. woods,
+            .. decorations?.Grow(lockedLand.GetSurroundingDecorationLocations(Areas), host?.Player.Id ?? player.Id, arePlotsBare) ?? [],
+        ]);
         scenery = laid;
+        Repaint();
     }
 
     private static Rect LandAround(int width, int height) => Rect.FromMinMax(

@@ -12,8 +12,11 @@ internal sealed class Visit : IDisposable
 {
     private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
 
-    public Visit(StartingWorld start = StartingWorld.Advanced, Market? market = null) =>
-        Mayor = new Mayor(start, market: market);
+    public Visit(StartingWorld start = StartingWorld.Advanced, Market? market = null) : this(new Mayor(start, market: market))
+    {
+    }
+
+    public Visit(Mayor mayor) => Mayor = mayor;
 
     public Mayor Mayor { get; }
 
