@@ -63,6 +63,9 @@ public sealed partial class Painter : IDisposable
     /// <summary>Whether upright pictures are moved to whole pixels.</summary>
     internal bool Snaps { get; set; }
 
+    /// <summary>Whether what is drawn will be stretched, and so need not be at its best.</summary>
+    internal bool IsStretched { get; private set; }
+
     /// <summary>The pixels per unit of the canvas being drawn, whatever its nodes' own scales are doing.</summary>
     internal float RestingScale { get; set; } = 1;
 
@@ -103,13 +106,14 @@ public sealed partial class Painter : IDisposable
         recoloured.Forget();
     }
 
-    internal void Begin(SKCanvas canvas, Vector2 size)
+    internal void Begin(SKCanvas canvas, Vector2 size, bool isStretched = false)
     {
-        (target, space, Clip) = (canvas, Space.Unknown, new Rect(Vector2.Zero, size));
+        (target, space, Clip, IsStretched) = (canvas, Space.Unknown, new Rect(Vector2.Zero, size), isStretched);
         IsSoftware = canvas.Context is null;
         room = Math.Max(LeastRoom, ScreensOfRoom * (int)(size.X * size.Y));
         newCopies = 0;
-        if (++drawing % RestingDrawings == 0)
+        // What is stretched is followed by the rest of the same drawing.
+        if (!isStretched && ++drawing % RestingDrawings == 0)
         {
             scaled.Forget(before: drawing - RestingDrawings);
             recoloured.Forget(before: drawing - RestingDrawings);
