@@ -11,20 +11,21 @@ internal sealed class SurvivalBenchmark : IBenchmark
 {
     public void Run(Report report)
     {
-        var seeds = (Environment.GetEnvironmentVariable("TESSARY_SEEDS") ?? "1-40").Split('-').Select(int.Parse).ToList();
+        var seeds = Survival.SeedsOr("1-40");
+        var isTogether = Environment.GetEnvironmentVariable("TESSARY_TOGETHER") is not null;
         var steps = int.Parse(Environment.GetEnvironmentVariable("TESSARY_STEPS") ?? "600");
         HashSet<string> seen = [], unseen = [], sent = [];
         HashSet<GameStateId> entered = [];
         var failed = 0;
-        if (Environment.GetEnvironmentVariable("TESSARY_TOGETHER") is not null)
+        if (isTogether)
         {
-            for (var seed = seeds[0]; seed <= seeds[^1]; seed += 2)
-                Tell(seed, Survival.RunTogether(seed, steps));
+            foreach (var pair in seeds.Chunk(2))
+                Tell(pair[0], Survival.RunTogether(pair[0], steps));
             report.Figure("pairs that failed", failed, "", 0);
             return;
         }
 
-        for (var seed = seeds[0]; seed <= seeds[^1]; seed++)
+        foreach (var seed in seeds)
         {
             using var survival = new Survival(seed);
             survival.Run(steps);
@@ -49,8 +50,7 @@ internal sealed class SurvivalBenchmark : IBenchmark
             if (faults.Count == 0)
                 return;
             failed++;
-            Console.WriteLine($"  Seed {seed} failed. To play it again: TESSARY_SEEDS={seed} TESSARY_STEPS={steps} "
-                + "dotnet run --project benchmarks -c Release Survival");
+            Console.WriteLine($"  Seed {seed} failed. To play it again: {Survival.Command(seed, steps, isTogether)}");
             faults.ForEach(fault => Console.WriteLine($"FAULT {fault}"));
         }
     }

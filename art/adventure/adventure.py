@@ -252,18 +252,15 @@ def shade(colour, factor):
 
 
 def places():
-    """A strip of each land, for the window of a waypoint."""
+    """A strip of each land that there is a picture of, for the window of a waypoint."""
     def view(name, left, top, width):
         picture = Image.open(SPRITES / f'{name}.webp').convert('RGB')
         return picture.crop((left, top, left + width, top + round(width * 0.3))).resize((1200, 360), Image.LANCZOS)
 
-    clouds = view('backgrounds/city_loading', 660, 24, 1000)
-    hang_bridge(ImageDraw.Draw(clouds), (-20, 210), (1220, 190), 90, 2.4)
     swamp = view('province/province_magic_dust', 60, 30, 900)
     yield 'camp_1', view('backgrounds/race_humans', 60, 640, 1300)
     yield 'lake_1', view('backgrounds/city_loading', 620, 700, 1100)
     yield 'mountains_1', view('backgrounds/race_humans', 0, 168, 800)
-    yield 'cloudsandbridge_1', clouds
     yield 'magicswamp_1', Image.merge('RGB', [
         band.point(lambda value, tint=tint: int(value * tint[0] + tint[1])) for band, tint in zip(swamp.split(), ((0.62, 10), (0.62, 30), (0.72, 56)))
     ])

@@ -10,8 +10,6 @@ if (seasons || args.Length == 0)
     {
         var things = new Sheet();
         look.Draw(things);
-        if (look == Seasons.Shared)
-            look.DrawChest(things);
         things.Save(Path.Combine(args.ElementAtOrDefault(1) ?? "content/bundles", name, "sprites/season"));
     }
 }

@@ -47,12 +47,12 @@ def _is_used(name, starts, pieces):
 
 def audit(recipes):
     """Prints the findings; returns whether nothing is missing."""
-    shipped = {name for name in store.shipped_names() if not name.startswith(('low/', 'snow/'))}
     made = {
         f'{store.folder_of(name)}/{store.leaf_of(other)}'
         for name, recipe in recipes.items()
         for other in (name, *recipe['aliases'])
     }
+    shipped = {name for name in store.shipped_names() if name in made or not name.startswith(('low/', 'snow/'))}
     folders = {store.folder_of(name) for name in made}
     mentions = set(_mentions())
     wanted = {text for text, whole in mentions if whole and store.folder_of(text) in folders and text not in folders}
@@ -66,7 +66,7 @@ def audit(recipes):
         if store.folder_of(name) in folders and not name.endswith('_shadow') and _picture(name)[0] not in known:
             print('without a recipe:', name)
     starts, pieces = tuple(text for text, _ in mentions), set(_pieces())
-    used = {_picture(name) for name in shipped if _is_used(name, starts, pieces)}
+    used = {_picture(name) for name in shipped if _is_used(name.removeprefix('snow/'), starts, pieces)}
     used |= {(file, ()) for file, _ in used}
     for name in sorted(name for name in shipped if not _is_used(name, starts, pieces) and _picture(name) not in used):
         print('unused:', name)

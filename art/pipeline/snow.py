@@ -138,7 +138,7 @@ def _settle(light, normal, place, kind, distance):
     waves = _drift(place, 0.13)
     steep = 1 - _smoothstep(0.8, 0.95, _soft(up * cover, 3) / np.maximum(_soft(cover, 3), 0.05))
     edge = np.minimum((above + below) * (0.18 + 0.36 * waves), 30) * steep
-    cover = cover * (below >= edge)
+    cover = cover * _smoothstep(0.35, 0.65, _soft((below >= edge).astype(float), 2))
     trodden = (kind == GROUND) | (place[..., 2] < 0.13)
     patches = 0.85 * _smoothstep(0.4, 0.65, _drift(place, 0.4))
     ice = 0.58 + 0.34 * _smoothstep(0.4, 0.75, _drift(place, 1.1))

@@ -1,7 +1,10 @@
 namespace Tessary.Platform.Assets;
 
+/// <summary>Content that templates name by path. Implement <see cref="IAsset{TSelf}"/>.</summary>
+public interface IAsset;
+
 /// <summary>A kind of content that an <see cref="AssetLibrary"/> loads, and that templates name, by path.</summary>
-public interface IAsset<TSelf> where TSelf : class, IAsset<TSelf>
+public interface IAsset<TSelf> : IAsset where TSelf : class, IAsset<TSelf>
 {
     /// <summary>What a template shows in place of one that is missing.</summary>
     static virtual TSelf? Placeholder => null;

@@ -44,7 +44,8 @@ public abstract class StillRenderer : WorldRenderer
             return;
         }
 
-        var isZooming = lastDrawn.Frame == Time.Frame - 1 && lastDrawn.Scale != scale;
+        var isFirst = lastDrawn.Frame != Time.Frame - 1;
+        var isZooming = !isFirst && lastDrawn.Scale != scale;
         lastDrawn = (scale, Time.Frame);
         // The tiles have the material's look already.
         painter.SetLook(null, 1);
@@ -72,7 +73,8 @@ public abstract class StillRenderer : WorldRenderer
         else if (!tiles.Cover(painter.Visible) && overview is { IsCompletedSuccessfully: true })
             overview.Result.Draw(painter);
         tiles.Draw(painter);
-        if (overview is null && Stage.DecodesAhead)
+        // Nobody zooms before there is something to see.
+        if (overview is null && !isFirst && Stage.DecodesAhead)
             PaintOverview(painter.Visible);
     }
 

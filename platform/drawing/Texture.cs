@@ -246,7 +246,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
             return [.. levels];
         });
         if (isAhead)
-            decoding.Start(TaskScheduler.Default);
+            decoding.Start(PictureDecoder.Shared);
         return decoding;
     }
 
@@ -306,15 +306,35 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
 
     private static void Cover(SKBitmap bitmap, SKData? cover)
     {
-        using var image = cover is null ? null : SKImage.FromEncodedData(cover);
-        cover?.Dispose();
+        using var image = cover is not null && Open(cover) is { } codec ? ReadPixels(codec) : null;
         if (image is null)
             return;
         using var canvas = new SKCanvas(bitmap);
+        using var taken = PlacesIn(image, (float)bitmap.Width / image.Width, (float)bitmap.Height / image.Height);
+        canvas.ClipRegion(taken);
         using var paint = new SKPaint { BlendMode = SKBlendMode.SrcATop };
         canvas.DrawImage(
             image, SKRect.Create(image.Width, image.Height), SKRect.Create(bitmap.Width, bitmap.Height),
             new SKSamplingOptions(SKFilterMode.Linear), paint);
+    }
+
+    // Most of a cover is empty, and stretching it costs as much there as elsewhere.
+    private static SKRegion PlacesIn(SKImage cover, float across, float down)
+    {
+        using var pixels = cover.PeekPixels();
+        var rows = pixels.GetPixelSpan<uint>();
+        List<SKRectI> places = [];
+        for (var y = 0; y < cover.Height; y++)
+        {
+            var row = rows.Slice(y * cover.Width, cover.Width);
+            if (row.IndexOfAnyExcept(0u) is >= 0 and var first)
+                places.Add(SKRectI.Ceiling(new SKRect(
+                    (first - 1) * across, (y - 1) * down, (row.LastIndexOfAnyExcept(0u) + 2) * across, (y + 2) * down), outwards: true));
+        }
+
+        var region = new SKRegion();
+        region.SetRects([.. places]);
+        return region;
     }
 
     private SKImage StandIn()

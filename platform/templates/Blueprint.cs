@@ -87,13 +87,17 @@ internal sealed class Blueprint
         var given = new OrderedDictionary<(int Component, Member Member), Setting>();
         foreach (var setting in draft.Settings)
         {
-            setting.Try(() =>
+            try
             {
                 if (NodeValues.Takes(setting))
                     values.Read(setting.Name, StyleSheet.Of(draft.Library).Resolve(setting.Text));
                 else
                     given[FindMember(draft, setting)] = setting;
-            });
+            }
+            catch (Exception exception)
+            {
+                setting.Report(exception);
+            }
         }
 
         for (var index = 0; index < draft.Components.Count; index++)
@@ -108,9 +112,15 @@ internal sealed class Blueprint
 
         foreach (var ((component, member), setting) in given)
         {
-            var reader = new ValueReader(draft.Library, new References(draft, setting.Place.File, indices));
-            setting.Try(
-                () => assignments.Add(new(indices[draft], component, member, reader.Read(member.Type, setting), setting.Place)));
+            try
+            {
+                var reader = new ValueReader(draft.Library, new References(draft, setting.Place.File, indices));
+                assignments.Add(new(indices[draft], component, member, reader.Read(member.Type, setting), setting.Place));
+            }
+            catch (Exception exception)
+            {
+                setting.Report(exception);
+            }
         }
     }
 

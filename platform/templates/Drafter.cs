@@ -59,7 +59,7 @@ internal sealed class Drafter(AssetLibrary library)
         var files = new Dictionary<string, Markup>();
         for (var source = library; source is not null; source = source.Fallback)
         {
-            foreach (var path in Template.List(source).Where(path => path.StartsWith($"{folder.ToLowerInvariant()}/")))
+            foreach (var path in Template.List(source, folder.ToLowerInvariant()))
             {
                 if (Markup.Read(source, Template.FileOf(path)) is { } template)
                     files.TryAdd(path, template);
@@ -148,8 +148,19 @@ internal sealed class Drafter(AssetLibrary library)
     private static bool Has(Draft draft, string component) =>
         draft.Components.Exists(existing => Member.IsNamed(existing.Type, component));
 
-    private static bool AddComponent(Draft draft, string name, Place place) =>
-        new Setting("component", name, place).Try(() => draft.Add(TypeNames.Find(name, typeof(Component)), place));
+    private static bool AddComponent(Draft draft, string name, Place place)
+    {
+        try
+        {
+            draft.Add(TypeNames.Find(name, typeof(Component)), place);
+            return true;
+        }
+        catch (Exception exception)
+        {
+            new Setting("component", name, place).Report(exception);
+            return false;
+        }
+    }
 
     private Draft Broken(Place place, string problem)
     {

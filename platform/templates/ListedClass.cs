@@ -11,12 +11,14 @@ namespace Tessary.Platform.Templates;
 public readonly record struct ListedClass
 {
     private readonly Module module;
-    private readonly int token;
+    private readonly MetadataReader reader;
+    private readonly TypeDefinitionHandle handle;
 
-    private ListedClass(Module module, TypeDefinitionHandle handle, string name) =>
-        (this.module, token, Name) = (module, MetadataTokens.GetToken(handle), name);
+    private ListedClass(Module module, MetadataReader reader, TypeDefinitionHandle handle) =>
+        (this.module, this.reader, this.handle) = (module, reader, handle);
 
-    public string Name { get; }
+    /// <summary>Read anew at every call.</summary>
+    public string Name => reader.GetString(reader.GetTypeDefinition(handle).Name);
 
     /// <summary>All that are no generic definitions and were not made up by the compiler.</summary>
     public static IEnumerable<ListedClass> In(Assembly assembly)
@@ -27,7 +29,7 @@ public readonly record struct ListedClass
             var type = reader.GetTypeDefinition(handle);
             if ((type.Attributes & TypeAttributes.Abstract) == 0 && type.GetGenericParameters().Count == 0
                 && !reader.StringComparer.StartsWith(type.Name, "<"))
-                yield return new ListedClass(module, handle, reader.GetString(type.Name));
+                yield return new ListedClass(module, reader, handle);
         }
     }
 
@@ -37,18 +39,26 @@ public readonly record struct ListedClass
         var (reader, kind) = (ReaderOf(typeof(TKind).Assembly)!, MetadataTokens.EntityHandle(typeof(TKind).MetadataToken));
         return In(typeof(TKind).Assembly).Where(listed =>
         {
-            var type = reader.GetTypeDefinition((TypeDefinitionHandle)MetadataTokens.EntityHandle(listed.token));
+            var type = reader.GetTypeDefinition(listed.handle);
             return typeof(TKind).IsInterface ? Implements(type) : Derives(type);
         });
 
-        bool Implements(TypeDefinition type) =>
-            type.GetInterfaceImplementations().Any(each => reader.GetInterfaceImplementation(each).Interface == kind);
+        bool Implements(TypeDefinition type)
+        {
+            foreach (var each in type.GetInterfaceImplementations())
+            {
+                if (reader.GetInterfaceImplementation(each).Interface == kind)
+                    return true;
+            }
+
+            return false;
+        }
 
         bool Derives(TypeDefinition type) => type.BaseType == kind || (type.BaseType is { Kind: HandleKind.TypeDefinition, IsNil: false }
             && Derives(reader.GetTypeDefinition((TypeDefinitionHandle)type.BaseType)));
     }
 
-    public Type Load() => module.ResolveType(token);
+    public Type Load() => module.ResolveType(MetadataTokens.GetToken(handle));
 
     /// <summary>Null for an assembly that was made while the program runs.</summary>
     internal static unsafe MetadataReader? ReaderOf(Assembly assembly) =>

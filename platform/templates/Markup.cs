@@ -19,7 +19,19 @@ internal sealed record Markup(string Name, IReadOnlyList<Setting> Attributes, IR
 
     public IEnumerable<Markup> Items => Children.Where(child => !child.IsMember);
 
-    public string? this[string attribute] => Attributes.FirstOrDefault(setting => setting.Name == attribute)?.Text;
+    public string? this[string attribute]
+    {
+        get
+        {
+            foreach (var setting in Attributes)
+            {
+                if (setting.Name == attribute)
+                    return setting.Text;
+            }
+
+            return null;
+        }
+    }
 
     /// <summary>The root element of the file; null if there is no such file.</summary>
     public static Markup? Read(AssetLibrary library, string file) => library.Keep(file, static (library, file) =>

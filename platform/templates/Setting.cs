@@ -10,18 +10,19 @@ internal sealed record Setting(string Name, string Text, Place Place, Markup? El
 
     public string MemberName => Name[(Name.IndexOf('.') + 1)..];
 
-    /// <summary>Runs the work; what goes wrong is reported with file, line and field, and answered with false.</summary>
-    public bool Try(Action work)
+    /// <summary>Runs the work; what goes wrong is reported.</summary>
+    public void Try(Action work)
     {
         try
         {
             work();
-            return true;
         }
         catch (Exception exception)
         {
-            Place.Report($"{Name}=\"{Text}\": {exception.GetBaseException().Message}");
-            return false;
+            Report(exception);
         }
     }
+
+    /// <summary>Says what went wrong, with file, line and field.</summary>
+    public void Report(Exception exception) => Place.Report($"{Name}=\"{Text}\": {exception.GetBaseException().Message}");
 }

@@ -34,9 +34,9 @@ public sealed class Template : IAsset<Template>, IRestingAsset
         ? new Template(path, () => new Drafter(library).FromTemplate(markup, null, out _))
         : null;
 
-    /// <summary>The paths of all templates in the library's own source.</summary>
-    public static IEnumerable<string> List(AssetLibrary library) =>
-        library.Source.List("templates").Where(file => file.EndsWith(".xml"))
+    /// <summary>The paths of all templates in the library's own source, or of those in a folder such as "hud/navigation".</summary>
+    public static IEnumerable<string> List(AssetLibrary library, string folder = "") =>
+        library.Source.List($"templates/{folder}".TrimEnd('/')).Where(file => file.EndsWith(".xml"))
             .Select(file => file["templates/".Length..^".xml".Length]);
 
     /// <summary>A template of one node of a copy and all below it, as it was written, not as it is now.</summary>

@@ -39,8 +39,9 @@ internal static class TypeNames
             return;
         foreach (var listed in ListedClass.In(assembly))
         {
-            if (!ByName.TryGetValue(listed.Name, out var namesakes))
-                ByName[listed.Name] = namesakes = new List<ListedClass>(1);
+            var name = listed.Name;
+            if (!ByName.TryGetValue(name, out var namesakes))
+                ByName[name] = namesakes = new List<ListedClass>(1);
             namesakes.Add(listed);
         }
     }

@@ -12,8 +12,7 @@ internal delegate object? ValueMaker(TemplateCopy? copy);
 /// <summary>Turns what content says into values of a member's type. Throws what <see cref="Setting.Try"/> reports.</summary>
 internal sealed class ValueReader(AssetLibrary library, References? references = null)
 {
-    public static bool IsAsset(Type type) =>
-        Array.Exists(type.GetInterfaces(), face => face.IsGenericType && face.GetGenericTypeDefinition() == typeof(IAsset<>));
+    public static bool IsAsset(Type type) => type.IsAssignableTo(typeof(IAsset));
 
     /// <summary>The type of the items of an array or of anything a <see cref="List{T}"/> can stand for.</summary>
     public static Type? ItemType(Type type) => type.IsArray

@@ -26,13 +26,17 @@ public sealed class TestClient : IDisposable
     private readonly Action<Container>? rebind;
     private readonly LocalWorld? world;
     private readonly bool isGuest;
+
+    /// <summary>All clients of the world, this one too.</summary>
+    private readonly ConcurrentDictionary<TestClient, HttpPoster> posters;
+
     private BackgroundThreadQueueService? worker;
 
     private TestClient(
         StartingWorld? start, Action<Container>? rebind, Action<TestClient>? prepare, string firstEvent = "theater_zodiac",
         TimeSpan pauseBetweenEvents = default)
     {
-        this.rebind = rebind;
+        (this.rebind, posters) = (rebind, new());
         clock = new ManualClock();
         if (start is { } city)
         {
@@ -53,7 +57,7 @@ public sealed class TestClient : IDisposable
 
     private TestClient(TestClient host, Action<Container>? rebind)
     {
-        (this.rebind, clock, world, isGuest) = (rebind, host.clock, host.World, true);
+        (this.rebind, clock, world, posters, isGuest) = (rebind, host.clock, host.World, host.posters, true);
         Launch(null);
     }
 
@@ -151,6 +155,7 @@ public sealed class TestClient : IDisposable
         // The client would wait long for answers that are held back.
         world?.Faults.ReleaseAll();
         Host.Dispose();
+        posters.TryRemove(this, out _);
         if (!isGuest)
             world?.DisposeAsync().AsTask().GetAwaiter().GetResult();
         Directory.Delete(dataFolder, recursive: true);
@@ -175,6 +180,7 @@ public sealed class TestClient : IDisposable
             rebind?.Invoke(container);
             installed = container;
         };
+        posters[this] = Stage.Get<HttpPoster>();
         Stage.On(FramePhase.Input, AwaitAnswers);
         prepare?.Invoke(this);
         EntryPoint.Launch(world?.Address ?? NobodyListens);
@@ -186,12 +192,10 @@ public sealed class TestClient : IDisposable
     }
 
     /// <summary>
-    /// An answer that no fault keeps back arrives in the next frame, so that a busy machine changes nothing about the game.
+    /// An answer that no fault keeps back arrives in the next frame, so that a busy machine changes nothing about the game. The world
+    /// cannot tell whose answers it keeps back, so everybody's are counted.
     /// </summary>
-    private void AwaitAnswers()
-    {
-        var poster = HttpPoster.Current;
-        SpinWait.SpinUntil(
-            () => poster.UnderWay <= (world?.Faults.RepliesKept ?? 0) && worker is null or { IsIdle: true }, LongestAnswer);
-    }
+    private void AwaitAnswers() => SpinWait.SpinUntil(
+        () => posters.Values.Sum(poster => poster.UnderWay) <= (world?.Faults.RepliesKept ?? 0) && worker is null or { IsIdle: true },
+        LongestAnswer);
 }

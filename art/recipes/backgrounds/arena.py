@@ -68,21 +68,21 @@ def barrier(colours):
     return build
 
 
-def ground():
+def ground(is_winter):
     x, y = np.meshgrid(np.linspace(-60, 60, 300), np.linspace(-90, 24, 300), indexing='ij')
     grass = blend(rgb('#6ea338'), rgb('#9cbe48'), 0.5 + 0.6 * swell(x, y, 2.2, 5))
     field = step(4.6, 3.6, np.abs(y - 4) + 0.4 * swell(x, y, 0.9, 7))
-    colours = blend(grass, rgb('#dcc088'), field * 0.9)
+    colours = snowy(x, y, field * 0.6) if is_winter else blend(grass, rgb('#dcc088'), field * 0.9)
     n = len(x)
     faces = [(i * n + j, i * n + j + 1, (i + 1) * n + j + 1, (i + 1) * n + j) for i in range(n - 1) for j in range(n - 1)]
     height = 0.1 * swell(x, y, 4, 3) + step(-16, -50, y) * (5 + 3 * swell(x, y, 9, 4))
     painted(np.stack([x, y, height], 2).reshape(-1, 3), faces, colours.reshape(-1, 3), Brushed('#000006', rough=1))
 
 
-def field(hour, colours):
+def field(hour, colours, is_winter=False):
     random.seed(4)
     scene = Diorama(EYE, TARGET, LENS, hour)
-    ground()
+    ground(is_winter)
     scene.settle()
     crowds = [watchers(seed) for seed in range(3)]
     scene.put(barrier(colours[0]), 0, 3.6, 0, 1.15, -45)
@@ -98,6 +98,8 @@ def field(hour, colours):
     for _ in range(260):
         x, y = random.uniform(-40, 40), random.uniform(-48, -11)
         scene.put('scenery/' + random.choice(('tree_oak_0', 'tree_oak_1', 'tree_fir_0', 'tree_poplar')), x, y, float(step(-16, -50, y)) * 5, random.uniform(1.2, 1.8), random.uniform(-40, 40))
+    if is_winter:
+        scene.snow()
     return scene.photograph()
 
 
@@ -105,6 +107,11 @@ def arena(hour, colours):
     return field(hour, colours).crop((0, 300, 1920, 860)).resize((1440, 420), Image.Resampling.LANCZOS)
 
 
+def snowed_in(hour, colours):
+    return field(hour, colours, True).resize((1600, 900), Image.Resampling.LANCZOS)
+
+
 drawn('ui/tournament/arena', args=(NOON, CLOTHS['noon']), quality=82)(arena)
 drawn('ui/tournament/arena_bonus', args=(EVENING, CLOTHS['evening']), quality=82)(arena)
 drawn('backgrounds/battle', args=(EVENING, CLOTHS['evening']), quality=82)(field)
+drawn('snow/backgrounds/battle', args=(EVENING, CLOTHS['evening']), quality=65)(snowed_in)

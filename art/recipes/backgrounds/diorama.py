@@ -12,6 +12,7 @@ from PIL import Image, ImageColor, ImageFilter
 from pipeline.studio import expose, open_studio, pour
 
 SIZE, SAMPLES = (1920, 1080), 10
+SNOW = 0.74, 0.78, 0.87, 1
 
 
 @dataclass(frozen=True)
@@ -75,6 +76,12 @@ class Diorama:
             parts.objects.link(part)
         return parts
 
+    def snow(self):
+        """Lets it snow on all models: thickly on what is flat, thinly on what is steep. Land has painted snow of its own."""
+        for material in bpy.data.materials:
+            if not material.name.startswith('brushed'):
+                _cover(material.node_tree)
+
     def photograph(self):
         scene, mirror = bpy.context.scene, Vector((1, -1, 1))
         scene.camera.location = self.eye * mirror
@@ -108,6 +115,29 @@ class Diorama:
         picture = 1 - (1 - picture) * (1 - hour.bloom * _blurred(np.clip(picture * 3.3 - 2.3, 0, 1), 16))
         corners = np.hypot(u - 0.5, (v - 0.42) * 0.9)[..., None] ** 2.6 * np.clip(v * 1.5, 0.15, 1)[..., None]
         return _image(picture * (1 - corners * (0.95, 0.85, 0.62)))
+
+
+def _cover(tree):
+    def node(kind, *inputs, **settings):
+        made = tree.nodes.new(f'ShaderNode{kind}')
+        for name, value in settings.items():
+            setattr(made, name, value)
+        for slot, value in zip(made.inputs, inputs):
+            if isinstance(value, (int, float, tuple)):
+                slot.default_value = value
+            else:
+                tree.links.new(value, slot)
+        return made.outputs
+
+    place = node('NewGeometry')
+    drifts = node('TexNoise', place['Position'])
+    drifts['Fac'].node.inputs['Scale'].default_value = 2.2
+    upward = node('SeparateXYZ', place['Normal'])['Z']
+    depth = node('Math', drifts['Fac'], 0.5, upward, operation='MULTIPLY_ADD')[0]
+    cover = node('MapRange', depth, 0.72, 0.86, interpolation_type='SMOOTHSTEP')[0]
+    white = node('BsdfDiffuse', SNOW)[0]
+    for link in list(tree.nodes['Material Output'].inputs['Surface'].links):
+        tree.links.new(node('MixShader', cover, link.from_socket, white)[0], tree.nodes['Material Output'].inputs['Surface'])
 
 
 def _light_the_lamps():

@@ -57,6 +57,12 @@ def swell(x, y, size, seed=0):
     return sum(np.sin((x * math.cos(a) + y * math.sin(a)) / size * (0.7 + 0.22 * i) + b) for i, (a, b) in enumerate(waves)) / 3.5
 
 
+def snowy(x, y, trodden):
+    """The colours of snow, which is brown where many have walked."""
+    drifts = blend(rgb('#d2dbec'), rgb('#e2e4ea'), 0.5 + 0.6 * swell(x, y, 2.6, 5))
+    return blend(drifts, rgb('#b0946c'), trodden * (0.9 + 0.3 * swell(x, y, 0.7, 12)))
+
+
 def from_river(x, y):
     """Distance from the bank; below 0 in the water."""
     middle = 1.3 * np.sin((y - 4) * 0.2) * step(4, -6, y)

@@ -55,13 +55,18 @@ def from_clearings(x, y):
     return np.min([np.hypot(x - cx, (y - cy) * 1.2) for cx, cy in CLEARINGS], axis=0)
 
 
-def meadow(tint):
+def meadow(tint, is_winter):
     x, y = np.meshgrid(np.linspace(-46, 46, 420), np.linspace(-60, 24, 420), indexing='ij')
     grass = blend(rgb('#6ea338'), rgb('#9cbe48'), 0.5 + 0.6 * swell(x, y, 2.2, 5))
     colours = blend(grass, rgb(tint), 0.35 + 0.4 * swell(x, y, 5, 6))
     rim = 0.25 * swell(x, y, 0.8, 7)
-    worn = np.maximum(step(0.85, 0.45, from_path(x, y) + rim), step(1.9, 1.3, from_clearings(x, y) + rim))
+    way, room = from_path(x, y) + rim, from_clearings(x, y) + rim
+    worn = np.maximum(step(0.85, 0.45, way), step(1.9, 1.3, room))
     colours = blend(colours, rgb('#dcc088'), worn)
+    if is_winter:
+        # Two ruts run along the road, and many feet have been in the clearings.
+        ruts = step(0.17, 0.05, np.abs(way - 0.32))
+        colours = snowy(x, y, np.maximum(step(1, 0.6, way) * (0.55 + 0.35 * ruts), step(1.9, 1.2, room) * 0.4))
     n = len(x)
     faces = [(i * n + j, i * n + j + 1, (i + 1) * n + j + 1, (i + 1) * n + j) for i in range(n - 1) for j in range(n - 1)]
     points = np.stack([x, y, rise(x, y)], 2).reshape(-1, 3)
@@ -80,11 +85,11 @@ def on_the_meadow(name):
     return build
 
 
-def province(good, is_mirrored):
+def province(good, is_mirrored, is_winter):
     label, tint, plants = GOODS[good]
     random.seed(good)
     scene = Diorama(EYE, TARGET, LENS, DAY)
-    meadow(tint)
+    meadow(tint, is_winter)
     scene.settle()
     works = ((f'G_Humans_{label}_3', 0.6, -11.2, 1.5), (f'G_Elves_{label}_3', -13.4, -7.4, 1.25), (f'G_Humans_{label}_2', 13.2, -7.2, 1.25))
     for name, x, y, scale in works:
@@ -100,9 +105,12 @@ def province(good, is_mirrored):
         if random.random() > 0.2 + 0.45 * float(step(11, 17, abs(x) + max(0, -y) * 0.7)) + 0.3 * float(swell(x, y, 3, 8)):
             continue
         scene.put('scenery/' + kind, x, y, float(rise(x, y)), random.uniform(0.9, 1.35) * (1.3 if 'tree' in kind else 1), random.uniform(-40, 40))
-    picture = scene.photograph().resize((1600, 900))
+    if is_winter:
+        scene.snow()
+    picture = scene.photograph().resize((1280, 720) if is_winter else (1600, 900))
     return picture.transpose(Image.Transpose.FLIP_LEFT_RIGHT) if is_mirrored else picture
 
 
 for number, name in enumerate(GOODS):
-    drawn(f'province/province_{name}', args=(name, number % 2 == 1), quality=80)(province)
+    drawn(f'province/province_{name}', args=(name, number % 2 == 1, False), quality=80)(province)
+    drawn(f'snow/province/province_{name}', args=(name, number % 2 == 1, True), quality=60)(province)

@@ -7,7 +7,7 @@ from recipes.icons.catalogue import clock, coins, magnifier, open_book, quill, s
 from recipes.icons.layout import GOLD, LEATHER, PAPER, SILVER, around
 from recipes.icons.objects import hourglass, orb
 
-TABLE = Stage(0, 64, size=(1600, 900), view=(-8, -4.5, 8, 4.5), samples=18, sun=(-0.55, -0.1, 0.8), soft=1.1)
+TABLE = Stage(0, 64, size=(2560, 1440), view=(-8, -4.5, 8, 4.5), samples=16, sun=(-0.55, -0.1, 0.8), soft=1.1)
 DESK, MAT = PLANK.but('#8a5530', tint=0.12), Paint('#1f4a4c', rough=0.75, mottle=0.12, bump=0.12, tint=0.04)
 COVERS = ('#8c2c38', '#2c4c94', '#2f7a48', '#5a3a8c', '#a8702c', '#1c7a78')
 TOOLING = GOLD.but('#a88440', glow=0, metal=0.2)

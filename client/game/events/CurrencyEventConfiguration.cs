@@ -32,6 +32,7 @@ public sealed class CurrencyEventConfiguration : QuorConfigurationMapping
             .As<ICurrencyEventChestModelDataManipulator>(onlyFor: typeof(CurrencyEventController));
         Model<CurrencyEventDataProvider>().As<ICurrencyEventDataProvider>();
         Model<CurrencyEventGrandPrizeDataProvider>().As<ICurrencyEventGrandPrizeDataProvider>();
+        Model<EventPictures>().As<IEventPictures>();
         Model<CurrencyEventAssetProvider>().As<ICurrencyEventAssetProvider>().As<IEventIntroDialogProvider>();
     }
 

@@ -9,8 +9,8 @@ namespace Tessary.Client.Game.Fellowships;
 
 /// <summary>Looks at other fellowships, applies to them and founds new ones.</summary>
 public sealed class ForeignGuildsController(
-    IForeignGuildsModelSetters model, IOwnGuildManipulator ownGuild, GuildApplicationReceivedSignal.Trigger applicationReceived,
-    OpenDialogCommand openDialog)
+    IForeignGuildsModelSetters model, IForeignGuildsDataProvider guilds, IOwnGuildManipulator ownGuild,
+    GuildApplicationReceivedSignal.Trigger applicationReceived, OpenDialogCommand openDialog)
     : QuorController
 {
     private const int SUGGESTED_GUILDS_AMOUNT = 50;
@@ -46,9 +46,15 @@ public sealed class ForeignGuildsController(
     {
         var guild = new GuildInfo(application.guild_info);
         if (application.isAccepted)
+        {
+            ownGuild.SetNewOwnGuild(guilds.GetForeignGuild(guild.Id));
             LoadGuild(guild);
+        }
         else
+        {
             ownGuild.AddUserMembershipRequest(application);
+        }
+
         applicationReceived.Fire(guild.Id);
         if (!application.isAccepted)
             openDialog.Execute(DialogConstants.ConfirmationPopup, ConfirmationPopupParam

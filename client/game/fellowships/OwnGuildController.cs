@@ -11,7 +11,7 @@ namespace Tessary.Client.Game.Fellowships;
 /// <summary>What the player does with the own fellowship, and with the own membership.</summary>
 public sealed class OwnGuildController(
     IOwnGuildManipulator manipulator, IOwnGuildDataProvider guild, IOwnPlayerModelDataProvider ownPlayer,
-    IForeignGuildsDataProvider foreignGuilds, OpenDialogCommand openDialog) : QuorController
+    OpenDialogCommand openDialog) : QuorController
 {
     private const int SUGGESTED_PLAYERS_AMOUNT = 50;
 
@@ -113,11 +113,6 @@ public sealed class OwnGuildController(
         {
             if (reply.ResponseData)
                 manipulator.LeaveGuild();
-        });
-        Subscribe<ResponseGuildServiceSendApplication>(reply =>
-        {
-            if (reply.ResponseData is { isAccepted: true, guild_info: { } joined })
-                manipulator.SetNewOwnGuild(foreignGuilds.GetForeignGuild(joined.id));
         });
         Subscribe<ResponseGuildServiceGetPlayersSuggestions>(reply => manipulator.SetSuggestedPlayers(reply.ResponseData));
         Subscribe<ResponseGuildServiceGetMembershipRequests>(reply => manipulator.SetUserMembershipRequests(reply.ResponseData));

@@ -7,8 +7,6 @@ namespace Tessary.Client.Game.Hud;
 /// <summary>Shows how many are left of the spell that is being cast. It goes when the city leaves that mode.</summary>
 public sealed class SpellCounterMediator : AbstractHUDElement
 {
-    private const int KiloThreshold = 10_000, MillionThreshold = 1_000_000;
-
     [Wired] private readonly Text amount = null!;
     [Wired] private readonly Image spellIcon = null!;
 
@@ -32,7 +30,7 @@ public sealed class SpellCounterMediator : AbstractHUDElement
         // The last piece may have taken the entry with it.
         var left = actionState.SelectedSpell;
         shown = left ?? shown;
-        amount.Text = "x" + (left?.Amount ?? 0).AsFormattedAmount(KiloThreshold, MillionThreshold);
+        amount.Text = "x" + (left?.Amount ?? 0).AsFormattedAmount();
         spellIcon.Sprite = shown is null ? null : sprites.GetSpriteForSpell(shown.Spell);
         Show();
     }

@@ -138,6 +138,11 @@ public sealed class PremiumShopServiceCallbacks(
     }
 
     private void ShowShopError(PaymentError? error) =>
-        openDialog.Execute(DialogConstants.PaymentShopError, new PaymentShopErrorPopupConfiguration(
-            () => closeDialog.Execute(model.GetCashShopDialog()), error));
+        openDialog.Execute(DialogConstants.PaymentShopError, new PaymentShopErrorPopupConfiguration(CloseShop, error));
+
+    private void CloseShop()
+    {
+        closeDialog.Execute(DialogConstants.RetryErrorPopup);
+        closeDialog.Execute(model.GetCashShopDialog());
+    }
 }

@@ -1,6 +1,5 @@
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Behaviors;
-using Tessary.Client.Game.City.Behaviors.Guards;
 using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Spire;

@@ -35,6 +35,7 @@ public sealed class SpireController(
     IDefaultRewardVOConverter rewards,
     IQuestSpriteResolver portraits,
     IGameStateModelDataProvider gameState,
+    IGameStateMachine gameStates,
     ISeasonalEventsModelDataProvider events,
     SeasonalEventStartedSignal eventStarted,
     SeasonalEventFinishedSignal eventFinished,
@@ -155,13 +156,15 @@ public sealed class SpireController(
         // While the computer slept, the spire may have gone, too.
         if (running is not null || !spire.GetSpireState().IsSpireLocked())
             GetSpireStateData();
-        if (running is not null)
-            untilEnd.Start(running.RemainingTime, null, LeaveSpire);
+        if (running is null)
+            return;
+        manipulator.SetSubType(running.SubType);
+        untilEnd.Start(running.RemainingTime, null, LeaveSpire);
     }
 
     private void LeaveSpire()
     {
-        if (gameState.CurrentGameStateId != GameStateId.Spire)
+        if (gameState.CurrentGameStateId != GameStateId.Spire && !gameStates.IsActiveTransition(GameStateId.Spire))
             return;
         closeAllDialogs.Execute();
         openGameState.Execute(GameStateId.City);

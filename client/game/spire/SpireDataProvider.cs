@@ -79,7 +79,8 @@ public sealed class SpireDataProvider(
 {
     private static readonly string[] BegunStates = [SeasonalEventState.NEW, SeasonalEventState.RUNNING];
 
-    private ISpireLevelConfig? CurrentLevel => GetLevelConfigs().FirstOrDefault(level => level.Level == model.Level);
+    private ISpireLevelConfig? CurrentLevel => (model.SubType is { } subType ? levels.GetLevelsForMap(subType) : GetLevelConfigs())
+        .FirstOrDefault(level => level.Level == model.Level);
 
     public string GetCurrentLevelName()
     {

@@ -80,6 +80,9 @@ public sealed record SpireMapPoint(int Id, SpirePointState StatePointState) : IS
 
 public interface ISpireManipulator
 {
+    /// <summary>A spire of that subtype runs.</summary>
+    void SetSubType(string subType);
+
     void SetSpireData(SpireVO vo);
 
     void SetSpireState(SpireStateVO vo);
@@ -111,6 +114,8 @@ public sealed class SpireManipulator(
     SpireGateOpenedSignal.Trigger gateOpened,
     SpirePointsArchiveUpdatedSignal.Trigger archiveUpdated) : ISpireManipulator
 {
+    public void SetSubType(string subType) => model.SetSubType(subType);
+
     public void SetSpireData(SpireVO vo)
     {
         var (lastPoint, isSameMap) = (spire.LastCompletedPointId, spire.MapId == vo.mapId);

@@ -4,6 +4,9 @@ namespace Tessary.Client.Game.Spire;
 
 public interface ISpireGetter
 {
+    /// <summary>Of the spire that ran last, which is on the screen until the player has left it. None before the first.</summary>
+    string? SubType { get; }
+
     string MapId { get; }
 
     int Level { get; }
@@ -35,6 +38,8 @@ public interface ISpireGetter
 
 public interface ISpireSetter
 {
+    void SetSubType(string subType);
+
     void SetMapData(string mapId, int level, int lastCompletedPointId);
 
     void SetGateData(int remainingSeconds, int totalSeconds);
@@ -57,6 +62,8 @@ public sealed class SpireModel : InvalidatableModel, ISpireGetter, ISpireSetter
     private readonly Dictionary<string, string> spireItems = [];
     private List<ISpireMapPoint> points = [];
     private List<ISpireMysteryChest> chests = [];
+
+    public string? SubType { get; private set; }
 
     public string MapId { get; private set; } = "";
 
@@ -83,6 +90,8 @@ public sealed class SpireModel : InvalidatableModel, ISpireGetter, ISpireSetter
 
     public string? GetSpireItem(string subType) => spireItems.GetValueOrDefault(subType);
 
+    public void SetSubType(string subType) => SubType = subType;
+
     public void SetMapData(string mapId, int level, int lastCompletedPointId) =>
         (MapId, Level, LastCompletedPointId) = (mapId, level, lastCompletedPointId);
 
@@ -101,6 +110,7 @@ public sealed class SpireModel : InvalidatableModel, ISpireGetter, ISpireSetter
 
     public override void Invalidate()
     {
+        SubType = null;
         SetMapData("", 0, 0);
         SetGateData(0, 0);
         (SpireState, PointsArchive, points, chests) = (SpireState.None, null, [], []);

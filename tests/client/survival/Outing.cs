@@ -24,6 +24,7 @@ internal sealed record Outing(params string[] Way)
         },
         new("FellowshipAdventureButton")
         {
+            IsSecluded = true,
             Habits = ["WaypointView", "WaypointView", "spendButton", "maxButton", "confirmButton", "claimButton", "collectButton", "accept"],
             Beforehand = ComeFar,
         },
@@ -44,6 +45,7 @@ internal sealed record Outing(params string[] Way)
         new("ChallengeEvent"), new("ownBanner"), new("rank"), new("craftingButton"),
         new("ancientWondersButton")
         {
+            IsSecluded = true,
             Habits =
             [
                 "frontSideButton", "frontSideButton", "insertRuneButton", "useBrokenShardsButton", "spendOneKpButton", "spendMaxKpButton",
@@ -52,6 +54,7 @@ internal sealed record Outing(params string[] Way)
         },
         new("ownBanner", "wonderButton", "selectButton")
         {
+            IsSecluded = true,
             Habits = ["spendOneKpButton", "spendMaxKpButton", "spendRuneShardButton", "wonderButton", "selectButton", "contributionButton"],
         },
         new("inventoryButton"), new("traderButton"), new("techTreeButton"), new("messageButton"),
@@ -59,6 +62,7 @@ internal sealed record Outing(params string[] Way)
         new("settingsButton", "SettingsAccount_content") { Habits = ["chooseName", "changeEmail", "playerNameNotification", "InputField", "confirmButton"] },
         new("@academy", "MagicAcademyCauldron_content", "openBrewingCauldronWindowButton")
         {
+            IsSecluded = true,
             Habits =
             [
                 "addButton", "addButton", "brewButton", "drinkButton", "drinkNextButton", "applyNewButton", "finishButton",
@@ -75,6 +79,9 @@ internal sealed record Outing(params string[] Way)
         },
     ];
 
+    /// <summary>Where chance alone seldom leads, so that every player goes there now and then.</summary>
+    public static readonly Outing[] Secluded = Array.FindAll(All, outing => outing.IsSecluded);
+
     /// <summary>Where others are met.</summary>
     public static readonly Outing[] Sociable =
     [
@@ -83,6 +90,8 @@ internal sealed record Outing(params string[] Way)
 
     /// <summary>The currency event that must be on, if any.</summary>
     public string? Event { get; init; }
+
+    public bool IsSecluded { get; init; }
 
     /// <summary>Controls that are worth a click again and again once there.</summary>
     public string[] Habits { get; init; } = [];

@@ -128,7 +128,13 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
 
     private void SetOut()
     {
-        var outing = chance.Next(3) > 0 ? favourite : Outing.All[chance.Next(Outing.All.Length)];
+        Outing[] places = chance.Next(6) switch
+        {
+            < 3 => [favourite],
+            3 => Outing.Secluded,
+            _ => Outing.All,
+        };
+        var outing = places[chance.Next(places.Length)];
         Say($"set out for {outing}");
         troubles.Prepare(outing);
         (detours, isUnderWay, habits) = (0, false, outing.Habits);

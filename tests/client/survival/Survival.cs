@@ -9,6 +9,8 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Army;
 using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Social.Chat;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Tutorial;
 using Tessary.Client.Tests.Game;
@@ -34,8 +36,12 @@ internal sealed class Survival : IDisposable
 
     private static readonly StartingWorld[] SmallCities = [StartingWorld.HeadStart, StartingWorld.AfterTutorial, StartingWorld.Fresh];
 
-    /// <summary>What is recorded because a purchase went wrong or a reply came twice, which the trouble may well cause.</summary>
-    private static readonly string[] Expected = ["OnBuyFailed_", "OnShopOpenedFailed_", "ProductIdNotFoundInStore", "MergeOrderUnknown"];
+    /// <summary>
+    /// What is recorded because a purchase went wrong, a reply came twice or a fellowship ended behind a broken line, which the trouble
+    /// may well cause.
+    /// </summary>
+    private static readonly string[] Expected =
+        ["OnBuyFailed_", "OnShopOpenedFailed_", "ProductIdNotFoundInStore", "MergeOrderUnknown", "GuildChatNotFound"];
 
     private readonly TestClient client;
     private readonly Random chance;
@@ -80,7 +86,7 @@ internal sealed class Survival : IDisposable
     public HashSet<GameStateId> Entered { get; } = [];
 
     /// <summary>The requests that have reached the world.</summary>
-    public IEnumerable<string> Sent => Requests.Where(request => client.World.Faults.Seen(request) > 0);
+    public HashSet<string> Sent { get; } = [];
 
     /// <summary>What went wrong, each with what had been done before it.</summary>
     public List<string> Faults { get; } = [];
@@ -102,6 +108,17 @@ internal sealed class Survival : IDisposable
     private bool IsEditing => client.Get<ICityActionStateDataProvider>().CurrentState is { IsEditing: true };
 
     private bool IsInTransition => client.Get<IGameStateMachine>().IsInTransition();
+
+    /// <summary>The seeds that TESSARY_SEEDS asks for, such as "1-40" or "17".</summary>
+    public static IEnumerable<int> SeedsOr(string otherwise)
+    {
+        var asked = (Environment.GetEnvironmentVariable("TESSARY_SEEDS") ?? otherwise).Split('-').Select(int.Parse).ToList();
+        return Enumerable.Range(asked[0], asked[^1] - asked[0] + 1);
+    }
+
+    /// <summary>How to play it again.</summary>
+    public static string Command(int seed, int steps, bool isTogether = false) =>
+        $"TESSARY_SEEDS={seed} TESSARY_STEPS={steps} {(isTogether ? "TESSARY_TOGETHER=1 " : "")}dotnet run --project benchmarks -c Release Survival";
 
     /// <summary>Two players in one world at once. They go home one after the other, since a week passes on the way.</summary>
     public static List<string> RunTogether(int seed, int steps)
@@ -174,6 +191,10 @@ internal sealed class Survival : IDisposable
             Pass(chance.Next(1, 60));
             if (client.Stage.QuitRequested)
                 Restart("start again after quitting");
+
+            // The world does not remember them for long.
+            if (step % 50 == 49)
+                Sent.UnionWith(Requests.Except(Sent).Where(request => client.World.Faults.Seen(request) > 0).ToList());
         }
 
         troubles.End();
@@ -313,6 +334,8 @@ internal sealed class Survival : IDisposable
         }
 
         Pass(50);
+        if (client.Get<IOwnGuildDataProvider>().IsInGuild && client.Get<IChatModelDataProvider>().GetGuildChatRoom() is null)
+            Blame("The player's fellowship has no chat.");
 
         static void Tell(Turn turn)
         {

@@ -1,15 +1,19 @@
 namespace Tessary.Client.Tests.Survival;
 
-/// <summary>The long run, over many seeds, is among the benchmarks.</summary>
+/// <summary>A few seeds, which TESSARY_SEEDS may choose. The long run, over many of them, is among the benchmarks.</summary>
 public sealed class SurvivalTests
 {
-    [Fact]
-    public void Random_play_in_a_world_full_of_trouble_ends_with_what_the_world_holds()
+    private const int Steps = 60;
+
+    public static TheoryData<int> Seeds => [.. Survival.SeedsOr("11")];
+
+    [Theory, MemberData(nameof(Seeds))]
+    public void Random_play_in_a_world_full_of_trouble_ends_with_what_the_world_holds(int seed)
     {
-        using var survival = new Survival(seed: 11);
+        using var survival = new Survival(seed);
 
-        survival.Run(steps: 60);
+        survival.Run(Steps);
 
-        Assert.True(survival.Faults.Count == 0, string.Join("\n\n", survival.Faults));
+        Assert.True(survival.Faults.Count == 0, $"{Survival.Command(seed, Steps)}\n\n{string.Join("\n\n", survival.Faults)}");
     }
 }

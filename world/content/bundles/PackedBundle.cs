@@ -4,7 +4,10 @@ using System.Security.Cryptography;
 
 namespace Tessary.World.Content.Bundles;
 
-/// <summary>A zip file that depends on nothing but its entries, named by its digest.</summary>
+/// <summary>
+/// A zip file that depends on nothing but its entries, named by its digest. Nearly all it holds is compressed already, so it
+/// compresses nothing.
+/// </summary>
 internal sealed record PackedBundle(string FileName, Lazy<byte[]> Content, int Length, string Sha256)
 {
     private const int UsualRoom = 1 << 21;
@@ -18,9 +21,9 @@ internal sealed record PackedBundle(string FileName, Lazy<byte[]> Content, int L
     /// </remarks>
     public static PackedBundle Pack(string name, IReadOnlyDictionary<string, string> files)
     {
-        // Hardly anything grows when it is compressed, and a stream that need not grow leaves no garbage. Nor does room that is large
-        // enough for nearly every bundle, for then they all use the same.
-        var most = (int)files.Sum(file => new FileInfo(file.Value).Length * 9 / 8 + 1024) + 1024;
+        // A stream that need not grow leaves no garbage. Nor does room that is large enough for nearly every bundle, for then they
+        // all use the same.
+        var most = (int)files.Sum(file => new FileInfo(file.Value).Length + 1024) + 1024;
         var room = ArrayPool<byte>.Shared.Rent(Math.Max(most, UsualRoom));
         var length = Write(files, room);
         var digest = Convert.ToHexStringLower(SHA256.HashData(room.AsSpan(0, length)));
@@ -44,8 +47,7 @@ internal sealed record PackedBundle(string FileName, Lazy<byte[]> Content, int L
         {
             foreach (var (path, file) in files.OrderBy(each => each.Key, StringComparer.Ordinal))
             {
-                var isCompressed = Path.GetExtension(path) is ".webp" or ".png" or ".ogg";
-                var entry = zip.CreateEntry(path, isCompressed ? CompressionLevel.NoCompression : CompressionLevel.Optimal);
+                var entry = zip.CreateEntry(path, CompressionLevel.NoCompression);
                 entry.LastWriteTime = NoTime;
                 using var content = entry.Open();
                 using var source = File.OpenRead(file);

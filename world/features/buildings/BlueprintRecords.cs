@@ -58,9 +58,7 @@ internal static class BlueprintRecords
         productionTimeReduction = blueprint.TrainingSpeed,
         requirements = RequirementsOf(blueprint, over: null),
         upgradeRequirements = RequirementsOf(blueprint, over: blueprint.Previous),
-        components = blueprint.Design.Stages > 0 ? ComponentsOf("is_evolving_building", "is_chapter_based")
-            : blueprint.Design.IsChapterBased ? ComponentsOf("is_chapter_based")
-            : null,
+        components = ComponentsOf(blueprint.Design).ToDictionary(id => id, EntityComponentVO (id) => new EntityBooleanComponentVO { id = id }),
         provisions = new CityEntityProvisionsVO
         {
             resources = Resources.Record(
@@ -91,8 +89,15 @@ internal static class BlueprintRecords
             .DistinctBy(each => each.Id).ToDictionary(each => each.Design.BaseName, _ => 1),
     };
 
-    private static Dictionary<string, EntityComponentVO> ComponentsOf(params string[] ids) =>
-        ids.ToDictionary(id => id, EntityComponentVO (id) => new EntityBooleanComponentVO { id = id });
+    private static IEnumerable<string> ComponentsOf(Design design)
+    {
+        if (design.Stages > 0)
+            yield return "is_evolving_building";
+        if (design.IsChapterBased)
+            yield return "is_chapter_based";
+        if (design.IsPrize)
+            yield return "is_event_building";
+    }
 
     private static string CategoryOf(Role role) => role switch
     {
@@ -116,6 +121,7 @@ internal static class BlueprintRecords
         return new CityEntityRequirementsVO
         {
             worker = blueprint.Builders,
+            chapter = over is not null && blueprint.Design.IsPrize ? blueprint.Level : 0,
             connectionStrategyId = Connections.Of(blueprint.Design),
             requiredResources = [.. needs.Keys.Select(id => new ProvidedRequirementVO { resourceId = id })],
             resources = Resources.Record(resources),

@@ -65,24 +65,27 @@ internal static class Connections
         .. GuestPeople.All.Select(people => new ConnectionStrategyVO
         {
             id = people.Race,
-            type = people.KeepsToPortal ? "adjacent" : "wave_buildings_adjacent",
-            targets = [people.BaseNameOf(people.Portal)],
+            type = people.AlsoKeepsTo is not null ? "multi_adjacent" : people.KeepsToPortal ? "adjacent" : "wave_buildings_adjacent",
+            targets = [.. Blueprints.All.Where(each => IsHost(people, each)).Select(each => each.Design.BaseName).Distinct()],
             connectors = [],
-            disconnectedTooltip = people.KeepsToPortal
-                ? "This building must touch the portal of its people."
+            disconnectedTooltip = people.AlsoKeepsTo is not null ? "This building must touch the portal of its people, or a workshop."
+                : people.KeepsToPortal ? "This building must touch the portal of its people."
                 : "This building must touch the portal of its people, or a neighbor that does.",
             connectionDescription = "Place it beside the portal of its people.",
             buildmenuTooltip = "Needs its portal",
         }),
     ];
 
+    private static bool IsHost(GuestPeople people, Blueprint blueprint) =>
+        blueprint.Design.Key == people.Portal || blueprint.Role == people.AlsoKeepsTo;
+
     // From the portal on, from neighbour to neighbour.
     private static IEnumerable<int> Settled(City city, GuestPeople people)
     {
-        var found = city.Buildings.FindAll(each => each.Blueprint.Design.Key == people.Portal);
-        var portals = found.Count;
+        var found = city.Buildings.FindAll(each => IsHost(people, each.Blueprint));
+        var hosts = found.Count;
         var left = city.Buildings.FindAll(each => Of(each.Blueprint.Design) == people.Race);
-        for (var i = 0; i < found.Count && (i < portals || !people.KeepsToPortal); i++)
+        for (var i = 0; i < found.Count && (i < hosts || !people.KeepsToPortal); i++)
         {
             var from = found[i];
             found.AddRange(left.Where(each => Grid.Touch(from, each)));

@@ -80,8 +80,17 @@ internal static class Resources
             .Select(set => new ResourceSetVO { id = set.Key, name = set.Key, resourceIds = [.. set] }),
     ];
 
-    public static CityResourceVO Record(IEnumerable<KeyValuePair<string, int>> amounts) =>
-        new() { resources = new Amounts(amounts.Where(amount => amount.Value != 0)) };
+    public static CityResourceVO Record(IReadOnlyCollection<KeyValuePair<string, int>> amounts)
+    {
+        var record = new CityResourceVO { resources = new Amounts(amounts.Count) };
+        foreach (var (id, amount) in amounts)
+        {
+            if (amount != 0)
+                record.resources[id] = amount;
+        }
+
+        return record;
+    }
 
     public static CityResourceVO Record(string id, int amount) => Record(new Amounts { [id] = amount });
 

@@ -2,6 +2,12 @@ using Tessary.Client.Core.Frame.Tracking.Funnel;
 
 namespace Tessary.Client.Core.Accounts.AbTests;
 
+/// <summary>The test, and the identifier of the installation that has just joined it.</summary>
+public sealed class PreLoginABTestAssignedSignal : Signal<PreLoginABTestAssignedSignal, IPreLoginABTestID, string>;
+
+/// <summary>Joins every active test, and tells the market of those that are new to this installation.</summary>
+public sealed class RegisterPreLoginAbTestCommand : Command;
+
 public sealed class PreLoginABTestRegisterController(
     IPreLoginABTestDataProvider tests,
     IPreLoginRegistrationDataManipulator registrations,

@@ -5,6 +5,11 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Accounts.Naming;
 
+public sealed class GuestRenameSucceededSignal : Signal<GuestRenameSucceededSignal>;
+
+/// <summary>Gives a guest the name that can be chosen once.</summary>
+public sealed class UpdatePlayerNameCommand : Command<string>;
+
 public sealed class PlayerNameController(
     IOwnPlayerModelSetters player, IAccountModelSetter account, GuestRenameSucceededSignal.Trigger renamed) : QuorController
 {

@@ -38,19 +38,16 @@ public sealed class AccountController(
 
     public void Startup()
     {
-        if (account.IsAdminLogin())
-            gameStateMachine.GotoState(GameStateId.AdminLogin);
-        else if (account.HasExistingSession() && account.WasConnectedToMarketAndWorld() && !account.DidManuallyLogout())
-            gameStateMachine.GotoState(GameStateId.AutomaticLogin);
-        else if (CredentialStore.Current.WereLost || Stage.Current.Get<Preferences>().WereLost)
-        {
-            mustTellOfLostLogin = true;
-            gameStateMachine.GotoState(GameStateId.Login);
-        }
-        else
-        {
-            gameStateMachine.GotoState(account.IsAllLoginDataSaved() ? GameStateId.Login : GameStateId.RaceSelection);
-        }
+        // The session leads back to the city by itself, whatever else was lost of the login. Only who reads it learns whether it was.
+        var werePreferencesLost = Stage.Current.Get<Preferences>().WereLost;
+        var canContinue = account.HasExistingSession()
+            && (werePreferencesLost || (account.WasConnectedToMarketAndWorld() && !account.DidManuallyLogout()));
+        mustTellOfLostLogin = werePreferencesLost || CredentialStore.Current.WereLost;
+        gameStateMachine.GotoState(
+            account.IsAdminLogin() ? GameStateId.AdminLogin
+            : canContinue ? GameStateId.AutomaticLogin
+            : mustTellOfLostLogin || account.IsAllLoginDataSaved() ? GameStateId.Login
+            : GameStateId.RaceSelection);
     }
 
     public void ContinueSession()
@@ -157,13 +154,15 @@ public sealed class AccountController(
     protected override void SubscribeToBus()
     {
         Subscribe<ResponseExceptionServiceRedirect>(HandleRedirectSessionTimeout);
-        Subscribe(transitionFinished, _ => TellOfLostLogin());
+        Subscribe(transitionFinished, TellOfLostLogin);
         Subscribe(facebookLoggedOut, accountSetter.ResetCredentials);
     }
 
-    private void TellOfLostLogin()
+    private void TellOfLostLogin(GameStateId state)
     {
-        if (mustTellOfLostLogin)
+        if (state == GameStateId.AutomaticLogin)
+            return;
+        if (mustTellOfLostLogin && state == GameStateId.Login)
             errorPopups.OpenGenericErrorPopup(new LostLoginErrorPopupConfiguration());
         mustTellOfLostLogin = false;
     }

@@ -30,7 +30,9 @@ public sealed class MasterSessionValidationController(OpenGameStateCommand openG
         ApplyTrackingChoice(responseVO);
         SetCurrentMarket(responseVO, server);
         AccountSetter.SetAccountId(responseVO.playerId);
-        // The answer to a renaming may have been lost.
+
+        // The answer to a renaming or a registration may have been lost.
+        AccountSetter.SetIsGuest(responseVO.isGuest);
         if (responseVO.username is { Length: > 0 } name && name != Account.GetAccountName())
             AccountSetter.SetAccountName(name);
         EnterLastWorld();

@@ -14,11 +14,11 @@ internal sealed class HttpPoster : IDisposable
     private static readonly TimeSpan LongestTurn = TimeSpan.FromSeconds(1);
 
     private readonly Dictionary<string, HttpClient> clientsByProxy = [];
-    private readonly List<Task> underWay = [];
     private readonly Dictionary<string, Place> latestByUrl = [];
+    private volatile Task[] underWay = [];
     private Task earlierPosts = Task.CompletedTask;
 
-    /// <summary>How many posts are under way.</summary>
+    /// <summary>How many posts are under way. Any thread may ask.</summary>
     public int UnderWay => underWay.Count(task => !task.IsCompleted);
 
     public bool IsIdle => UnderWay == 0;
@@ -55,8 +55,7 @@ internal sealed class HttpPoster : IDisposable
             });
             return reply is not null;
         });
-        underWay.RemoveAll(task => task.IsCompleted);
-        underWay.Add(place.Exchange);
+        underWay = [.. underWay.Where(task => !task.IsCompleted), place.Exchange];
     }
 
     /// <summary>

@@ -73,7 +73,11 @@ public sealed partial class AllAssetsProvider : SignalSubscriber, IAllAssetsProv
         if (sprite is not null || string.IsNullOrEmpty(tag))
             return sprite;
         EventTracking.LogCustomEvent(new UISpriteNotFound(assetPath, bundleName, tag));
-        return GetAsset<Sprite>(assetPath, bundleName);
+
+        // One that has yet to be downloaded need not have a plain counterpart.
+        return IsAssetInManifest(assetPath, bundleName, tag)
+            ? GetSpriteIfAvailable(assetPath, bundleName)
+            : GetAsset<Sprite>(assetPath, bundleName);
     }
 
     public Sprite? GetTagSpecificSpriteIfAvailable(string assetPath, string bundleName, string tag) =>

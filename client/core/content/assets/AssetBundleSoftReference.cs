@@ -20,3 +20,9 @@ public class AssetBundleSoftReference<T> : AssetBundleSoftReference where T : cl
 {
     public override Type RepresentedType => typeof(T);
 }
+
+public sealed class AssetBundleAudioSoftReference : AssetBundleSoftReference<Sound>;
+
+public sealed class AssetBundleSpriteSoftReference : AssetBundleSoftReference<Sprite>;
+
+public sealed class AssetBundleTemplateSoftReference : AssetBundleSoftReference<Template>;

@@ -14,40 +14,41 @@ internal sealed class DictionarySerializer : IStaticTypeSerializer
     {
         Primitives.WriteLength(stream, ((ICollection?)ob)?.Count);
         if (ob is not null)
-            MapOf(staticType).Write(serializer, stream, ob);
+            MapOf(serializer, staticType).Write(stream, ob);
     }
 
     public object? Deserialize(Serializer serializer, Type staticType, Stream stream) =>
-        Primitives.ReadLength(stream) is { } count ? MapOf(staticType).Read(serializer, stream, count) : null;
+        Primitives.ReadLength(stream) is { } count ? MapOf(serializer, staticType).Read(stream, count) : null;
 
-    private Map MapOf(Type type) => maps.GetOrAdd(
-        type, static type => (Map)Activator.CreateInstance(typeof(Map<,>).MakeGenericType(type.GenericTypeArguments))!);
+    private Map MapOf(Serializer serializer, Type type) => maps.GetOrAdd(type, static (type, serializer) =>
+        (Map)Activator.CreateInstance(typeof(Map<,>).MakeGenericType(type.GenericTypeArguments), serializer)!, serializer);
 
     private abstract class Map
     {
-        public abstract void Write(Serializer serializer, Stream stream, object map);
+        public abstract void Write(Stream stream, object map);
 
-        public abstract object Read(Serializer serializer, Stream stream, int count);
+        public abstract object Read(Stream stream, int count);
     }
 
-    private sealed class Map<TKey, TValue> : Map where TKey : notnull
+    private sealed class Map<TKey, TValue>(Serializer serializer) : Map where TKey : notnull
     {
-        public override void Write(Serializer serializer, Stream stream, object map)
+        private readonly ValuesOf<TKey> keys = new(serializer);
+        private readonly ValuesOf<TValue> values = new(serializer);
+
+        public override void Write(Stream stream, object map)
         {
-            var (keys, values) = (serializer.GetTypeData(typeof(TKey)), serializer.GetTypeData(typeof(TValue)));
             foreach (var (key, value) in (Dictionary<TKey, TValue?>)map)
             {
-                keys.Write(serializer, stream, key);
-                values.Write(serializer, stream, value);
+                keys.Write(stream, key);
+                values.Write(stream, value);
             }
         }
 
-        public override object Read(Serializer serializer, Stream stream, int count)
+        public override object Read(Stream stream, int count)
         {
-            var (keys, values) = (serializer.GetTypeData(typeof(TKey)), serializer.GetTypeData(typeof(TValue)));
             var map = new Dictionary<TKey, TValue?>(count);
             for (var i = 0; i < count; i++)
-                map.Add(keys.Read<TKey>(serializer, stream)!, values.Read<TValue>(serializer, stream));
+                map.Add(keys.Read(stream)!, values.Read(stream));
             return map;
         }
     }

@@ -14,37 +14,37 @@ internal sealed class GenericListSerializer : IStaticTypeSerializer
     {
         Primitives.WriteLength(stream, ((IList?)ob)?.Count);
         if (ob is not null)
-            ItemsOf(staticType).Write(serializer, stream, ob);
+            ItemsOf(serializer, staticType).Write(stream, ob);
     }
 
     public object? Deserialize(Serializer serializer, Type staticType, Stream stream) =>
-        Primitives.ReadLength(stream) is { } count ? ItemsOf(staticType).Read(serializer, stream, count) : null;
+        Primitives.ReadLength(stream) is { } count ? ItemsOf(serializer, staticType).Read(stream, count) : null;
 
-    private Items ItemsOf(Type type) => kinds.GetOrAdd(
-        type, static type => (Items)Activator.CreateInstance(typeof(Items<>).MakeGenericType(type.GenericTypeArguments))!);
+    private Items ItemsOf(Serializer serializer, Type type) => kinds.GetOrAdd(type, static (type, serializer) =>
+        (Items)Activator.CreateInstance(typeof(Items<>).MakeGenericType(type.GenericTypeArguments), serializer)!, serializer);
 
     private abstract class Items
     {
-        public abstract void Write(Serializer serializer, Stream stream, object list);
+        public abstract void Write(Stream stream, object list);
 
-        public abstract object Read(Serializer serializer, Stream stream, int count);
+        public abstract object Read(Stream stream, int count);
     }
 
-    private sealed class Items<T> : Items
+    private sealed class Items<T>(Serializer serializer) : Items
     {
-        public override void Write(Serializer serializer, Stream stream, object list)
+        private readonly ValuesOf<T> items = new(serializer);
+
+        public override void Write(Stream stream, object list)
         {
-            var type = serializer.GetTypeData(typeof(T));
             foreach (var item in (List<T?>)list)
-                type.Write(serializer, stream, item);
+                items.Write(stream, item);
         }
 
-        public override object Read(Serializer serializer, Stream stream, int count)
+        public override object Read(Stream stream, int count)
         {
-            var type = serializer.GetTypeData(typeof(T));
             var list = new List<T?>(count);
             for (var i = 0; i < count; i++)
-                list.Add(type.Read<T>(serializer, stream));
+                list.Add(items.Read(stream));
             return list;
         }
     }

@@ -39,8 +39,8 @@ internal sealed class ObjectSerializer : IStaticTypeSerializer
             return;
         }
 
-        foreach (var field in FieldsOf(serializer, actual))
-            field.Write(serializer, stream, ob!);
+        foreach (var field in actual.Fields ??= Describe(serializer, actual.Type))
+            field.Write(stream, ob!);
     }
 
     public object? Deserialize(Serializer serializer, Type staticType, Stream stream)
@@ -55,11 +55,11 @@ internal sealed class ObjectSerializer : IStaticTypeSerializer
         if (actual.TypeSerializer != this)
             return actual.Read(serializer, stream);
         var ob = Activator.CreateInstance(actual.Type, nonPublic: true)!;
-        foreach (var field in FieldsOf(serializer, actual))
-            field.Read(serializer, stream, ob);
+        foreach (var field in actual.Fields ??= Describe(serializer, actual.Type))
+            field.Read(stream, ob);
         return ob;
     }
 
-    private static SerializedField[] FieldsOf(Serializer serializer, TypeData type) => type.Fields ??= Array.ConvertAll(
-        GetFieldInfos(type.Type), field => SerializedField.Of(field, serializer.GetTypeData(field.FieldType)));
+    private static SerializedField[] Describe(Serializer serializer, Type type) =>
+        Array.ConvertAll(GetFieldInfos(type), field => SerializedField.Of(field, serializer));
 }

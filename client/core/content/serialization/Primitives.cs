@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Runtime.CompilerServices;
 using System.Text;
 using Tessary.Client.Core.Api.Json;
 
@@ -10,6 +11,8 @@ namespace Tessary.Client.Core.Content.Serialization;
 /// </summary>
 public static class Primitives
 {
+    private const int AnyLength = 256;
+
     private static readonly UTF8Encoding StrictUtf8 = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
 
     public static uint EncodeZigZag32(int n) => (uint)((n << 1) ^ (n >> 31));
@@ -33,6 +36,7 @@ public static class Primitives
 
     public static ulong ReadVarint64(Stream stream) => ReadVarint(stream, 64);
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static byte ReadByte(Stream stream) =>
         stream.ReadByte() is >= 0 and var value ? (byte)value : throw new EndOfStreamException();
 
@@ -44,7 +48,9 @@ public static class Primitives
         var stored = ReadVarint32(stream);
         if (stored == 0)
             return null;
-        var limit = stream.CanSeek ? Math.Min(stream.Length - stream.Position, Array.MaxLength) : Array.MaxLength;
+        // Looking what is left would take longer than reading most texts.
+        var limit = stored <= AnyLength ? AnyLength
+            : stream.CanSeek ? Math.Min(stream.Length - stream.Position, Array.MaxLength) : Array.MaxLength;
         return stored - 1 <= limit ? (int)(stored - 1) : throw new EndOfStreamException();
     }
 
@@ -94,6 +100,7 @@ public static class Primitives
         return new decimal((int)low, (int)(low >> 32), (int)high, (signAndScale & 1) != 0, (byte)(signAndScale >> 1));
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static ulong ReadVarint(Stream stream, int bits)
     {
         // Most are small, and most fields are empty.

@@ -5,21 +5,20 @@ namespace Tessary.Client.Core.Content.Serialization;
 
 internal abstract class SerializedField
 {
-    public static SerializedField Of(FieldInfo info, TypeData type) =>
-        (SerializedField)Activator.CreateInstance(typeof(SerializedField<>).MakeGenericType(info.FieldType), info, type)!;
+    public static SerializedField Of(FieldInfo info, Serializer serializer) =>
+        (SerializedField)Activator.CreateInstance(typeof(SerializedField<>).MakeGenericType(info.FieldType), info, serializer)!;
 
-    public abstract void Write(Serializer serializer, Stream stream, object owner);
+    public abstract void Write(Stream stream, object owner);
 
-    public abstract void Read(Serializer serializer, Stream stream, object owner);
+    public abstract void Read(Stream stream, object owner);
 }
 
-internal sealed class SerializedField<T>(FieldInfo info, TypeData type) : SerializedField
+internal sealed class SerializedField<T>(FieldInfo info, Serializer serializer) : SerializedField
 {
     private readonly FieldAccess<T> access = new(info);
-    private readonly PrimitivesSerializer<T>? primitive = type.TypeSerializer as PrimitivesSerializer<T>;
+    private readonly ValuesOf<T> values = new(serializer);
 
-    public override void Write(Serializer serializer, Stream stream, object owner) => type.Write(serializer, stream, access.Get(owner));
+    public override void Write(Stream stream, object owner) => values.Write(stream, access.Get(owner));
 
-    public override void Read(Serializer serializer, Stream stream, object owner) =>
-        access.Set(owner, primitive is null ? (T?)type.Read(serializer, stream) : primitive.Read(stream));
+    public override void Read(Stream stream, object owner) => access.Set(owner, values.Read(stream));
 }

@@ -32,7 +32,8 @@ public sealed class Serializer
 {
     public const uint ObjectTypeId = 1;
 
-    private static readonly IStaticTypeSerializer[] TypeSerializers =
+    // They remember what they learn of this serializer's types.
+    private readonly IStaticTypeSerializer[] typeSerializers =
     [
         .. PrimitivesSerializer.All,
         new ArraySerializer(),
@@ -43,9 +44,9 @@ public sealed class Serializer
     ];
 
     private readonly ConcurrentDictionary<Type, TypeData> byType = new();
-    private readonly ConcurrentDictionary<uint, TypeData> byId = new();
     private readonly Lock modifyLock = new();
     private uint nextAvailableTypeId = ObjectTypeId;
+    private volatile TypeData?[] byId = new TypeData?[256];
 
     /// <summary>Registers the types and all that they contain.</summary>
     public Serializer(IEnumerable<Type> rootTypes, SerializerSettings? settings = null) : this(settings) => AddTypes(rootTypes);
@@ -73,7 +74,7 @@ public sealed class Serializer
             {
                 if (byType.ContainsKey(type))
                     continue;
-                while (byId.ContainsKey(nextAvailableTypeId))
+                while (GetTypeDataById(nextAvailableTypeId) is not null)
                     nextAvailableTypeId++;
                 var data = Register(type, nextAvailableTypeId);
                 added[type] = data.TypeID;
@@ -97,7 +98,7 @@ public sealed class Serializer
                     continue;
                 if (known is not null)
                     throw new ArgumentException($"Type {type} already added with different TypeID");
-                if (byId.ContainsKey(id))
+                if (GetTypeDataById(id) is not null)
                     throw new ArgumentException($"Type with typeID {id} already added");
                 if (type.IsAbstract)
                     throw new ArgumentException($"Type {type} is abstract or interface");
@@ -112,7 +113,7 @@ public sealed class Serializer
         var text = new StringBuilder();
         lock (modifyLock)
         {
-            foreach (var (type, id, serializer) in byId.Values.OrderBy(data => data.TypeID))
+            foreach (var (type, id, serializer) in byId.OfType<TypeData>())
             {
                 text.Append(CultureInfo.InvariantCulture, $"\n{id} {type}");
                 foreach (var field in serializer is ObjectSerializer ? ObjectSerializer.GetFieldInfos(type) : [])
@@ -138,12 +139,20 @@ public sealed class Serializer
     public TypeData GetTypeData(Type type) =>
         byType.TryGetValue(type, out var data) ? data : throw new KeyNotFoundException($"Type {type} is not registered");
 
-    public TypeData? GetTypeDataById(uint typeId) => byId.GetValueOrDefault(typeId);
+    public TypeData? GetTypeDataById(uint typeId) => byId is var known && typeId < known.Length ? known[typeId] : null;
 
-    private TypeData Register(Type type, uint id) => type.ContainsGenericParameters
-        ? throw new NotSupportedException($"Type {type} contains generic parameters")
-        : byType[type] = byId[id] = new TypeData(type, id, GetTypeSerializer(type));
+    private TypeData Register(Type type, uint id)
+    {
+        if (type.ContainsGenericParameters)
+            throw new NotSupportedException($"Type {type} contains generic parameters");
+        var ids = byId;
+        if (id >= ids.Length)
+            Array.Resize(ref ids, checked((int)id * 2));
+        var data = byType[type] = ids[id] = new TypeData(type, id, GetTypeSerializer(type));
+        byId = ids;
+        return data;
+    }
 
     private IStaticTypeSerializer GetTypeSerializer(Type type) =>
-        Settings.CustomTypeSerializers.Concat(TypeSerializers).First(serializer => serializer.Handles(type));
+        Settings.CustomTypeSerializers.Concat(typeSerializers).First(serializer => serializer.Handles(type));
 }

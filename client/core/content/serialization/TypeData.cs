@@ -10,17 +10,21 @@ public sealed record TypeData(Type Type, uint TypeID, IStaticTypeSerializer Type
         TypeSerializer.Serialize(serializer, Type, stream, value);
 
     public object? Read(Serializer serializer, Stream stream) => TypeSerializer.Deserialize(serializer, Type, stream);
+}
 
-    /// <summary>Where the type is known, numbers need not be boxed.</summary>
-    internal void Write<T>(Serializer serializer, Stream stream, T? value)
+/// <summary>Values whose type is known to the compiler; numbers need not be boxed.</summary>
+internal readonly struct ValuesOf<T>(Serializer serializer)
+{
+    private readonly TypeData type = serializer.GetTypeData(typeof(T));
+    private readonly PrimitivesSerializer<T>? primitive = serializer.GetTypeData(typeof(T)).TypeSerializer as PrimitivesSerializer<T>;
+
+    public void Write(Stream stream, T? value)
     {
-        if (TypeSerializer is PrimitivesSerializer<T> primitive)
-            primitive.Write(stream, value);
+        if (primitive is null)
+            type.Write(serializer, stream, value);
         else
-            Write(serializer, stream, (object?)value);
+            primitive.Write(stream, value);
     }
 
-    /// <inheritdoc cref="Write{T}"/>
-    internal T? Read<T>(Serializer serializer, Stream stream) =>
-        TypeSerializer is PrimitivesSerializer<T> primitive ? primitive.Read(stream) : (T?)Read(serializer, stream);
+    public T? Read(Stream stream) => primitive is null ? (T?)type.Read(serializer, stream) : primitive.Read(stream);
 }

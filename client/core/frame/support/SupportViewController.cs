@@ -4,6 +4,9 @@ using Tessary.Client.Game.Hud.Settings;
 
 namespace Tessary.Client.Core.Frame.Support;
 
+/// <summary>Opens the player's own support page.</summary>
+public sealed class SupportViewShowCommand : Command;
+
 /// <summary>The request for the address shows the loading blocker and takes it down again, however it ends.</summary>
 public sealed class SupportViewController(
     IMarketModelDataProvider markets, IDeviceInfoDataProvider device, RequestSupportUrlCommand requestUrl) : SignalSubscriber

@@ -8,3 +8,6 @@ public enum SingleSignOnProvider
     Google,
     Apple,
 }
+
+public readonly record struct SingleSignOnConfig(
+    SingleSignOnProvider Provider, bool Force, bool RequestSignature, bool RequestEmail);

@@ -16,10 +16,11 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
     private PointerEvent? waitingPointer;
     private float rested;
     private bool? isOpeningOnHover;
-    private bool isPeeking, hasPointerMoved;
+    private bool isPeeking, isUnasked, hasPointerMoved;
 
-    /// <summary>Whether one is open that did more than follow the resting mouse.</summary>
-    public static bool WasOneOpened => Stage.Current.Get<Newest>().Trigger is { IsOpen: true, isClosing: false, isPeeking: false };
+    /// <summary>Whether the player has opened one that is still there, and did more for it than rest the mouse.</summary>
+    public static bool WasOneOpened =>
+        Stage.Current.Get<Newest>().Trigger is { IsOpen: true, isClosing: false, isPeeking: false, isUnasked: false };
 
     /// <summary>Whether the resting mouse opens it until it leaves; unless set, whenever a click would open it.</summary>
     public bool IsOpeningOnHover

@@ -50,6 +50,13 @@ public partial class BaseTooltip : Component
             Open();
     }
 
+    /// <summary>For one that its window opens by itself: Escape leaves both at once.</summary>
+    public void ShowUnasked()
+    {
+        ShowTooltip();
+        isUnasked = IsOpen;
+    }
+
     public void ShowTooltip(Node? target)
     {
         customTarget = target;
@@ -142,7 +149,7 @@ public partial class BaseTooltip : Component
         Stage.ScreenSizeChanged -= HideAtOnce;
         animation?.Kill();
         tooltipComponent.OrNull()?.Node.DestroyNow();
-        (tooltipComponent, animation, isClosing, isPeeking) = (null, null, false, false);
+        (tooltipComponent, animation, isClosing, isPeeking, isUnasked) = (null, null, false, false, false);
         LeaveNewest();
     }
 

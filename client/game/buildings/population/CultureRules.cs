@@ -1,7 +1,6 @@
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Behaviors.Enter;
-using Tessary.Client.Game.City.Behaviors.Guards;
 using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 
 namespace Tessary.Client.Game.Buildings.Population;

@@ -91,7 +91,7 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
 
         var slot = challenge.ShouldShowEarningMedals() ? challenge.GetProductionSlot(Entity.CityEntityConfig, Product) : null;
         medalsContainer?.SetActive(slot is not null);
-        medalsAmountText?.Text = slot?.Medals.AsFormattedAmount(10_000, 1_000_000) ?? "";
+        medalsAmountText?.Text = slot?.Medals.AsFormattedAmount() ?? "";
         var starts = Affordable(unifiedCount);
         Button.SetText(starts > 1 ? $"{this._("Produce")} {starts.AsTimesAmount()}" : this._("Produce"));
         Button.SetButtonActive(cardButton.Interactable = CanStart);

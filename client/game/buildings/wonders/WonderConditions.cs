@@ -1,5 +1,4 @@
 using Tessary.Client.Game.City.Behaviors;
-using Tessary.Client.Game.City.Behaviors.Guards;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 

@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
-using Tessary.Client.Game.City.Behaviors.Guards;
 using Tessary.Client.Game.Research.Features;
 using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 

@@ -1,5 +1,4 @@
 using Tessary.Client.Game.City.Behaviors.Enter;
-using Tessary.Client.Game.City.Behaviors.Guards;
 using Tessary.Client.Game.City.Behaviors.Rules;
 using Tessary.Client.Game.City.Behaviors.Select;
 using Tessary.Client.Game.City.Modes;

@@ -1,4 +1,3 @@
-using Tessary.Client.Game.City.Behaviors.Guards;
 using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 
 namespace Tessary.Client.Game.City.Behaviors;

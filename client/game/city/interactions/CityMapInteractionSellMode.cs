@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City.Behaviors.Guards;
+using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Views.Effects;
 
 namespace Tessary.Client.Game.City.Interactions;

@@ -25,8 +25,6 @@ public sealed class ChallengeEventController(
     ShowResourcesBlimpCommand showBlimp, IChallengeEventDataProvider challenge, IResourceInfoFactory infos,
     ISpellsModelDataProvider spells, OpenDialogCommand openDialog, IDefaultRewardVOConverter converter) : QuorController
 {
-    private const int KiloThreshold = 10_000, MillionThreshold = 1_000_000;
-
     protected override void SubscribeToBus() => Subscribe<ResponseChallengeEventServiceGetMilestoneRewards>(response =>
         openDialog.Execute(DialogConstants.RewardScreen, new MilestoneRewardScreenInfo(converter.ConvertRewards(response.ResponseData))));
 
@@ -37,7 +35,7 @@ public sealed class ChallengeEventController(
             || challenge.GetSpellSlot(spell) is not { } slot)
             return;
         var medals = infos.CreateSimpleResourceInfoForResource(
-            ResourceType.CHALLENGE_EVENT_MEDALS, slot.Medals.AsFormattedAmount(KiloThreshold, MillionThreshold));
+            ResourceType.CHALLENGE_EVENT_MEDALS, slot.Medals.AsFormattedAmount());
         showBlimp.Execute(new ScreenSpaceResourcesBlimp(default, [medals], 6000, true));
     });
 }

@@ -1,17 +1,15 @@
-using Tessary.Client.Core.Content.Assets;
-
 namespace Tessary.Client.Game.Events.Merge;
 
 public interface IMergeEventSpriteResolver
 {
-    /// <summary>In the look of the running event.</summary>
+    /// <summary>In the look of the event.</summary>
     Sprite? GetMergeableSprite(string mergeableId);
 }
 
-public sealed class MergeEventSpriteResolver(IAllAssetsProvider assets, ICurrencyEventDataProvider currencyEvent) : IMergeEventSpriteResolver
+public sealed class MergeEventSpriteResolver(IEventPictures pictures) : IMergeEventSpriteResolver
 {
     private const string MERGEABLE_SUBFOLDER = "mergeables/";
 
-    public Sprite? GetMergeableSprite(string mergeableId) => assets.GetTagSpecificSpriteIfAvailable(
-        $"{MERGEABLE_SUBFOLDER}{mergeableId}", "eventimages", currencyEvent.GetActiveEvent()?.SubType ?? "");
+    public Sprite? GetMergeableSprite(string mergeableId) =>
+        pictures.GetEventSpecificSpriteIfAvailable($"{MERGEABLE_SUBFOLDER}{mergeableId}");
 }

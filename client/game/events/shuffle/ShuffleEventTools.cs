@@ -125,7 +125,7 @@ public sealed class ShuffleEventShuffleButtonMediator : ShuffleEventButtonMediat
         button.Interactable = Board.CanBuyShuffle(chestConfig);
         invitation.SetActive(button.Interactable && Board.ShuffleEventPackages.All(package => package.State == ShuffleEventPackageState.COLLECTED));
         if (chestConfig is not null && Chests.GetChestCost(ChestId) is { } cost)
-            buttonText.Text = cost.Costs.GetValueFor(ResourceType.EVENT_CURRENCY).AsFormattedAmount(10_000, 1_000_000);
+            buttonText.Text = cost.Costs.GetValueFor(ResourceType.EVENT_CURRENCY).AsFormattedAmount();
     }
 
     [Inject]

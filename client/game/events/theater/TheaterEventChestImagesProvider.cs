@@ -1,16 +1,14 @@
-using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events.Theater;
 
 public interface ITheaterEventChestImagesProvider
 {
-    /// <summary>In the look of the running event; null, and reported, if there is none.</summary>
+    /// <summary>In the look of the event; null, and reported, if there is none.</summary>
     Sprite? GetChestImage(ChestConfig? chestConfig);
 }
 
-public sealed class TheaterEventChestImagesProvider(IAllAssetsProvider assets, ICurrencyEventDataProvider currencyEvent)
-    : ITheaterEventChestImagesProvider
+public sealed class TheaterEventChestImagesProvider(IEventPictures pictures) : ITheaterEventChestImagesProvider
 {
     private const string EVENT_CHEST_PATH = "chests/", CHEST_IMAGE_PREFIX = "theater_event_chest";
 
@@ -19,7 +17,7 @@ public sealed class TheaterEventChestImagesProvider(IAllAssetsProvider assets, I
         if (chestConfig is null)
             ErrorTracking.Log("No chestconfig passed for chest image resolution. Using default size 0");
         var path = $"{EVENT_CHEST_PATH}{CHEST_IMAGE_PREFIX}{chestConfig?.Size ?? 0}";
-        var sprite = assets.GetTagSpecificSpriteIfAvailable(path, "eventimages", currencyEvent.GetActiveEvent()?.SubType ?? "");
+        var sprite = pictures.GetEventSpecificSpriteIfAvailable(path);
         if (sprite is null)
         {
             ErrorTracking.RecordException(

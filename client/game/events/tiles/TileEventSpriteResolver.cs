@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Theater;
@@ -7,7 +6,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>The pictures of the board, in the look of the running event.</summary>
+/// <summary>The pictures of the board, in the look of the event.</summary>
 public interface ITileEventSpriteResolver
 {
     Sprite? GetTileSprite(ITileEventCell cell);
@@ -22,8 +21,7 @@ public interface ITileEventSpriteResolver
 }
 
 public sealed class TileEventSpriteResolver(
-    IAllAssetsProvider assets, ICurrencyEventDataProvider currencyEvent, IChestsDataProvider chests,
-    ITheaterEventChestImagesProvider chestImages) : ITileEventSpriteResolver
+    IEventPictures pictures, IChestsDataProvider chests, ITheaterEventChestImagesProvider chestImages) : ITileEventSpriteResolver
 {
     private const string TILE_PREFIX = "tiles/ui_tile_", UI_PREFIX = "tiles/ui_";
 
@@ -38,8 +36,7 @@ public sealed class TileEventSpriteResolver(
 
     public Sprite? GetGroundSprite() => Find(UI_PREFIX + "ground");
 
-    private Sprite? Find(string path) =>
-        assets.GetTagSpecificSpriteIfAvailable(path, "eventimages", currencyEvent.GetActiveEvent()?.SubType ?? "");
+    private Sprite? Find(string path) => pictures.GetEventSpecificSpriteIfAvailable(path);
 }
 
 /// <summary>What a cell shows.</summary>

@@ -72,7 +72,7 @@ public sealed class TileEventShopCard : AbstractEventShopCard
             flyIcon.Execute(new UIFlyingBlimpParameter(tileFlyingBlimpTemplate, slot.Node)
             {
                 IconSprite = ResourceSprites.GetSpriteForResource(type),
-                BlimpText = amount.AsFormattedAmount(10_000, 1_000_000),
+                BlimpText = amount.AsFormattedAmount(),
                 Target = target,
             });
         }

@@ -3,10 +3,8 @@ using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Engine.Ui.Tooltips.Info;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Calendar;
-using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Rewards.Infos;
 using Tessary.Client.Game.Rewards.Views;
 
@@ -21,10 +19,8 @@ public sealed class FellowshipAdventureRewardMediator : AbstractContent
     [Wired] private readonly RewardView[] rewards = [];
     [Wired] private readonly PageView scrollView = null!;
     [Wired] private readonly ButtonComponent collectButton = null!;
-    [Wired] private readonly Text descriptionText = null!, contributorsText = null!;
+    [Wired] private readonly Text descriptionText = null!;
     [Wired] private readonly Animator rewardPanel = null!;
-    [Wired] private readonly TextTooltip textTooltip = null!;
-    [Wired] private readonly ContributorsTooltip contributorsTooltip = null!;
     [Wired] private readonly Node contributorBanner = null!;
     [Wired] private readonly int rewardChestCount = 3;
     [Wired] private readonly float minScale = 0.3f;
@@ -81,21 +77,17 @@ public sealed class FellowshipAdventureRewardMediator : AbstractContent
         scrollView.ValueChanged += ScaleChests;
         scrollView.MovingTo += Focus;
         collectButton.OverwriteOnClickListener(OnCollect);
-        textTooltip.SetParam(this._("Well done! Everyone in the fellowship has contributed in this stage."));
         focused = scrollView.CurrentPage = ActiveChest;
         scrollView.GoToPage(focused, isAnimated: false);
         ScaleChests(scrollView.NormalizedPosition);
         ShowFocused();
-        ShowContributors();
     }
 
     [Inject]
     private void Listen(
-        FellowshipAdventureOverviewUpdatedSignal overviewUpdated, FellowshipContributorDataReceivedSignal contributorsReceived,
-        SeasonalEventFinishedSignal finished, OwnGuildChangedSignal guildChanged)
+        FellowshipAdventureOverviewUpdatedSignal overviewUpdated, SeasonalEventFinishedSignal finished, OwnGuildChangedSignal guildChanged)
     {
         Subscribe(overviewUpdated, OnOverviewUpdated);
-        Subscribe(contributorsReceived, ShowContributors);
         this.CloseWithEvent(finished, SeasonalEventType.FELLOWSHIP_ADVENTURE);
         Subscribe(guildChanged, () =>
         {
@@ -200,16 +192,6 @@ public sealed class FellowshipAdventureRewardMediator : AbstractContent
         };
     }
 
-    private void ShowContributors()
-    {
-        contributorsText.Text = $"{adventure.GetContributors()?.Count ?? 0}";
-        var isAnyMissing = adventure.GetNonContributors() is { Count: > 0 };
-        contributorsTooltip.Enabled = isAnyMissing;
-        textTooltip.Enabled = !isAnyMissing;
-        if (settings.GetFontColors() is { } colors)
-            contributorsText.Color = isAnyMissing ? colors.Negative : colors.Dark;
-    }
-
     private void OnCollect()
     {
         if (StateOf(focused) != FellowshipAdventureChestState.COLLECTABLE)
@@ -226,8 +208,8 @@ public sealed class FellowshipAdventureRewardMediator : AbstractContent
         openDialog.Execute(
             DialogConstants.ConfirmationPopup,
             new ConfirmationPopupParam(
-                "",
-                $"{this._("FA|Do you really want to collect the rewards of this stage for your fellowship?")}\n{this._("FA|The following members have not yet contributed in this stage and will not receive rewards:")}\n{names}")
+                this._("FA|Do you really want to collect the rewards of this stage for your fellowship?"),
+                $"{this._("FA|The following members have not yet contributed in this stage and will not receive rewards:")}\n{names}")
             {
                 ConfirmText = this._("Proceed"),
                 OnConfirm = Collect,

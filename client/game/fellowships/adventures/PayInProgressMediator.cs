@@ -78,7 +78,7 @@ public sealed class PayInProgressMediator : SceneObjectWithSignalSubscriber
         var owned = resources.GetResourceByType(cost.Type);
         resourceIcon.Sprite = sprites.GetSpriteForResource(cost.Type);
         resourceName.Text = resources.GetResourceNameForResourceType(cost.Type);
-        bubbleText.Text = owned.AsFormattedAmount(10_000, 1_000_000);
+        bubbleText.Text = owned.AsFormattedAmount();
         if (settings.GetFontColors() is { } colors)
             bubbleText.Color = owned < 1 ? colors.Negative : colors.Dark;
         (progressBar.MaxValue, progressBar.Value) = (cost.Value, current);

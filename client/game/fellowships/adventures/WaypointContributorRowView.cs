@@ -12,7 +12,7 @@ public sealed class WaypointContributorRowView : Component
         foreach (var (index, text) in amountTexts.Index())
         {
             text.Node.SetActive(index < columns);
-            text.Text = contributor.Amounts[index].AsFormattedAmount(10_000, 1_000_000);
+            text.Text = contributor.Amounts[index].AsFormattedAmount();
         }
     }
 }

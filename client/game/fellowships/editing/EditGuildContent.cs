@@ -26,7 +26,7 @@ public sealed class EditGuildContent : AbstractContent
     [Inject] private readonly ResetBannerDraftCommand resetBannerDraft = null!;
 
     private GuildAcquisition acquisition = GuildAcquisition.Application;
-    private bool isSaving, isSaved;
+    private bool isRefused;
 
     protected override void SetupUI()
     {
@@ -50,12 +50,13 @@ public sealed class EditGuildContent : AbstractContent
     }
 
     [Inject]
-    private void Initialize(OwnGuildChangedSignal guildChanged, GuildBannerDraftUpdatedSignal draftUpdated)
+    private void Initialize(
+        OwnGuildChangedSignal guildChanged, GuildBannerDraftUpdatedSignal draftUpdated, SoftGameExceptionSignal refused)
     {
+        Subscribe(refused, _ => isRefused = true);
         Subscribe(draftUpdated, draft => banner.SetGuildBanner(draft, settings));
         Subscribe(guildChanged, () =>
         {
-            isSaved |= isSaving;
             if (!ownGuild.HasPermission(GuildPermission.CHANGE_GUILD_INFORMATION))
                 Close();
         });
@@ -72,28 +73,22 @@ public sealed class EditGuildContent : AbstractContent
     private void Save()
     {
         spinner.Show();
-        (isSaving, isSaved) = (true, false);
+        isRefused = false;
         var parameter = new EditGuildParameter(
             nameInput.GetInput(), descriptionInput.GetInput().Replace('\n', '\r'), ownGuild.GetBannerDraft(), acquisition,
             invitationToggle.IsOn);
-        var callback = new BaseRequestCallback(OnAnswered, _ => OnFailed());
+        var callback = new BaseRequestCallback(OnAnswered, _ => spinner.Hide());
         if (ownGuild.IsInGuild)
             edit.Execute(parameter, callback);
         else
             found.Execute(parameter, callback);
     }
 
-    private void OnFailed()
-    {
-        isSaving = false;
-        spinner.Hide();
-    }
-
-    // A refusal ends a request like a success does, but brings no fellowship; the form must outlast it.
+    // A refusal ends a request like a success does, and the form must outlast it.
     private void OnAnswered()
     {
-        OnFailed();
-        if (isSaved)
+        spinner.Hide();
+        if (!isRefused)
             Close();
     }
 }

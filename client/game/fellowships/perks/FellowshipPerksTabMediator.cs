@@ -75,7 +75,7 @@ public sealed class FellowshipPerksTabMediator : AbstractContent
         }
 
         var current = progression.GetGuildProgress();
-        experienceText.Text = (current?.GuildXP ?? 0).AsFormattedAmount(10_000, 1_000_000);
+        experienceText.Text = (current?.GuildXP ?? 0).AsFormattedAmount();
         levelText.Text = this._("FELLOWSHIPPROGRESS|Fellowship\nLevel %d", current?.GuildLevel ?? 1);
         var price = current?.ResetPrice ?? 0;
         var canReset = ownGuild.HasPermission(GuildPermission.RESET_PERKS);

@@ -6,8 +6,6 @@ namespace Tessary.Client.Game.Hud.TopBar;
 /// <summary>How many of a relic the player has found, and whether it boosts production by now.</summary>
 public sealed class RelicView : Component
 {
-    private const int KiloThreshold = 10_000, MegaThreshold = 1_000_000;
-
     [Wired] private readonly Image icon = null!;
     [Wired] private readonly Text relicAmount = null!;
     [Wired] private readonly Node boost = null!;
@@ -19,7 +17,7 @@ public sealed class RelicView : Component
     {
         var relic = relicBoost.Relic;
         icon.Sprite = sprites.GetSpriteForResource(relic.RelicResourceType);
-        relicAmount.Text = relic.Amount.AsFormattedAmount(KiloThreshold, MegaThreshold);
+        relicAmount.Text = relic.Amount.AsFormattedAmount();
         boost.SetActive(relic.IsBoostingProduction);
         tooltip.SetParam(relicBoost);
     }

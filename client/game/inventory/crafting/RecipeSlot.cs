@@ -12,8 +12,6 @@ namespace Tessary.Client.Game.Inventory.Crafting;
 /// <summary>The card of a recipe; see the template "Inventory/Crafting/Recipe".</summary>
 public sealed class RecipeSlot : Component
 {
-    private const int KiloThreshold = 10_000, MillionThreshold = 1_000_000;
-
     private static readonly AnimatorKey AddToSlot = "AddToSlot", InProgress = "InProgress", ToDone = "ToDone",
         Reshuffle = "Reshuffle", Abort = "Abort", SetInProgress = "SetInProgress", SetFinished = "SetFinished",
         SetDone = "SetDone";
@@ -45,14 +43,14 @@ public sealed class RecipeSlot : Component
     public void SetItem(IReward reward, IRewardInfo info)
     {
         itemImage.Sprite = info.GetIcon();
-        itemAmount.Text = "x" + info.GetAmount().AsFormattedAmount(KiloThreshold, MillionThreshold);
+        itemAmount.Text = "x" + info.GetAmount().AsFormattedAmount();
         rewardTooltip.SetReward(reward);
     }
 
     public void SetPayback(IRewardInfo info, bool isBoosted, Color color)
     {
         paybackImage.Sprite = info.GetIcon();
-        paybackAmount.Text = info.GetAmount().AsFormattedAmount(KiloThreshold, MillionThreshold);
+        paybackAmount.Text = info.GetAmount().AsFormattedAmount();
         paybackAmount.Color = color;
         paybackBoosted.SetActive(isBoosted);
     }

@@ -7,8 +7,6 @@ namespace Tessary.Client.Game.Inventory.Window;
 /// <summary>The card of one item. In disenchant mode it offers to take the item apart, else it opens it.</summary>
 public abstract class AbstractInventoryItemSlotView : SceneObjectWithSignalSubscriber
 {
-    private const int KiloThreshold = 10_000, MillionThreshold = 1_000_000;
-
     [Wired] private readonly float amountChangeTweenDuration = 0.26f, amountChangeTweenScale = 1.4f, amountChangeCardShakeForce = 3;
     [Wired] private readonly DisenchantButton disenchantButton = null!;
     [Wired] private readonly Text amount = null!;
@@ -98,7 +96,7 @@ public abstract class AbstractInventoryItemSlotView : SceneObjectWithSignalSubsc
     {
         flyIcon.Execute(new UIFlyingBlimpParameter(flyingBlimpViewTemplate, flyingBlimpStartTransform)
         {
-            BlimpText = crafting.GetSpellFragmentValue(item).AsFormattedAmount(KiloThreshold, MillionThreshold),
+            BlimpText = crafting.GetSpellFragmentValue(item).AsFormattedAmount(),
         });
         disenchantItem.Execute(item);
     }

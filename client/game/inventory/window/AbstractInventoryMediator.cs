@@ -43,7 +43,7 @@ public abstract class AbstractInventoryMediator<T> : AbstractContent where T : c
         sortPanel = ShowSortPanel ? parent.SortPanel as InventorySortPanelComponent : null;
         sortPanel?.FillCategories();
         base.SetupWithParent(tabIndex, parent);
-        abstractSearchFieldComponent?.SetPlaceholder(SearchSuggestion);
+        abstractSearchFieldComponent?.SetPlaceholder(this._("INVENTORY|e.g. %s", SearchSuggestion));
         abstractSearchFieldComponent?.OnSearchUpdated += OnInventoryUpdated;
         sortPanel?.OnSortPanelUpdated += OnInventoryUpdated;
     }

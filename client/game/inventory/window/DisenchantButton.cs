@@ -5,8 +5,6 @@ namespace Tessary.Client.Game.Inventory.Window;
 /// <summary>Offers the spell fragments that are in an item.</summary>
 public sealed class DisenchantButton : Component
 {
-    private const int KiloThreshold = 10_000, MillionThreshold = 1_000_000;
-
     [Wired] private readonly Button button = null!;
     [Wired] private readonly Image itemIcon = null!;
     [Wired] private readonly Node bonusArrow = null!;
@@ -16,7 +14,7 @@ public sealed class DisenchantButton : Component
 
     public void Setup(int amount, Sprite? icon, bool hasBonus)
     {
-        spellFragmentAmount.Text = amount.AsFormattedAmount(KiloThreshold, MillionThreshold);
+        spellFragmentAmount.Text = amount.AsFormattedAmount();
         spellFragmentAmount.Color = hasBonus ? bonusColor : normalColor;
         bonusArrow.SetActive(hasBonus);
         itemIcon.Sprite = icon ?? itemIcon.Sprite;

@@ -68,5 +68,5 @@ public sealed class InventoryCityEntityItemInfoMediator : InventoryItemInfoMedia
 
     private bool IsPlaceableFromInventory(ICityEntityRequirements requirements) =>
         needs.HasEnoughCulture(requirements) && needs.HasEnoughPopulation(requirements)
-        && needs.HasEnoughPrestige(requirements) && needs.HasEnoughWorkers(requirements);
+        && needs.HasEnoughPrestige(requirements) && needs.HasEnoughOfProvisionResources(requirements) && needs.HasEnoughWorkers(requirements);
 }

@@ -5,8 +5,6 @@ namespace Tessary.Client.Game.Inventory.Window;
 
 public sealed class InventorySpellSlotView : AbstractInventoryItemSlotView
 {
-    private const int KiloThreshold = 10_000, MillionThreshold = 1_000_000;
-
     [Wired] private readonly Text spellName = null!, medals = null!;
     [Wired] private readonly Image spellIcon = null!;
     [Wired] private readonly Node medalsContainer = null!;
@@ -23,7 +21,7 @@ public sealed class InventorySpellSlotView : AbstractInventoryItemSlotView
         var spell = ((ISpellItem)item).Spell;
         spellName.Text = spell.Name;
         spellIcon.Sprite = sprites.GetSpriteForSpell(spell);
-        medals.Text = challenges.GetSpellSlot(spell)?.Medals.AsFormattedAmount(KiloThreshold, MillionThreshold) ?? "";
+        medals.Text = challenges.GetSpellSlot(spell)?.Medals.AsFormattedAmount() ?? "";
     }
 
     protected override void OnDisenchantModeUpdated(bool isDisenchanting)

@@ -1,15 +1,17 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Window;
 
 /// <summary>Asks before a building is moved into the inventory.</summary>
 public sealed class TeleportSpellConfirmationContent : AbstractContent<TeleportSpellConfirmationContent.Parameter>
 {
-    [Wired] private readonly Text headline = null!;
+    [Wired] private readonly Text headline = null!, price = null!;
     [Wired] private readonly Image buildingImage = null!;
 
     [Inject] private readonly ICityEntityTemplateResolver pictures = null!;
+    [Inject] private readonly IResourceModelDataProvider resources = null!;
 
     private Action? onConfirm;
 
@@ -18,6 +20,7 @@ public sealed class TeleportSpellConfirmationContent : AbstractContent<TeleportS
         onConfirm = data.OnConfirm;
         buildingImage.Sprite = pictures.GetStaticImageForCityEntity(data.CityEntityConfig);
         headline.Text = this._("Do you want to move the %s to your inventory?*", data.CityEntityConfig.Name);
+        price.Text = this._("This uses up one %s.", resources.GetResourceNameForResourceType(ResourceType.TELEPORT_SPELL));
     }
 
     [Callable]

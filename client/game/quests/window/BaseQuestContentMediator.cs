@@ -84,7 +84,7 @@ public class BaseQuestContentMediator : AbstractContent<IQuest>
     private void Speak()
     {
         if (ParentMediator is { DialogData.FinishedAnimating: true })
-            speechBubbleTooltip!.ShowTooltip();
+            speechBubbleTooltip!.ShowUnasked();
         else
             delayedTooltipOpening = GameClock.DelayCall(Speak, BubbleDelay);
     }

@@ -30,7 +30,9 @@ public sealed class RewardPopupContentMediator : AbstractContent<IRewardScreenIn
 
     protected override void UpdateUIWithData(IRewardScreenInfo data)
     {
+        // The ribbon has said it, where both would say the same.
         headlineText.Text = data.CustomHeadline ?? this._("Congratulations!");
+        headlineText.Node.SetActive(headlineText.Text != (data.CustomTitle ?? this._("Congratulations!")));
         descriptionText.Text = data.GetRewardText();
         SetupMainIcon(data);
         List<IReward> rewards = [.. data.GetRewards()];

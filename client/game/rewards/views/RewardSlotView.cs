@@ -1,13 +1,18 @@
+using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Rewards.Infos;
 
 namespace Tessary.Client.Game.Rewards.Views;
 
-/// <summary>A small picture with an amount; see the template "Widgets/RewardSlot".</summary>
+/// <summary>A small picture with an amount, which explains itself; see the template "Widgets/RewardSlot".</summary>
 public sealed class RewardSlotView : Component
 {
     [Wired] private readonly Image rewardImage = null!;
     [Wired] private readonly Text rewardText = null!;
+    [Wired] private readonly RewardTooltip tooltip = null!;
 
-    public void SetReward(IRewardInfo info) =>
+    public void SetReward(IRewardInfo info)
+    {
         (rewardText.Text, rewardImage.Sprite) = (info.GetAmount().AsTimesFormattedAmount(), info.GetUpperIcon() ?? info.GetIcon());
+        tooltip.SetTooltipConfig(info.RewardTooltipConfig);
+    }
 }

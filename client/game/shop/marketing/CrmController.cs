@@ -7,6 +7,7 @@ using Tessary.Client.Core.Libraries.CrossPromotion;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Shop.Offers;
 using Tessary.Client.Game.Tutorial;
 
@@ -21,7 +22,7 @@ public sealed class CrmController(
     CrmCallToActionHandlerFactory handlers, OpenDialogAsQueuedCommand openDialogAsQueued, TrackCrossSellCommand trackCrossSell)
     : QuorController
 {
-    private const string TRADER_TECH_ID = "humans_trader", PLATFORM_BROWSER = "bro", CrossSelling = "crossSellingUri";
+    private const string PLATFORM_BROWSER = "bro", CrossSelling = "crossSellingUri";
     private const double REQUEST_GRACE_TIME = 3;
 
     private string? cachedDisplayPoint;
@@ -30,8 +31,7 @@ public sealed class CrmController(
 
     private static double Now => GameClock.TimeSinceStartMilliSec / 1000.0;
 
-    private bool MustWait => dialogs.HasOpenDialogs || gameStates.CurrentGameStateId != GameStateId.City
-        || tutorial.IsTutorialCurrentlyActive;
+    private bool IsAtHome => gameStates.CurrentGameStateId == GameStateId.City && !tutorial.IsTutorialCurrentlyActive;
 
     public void AcceptInterstitial(InterstitialParamData param)
     {
@@ -93,15 +93,18 @@ public sealed class CrmController(
         ReachDisplayPoint(CrmDisplayPoint.INSTANT);
     }
 
-    /// <summary>What should greet the player waits until it can; all else is for that moment alone.</summary>
+    /// <summary>
+    /// What should greet the player waits until no window is open. All else is for the time that they are at home, and waits its turn
+    /// among the windows.
+    /// </summary>
     private void ReachDisplayPoint(string displayPoint)
     {
         displayPoint = cachedDisplayPoint ?? displayPoint;
         cachedDisplayPoint = null;
-        if (!MustWait)
-            ShowNext(displayPoint);
-        else if (displayPoint == CrmDisplayPoint.LOGIN)
+        if (displayPoint == CrmDisplayPoint.LOGIN && (dialogs.HasOpenDialogs || !IsAtHome))
             cachedDisplayPoint = displayPoint;
+        else if (IsAtHome)
+            ShowNext(displayPoint);
     }
 
     // Asks the model again after each download: one may be gone by then, or have no picture.
@@ -124,7 +127,7 @@ public sealed class CrmController(
         {
             pictures.Download(interstitial, () =>
             {
-                if (!MustWait)
+                if (IsAtHome)
                     ShowNext(displayPoint);
             });
         }
@@ -139,7 +142,8 @@ public sealed class CrmController(
         }
 
         setter.InterstitialIsShowing(interstitial.TargetId);
-        openDialogAsQueued.Execute(dialog, interstitial);
+        openDialogAsQueued.Execute(
+            dialog, interstitial, arePrerequisitesMet: () => IsAtHome && model.GetInterstitialById(interstitial.TargetId) is not null);
     }
 
     [Inject]
@@ -164,7 +168,7 @@ public sealed class CrmController(
         });
         Subscribe(technologyUnlocked, technology =>
         {
-            if (technology.Id == TRADER_TECH_ID)
+            if (technology.TechTreeTechnologyConfig.Rewards.OfType<UnlockBuildingReward>().Any(reward => reward.BuildingConfig.Type == CityEntityType.TRADER))
                 nextInterstitialUpdateTime = Now + REQUEST_GRACE_TIME;
         });
         Subscribe(dialogClosed, closed =>

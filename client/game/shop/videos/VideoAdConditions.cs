@@ -1,5 +1,4 @@
 using Tessary.Client.Game.City.Behaviors;
-using Tessary.Client.Game.City.Behaviors.Guards;
 using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Shop.Videos;

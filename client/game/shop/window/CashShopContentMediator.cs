@@ -52,14 +52,14 @@ public sealed class CashShopContentMediator : AbstractContent
         list.SetPositionAnchoredLayout(index, GetAnchorForTab(index));
         if (model.ShouldScrollToGift)
         {
-            list.ScrollToPositionAnchoredLayout(tabs.Count - 1, GIFT_SCROLL_DURATION, 1);
+            list.ScrollToPositionAnchoredLayout(tabs.Count - 1, GIFT_SCROLL_DURATION, GetAnchorForGift());
             setters.SetShouldScrollToGift(false);
             cameForGift = true;
         }
         else if (cameForGift)
         {
             // The store's prices may come after the scroll has begun.
-            list.SetPositionAnchoredLayout(tabs.Count - 1, 1);
+            list.SetPositionAnchoredLayout(tabs.Count - 1, GetAnchorForGift());
         }
     }
 
@@ -82,6 +82,9 @@ public sealed class CashShopContentMediator : AbstractContent
 
     private float GetAnchorForTab(int index) =>
         adapter!.GetWidthForViewAtPosition(index) < WIDE_GROUP * list.ViewPortWidth ? 0.5f : 0;
+
+    // It is the last card of the last group.
+    private float GetAnchorForGift() => GetAnchorForTab(tabs.Count - 1) is > 0 and var centred ? centred : 1;
 
     private void OnActiveItemChanged(int active)
     {

@@ -8,6 +8,7 @@ using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap;
+using Tessary.Client.Game.WorldMap.Map;
 using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.Social.Help;
@@ -44,7 +45,8 @@ public sealed class NHController(
         {
             province.ProvincePlayerInformation?.RemainingTime = INITIAL_REMAINING_TIME;
             updateProvince.Execute(province);
-            requests.Add(new RequestWorldMapServiceFetchAreas([worldMap.GetWorldAreaForProvince(province.CellPosition).Id]));
+            if (worldMap.GetWorldAreaForProvince(province.CellPosition) is not VirtualWorldMapArea and var area)
+                requests.Add(new RequestWorldMapServiceFetchAreas([area.Id]));
         }
 
         requests.Add(new RequestNotificationServiceGetAllNotifications());

@@ -109,8 +109,8 @@ public sealed class InGameNotificationsContent : AbstractSidePanelContent, IRequ
         "help" => this._("NOTIFICATIONS|Help"),
         "trade" => this._("NOTIFICATIONS|Trade"),
         "fellowship" => this._("NOTIFICATIONS|Fellowship"),
-        "cauldron" => this._("NOTIFICATIONS|Cauldron"),
         "wonders" => this._("NOTIFICATIONS|Wonders"),
+        "events" => this._("NOTIFICATIONS|Events"),
         _ => "",
     };
 

@@ -20,6 +20,10 @@ public sealed class TournamentEncounterContentMediator : EncounterPopupContentMe
         levelText.Text = province.Number.ToString(CultureInfo.CurrentCulture);
         foreach (var (index, star) in stars.Index())
             star.SetActive(index < province.Level);
+
+        // Who has won here before is thanked instead of asked.
+        HeadlineText.Node.SetActive(province.Level == 0);
+        DescriptionText.Node.SetActive(province.Level > 0);
     }
 
     protected override IReadOnlyList<IReward> RewardsOf(IEncounter data) => tournamentProvince.Rewards;

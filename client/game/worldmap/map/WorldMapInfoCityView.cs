@@ -3,6 +3,7 @@ using Tessary.Client.Game.Buildings.Wonders;
 using Tessary.Client.Game.Buildings.Wonders.Help;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Fellowships.Banners;
+using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Research.Features;
 using Tessary.Client.Game.Social.Help;
 using Tessary.Client.Game.Social.Mail;
@@ -11,7 +12,7 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>Who lives in a city. For a neighbour that the player knows, the name opens a fan of buttons.</summary>
+/// <summary>Who lives in a city. The name opens a fan of buttons, or says why it can't yet.</summary>
 public sealed class WorldMapInfoCityView : Component
 {
     [Wired] private readonly Button titleButton = null!;
@@ -19,6 +20,7 @@ public sealed class WorldMapInfoCityView : Component
     [Wired] private readonly Node helpUnavailableContainer = null!;
     [Wired] private readonly WorldMapPlayerButtonsMediator playerButtons = null!;
     [Wired] private readonly GuildBannerMediator guildBanner = null!;
+    [Wired] private readonly TextTooltip reason = null!;
 
     [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
     [Inject] private readonly IFeatureModelDataProvider features = null!;
@@ -52,6 +54,10 @@ public sealed class WorldMapInfoCityView : Component
         titleButton.Node.SetActive(isButton);
         titleText.Node.SetActive(!isButton);
         titleButtonText.Text = titleText.Text = owner.Player.Name ?? "";
+        reason.Node.SetActive(state != ProvinceState.IsOwnCity);
+        reason.SetParam(state == ProvinceState.NHLocked
+            ? this._("Research further, and you can visit your neighbors.")
+            : this._("Scout more provinces to get to know this neighbor."));
         if (BuildDefines.IsUIAutomationActive)
             titleButton.Node.Name = owner.Player.Name ?? "";
         guildBanner.Node.SetActive(owner.GuildInfo is not null);

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Accounts.Email;
 using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Accounts.Versions;
 using Tessary.Client.Core.Api.Records;
@@ -7,6 +8,7 @@ using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Social.Players;
+using Tessary.World.Faults;
 
 namespace Tessary.Client.Tests.Core.Accounts;
 
@@ -51,6 +53,35 @@ public sealed class SavedSessionTests
                 Assert.True(player.Account.IsGuest());
             }
         }
+    }
+
+    [Fact]
+    public void A_guest_whose_first_session_left_nothing_but_its_key_comes_home()
+    {
+        using var player = Player.Guest();
+        player.Client.Restart(client =>
+        {
+            File.Delete(Path.Combine(client.Stage.DataFolder, "preferences.json.copy"));
+            CutOff(client, "preferences.json");
+        });
+        player.Reach(GameStateId.City);
+        Assert.True(player.Account.IsGuest());
+
+        player.Client.Restart();
+        player.Reach(GameStateId.City);
+    }
+
+    [Fact]
+    public void A_guest_who_never_heard_of_the_registration_is_not_asked_to_register_again()
+    {
+        using var player = Player.Guest();
+        player.Faults.DropReply("MobileService.convertGuest", FaultSwitches.Always);
+        player.Client.Get<RegisterDirectPlayAccountCommand>().Execute(Player.Email, Player.Password, false);
+        player.Until(() => player.Faults.Seen("MobileService.convertGuest") > 0);
+        player.Client.Restart();
+        player.Reach(GameStateId.City);
+
+        Assert.False(player.Account.CanRegister());
     }
 
     [Fact]

@@ -56,6 +56,7 @@ public sealed class RareBuildingJourneyTests : IDisposable
     [Theory]
     [InlineData("DwarfMine", "guestrace_unconnected")]
     [InlineData("FairyGarden", "building_unconnected")]
+    [InlineData("Gr9_Production1", "building_unconnected")]
     [InlineData("FramersShop", "set_unconnected")]
     public void A_building_that_needs_company_stops_without_it(string key, string sign)
     {

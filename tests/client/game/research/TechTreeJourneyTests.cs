@@ -93,6 +93,20 @@ public sealed class TechTreeJourneyTests
         mayor.Player.Until(() => mayor.Player.CanUse("spendOne"));
     }
 
+    [Fact]
+    public void The_panel_has_room_for_whatever_a_technology_brings()
+    {
+        using var mayor = new Mayor();
+        var tree = Enter(mayor);
+        mayor.Player.Click("humans_good_bonus_1");
+        mayor.Client.Host.RunFor(1);
+
+        foreach (var technology in tree.GetAllTechnologies())
+            mayor.Client.Find<ResearchWindowMediator>().InitWithParam(technology);
+
+        Assert.Equal("", string.Join('\n', mayor.Client.Problems));
+    }
+
     private static ITechTreeModelDataProvider Enter(Mayor mayor)
     {
         mayor.Player.Click("techTreeButton");

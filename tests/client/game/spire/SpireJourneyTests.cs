@@ -256,6 +256,22 @@ public sealed class SpireJourneyTests : IDisposable
     }
 
     [Fact]
+    public void A_spire_that_closes_on_the_way_there_leads_back()
+    {
+        AwaitSpire();
+        var data = Client.World.Faults.Hold("SpireService.getData");
+        Client.Get<OpenGameStateCommand>().Execute(GameStateId.Spire);
+        Client.RunUntil(() => data.Reached.IsCompleted);
+        Client.Host.Skip(TimeSpan.FromDays(6));
+
+        data.Release();
+        Client.RunUntil(() => !Client.Get<IGameStateMachine>().IsInTransition());
+
+        Assert.Equal(GameStateId.City, Client.State);
+        Assert.True(Client.Problems.Count == 0, string.Join('\n', Client.Problems));
+    }
+
+    [Fact]
     public void The_side_panel_shows_the_whole_way_up_with_its_crystals()
     {
         Enter();

@@ -64,6 +64,40 @@ public sealed class SpecialBuildingTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal(2, Assert.IsType<InventoryItemEvoBuildingPropertyVO>(Assert.Single(stored)).stage);
     }
 
+    [Fact]
+    public async Task A_prize_grows_with_the_chapters_and_no_faster()
+    {
+        var player = await NewPlayerAsync();
+        var (x, y) = await MakeRoomAsync(player);
+        var fountain = await PlaceAsync(player, "A_All_LaughingFountain_20", x, y);
+        Pass(10);
+
+        Assert.Equal("Not researched", RefusalIn(await player.SendAsync(new RequestCityMapServiceUpgradeBuilding(fountain, x, y))).title);
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            turn.City.Put(turn.City.Get(fountain) with { BlueprintId = Blueprints.Get(turn.City.People, "LaughingFountain", 19).Id });
+            Construction.Upgrade(turn.City, fountain);
+            Assert.Equal(20, turn.City.Get(fountain).Blueprint.Level);
+        });
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public async Task Constructs_settle_beside_a_workshop_if_need_be(int distance, bool isConnected)
+    {
+        var player = await NewPlayerAsync();
+        var (x, y) = await MakeRoomAsync(player);
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            turn.City.Buildings.RemoveAll(each => each.Blueprint.Role == Role.Workshop);
+            turn.City.Add(Blueprints.Get(turn.City.People, "Workshop"), x, y);
+            var works = turn.City.Add(Blueprints.Get(turn.City.People, "Gr9_Production1"), x + distance, y);
+            Connections.Renew(turn.City);
+            Assert.Equal(isConnected, turn.City.Get(works.Id).IsConnected);
+        });
+    }
+
     private static int Boosted(CityResourceVO yield, int bonus) => yield.resources["money"] - bonus;
 
     private static async Task<CityResourceVO> CollectAsync(WireClient player, int id) =>

@@ -7,6 +7,8 @@ internal static class Boosts
 {
     public static readonly (int Relics, int Percent)[] RelicLevels = [(0, 0), (1, 10), (5, 25), (15, 50), (40, 100), (100, 150)];
 
+    private static readonly string[] NotForPrizes = ["pet", "relics", "potion_effect_manufactories"];
+
     public static IEnumerable<(string Resource, string Category, int Percent)> Of(City city)
     {
         var culture = Census.CultureBonuses[Census.Of(city).CultureLevel];
@@ -44,7 +46,8 @@ internal static class Boosts
     public static int Apply(City city, Building building, string resource, int amount)
     {
         amount += BuildingSet.Raise(building, amount);
-        var boosted = amount + Of(city).Where(boost => boost.Resource == resource).Sum(boost => (amount * boost.Percent + 99) / 100);
+        var boosted = amount + Of(city)
+            .Where(boost => boost.Resource == resource && !(building.Blueprint.Design.IsPrize && NotForPrizes.Contains(boost.Category))).Sum(boost => (amount * boost.Percent + 99) / 100);
         return boosted + OfSpells(city)
             .Where(boost => boost.BuildingId == building.Id && boost.Resource == resource)
             .Sum(boost => (int)Math.Ceiling(boost.Factor * boosted));

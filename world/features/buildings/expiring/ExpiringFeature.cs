@@ -50,14 +50,15 @@ internal sealed class ExpiringFeature : Feature
                 Width = size,
                 Length = size,
                 Seconds = 120,
-                Technology = "wealth_s_2",
+                Technology = "wealth_s_3",
             };
 
         return
         [
             For("Fair", 3, "Travelling Fair", "Stalls, stilts and sticky fingers. It moves on when the last pie is gone.") with
             {
-                Levels = 2, Culture = 120, Money = 6000, Supplies = 400, LastingSeconds = 5 * Day, IsRestored = true,
+                Technology = "wealth_s_2", Levels = 2, Culture = 120, Money = 6000, Supplies = 400, LastingSeconds = 5 * Day,
+                IsRestored = true,
                 Orders =
                 [
                     new Product(1, "Matinee", Resources.Money, Hour, Resources.Money, 600, []),
@@ -71,7 +72,7 @@ internal sealed class ExpiringFeature : Feature
             },
             For("Caravan", 3, "Desert Caravan", "Tell the drivers what you lack, and they will know somebody.") with
             {
-                Technology = "wealth_s_3", Culture = 80, Money = 12_000, Supplies = 900, LastingSeconds = 7 * Day,
+                Culture = 80, Money = 12_000, Supplies = 900, LastingSeconds = 7 * Day,
                 Choices =
                 [
                     new Product(1, "Crystal", "crystal_1", 6 * Hour, "crystal", 12, []),

@@ -20,7 +20,7 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
         new("dwarfs", "DwarfPortal", "DwarfMine", "ore", ["copper", "granite"]),
         new("fairies", "FairyPortal", "FairyGarden", "dew", ["sunset", "night"]) { KeepsToPortal = true },
         Amuni,
-        new("gr9", "Gr9_Portal", "Gr9_Production1", "cogwheels", ["mainsprings", "lenses"]) { Prefix = "B_" },
+        new("gr9", "Gr9_Portal", "Gr9_Production1", "cogwheels", ["mainsprings", "lenses"]) { Prefix = "B_", KeepsToPortal = true, AlsoKeepsTo = Role.Workshop },
     ];
 
     /// <summary>Clients explain the gr9's buildings by their base names, which therefore must not change.</summary>
@@ -28,6 +28,9 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
 
     /// <summary>Whether each of its buildings must touch the portal itself, rather than a neighbour that does.</summary>
     public bool KeepsToPortal { get; init; }
+
+    /// <summary>Whose company does as well as the portal's.</summary>
+    public Role? AlsoKeepsTo { get; init; }
 
     /// <summary>By how many percent each level of a portal raises its settlement's work.</summary>
     public static readonly int[] PortalBoosts = [0, 25, 50];

@@ -54,6 +54,8 @@ internal static class Construction
             throw new RefusalException("Builders at work", "This building must be finished before it can be upgraded.");
         var next = building.Blueprint.Next
             ?? throw new RefusalException("Highest level", "This building cannot be improved any further.");
+        if (next.Design.IsPrize && next.Level > Research.ChapterOf(city))
+            throw new RefusalException("Not researched", "This building grows with your chapters. Reach the next one first.");
         Grid.RequireRoom(city, next, building.X, building.Y, except: building);
         Commission(city, next, withDiamonds);
         Production.WindUp(city, building);

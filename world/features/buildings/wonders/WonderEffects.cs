@@ -19,7 +19,7 @@ internal static class WonderEffects
 {
     public const string People = "residential_population_boost", Admiration = "higher_culture_boost", Mana = "mana_per_spell_usage",
         Settlements = "portal_production_boost_increase", Seeds = "per_pickup_bonus", Sentient = "aw_random_boosted_sentient_good",
-        Ascended = "aw_random_boosted_ascended_good";
+        Ascended = "aw_random_boosted_ascended_good", Arenas = "tournament_cooldown_reduction";
 
     private const int First = 400, FormerFame = 450;
 
@@ -44,6 +44,7 @@ internal static class WonderEffects
         new("Wonder4", Seeds, 1, "res_seeds", "Seeds from the Trader:", "Something always comes up with the water.") { Target = Role.Trader },
         new("Wonder3", Sentient, 1, "res_random", "Sentient goods with orcs:", "Orcs never come with empty hands. They forget whose it was."),
         new("Wonder4", Ascended, 1, "res_random", "Ascended goods with helping hands:", "Many hands find what one would overlook."),
+        new("Wonder2", Arenas, -0.05, "clock", "Tournament provinces open after:", "The crowd comes back sooner where there is music."),
     ];
 
     /// <summary>A client without the switch goes on showing the number of visitors.</summary>
@@ -149,9 +150,10 @@ internal static class WonderEffects
         },
     };
 
-    private static string FormatOf(WonderEffect effect) => effect.IsShare ? "sign_percentage" : "default";
+    private static string FormatOf(WonderEffect effect) => effect.Action == Arenas ? "time" : effect.IsShare ? "sign_percentage" : "default";
 
-    private static string CalculatorOf(WonderEffect effect) => effect.IsShare ? "original_extra_percentage" : "default";
+    private static string CalculatorOf(WonderEffect effect) => effect.Action == Arenas ? "tournament_province_unlock_time_reduced"
+        : effect.IsShare ? "original_extra_percentage" : "default";
 
     private static bool IsWorking(Building building, WonderEffect effect) =>
         building.Blueprint.Design.Key == effect.Wonder && building is { Finished: not null, IsConnected: true };

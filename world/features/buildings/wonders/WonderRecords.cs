@@ -30,8 +30,10 @@ internal static class WonderRecords
     private static AbstractPhaseVO Of(Turn asker, Turn owner, Design design)
     {
         var phase = owner.City.WonderPhases[design.Key];
-        AbstractPhaseVO record = phase.NeedsRunes
-            ? new RunesPhaseVO { runesMask = phase.Runes, insertionCost = phase.IsComplete ? 0 : 1 }
+
+        // After the highest level there is nothing left to research, nor anybody to thank for it.
+        AbstractPhaseVO record = phase.NeedsRunes || phase.Level > WonderDesigns.Levels
+            ? new RunesPhaseVO { runesMask = phase.NeedsRunes ? phase.Runes : WonderPhase.FullMask, insertionCost = phase.IsComplete ? 0 : 1 }
             : new ResearchPhaseVO
             {
                 investedKnowledgePoints = phase.Invested,

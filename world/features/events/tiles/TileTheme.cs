@@ -149,6 +149,7 @@ internal sealed record TileTheme(
         where lying is not null
         let found = lying.Type == Reward.OfChest ? PoolOf(lying.Id).Draw(turn.Chance) : lying
         where found.Type != EventChest.Exclusive && found.Id is not (EventChest.Payback or EventChest.Currency)
+            && MoreCurrencies.All(own => own.Id != found.Id)
         select found;
 
     public override void Begin(Turn turn)

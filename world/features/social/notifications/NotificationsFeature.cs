@@ -8,11 +8,11 @@ internal sealed class NotificationsFeature : Feature
 
     public override IEnumerable<StaticTables.Table> Tables => [new("xml.technical.NotificationFilter", WireJson.Serialize((List<NotificationFilterGroupVO>)
     [
-        Group("help", "res_culture", Notice.Polished),
-        Group("trade", "res_money", Notice.TradeAccepted, Notice.MerchantTraded),
-        Group("fellowship", "fellowship", Notice.FellowshipJoined, Notice.FellowshipLeft),
-        Group("cauldron", "cauldron", Notice.CauldronBrewing, Notice.CauldronEnd),
-        Group("wonders", "aw_circle", Notice.WonderHelped, Notice.WonderDone),
+        Group("help", "res_culture", [], Notice.Polished),
+        Group("trade", "res_money", [], Notice.TradeAccepted, Notice.MerchantTraded),
+        Group("fellowship", "fellowship", [GameParts.Fellowships], Notice.FellowshipJoined, Notice.FellowshipLeft),
+        Group("wonders", "aw_circle", [GameParts.Wonders], Notice.WonderHelped, Notice.WonderDone),
+        Group("events", "seasonpass", [], Notice.SeasonChest, Notice.SeasonEnd, Notice.CauldronBrewing, Notice.CauldronEnd),
     ]))];
 
     /// <summary>Much has happened to an old city.</summary>
@@ -45,6 +45,7 @@ internal sealed class NotificationsFeature : Feature
             turn.City.UnseenNotices = 0;
     }
 
-    private static NotificationFilterGroupVO Group(string name, string icon, params string[] types) =>
-        new() { name = name, icon = icon, types = [.. types], requirements = [] };
+    /// <param name="parts">The parts of the game of which the player needs one to see the group.</param>
+    private static NotificationFilterGroupVO Group(string name, string icon, List<string> parts, params string[] types) =>
+        new() { name = name, icon = icon, types = [.. types], requirements = parts };
 }

@@ -5,7 +5,7 @@ namespace Tessary.World.Features;
 /// </summary>
 internal readonly struct CauldronWeek(Turn turn)
 {
-    private const int Day = 86_400, Brewing = 5 * Day, Studying = 6 * Day, Length = 7 * Day;
+    private const int Day = 86_400, Brewing = 5 * Day, Studying = 6 * Day, Length = 7 * Day, Lateness = 10;
 
     private readonly Kettle kettle = turn.City.Kettle;
     private readonly long elapsed = Math.Max(0, turn.Now - turn.Realm.Origin.Founded);
@@ -15,6 +15,9 @@ internal readonly struct CauldronWeek(Turn turn)
     public bool IsBrewing => kettle.Goblet is null && Second < Brewing && kettle.BrewedIn != Number;
 
     public bool IsStudying => kettle.Goblet is null && !IsBrewing && Second < Studying;
+
+    /// <summary>A little longer than that: what a player did in the last moment takes a while to arrive.</summary>
+    public bool IsOpenToStudents => kettle.Goblet is null && !IsBrewing && Second < Studying + Lateness;
 
     public bool IsAboutToEnd => IsStudying && Studying - Second <= Day;
 

@@ -64,7 +64,7 @@ internal static class Studying
 
     private static void OnlyWhileStudying(Turn turn)
     {
-        if (!turn.City.Has(GameParts.Cauldron) || !new CauldronWeek(turn).IsStudying)
+        if (!turn.City.Has(GameParts.Cauldron) || !new CauldronWeek(turn).IsOpenToStudents)
             throw new RefusalException("Not now", "The witch is not teaching at the moment.");
     }
 }

@@ -6,7 +6,9 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class Tournaments
 {
+    /// <summary>Until a province that was won opens again, where no wonder draws the crowd.</summary>
     public const int SecondsToOpen = 57_600;
+
     public const string Goblets = "tournament_goblets";
 
     /// <summary>A player who carries this mark joined the fellowship too late for the tournament.</summary>
@@ -110,7 +112,7 @@ internal static class Tournaments
             Score(turn, PointsFor(province), RewardsOf(turn, province).Find(reward => reward.Id == Goblets)!.Amount);
         city.TournamentWins++;
         play.Provinces.Remove(province);
-        play.Provinces.Add(province with { Level = province.Level + 1, Due = city.Now + SecondsToOpen });
+        play.Provinces.Add(province with { Level = province.Level + 1, Due = city.Now + SecondsToOpenIn(city) });
         city.Did(new Solved($"tournament {province.Column},{province.Row}", inBattle));
 
         // The client celebrates the level that it finds on its map when the answer comes.
@@ -118,6 +120,9 @@ internal static class Tournaments
         turn.AnswersLast = true;
         return result;
     }
+
+    public static int SecondsToOpenIn(City city) =>
+        SecondsToOpen + (int)MathF.Round(WonderEffects.Of(city, WonderEffects.Arenas) * SecondsToOpen);
 
     /// <summary>Lets a province open earlier.</summary>
     public static void Hurry(Turn turn, TournamentProvince province, long seconds)

@@ -2,30 +2,46 @@ using System.Buffers;
 
 namespace Tessary.Client.Core.Api.Json.Codecs;
 
-/// <summary>Grows without leaving garbage: what it outgrows serves others again.</summary>
+/// <summary>Grows without copying or leaving garbage: its pieces serve others again.</summary>
 internal sealed class PooledBuffer : IBufferWriter<byte>, IDisposable
 {
-    private byte[] bytes = ArrayPool<byte>.Shared.Rent(4096);
-    private int length;
+    private const int PieceLength = 1 << 16;
 
-    public ReadOnlySpan<byte> Written => bytes.AsSpan(0, length);
+    private readonly List<ArraySegment<byte>> full = [];
+    private byte[] piece = ArrayPool<byte>.Shared.Rent(4096);
+    private int length;
 
     public void Advance(int count) => length += count;
 
     public Memory<byte> GetMemory(int sizeHint = 0)
     {
-        if (bytes.Length - length < Math.Max(sizeHint, 1))
+        if (piece.Length - length < Math.Max(sizeHint, 1))
         {
-            var larger = ArrayPool<byte>.Shared.Rent(Math.Max(bytes.Length * 4, length + sizeHint));
-            Written.CopyTo(larger);
-            ArrayPool<byte>.Shared.Return(bytes);
-            bytes = larger;
+            full.Add(new(piece, 0, length));
+            (piece, length) = (ArrayPool<byte>.Shared.Rent(Math.Max(PieceLength, sizeHint)), 0);
         }
 
-        return bytes.AsMemory(length);
+        return piece.AsMemory(length);
     }
 
     public Span<byte> GetSpan(int sizeHint = 0) => GetMemory(sizeHint).Span;
 
-    public void Dispose() => ArrayPool<byte>.Shared.Return(bytes);
+    public byte[] ToArray()
+    {
+        var whole = new byte[full.Sum(each => each.Count) + length];
+        var end = 0;
+        foreach (var each in full.Append(new(piece, 0, length)))
+        {
+            each.CopyTo(whole, end);
+            end += each.Count;
+        }
+
+        return whole;
+    }
+
+    public void Dispose()
+    {
+        full.ForEach(each => ArrayPool<byte>.Shared.Return(each.Array!));
+        ArrayPool<byte>.Shared.Return(piece);
+    }
 }

@@ -13,6 +13,6 @@ internal readonly record struct WireWriter(Utf8JsonWriter Json, ClassTagPosition
         using var buffer = new PooledBuffer();
         using (var json = new Utf8JsonWriter(buffer, Options))
             write(new WireWriter(json, classTag), value);
-        return buffer.Written.ToArray();
+        return buffer.ToArray();
     }
 }

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Tessary.Client.Core.Content.Serialization;
 
 namespace Tessary.Client.Core.Content.StaticData.Cache;
@@ -22,10 +23,11 @@ internal sealed class LoadStaticDataTask<T>(
         using var stopwatch = performance.CreateStopwatch("StaticDataNetserializerCacheProvider loading: " + file.FullName);
         try
         {
-            var stream = new MemoryStream(File.ReadAllBytes(file.FullName));
-            var rows = serializer.Deserialize<List<T>>(stream);
-            if (stream.Position < stream.Length)
-                throw new InvalidDataException("The file goes on after its table.");
+            var bytes = File.ReadAllBytes(file.FullName);
+            var length = Math.Max(0, bytes.Length - SHA256.HashSizeInBytes);
+            if (!SHA256.HashData(bytes.AsSpan(0, length)).AsSpan().SequenceEqual(bytes.AsSpan(length)))
+                throw new InvalidDataException("The file is damaged.");
+            var rows = serializer.Deserialize<List<T>>(new MemoryStream(bytes, 0, length));
             if (rows is not { Count: > 0 })
                 Discard(null);
             return rows;

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Tessary.Client.Core.Content.Serialization;
 
 namespace Tessary.Client.Core.Content.StaticData.Cache;
@@ -12,7 +13,8 @@ internal sealed class StoreStaticDataBackgroundTask<T>(
         {
             var stream = new MemoryStream();
             serializer.Serialize(stream, data);
-            WholeFile.Write(file.FullName, stream.GetBuffer().AsSpan(0, (int)stream.Length));
+            stream.Write(SHA256.HashData(stream.GetBuffer().AsSpan(0, (int)stream.Length)));
+            WholeFile.Write(file.FullName, stream.GetBuffer().AsSpan(0, (int)stream.Length), isUrgent: false);
         }
         catch (Exception exception)
         {

@@ -13,6 +13,9 @@ public sealed class DialogDefaultStyle : Component
     // What the ends of the ribbon and the close button take of the frame's width.
     private const float WidthBesideTitle = 400;
 
+    // A ribbon takes two lines of up to this share of the title's size.
+    private const float SmallestTitle = 0.6f, TwoLines = 0.7f;
+
     private DialogComponent windowData = null!;
     private float? titleFontSize;
     private Tween? tabFade, titleTween;
@@ -157,7 +160,10 @@ public sealed class DialogDefaultStyle : Component
         {
             title.Text = buildingName;
             title.FontSize = titleFontSize ??= title.FontSize;
-            title.FontSize *= Math.Clamp((WindowContainer.Size.X - WidthBesideTitle) / Math.Max(title.PreferredWidth, 1), 0.6f, 1);
+            var (room, largest) = (WindowContainer.Size.X - WidthBesideTitle, 1f);
+            if (title.PreferredWidth * SmallestTitle > room)
+                (title.Text, largest) = (InTwoLines(buildingName), TwoLines);
+            title.FontSize *= Math.Clamp(room / Math.Max(title.PreferredWidth, 1), SmallestTitle, largest);
         }
 
         titleContainer?.SetActive(!string.IsNullOrEmpty(buildingName));
@@ -170,6 +176,14 @@ public sealed class DialogDefaultStyle : Component
         titleTween?.Kill();
         titleContainer?.LocalScale = Vector2.One;
         titleTween = titleContainer?.PunchScale(new Vector2(TitleTargetPunchScale), TabFadeDuration);
+    }
+
+    private static string InTwoLines(string text)
+    {
+        var middle = text.Length / 2;
+        var (before, after) = (text.LastIndexOf(' ', middle), text.IndexOf(' ', middle));
+        var end = after < 0 || (before >= 0 && middle - before < after - middle) ? before : after;
+        return end < 0 ? text : $"{text[..end]}\n{text[(end + 1)..]}";
     }
 
     private CanvasGroup? Slot(int index) =>

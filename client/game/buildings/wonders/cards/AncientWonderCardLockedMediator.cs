@@ -4,12 +4,13 @@ namespace Tessary.Client.Game.Buildings.Wonders.Cards;
 public sealed class AncientWonderCardLockedMediator : AncientWonderCardSubMediator
 {
     [Wired] private readonly Text lockedText = null!;
-    [Wired] private readonly Node lockedTextContainer = null!, blockedView = null!;
+    [Wired] private readonly Node lockedTextContainer = null!, blockedView = null!, particleEffect = null!;
 
     protected override void SetupView()
     {
         lockedText.Text = IsInConstruction ? this._("Upgrade in progress") : this._("Unlock technology");
         lockedTextContainer.SetActive(IsInConstruction || Phase is null);
         blockedView.SetActive(Phase is null);
+        particleEffect.SetActive(Phase is not null);
     }
 }

@@ -16,7 +16,7 @@ public sealed class AWHelpCardMediator : Component
     [Wired] private readonly Image runeImage = null!;
     [Wired]
     private readonly Node levels = null!, favouriteFlag = null!, ownContributionMark = null!, stateContainer = null!,
-        blockedOverlay = null!;
+        blockedOverlay = null!, postRuneBackground = null!;
     [Wired] private readonly TextTooltip favouriteTooltip = null!;
     [Wired] private readonly ProgressBar progressBar = null!;
 
@@ -39,6 +39,7 @@ public sealed class AWHelpCardMediator : Component
             help.GetCurrentPlayer()?.GetCurrentPlayerName()));
         runeCircle.UpdateRunes(config, data.Phase);
         runeImage.Sprite = data.Phase?.ShardResourceType is { } type ? sprites.GetSpriteForResource(type) : null;
+        postRuneBackground.SetActive(state != AncientWonderStateEnum.Rune);
         levels.SetActive(state is not (AncientWonderStateEnum.Rune or AncientWonderStateEnum.Maxed));
         favouriteFlag.SetActive(data.IsValidFavourite);
 

@@ -79,11 +79,11 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
     /// <summary>As <see cref="UpdateUI"/>, with newer data.</summary>
     public bool UpdateWithPhase(IResearchPhase? phase)
     {
+        // Points that the player adds meanwhile go into the phase that is shown; the server's answer brings another.
+        if (wasRefused && phase != researchPhase)
+            (progressBar.Value, wasRefused) = (0, false);
         researchPhase = phase;
         ancientWonderSpendRuneShardMediator.UpdateData(playerId, phase, AncientWonderEntityConfig!);
-        if (wasRefused)
-            progressBar.Value = 0;
-        wasRefused = false;
         return UpdateUI();
     }
 

@@ -1,5 +1,4 @@
 using Tessary.Client.Game.City.Behaviors.Enter;
-using Tessary.Client.Game.City.Behaviors.Guards;
 using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 

@@ -21,7 +21,6 @@ public sealed class CastSpellBehavior(
     IResourceInfoFactory infos, ICityEntitiesModelDataProvider city, IEffectConfigModelDataProvider effectConfigs,
     IEffectsModelDataProvider effects, PlayButtonSoundCommand playSound) : ISelectBehavior
 {
-    private const int KiloThreshold = 10_000, MillionThreshold = 1_000_000;
     private const float BelowBubble = 0.6f;
 
     public void Execute(CityEntityView view)
@@ -82,5 +81,5 @@ public sealed class CastSpellBehavior(
             : 0;
 
     private IResourceInfo Row(ResourceType type, int amount) => infos.CreateSimpleResourceInfoForResource(
-        type, amount.AsFormattedAmount(KiloThreshold, MillionThreshold));
+        type, amount.AsFormattedAmount());
 }

@@ -5,8 +5,6 @@ namespace Tessary.Client.Game.Events.Theater.Progress;
 /// <summary>The cord on which an arc of lanterns hangs; see <see cref="TheaterEventProgressBarParabolaPositionSource"/>.</summary>
 public sealed class Garland : CachedGraphic
 {
-    private const int Steps = 24;
-
     public float Curvature { get; set => Repaint(ref field, value); }
 
     /// <summary>How far above the arc it runs.</summary>
@@ -19,17 +17,11 @@ public sealed class Garland : CachedGraphic
 
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
+        var (half, end) = (area.Width / 2, area.Width * Length);
         using var cord = new SKPathBuilder();
-        for (var i = 0; i <= Steps; i++)
-        {
-            var (x, half) = (area.Width * Length * i / Steps, area.Width / 2);
-            var point = new SKPoint(x, area.Height / 2 - Height - Curvature * (x - half) * (x - half));
-            if (i == 0)
-                cord.MoveTo(point);
-            else
-                cord.LineTo(point);
-        }
-
+        cord.MoveTo(0, HeightAt(0));
+        // A parabola whole: its control point lies where the tangents of both ends meet.
+        cord.QuadTo(end / 2, HeightAt(0) + Curvature * half * end, end, HeightAt(end));
         using var path = cord.Detach();
         using var paint = new SKPaint
         {
@@ -43,5 +35,7 @@ public sealed class Garland : CachedGraphic
         canvas.DrawPath(path, paint);
         (paint.StrokeWidth, paint.Color) = (3.5f, new SKColor(0xc0, 0x81, 0x42));
         canvas.DrawPath(path, paint);
+
+        float HeightAt(float x) => area.Height / 2 - Height - Curvature * (x - half) * (x - half);
     }
 }

@@ -82,6 +82,16 @@ public sealed class AssetProviderTests : DeliveryTest
     }
 
     [Fact]
+    public void A_tagged_picture_that_is_still_to_come_is_not_sought_among_the_plain_ones_too()
+    {
+        OfferSprites("snowy", "winter", "ui/icon");
+        StartReady();
+
+        Assert.Null(Assets.GetUISprite("ui/icon", "bundle", "winter"));
+        Assert.Equal(["ForcedAssetsNotDownloaded"], Client.Tracker.ErrorNames);
+    }
+
+    [Fact]
     public void Of_several_sprites_in_one_place_the_name_chooses()
     {
         var bundle = OfferSprites("sheet", "", "a", "b");

@@ -35,6 +35,25 @@ public sealed class StaticDataCacheTests : StageTest
     }
 
     [Fact]
+    public void AFileWithASingleWrongBitIsFetchedAgain()
+    {
+        var cache = Start();
+        var manifest = Store(cache, "1");
+        var path = Assert.Single(Directory.GetFiles(DataFolders.StaticData, "*.bytes"));
+        var bytes = File.ReadAllBytes(path);
+        bytes[^40] ^= 1;
+        File.WriteAllBytes(path, bytes);
+        List<LoadingTipsVO>? rows = [];
+
+        cache.LoadStaticData(Hints, manifest, loaded => rows = loaded);
+        worker.Drain(Host);
+
+        Assert.Null(rows);
+        Assert.False(cache.HasCachedVo(Hints, manifest));
+        Assert.Equal(["LoadingStaticDataFileFromCacheFailed"], Tracker.ErrorNames);
+    }
+
+    [Fact]
     public void AHashCannotLeadOutOfTheFolder()
     {
         var cache = Start();

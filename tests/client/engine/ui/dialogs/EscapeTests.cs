@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events.Chests;
+using Tessary.Client.Game.Quests;
 using Tessary.Client.Tests.Content;
 using Tessary.Client.Tests.Game;
 using Tessary.World;
@@ -47,5 +48,18 @@ public sealed class EscapeTests
 
         mayor.Player.Press(Key.Escape);
         mayor.Player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.TheaterZodiacMain));
+    }
+    [Fact]
+    public void Escape_leaves_a_quest_together_with_the_bubble_that_it_opened_by_itself()
+    {
+        using var mayor = new Mayor();
+        mayor.AwaitNoWindow();
+        var quest = mayor.Get<IQuestModelDataProvider>().GetQuests().First(quest => quest.IsOpenedForFirstTime);
+        mayor.Player.Open(mayor.Get<IQuestDialogDataProvider>().GetQuestDialog(quest), quest);
+        mayor.Player.Until(() => mayor.Client.Stage.Scenes.FindAll<QuestSpeechBubbleTooltip>().Any(bubble => bubble.IsOpen));
+
+        mayor.Player.Press(Key.Escape);
+
+        mayor.Player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialogs);
     }
 }

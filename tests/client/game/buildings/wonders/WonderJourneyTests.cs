@@ -1,11 +1,13 @@
 using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Game.Buildings.Wonders;
 using Tessary.Client.Game.Buildings.Wonders.Help;
 using Tessary.Client.Game.Buildings.Wonders.Panel;
 using Tessary.Client.Game.Research.Knowledge;
 using Tessary.Client.Game.Social.Players;
 using Tessary.World;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -41,6 +43,28 @@ public sealed class WonderJourneyTests : IDisposable
 
         int Runes() => ((IRunesPhase)Wonders.GetPhase(spring)!).NumInsertedRunes;
         int Invested() => ((IResearchPhase)Wonders.GetPhase(organ)!).InvestedKnowledgePoints;
+    }
+
+    [Fact]
+    public void The_bar_takes_back_points_that_the_world_refuses()
+    {
+        var organ = mayor.Config("W_Humans_Organ_1");
+        mayor.Get<OpenDialogCommand>().Execute(
+            DialogConstants.CityEntityAncientWonder, Wonders.GetExistingAncientWonder(organ)!, DialogConstants.AncientWonderOwnResearch);
+        mayor.Player.Reachable("spendOneKpButton");
+        AwaitReplies();
+        var bar = mayor.Client.Find<AncientWonderResearchMediator>().Node.Named("progressBar").GetInChildren<ProgressBar>()!;
+        var invested = bar.Value;
+        mayor.Client.World.DropSockets();
+        mayor.Client.World.Visit(
+            mayor.Get<IOwnPlayerModelDataProvider>().Id,
+            turn => turn.City.Stock.Add(Resources.Knowledge, -turn.City.Stock[Resources.Knowledge]));
+
+        mayor.Player.Click("spendOneKpButton");
+        Assert.Equal(invested + 1, bar.Value);
+        AwaitReplies();
+
+        Assert.Equal(invested, bar.Value);
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using Tessary.Client.Game.City.Behaviors;
-using Tessary.Client.Game.City.Behaviors.Guards;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
 

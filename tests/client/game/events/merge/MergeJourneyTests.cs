@@ -145,6 +145,19 @@ public sealed class MergeJourneyTests : IDisposable
         Client.RunUntil(() => Client.Stage.Scenes.FindAll<MergeGameOrderView>().Any());
     }
 
+    [Fact]
+    public void The_windows_of_an_event_that_has_ended_keep_their_pictures_until_they_are_closed()
+    {
+        OpenBoard();
+        var (pieces, guests) = (Client.Get<IMergeEventSpriteResolver>(), Client.Get<ITheaterEventChestImagesProvider>());
+        Client.Host.Clock.Advance(TimeSpan.FromDays(7.5));
+        Client.RunUntil(() => !Client.Get<ICurrencyEventDataProvider>().IsEventActive());
+
+        Assert.Equal("gem_1", pieces.GetMergeableSprite("gem_1")?.Name);
+        Assert.Equal("trader_0", guests.GetChestImage(null)?.Name);
+        Assert.True(Client.Problems.Count == 0, string.Join("\n", Client.Problems));
+    }
+
     private static ButtonComponent Button(Component owner, string name) =>
         owner.Node.GetAllInChildren<ButtonComponent>(includeInactive: true).First(button => button.Node.Name == name);
 

@@ -1,6 +1,8 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Crafting;
+using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.Inventory.Window;
 using Tessary.Client.Game.Resources;
 using Tessary.World;
 
@@ -27,5 +29,30 @@ public sealed class DisenchantJourneyTests
         Assert.Equal(
             (amount - 1, fragments),
             (mayor.Get<IInventoryDataProvider>().GetInstantItemAmount(config), mayor.Has(ResourceType.SPELL_FRAGMENT)));
+    }
+
+    [Fact]
+    public void An_item_that_was_asked_about_is_the_one_that_is_taken_apart()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var inventory = mayor.Get<IInventoryDataProvider>();
+        mayor.Client.RunUntil(() => inventory.GetInstantItems().Count > 0 && mayor.Get<ICraftingDataProvider>().HasCraftingData);
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.Inventory, DialogConstants.InventoryInstantScrollView);
+        mayor.Get<ICraftingModelSetter>().SetDisenchantingMode(true);
+        mayor.Client.Host.RunFor(2);
+        var cards = mayor.Client.Stage.Scenes.FindAll<InventoryInstantSlotView>().Where(card => card.Node.IsActiveInHierarchy).ToArray();
+        var card = Array.Find(cards, each => each != cards[0] && mayor.Get<ICraftingDataProvider>().ShouldShowDisenchantConfirmationWindow(each.Item))!;
+        var asked = (IInstantItem)card.Item;
+        var amount = asked.Amount;
+        mayor.Client.Host.Click(card.Node.GetInChildren<DisenchantButton>(includeInactive: true)!.Node.GetInChildren<Button>()!.Node);
+        mayor.Player.See(DialogConstants.DisenchantConfirmationPopup);
+
+        // The first item goes, and the cards show their neighbours.
+        var first = (IInstantItem)cards[0].Item;
+        mayor.Get<IInventoryModelSetter>().ReduceItemAmount(first, first.Amount);
+        mayor.Player.Until(() => card.Item.Subtype != asked.Subtype);
+        mayor.Player.Click("acceptButton");
+
+        mayor.Player.Until(() => inventory.GetInstantItemAmount(asked.ItemConfig) == amount - 1);
     }
 }

@@ -36,29 +36,49 @@ public sealed class InterstitialJourneyTests : IDisposable
     public void One_whose_picture_is_lost_does_not_keep_the_next_from_the_player()
     {
         mayor.CloseGreetings();
-        mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
-        {
-            var picture = $"{turn.Realm.Addresses.Content}/files/treasures.webp";
-            foreach (var (id, priority, address) in ((string, int, string)[])[("lost", 9, picture + "x"), ("good", 8, picture)])
-                turn.Responses.Add(new ResponseCrm3ServiceAddInterstitial
-                {
-                    ResponseData = new()
-                    {
-                        targetId = id,
-                        priority = priority,
-                        displayPoints = [CrmDisplayPoint.INSTANT],
-                        validPlatforms = [],
-                        contents = new() { ["phone"] = address, ["tablet"] = address },
-                        cta = new() { type = "" },
-                        validTo = (int)turn.City.Now + 3600,
-                    },
-                });
-        });
+        Send("lost", 9, CrmDisplayPoint.INSTANT, "no such file");
+        Send("good", 8, CrmDisplayPoint.INSTANT);
         mayor.Player.Until(() => mayor.Get<ICrmModelDataProvider>().IsShowingInterstitial("good"));
         Assert.Null(mayor.Get<ICrmModelDataProvider>().GetInterstitialById("lost"));
     }
 
+    [Fact]
+    public void One_for_the_way_home_waits_for_the_window_that_was_faster()
+    {
+        mayor.CloseGreetings();
+        Send("home", 9, CrmDisplayPoint.BACK_TO_CITY);
+        mayor.Player.Until(() => mayor.Get<ICrmModelDataProvider>().GetInterstitialById("home") is not null);
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.SettingsWindow);
+        mayor.Player.See(DialogConstants.SettingsWindow);
+
+        mayor.Get<CrmDisplayPointReachedSignal.Trigger>().Fire(CrmDisplayPoint.BACK_TO_CITY);
+        mayor.Client.Host.RunFor(1);
+        Assert.Equal(DialogConstants.SettingsWindow, mayor.Player.Window?.Dialog);
+
+        mayor.Get<CloseCurrentDialogCommand>().Execute();
+        mayor.Player.See(DialogConstants.CrmInterstitial);
+    }
+
     public void Dispose() => mayor.Dispose();
+
+    private void Send(string id, int priority, string displayPoint, string file = "treasures.webp") =>
+        mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+        {
+            var address = $"{turn.Realm.Addresses.Content}/files/{file}";
+            turn.Responses.Add(new ResponseCrm3ServiceAddInterstitial
+            {
+                ResponseData = new()
+                {
+                    targetId = id,
+                    priority = priority,
+                    displayPoints = [displayPoint],
+                    validPlatforms = [],
+                    contents = new() { ["phone"] = address, ["tablet"] = address },
+                    cta = new() { type = "" },
+                    validTo = (int)turn.City.Now + 3600,
+                },
+            });
+        });
 
     /// <summary>Closes the introductions that come first.</summary>
     private void Await(DialogBase window) => mayor.Player.Until(() =>

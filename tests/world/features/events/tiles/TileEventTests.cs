@@ -116,20 +116,25 @@ public sealed class TileEventTests() : WorldTest(StartingWorld.Advanced, "tile_a
     }
 
     [Fact]
-    public async Task What_still_lies_on_the_board_at_the_end_is_owed()
+    public async Task What_still_lies_on_the_board_at_the_end_is_owed_except_for_tools()
     {
         var player = await NewPlayerAsync();
         await player.StartupAsync();
         World.Visit(player.Guest.playerId, turn =>
         {
-            var cell = turn.City.TileBoard.Columns.SelectMany(column => column).First(cell => cell.IsActive);
-            (cell.State, cell.Reward) = (TileCell.Clear, Reward.Of(Resources.Premium, 77));
+            var cells = turn.City.TileBoard.Columns.SelectMany(column => column).Where(cell => cell.IsActive).ToList();
+            (cells[0].State, cells[0].Reward) = (TileCell.Clear, Reward.Of(Resources.Premium, 77));
+            (cells[1].State, cells[1].Reward) = (TileCell.Clear, Reward.Of(TileTool.All[0].Id, 1));
         });
 
         Pass(30 * 86_400);
 
-        World.Visit(player.Guest.playerId, turn => Assert.Contains(
-            turn.City.PrizesOwed, owed => owed.Prize == Prize.EventEnd && owed.Rewards.Any(reward => reward is { Id: Resources.Premium, Amount: >= 77 })));
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var owed = turn.City.PrizesOwed.Where(each => each.Prize == Prize.EventEnd).SelectMany(each => each.Rewards).ToList();
+            Assert.Contains(owed, reward => reward is { Id: Resources.Premium, Amount: >= 77 });
+            Assert.DoesNotContain(owed, reward => reward.Id == TileTool.All[0].Id);
+        });
     }
 
     private static bool RefusedFor(List<ServerResponse> reply) => reply.OfType<ResponseExceptionServiceException>().Any();

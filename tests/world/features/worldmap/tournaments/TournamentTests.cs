@@ -20,12 +20,13 @@ public sealed class TournamentTests() : WorldTest(StartingWorld.Advanced)
         Assert.IsType<ResponseTournamentServiceUpdateAllTournamentProvinces>(reply[0]);
         Assert.Equal(20, reply.One<ResponseTournamentServiceUpdateTournamentPoints>().ResponseData);
         var provinces = await ProvincesAsync(player);
-        Assert.Equal((1, 1, Tournaments.SecondsToOpen, 3), (provinces[0].level, provinces[0].encounters, provinces[0].upgradeTime, provinces.Count));
+        const int shortened = Tournaments.SecondsToOpen / 100 * 95;    // By the city's wind organ.
+        Assert.Equal((1, 1, shortened, 3), (provinces[0].level, provinces[0].encounters, provinces[0].upgradeTime, provinces.Count));
         RefusalIn(await player.SendAsync(new RequestUnlockEncounterServiceUnlockEncounterByTrading(first.r, first.q, 0)));
 
         var diamonds = (await player.StockAsync())[Resources.Premium];
         var hurried = await player.DoAsync(new RequestTournamentServiceInstantUpgrade(first.r, first.q, premiumCosts: 0));
-        Assert.Equal(diamonds - Scouting.PriceOfHurrying(Tournaments.SecondsToOpen), hurried.Stock()[Resources.Premium]);
+        Assert.Equal(diamonds - Scouting.PriceOfHurrying(shortened), hurried.Stock()[Resources.Premium]);
         RefusalIn(await player.SendAsync(new RequestTournamentServiceInstantUpgrade(first.r, first.q, premiumCosts: 0)));
         await player.DoAsync(new RequestUnlockEncounterServiceUnlockEncounterByTrading(first.r, first.q, 0));
         Assert.Equal(2, (await ProvincesAsync(player))[0].level);

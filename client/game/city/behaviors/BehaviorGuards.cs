@@ -13,7 +13,7 @@ using Tessary.Client.Game.Resources.Provisions;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap.Tournaments;
 
-namespace Tessary.Client.Game.City.Behaviors.Guards;
+namespace Tessary.Client.Game.City.Behaviors;
 
 public sealed class CanAccessRankingGuard(FeatureId featureId, IFeatureModelDataProvider features, IOwnGuildDataProvider guild)
     : IBehaviorGuard

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Core.Accounts.Naming;
-
-public sealed class GuestRenameSucceededSignal : Signal<GuestRenameSucceededSignal>;

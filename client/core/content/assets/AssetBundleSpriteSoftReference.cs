@@ -1,3 +1,0 @@
-namespace Tessary.Client.Core.Content.Assets;
-
-public sealed class AssetBundleSpriteSoftReference : AssetBundleSoftReference<Sprite>;
