@@ -8,15 +8,16 @@ public sealed partial class Renderer
 {
     private const float MostStretch = 1.4f;
 
-    private float restingScale, lastScale;
+    private float restingScale;
+    private (float Scale, Vector2 Size) last;
     private (SKBitmap Pixels, BandedSurface Surface)? sheet;
 
     /// <summary>Draws what the cameras see, if they are all zooming alike and not yet far; false if that is still to be done.</summary>
     private bool TryStretch(SKCanvas canvas, Vector2 size)
     {
         var scale = CommonScale();
-        var isZooming = scale != lastScale && canvas.Context is null && stage.DecodesAhead;
-        lastScale = scale;
+        var isZooming = scale != last.Scale && size == last.Size && canvas.Context is null && stage.DecodesAhead;
+        last = (scale, size);
         if (!isZooming)
         {
             restingScale = scale;
@@ -26,16 +27,23 @@ public sealed partial class Renderer
         var stretch = scale / restingScale;
         if (!(stretch is > 1 / MostStretch and < MostStretch and not 1))
             return false;
+        DrawStretched(canvas, size, size / stretch);
+        return true;
+    }
 
-        var seen = size / stretch;
+    private void DrawStretched(SKCanvas canvas, Vector2 size, Vector2 seen)
+    {
+        // Copies lie on whole pixels. With a margin up to the next one, they don't tremble while they grow.
+        var origin = seen / 2 - cameras[0].Node.Position * new Vector2(restingScale, -restingScale);
+        var margin = Vector2.Round(origin) + Vector2.One - origin;
         var (pixels, surface) = sheet ??= MakeSheet(size * MostStretch);
         surface.Draw(canvas =>
         {
             canvas.Clear();
-            painter.Begin(canvas, seen, isStretched: true);
+            painter.Begin(canvas, seen + 2 * margin, isStretched: true);
             try
             {
-                Render(Cameras, seen, restingScale);
+                Render(Cameras, seen + 2 * margin, restingScale);
             }
             finally
             {
@@ -44,8 +52,8 @@ public sealed partial class Renderer
         });
         using var view = pixels.PeekPixels();
         using var image = SKImage.FromPixels(view);
-        canvas.DrawImage(image, SKRect.Create(seen.X, seen.Y), SKRect.Create(size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear));
-        return true;
+        canvas.DrawImage(
+            image, SKRect.Create(margin.X, margin.Y, seen.X, seen.Y), SKRect.Create(size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     // 0 if they differ.
@@ -63,7 +71,7 @@ public sealed partial class Renderer
 
     private static (SKBitmap Pixels, BandedSurface Surface) MakeSheet(Vector2 size)
     {
-        var pixels = new SKBitmap((int)size.X + 1, (int)size.Y + 1);
+        var pixels = new SKBitmap((int)size.X + 4, (int)size.Y + 4);
         return (pixels, new BandedSurface(pixels.Info, pixels.GetPixels(), pixels.RowBytes));
     }
 
