@@ -63,9 +63,6 @@ public sealed partial class Painter : IDisposable
     /// <summary>Whether upright pictures are moved to whole pixels.</summary>
     internal bool Snaps { get; set; }
 
-    /// <summary>Whether what is drawn will be stretched, and so need not be at its best.</summary>
-    internal bool IsStretched { get; private set; }
-
     /// <summary>The pixels per unit of the canvas being drawn, whatever its nodes' own scales are doing.</summary>
     internal float RestingScale { get; set; } = 1;
 
@@ -106,14 +103,16 @@ public sealed partial class Painter : IDisposable
         recoloured.Forget();
     }
 
-    internal void Begin(SKCanvas canvas, Vector2 size, bool isStretched = false)
+    /// <param name="canvas">What to draw on.</param>
+    /// <param name="size">In pixels.</param>
+    /// <param name="isPart">Whether the rest of the same drawing follows on another canvas.</param>
+    internal void Begin(SKCanvas canvas, Vector2 size, bool isPart = false)
     {
-        (target, space, Clip, IsStretched) = (canvas, Space.Unknown, new Rect(Vector2.Zero, size), isStretched);
+        (target, space, Clip) = (canvas, Space.Unknown, new Rect(Vector2.Zero, size));
         IsSoftware = canvas.Context is null;
         room = Math.Max(LeastRoom, ScreensOfRoom * (int)(size.X * size.Y));
         newCopies = 0;
-        // What is stretched is followed by the rest of the same drawing.
-        if (!isStretched && ++drawing % RestingDrawings == 0)
+        if (!isPart && ++drawing % RestingDrawings == 0)
         {
             scaled.Forget(before: drawing - RestingDrawings);
             recoloured.Forget(before: drawing - RestingDrawings);

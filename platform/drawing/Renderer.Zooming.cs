@@ -40,7 +40,7 @@ public sealed partial class Renderer
         surface.Draw(canvas =>
         {
             canvas.Clear();
-            painter.Begin(canvas, seen + 2 * margin, isStretched: true);
+            painter.Begin(canvas, seen + 2 * margin, isPart: true);
             try
             {
                 Render(Cameras, seen + 2 * margin, restingScale);

@@ -68,7 +68,7 @@ public abstract class StillRenderer : WorldRenderer
             coming = PaintAside(scale, painter.Visible);
         }
 
-        if (tiles.Scale == scale && !painter.IsStretched || !Stage.DecodesAhead)
+        if (tiles.Scale == scale || !Stage.DecodesAhead)
             tiles.Paint(painter.Visible, DrawTiles, Material?.Map);
         else if (!tiles.Cover(painter.Visible) && overview is { IsCompletedSuccessfully: true })
             overview.Result.Draw(painter);
