@@ -5,18 +5,20 @@ namespace Tessary.Benchmarks;
 /// <summary>Whole frames of the advanced city.</summary>
 internal sealed class CityBenchmark : IBenchmark
 {
+    private const int ToAndFro = 20;
+
     public void Run(Report report)
     {
         using var session = new Session();
         var (frames, start) = (0, session.Renderer.Cameras.Select(camera => (camera, camera.Node.Position, camera.OrthographicSize)).ToList());
-        report.Ratio("a frame at rest", 1.3, () => Frame(0, 0), session.CoverScreen);
-        report.Ratio("a frame of panning", 1.3, () => Frame(0.1f, 0), session.CoverScreen);
-        report.Ratio("a frame of zooming", 2.5, () => Frame(0, 0.05f), session.CoverScreen);
+        report.Ratio("a frame at rest", 1.3, () => Frame(0, 0), session.CoverScreen, ToAndFro);
+        report.Ratio("a frame of panning", 1.3, () => Frame(0.1f, 0), session.CoverScreen, ToAndFro);
+        report.Ratio("a frame of zooming", 2, () => Frame(0, 0.05f), session.CoverScreen, ToAndFro);
 
-        // To and fro within fewer frames than are timed, so that every run times the same ones.
+        // No two frames of a way cost the same, so each round goes all of it.
         void Frame(float pan, float zoom)
         {
-            var way = Math.Abs(frames++ % 20 - 10);
+            var way = Math.Abs(frames++ % ToAndFro - ToAndFro / 2);
             foreach (var (camera, position, size) in start)
             {
                 camera.Node.Position = position - new Vector2(pan * way);

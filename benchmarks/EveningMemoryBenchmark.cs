@@ -34,7 +34,7 @@ internal sealed class EveningMemoryBenchmark : IBenchmark
         var before = city.Measure();
         for (var round = 1; round <= Rounds; round++)
             PlayRound(city, round);
-        report.Figure($"more after {Rounds} rounds through every place", city.Measure() - before, $"MB than {before:0} after the first", 25);
+        report.Figure($"more after {Rounds} rounds through every place", city.Measure() - before, $"MB than {before:0} after the first", 15);
     }
 
     private static void JoinFellowship(RestingCity city)

@@ -71,7 +71,9 @@ internal sealed class RestingCity : IDisposable
     public double Measure()
     {
         Mayor.CloseGreetings();
-        Play(75);
+
+        // Kept copies go once they were not drawn for 300 to 600 frames.
+        Play(600 * FrameLength);
         GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers();
         GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);

@@ -7,7 +7,7 @@ namespace Tessary.Benchmarks;
 /// <summary>The lane of a season's rewards, scrolled from end to end.</summary>
 internal sealed class SeasonPassBenchmark : IBenchmark
 {
-    private const int FramesToTheEnd = 300;
+    private const int FramesToTheEnd = 100;
 
     public void Run(Report report)
     {
@@ -17,7 +17,7 @@ internal sealed class SeasonPassBenchmark : IBenchmark
         var scroll = session.Host.Stage.Scenes.FindAll<SeasonPassRewardLaneMediator>().Single().Node.GetInChildren<ScrollView>()!;
         var frame = 0;
 
-        report.Ratio("a frame of scrolling", 2, Scroll, session.CoverScreen, repeats: 20);
+        report.Ratio("a frame of scrolling", 1.5, Scroll, session.CoverScreen, FramesToTheEnd);
 
         void Scroll()
         {

@@ -32,13 +32,14 @@ internal sealed class Session : IDisposable
         Host.RunFor(3);
         CloseWindows();
         Renderer = Host.Stage.Get<Renderer>();
-        picture = Host.Stage.Assets.Load<Texture>("city/ground/grass")!.Image;
+        using var grass = Host.Stage.Assets.Load<Texture>("city/ground/grass")!.Image.PeekPixels();
+        picture = SKImage.FromPixelCopy(grass);
         using var pixels = surface.PeekPixels();
         screen = new BandedSurface(pixels.Info, pixels.GetPixels(), pixels.RowBytes);
         draw = () => screen.Draw(Renderer.Draw);
     }
 
-    public HeadlessHost Host { get; } = new();
+    public HeadlessHost Host { get; } = new(decodesAhead: true);
 
     public Renderer Renderer { get; }
 
@@ -76,6 +77,7 @@ internal sealed class Session : IDisposable
         Host.Dispose();
         screen.Dispose();
         surface.Dispose();
+        picture.Dispose();
         world.DisposeAsync().AsTask().Wait();
     }
 }

@@ -11,14 +11,26 @@ public sealed class Sound : IAsset<Sound>
 {
     private const float LongestKept = 8;
 
-    private readonly byte[] file;
+    private const int LargestPage = 65307;
+
+    private readonly Func<Stream> open;
     private float[]? decoded;
 
-    private Sound(string name, byte[] file)
+    // Looks at the first and the last page only: a reader needs many milliseconds to find out the same.
+    private Sound(string name, Func<Stream> open)
     {
-        (Name, this.file) = (name, file);
-        using var reader = OpenReader();
-        (Channels, SampleRate, Duration) = (reader.Channels, reader.SampleRate, (float)SamplesIn(file) / reader.SampleRate);
+        (Name, this.open) = (name, open);
+        using var file = open();
+        var start = new byte[Math.Min(file.Length, 64)];
+        var end = new byte[Math.Min(file.Length, LargestPage)];
+        file.ReadExactly(start);
+        file.Seek(-end.Length, SeekOrigin.End);
+        file.ReadExactly(end);
+        var (format, lastPage) = (start.AsSpan().IndexOf("\u0001vorbis"u8), end.AsSpan().LastIndexOf("OggS"u8));
+        if (format < 0 || lastPage < 0)
+            throw new FormatException("it is no Ogg Vorbis");
+        (Channels, SampleRate) = (start[format + 11], BinaryPrimitives.ReadInt32LittleEndian(start.AsSpan(format + 12)));
+        Duration = (float)BinaryPrimitives.ReadInt64LittleEndian(end.AsSpan(lastPage + 6)) / SampleRate;
     }
 
     /// <summary>The path it was loaded by.</summary>
@@ -33,14 +45,15 @@ public sealed class Sound : IAsset<Sound>
 
     internal bool IsStreamed => Duration > LongestKept;
 
-    public static Sound? Load(AssetLibrary library, string path) =>
-        library.Source.Read(AssetLibrary.FileOf("sounds", path, ".ogg")) is { } bytes ? new Sound(path, bytes) : null;
+    public static Sound? Load(AssetLibrary library, string path)
+    {
+        var file = AssetLibrary.FileOf("sounds", path, ".ogg");
+        if (library.Source.Locate(file) is { } place)
+            return new Sound(path, () => File.OpenRead(place));
+        return library.Source.Read(file) is { } bytes ? new Sound(path, () => new MemoryStream(bytes, writable: false)) : null;
+    }
 
-    internal VorbisReader OpenReader() => new(new MemoryStream(file, writable: false));
-
-    // The last page says how many there are until its end. The reader would go through all pages for that.
-    private static long SamplesIn(byte[] file) =>
-        BinaryPrimitives.ReadInt64LittleEndian(file.AsSpan(file.AsSpan().LastIndexOf("OggS"u8) + 6));
+    internal VorbisReader OpenReader() => new(open());
 
     /// <summary>All samples, channels interleaved.</summary>
     internal float[] Decode()

@@ -69,9 +69,11 @@ public sealed class Camera : Component
         }
     }
 
-    internal void Render(Painter painter, Vector2 size)
+    /// <param name="painter">What to draw with.</param>
+    /// <param name="size">Of what is drawn on, in pixels.</param>
+    /// <param name="scale">How many of them a world unit covers.</param>
+    internal void Render(Painter painter, Vector2 size, float scale)
     {
-        var scale = size.Y / (2 * OrthographicSize);
         var screen = new Rect(Vector2.Zero, size);
         var grading = (Grading ?? Node.Get<ColorGrading>()) is { IsActiveAndEnabled: true, Weight: > 0 } found ? found : null;
         if (grading is { NeedsGraphicsCard: true } && painter.IsSoftware)

@@ -103,13 +103,16 @@ public sealed partial class Painter : IDisposable
         recoloured.Forget();
     }
 
-    internal void Begin(SKCanvas canvas, Vector2 size)
+    /// <param name="canvas">What to draw on.</param>
+    /// <param name="size">In pixels.</param>
+    /// <param name="isPart">Whether the rest of the same drawing follows on another canvas.</param>
+    internal void Begin(SKCanvas canvas, Vector2 size, bool isPart = false)
     {
         (target, space, Clip) = (canvas, Space.Unknown, new Rect(Vector2.Zero, size));
         IsSoftware = canvas.Context is null;
         room = Math.Max(LeastRoom, ScreensOfRoom * (int)(size.X * size.Y));
         newCopies = 0;
-        if (++drawing % RestingDrawings == 0)
+        if (!isPart && ++drawing % RestingDrawings == 0)
         {
             scaled.Forget(before: drawing - RestingDrawings);
             recoloured.Forget(before: drawing - RestingDrawings);

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>The stage's service that draws a frame: the cameras by depth, then the overlay canvases by sorting order.</summary>
-public sealed class Renderer : IDisposable
+public sealed partial class Renderer : IDisposable
 {
     private readonly Stage stage = Stage.Current;
     private readonly List<Camera> cameras = [], announcing = [];
@@ -52,10 +52,12 @@ public sealed class Renderer : IDisposable
         canvas.Clear(Background.ToSkia());
         if (Backdrop is { IsDisposed: false } backdrop)
             Fill(canvas, size, backdrop);
+        var isDrawn = TryStretch(canvas, size);
         painter.Begin(canvas, size);
         try
         {
-            Render(Cameras, size);
+            if (!isDrawn)
+                Render(Cameras, size);
             painter.View = new Matrix3x2(1, 0, 0, -1, 0, size.Y);
             Overlays.Render(painter, null);
         }
@@ -65,7 +67,11 @@ public sealed class Renderer : IDisposable
         }
     }
 
-    public void Dispose() => painter.Dispose();
+    public void Dispose()
+    {
+        painter.Dispose();
+        ReleaseSheet();
+    }
 
     /// <summary>
     /// Draws what those cameras see, enabled or not, one over the other, with every picture at its best. Not for use while a frame is
@@ -114,10 +120,10 @@ public sealed class Renderer : IDisposable
         canvas.DrawImage(picture.Image, area, new SKSamplingOptions(SKFilterMode.Linear));
     }
 
-    private void Render(IReadOnlyList<Camera> seeing, Vector2 size)
+    private void Render(IReadOnlyList<Camera> seeing, Vector2 size, float? scale = null)
     {
         for (var i = 0; i < seeing.Count; i++)
-            seeing[i].Render(painter, size);
+            seeing[i].Render(painter, size, scale ?? size.Y / (2 * seeing[i].OrthographicSize));
     }
 
     private void AnnounceRendering()

@@ -23,6 +23,9 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     private readonly Func<int, Task<SKImage[]>>? decode;
     private Task<SKImage[]>? decoding;
 
+    // Until then Skia paints without the wider instructions of newer processors.
+    static Texture() => SKGraphics.Init();
+
     /// <summary>Takes the image over.</summary>
     public Texture(SKImage image) => (Width, Height, levels[0]) = (image.Width, image.Height, image);
 

@@ -80,21 +80,22 @@ public sealed class Mask : Component
 
         painter.Enter(Node.LocalToWorld, area);
         painter.SetLook(null, 1);
-        Rub(painter, area, Fade.Left, shades[0]);
-        Rub(painter, area, Fade.Top, shades[1]);
-        Rub(painter, area, Fade.Right, shades[2]);
-        Rub(painter, area, Fade.Bottom, shades[3]);
+        var edges = area.ToSkia();
+        Rub(painter, edges with { Right = edges.Left + FadeWidth }, Fade.Left, shades[0]);
+        Rub(painter, edges with { Top = edges.Bottom - FadeWidth }, Fade.Top, shades[1]);
+        Rub(painter, edges with { Left = edges.Right - FadeWidth }, Fade.Right, shades[2]);
+        Rub(painter, edges with { Bottom = edges.Top + FadeWidth }, Fade.Bottom, shades[3]);
     }
 
     private static SKShader Shade(float fromX, float fromY, float toX, float toY) => SKShader.CreateLinearGradient(
         new SKPoint(fromX, fromY), new SKPoint(toX, toY), [SKColors.Black, SKColors.Transparent], SKShaderTileMode.Clamp);
 
-    private static void Rub(Painter painter, Rect area, float strength, SKShader shade)
+    private static void Rub(Painter painter, SKRect edge, float strength, SKShader shade)
     {
         if (strength <= 0)
             return;
         var paint = painter.Paint(Color.White.WithAlpha(strength));
         (paint.Shader, paint.BlendMode) = (shade, SKBlendMode.DstOut);
-        painter.Canvas.DrawRect(area.ToSkia(), paint);
+        painter.Canvas.DrawRect(edge, paint);
     }
 }

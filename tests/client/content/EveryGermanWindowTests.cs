@@ -11,17 +11,22 @@ public sealed class EveryGermanWindowTests
 {
     private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
 
-    [Fact]
-    public void No_text_of_any_tab_is_cut_short()
+    [Theory]
+    [InlineData("theater_zodiac", null)]
+    [InlineData("tile_amuni", "tile_amuni")]
+    [InlineData("tile_mistyforest", "tile_mistyforest")]
+    [InlineData("shuffle_garden", "shuffle_garden")]
+    [InlineData("shuffle_postal", "shuffle_postal")]
+    public void No_text_of_any_tab_is_cut_short(string firstEvent, string? board)
     {
-        using var mayor = new Mayor(StartingWorld.Advanced, market: Market.DE_MARKET);
+        using var mayor = new Mayor(StartingWorld.Advanced, market: Market.DE_MARKET, firstEvent: firstEvent);
         var client = mayor.Client;
         mayor.AwaitEvent();
         SampleAttribute.Prepare(client);
         client.Stage.ScreenSize = new(1280, 720);
         List<string> cutShort = [];
 
-        foreach (var name in EveryWindow.Names().Where(name => EveryWindow.BoardOf(name) is null))
+        foreach (var name in EveryWindow.Names().Where(name => EveryWindow.BoardOf(name) == board))
         {
             var window = EveryWindow.Open(client, name);
             client.Host.RunFor(0.5);

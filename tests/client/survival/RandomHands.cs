@@ -110,6 +110,14 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
     /// <summary>Goes back one step, or presses the only button there is.</summary>
     public void Leave()
     {
+        // What an event explains has to be clicked away.
+        if (Find("tutorialOverlay") is { } lesson)
+        {
+            Say("click tutorialOverlay to go on");
+            client.Host.Tap(lesson);
+            return;
+        }
+
         // Escape stays in a negotiation, and asks again the next time. Of a goblet the player must hear the end.
         var window = client.Get<IDialogModelDataProvider>().CurrentOpenedDialog;
         var isTalk = window?.Dialog == DialogConstants.DiplomacyLeavePopup;

@@ -112,6 +112,14 @@ public sealed class AudioTests : IDisposable
         Assert.Contains("broken", Assert.Single(host.Log.Errors));
     }
 
+    [Fact]
+    public void A_sound_knows_its_form_and_length_before_it_is_decoded() => Assert.All(Shipped(), sound =>
+    {
+        using var reader = sound.OpenReader();
+        Assert.Equal((reader.Channels, reader.SampleRate), (sound.Channels, sound.SampleRate));
+        Assert.Equal(reader.TotalTime.TotalSeconds, sound.Duration, 0.001);
+    });
+
     private static float Loudest(float[] samples) => samples.Max(Math.Abs);
 
     private static void AssertFades(float[] samples)

@@ -105,6 +105,25 @@ public sealed class KeptPicturesTests : IDisposable
     }
 
     [Fact]
+    public void During_a_zoom_everything_lies_where_it_does_afterwards()
+    {
+        host.Stage.DecodesAhead = true;
+        using var texture = Texture.Paint(50, 20, canvas => canvas.Clear(SKColors.White));
+        new Node { Position = new Vector2(1, 0.5f) }.Add(new SpriteRenderer { Sprite = new Sprite(texture) { PixelsPerUnit = 50 } });
+        Lit();
+        Lit();
+
+        foreach (var size in (float[])[2.2f, 1.8f, 2.5f, 9])
+        {
+            camera.OrthographicSize = size;
+            var (during, after) = (Lit(), Lit());
+            Assert.All(
+                [(during.Left, after.Left), (during.Top, after.Top), (during.Right, after.Right), (during.Bottom, after.Bottom)],
+                edge => Assert.InRange(edge.Item1 - edge.Item2, -1, 1));
+        }
+    }
+
+    [Fact]
     public void The_edge_of_a_sliced_image_looks_the_same_where_it_is_stretched()
     {
         using var texture = Texture.Paint(90, 90, canvas =>

@@ -73,6 +73,18 @@ public sealed class TradeTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task A_small_fair_offer_is_taken_within_minutes()
+    {
+        var player = await NewPlayerAsync();
+        var before = (await player.StockAsync())["steel"];
+        await player.AskAsync(Offer("marble", 10, "steel", 10));
+
+        Pass(600);
+
+        Assert.Equal(before + 10, (await player.StockAsync())["steel"]);
+    }
+
+    [Fact]
     public async Task What_nobody_wanted_in_two_days_comes_back_and_can_no_longer_be_bought()
     {
         var (seller, buyer) = (await NewPlayerAsync(), await NewPlayerAsync());
