@@ -13,7 +13,7 @@ internal static class LoadingTips
             "Upgrade the Main Hall to store more coins and supplies.",
             "Moving a building costs nothing. Cities are allowed to change their minds.",
             "Paved streets add culture without taking up any more room.",
-            "Your land favours one good of each quality. Relics make it favour them more.",
+            "Your land favors one good of each quality. Relics make it favor them more.",
         ],
     };
 }

@@ -28,7 +28,7 @@ internal static class Units
     private static readonly Unit[] Humans = Muster(
         "hb", OwnHome, 100,
         ("Militia", "Bakers and carters who would rather be home by supper, and fight accordingly."),
-        ("Huntress", "Has practised every feast day since she could stand."),
+        ("Huntress", "Has practiced every feast day since she could stand."),
         ("Hedge Wizard", "Self-taught, singed, and surprisingly effective."),
         ("Shield Knight", "Arrives last and leaves last."),
         ("Crossbowman", "Takes his time, and only ever needs it once."));
@@ -37,7 +37,7 @@ internal static class Units
         "eb", OwnHome, 100,
         ("Glade Runner", "Is there before the grass has noticed."),
         ("Leaf Archer", "Apologises to the tree for every arrow, and wastes none."),
-        ("Star Singer", "Knows the note at which armour comes apart."),
+        ("Star Singer", "Knows the note at which armor comes apart."),
         ("Oak Warden", "Slow to anger, and slower to fall."),
         ("Thorn Thrower", "Plants a hedge wherever the enemy meant to stand."));
 

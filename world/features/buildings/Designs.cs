@@ -102,7 +102,7 @@ internal static class Designs
                 ("Garden", "Rose Garden", "Clipped hedges, gravel paths and a bench for every mood."),
                 ("Grove", "Elder Grove", "The trees were here first, and are gracious about it."))),
             Sight("Culture4", 4, 900, people.Pick(
-                ("Theatre", "Grand Theatre", "Kings fall here every evening, and twice on feast days."),
+                ("Theatre", "Grand Theater", "Kings fall here every evening, and twice on feast days."),
                 ("Observatory", "Star Observatory", "For those who like to know what the sky is planning."))),
         ];
     }

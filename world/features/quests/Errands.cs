@@ -62,7 +62,7 @@ internal sealed class Errands : QuestKind
         },
         new(11, 2, "mentor", "Visiting Hours")
         {
-            Text = "Our neighbours are too proud to ask for help. Pretend that you were passing.",
+            Text = "Our neighbors are too proud to ask for help. Pretend that you were passing.",
             Goals = [Goal.Help(5)],
         },
         new(12, 3, "witch", "One for the Shelf")

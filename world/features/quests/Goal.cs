@@ -115,7 +115,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     public static Goal Scout(int provinces) => new("quest_sc_scout", provinces, _ => "Scout provinces")
     {
         Standing = turn => turn.City.Provinces.Count,
-        Hint = _ => "Open the world map and choose a neighbouring province.",
+        Hint = _ => "Open the world map and choose a neighboring province.",
         IsPossible = Serves<RequestWorldMapScoutServiceStartScouting>(),
     };
 
@@ -160,7 +160,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     public static Goal Help(int times) => new("quest_sc_help", times, _ => "Help other cities")
     {
         Count = deed => deed is Helped ? 1 : 0,
-        Hint = city => HowTo(GameParts.Neighbourhood, "Click a neighbour on the world map, and then the heart.", city),
+        Hint = city => HowTo(GameParts.Neighbourhood, "Click a neighbor on the world map, and then the heart.", city),
         IsPossible = Serves<RequestNeighbourlyHelpServicePerformHelp>(),
     };
 

@@ -8,7 +8,7 @@ internal static class StoryBegins
         new(10, 1, "worker", "A Roof for Everyone")
         {
             Text = "People keep arriving with a bundle under one arm and hope under the other. Give them somewhere to put both.",
-            Thanks = "Listen to that! Somebody is already complaining about the neighbours. We are a town.",
+            Thanks = "Listen to that! Somebody is already complaining about the neighbors. We are a town.",
             Goals = [Goal.Own("Residential", 3)],
             Extra = [Reward.Of(Resources.Premium, 10)],
         },
@@ -81,7 +81,7 @@ internal static class StoryBegins
         },
         new(130, 1, "trader", "Stone of Our Own")
         {
-            Text = "There is marble under your feet, friend, and you have been walking on it for free. Open a quarry. The land here favours it, so it yields more than anywhere else.",
+            Text = "There is marble under your feet, friend, and you have been walking on it for free. Open a quarry. The land here favors it, so it yields more than anywhere else.",
             Thanks = "Beautiful. Cold, heavy and beautiful, like my aunt.",
             Goals = [Goal.Own("Marble")],
             Extra = [Reward.Of("marble", 20), Reward.Of(Resources.Knowledge, 3), Reward.Of(Resources.Supplies, 300)],
@@ -128,8 +128,8 @@ internal static class StoryBegins
         },
         new(200, 2, "trader", "A Fair Deal")
         {
-            Text = "Somewhere a neighbour is sitting on exactly what you need, and wants what you have in the cellar. Take an offer, or make one.",
-            Thanks = "Both sides think they won. That is how you recognise a good trade.",
+            Text = "Somewhere a neighbor is sitting on exactly what you need, and wants what you have in the cellar. Take an offer, or make one.",
+            Thanks = "Both sides think they won. That is how you recognize a good trade.",
             Goals = [Goal.Trade(10)],
         },
         new(210, 2, "worker", "Stone, Steel or Timber")
@@ -146,7 +146,7 @@ internal static class StoryBegins
             Goals = [Goal.Own("Culture2")],
             Extra = [Reward.Pool("surprise")],
         },
-        new(230, 2, "mentor", "Good Neighbours")
+        new(230, 2, "mentor", "Good Neighbors")
         {
             Text = "The city next to ours is short of hands. Lend them yours for an afternoon. They will remember it, and so will I.",
             Thanks = "They sent a pie. It is a very good pie, as far as anyone can tell by now.",
@@ -204,7 +204,7 @@ internal static class StoryBegins
         },
         new(310, 3, "trader", "Finer Things")
         {
-            Text = "Marble impresses builders. Crystal, scrolls and silk impress everybody else. Whichever your land favours, I shall take a crate of it.",
+            Text = "Marble impresses builders. Crystal, scrolls and silk impress everybody else. Whichever your land favors, I shall take a crate of it.",
             Thanks = "Exquisite. I shall tell everyone it was my idea.",
             Goals = [Goal.Own("Crystal"), Goal.Own("Scrolls"), Goal.Own("Silk")],
             IsChoice = true,

@@ -55,7 +55,7 @@ internal static class StoryGoesOn
         },
         new(433, 8, "trader", "Sold by Weight")
         {
-            Text = "The new neighbours buy everything by weight, including the scales. Trade away what you can while they are in the mood.",
+            Text = "The new neighbors buy everything by weight, including the scales. Trade away what you can while they are in the mood.",
             Thanks = "They paid in gold and carried me round the square. I had only asked for the gold.",
             Goals = [Goal.Trade(300)],
         },
@@ -94,7 +94,7 @@ internal static class StoryGoesOn
         },
         new(445, 11, "trader", "Breakfast for Everyone")
         {
-            Text = "The halflings have invited all the neighbours, and now they are short of cooks, cups and chairs. Go round and lend a hand.",
+            Text = "The halflings have invited all the neighbors, and now they are short of cooks, cups and chairs. Go round and lend a hand.",
             Thanks = "I was given three breakfasts. The fourth I had to ask for.",
             Goals = [Goal.Help(10)],
         },

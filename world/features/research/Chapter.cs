@@ -17,7 +17,7 @@ internal sealed record Chapter(string Name, string? GuestRace, string Brings)
         /*  5 */ new("The Golden Age", null, "elixir, magic dust and gems; the cauldron"),
         /*  6 */ new("Guests from the Deep", "dwarfs", "a portal, a settlement of roads and mines, copper and granite; the mercenary camp"),
         /*  7 */ new("Guests on the Wind", "fairies", "a portal, a settlement of gardens, sunset essence and night essence"),
-        /*  8 */ new("The Loud Neighbours", "orcs", "orcs as a resource, producing armories"),
+        /*  8 */ new("The Loud Neighbors", "orcs", "orcs as a resource, producing armories"),
         /*  9 */ new("The Listening Wood", "gr4", "mana, which decays"),
         /* 10 */ new("The Tower of Questions", "gr5", "switchable buildings, the training grounds"),
         /* 11 */ new("The Long Table", "gr6", "upgrades of the trader"),

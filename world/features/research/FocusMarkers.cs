@@ -5,7 +5,7 @@ internal static class FocusMarkers
 {
     private static readonly (string Subject, string Title, string Description)[] All =
     [
-        ("good", "Favoured Goods", "Your land favours one good of each quality. Make that one, and trade it for the others."),
+        ("good", "Favored Goods", "Your land favors one good of each quality. Make that one, and trade it for the others."),
         ("army", "Troops", "Encounters can be settled by trade or by battle. Barracks give you the choice."),
         (GameParts.Neighbourhood, "Neighbours", "Meet the cities around yours, help them, and trade what you have too much of."),
         (GameParts.Fellowships, "Fellowships", "Join forces with other cities, and share knowledge, help and rewards."),

@@ -33,7 +33,7 @@ internal static class FullChapters
             {
                 Unlocks = [("Barracks", 1)], Marker = "army",
             },
-            new(1, "expansion_1", "Surveying", "A rope, some pegs, and an argument with the neighbours.")
+            new(1, "expansion_1", "Surveying", "A rope, some pegs, and an argument with the neighbors.")
             {
                 GivesExpansion = true,
             },
@@ -122,7 +122,7 @@ internal static class FullChapters
             new(3, "expansion_4", "Terracing", "A hill is only level ground that has not been asked.") { GivesExpansion = true },
         ],
         [
-            new(3, "tournament_s", "Tilting Yard", "Honour, glory, and a great deal of mud.")
+            new(3, "tournament_s", "Tilting Yard", "Honor, glory, and a great deal of mud.")
             {
                 After = ["armory_s"], Opens = [GameParts.Tournaments], Category = "tournament", Marker = "tournaments_tech",
             },
@@ -155,7 +155,7 @@ internal static class FullChapters
             },
         ],
         [
-            new(3, "residence_2", "Town Houses", "Tall windows, and neighbours to be seen from them.")
+            new(3, "residence_2", "Town Houses", "Tall windows, and neighbors to be seen from them.")
             {
                 After = ["good_bonus_2", "builders_2"], Unlocks = [("Residential", 10)],
             },

@@ -155,7 +155,7 @@ internal static class ShortChapters
         ],
         [
             new(15, "residence_4", "Homes of Light", "Curtains are provided.") { Unlocks = [("Residential", 14)] },
-            new(15, "armory_3", "Blunted Swords", "For the theatre. The sharp ones hang behind them.")
+            new(15, "armory_3", "Blunted Swords", "For the theater. The sharp ones hang behind them.")
             {
                 Unlocks = [("Armory", 14), ("Barracks", 14), ("MercenaryCamp", 3), ("TrainingGrounds", 2)],
             },

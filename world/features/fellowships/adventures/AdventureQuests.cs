@@ -18,14 +18,14 @@ internal sealed class AdventureQuests : QuestKind
         Of(5, "mentor", "Reading by Night", "A map is best read twice, and the second time with a lantern.",
             Goal.Spend(Resources.Knowledge, 5), AdventurePlace.Lanterns, 2),
         Of(6, "witch", "A Light That Stays", "My lanterns burn without oil. They do hum a little.", Goal.Order(Role.Academy, 1), AdventurePlace.Lanterns, 3),
-        Of(7, "general", "Call to Muster", "Three blasts mean bears. Somebody has to practise that.", Goal.Order(Role.Barracks, 10), AdventurePlace.Horns, 2),
+        Of(7, "general", "Call to Muster", "Three blasts mean bears. Somebody has to practice that.", Goal.Order(Role.Barracks, 10), AdventurePlace.Horns, 2),
         Of(8, "general", "Clear the Trail", "There is somebody in the way. There always is.", Goal.Win(1), AdventurePlace.Horns, 3),
         Of(9, "bard", "An Echo in the Hills", "Every manufactory has a horn for the end of the day. They can spare an old one.",
             Goal.Harvest(Role.Manufactory, 3), AdventurePlace.Horns, 2),
         Of(10, "mentor", "Something for the Purse", "Ferrymen, toll keepers and trolls: they all want coins.",
             Goal.Gather(Resources.Money, 3000), AdventurePlace.Badges, 1),
         Of(11, "worker", "Provisions", "Rope, nails, blankets, and more rope.", Goal.Gather(Resources.Supplies, 300), AdventurePlace.Badges, 1),
-        Of(12, "bard", "Good Neighbours", "Who helps at home will help on the road. That deserves a badge.", Goal.Help(3), AdventurePlace.Badges, 2),
+        Of(12, "bard", "Good Neighbors", "Who helps at home will help on the road. That deserves a badge.", Goal.Help(3), AdventurePlace.Badges, 2),
         Of(13, "mentor", "A Proper Send-off", "Finish something here before you set out. You will sleep better.", Goal.Build(null, 1), AdventurePlace.Badges, 2),
     ];
 

@@ -9,7 +9,7 @@ internal sealed record Perk(string Id, string Name, string Description, params i
         "perk_knowledge_sharing", "Shared Knowledge", "Each day every fellow gets knowledge for the wonders of the others.", 5, 10, 20, 35, 60);
 
     public static readonly Perk Help = new(
-        "perk_advanced_help", "Lasting Help", "Culture that neighbours have helped counts twice for longer.", Hour, 2 * Hour, 4 * Hour,
+        "perk_advanced_help", "Lasting Help", "Culture that neighbors have helped counts twice for longer.", Hour, 2 * Hour, 4 * Hour,
         8 * Hour, 12 * Hour);
 
     public static readonly Perk TournamentArchive = new(

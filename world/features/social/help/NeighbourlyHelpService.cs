@@ -34,7 +34,7 @@ internal static class NeighbourlyHelpService
     {
         var owner = Find(turn, request.ownerId);
         if (Helping.CooldownOf(turn, turn.PlayerId, owner.Id) > 0)
-            throw new RefusalException("Already helped", "You can help each neighbour once a day.");
+            throw new RefusalException("Already helped", "You can help each neighbor once a day.");
         var city = turn.For(owner.Id).City;
         if (Helping.Offers(city).Find(building => building.Id == request.buildingId) is not { } building)
             throw new RefusalException("No help needed", "This building needs no help any more.");
@@ -56,7 +56,7 @@ internal static class NeighbourlyHelpService
     {
         var (city, hall) = (turn.City, turn.City.Find(Role.TownHall)!);
         if (city.HelpedHall == 0 || request.entityIds is not [var id] || id != hall.Id)
-            throw new RefusalException("Nothing to collect", "No neighbour has left anything here.");
+            throw new RefusalException("Nothing to collect", "No neighbor has left anything here.");
         if (Treasury.RoomFor(city, Resources.Money) == 0)
             throw new RefusalException("Not enough storage capacity", "Your stores are full.");
         Treasury.Receive(city, Resources.Money, city.HelpedHall * Helping.CoinsFor(hall.Finished!));
@@ -69,7 +69,7 @@ internal static class NeighbourlyHelpService
     private static Player Find(Turn turn, int id)
     {
         if (!turn.City.Has(GameParts.Neighbourhood))
-            throw new RefusalException("Not yet", "Research opens the way to your neighbours.");
+            throw new RefusalException("Not yet", "Research opens the way to your neighbors.");
         return turn.Players.Find(id) is { } found && id != turn.PlayerId
             ? found
             : throw new RefusalException("Player not found", "Nobody here knows that player.");

@@ -31,7 +31,7 @@ internal static class FirstLetters
         new(Kind.Group, 5, 322, "Choir practice",
         [
             "We sing on the hill on the first evening of the week. No talent needed.",
-            "My neighbours will tell you that I am proof of that.",
+            "My neighbors will tell you that I am proof of that.",
         ]),
         new(Kind.Neighbour, 1, 300, "Wonders",
         [
@@ -39,7 +39,7 @@ internal static class FirstLetters
         ]),
         new(Kind.Heralds, 1, 280, "How letters find their way",
         [
-            "Write to several neighbours at once, to your fellowship, or to one friend. Whoever is written to can answer everybody.",
+            "Write to several neighbors at once, to your fellowship, or to one friend. Whoever is written to can answer everybody.",
             "If a letter is unkind, click the portrait beside it and report it to us.",
         ]),
         new(Kind.Group, 4, 251, "Who feeds the owls?",
@@ -99,13 +99,13 @@ internal static class FirstLetters
 
     private static readonly Sample[] Welcome =
     [
-        new(Kind.Neighbour, 1, 0, "Hello, neighbour!",
+        new(Kind.Neighbour, 1, 0, "Hello, neighbor!",
         [
             "Hello! I live just over the hill. It is good to see lights in the valley again. Write to me if you need anything.",
         ]),
         new(Kind.Heralds, 1, 0, "Welcome to Tessary",
         [
-            "Welcome, and thank you for building with us! Your neighbours are friendly people: visit them, trade with them, and write to them.",
+            "Welcome, and thank you for building with us! Your neighbors are friendly people: visit them, trade with them, and write to them.",
             "We wish you a growing city and good weather.",
         ]),
     ];

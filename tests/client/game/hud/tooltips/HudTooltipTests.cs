@@ -42,7 +42,7 @@ public sealed class HudTooltipTests : HudTest
 
         var tooltip = Open("CultureBonusInfo");
 
-        Assert.Contains("0% | 25% | 50% | 75% | Available | 100 | From neighbours | 200 | The bonus", tooltip.Read());
+        Assert.Contains("0% | 25% | 50% | 75% | Available | 100 | From neighbors | 200 | The bonus", tooltip.Read());
         Assert.Equal([false, false, true, false], tooltip.Named("slots").Children.Select(slot => slot.Named("shine").ActiveSelf));
         Assert.Equal(
             new[] { "green", "blue", "wood" }.Select(tone => Client.Stage.Assets.Load<Sprite>($"ui/skin/round_{tone}")),
