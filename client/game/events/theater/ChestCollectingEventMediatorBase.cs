@@ -127,7 +127,12 @@ public abstract class ChestCollectingEventMediatorBase : AbstractContent
         CurrencyEventProgressBarAnimationFinishedSignal barFinished)
     {
         Subscribe(opened, ChestOpenedAndCollected);
-        Subscribe(rewardsClosed, OnChestRewardScreenClosed);
+        Subscribe(rewardsClosed, () =>
+        {
+            // The end of the event closes the reward as well as this window.
+            if (CurrencyEvent.IsEventActive())
+                OnChestRewardScreenClosed();
+        });
         Subscribe(finished, Close);
         Subscribe(skipped, OnSkipAnimation);
         Subscribe(barFinished, finishedAnimation.Fire);
