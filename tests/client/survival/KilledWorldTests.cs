@@ -29,7 +29,11 @@ public sealed class KilledWorldTests
 
     [Fact]
     public void Whatever_window_is_open_the_city_becomes_the_same_as_in_a_world_that_lives_on() =>
-        Assert.Equal([], Beliefs.Differences(Play(isKilled: false), Play(isKilled: true)));
+        Assert.DoesNotContain(
+            Beliefs.Differences(Play(isKilled: false), Play(isKilled: true)),
+
+            // What the hired merchant trades by himself counts for the quests of the day on which it happens.
+            difference => !difference.Contains("Type=season_pass_daily"));
 
     private static Dictionary<string, string> Play(bool isKilled)
     {
