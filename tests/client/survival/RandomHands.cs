@@ -118,12 +118,15 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
             return;
         }
 
-        // Escape stays in a negotiation, and asks again the next time. Of a goblet the player must hear the end.
-        var window = client.Get<IDialogModelDataProvider>().CurrentOpenedDialog;
-        var isTalk = window?.Dialog == DialogConstants.DiplomacyLeavePopup;
+        // Escape stays in a negotiation or a battle, and asks again the next time. Of a goblet the player must hear the end.
+        var dialogs = client.Get<IDialogModelDataProvider>();
+        var window = dialogs.CurrentOpenedDialog;
+        var leaving = window?.Dialog == DialogConstants.DiplomacyLeavePopup ? "yesButton"
+            : window?.Dialog == DialogConstants.ConfirmationPopup && dialogs.HasOpenDialog(DialogConstants.EncounterBattleResult) ? "accept"
+            : null;
         var isGoblet = window?.Dialog == DialogConstants.CauldronTrophyGobletUsedPopup;
-        if ((isTalk || isGoblet || window?.DialogParams is ErrorPopupConfiguration) && client.Stage.Scenes.FindAll<Button>().Find(
-            each => each.IsInteractable && Visible(each.Node) is not null && (!isTalk || each.Node.Name == "yesButton")) is { } button)
+        if ((leaving is not null || isGoblet || window?.DialogParams is ErrorPopupConfiguration) && client.Stage.Scenes.FindAll<Button>().Find(
+            each => each.IsInteractable && Visible(each.Node) is not null && each.Node.Name == (leaving ?? each.Node.Name)) is { } button)
         {
             Say($"click {button.Node.Name} to go on");
             client.Host.Tap(Visible(button.Node)!.Value);
