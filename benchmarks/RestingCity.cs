@@ -70,6 +70,21 @@ internal sealed class RestingCity : IDisposable
     /// <summary>What stays when all windows are closed and nobody has touched anything for a while, by the game's clock.</summary>
     public double Measure()
     {
+        // What one rest lets go may have kept other things until then.
+        var (least, now) = (double.PositiveInfinity, Rest());
+        while (now < least - 1)
+            (least, now) = (now, Rest());
+        return Math.Min(least, now);
+    }
+
+    public void Dispose()
+    {
+        Mayor.Dispose();
+        surface.Dispose();
+    }
+
+    private double Rest()
+    {
         Mayor.CloseGreetings();
 
         // Kept copies go once they were not drawn for 300 to 600 frames.
@@ -81,14 +96,8 @@ internal sealed class RestingCity : IDisposable
 
         // A worker gives back what has become free.
         using var pause = new ManualResetEventSlim();
-        pause.Wait(TimeSpan.FromSeconds(1));
+        pause.Wait(TimeSpan.FromSeconds(3));
         return Resident(Environment.ProcessId);
-    }
-
-    public void Dispose()
-    {
-        Mayor.Dispose();
-        surface.Dispose();
     }
 
     // As in the program, pictures are read ahead, and let go when nobody looks at them.
