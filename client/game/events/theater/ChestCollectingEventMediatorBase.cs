@@ -45,7 +45,8 @@ public abstract class ChestCollectingEventMediatorBase : AbstractContent
     [Callable]
     public virtual void OpenChestRewardScreen()
     {
-        if (Opened is null)
+        // An event may end while its chest is still opening.
+        if (Opened is null || !CurrencyEvent.IsEventActive())
             return;
         chestRewardScreenHasBeenClosed = false;
         var mapping = assets.GetEventAssetMapping();
