@@ -106,6 +106,19 @@ public sealed class SocketTests() : WorldTest(StartingWorld.AfterTutorial)
             1, here.Decode(await strange.ReceiveBatchAsync()).One<ResponseCityResourcesServiceGetPremium>().ResponseData);
     }
 
+    [Fact]
+    public async Task Nobody_is_told_through_a_socket_that_has_just_been_dropped()
+    {
+        var client = await NewPlayerAsync();
+        using var socket = await WireSocket.ConnectAsync(client);
+        var news = new ResponseCityResourcesServiceGetPremium { ResponseData = 1 };
+        Assert.Equal(1, World.Push(client.Guest.playerId, news));
+
+        World.DropSockets();
+
+        Assert.Equal(0, World.Push(client.Guest.playerId, news));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

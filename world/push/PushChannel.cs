@@ -73,5 +73,5 @@ internal sealed class PushChannel(Database database, Sessions sessions, FaultSwi
     }
 
     private IEnumerable<PushSocket> SocketsOf(Predicate<GameSession> chosen) =>
-        open.Keys.Where(socket => socket.Session is { } session && chosen(session));
+        open.Keys.Where(socket => socket is { IsOpen: true, Session: { } session } && chosen(session));
 }
