@@ -8,7 +8,7 @@ namespace Tessary.World.Content.Bundles;
 /// A zip file that depends on nothing but its entries, named by its digest. Nearly all it holds is compressed already, so it
 /// compresses nothing.
 /// </summary>
-internal sealed record PackedBundle(string FileName, Lazy<byte[]> Content, int Length, string Sha256)
+internal sealed record PackedBundle(string FileName, Func<byte[]> Content, int Length, string Sha256)
 {
     private const int UsualRoom = 1 << 21;
 
@@ -17,7 +17,7 @@ internal sealed record PackedBundle(string FileName, Lazy<byte[]> Content, int L
     /// <param name="name">Begins the file's name.</param>
     /// <param name="files">The file on disk for each path in the bundle.</param>
     /// <remarks>
-    /// Its digest is needed at every start, but its content only by a client that lacks it, and is therefore made anew then.
+    /// Its digest is needed at every start, but its content only by a client that lacks it, and is therefore made anew each time.
     /// </remarks>
     public static PackedBundle Pack(string name, IReadOnlyDictionary<string, string> files)
     {
@@ -28,7 +28,7 @@ internal sealed record PackedBundle(string FileName, Lazy<byte[]> Content, int L
         var length = Write(files, room);
         var digest = Convert.ToHexStringLower(SHA256.HashData(room.AsSpan(0, length)));
         ArrayPool<byte>.Shared.Return(room);
-        return new PackedBundle($"{name}_{digest[..16]}.zip", new(() => WriteAgain(files, length)), length, digest);
+        return new PackedBundle($"{name}_{digest[..16]}.zip", () => WriteAgain(files, length), length, digest);
     }
 
     private static byte[] WriteAgain(IReadOnlyDictionary<string, string> files, int length)

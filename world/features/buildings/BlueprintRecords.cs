@@ -59,11 +59,7 @@ internal static class BlueprintRecords
         requirements = RequirementsOf(blueprint, over: null),
         upgradeRequirements = RequirementsOf(blueprint, over: blueprint.Previous),
         components = ComponentsOf(blueprint.Design).ToDictionary(id => id, EntityComponentVO (id) => new EntityBooleanComponentVO { id = id }),
-        provisions = new CityEntityProvisionsVO
-        {
-            resources = Resources.Record(
-                new Amounts(blueprint.Provides) { [Resources.Population] = blueprint.Population, [Resources.Culture] = blueprint.Culture }),
-        },
+        provisions = new CityEntityProvisionsVO { resources = ProvisionsOf(blueprint) },
     };
 
     // The build menu opens these at the newest that can be built.
@@ -110,21 +106,31 @@ internal static class BlueprintRecords
         _ => "basics",
     };
 
+    private static CityResourceVO ProvisionsOf(Blueprint blueprint)
+    {
+        var resources = Resources.Record(blueprint.Provides);
+        resources.Put(Resources.Population, blueprint.Population);
+        resources.Put(Resources.Culture, blueprint.Culture);
+        return resources;
+    }
+
     private static CityEntityRequirementsVO RequirementsOf(Blueprint blueprint, Blueprint? over)
     {
-        var (needs, met) = (blueprint.Needs, over?.Needs);
-        var resources = new Amounts(blueprint.Costs);
+        var needs = blueprint.Design.Needs;
+        var resources = new CityResourceVO { resources = new Amounts(blueprint.Costs.Count + needs.Count + 2) };
+        foreach (var (id, amount) in blueprint.Costs)
+            resources.Put(id, amount);
         foreach (var (id, amount) in needs)
-            resources.Add(id, amount - (met?.GetValueOrDefault(id) ?? 0));
-        resources[Resources.Population] = blueprint.PopulationDemand - (over?.PopulationDemand ?? 0);
-        resources[Resources.Culture] = blueprint.CultureDemand - (over?.CultureDemand ?? 0);
+            resources.Put(id, amount * (blueprint.Level - (over?.Level ?? 0)));
+        resources.Put(Resources.Population, blueprint.PopulationDemand - (over?.PopulationDemand ?? 0));
+        resources.Put(Resources.Culture, blueprint.CultureDemand - (over?.CultureDemand ?? 0));
         return new CityEntityRequirementsVO
         {
             worker = blueprint.Builders,
             chapter = over is not null && blueprint.Design.IsPrize ? blueprint.Level : 0,
             connectionStrategyId = Connections.Of(blueprint.Design),
             requiredResources = [.. needs.Keys.Select(id => new ProvidedRequirementVO { resourceId = id })],
-            resources = Resources.Record(resources),
+            resources = resources,
         };
     }
 
