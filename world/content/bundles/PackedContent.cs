@@ -11,6 +11,7 @@ internal sealed class PackedContent
     private static readonly Lazy<PackedContent> shipped = new(() => new PackedContent(FindContentFolder()));
 
     private readonly string folder;
+    private readonly MemoryStream? room = new();
     private readonly Dictionary<string, Func<byte[]>> files = [];
 
     /// <exception cref="IOException">The list names a file that cannot be read.</exception>
@@ -27,6 +28,7 @@ internal sealed class PackedContent
             ["Version"] = list.Languages!.Select(VersionOf).DefaultIfEmpty().Max(),
             ["AssetBundleInfos"] = ArrayOf(list.Languages!, PackLanguage),
         }.ToJsonString();
+        room = null;
     }
 
     /// <summary>Of the content that the program came with; packed once, by whoever asks first.</summary>
@@ -108,7 +110,7 @@ internal sealed class PackedContent
 
     private PackedBundle Pack(string name, Dictionary<string, string> sources)
     {
-        var packed = PackedBundle.Pack(name, sources);
+        var packed = PackedBundle.Pack(name, sources, room!);
         files[packed.FileName] = packed.Content;
         return packed;
     }

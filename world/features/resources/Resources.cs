@@ -88,6 +88,9 @@ internal static class Resources
         return record;
     }
 
+    /// <summary>Null for nothing, which a table then need not name.</summary>
+    public static CityResourceVO? RecordIfAny(Amounts amounts) => amounts.Count > 0 ? Record(amounts) : null;
+
     /// <summary>Records leave out what there is none of.</summary>
     public static void Put(this CityResourceVO record, string id, int amount)
     {

@@ -26,6 +26,6 @@ internal sealed class StoreStaticDataBackgroundTask<T>(
         using var digest = SHA256.Create();
         using (var content = new BufferedStream(new CryptoStream(stream, digest, CryptoStreamMode.Write, leaveOpen: true)))
             serializer.Serialize(content, data);
-        stream.Write(digest.Hash);
+        stream.Write(digest.Hash!);
     }
 }
