@@ -210,6 +210,7 @@ def hall():
                 crystals(0.8, glass('#8ff0ff', 0.9), 3)
         if i % 2:
             with place(4.9 * math.cos(a), 4.9 * math.sin(a)):
+                lathe(0, 0, 0, [(0.24, 0), (0.2, 0.1), (0.07, 0.2), (0.05, 0.9)], GILT, 16, 0.01)
                 lantern(0, 0, 0.9, 3.2, GLOW, GILT, 0)
     for i in range(8):
         a, b = (math.pi * (1.08 + 0.84 * k / 8) for k in (i, i + 1))
@@ -253,7 +254,7 @@ def skied(number):
 for number in range(len(LEVELS)):
     sprite(f'spire/map_{number + 1}', VIEW, args=(number,), finish=skied(number), quality=74, pixelsPerUnit=round(2560 / WIDE, 3))(spire_map)
 
-HALL = Stage(0, 9, size=(1600, 900), view=(-7.2, -2.6, 7.2, 5.5), samples=16, soft=1.3)
+HALL = Stage(0, 9, size=(2560, 1440), view=(-7.2, -2.6, 7.2, 5.5), samples=16, soft=1.3)
 sprite('spire/hall', HALL, finish=skied(1), quality=78)(hall)
 
 
