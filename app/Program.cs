@@ -122,8 +122,7 @@ internal static class Program
     private static void StartClient(Stage stage, AppOptions options, string? ownWorld)
     {
         running = stage;
-        CredentialStore.Current.SystemVault = new TwinVault(
-            new SystemVault(stage.DataFolder), new SystemVault(Path.Combine(stage.DataFolder, CredentialStore.CopyFolder)));
+        CredentialStore.Current.SystemVault = new SystemVault(stage.DataFolder);
         if (options.WorldAddress is { } other)
             stage.Get<SavedLogins>().Use(other.Authority, hasOwnWorld: LocalWorld.ExistsIn(stage.DataFolder));
         var reports = stage.Get<CrashReportFiles>();
