@@ -146,6 +146,9 @@ public sealed class LocalWorld : IAsyncDisposable
     /// <summary>A token with which the administrator login enters a player's account.</summary>
     public string IssueLoginToken(int playerId) => database.Transact(() => sessions.OpenMarketSession(playerId));
 
+    /// <summary>For what the program or a failed start says. Without a translation it stays as it is.</summary>
+    public static string InGerman(string english) => German.Of(english) ?? english;
+
     public async ValueTask DisposeAsync()
     {
         await ending.CancelAsync().ConfigureAwait(false);
