@@ -58,17 +58,4 @@ public sealed class CredentialStoreTests : StageTest
         unlocked.Set("PASSWORD", "newest", isReplaceable: true);
         Assert.Equal("", new CredentialStore().Get("PASSWORD"));
     }
-
-    private sealed class Keyring : ISecretVault
-    {
-        private byte[]? stored;
-
-        public bool IsLocked { get; set; }
-
-        public bool IsInUse => stored is not null;
-
-        public byte[] Read() => IsLocked ? throw new IOException("Locked.") : stored!;
-
-        public void Write(byte[] secrets) => stored = IsLocked ? throw new IOException("Locked.") : secrets;
-    }
 }
