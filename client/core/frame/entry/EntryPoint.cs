@@ -1,3 +1,5 @@
+using Tessary.Client.Game.City.Seasons;
+
 namespace Tessary.Client.Core.Frame.Entry;
 
 /// <summary>The only thing in the first scene: goes on to the main scene, by way of the upgrade if one is due.</summary>
@@ -12,6 +14,7 @@ public sealed class EntryPoint : Component
         Serializers.PrepareInBackground();
         ServerSettings.Current.Address = worldAddress;
         var stage = Stage.Current;
+        SeasonCovers.LayForToday();
         stage.Get<Renderer>().Backdrop = stage.Assets.Load<Texture>("backgrounds/city_loading");
         SceneManager.LoadScene(SceneNames.EntryPoint);
     }
