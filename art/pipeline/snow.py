@@ -61,7 +61,7 @@ def _kind(paint):
         return ICE  # only water has ripples
     if isinstance(paint, Soil):
         return GROUND
-    if paint.glow > 0.2 or paint.colour in SKINS:
+    if paint.glow > 0.1 or paint.colour in SKINS:
         return MELTS
     return GROWS if paint.sheen else LIES
 
