@@ -9,14 +9,14 @@ public sealed class ColorMap(SKColorFilter filter)
 {
     private const int Bits = 6, Steps = 1 << Bits, Shift = 8 - Bits;
 
-    private readonly Lazy<uint[]> table = new(() => Tabulate(filter));
+    private readonly Lazy<SKBitmap> table = new(() => Tabulate(filter));
 
     internal SKColorFilter Filter => filter;
 
     /// <summary>Changes all pixels. Their alpha stays as it is.</summary>
     public void Apply(SKBitmap bitmap)
     {
-        var known = table.Value;
+        var known = MemoryMarshal.Cast<byte, uint>(table.Value.GetPixelSpan());
         foreach (ref var pixel in MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()))
         {
             var alpha = pixel >> 24;
@@ -25,6 +25,8 @@ public sealed class ColorMap(SKColorFilter filter)
             else if (alpha > 0)
                 pixel = alpha << 24 | Scaled(known[IndexOf(Scaled(pixel, 255, alpha))], alpha, 255);
         }
+
+        GC.KeepAlive(table);
     }
 
     private static uint Scaled(uint pixel, uint by, uint of)
@@ -38,7 +40,7 @@ public sealed class ColorMap(SKColorFilter filter)
     private static int IndexOf(uint pixel) =>
         (int)((pixel >> Shift & (Steps - 1)) | (pixel >> (8 + Shift) & (Steps - 1)) << Bits | (pixel >> (16 + Shift) & (Steps - 1)) << (2 * Bits));
 
-    private static uint[] Tabulate(SKColorFilter filter)
+    private static SKBitmap Tabulate(SKColorFilter filter)
     {
         var info = new SKImageInfo(Steps * Steps, Steps, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         using var plain = new SKBitmap(info);
@@ -46,11 +48,11 @@ public sealed class ColorMap(SKColorFilter filter)
         for (var i = 0; i < pixels.Length; i++)
             pixels[i] = 0xFF000000 | Channel(i) | Channel(i >> Bits) << 8 | Channel(i >> (2 * Bits)) << 16;
         using var image = SKImage.FromBitmap(plain);
-        using var mapped = new SKBitmap(info);
+        var mapped = new SKBitmap(info);
         using var canvas = new SKCanvas(mapped);
         using var paint = new SKPaint { ColorFilter = filter };
         canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default, paint);
-        return MemoryMarshal.Cast<byte, uint>(mapped.GetPixelSpan()).ToArray();
+        return mapped;
 
         static uint Channel(int index) => (uint)((index & (Steps - 1)) * 255 / (Steps - 1));
     }
