@@ -16,7 +16,7 @@ internal sealed class HelpFeature : Feature
                 "Click the sign beside a task to learn how to do it.",
                 "When everything is ticked, press Finish to get the rewards."),
             Tab(
-                "The great goal", "One step at a time", "The star under your name fills with every quest that you finish.",
+                "The great goal", "One step at a time", "The bar under your name fills with every quest that you finish.",
                 "Click it to see what waits at the end.", "When it is full, click it once more to collect.")),
         Screen(
             "mana", "Mana",
