@@ -49,8 +49,9 @@ internal static class Program
         if (claim is null)
             return 1;
         ManagedHeap.PutOffCollecting();
+        EntryPoint.PrepareInBackground();
         _ = ProfileStartAsync(options.DataFolder);
-        using var door = options.WorldAddress is null ? new WorldDoor() : null;
+        using var door = options.WorldAddress is null ? new WorldDoor(options.DataFolder) : null;
         var world = door is null ? Task.FromResult<LocalWorld?>(null) : Task.Run(() => StartWorld(options, door));
         var window = new WindowOptions
         {

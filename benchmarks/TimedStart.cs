@@ -33,6 +33,7 @@ internal sealed class TimedStart
         var start = new TimedStart();
         start.Passed("the runtime starts");
         ManagedHeap.PutOffCollecting();
+        EntryPoint.PrepareInBackground();
         var profiling = Task.Run(() => StartProfile.Begin(dataFolder));
         start.ReachCity(dataFolder, StartingWorld.AfterTutorial);
         profiling.Wait();
@@ -46,7 +47,7 @@ internal sealed class TimedStart
 
     private void ReachCity(string dataFolder, StartingWorld city)
     {
-        using var door = new WorldDoor();
+        using var door = new WorldDoor(dataFolder);
         var options = new WorldOptions { DataFolder = dataFolder, Door = door, StartingWorld = city, Seed = 1 };
         var world = Task.Run(() => LocalWorld.StartAsync(options));
         using (var host = new HeadlessHost(dataFolder: dataFolder, decodesAhead: true))
