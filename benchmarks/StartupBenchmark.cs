@@ -27,7 +27,7 @@ internal sealed class StartupBenchmark : IBenchmark
             folder.Delete(recursive: true);
         }
 
-        Print(report, "cold", cold.MinBy(Total)!, mostStarts: 50, mostMegabytes: 100);
+        Print(report, "cold", cold.MinBy(Total)!, mostStarts: 50, mostMegabytes: 80);
         Print(report, "warm", warm.MinBy(Total)!, mostStarts: 30, mostMegabytes: 80);
     }
 

@@ -7,7 +7,8 @@ import sys
 from pathlib import Path
 
 sys.path.append(str(Path(__file__).resolve().parents[1] / 'worldmap'))
-from brush import ROOT, SPRITES, Image, ImageChops, ImageDraw, ImageFilter, Layer, noise, np, save  # noqa: E402
+import brush  # noqa: E402
+from brush import ROOT, SNOW, SPRITES, Image, ImageChops, ImageDraw, ImageFilter, Layer, drifts, noise, np, save, winter_plants  # noqa: E402
 
 TARGET = Path(sys.argv[1]) if len(sys.argv) > 1 else ROOT / 'content/sprites/adventure'
 WIDTH, HEIGHT, SCALE = 28.8, 16.2, 100
@@ -45,6 +46,18 @@ GROWTH = {
     'camp': 'bush_0 flowers_0 tree_oak_1', None: 'tree_oak_0 tree_oak_1 tree_oak_2 tree_apple bush_0 tree_poplar tree_oak_0 tree_gold',
 }
 
+# Water from the shore inwards, and what else differs between summer and winter.
+SUMMER = dict(
+    road=(226, 196, 134), blades=((70, 112, 44), (214, 232, 140)), shade=(38, 62, 36), chasm=(126, 112, 92),
+    lake=((1.1, (226, 204, 146)), (1.0, (122, 200, 216)), (0.93, (74, 164, 208)), (0.7, (52, 134, 190))),
+    pond=((1.22, (176, 180, 110)), (1.0, (142, 206, 208)), (0.88, (92, 176, 204))),
+)
+WINTER = dict(
+    road=(206, 190, 172), blades=((150, 160, 176), (255, 255, 255)), shade=(92, 112, 160), chasm=(168, 172, 186),
+    lake=((1.1, (236, 240, 248)), (1.0, (204, 226, 242)), (0.93, (176, 208, 232)), (0.7, (160, 198, 226))),
+    pond=((1.22, (240, 243, 250)), (1.0, (212, 230, 244)), (0.88, (184, 212, 234))),
+)
+
 
 def pixel(x, y):
     return (x + WIDTH / 2) * SCALE, (HEIGHT / 2 - y) * SCALE
@@ -79,34 +92,48 @@ def paint_map():
     clouds, fine = noise(size, 7), noise(size, 11, (40, 90, 180))
     down, across = np.mgrid[0:size[1], 0:size[0]].astype('f4')
     x, y = across / SCALE - WIDTH / 2, HEIGHT / 2 - down / SCALE
-    ground = spread(clouds * 0.5 + 0.5, (170, 207, 92), np.full((size[1], size[0], 3), (138, 184, 70), 'f4'))
-    for land, (_, _, colour) in LANDS.items():
-        if colour:
-            ground = spread((1.12 - distance(land, x, y, clouds * 0.22)) * 3.2, colour, ground)
+    paints = WINTER if brush.winter else SUMMER
+    if brush.winter:
+        ground = spread(drifts(size, 12, (24, 42, 72)), SNOW[0], np.full((size[1], size[0], 3), SNOW[1], 'f4'))
+    else:
+        ground = spread(clouds * 0.5 + 0.5, (170, 207, 92), np.full((size[1], size[0], 3), (138, 184, 70), 'f4'))
+        for land, (_, _, colour) in LANDS.items():
+            if colour:
+                ground = spread((1.12 - distance(land, x, y, clouds * 0.22)) * 3.2, colour, ground)
     roads = road_cover(size)
-    ground = spread(np.clip(roads * 1.5 + fine * 0.25 - 0.35, 0, 1) * 0.9, (226, 196, 134), ground)
-    ground = sow(ground, roads, x, y)
+    ground = spread(np.clip(roads * 1.5 + fine * 0.25 - 0.35, 0, 1) * 0.9, paints['road'], ground)
+    ground = sow(ground, roads, x, y, paints['blades'])
     shore = distance('lake', x, y, clouds * 0.16)
-    for depth, colour in ((1.1, (226, 204, 146)), (1.0, (122, 200, 216)), (0.93, (74, 164, 208)), (0.7, (52, 134, 190))):
+    for depth, colour in paints['lake']:
         ground = spread((depth - shore) * (40 if depth > 0.95 else 9), colour, ground)
+    if brush.winter:
+        blown = noise(size, 43, (14, 30, 60, 120))
+        ground = spread((blown * 2.2 - 0.1) * (shore < 0.95) * 0.75, (228, 238, 248), ground)
     banks = noise(size, 31, (36, 70, 140)) * 0.3
     for middle_x, middle_y, wide, high in PONDS:
         shore = np.hypot((x - middle_x) / wide, (y - middle_y) / high) + banks
-        for depth, colour in ((1.22, (176, 180, 110)), (1.0, (142, 206, 208)), (0.88, (92, 176, 204))):
+        for depth, colour in paints['pond']:
             ground = spread((depth - shore) * (14 if depth > 0.95 else 4), colour, ground)
     edge = distance('clouds', x, y, clouds * 0.12)
-    for depth, colour in ((1.12, (126, 112, 92)), (1.0, (150, 196, 232)), (0.8, (196, 222, 244))):
+    for depth, colour in ((1.12, paints['chasm']), (1.0, (150, 196, 232)), (0.8, (196, 222, 244))):
         ground = spread((depth - edge) * (30 if depth > 1 else 7), colour, ground)
     ground *= (1 + fine * 0.035)[..., None]
     layer = Layer(WIDTH, HEIGHT, SCALE)
     layer.image = Image.fromarray(np.clip(ground, 0, 255).astype('u1')).convert('RGBA')
-    plant(layer, roads, x, y)
+    plant(layer, roads, x, y, paints['shade'])
     float_clouds(layer)
     hang_bridge(ImageDraw.Draw(layer.image), pixel(6.3, 4.5), pixel(14.4, 5.4), 70, 1)
     return layer.image.convert('RGB')
 
 
-def plant(layer, roads, x, y):
+def paint_winter_map():
+    brush.winter = True
+    picture = paint_map()
+    brush.winter = False
+    return picture.resize((2304, 1296), Image.Resampling.LANCZOS)
+
+
+def plant(layer, roads, x, y, shade):
     chance, things = random.Random(5), []
     keep_free = np.asarray(Image.fromarray((roads * 255).astype('u1')).filter(ImageFilter.GaussianBlur(16))) > 26
     for attempt in range(9600):
@@ -152,10 +179,16 @@ def plant(layer, roads, x, y):
     things += [(at_x, at_y, buildings + name, grown, False) for name, (at_x, at_y, grown) in SIGHTS.items()]
     for at_x, at_y, name, grown, flip in sorted(things, key=lambda thing: -thing[1]):
         if 'scenery' in name:
+            name = in_winter(name) if brush.winter else name
             left, top = (round(side) for side in pixel(at_x + 0.1 * grown, at_y - 0.02))
             cast = soft_ellipse(round(76 * grown), round(30 * grown)).point(lambda cover: cover * 100 // 255)
-            layer.image.paste((38, 62, 36, 255), (left - cast.width // 2 + 4, top - cast.height // 2), cast)
+            layer.image.paste((*shade, 255), (left - cast.width // 2 + 4, top - cast.height // 2), cast)
         layer.stamp(name, at_x, at_y, grown, flip)
+
+
+def in_winter(plant):
+    leaf = plant.rpartition('/')[2]
+    return 'city/scenery/' + ('drift_1' if leaf == 'mushrooms' else winter_plants().get(leaf, leaf))
 
 
 def soft_ellipse(width, height):
@@ -164,7 +197,7 @@ def soft_ellipse(width, height):
     return image.filter(ImageFilter.GaussianBlur(0.3 * height)).resize((width, height), Image.Resampling.LANCZOS)
 
 
-def sow(ground, roads, x, y):
+def sow(ground, roads, x, y, colours):
     """Blades of grass where it grows, and pebbles on the roads, drawn at twice the size."""
     chance = random.Random(17)
     size = ground.shape[1], ground.shape[0]
@@ -182,7 +215,7 @@ def sow(ground, roads, x, y):
         elif roads[down, across] < 0.2:
             for lean in (-7, -1, 6)[:chance.choice((2, 3))]:
                 pens[tone].line((left + lean / 3, top, left + lean, top - chance.uniform(9, 17)), fill=chance.randrange(70, 170), width=3)
-    for tone, colour in ((-1, (70, 112, 44)), (1, (214, 232, 140))):
+    for tone, colour in zip((-1, 1), colours):
         cover = np.asarray(blades[tone].resize(size, Image.Resampling.LANCZOS)).astype('f4') / 255
         ground = spread(cover * 0.75, colour, ground)
     return ground
@@ -251,11 +284,12 @@ def shade(colour, factor):
     return tuple(int(min(255, part * factor)) for part in colour)
 
 
-def places():
+def places(size, folder=SPRITES):
     """A strip of each land that there is a picture of, for the window of a waypoint."""
     def view(name, left, top, width):
-        picture = Image.open(SPRITES / f'{name}.webp').convert('RGB')
-        return picture.crop((left, top, left + width, top + round(width * 0.3))).resize((1200, 360), Image.LANCZOS)
+        picture = Image.open(folder / f'{name}.webp').convert('RGB')
+        share = picture.width / Image.open(SPRITES / f'{name}.webp').width
+        return picture.resize(size, Image.LANCZOS, [side * share for side in (left, top, left + width, top + width * 0.3)])
 
     swamp = view('province/province_magic_dust', 60, 30, 900)
     yield 'camp_1', view('backgrounds/race_humans', 60, 640, 1300)
@@ -270,5 +304,9 @@ if __name__ == '__main__':
     save(paint_pit(), TARGET / 'pit.webp', 80)
     save(paint_swirl(), TARGET / 'swirl.webp', 80)
     save(paint_map(), TARGET / 'map.webp', 82)
-    for place, strip in places():
+    for place, strip in places((1200, 360)):
         save(strip, TARGET / f'{place}.webp', 82)
+    covers = TARGET.parent / 'snow' / TARGET.name
+    save(paint_winter_map(), covers / 'map.webp', 65)
+    for place, strip in places((800, 240), SPRITES / 'snow'):
+        save(strip, covers / f'{place}.webp', 65)

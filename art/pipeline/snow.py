@@ -5,7 +5,7 @@ import tempfile
 
 import bpy
 import numpy as np
-from PIL import Image, ImageFilter
+from PIL import Image, ImageDraw, ImageFilter
 
 from kit.paints import SNOW
 from kit.people import SKINS
@@ -20,6 +20,7 @@ SHRINK = 2  # snow is soft: half of the resolution will do
 LIES, GROUND, ICE, MELTS = range(4)
 SHADE = (70, 88, 140)
 HILLS = np.random.default_rng(4).random((64, 64))
+UNTRODDEN = 'city/ground/', 'city/landscape/'
 ALPHAS = 7  # more would double the file and show no better
 
 
@@ -47,7 +48,7 @@ def snow_on(recipe):
     with tempfile.TemporaryDirectory() as folder:
         *photo, normal, place, kind = render_passes(scene, folder, (*PASSES, 'Normal', 'Position', 'IndexMA'))
         light, distance = clean(folder, lambda distance: distance * scale, *photo)
-    image = _settle(np.asarray(light) / 255, normal[::-1], place[::-1], kind[::-1, :, 0], distance * scale)
+    image = _settle(np.asarray(light) / 255, normal[::-1], place[::-1], kind[::-1, :, 0], distance * scale, not recipe.name.startswith(UNTRODDEN))
     if image.getextrema()[3][1] <= 3:
         return
     image, anchor = cropped(image, rect)
@@ -116,6 +117,14 @@ def _closed(cover):
     return np.asarray(mask.filter(ImageFilter.MaxFilter(5)).filter(ImageFilter.MinFilter(5))) / 255
 
 
+def _filled(cover):
+    """Where it lies thickly, and what it surrounds there."""
+    page = Image.fromarray(np.pad(np.where(cover > 0.3, 255, 0), 2).astype(np.uint8))
+    page = page.filter(ImageFilter.MinFilter(3)).filter(ImageFilter.MaxFilter(3))
+    ImageDraw.floodfill(page, (0, 0), 1)
+    return np.asarray(page)[2:-2, 2:-2] != 1
+
+
 def _people(place):
     """Where somebody stands, who shakes it off."""
     found = np.zeros(place.shape[:2], bool)
@@ -125,7 +134,7 @@ def _people(place):
     return found
 
 
-def _settle(light, normal, place, kind, distance):
+def _settle(light, normal, place, kind, distance, has_feet):
     alpha = light[..., 3]
     up = normal[..., 2] / np.maximum(alpha, 0.01)
     slope = _soft(up * alpha, 2.5) / np.maximum(_soft(alpha, 2.5), 0.05)
@@ -141,8 +150,9 @@ def _settle(light, normal, place, kind, distance):
     waves = _drift(place, 0.13)
     steep = 1 - _smoothstep(0.8, 0.95, _soft(up * cover, 3) / np.maximum(_soft(cover, 3), 0.05))
     edge = np.minimum((above + below) * (0.18 + 0.36 * waves), 30) * steep
-    cover = cover * _smoothstep(0.35, 0.65, _soft((below >= edge).astype(float), 2))
-    trodden = (kind == GROUND) | (place[..., 2] < 0.13)
+    stays = cover * _smoothstep(0.35, 0.65, _soft((below >= edge).astype(float), 2))
+    cover = np.where(_filled(stays), cover, stays)
+    trodden = ((kind == GROUND) | (place[..., 2] < 0.13)) & has_feet
     patches = 0.85 * _smoothstep(0.4, 0.65, _drift(place, 0.4))
     ice = 0.58 + 0.34 * _smoothstep(0.4, 0.75, _drift(place, 1.1))
     cover = _soft(cover * np.select([(kind == MELTS) | _people(place), kind == ICE, trodden], [0, ice, patches], 1), 0.6) * alpha

@@ -1,5 +1,6 @@
 """Paints map pictures out of the city's sprites: on grass, or as an ink drawing on paper."""
 import json
+import xml.etree.ElementTree as ET
 from functools import cache
 from pathlib import Path
 
@@ -9,6 +10,7 @@ from PIL import Image, ImageChops, ImageDraw, ImageFilter, ImageOps
 ROOT = Path(__file__).parents[2]
 SPRITES = ROOT / 'content/sprites'
 INK = (86, 52, 24)
+SNOW = np.array([(252, 251, 249), (196, 211, 238)], 'f4')  # in the sun and in the shade
 ACROSS, DOWN = 0.516, 0.258  # from one cell of the city to the next, in its units
 
 
@@ -84,6 +86,20 @@ def noise(size, seed, octaves=(6, 12, 24, 48)):
     return total / 1.6
 
 
+def drifts(size, seed, octaves=(4, 7, 12)):
+    """How much sun falls on low waves of snow."""
+    down, across = np.gradient(noise(size, seed, octaves))
+    return 0.72 + 26 * (across * 0.5 + down)
+
+
+@cache
+def winter_plants():
+    """What grows in the city in place of a kind of plant."""
+    seasons = ET.parse(ROOT / 'content/settings/configurationobjects/seasons.xml')
+    plants = seasons.find('.//Item[@season-name="winter"]/SeasonAsset.plants')
+    return {plant.get('key'): plant.get('value') for plant in plants}
+
+
 def ink(image, strength=1.0):
     """The outlines and shades of a picture in brown ink."""
     pixels = np.asarray(image.filter(ImageFilter.GaussianBlur(0.7))).astype('f4') / 255
@@ -107,4 +123,7 @@ def save(image, path, quality=86):
     image.save(path, quality=quality, alpha_quality=90, method=6)
 
 
-__all__ = ['INK', 'ROOT', 'Image', 'ImageChops', 'ImageDraw', 'ImageFilter', 'Layer', 'ink', 'noise', 'np', 'save', 'sprite']
+__all__ = [
+    'INK', 'ROOT', 'SNOW', 'SPRITES', 'Image', 'ImageChops', 'ImageDraw', 'ImageFilter', 'Layer', 'drifts', 'ink', 'noise', 'np', 'save', 'sprite',
+    'winter_plants',
+]

@@ -7,7 +7,7 @@ import sys
 from pathlib import Path
 
 import brush
-from brush import ROOT, Image, ImageDraw, ImageFilter, Layer, ink, noise, np, save, sprite
+from brush import ROOT, SNOW, Image, ImageDraw, ImageFilter, Layer, drifts, ink, noise, np, save, sprite
 
 SCALE = 140  # pixels per unit
 RADIUS, HALF_HEIGHT = 1.15, 1.0
@@ -15,7 +15,6 @@ WIDTH, HEIGHT = 3.0, 2.9
 SHEET = 2048
 
 GRASS = np.array([(170, 207, 92), (128, 176, 66)], 'f4')  # in the sun and in the shade
-SNOW = np.array([(252, 251, 249), (196, 211, 238)], 'f4')
 TREES = {'oak': ['tree_oak_0', 'tree_oak_1', 'tree_oak_2'], 'fir': ['tree_fir_0', 'tree_fir_1', 'tree_fir_2'],
          'poplar': ['tree_poplar'], 'blossom': ['tree_blossom'], 'gold': ['tree_gold'], 'apple': ['tree_apple'],
          'rock': ['rock_0', 'rock_1', 'rock_2'], 'bush': ['bush_0', 'bush_1', 'bush_2'], 'flowers': ['flowers_0', 'flowers_1']}
@@ -74,7 +73,7 @@ def ground(size, seed, tint):
     clouds, grain = noise(size, seed), noise(size, seed + 1, (40, 80, 160))
     depth = inside_hexagon(size)
     alpha = np.clip((depth + 0.2 + 0.09 * clouds) / 0.12, 0, 1)
-    light = np.clip(drifts(size, seed) if brush.winter else 0.5 + clouds * 0.55, 0, 1)[..., None]
+    light = np.clip(drifts(size, seed + 2) if brush.winter else 0.5 + clouds * 0.55, 0, 1)[..., None]
     sunny, shaded = SNOW if brush.winter else GRASS
     colour = shaded * (1 - light) + sunny * light
     if tint and not brush.winter:
@@ -82,12 +81,6 @@ def ground(size, seed, tint):
         colour = colour * (1 - share) + np.array(tint, 'f4') * (0.92 + 0.16 * light) * share
     colour = colour * (1 + (0.015 if brush.winter else 0.045) * grain[..., None])
     return Image.fromarray(np.dstack([np.clip(colour, 0, 255), alpha * 255]).astype('u1'))
-
-
-def drifts(size, seed):
-    """How much sun falls on low waves of snow."""
-    down, across = np.gradient(noise(size, seed + 2, (4, 7, 12)))
-    return 0.72 + 26 * (across * 0.5 + down)
 
 
 def shade(things):

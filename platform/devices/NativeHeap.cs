@@ -5,7 +5,7 @@ namespace Tessary.Platform.Devices;
 /// <summary>The memory that native libraries, foremost the drawing, take and free.</summary>
 internal static class NativeHeap
 {
-    private const int MmapThreshold = -3, LargeBlock = 256 << 10;
+    private const int TopPad = -2, MmapThreshold = -3, LargeBlock = 256 << 10, RoomToGrow = 32 << 20;
 
     private static bool canTrim = OperatingSystem.IsLinux();
 
@@ -20,6 +20,9 @@ internal static class NativeHeap
         try
         {
             _ = mallopt(MmapThreshold, LargeBlock);
+
+            // Asking the machine for one page after the other takes long, and room that nobody has touched costs nothing.
+            _ = mallopt(TopPad, RoomToGrow);
         }
         catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
         {

@@ -292,29 +292,30 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     private static SKImage? ReadPixels(SKCodec codec, Func<SKData?>? cover = null)
     {
         using (codec)
+        using (var over = cover?.Invoke() is { } data && Open(data) is { } lying ? ReadPixels(lying) : null)
         {
+            if (codec.Info.IsOpaque && over is { AlphaType: SKAlphaType.Opaque })
+                return Resized(over, codec.Info.Width, codec.Info.Height); // nothing of the picture itself would show
             var alpha = codec.Info.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul;
             var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, alpha);
             using var bitmap = new SKBitmap();
             if (!bitmap.TryAllocPixels(info) || codec.GetPixels(info, bitmap.GetPixels()) != SKCodecResult.Success)
                 return null;
-            Cover(bitmap, cover?.Invoke());
+            if (over is not null)
+                Cover(bitmap, over);
             bitmap.SetImmutable();
             return SKImage.FromBitmap(bitmap);
         }
     }
 
-    private static void Cover(SKBitmap bitmap, SKData? cover)
+    private static void Cover(SKBitmap bitmap, SKImage cover)
     {
-        using var image = cover is not null && Open(cover) is { } codec ? ReadPixels(codec) : null;
-        if (image is null)
-            return;
         using var canvas = new SKCanvas(bitmap);
-        using var taken = PlacesIn(image, (float)bitmap.Width / image.Width, (float)bitmap.Height / image.Height);
+        using var taken = PlacesIn(cover, (float)bitmap.Width / cover.Width, (float)bitmap.Height / cover.Height);
         canvas.ClipRegion(taken);
         using var paint = new SKPaint { BlendMode = SKBlendMode.SrcATop };
         canvas.DrawImage(
-            image, SKRect.Create(image.Width, image.Height), SKRect.Create(bitmap.Width, bitmap.Height),
+            cover, SKRect.Create(cover.Width, cover.Height), SKRect.Create(bitmap.Width, bitmap.Height),
             new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 

@@ -15,7 +15,14 @@ public static class WholeFile
     /// <param name="isUrgent">Wait until the disk has it. Without that, the machine's own crash may take it back.</param>
     /// <exception cref="IOException">It could not be written; nothing is left behind.</exception>
     /// <exception cref="UnauthorizedAccessException">The place is not writable.</exception>
-    public static void Write(string path, ReadOnlySpan<byte> bytes, bool ownerOnly = false, bool isUrgent = true)
+    public static void Write(string path, ReadOnlySpan<byte> bytes, bool ownerOnly = false, bool isUrgent = true) =>
+        Write(path, bytes, static (stream, bytes) => stream.Write(bytes), ownerOnly, isUrgent);
+
+    /// <inheritdoc cref="Write(string, ReadOnlySpan{byte}, bool, bool)"/>
+    /// <param name="content">What <paramref name="write"/> is given.</param>
+    /// <param name="write">Writes all of the content. The stream has no buffer. If it throws, nothing is left behind.</param>
+    public static void Write<T>(string path, T content, Action<Stream, T> write, bool ownerOnly = false, bool isUrgent = true)
+        where T : allows ref struct
     {
         var folder = Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!).FullName;
         var draft = Path.Combine(folder, $".{Guid.NewGuid():N}.tmp");
@@ -26,7 +33,7 @@ public static class WholeFile
         {
             using (var stream = new FileStream(draft, options))
             {
-                stream.Write(bytes);
+                write(stream, content);
                 stream.Flush(flushToDisk: isUrgent);
             }
 

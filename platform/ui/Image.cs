@@ -33,6 +33,9 @@ public partial class Image : Graphic, ILayoutElement
     /// <summary>Whether a simple or filled image keeps the sprite's proportions, centred in the rectangle.</summary>
     public bool PreserveAspect { get; set; }
 
+    /// <summary>How many times its native size such an image may fill at most, so that a small picture stays sharp.</summary>
+    public float MaxScale { get; set; } = float.PositiveInfinity;
+
     public FillMethod FillMethod { get; set; }
 
     /// <summary>How much of a filled image shows, from 0 to 1.</summary>
@@ -63,7 +66,7 @@ public partial class Image : Graphic, ILayoutElement
         else
         {
             if (PreserveAspect && Sprite is not null)
-                area = area.AspectFit(Sprite.Source.Size);
+                area = Fit(area, Sprite.Source.Size);
             if (Sprite is not null && (Type != ImageType.Filled || FillAmount >= 1))
                 DrawSprite(painter, Sprite, area, isSliced: false);
             else if (Type != ImageType.Filled || FillAmount >= 1)
@@ -76,6 +79,13 @@ public partial class Image : Graphic, ILayoutElement
     }
 
     protected override void OnDestroy() => wedge?.Path.Dispose();
+
+    private SKRect Fit(SKRect area, SKSize pixels)
+    {
+        var largest = new SKSize(pixels.Width * UnitsPerPixel * MaxScale, pixels.Height * UnitsPerPixel * MaxScale);
+        var (left, top) = (Math.Max(0, area.Width - largest.Width) / 2, Math.Max(0, area.Height - largest.Height) / 2);
+        return SKRect.Inflate(area, -left, -top).AspectFit(pixels);
+    }
 
     private SKRect FilledPart(SKRect area) => FillMethod switch
     {

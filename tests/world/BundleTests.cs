@@ -53,8 +53,8 @@ public sealed class BundleTests() : WorldTest(StartingWorld.Fresh)
         var (name, first) = Assert.Single(new PackedContent(folder).Files);
 
         File.SetLastWriteTimeUtc(own, new DateTime(2011, 1, 1));
-        Assert.Equal(first.Value, new PackedContent(folder).Files[name].Value);
-        using (var zip = new ZipArchive(new MemoryStream(first.Value)))
+        Assert.Equal(first(), new PackedContent(folder).Files[name]());
+        using (var zip = new ZipArchive(new MemoryStream(first())))
             Assert.Equal([("copy.txt", 2000), ("texts/a.txt", 2000)],
                 zip.Entries.Select(entry => (entry.FullName, entry.LastWriteTime.Year)));
 

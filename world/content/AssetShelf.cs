@@ -33,7 +33,7 @@ public sealed class AssetShelf
     public void Publish(string fileName, byte[] content) => files[fileName] = content;
 
     internal byte[]? Find(string fileName) =>
-        files.GetValueOrDefault(fileName) ?? PackedContent.Shipped.Files.GetValueOrDefault(fileName)?.Value;
+        files.GetValueOrDefault(fileName) ?? PackedContent.Shipped.Files.GetValueOrDefault(fileName)?.Invoke();
 
     /// <summary>The files of a platform's folder by name, for a content network at that address.</summary>
     internal Dictionary<string, byte[]> Manifests(string address)
@@ -47,7 +47,7 @@ public sealed class AssetShelf
     /// <summary>Writes the packed bundles and their manifests as a server at that address would have to offer them.</summary>
     internal void WriteTo(string folder, string address)
     {
-        Write(FilesSegment, PackedContent.Shipped.Files.ToDictionary(file => file.Key, file => file.Value.Value));
+        Write(FilesSegment, PackedContent.Shipped.Files.ToDictionary(file => file.Key, file => file.Value()));
         foreach (var platform in Platforms)
             Write(Path.Combine("prod", platform), Manifests(address.TrimEnd('/')));
 

@@ -1,4 +1,4 @@
-using System.Text;
+using System.Security.Cryptography;
 
 namespace Tessary.World.Game;
 
@@ -88,9 +88,10 @@ internal static class Changes
 
     private static List<ServerResponse> TotalsChanged(Turn turn)
     {
-        var known = TotalsOf(turn.Before).Select(TextOf).ToHashSet();
-        return [.. TotalsOf(turn).Where(total => !known.Contains(TextOf(total)))];
+        var known = TotalsOf(turn.Before).Select(DigestOf).ToHashSet();
+        return [.. TotalsOf(turn).Where(total => !known.Contains(DigestOf(total)))];
     }
 
-    private static string TextOf(ServerResponse total) => Encoding.UTF8.GetString(ServerResponseWriter.Write([total]));
+    private static string DigestOf(ServerResponse total) =>
+        Convert.ToHexString(SHA256.HashData(ServerResponseWriter.Write([total])));
 }

@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace Tessary.World.Storage;
 
@@ -58,7 +59,7 @@ internal sealed class Database : IDisposable
     public Func<bool> PlaysFullDisk { get; init; } = () => false;
 
     /// <summary>Grows with every row that is written.</summary>
-    public long Changes => Single("SELECT total_changes()", row => row.GetInt64(0));
+    public int Changes => raw.sqlite3_total_changes(connection.Handle);
 
     /// <summary>Grows whenever rows that were written are taken back, so that what was read from them must be read again.</summary>
     public int Undone { get; private set; }

@@ -73,10 +73,8 @@ def ground(is_winter):
     grass = blend(rgb('#6ea338'), rgb('#9cbe48'), 0.5 + 0.6 * swell(x, y, 2.2, 5))
     field = step(4.6, 3.6, np.abs(y - 4) + 0.4 * swell(x, y, 0.9, 7))
     colours = snowy(x, y, field * 0.6) if is_winter else blend(grass, rgb('#dcc088'), field * 0.9)
-    n = len(x)
-    faces = [(i * n + j, i * n + j + 1, (i + 1) * n + j + 1, (i + 1) * n + j) for i in range(n - 1) for j in range(n - 1)]
     height = 0.1 * swell(x, y, 4, 3) + step(-16, -50, y) * (5 + 3 * swell(x, y, 9, 4))
-    painted(np.stack([x, y, height], 2).reshape(-1, 3), faces, colours.reshape(-1, 3), Brushed('#000006', rough=1))
+    plane(x, y, height, colours, Brushed('#000006', rough=1))
 
 
 def field(hour, colours, is_winter=False):
@@ -103,15 +101,16 @@ def field(hour, colours, is_winter=False):
     return scene.photograph()
 
 
-def arena(hour, colours):
-    return field(hour, colours).crop((0, 300, 1920, 860)).resize((1440, 420), Image.Resampling.LANCZOS)
+def arena(hour, colours, is_winter=False):
+    return field(hour, colours, is_winter).crop((0, 300, 1920, 860)).resize((1440, 420), Image.Resampling.LANCZOS)
 
 
 def snowed_in(hour, colours):
     return field(hour, colours, True).resize((1600, 900), Image.Resampling.LANCZOS)
 
 
-drawn('ui/tournament/arena', args=(NOON, CLOTHS['noon']), quality=82)(arena)
-drawn('ui/tournament/arena_bonus', args=(EVENING, CLOTHS['evening']), quality=82)(arena)
+for name, light in (('arena', (NOON, CLOTHS['noon'])), ('arena_bonus', (EVENING, CLOTHS['evening']))):
+    drawn(f'ui/tournament/{name}', args=light, quality=82)(arena)
+    drawn(f'snow/ui/tournament/{name}', args=(*light, True), quality=65)(arena)
 drawn('backgrounds/battle', args=(EVENING, CLOTHS['evening']), quality=82)(field)
 drawn('snow/backgrounds/battle', args=(EVENING, CLOTHS['evening']), quality=65)(snowed_in)

@@ -143,7 +143,7 @@ def _cover(tree):
 def _light_the_lamps():
     for material in bpy.data.materials:
         glow = material.node_tree.nodes['Principled BSDF'].inputs['Emission Strength']
-        glow.default_value *= 2.6 if glow.default_value > 0.4 else 0.3
+        glow.default_value *= 2.6 if glow.default_value > 0.4 and not material.name.startswith('brushed') else 0.3
 
 
 def _colour(text):

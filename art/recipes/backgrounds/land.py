@@ -101,7 +101,7 @@ def height(x, y):
     return (total + _wild_height(x, y)) / (weights + 1)
 
 
-def ground():
+def ground(is_winter=False):
     u, v = np.meshgrid(np.linspace(-1, 1, 520), np.linspace(-1, 0.55, 520), indexing='ij')
     x, y = np.sinh(u * 3.2) * 19, np.sinh(v * 3.2) * 19
     z = height(x, y)
@@ -113,6 +113,16 @@ def ground():
     colours = blend(colours, rgb('#a09484'), step(1.3, 2, slope) * step(-18, -21, y))
     colours = blend(colours, rgb('#5a6a98'), step(13, 19, z))
     colours = blend(colours, rgb('#c8d0e4'), step(28, 30, z + 3.5 * swell(x, y, 2.5, 8)))
-    n = len(x)
-    faces = [(i * n + j, i * n + j + 1, (i + 1) * n + j + 1, (i + 1) * n + j) for i in range(n - 1) for j in range(n - 1)]
-    painted(np.stack([x, y, z], 2).reshape(-1, 3), faces, colours.reshape(-1, 3), Brushed('#000006', rough=1))
+    if is_winter:
+        colours = snowy(x, y, step(0.62, 0.42, from_road(x, y)) * 0.75)
+        colours = blend(colours, rgb('#8f97b0'), step(1.3, 2, slope + 0.3 * swell(x, y, 2.5, 8)) * step(-18, -21, y) * 0.85)
+    plane(x, y, z, colours, Brushed('#000006', rough=1))
+
+
+def plane(x, y, z, colours, surface):
+    """All are grids, the last with a colour for each point."""
+    rows, columns = x.shape
+    faces = [
+        (i * columns + j, i * columns + j + 1, (i + 1) * columns + j + 1, (i + 1) * columns + j) for i in range(rows - 1) for j in range(columns - 1)
+    ]
+    painted(np.stack([x, y, z], 2).reshape(-1, 3), faces, colours.reshape(-1, 3), surface)

@@ -67,10 +67,7 @@ def meadow(tint, is_winter):
         # Two ruts run along the road, and many feet have been in the clearings.
         ruts = step(0.17, 0.05, np.abs(way - 0.32))
         colours = snowy(x, y, np.maximum(step(1, 0.6, way) * (0.55 + 0.35 * ruts), step(1.9, 1.2, room) * 0.4))
-    n = len(x)
-    faces = [(i * n + j, i * n + j + 1, (i + 1) * n + j + 1, (i + 1) * n + j) for i in range(n - 1) for j in range(n - 1)]
-    points = np.stack([x, y, rise(x, y)], 2).reshape(-1, 3)
-    painted(points, faces, colours.reshape(-1, 3), Brushed('#000006', rough=1))
+    plane(x, y, rise(x, y), colours, Brushed('#000006', rough=1))
 
 
 def on_the_meadow(name):

@@ -78,24 +78,25 @@ def lamplit(image):
 def table():
     for i in range(9):
         box(-9, -5.6 + i * 1.25, -0.3, 18, 1.22, 0.3, DESK, 0.03)
-    box(-7.1, -3.35, -0.02, 14.2, 6.7, 0.1, MAT, 0.06)
+    box(-7.1, -3.35, -0.02, 14.2, 7.45, 0.1, MAT, 0.06)
     for inset in (0.18, 0.3):
-        x, y = 7.1 - inset, 3.35 - inset
-        tube([(-x, -y, 0.1), (x, -y, 0.1), (x, y, 0.1), (-x, y, 0.1), (-x, -y, 0.1)], TOOLING, 5, 1, 0.02)
-    star_chart()
+        x, top, bottom = 7.1 - inset, inset - 3.35, 4.1 - inset
+        tube([(-x, top, 0.1), (x, top, 0.1), (x, bottom, 0.1), (-x, bottom, 0.1), (-x, top, 0.1)], TOOLING, 5, 1, 0.02)
+    with place(y=0.3):
+        star_chart()
 
     for i, (dx, turn) in enumerate(((0, 8), (0.1, -6), (-0.1, 15))):
-        tome(-6.9 + dx, 3.5, i * 0.3, COVERS[i], turn)
-    tome(-5.2, 4.25, 0, COVERS[4], -12)
+        tome(-7.1 + dx, 4.1, i * 0.3, COVERS[i], turn)
+    tome(-5.2, 4.9, 0, COVERS[4], -12)
     for spot in CANDLES:
         candle(*spot)
-    flat(quill, -3.5, 4.1, 0.9, 30)
-    lathe(-2.6, 3.9, 0, [(0.36, 0), (0.4, 0.1), (0.34, 0.34), (0.18, 0.42), (0.2, 0.52)], SILVER, 24, smooth=2)
-    lathe(-2.6, 3.9, 0.5, [(0.17, 0), (0, 0.01)], INK, 16)
-    flat(open_book, 0.4, 4.1, 1.15, -5)
-    flat(magnifier, 2.9, 4.0, 0.75, 20)
-    flat(coins, 4.4, 4.2, 0.5, 0)
-    with place(6.9, 3.6, 0, scale=0.9):
+    flat(quill, -3.5, 4.65, 0.9, 30)
+    lathe(-2.6, 4.5, 0, [(0.36, 0), (0.4, 0.1), (0.34, 0.34), (0.18, 0.42), (0.2, 0.52)], SILVER, 24, smooth=2)
+    lathe(-2.6, 4.5, 0.5, [(0.17, 0), (0, 0.01)], INK, 16)
+    flat(open_book, 0.4, 4.8, 1.15, -5)
+    flat(magnifier, 2.9, 4.65, 0.75, 20)
+    flat(coins, 4.4, 4.6, 0.5, 0)
+    with place(7.2, 3.9, 0, scale=0.9):
         with place(z=0.9):
             hourglass()
     flat(scrolls, 7.2, 0.8, 0.85, 40)

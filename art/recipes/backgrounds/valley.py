@@ -1,6 +1,8 @@
 """Everything that stands in the valley, and the views of it that the game shows."""
 import random
 
+from PIL import Image
+
 from ..city import elves, humans
 from ..city.common import AUTUMN, BLOSSOM, MASONRY, YELLOW
 from ..city.landscape import waterfall
@@ -8,12 +10,23 @@ from .diorama import Diorama, Hour
 from .land import *
 
 
-def water():
-    box(-14, CLIFF, -1, 28, 80, 1, Paint('#2aa4c8', rough=0.1, mottle=0.03, bump=0.12, tint=0, glow=0.08), 0)
+def water(is_winter):
+    if is_winter:
+        ice()
+    else:
+        box(-14, CLIFF, -1, 28, 80, 1, Paint('#2aa4c8', rough=0.1, mottle=0.03, bump=0.12, tint=0, glow=0.08), 0)
     box(-5, -60, 4, 10, 60 + CLIFF - 3, 1.35, WATER, 0)
     box(-1.2, CLIFF - 3, 4, 4, 2.1, 1.35, WATER, 0)
     with place(0.8, CLIFF - 1.3, scale=(1, 2.7, 1)):
         waterfall(0, 0, 1.75, 5.35)
+
+
+def ice():
+    """Snow has blown over it, and left it bare in places."""
+    x, y = np.meshgrid(np.linspace(-14, 14, 160), np.linspace(CLIFF, 56, 460), indexing='ij')
+    bare = step(-0.1, 0.35, swell(x, y, 1.7, 21) + 0.3 * swell(x * 2, y, 0.5, 22))
+    colours = blend(rgb('#d3deee'), rgb('#7fb4d2'), bare)
+    plane(x, y, np.zeros_like(x), colours, Brushed('#000008', rough=0.25))
 
 
 def bridge():
@@ -128,6 +141,7 @@ WOODS = {
     -1: 'tree_oak_0 tree_oak_1 tree_oak_2 tree_apple tree_poplar tree_fir_0',
     1: 'tree_gold tree_blossom tree_oak_2 tree_oak_0 tree_fir_2',
 }
+BARE_WOODS = {-1: 'tree_oak_0 tree_bare_0 tree_bare_1 tree_fir_1 tree_fir_2 tree_fir_0', 1: 'tree_bare_2 tree_fir_1 tree_oak_2 tree_fir_0 tree_fir_2'}
 UNDERGROWTH = 'bush_0 bush_1 bush_2 flowers_0 flowers_1 flowers_0 flowers_1 rock_0'
 
 
@@ -140,7 +154,7 @@ def spots(scene, count, xs, ys, clearance):
     return [spot for spot in zip(x[free], y[free], height(x, y)[free]) if scene.sees(*spot[:2])]
 
 
-def plant(scene):
+def plant(scene, is_winter):
     def grow(names, spot, low, high):
         scene.put('scenery/' + random.choice(names.split()), *spot, random.uniform(low, high), random.uniform(-25, 25))
 
@@ -149,18 +163,15 @@ def plant(scene):
         if 8.5 < abs(x) < 17 and y > -8:
             continue
         if random.random() < (0.8 if wild else 0.3 if y < 3 else 0.03):
-            grow(WOODS[math.copysign(1, x)], (x, y, z), *((1.3, 2.1) if wild else (0.9, 1.3)))
+            grow((BARE_WOODS if is_winter else WOODS)[math.copysign(1, x)], (x, y, z), *((1.3, 2.1) if wild else (0.9, 1.3)))
     for x, y, z in spots(scene, 6500, (-110, 110), (-125, CLIFF - 2), 0):
         if swell(x, y, 7, 11) > -0.15 and z < 17:
-            grow('tree_fir_0 tree_fir_1 tree_fir_2 tree_oak_2' + ' tree_gold' * (x > 8), (x, y, z), 1.4, 2.4)
-    for spot in spots(scene, 1100, (-30, 30), (-14, 26), 0.1):
-        grow(UNDERGROWTH, spot, 0.9, 1.6)
-    for spot in spots(scene, 2600, (-28, 28), (-6, 26), 0.1):
-        scene.put(blades, *spot, random.uniform(0.8, 1.3), random.uniform(0, 360))
-    for spot in spots(scene, 9, (-20, -14), (6.5, 11), 0.1):
-        scene.put(sheep, *spot, 1.3, random.uniform(-70, 70))
-    for spot in spots(scene, 14, (9, 22), (5, 16), 0.1):
-        grow('mushrooms', spot, 1.3, 2.2)
+            grow('tree_fir_0 tree_fir_1 tree_fir_2 tree_oak_2' + ' tree_gold' * (x > 8 and not is_winter), (x, y, z), 1.4, 2.4)
+    if is_winter:
+        for spot in spots(scene, 420, (-30, 30), (-14, 26), 0.1):
+            grow('bush_0 bush_1 rock_0', spot, 0.9, 1.6)
+    else:
+        sow(scene, grow)
     across = np.linspace(CLIFF - 3, CLIFF + 3, 40)
     for x in np.arange(-50, 50, 0.7):
         levels = height(np.full(40, x), across)
@@ -173,27 +184,44 @@ def plant(scene):
             scene.put(crag, x, y, 0.15, random.uniform(0.15, 0.5), random.uniform(0, 360))
 
 
-def view(eye, target, lens, hour, trees=()):
+def sow(scene, grow):
+    for spot in spots(scene, 1100, (-30, 30), (-14, 26), 0.1):
+        grow(UNDERGROWTH, spot, 0.9, 1.6)
+    for spot in spots(scene, 2600, (-28, 28), (-6, 26), 0.1):
+        scene.put(blades, *spot, random.uniform(0.8, 1.3), random.uniform(0, 360))
+    for spot in spots(scene, 9, (-20, -14), (6.5, 11), 0.1):
+        scene.put(sheep, *spot, 1.3, random.uniform(-70, 70))
+    for spot in spots(scene, 14, (9, 22), (5, 16), 0.1):
+        grow('mushrooms', spot, 1.3, 2.2)
+
+
+def view(eye, target, lens, hour, trees=(), is_winter=False):
     """trees: (name, x, y, scale) that frame the picture."""
     random.seed('valley')
     scene = Diorama(eye, target, lens, hour)
-    ground()
-    water()
+    ground(is_winter)
+    water(is_winter)
     bridge()
     scene.settle()
     for name, x, y, scale, turn in SITES:
         if scene.sees(x, y, 7):
             scene.put('buildings/' + name, x, y, height(x, y), scale, turn)
     giants = (golden_giant, 21, -17, 2.7), (blossom_giant, 28, -5, 2), (blossom_giant, 14, -27, 2.2), (golden_giant, 32, -20, 2.4)
+    if is_winter:
+        giants = tuple((golden_giant, *where) for _, *where in giants)
+        trees = tuple(('tree_fir_2' if 'blossom' in name else name, *where) for name, *where in trees)
     for model, x, y, scale in giants + tuple(('scenery/' + name, *where) for name, *where in trees):
         scene.put(model, x, y, height(x, y), scale)
     for x, y in np.concatenate(ROADS)[4::9]:
         scene.put(
             random.choice(FOLK[math.copysign(1, x)]), x + random.uniform(-0.2, 0.2), y, height(x, y), 1.4, random.uniform(-50, 50)
         )
-    scene.put(boat, 1.6, 9, 0, 0.9)
+    plant(scene, is_winter)
+    if is_winter:
+        scene.snow()
+    else:
+        scene.put(boat, 1.6, 9, 0, 0.9)
     scene.put(balloon, -30, -34, 17.5, 1.35)
-    plant(scene)
     sky = [
         (x * 46 + random.uniform(-12, 12), random.uniform(-215, -170), random.uniform(45, 58), random.uniform(3, 5.5))
         for x in range(-5, 6)
@@ -202,6 +230,10 @@ def view(eye, target, lens, hour, trees=()):
     for i, (*spot, scale) in enumerate(sky):
         scene.put((cloud, other_cloud)[i % 2], *spot, scale).visible_shadow = False
     return scene.photograph()
+
+
+def snowed_in(*arguments):
+    return view(*arguments, is_winter=True).resize((1600, 900), Image.Resampling.LANCZOS)
 
 
 MORNING = Hour((-0.72, 0.46, 0.52), '#ffe9c0', 4.2, 0.72, ('#fff0d0', '#b5e0f5', '#6cb8ee', '#3f8fdc'), '#b4d4ee', (0.12, 0.02))
@@ -228,3 +260,4 @@ VIEWS = dict(
 )
 for name, arguments in VIEWS.items():
     drawn(f'backgrounds/{name}', args=arguments, quality=84)(view)
+    drawn(f'snow/backgrounds/{name}', args=arguments, quality=65)(snowed_in)

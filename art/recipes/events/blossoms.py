@@ -86,7 +86,7 @@ def branch(colours, green, line, chance):
                 blossom(colours, chance.uniform(0.22, 0.5))
 
 
-def garden(colours, green, air):
+def garden(colours, green, air, folder='backgrounds'):
     """The elves' hill out of focus, between branches in the upper corners."""
     chance = random.Random('garden')
     clear_stage()
@@ -100,7 +100,7 @@ def garden(colours, green, air):
             branch(colours, green, [(side * (x + chance.uniform(-0.2, 0.2)), y, z) for x, y, z in line], chance)
     scale = WIDTH / 16
     near = photograph(FRONT, (-WIDTH // 2, -HEIGHT // 2, WIDTH // 2, HEIGHT // 2), scale)
-    far = Image.open(store.SPRITES / 'backgrounds/race_elves.webp').convert('RGB').resize((WIDTH // 4, HEIGHT // 4))
+    far = Image.open(store.SPRITES / folder / 'race_elves.webp').convert('RGB').resize((WIDTH // 4, HEIGHT // 4))
     far = far.filter(ImageFilter.GaussianBlur(3)).resize(SIZE, Image.Resampling.BICUBIC)
     tone, share = air
     far = Image.blend(far, ImageChops.multiply(far, Image.new('RGB', SIZE, tone)), share + 0.3)
@@ -119,3 +119,4 @@ for name, (colours, green, air) in SEASONS.items():
     sprite(f'events/{name}/petal', FRONT.but(size=(150, 150), fill=0.94, outline=3), args=(colours,), **flowers)(fallen)
     if name != 'season':
         drawn(f'events/{name}/garden', args=(colours, green, air), quality=76)(garden)
+        drawn(f'snow/events/{name}/garden', args=(colours, green, air, 'snow/backgrounds'), quality=60)(garden)

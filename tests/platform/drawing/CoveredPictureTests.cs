@@ -19,11 +19,27 @@ public sealed class CoveredPictureTests
             new[] { (10, 30), (23, 23), (36, 38), (50, 30), (30, 50) }.Select(place => pixels.GetPixelColor(place.Item1, place.Item2)));
     }
 
-    private static byte[] Painted(int side, SKRectI area, SKColor color)
+    [Fact]
+    public void A_cover_without_gaps_takes_the_pictures_place_at_its_size()
+    {
+        var content = new MemorySource().With("sprites/valley.png", Photograph(80, SKColors.Green))
+            .With("sprites/snow/valley.png", Photograph(20, SKColors.White));
+        using var stage = new Stage(new StageOptions { Content = content });
+        stage.Assets.CoverOf = file => file.Replace("sprites/", "sprites/snow/", StringComparison.Ordinal);
+
+        using var pixels = stage.Assets.Load<Texture>("valley")!.Image.PeekPixels();
+
+        Assert.Equal((80, SKColors.White, SKColors.White), (pixels.Width, pixels.GetPixelColor(0, 0), pixels.GetPixelColor(79, 79)));
+    }
+
+    private static byte[] Photograph(int side, SKColor color) =>
+        Painted(side, SKRectI.Create(side, side), color, SKEncodedImageFormat.Jpeg);
+
+    private static byte[] Painted(int side, SKRectI area, SKColor color, SKEncodedImageFormat format = SKEncodedImageFormat.Png)
     {
         using var bitmap = new SKBitmap(side, side);
         bitmap.Erase(SKColors.Empty);
         bitmap.Erase(color, area);
-        return bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        return bitmap.Encode(format, 100).ToArray();
     }
 }

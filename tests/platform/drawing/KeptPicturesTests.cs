@@ -171,16 +171,19 @@ public sealed class KeptPicturesTests : IDisposable
         Assert.InRange(green.Pixels.Zip(restingGreen.Pixels).Count(pair => Math.Abs(pair.First.Green - pair.Second.Green) > 2), 0, 400);
     }
 
-    [Fact]
-    public void A_resting_image_that_keeps_its_proportions_stays_in_the_middle()
+    [Theory]
+    [InlineData(float.PositiveInfinity, 32)]
+    [InlineData(1.2f, 19)]
+    public void A_resting_image_that_keeps_its_proportions_stays_in_the_middle(float maxScale, int height)
     {
         using var texture = Texture.Paint(50, 50, canvas => canvas.Clear(SKColors.White));
         var middle = new Vector2(0.5f);
         var node = new Node("image", new Node().Add<Canvas>().Node) { AnchorMin = middle, AnchorMax = middle };
         node.SetSize(new Vector2(300, 100));
-        node.Add(new Image { Sprite = new Sprite(texture), PreserveAspect = true });
+        node.Add(new Image { Sprite = new Sprite(texture), PreserveAspect = true, MaxScale = maxScale });
         var fresh = Lit();
 
+        Assert.InRange(fresh.Height, height - 1, height + 1);
         Assert.All([Lit(), Lit()], resting => Assert.Equal(fresh, resting));
     }
 

@@ -11,7 +11,8 @@ internal sealed class PackedContent
     private static readonly Lazy<PackedContent> shipped = new(() => new PackedContent(FindContentFolder()));
 
     private readonly string folder;
-    private readonly Dictionary<string, Lazy<byte[]>> files = [];
+    private readonly MemoryStream? room = new();
+    private readonly Dictionary<string, Func<byte[]>> files = [];
 
     /// <exception cref="IOException">The list names a file that cannot be read.</exception>
     public PackedContent(string contentFolder)
@@ -20,13 +21,14 @@ internal sealed class PackedContent
         var list = BundleList.Read(folder);
         var pictures = Path.Combine(folder, "bundles", "pictures");
         foreach (var file in Directory.Exists(pictures) ? Directory.GetFiles(pictures) : [])
-            files[Path.GetFileName(file)] = new(() => File.ReadAllBytes(file));
+            files[Path.GetFileName(file)] = () => File.ReadAllBytes(file);
         Manifest = new JsonObject { ["BundleConfigs"] = ArrayOf(list.Bundles, PackGroup) }.ToJsonString();
         LocalizationManifest = new JsonObject
         {
             ["Version"] = list.Languages!.Select(VersionOf).DefaultIfEmpty().Max(),
             ["AssetBundleInfos"] = ArrayOf(list.Languages!, PackLanguage),
         }.ToJsonString();
+        room = null;
     }
 
     /// <summary>Of the content that the program came with; packed once, by whoever asks first.</summary>
@@ -36,7 +38,8 @@ internal sealed class PackedContent
 
     public string LocalizationManifest { get; }
 
-    public IReadOnlyDictionary<string, Lazy<byte[]>> Files => files;
+    /// <summary>What makes each file, by its name.</summary>
+    public IReadOnlyDictionary<string, Func<byte[]>> Files => files;
 
     private static string FindContentFolder()
     {
@@ -107,7 +110,7 @@ internal sealed class PackedContent
 
     private PackedBundle Pack(string name, Dictionary<string, string> sources)
     {
-        var packed = PackedBundle.Pack(name, sources);
+        var packed = PackedBundle.Pack(name, sources, room!);
         files[packed.FileName] = packed.Content;
         return packed;
     }

@@ -31,10 +31,6 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
     /// <summary>How many times as fast as new barracks it trains troops. Every such building is as fast in the end.</summary>
     public int TrainingSpeed => Role == Role.Barracks ? Blueprints.TopTrainingSpeed * Level / Design.Levels : 0;
 
-    public Amounts Provides => Design.Provides.ToDictionary(each => each.Key, each => each.Value * Level);
-
-    public Amounts Needs => Design.Needs.ToDictionary(each => each.Key, each => each.Value * Level);
-
     /// <summary>A wonder's grows with it, and so does that of a building with stages.</summary>
     public int Culture => Role == Role.Wonder || Design.Stages > 0 ? Design.Culture * Level : Design.Culture;
 
@@ -60,6 +56,10 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
     public Blueprint? Next => Blueprints.Find(People, Design.Key, Level + 1);
 
     public Blueprint? Previous => Blueprints.Find(People, Design.Key, Level - 1);
+
+    public int Provided(string provision) => Design.Provides.GetValueOrDefault(provision) * Level;
+
+    public int Needed(string provision) => Design.Needs.GetValueOrDefault(provision) * Level;
 
     public Product? ProductOf(int option) => Products.ElementAtOrDefault(option - 1);
 

@@ -43,13 +43,13 @@ internal static class BlueprintRecords
         length = blueprint.Length,
         construction_time = blueprint.Seconds,
         resaleable = !blueprint.Design.IsPermanent,
-        resale_resources = Resources.Record(blueprint.Resale),
+        resale_resources = Resources.RecordIfAny(blueprint.Resale),
         expected_production_boost = 1,
         premium_cost_factor = 1,
         rankingPoints = blueprint.PopulationDemand + blueprint.CultureDemand,
         rarity = 1,
         spellFragments = blueprint.SpellFragments,
-        capacity = Resources.Record(blueprint.Capacity),
+        capacity = Resources.RecordIfAny(blueprint.Capacity),
         production = ProductionOf(blueprint),
         unlockedSlots = blueprint.QueueSlots,
         use_neighbourly_help_charge = blueprint.Seconds > 0,
@@ -58,12 +58,8 @@ internal static class BlueprintRecords
         productionTimeReduction = blueprint.TrainingSpeed,
         requirements = RequirementsOf(blueprint, over: null),
         upgradeRequirements = RequirementsOf(blueprint, over: blueprint.Previous),
-        components = ComponentsOf(blueprint.Design).ToDictionary(id => id, EntityComponentVO (id) => new EntityBooleanComponentVO { id = id }),
-        provisions = new CityEntityProvisionsVO
-        {
-            resources = Resources.Record(
-                new Amounts(blueprint.Provides) { [Resources.Population] = blueprint.Population, [Resources.Culture] = blueprint.Culture }),
-        },
+        components = ComponentsOf(blueprint.Design),
+        provisions = ProvisionsOf(blueprint),
     };
 
     // The build menu opens these at the newest that can be built.
@@ -89,14 +85,19 @@ internal static class BlueprintRecords
             .DistinctBy(each => each.Id).ToDictionary(each => each.Design.BaseName, _ => 1),
     };
 
-    private static IEnumerable<string> ComponentsOf(Design design)
+    private static Dictionary<string, EntityComponentVO>? ComponentsOf(Design design)
     {
-        if (design.Stages > 0)
-            yield return "is_evolving_building";
-        if (design.IsChapterBased)
-            yield return "is_chapter_based";
-        if (design.IsPrize)
-            yield return "is_event_building";
+        Dictionary<string, EntityComponentVO>? components = null;
+        Add("is_evolving_building", design.Stages > 0);
+        Add("is_chapter_based", design.IsChapterBased);
+        Add("is_event_building", design.IsPrize);
+        return components;
+
+        void Add(string id, bool applies)
+        {
+            if (applies)
+                (components ??= [])[id] = new EntityBooleanComponentVO { id = id };
+        }
     }
 
     private static string CategoryOf(Role role) => role switch
@@ -110,21 +111,36 @@ internal static class BlueprintRecords
         _ => "basics",
     };
 
+    private static CityEntityProvisionsVO? ProvisionsOf(Blueprint blueprint)
+    {
+        var provides = blueprint.Design.Provides;
+        if (provides.Count == 0 && blueprint is { Population: 0, Culture: 0 })
+            return null;
+        var resources = new CityResourceVO { resources = new Amounts(provides.Count + 2) };
+        foreach (var (id, amount) in provides)
+            resources.Put(id, amount * blueprint.Level);
+        resources.Put(Resources.Population, blueprint.Population);
+        resources.Put(Resources.Culture, blueprint.Culture);
+        return new CityEntityProvisionsVO { resources = resources };
+    }
+
     private static CityEntityRequirementsVO RequirementsOf(Blueprint blueprint, Blueprint? over)
     {
-        var (needs, met) = (blueprint.Needs, over?.Needs);
-        var resources = new Amounts(blueprint.Costs);
+        var needs = blueprint.Design.Needs;
+        var resources = new CityResourceVO { resources = new Amounts(blueprint.Costs.Count + needs.Count + 2) };
+        foreach (var (id, amount) in blueprint.Costs)
+            resources.Put(id, amount);
         foreach (var (id, amount) in needs)
-            resources.Add(id, amount - (met?.GetValueOrDefault(id) ?? 0));
-        resources[Resources.Population] = blueprint.PopulationDemand - (over?.PopulationDemand ?? 0);
-        resources[Resources.Culture] = blueprint.CultureDemand - (over?.CultureDemand ?? 0);
+            resources.Put(id, amount * (blueprint.Level - (over?.Level ?? 0)));
+        resources.Put(Resources.Population, blueprint.PopulationDemand - (over?.PopulationDemand ?? 0));
+        resources.Put(Resources.Culture, blueprint.CultureDemand - (over?.CultureDemand ?? 0));
         return new CityEntityRequirementsVO
         {
             worker = blueprint.Builders,
             chapter = over is not null && blueprint.Design.IsPrize ? blueprint.Level : 0,
             connectionStrategyId = Connections.Of(blueprint.Design),
-            requiredResources = [.. needs.Keys.Select(id => new ProvidedRequirementVO { resourceId = id })],
-            resources = Resources.Record(resources),
+            requiredResources = needs.Count == 0 ? null : [.. needs.Keys.Select(id => new ProvidedRequirementVO { resourceId = id })],
+            resources = resources,
         };
     }
 

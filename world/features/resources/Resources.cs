@@ -80,16 +80,22 @@ internal static class Resources
             .Select(set => new ResourceSetVO { id = set.Key, name = set.Key, resourceIds = [.. set] }),
     ];
 
-    public static CityResourceVO Record(IReadOnlyCollection<KeyValuePair<string, int>> amounts)
+    public static CityResourceVO Record(Amounts amounts)
     {
         var record = new CityResourceVO { resources = new Amounts(amounts.Count) };
         foreach (var (id, amount) in amounts)
-        {
-            if (amount != 0)
-                record.resources[id] = amount;
-        }
-
+            record.Put(id, amount);
         return record;
+    }
+
+    /// <summary>Null for nothing, which a table then need not name.</summary>
+    public static CityResourceVO? RecordIfAny(Amounts amounts) => amounts.Count > 0 ? Record(amounts) : null;
+
+    /// <summary>Records leave out what there is none of.</summary>
+    public static void Put(this CityResourceVO record, string id, int amount)
+    {
+        if (amount != 0)
+            record.resources[id] = amount;
     }
 
     public static CityResourceVO Record(string id, int amount) => Record(new Amounts { [id] = amount });

@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Json;
 
 namespace Tessary.Client.Core.Api.Json;
 
@@ -9,6 +10,10 @@ public static class KnownTexts
 
     // Not locked: whatever a thread finds in a slot is a whole string, and is compared before it is used.
     private static readonly string?[] Recent = new string?[1024];
+
+    /// <summary>The text or name that the reader is on.</summary>
+    public static string Read(ref Utf8JsonReader json) =>
+        json.ValueIsEscaped ? json.GetString()! : Find(json.ValueSpan) ?? Keep(json.ValueSpan, json.GetString()!);
 
     /// <summary>The text of these UTF-8 bytes, if it has been kept of late.</summary>
     public static string? Find(ReadOnlySpan<byte> utf8) =>

@@ -61,12 +61,17 @@ public sealed class QuorAssetDownloaderLoop(
         while (status.IsMainDownloadValid())
         {
             CollectEndedRequests();
-            StartRequests(own);
+            if (!IsPlaceLoading())
+                StartRequests(own);
             yield return null;
         }
 
         Stop();
     }
+
+    // What comes in the background must not slow down the way into the city, which needs nothing of it.
+    private bool IsPlaceLoading() =>
+        config.DownloadBehavior == DownloadBehavior.Background && Stage.Current.Get<HostDevice>().IsLoading;
 
     private void CollectEndedRequests()
     {

@@ -15,7 +15,7 @@ internal abstract class SerializedField
 
 internal sealed class SerializedField<T>(FieldInfo info, Serializer serializer) : SerializedField
 {
-    private readonly FieldAccess<T> access = new(info);
+    private readonly FieldAccess<T> access = FieldAccess<T>.Of(info);
     private readonly ValuesOf<T> values = new(serializer);
 
     public override void Write(Stream stream, object owner) => values.Write(stream, access.Get(owner));

@@ -110,18 +110,14 @@ public sealed class Serializer
     /// <summary>A digest of all that the bytes depend on: every id, its type, and the name and type of each field.</summary>
     public string GetSHA256()
     {
-        var text = new StringBuilder();
-        lock (modifyLock)
+        using var digest = SHA256.Create();
+        using (var text = new StreamWriter(new CryptoStream(Stream.Null, digest, CryptoStreamMode.Write)))
         {
-            foreach (var (type, id, serializer) in byId.OfType<TypeData>())
-            {
-                text.Append(CultureInfo.InvariantCulture, $"\n{id} {type}");
-                foreach (var field in serializer is ObjectSerializer ? ObjectSerializer.GetFieldInfos(type) : [])
-                    text.Append(CultureInfo.InvariantCulture, $" {field.Name}:{field.FieldType}");
-            }
+            lock (modifyLock)
+                Describe(text);
         }
 
-        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text.ToString())));
+        return Convert.ToHexStringLower(digest.Hash!);
     }
 
     /// <summary>The value is not tagged: the reader must ask for the same type.</summary>
@@ -140,6 +136,24 @@ public sealed class Serializer
         byType.TryGetValue(type, out var data) ? data : throw new KeyNotFoundException($"Type {type} is not registered");
 
     public TypeData? GetTypeDataById(uint typeId) => byId is var known && typeId < known.Length ? known[typeId] : null;
+
+    private void Describe(TextWriter text)
+    {
+        foreach (var (type, id, serializer) in byId.OfType<TypeData>())
+        {
+            text.Write('\n');
+            text.Write(id);
+            text.Write(' ');
+            text.Write(type);
+            foreach (var field in serializer is ObjectSerializer ? ObjectSerializer.GetFieldInfos(type) : [])
+            {
+                text.Write(' ');
+                text.Write(field.Name);
+                text.Write(':');
+                text.Write(field.FieldType);
+            }
+        }
+    }
 
     private TypeData Register(Type type, uint id)
     {

@@ -1,3 +1,4 @@
+using Tessary.Client.Game.City.Seasons;
 using Tessary.Platform.Hosting;
 
 namespace Tessary.Client.Core.Frame.Entry;
@@ -19,8 +20,9 @@ public sealed class EntryPoint : Component
     public static void Launch(string worldAddress)
     {
         var stage = Stage.Current;
-        stage.Scenes.Prepare(SceneNames.Main);
         ServerSettings.Current.Address = worldAddress;
+        SeasonCovers.LayForToday();
+        stage.Scenes.Prepare(SceneNames.Main);
         stage.Get<Renderer>().Backdrop = stage.Assets.Load<Texture>("backgrounds/city_loading");
         SceneManager.LoadScene(SceneNames.EntryPoint);
     }

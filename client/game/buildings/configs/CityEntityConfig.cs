@@ -88,6 +88,7 @@ public interface ICityEntityConfig : IPremiumPurchasable
 }
 
 /// <inheritdoc cref="ICityEntityConfig"/>
+/// <remarks>There are many and few are looked at, so what takes more than reading the record is made when it is first asked for.</remarks>
 public class CityEntityConfig(CityEntityVO vo) : PremiumPurchasable, ICityEntityConfig
 {
     public string Id => vo.id;
@@ -120,17 +121,25 @@ public class CityEntityConfig(CityEntityVO vo) : PremiumPurchasable, ICityEntity
 
     public int ConstructionTime => vo.construction_time;
 
-    public ICityEntityProduction Production { get; private set; } = new CityEntityProduction(vo);
+    public ICityEntityProduction Production { get => field ??= new CityEntityProduction(vo); private set; }
 
-    public ICityEntityRequirements Requirements { get; protected set; } = new CityEntityRequirements(vo.requirements);
+    public ICityEntityRequirements Requirements
+    {
+        get => field ??= new CityEntityRequirements(vo.requirements);
+        protected set;
+    }
 
-    public ICityEntityRequirements UpgradeRequirements { get; } = new CityEntityRequirements(vo.upgradeRequirements);
+    public ICityEntityRequirements UpgradeRequirements => field ??= new CityEntityRequirements(vo.upgradeRequirements);
 
-    public ICityEntityProvisions Provisions { get; private set; } = new CityEntityProvisions(vo.provisions);
+    public ICityEntityProvisions Provisions
+    {
+        get => field ??= new CityEntityProvisions(vo.provisions);
+        private set;
+    }
 
-    public ResourceCollection Capacities { get; } = ResourceCollectionBuilder.From(vo.capacity);
+    public ResourceCollection Capacities => field ??= ResourceCollectionBuilder.From(vo.capacity);
 
-    public ResourceCollection SaleResources { get; } = ResourceCollectionBuilder.From(vo.resale_resources);
+    public ResourceCollection SaleResources => field ??= ResourceCollectionBuilder.From(vo.resale_resources);
 
     public bool IsEventBuilding => HasComponent("is_event_building");
 

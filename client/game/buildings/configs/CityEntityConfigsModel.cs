@@ -42,7 +42,6 @@ public sealed class CityEntityConfigsModel : InvalidatableModel, ICityEntityConf
     private readonly Dictionary<CityEntityCategory, List<ICityEntityConfig>> configsByCategory = [];
     private readonly Dictionary<CityEntityType, List<ICityEntityConfig>> configsByType = [];
     private readonly Dictionary<string, Dictionary<int, ICityEntityConfig>> configsByBaseEntityNameAndLevel = [];
-    private readonly Dictionary<string, Dictionary<int, List<IEntityProduct>>> teaserProductsByUnlockLevel = [];
     private List<CityEntityVO>? allStaticServerEntities;
     private bool areCityEntityConfigsLoaded;
 
@@ -78,7 +77,9 @@ public sealed class CityEntityConfigsModel : InvalidatableModel, ICityEntityConf
         configsByBaseEntityNameAndLevel.GetValueOrDefault(configBaseEntityName ?? "") ?? [];
 
     public IReadOnlyDictionary<int, List<IEntityProduct>> GetTeaserProducts(string? baseName) =>
-        teaserProductsByUnlockLevel.GetValueOrDefault(baseName ?? "") ?? [];
+        GetConfigLevelsByName(baseName)
+            .ToDictionary(level => level.Key, level => level.Value.Production.Products.Where(product => product.TeasedAtLevel >= 1).ToList())
+            .Where(level => level.Value.Count > 0).ToDictionary();
 
     public override void Invalidate()
     {
@@ -98,10 +99,8 @@ public sealed class CityEntityConfigsModel : InvalidatableModel, ICityEntityConf
         Entry(configsByType, config.Type).Add(config);
         if (config.Category is { } category)
             Entry(configsByCategory, category).Add(config);
-        if (config.BaseEntityName is not { } name || !Entry(configsByBaseEntityNameAndLevel, name).TryAdd(config.Level, config))
-            return;
-        foreach (var product in config.Production.Products.Where(product => product.TeasedAtLevel >= 1))
-            Entry(Entry(teaserProductsByUnlockLevel, name), config.Level).Add(product);
+        if (config.BaseEntityName is { } name)
+            Entry(configsByBaseEntityNameAndLevel, name).TryAdd(config.Level, config);
     }
 
     private void ClearConfigs()
@@ -111,7 +110,6 @@ public sealed class CityEntityConfigsModel : InvalidatableModel, ICityEntityConf
         configsByCategory.Clear();
         configsByType.Clear();
         configsByBaseEntityNameAndLevel.Clear();
-        teaserProductsByUnlockLevel.Clear();
         areCityEntityConfigsLoaded = false;
     }
 }

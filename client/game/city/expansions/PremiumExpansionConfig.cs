@@ -8,7 +8,7 @@ public sealed class PremiumExpansionConfig : ExpansionConfig
 {
     public PremiumExpansionConfig(CityEntityPremiumExpansionVO vo) : base(vo)
     {
-        OriginalPrice = Requirements.Costs.GetValueFor(ResourceType.PREMIUM);
+        OriginalPrice = Requirements!.Costs.GetValueFor(ResourceType.PREMIUM);
         DiscountPercent = vo.discountPercent;
         if (vo.discount is not null)
             Requirements = new CityEntityRequirements(vo.discount);

@@ -3,11 +3,13 @@ namespace Tessary.Client.Game.City.Grid;
 /// <summary>A rectangle of cells with its four edges.</summary>
 public class GridArea
 {
+    private readonly GridEdge[] edges;
+
     public GridArea(int x, int y, int width, int length)
     {
         (X, Y, Width, Length) = (x, y, width, length);
         GridPosition top = new(x, y), right = new(x + width, y), bottom = new(x + width, y + length), left = new(x, y + length);
-        Edges = [new(top, right), new(bottom, right), new(left, bottom), new(top, left)];
+        edges = [new(top, right), new(bottom, right), new(left, bottom), new(top, left)];
     }
 
     public int X { get; }
@@ -22,7 +24,7 @@ public class GridArea
 
     public GridPosition Position => new(X, Y);
 
-    public IReadOnlyList<GridEdge> Edges { get; }
+    public IReadOnlyList<GridEdge> Edges => edges;
 
     /// <summary>The last value, held between the other two in whichever order they come.</summary>
     public static int FindMedian(int a, int b, int c) => Math.Clamp(c, Math.Min(a, b), Math.Max(a, b));
@@ -33,5 +35,17 @@ public class GridArea
         new(FindMedian(X, X + Width - 1, cell.X), FindMedian(Y, Y + Length - 1, cell.Y));
 
     /// <summary>Whether a whole side of the other area lies along a side of this one.</summary>
-    public bool SharesEdge(GridArea otherArea) => Edges.Any(edge => otherArea.Edges.Any(edge.IsSameOrBigger));
+    public bool SharesEdge(GridArea otherArea)
+    {
+        foreach (var edge in edges)
+        {
+            foreach (var other in otherArea.edges)
+            {
+                if (edge.IsSameOrBigger(other))
+                    return true;
+            }
+        }
+
+        return false;
+    }
 }

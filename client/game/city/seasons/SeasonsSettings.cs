@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.City.Seasons;
@@ -5,6 +6,19 @@ namespace Tessary.Client.Game.City.Seasons;
 public sealed record SeasonsAsset
 {
     public List<SeasonAsset> Seasons { get; init; } = [];
+
+    /// <summary>Last year's, this year's and next year's.</summary>
+    public IReadOnlyList<Season> Around(DateTime today) =>
+    [
+        .. from season in Seasons
+            let start = DateTime.Parse(season.StartDate, CultureInfo.InvariantCulture)
+            let end = DateTime.Parse(season.EndDate, CultureInfo.InvariantCulture)
+            from year in Enumerable.Range(today.Year - 1, 3)
+            select new Season(season.SeasonName, InYear(start, year), InYear(end, season.IsEndingNextYear ? year + 1 : year)),
+    ];
+
+    private static DateTime InYear(DateTime date, int year) =>
+        new(year, date.Month, Math.Min(date.Day, DateTime.DaysInMonth(year, date.Month)));
 }
 
 public static class SeasonsSettings

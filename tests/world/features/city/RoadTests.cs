@@ -74,7 +74,7 @@ public sealed class RoadTests() : WorldTest(StartingWorld.Fresh)
         [
             .. buildings.Values.Select(building => building.requirements.resources),
             .. technologies.Select(each => each.requirements),
-            .. products.Select(product => product.revenue), .. products.Select(product => product.requiredResources),
+            .. products.Select(product => product.revenue), .. products.Select(product => product.requiredResources).OfType<CityResourceVO>(),
         ];
         Assert.All(amounts.SelectMany(each => each.resources.Keys).Distinct(), id => Assert.Contains(id, goods));
         Assert.All(startup.resourceSets.SelectMany(set => set.resourceIds), id => Assert.Contains(id, goods));

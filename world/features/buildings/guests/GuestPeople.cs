@@ -53,5 +53,5 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
         PortalBoosts[portal.Level - 1] + (IsProsperous(city) ? OfProsperity : 0);
 
     public static bool IsProsperous(City city) =>
-        city.Buildings.Exists(each => each.IsConnected && each.Finished?.Provides.ContainsKey(Provisions.Prosperity) == true);
+        city.Buildings.Exists(each => each.IsConnected && each.Finished?.Provided(Provisions.Prosperity) > 0);
 }

@@ -16,6 +16,6 @@ internal sealed record Product(int Option, string Name, string Asset, int Second
         productionAmount = 1,
         premiumCostFactor = 1,
         revenue = new CityResourceVO { resources = new Amounts { [Resource] = Amount - ByItself } },
-        requiredResources = Resources.Record(Costs),
+        requiredResources = Resources.RecordIfAny(Costs),
     };
 }

@@ -11,16 +11,16 @@ internal static class Provisions
     public static string NeededOf(string provision) => $"required_{provision}";
 
     public static int Needed(City city, string provision) =>
-        city.Buildings.Sum(building => building.Blueprint.Needs.GetValueOrDefault(provision));
+        city.Buildings.Sum(building => building.Blueprint.Needed(provision));
 
     public static int Free(City city, string provision) => city.Buildings
         .Sum(building => building.IsConnected ? ProvidedBy(city, building, provision) : 0) - Needed(city, provision);
 
     public static void Require(City city, Blueprint blueprint)
     {
-        foreach (var (provision, needed) in blueprint.Needs)
+        foreach (var provision in blueprint.Design.Needs.Keys)
         {
-            if (needed - (blueprint.Previous?.Needs.GetValueOrDefault(provision) ?? 0) is > 0 and var more && more > Free(city, provision))
+            if (blueprint.Needed(provision) - (blueprint.Previous?.Needed(provision) ?? 0) is > 0 and var more && more > Free(city, provision))
                 throw provision == Prosperity
                     ? new RefusalException("Not enough prosperity", "Build something first that makes your city prosper.")
                     : new RefusalException("Not enough prestige", "Give the Amuni an oasis first.");
@@ -29,7 +29,7 @@ internal static class Provisions
 
     private static int ProvidedBy(City city, Building building, string provision)
     {
-        var provided = building.Finished?.Provides.GetValueOrDefault(provision) ?? 0;
+        var provided = building.Finished?.Provided(provision) ?? 0;
         return provision == Resources.Prestige ? Renown.Raise(city, provided) : provided;
     }
 }

@@ -20,7 +20,7 @@ internal class MapCodec<TKey, TValue> : Codec<Dictionary<TKey, TValue?>> where T
         var map = new Dictionary<TKey, TValue?>();
         while (reader.NextMember())
         {
-            var name = ReadKey(ref reader.Json);
+            var name = KnownTexts.Read(ref reader.Json);
             reader.Json.Read();
             if (name == JsonConsts.CLASS_TAG && reader.Token == JsonTokenType.String)
                 continue;
@@ -59,10 +59,6 @@ internal class MapCodec<TKey, TValue> : Codec<Dictionary<TKey, TValue?>> where T
 
         writer.Json.WriteEndObject();
     }
-
-    private static string ReadKey(ref Utf8JsonReader json) => json.ValueIsEscaped
-        ? json.GetString()!
-        : KnownTexts.Find(json.ValueSpan) ?? KnownTexts.Keep(json.ValueSpan, json.GetString()!);
 
     private static bool TryParseKey(string name, out TKey key) => TKey.TryParse(name, CultureInfo.InvariantCulture, out key!);
 }

@@ -23,7 +23,7 @@ internal sealed class RecordField<T>(FieldInfo info) : RecordField(info)
 {
     private readonly Codec<T> codec = Codec<T>.Instance;
     private readonly JsonEncodedText encodedName = JsonEncodedText.Encode(info.Name);
-    private readonly FieldAccess<T> access = new(info);
+    private readonly FieldAccess<T> access = FieldAccess<T>.Of(info);
 
     public override void Read(ref WireReader reader, AbstractVO record)
     {

@@ -75,7 +75,7 @@ internal sealed class StringCodec : Codec<string>
     {
         value = reader.Token switch
         {
-            JsonTokenType.String => reader.Json.GetString(),
+            JsonTokenType.String => KnownTexts.Read(ref reader.Json),
             JsonTokenType.Number or JsonTokenType.True or JsonTokenType.False => Encoding.UTF8.GetString(reader.Json.ValueSpan),
             _ => null,
         };

@@ -11,15 +11,21 @@ internal sealed class StoreStaticDataBackgroundTask<T>(
         using var stopwatch = performance.CreateStopwatch("StaticDataNetserializerCacheProvider storing data: " + file.FullName);
         try
         {
-            var stream = new MemoryStream();
-            serializer.Serialize(stream, data);
-            stream.Write(SHA256.HashData(stream.GetBuffer().AsSpan(0, (int)stream.Length)));
-            WholeFile.Write(file.FullName, stream.GetBuffer().AsSpan(0, (int)stream.Length), isUrgent: false);
+            WholeFile.Write(file.FullName, this, static (stream, task) => task.Write(stream), isUrgent: false);
         }
         catch (Exception exception)
         {
             ErrorTracking.RecordException(
                 "StoringStaticDataFailed", $"Storing the file {file.FullName} to disk failed", exception);
         }
+    }
+
+    // Straight to the disk: a large table would take its size in memory several times.
+    private void Write(Stream stream)
+    {
+        using var digest = SHA256.Create();
+        using (var content = new BufferedStream(new CryptoStream(stream, digest, CryptoStreamMode.Write, leaveOpen: true)))
+            serializer.Serialize(content, data);
+        stream.Write(digest.Hash!);
     }
 }

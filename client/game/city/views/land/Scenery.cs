@@ -23,6 +23,7 @@ internal sealed class Scenery(AssetResolution quality, SeasonAsset? season)
         var sprites = sorted.Select(plant => plant.Kind).Distinct().ToDictionary(
             kind => kind, kind => CityPictures.Load("scenery/" + (season?.Plants.GetValueOrDefault(kind) ?? kind), quality));
         var shadows = sprites.ToDictionary(entry => entry.Key, entry => CityPictures.ShadowOf(entry.Value));
+        pictures.EnsureCapacity(pictures.Count + 2 * sorted.Count);
         sorted.ForEach(plant => Add(shadows[plant.Kind], plant.Position, plant.Scale));
         sorted.ForEach(plant => Add(sprites[plant.Kind], plant.Position, plant.Scale));
     }
@@ -37,5 +38,5 @@ internal sealed class Scenery(AssetResolution quality, SeasonAsset? season)
         }
     }
 
-    private sealed record Picture(Sprite Sprite, Matrix3x2 Placement, Rect Area);
+    private readonly record struct Picture(Sprite Sprite, Matrix3x2 Placement, Rect Area);
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using SkiaSharp;
 using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Frame.Settings;
@@ -14,6 +15,18 @@ public sealed class SeasonCoverTests
     {
         var (summer, winter) = (LightOf(path, "summer"), LightOf(path, "winter"));
         Assert.True(winter > summer * 1.15, $"The light rises from {summer} to {winter} only.");
+    }
+
+    [Theory]
+    [InlineData("2026-07-01", null)]
+    [InlineData("2026-12-01", "sprites/snow/backgrounds/login.webp")]
+    [InlineData("2027-03-19", "sprites/snow/backgrounds/login.webp")]
+    [InlineData("2027-03-21", null)]
+    public void The_first_screens_are_dressed_for_the_devices_date(string date, string? cover)
+    {
+        var day = DateTimeOffset.Parse(date + "T12:00Z", CultureInfo.InvariantCulture);
+        using var client = TestClient.Idle(prepare: client => client.Host.Clock.ShiftDate(day - client.Host.Clock.GetUtcNow()));
+        Assert.Equal(cover, client.Stage.Assets.CoverOf?.Invoke("sprites/backgrounds/login.webp"));
     }
 
     [Fact]
