@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using SkiaSharp;
 
 namespace Tessary.Platform.Devices;
 
@@ -6,6 +7,7 @@ namespace Tessary.Platform.Devices;
 internal static class NativeHeap
 {
     private const int TopPad = -2, MmapThreshold = -3, LargeBlock = 256 << 10, RoomToGrow = 32 << 20;
+    private const int InHugePages = 14, HugePage = 2 << 20;
 
     private static bool canTrim = OperatingSystem.IsLinux();
 
@@ -30,6 +32,26 @@ internal static class NativeHeap
         }
     }
 
+    /// <summary>
+    /// Gives a bitmap memory for its pixels. A large one gets it in huge pages: a machine needs long for each page that is touched first.
+    /// </summary>
+    /// <returns>Whether there was enough.</returns>
+    public static unsafe bool TryGiveRoom(SKBitmap bitmap, SKImageInfo info)
+    {
+        if (!OperatingSystem.IsLinux() || info.BytesSize64 is < HugePage or > int.MaxValue)
+            return bitmap.TryAllocPixels(info);
+        try
+        {
+            var pixels = NativeMemory.AlignedAlloc((nuint)info.BytesSize64, HugePage);
+            _ = madvise(pixels, (nuint)info.BytesSize64, InHugePages);
+            return bitmap.InstallPixels(info, (nint)pixels, info.RowBytes, static (pixels, _) => NativeMemory.AlignedFree((void*)pixels));
+        }
+        catch (OutOfMemoryException)
+        {
+            return false;
+        }
+    }
+
     /// <summary>Gives freed memory back to the machine, where the C library would keep it for later.</summary>
     public static void Trim()
     {
@@ -50,4 +72,7 @@ internal static class NativeHeap
 
     [DllImport("libc")]
     private static extern int mallopt(int parameter, int value);
+
+    [DllImport("libc")]
+    private static extern unsafe int madvise(void* start, nuint length, int advice);
 }

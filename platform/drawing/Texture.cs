@@ -282,7 +282,8 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
 
     private static SKImage Resized(SKImage image, int width, int height)
     {
-        using var bitmap = new SKBitmap(width, height, SKImageInfo.PlatformColorType, image.AlphaType);
+        using var bitmap = new SKBitmap();
+        NativeHeap.TryGiveRoom(bitmap, new SKImageInfo(width, height, SKImageInfo.PlatformColorType, image.AlphaType));
         using var pixels = bitmap.PeekPixels();
         image.ScalePixels(pixels, new SKSamplingOptions(SKFilterMode.Linear));
         bitmap.SetImmutable();
@@ -299,7 +300,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
             var alpha = codec.Info.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul;
             var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, alpha);
             using var bitmap = new SKBitmap();
-            if (!bitmap.TryAllocPixels(info) || codec.GetPixels(info, bitmap.GetPixels()) != SKCodecResult.Success)
+            if (!NativeHeap.TryGiveRoom(bitmap, info) || codec.GetPixels(info, bitmap.GetPixels()) != SKCodecResult.Success)
                 return null;
             if (over is not null)
                 Cover(bitmap, over);
