@@ -49,7 +49,6 @@ internal static class Program
         if (claim is null)
             return 1;
         ManagedHeap.PutOffCollecting();
-        EntryPoint.PrepareInBackground();
         _ = ProfileStartAsync(options.DataFolder);
         var door = options.WorldAddress is null ? Task.Run(() => new WorldDoor(options.DataFolder)) : null;
         var world = door is null ? Task.FromResult<LocalWorld?>(null) : Task.Run(async () => await StartWorld(options, await door));

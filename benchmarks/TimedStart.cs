@@ -33,7 +33,6 @@ internal sealed class TimedStart
         var start = new TimedStart();
         start.Passed("the runtime starts");
         ManagedHeap.PutOffCollecting();
-        EntryPoint.PrepareInBackground();
         var profiling = Task.Run(() => StartProfile.Begin(dataFolder));
         start.ReachCity(dataFolder, StartingWorld.AfterTutorial);
         profiling.Wait();

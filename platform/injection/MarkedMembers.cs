@@ -28,9 +28,6 @@ internal static class MarkedMembers
         null => type.GetMethods(Declared).Where(Recipe.IsMarked),
     };
 
-    /// <summary>Reads an assembly's list on any thread.</summary>
-    public static void Prepare(Assembly assembly) => ByType.GetOrAdd(assembly.ManifestModule, Read);
-
     // Null where only reflection helps: what the list has of a generic class is not made for any types yet.
     private static int[]? Of(Type type, HandleKind kind)
     {

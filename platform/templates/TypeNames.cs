@@ -30,13 +30,6 @@ internal static class TypeNames
         }
     }
 
-    /// <summary>Lists the classes of all assemblies there are so far, on any thread.</summary>
-    public static void Prepare()
-    {
-        lock (ByName)
-            ReadNewAssemblies();
-    }
-
     private static List<Type> Candidates(string name, Type kind) =>
         ByName.GetValueOrDefault(name)?.ConvertAll(listed => listed.Load()).FindAll(kind.IsAssignableFrom) ?? [];
 
