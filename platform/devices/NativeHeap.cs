@@ -33,8 +33,17 @@ internal static class NativeHeap
     }
 
     /// <summary>
-    /// Gives a bitmap memory for its pixels. A large one gets it in huge pages: a machine needs long for each page that is touched first.
+    /// Lets the machine give this memory in huge pages once it is used: it needs long for each page that is touched for the first time.
     /// </summary>
+    public static unsafe void TakeHugePages(void* start, long length)
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        var page = (nuint)start & ~(nuint)(HugePage - 1);
+        _ = madvise((void*)page, (nuint)length, InHugePages);
+    }
+
+    /// <summary>Gives a bitmap memory for its pixels, and a large one huge pages.</summary>
     /// <returns>Whether there was enough.</returns>
     public static unsafe bool TryGiveRoom(SKBitmap bitmap, SKImageInfo info)
     {
@@ -43,7 +52,7 @@ internal static class NativeHeap
         try
         {
             var pixels = NativeMemory.AlignedAlloc((nuint)info.BytesSize64, HugePage);
-            _ = madvise(pixels, (nuint)info.BytesSize64, InHugePages);
+            TakeHugePages(pixels, info.BytesSize64);
             return bitmap.InstallPixels(info, (nint)pixels, info.RowBytes, static (pixels, _) => NativeMemory.AlignedFree((void*)pixels));
         }
         catch (OutOfMemoryException)
