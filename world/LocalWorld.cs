@@ -37,8 +37,6 @@ public sealed class LocalWorld : IAsyncDisposable
         sessions = new Sessions(database);
         Assets = new AssetShelf();
         Tables = new TableShelf(options.DataFolder);
-        // The client will ask for them once it has started.
-        preparing = Task.Run(() => Tables.Hashes(""));
         push = new PushChannel(database, sessions, Faults, options.Clock);
         var accounts = new AccountStore(database, locals);
         var cities = new CityStore(database, options, origin);
@@ -54,6 +52,8 @@ public sealed class LocalWorld : IAsyncDisposable
         var market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults,
             () => new(origin, options.Clock.GetUtcNow().ToUnixTimeSeconds()));
         copying = options.DataFolder is { } folder ? KeepCopyAsync(new WorldCopy(folder)) : Task.CompletedTask;
+        // The client will ask for them once it has started.
+        preparing = Task.WhenAll(Task.Run(() => Tables.Hashes("")), Task.Run(game.Rehearse));
         router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, options.OnFailure);
     }
 
