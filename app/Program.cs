@@ -17,6 +17,7 @@ internal static class Program
 {
     private static readonly TimeSpan AWholeStart = TimeSpan.FromSeconds(15);
 
+    private static Speech speech = null!;
     private static volatile Stage? running;
     private static volatile string? worldProblem;
     private static (DateTimeOffset Made, TaskCompletionSource<bool> Asked)? copyOffered;
@@ -45,6 +46,7 @@ internal static class Program
 
     private static int Run(AppOptions options)
     {
+        speech = new Speech(options.DataFolder);
         using var claim = ClaimDataFolder(options.DataFolder);
         if (claim is null)
             return 1;
@@ -96,12 +98,12 @@ internal static class Program
         {
             if (FolderClaim.Take(folder) is { } claim)
                 return claim;
-            Complain($"Tessary is running already with the folder {folder}. Play on in its window, or choose another folder with "
-                + "--data FOLDER.");
+            Complain(speech.Say(
+                $"Tessary is running already with the folder {folder}. Play on in its window, or choose another with --data FOLDER."));
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Complain($"The folder {folder} cannot be written. Make it writable, or choose another one with --data FOLDER.");
+            Complain(speech.Say($"The folder {folder} cannot be written. Make it writable, or choose another with --data FOLDER."));
         }
 
         return null;
@@ -110,7 +112,7 @@ internal static class Program
     private static void Complain(string problem)
     {
         Console.Error.WriteLine(problem);
-        WindowHost.ShowProblem("Tessary cannot start", problem);
+        WindowHost.ShowProblem(speech.Say("Tessary cannot start"), problem);
     }
 
     /// <summary>Ends as if the window were closed, so that queued requests still go out. Asked twice, it ends at once.</summary>
@@ -123,8 +125,7 @@ internal static class Program
     private static void StartClient(Stage stage, AppOptions options, string? ownWorld)
     {
         running = stage;
-        CredentialStore.Current.SystemVault = new TwinVault(
-            new SystemVault(stage.DataFolder), new SystemVault(Path.Combine(stage.DataFolder, CredentialStore.CopyFolder)));
+        CredentialStore.Current.SystemVault = new SystemVault(stage.DataFolder);
         if (options.WorldAddress is { } other)
             stage.Get<SavedLogins>().Use(other.Authority, hasOwnWorld: LocalWorld.ExistsIn(stage.DataFolder));
         var reports = stage.Get<CrashReportFiles>();
@@ -162,7 +163,7 @@ internal static class Program
         catch (Exception failure)
         {
             var isExpected = failure is IOException or UnauthorizedAccessException;
-            worldProblem = $"The local world cannot start. {(isExpected ? failure.Message : failure)}";
+            worldProblem = $"{speech.Say("The local world cannot start.")} {(isExpected ? speech.Say(failure.Message) : failure)}";
             running?.RequestQuit();
             return null;
         }
@@ -181,10 +182,12 @@ internal static class Program
         if (copyOffered is not var (made, asked))
             return;
         copyOffered = null;
+        // The plainest of message boxes have no narrow blank.
+        var day = made.ToLocalTime().ToString("f", speech.Culture).Replace('\u202F', ' ');
         asked.SetResult(WindowHost.Ask(
             "Tessary",
-            $"The saved world is damaged. There is a copy of it from {made.ToLocalTime():f}. You can go on from there; the damaged file is kept.",
-            "Go on from the copy",
-            "Quit"));
+            speech.Say($"The saved world is damaged. You can go on from a copy of {day}; the damaged file is kept."),
+            speech.Say("Go on from the copy"),
+            speech.Say("Quit")));
     }
 }

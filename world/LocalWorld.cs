@@ -11,7 +11,8 @@ namespace Tessary.World;
 /// <summary>Every peer the client has, on one loopback port: markets, game servers, push channel and content network.</summary>
 public sealed class LocalWorld : IAsyncDisposable
 {
-    private static readonly TimeSpan PulseInterval = TimeSpan.FromSeconds(5), AWholeStart = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan PulseInterval = TimeSpan.FromSeconds(5), AWholeStart = TimeSpan.FromSeconds(20),
+        BetweenCopies = TimeSpan.FromMinutes(10);
 
     private readonly Database database;
     private readonly Addresses addresses;
@@ -51,9 +52,9 @@ public sealed class LocalWorld : IAsyncDisposable
         push.Received = game.Hear;
         var market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults,
             () => new(origin, options.Clock.GetUtcNow().ToUnixTimeSeconds()));
-        copying = options.DataFolder is { } folder ? KeepCopyAsync(new WorldCopy(folder)) : Task.CompletedTask;
-        // The client will ask for them once it has started.
-        preparing = Task.WhenAll(Task.Run(() => Tables.Hashes("")), Task.Run(game.Rehearse));
+        copying = options.DataFolder is { } folder ? KeepCopyAsync(new WorldCopy(folder), cities) : Task.CompletedTask;
+        // What a client will ask for once it has started.
+        preparing = Task.WhenAll(Task.Run(Tables.Prepare), Task.Run(game.Rehearse));
         router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, options.OnFailure);
     }
 
@@ -146,6 +147,9 @@ public sealed class LocalWorld : IAsyncDisposable
     /// <summary>A token with which the administrator login enters a player's account.</summary>
     public string IssueLoginToken(int playerId) => database.Transact(() => sessions.OpenMarketSession(playerId));
 
+    /// <summary>For what the program or a failed start says. Without a translation it stays as it is.</summary>
+    public static string InGerman(string english) => German.Of(english) ?? english;
+
     public async ValueTask DisposeAsync()
     {
         await ending.CancelAsync().ConfigureAwait(false);
@@ -168,14 +172,16 @@ public sealed class LocalWorld : IAsyncDisposable
         }
     }
 
-    /// <summary>Once the start is over, and then daily.</summary>
-    private async Task KeepCopyAsync(WorldCopy copy)
+    /// <summary>Soon after the start, or the first city, and then again and again: it is the first evening that a guest would lose.</summary>
+    private async Task KeepCopyAsync(WorldCopy copy, CityStore cities)
     {
         try
         {
-            for (var pause = AWholeStart; ; pause = TimeSpan.FromDays(1))
+            for (var pause = AWholeStart; ; pause = BetweenCopies)
             {
-                await Task.Delay(pause, options.Clock, ending.Token).ConfigureAwait(false);
+                do
+                    await Task.Delay(pause, options.Clock, ending.Token).ConfigureAwait(false);
+                while (!database.Transact(cities.IsAnySaved));
                 try
                 {
                     await Task.Run(copy.Make).ConfigureAwait(false);

@@ -22,7 +22,8 @@ public sealed partial class GermanTests() : WorldTest(StartingWorld.Fresh)
         var world = Path.GetFullPath(Path.Combine(Path.GetDirectoryName(ThisFile())!, "../../world"));
         var files = new[] { "features", "accounts" }
             .SelectMany(folder => Directory.GetFiles(Path.Combine(world, folder), "*.cs", SearchOption.AllDirectories))
-            .Where(file => Path.GetFileName(file) != "Locals.cs");
+            .Where(file => Path.GetFileName(file) != "Locals.cs")
+            .Append(Path.Combine(world, "../app/Program.cs"));
 
         NothingIsMissing(
             from file in files

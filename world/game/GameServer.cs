@@ -18,7 +18,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
     private readonly DocumentStore documents = new(database);
     private readonly AnswerStore answers = new(database);
-    private readonly WaitingNews waiting = new(push);
+    private readonly WaitingNews waiting = new(push, new DocumentStore(database));
     private readonly Lock publishing = new();
 
     public Exchange Receive(string gate, string? sid, string? csrfToken, byte[] body)
@@ -69,7 +69,11 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             database.Rehearse(() =>
             {
                 if (sessions.FindLatestGameSession() is not { } session)
+                {
+                    City.Prepare();
                     return;
+                }
+
                 var turn = NewRound(session.World).TurnOf(session.PlayerId);
                 Dispatcher.Dispatch(turn, new RequestStartupServiceGetData());
                 Batches.Write(0, turn.Responses);
@@ -228,7 +232,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
             // What the mere passing of time has changed is told only once, too, and would be lost with this reply.
             // The start of a client is simply told again: news that followed an old answer would come before it has read that.
-            var isNews = !missed.IsNothing || (turn.HasChanged && changes.Count > 0);
+            var isNews = !missed.IsNothing || turn.HasMissed || (turn.HasChanged && changes.Count > 0);
             if (!turn.TellsEverything && (isNews || wroteRows || turn.HasActed))
                 answers.Remember(session, id, new Answer(method, answer, turn.HasOpenedCity || missed.IsBack));
             return [answer, missed.IsBack ? Truth(session, id) : Batches.Write(id, changes)];
@@ -275,11 +279,22 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         news.AddRange(round.Frames.Select(each => new News(
             session => each.Players.Contains(session.PlayerId) && session.World == round.World, [])
         { Frame = each.Frame }));
-        foreach (var turn in round.Turns.Where(turn => turn.HasOpenedCity).ToList())
+        foreach (var turn in round.Turns.ToList())
         {
             var receivers = SessionsOf(turn, except: bySession);
             var isAnswered = turn == asking && bySession is not null;
-            if ((!turn.HasChanged && (isAnswered || turn.Responses.Count == 0)) || !push.HasReceiver(receivers))
+            var hasReceiver = push.HasReceiver(receivers);
+            if (isAnswered || hasReceiver)
+            {
+                round.NoteHeard(turn);
+            }
+            else if (!Locals.IsLocal(turn.PlayerId))
+            {
+                round.NoteMissed(turn);
+                waiting.Keep(turn);
+            }
+
+            if (!hasReceiver || !turn.HasOpenedCity || (!turn.HasChanged && (isAnswered || turn.Responses.Count == 0)))
                 continue;
             List<ServerResponse> told = [.. isAnswered ? [] : turn.Responses, .. Changes.Since(turn)];
             if (told.Count > 0)
@@ -288,7 +303,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
         if (!asking.HasOpenedCity)
             return [];
-        if (asking.State is not null)
+        if (asking.State is not null || asking.HasMissed)
             asking.Responses.AddRange(Changes.GainsOf(asking));
         if (asking.HasChanged)
             asking.Responses.AddRange(Changes.ListsFor(asking));

@@ -10,6 +10,8 @@ namespace Tessary.World.Game;
 /// </summary>
 internal sealed class Round
 {
+    private const string LastHeard = "CityLastHeard";
+
     private static readonly JsonSerializerOptions Form = new() { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull };
 
     private readonly List<Turn> turns = [];
@@ -59,8 +61,11 @@ internal sealed class Round
     }
 
     public byte[]? LoadCity(int playerId) =>
-        present?.turns.Find(turn => turn.PlayerId == playerId)?.Saved ?? cities.Load(playerId, World)
+        present?.turns.Find(turn => turn.PlayerId == playerId)?.Known ?? cities.Load(playerId, World)
         ?? Realm.Locals.CityOf(playerId, Now)?.Write();
+
+    /// <summary>The city as it was when its player was last told of it, if they could not be told since.</summary>
+    public byte[]? LoadLastHeard(int playerId) => store.Load(World, LastHeard, playerId);
 
     /// <summary>Those that are saved, and those that this request has made or looked for.</summary>
     public IEnumerable<long> SharedIds<T>()
@@ -120,6 +125,20 @@ internal sealed class Round
     {
         if (turn.State is { } state)
             cities.Save(turn.PlayerId, World, state);
+    }
+
+    /// <summary>After <see cref="Settle"/>: the player hears of what has changed.</summary>
+    public void NoteHeard(Turn turn)
+    {
+        if (turn.HasMissed)
+            store.Save(World, LastHeard, turn.PlayerId, null);
+    }
+
+    /// <summary>After <see cref="Settle"/>: nobody can tell the player. The next turn that does will tell of this one's changes, too.</summary>
+    public void NoteMissed(Turn turn)
+    {
+        if (!turn.HasMissed && turn.State is not null)
+            store.Save(World, LastHeard, turn.PlayerId, turn.Saved);
     }
 
     private sealed record Document(object Value, byte[]? Saved, byte[] Empty);

@@ -11,7 +11,7 @@ namespace Tessary.World.Game;
 /// </summary>
 internal sealed class Turn(Round round, int playerId)
 {
-    private byte[]? caughtUp;
+    private byte[]? caughtUp, lastHeard;
     private City? city;
     private Turn? before;
 
@@ -57,13 +57,21 @@ internal sealed class Turn(Round round, int playerId)
     public Random Chance => field ??= new Random(BinaryPrimitives.ReadInt32LittleEndian(
         SHA256.HashData(Encoding.UTF8.GetBytes($"{Realm.Seed} {playerId} {++City.Draws}"))));
 
-    /// <summary>The player's side of the world as it was before the request. It is only looked at.</summary>
-    public Turn Before => before ??= round.Past.TurnOf(playerId).Showing(State is null ? city : null);
+    /// <summary>
+    /// The player's side of the world as it was before the request, or when the player last heard of it. It is only looked at.
+    /// </summary>
+    public Turn Before => before ??= round.Past.TurnOf(playerId).Showing(State is null && !HasMissed ? city : null);
 
     public bool HasOpenedCity => city is not null;
 
     /// <summary>The document that the city was read from.</summary>
     public byte[]? Saved { get; private set; }
+
+    /// <summary>Whether the city has changed while its player could not be told.</summary>
+    public bool HasMissed => lastHeard is not null;
+
+    /// <summary>The document that says what the player knows of the city.</summary>
+    public byte[]? Known => TellsEverything ? Saved : lastHeard ?? Saved;
 
     /// <summary>The document to save, once the turn is closed; null if the saved one still holds.</summary>
     public byte[]? State { get; private set; }
@@ -72,7 +80,7 @@ internal sealed class Turn(Round round, int playerId)
     public bool HasActed { get; private set; }
 
     /// <summary>Once the turn is closed: there may be something new to tell.</summary>
-    public bool HasChanged => State is not null || (HasOpenedCity && round.HasChangedDocuments);
+    public bool HasChanged => State is not null || HasMissed || (HasOpenedCity && round.HasChangedDocuments);
 
     /// <summary>The answer holds the whole city, so nothing need follow it.</summary>
     public bool TellsEverything { get; set; }
@@ -169,6 +177,7 @@ internal sealed class Turn(Round round, int playerId)
         city = City.Read(Saved, Now);
         if (round.IsPast)
             return;
+        lastHeard = round.LoadLastHeard(playerId);
         city.Listener = deed => Array.ForEach(Feature.All, feature => feature.Hear(this, deed));
         CatchUp();
         caughtUp = city.Write();

@@ -1,5 +1,6 @@
 using Tessary.World.Accounts;
 using Tessary.World.Push;
+using Tessary.World.Storage;
 
 namespace Tessary.World.Game;
 
@@ -16,8 +17,10 @@ internal sealed record Missed(List<ServerResponse> News, bool IsBack)
 /// Keeps news until the client asks for something. The socket only calls for that: with two ways to the client, old totals could
 /// come last.
 /// </summary>
-internal sealed class WaitingNews(PushChannel push)
+internal sealed class WaitingNews(PushChannel push, DocumentStore documents)
 {
+    private const string Unsaid = "UnsaidToPlayer";
+
     // Makes the client ask for its culture, the least that it can be made to ask for.
     private static readonly byte[] Call = ServerResponseWriter.Write(
     [
@@ -41,6 +44,16 @@ internal sealed class WaitingNews(PushChannel push)
         push.Send(receivers, Call);
     }
 
+    /// <summary>Keeps what a player who cannot be reached is told only once, until their client asks for something or starts anew.</summary>
+    public void Keep(Turn turn)
+    {
+        if (turn.Responses.Count == 0)
+            return;
+        var kept = documents.Load(turn.World, Unsaid, turn.PlayerId) ?? [];
+        documents.Save(
+            turn.World, Unsaid, turn.PlayerId, Batches.Join([kept, ServerResponseWriter.Write(turn.Responses)]).ToArray());
+    }
+
     /// <summary>The client may have missed what was sent into a dead line.</summary>
     public void Return(GameSession back)
     {
@@ -51,6 +64,13 @@ internal sealed class WaitingNews(PushChannel push)
     public Missed Take(GameSession session)
     {
         var isBack = returned.Remove(session.Id);
-        return new Missed(news.Remove(session.Id, out var waited) ? waited : [], isBack);
+        List<ServerResponse> all = news.Remove(session.Id, out var waited) ? waited : [];
+        if (documents.Load(session.World, Unsaid, session.PlayerId) is { } unsaid)
+        {
+            all.InsertRange(0, new JsonServerResponsesConverter().CreateResponses(unsaid)!.OfType<ServerResponse>());
+            documents.Save(session.World, Unsaid, session.PlayerId, null);
+        }
+
+        return new Missed(all, isBack);
     }
 }

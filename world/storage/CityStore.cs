@@ -3,6 +3,8 @@ namespace Tessary.World.Storage;
 /// <summary>One saved city for each player and world.</summary>
 internal sealed class CityStore(Database database, WorldOptions options, Origin origin)
 {
+    public bool IsAnySaved() => database.Single("SELECT EXISTS (SELECT 1 FROM cities)", row => row.GetBoolean(0));
+
     public List<string> WorldsOf(int playerId) =>
         database.All("SELECT world FROM cities WHERE player_id = $1 ORDER BY rowid", row => row.GetString(0), playerId);
 

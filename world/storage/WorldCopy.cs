@@ -75,7 +75,7 @@ internal sealed class WorldCopy(string folder)
             LIMIT 1
             """;
         if (command.ExecuteScalar() is string damaged)
-            throw new InvalidDataException($"It is damaged: {damaged}.");
+            throw new InvalidDataException("It is damaged.", new InvalidDataException(damaged));
     }
 
     private static SqliteConnection Open(string file)

@@ -129,10 +129,7 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
         Visit(turn =>
         {
             Array.ForEach(Riches, each => turn.City.Stock.Add(each, chance.Next(2000)));
-
-            // Troops are told as gains, once. Nothing but a player's own request ever brings any, so nobody misses them.
-            var isHeard = turn.Realm.IsOnline(turn.PlayerId);
-            Array.ForEach(Units.Of(turn.City.People), unit => turn.City.Stock.Add(unit.BaseName, isHeard ? chance.Next(2000) : 0));
+            Array.ForEach(Units.Of(turn.City.People), unit => turn.City.Stock.Add(unit.BaseName, chance.Next(2000)));
             Array.ForEach(WonderDesigns.Of(turn.City.People), wonder => turn.City.Stock.Add(WonderDesigns.ShardsOf(wonder), chance.Next(20)));
         });
     }

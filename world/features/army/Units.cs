@@ -36,7 +36,7 @@ internal static class Units
     private static readonly Unit[] Elves = Muster(
         "eb", OwnHome, 100,
         ("Glade Runner", "Is there before the grass has noticed."),
-        ("Leaf Archer", "Apologises to the tree for every arrow, and wastes none."),
+        ("Leaf Archer", "Apologizes to the tree for every arrow, and wastes none."),
         ("Star Singer", "Knows the note at which armor comes apart."),
         ("Oak Warden", "Slow to anger, and slower to fall."),
         ("Thorn Thrower", "Plants a hedge wherever the enemy meant to stand."));

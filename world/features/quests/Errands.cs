@@ -103,7 +103,7 @@ internal sealed class Errands : QuestKind
 
     public override bool CanBeDeclined => true;
 
-    public override string HeadlineOf(QuestPlan plan) => "A favour";
+    public override string HeadlineOf(QuestPlan plan) => "A favor";
 
     public override List<Reward> RewardsOf(QuestUnderway quest) => Quests.WagesFor(quest);
 

@@ -33,7 +33,7 @@ internal sealed class EventLine : QuestKind
             Text = "Thirty stalls by tomorrow, he says, as if stalls grew. Let us keep the workshops going.",
             Goals = [Goal.Order(Role.Workshop, 5)],
         },
-        new(4, 1, "mentor", "The Programme")
+        new(4, 1, "mentor", "The Program")
         {
             Text = "Somebody has to know what happens when. Lend me some clever heads for an evening.",
             Goals = [Goal.Spend(Resources.Knowledge, 4)],

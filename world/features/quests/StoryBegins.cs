@@ -95,7 +95,7 @@ internal static class StoryBegins
         },
         new(160, 1, "general", "Left, Right, Other Left")
         {
-            Text = "A barracks without troops is a draughty inn. Train some. They can learn which foot is which on the way.",
+            Text = "A barracks without troops is a drafty inn. Train some. They can learn which foot is which on the way.",
             Thanks = "They march! In several directions, but with conviction.",
             Goals = [Goal.Order(Role.Barracks, 10)],
             Extra = [Reward.Of(Resources.Knowledge, 3), Reward.Of(Resources.Money, 2000)],
@@ -174,10 +174,10 @@ internal static class StoryBegins
         new(260, 2, "general", "The Long Way Round")
         {
             Text = "Where the map goes, the relics are, and where the relics are, your manufactories grow. March on.",
-            Thanks = "I have named a hill after you. It is quite a round hill. No offence.",
+            Thanks = "I have named a hill after you. It is quite a round hill. No offense.",
             Goals = [Goal.Scout(6), Goal.Win(10)],
         },
-        new(270, 2, "worker", "Upper Storeys")
+        new(270, 2, "worker", "Upper Floors")
         {
             Text = "People ask for a view. I tell them the view costs extra. They pay!",
             Thanks = "From up there you can see my house. I must mend the roof.",
@@ -236,7 +236,7 @@ internal static class StoryBegins
         },
         new(360, 3, "mentor", "The Third Chapter's End")
         {
-            Text = "Last night the whole town dreamt of the same tower. The baker has drawn it on a cake. We must learn how to build it before he sells it.",
+            Text = "Last night the whole town dreamed of the same tower. The baker has drawn it on a cake. We must learn how to build it before he sells it.",
             Thanks = "The cake was delicious. Now for the stone version.",
             Goals = [Goal.Reach(4)],
             Extra = [Reward.Of(Resources.Premium, 30)],

@@ -7,7 +7,7 @@ internal static class FocusMarkers
     [
         ("good", "Favored Goods", "Your land favors one good of each quality. Make that one, and trade it for the others."),
         ("army", "Troops", "Encounters can be settled by trade or by battle. Barracks give you the choice."),
-        (GameParts.Neighbourhood, "Neighbours", "Meet the cities around yours, help them, and trade what you have too much of."),
+        (GameParts.Neighbourhood, "Neighbors", "Meet the cities around yours, help them, and trade what you have too much of."),
         (GameParts.Fellowships, "Fellowships", "Join forces with other cities, and share knowledge, help and rewards."),
         ("spells", "Enchantments", "The Magic Academy turns relics into spells that hurry your city along."),
         (GameParts.Tournaments, "Tournaments", "Every week, provinces you have won call for champions, and pay them well."),

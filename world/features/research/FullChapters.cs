@@ -69,7 +69,7 @@ internal static class FullChapters
         ],
         [
             new(2, "street_1", "Paving", "An end to lost boots.") { After = ["wealth_s_2"], Unlocks = [("Cobbled", 1)] },
-            new(2, "residence_1", "Upper Storeys", "When the street is full, build towards the sky.")
+            new(2, "residence_1", "Upper Floors", "When the street is full, build toward the sky.")
             {
                 After = ["wealth_s_2", "goods_1"], Unlocks = [("Residential", 5)],
             },

@@ -34,7 +34,7 @@ internal static class ShortChapters
         [
             new(7, "fairies_settlement", "Lanterns in the Hedge", "Do not count them. They count you.") { PortalGood = "sunset" },
             new(7, "fairies_night", "Bottled Dusk", "Keep the cork in until evening.") { PortalGood = "night" },
-            new(7, "wonders_3", "A Dream Told Twice", "The fairies say they dreamt it first.") { Wonder = 3 },
+            new(7, "wonders_3", "A Dream Told Twice", "The fairies say they dreamed it first.") { Wonder = 3 },
         ],
         // Chapter 8
         [
@@ -59,7 +59,7 @@ internal static class ShortChapters
             },
         ],
         [
-            new(9, "mana_s", "The Green Current", "Use it soon. It has never learnt to wait.") { Marker = "mana" },
+            new(9, "mana_s", "The Green Current", "Use it soon. It has never learned to wait.") { Marker = "mana" },
             new(9, "residence_3", "Houses with Roots", "Water the kitchen twice a week.") { Unlocks = [("Residential", 12)] },
             new(9, "expansion_11", "The Clearing", "It was here all along, behind the trees.") { GivesExpansion = true },
         ],

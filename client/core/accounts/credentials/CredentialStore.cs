@@ -1,92 +1,55 @@
-using System.Text.Json;
-
 namespace Tessary.Client.Core.Accounts.Credentials;
 
 /// <summary>
-/// Passwords and tokens that outlast the run; a stage service. They go to the system's vault where that works, and from its first
-/// failure on to an encrypted file. What cannot be read counts as empty; what cannot be written lasts for this run.
+/// Passwords and tokens that outlast the run; a stage service. What only this installation knows, and a city may hang on, lies
+/// encrypted in the data folder, twice. What the player can give again goes to the system's storage, and to the folder where that fails.
 /// </summary>
 public sealed class CredentialStore
 {
-    public const string CopyFolder = "copy";
-
-    private readonly TwinVault fileVault = new(
+    private readonly SecretDrawer folder = new(new TwinVault(
         new EncryptedFileVault(Stage.Current.DataFolder),
-        new EncryptedFileVault(Path.Combine(Stage.Current.DataFolder, CopyFolder)));
+        new EncryptedFileVault(Path.Combine(Stage.Current.DataFolder, "copy"))));
+
+    private SecretDrawer? system;
 
     public static CredentialStore Current => Stage.Current.Get<CredentialStore>();
 
     /// <summary>Set by the program before the first use; without it, as in tests, nothing leaves the data folder.</summary>
-    public ISecretVault? SystemVault { get; set; }
+    public ISecretVault SystemVault
+    {
+        set => system = new SecretDrawer(value);
+    }
 
     /// <summary>Whether a saved login was found that cannot be read.</summary>
-    public bool WereLost { get; private set; }
-
-    private Dictionary<string, string> Secrets => field ??= Load();
+    public bool WereLost => folder.WasLost || system is { WasLost: true };
 
     /// <summary>Empty if there is none. A secret that an older version left in the preferences is moved here.</summary>
     public string Get(string key)
     {
         if (PlayerPrefsHelper.HasKey(key))
-            Set(key, Secrets.GetValueOrDefault(key) ?? PlayerPrefsHelper.GetString(key));
-        return Secrets.GetValueOrDefault(key, "");
+            Set(key, Find(key) ?? PlayerPrefsHelper.GetString(key));
+        return Find(key) ?? "";
     }
 
-    /// <summary>An empty secret is deleted.</summary>
-    public void Set(string key, string? secret)
+    /// <param name="secret">An empty one is none.</param>
+    /// <param name="isReplaceable">The player can type it or sign in anew.</param>
+    public void Set(string key, string? secret, bool isReplaceable = false)
     {
         secret ??= "";
-        if (Secrets.GetValueOrDefault(key, "") != secret)
-        {
-            if (secret == "")
-                Secrets.Remove(key);
-            else
-                Secrets[key] = secret;
-            Save(JsonSerializer.SerializeToUtf8Bytes(Secrets));
-        }
-
+        if ((Find(key) ?? "") != secret)
+            Keep(key, secret, isReplaceable);
         if (PlayerPrefsHelper.HasKey(key))
             PlayerPrefsHelper.DeleteKey(key);
     }
 
-    private Dictionary<string, string> Load()
-    {
-        try
-        {
-            return (fileVault.IsInUse ? fileVault : SystemVault) is { IsInUse: true } vault
-                ? JsonSerializer.Deserialize<Dictionary<string, string>>(vault.Read()) ?? []
-                : [];
-        }
-        catch (Exception failure) when (failure is IOException or JsonException)
-        {
-            ErrorTracking.RecordException(
-                "CredentialsUnreadable",
-                $"The saved login cannot be read ({failure.GetType().Name}); the player has to log in again.");
-            WereLost = true;
-            return [];
-        }
-    }
+    // What the folder holds goes first, even if it is empty: the system's storage may have been locked when that was written.
+    private string? Find(string key) => folder.Find(key) ?? system?.Find(key);
 
-    private void Save(byte[] secrets)
+    private void Keep(string key, string secret, bool isReplaceable)
     {
-        if (!fileVault.IsInUse && SystemVault is not null && Write(SystemVault, secrets) is null)
-            return;
-        if (Write(fileVault, secrets) is { } problem)
+        // A storage that could not be read may still hold other secrets, which a write would erase.
+        var isWithSystem = isReplaceable && system is { WasLost: false } && system.Put(key, secret) is null;
+        if (folder.Put(key, isWithSystem ? null : secret) is { } problem)
             ErrorTracking.RecordException("CredentialsNotSaved", $"The login cannot be saved; check the data folder. {problem}");
-    }
-
-    /// <returns>What went wrong, if anything did.</returns>
-    private static string? Write(ISecretVault vault, byte[] secrets)
-    {
-        try
-        {
-            vault.Write(secrets);
-            return null;
-        }
-        catch (IOException failure)
-        {
-            ErrorTracking.Log($"{vault.GetType().Name} cannot be written: {failure.Message}");
-            return failure.Message;
-        }
     }
 }

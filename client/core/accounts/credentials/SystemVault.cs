@@ -9,6 +9,9 @@ public sealed class SystemVault(string folder) : ISecretVault
 {
     private const string Service = "Tessary", FileName = "credentials.system";
 
+    /// <summary>A locked storage asks for its password, and nobody may be there to type it.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
+
     /// <summary>Where the secrets are not in that file, it is still touched by every write.</summary>
     public bool IsInUse => File.Exists(Path.Combine(folder, FileName));
 
@@ -30,14 +33,15 @@ public sealed class SystemVault(string folder) : ISecretVault
     {
         // Each data folder has an entry of its own.
         var account = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(folder))), 0, 8);
+        var answer = Task.Run(() => work(Storage.Create(new StorageCreationPropertiesBuilder(FileName, folder)
+            .WithMacKeyChain(Service, account)
+            .WithLinuxKeyring(
+                "tessary.credentials", MsalCacheHelper.LinuxKeyRingDefaultCollection, "Tessary's saved login",
+                new("service", Service), new("account", account))
+            .Build())));
         try
         {
-            return work(Storage.Create(new StorageCreationPropertiesBuilder(FileName, folder)
-                .WithMacKeyChain(Service, account)
-                .WithLinuxKeyring(
-                    "tessary.credentials", MsalCacheHelper.LinuxKeyRingDefaultCollection, "Tessary's saved login",
-                    new("service", Service), new("account", account))
-                .Build()));
+            return answer.WaitAsync(Patience).GetAwaiter().GetResult();
         }
         catch (Exception failure) when (failure is not IOException)
         {

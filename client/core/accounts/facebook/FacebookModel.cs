@@ -37,7 +37,7 @@ public sealed class FacebookModel : IFacebookModelDataProvider, IFacebookModelSe
     public string Token
     {
         get => CredentialStore.Current.Get(FACEBOOK_TOKEN_KEY);
-        set => CredentialStore.Current.Set(FACEBOOK_TOKEN_KEY, value);
+        set => CredentialStore.Current.Set(FACEBOOK_TOKEN_KEY, value, isReplaceable: true);
     }
 
     public DateTime AccessTokenExpireDate

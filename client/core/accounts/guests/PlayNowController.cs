@@ -35,6 +35,7 @@ public sealed class PlayNowController()
 
     public override void OnSuccess(MobileRegistrationResponseVO responseVO, IMarketConnectionInfo server, string param)
     {
+        AccountSetter.SetIsGuest(true);
         AccountSetter.SetPassword(param);
         base.OnSuccess(responseVO, server, param);
     }

@@ -120,14 +120,17 @@ public sealed class AccountModel(
         userChanged.Fire(name ?? "");
     }
 
-    public void SetPassword(string? password) => Secrets.Set(Key(LAST_LOGIN_PASSWORD), password);
+    // A guest's was made up by the program, and nobody could type it again.
+    public void SetPassword(string? password) =>
+        Secrets.Set(Key(LAST_LOGIN_PASSWORD), password, isReplaceable: !IsGuest());
 
     public void SetLoginToken(string? token) => Secrets.Set(Key(LAST_LOGIN_TOKEN), token);
 
     public void RegisterGuestUser(string password)
     {
+        SetIsGuest(false);
         SetPassword(password);
-        RegisterGuestUserFromFacebook();
+        userRegistered.Fire();
     }
 
     public void RegisterGuestUserFromFacebook()

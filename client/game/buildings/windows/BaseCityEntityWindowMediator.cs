@@ -155,8 +155,9 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
             return;
         }
 
+        // At once: in the middle of a fade the window would be empty.
         if (!IsCurrentTabConditionMet() || DialogStyle.IsTabFadeActive)
-            SwitchToFirstAvailableTab(IsShown && entity is { IsInteractionDisabled: false, CurrentProduct: not null });
+            SwitchToFirstAvailableTab();
         UpdateArrowVisibility();
     }
 }

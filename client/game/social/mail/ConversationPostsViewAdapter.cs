@@ -1,16 +1,17 @@
 using Tessary.Client.Engine.Ui.Lists;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Social.Mail;
 
 /// <summary>Others' posts have the first template, the player's own the second.</summary>
 public sealed class ConversationPostsViewAdapter(
-    IReadOnlyList<Template> templates, IEnumerable<IMessagePost> posts, int ownPlayerId, IPortraitAssetProvider portraits,
-    Func<string, float> measureHeight, Action<IMessagePost, ConversationPostView> onPortraitClicked,
+    IReadOnlyList<Template> templates, IEnumerable<IMessagePost> posts, IOwnPlayerModelDataProvider ownPlayer,
+    IPortraitAssetProvider portraits, Func<string, float> measureHeight, Action<IMessagePost, ConversationPostView> onPortraitClicked,
     Action<IMessagePost, ConversationPostView> onPostClicked)
     : AbstractTemplatesBasedViewAdapter<IMessagePost, ConversationPostView>(templates, posts)
 {
-    public override int GetViewTypeAtPosition(int itemIndex) => Data[itemIndex].Author.Id == ownPlayerId ? 1 : 0;
+    public override int GetViewTypeAtPosition(int itemIndex) => Data[itemIndex].Author.Id == ownPlayer.Id ? 1 : 0;
 
     public override float GetHeightForViewAtPosition(int itemIndex)
     {
@@ -22,7 +23,10 @@ public sealed class ConversationPostsViewAdapter(
     {
         if (data.LayoutHeight is { } height)
             view.Node.SetSize(Axis.Vertical, height);
-        view.Setup(data, portraits.GetPlayerPortrait(data.Author.Avatar), onPortraitClicked, onPostClicked);
+
+        // A letter is not sent again when its author takes another portrait.
+        var portrait = data.Author.Id == ownPlayer.Id ? ownPlayer.PortraitId : data.Author.Avatar;
+        view.Setup(data, portraits.GetPlayerPortrait(portrait), onPortraitClicked, onPostClicked);
     }
 
     protected override bool HasViewTypeChangedAtAnyPosition(

@@ -87,7 +87,7 @@ public sealed class MessagesConversationContent : AbstractContent<IConversation>
     {
         yield return null;
         adapter = new ConversationPostsViewAdapter(
-            [otherPost, ownPost], conversation!.Posts, ownPlayer.Id, portraits, postRuler.MeasureHeight,
+            [otherPost, ownPost], conversation!.Posts, ownPlayer, portraits, postRuler.MeasureHeight,
             (post, view) => playerContext.ShowTooltip(post, view.PortraitNode),
             (post, view) => postContext.ShowTooltipWithinBounds(post, view.MessageNode, list.ViewPort));
         list.SetAdapter(adapter);

@@ -36,29 +36,26 @@ public sealed class CredentialStoreTests : StageTest
     }
 
     [Fact]
-    public void The_file_takes_over_only_when_the_systems_vault_fails()
+    public void Only_what_can_be_given_again_relies_on_the_systems_vault()
     {
         var system = new Keyring();
-        new CredentialStore { SystemVault = system }.Set("KEY", "first");
-        var store = new CredentialStore { SystemVault = system };
-        Assert.Equal(("first", false), (store.Get("KEY"), File.Exists(VaultFile)));
+        var first = new CredentialStore { SystemVault = system };
+        first.Set("SESSION", "token");
+        Assert.False(system.IsInUse);
+        first.Set("PASSWORD", "chosen", isReplaceable: true);
+        Assert.Equal("chosen", new CredentialStore { SystemVault = system }.Get("PASSWORD"));
+        Assert.Equal("", new CredentialStore().Get("PASSWORD"));
 
         system.IsLocked = true;
-        store.Set("KEY", "second");
+        var locked = new CredentialStore { SystemVault = system };
+        Assert.Equal(("token", false), (locked.Get("SESSION"), locked.WereLost));
+        Assert.Equal(("", true), (locked.Get("PASSWORD"), locked.WereLost));
+        locked.Set("PASSWORD", "newer", isReplaceable: true);
+
         system.IsLocked = false;
-        Assert.Equal("second", new CredentialStore { SystemVault = system }.Get("KEY"));
-    }
-
-    private sealed class Keyring : ISecretVault
-    {
-        private byte[]? stored;
-
-        public bool IsLocked { get; set; }
-
-        public bool IsInUse => stored is not null;
-
-        public byte[] Read() => stored!;
-
-        public void Write(byte[] secrets) => stored = IsLocked ? throw new IOException("Locked.") : secrets;
+        var unlocked = new CredentialStore { SystemVault = system };
+        Assert.Equal("newer", unlocked.Get("PASSWORD"));
+        unlocked.Set("PASSWORD", "newest", isReplaceable: true);
+        Assert.Equal("", new CredentialStore().Get("PASSWORD"));
     }
 }

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Accounts.Email;
 using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Accounts.Naming;
@@ -44,9 +45,11 @@ internal sealed class Player(TestClient client) : IDisposable
     }
 
     /// <summary>In the city, with <see cref="Name"/> and <see cref="Password"/>.</summary>
-    public static Player Registered()
+    public static Player Registered(ISecretVault? keyring = null)
     {
         var player = Guest();
+        if (keyring is not null)
+            CredentialStore.Current.SystemVault = keyring;
         player.Client.Get<UpdatePlayerNameCommand>().Execute(Name);
         player.Until(() => player.Account.GetAccountName() == Name);
         player.Client.Get<RegisterDirectPlayAccountCommand>().Execute(Email, Password, false);

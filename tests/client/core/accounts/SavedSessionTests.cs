@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Accounts.Email;
 using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Accounts.Versions;
@@ -53,6 +54,23 @@ public sealed class SavedSessionTests
                 Assert.True(player.Account.IsGuest());
             }
         }
+    }
+
+    [Fact]
+    public void A_locked_keyring_costs_a_registered_player_no_more_than_typing_the_password_once_the_session_has_ended()
+    {
+        var keyring = new Keyring();
+        using var player = Player.Registered(keyring);
+        Assert.True(keyring.IsInUse);
+        keyring.IsLocked = true;
+        player.Client.Restart(_ => CredentialStore.Current.SystemVault = keyring);
+        player.Reach(GameStateId.City);
+        Assert.Null(player.Window);
+
+        player.Client.World.ExpireSessions(marketsToo: true);
+        player.Client.Restart(_ => CredentialStore.Current.SystemVault = keyring);
+        player.Reach(GameStateId.Login);
+        Assert.Equal(Player.Name, player.Account.GetAccountName());
     }
 
     [Fact]

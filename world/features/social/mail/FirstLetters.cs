@@ -54,7 +54,7 @@ internal static class FirstLetters
         new(Kind.Own, 1, 204, "Thank you",
         [
             "Thank you for polishing my statues!",
-            "Any time. The one with the moustache winked at me.",
+            "Any time. The one with the mustache winked at me.",
         ]),
         new(Kind.Fellowship, 1, 180, "Room for one more builder",
         [

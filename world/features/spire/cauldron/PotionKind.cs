@@ -30,7 +30,7 @@ internal sealed record PotionKind(
         OfGood("planks", "The Helpful Woodworm", "It eats in straight lines only.", ("toadstools", "owlfeathers"), "emberroot"),
         new("thrift", "res_cauldron_witchpoints", "Leftover Luck", "Cheaper ingredients", "There was more at the bottom of the jar than anyone thought.",
             Costs, ("bottledfog", "toadstools"), "goldleaf") { Strength = 0.05, Step = 0.02, IsReduction = true },
-        OfGood("crystal", "A Clear Note", "Hum it, and the crystals grow towards you.", ("frostberries", "starsalt"), "thunderhoney"),
+        OfGood("crystal", "A Clear Note", "Hum it, and the crystals grow toward you.", ("frostberries", "starsalt"), "thunderhoney"),
         OfGood("scrolls", "Eager Ink", "It has finished the sentence before you have.", ("owlfeathers", "bottledfog"), "frostberries"),
         OfGood("silk", "The Spider's Favor", "She owed you one.", ("cobwebs", "moonpetals"), "dragonscales"),
         new("crumbs", "res_craft_spell_fragments", "Every Last Crumb", "Spell fragments", "Sweep under the spell as well.",

@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Resources;
@@ -132,6 +133,22 @@ public sealed class WindowJourneyTests
         visit.Player.Until(() => site.IsProducing());
         Assert.Equal(diamonds, mayor.Has(ResourceType.PREMIUM));
         Assert.Empty(mayor.Client.Problems);
+    }
+
+    [Fact]
+    public void A_window_is_never_empty_when_its_building_is_finished_under_another_one()
+    {
+        using var visit = new Visit();
+        var mayor = visit.Mayor;
+        var site = visit.Find(CityEntityType.RESIDENTIAL, home => home.IsInConstructionOrUpgrading());
+        visit.Open(site);
+
+        mayor.Get<CityMapInstantFinishBuildingCommand>().Execute(site, mayor.Has(ResourceType.PREMIUM));
+        visit.Player.Until(() => site.IsProducing());
+        mayor.Client.Host.RunFor(0.25);
+
+        var content = visit.Window.Node.GetInChildren<DialogDefaultStyle>()!.ContentContainer;
+        Assert.Equal(1, content.Children.Single(slot => slot.IsActiveInHierarchy).Require<CanvasGroup>().Alpha);
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Social.Mail;
 using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Game.Social.Portraits;
 using Tessary.World;
 using Tessary.World.Faults;
 
@@ -52,6 +53,26 @@ public sealed class MailJourneyTests : IDisposable
         mayor.Get<CloseDialogTypeCommand>().Execute(DialogConstants.MessagesConversationWindow);
         mayor.Client.Host.RunFor(1);
         Assert.Equal("One more thing", mayor.Get<IMessageDraftDataProvider>().GetReplyDraft(letter.Id));
+    }
+
+    [Fact]
+    public void Own_letters_show_the_portrait_that_the_player_has_now()
+    {
+        Open();
+        var letter = Mailbox.GetAllConversations().First(each => each.Type == ConversationType.ONE_TO_ONE);
+        mayor.Get<RequestAnswerConversationCommand>().Execute(letter, "Good morning", () => { });
+        mayor.Client.RunUntil(() => letter.Posts.Count == 2);
+        var portrait = mayor.Get<IPortraitDataProvider>().GetAllAvailablePortraitsForUser()
+            .First(each => each.Id != mayor.Get<IOwnPlayerModelDataProvider>().PortraitId && each.Id != letter.OtherPlayer!.Avatar);
+        mayor.Get<SetPlayerPortraitCommand>().Execute(portrait);
+
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.MessagesConversationWindow, (IConversation)letter);
+        mayor.Client.Host.RunFor(2);
+        Photograph("portrait");
+
+        Assert.Contains(
+            mayor.Get<IPortraitAssetProvider>().GetPlayerPortrait(portrait.Id),
+            mayor.Client.Stage.Scenes.FindAll<ConversationPostView>().Select(post => post.PortraitNode.Require<Image>().Sprite));
     }
 
     [Fact]

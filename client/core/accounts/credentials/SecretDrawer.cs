@@ -1,0 +1,55 @@
+using System.Text.Json;
+
+namespace Tessary.Client.Core.Accounts.Credentials;
+
+/// <summary>The secrets in one vault by their names. It is opened when the first is asked for.</summary>
+internal sealed class SecretDrawer(ISecretVault vault)
+{
+    private bool isBehind;
+
+    /// <summary>Whether there was something that cannot be read.</summary>
+    public bool WasLost { get; private set; }
+
+    private Dictionary<string, string> Secrets => field ??= Load();
+
+    public string? Find(string key) => Secrets.GetValueOrDefault(key);
+
+    /// <summary>Without a secret, the key is taken out. What cannot be written lasts for this run.</summary>
+    /// <returns>What went wrong, if anything did.</returns>
+    public string? Put(string key, string? secret)
+    {
+        if (!isBehind && Find(key) == secret)
+            return null;
+        if (secret is null)
+            Secrets.Remove(key);
+        else
+            Secrets[key] = secret;
+        try
+        {
+            isBehind = true;
+            vault.Write(JsonSerializer.SerializeToUtf8Bytes(Secrets));
+            isBehind = false;
+            return null;
+        }
+        catch (IOException failure)
+        {
+            ErrorTracking.Log($"{vault.GetType().Name} cannot be written: {failure.Message}");
+            return failure.Message;
+        }
+    }
+
+    private Dictionary<string, string> Load()
+    {
+        try
+        {
+            return vault.IsInUse ? JsonSerializer.Deserialize<Dictionary<string, string>>(vault.Read()) ?? [] : [];
+        }
+        catch (Exception failure) when (failure is IOException or JsonException)
+        {
+            ErrorTracking.RecordException(
+                "CredentialsUnreadable", $"{vault.GetType().Name} cannot be read ({failure.GetType().Name}); the player may have to log in again.");
+            WasLost = true;
+            return [];
+        }
+    }
+}
