@@ -38,6 +38,7 @@ public sealed class LocalWorld : IAsyncDisposable
         sessions = new Sessions(database);
         Assets = new AssetShelf();
         Tables = new TableShelf(options.DataFolder);
+        preparing = Task.WhenAll(Task.Run(Tables.Prepare), Task.Run(City.Prepare));
         push = new PushChannel(database, sessions, Faults, options.Clock);
         var accounts = new AccountStore(database, locals);
         var cities = new CityStore(database, options, origin);
@@ -53,8 +54,6 @@ public sealed class LocalWorld : IAsyncDisposable
         var market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults,
             () => new(origin, options.Clock.GetUtcNow().ToUnixTimeSeconds()));
         copying = options.DataFolder is { } folder ? KeepCopyAsync(new WorldCopy(folder), cities) : Task.CompletedTask;
-        // What a client will ask for once it has started.
-        preparing = Task.WhenAll(Task.Run(Tables.Prepare), Task.Run(game.Rehearse));
         router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, options.OnFailure);
     }
 

@@ -58,33 +58,6 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         }
     }
 
-    /// <summary>
-    /// Makes the start-up data of whoever was here last, for nobody to read. Made for the first time it takes long, and the next client
-    /// will ask for it shortly after the world has started.
-    /// </summary>
-    public void Rehearse()
-    {
-        try
-        {
-            database.Rehearse(() =>
-            {
-                if (sessions.FindLatestGameSession() is not { } session)
-                {
-                    City.Prepare();
-                    return;
-                }
-
-                var turn = NewRound(session.World).TurnOf(session.PlayerId);
-                Dispatcher.Dispatch(turn, new RequestStartupServiceGetData());
-                Batches.Write(0, turn.Responses);
-            });
-        }
-        catch (Exception)
-        {
-            // Whoever asks in earnest is told.
-        }
-    }
-
     /// <summary>Changes every city of a player from outside any request, and tells the player's sockets.</summary>
     public void Change(int playerId, Action<Turn> act) => Publishing(news =>
     {

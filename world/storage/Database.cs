@@ -95,25 +95,6 @@ internal sealed class Database : IDisposable
         return true;
     });
 
-    /// <summary>Runs the work alone and keeps nothing of what it writes.</summary>
-    public void Rehearse(Action work)
-    {
-        lock (gate)
-        {
-            using var transaction = connection.BeginTransaction(deferred: true);
-            var before = Changes;
-            try
-            {
-                work();
-            }
-            finally
-            {
-                if (Changes != before)
-                    Undone++;
-            }
-        }
-    }
-
     /// <summary>Inside a transaction: if the work throws, what it wrote is undone and the transaction goes on.</summary>
     public void Attempt(Action work)
     {

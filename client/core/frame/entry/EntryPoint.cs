@@ -12,8 +12,8 @@ public sealed class EntryPoint : Component
     public static void Launch(string worldAddress)
     {
         Serializers.PrepareInBackground();
-        var stage = Stage.Current;
         ServerSettings.Current.Address = worldAddress;
+        var stage = Stage.Current;
         SeasonCovers.LayForToday();
         stage.Get<Renderer>().Backdrop = stage.Assets.Load<Texture>("backgrounds/city_loading");
         SceneManager.LoadScene(SceneNames.EntryPoint);
