@@ -38,8 +38,7 @@ public sealed class LocalWorld : IAsyncDisposable
         sessions = new Sessions(database);
         Assets = new AssetShelf();
         Tables = new TableShelf(options.DataFolder);
-        // The client will ask for them once it has started.
-        preparing = Task.Run(() => Tables.Hashes(""));
+        preparing = Task.WhenAll(Task.Run(Tables.Prepare), Task.Run(City.Prepare));
         push = new PushChannel(database, sessions, Faults, options.Clock);
         var accounts = new AccountStore(database, locals);
         var cities = new CityStore(database, options, origin);

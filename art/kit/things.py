@@ -84,8 +84,8 @@ def sack(x, y, z, s=0.16, paint=CREAM, tie=RED):
     lathe(x, y, z + s * 1.42, [(s * 0.30, 0), (s * 0.42, s * 0.07), (s * 0.30, s * 0.14)], tie, 32, smooth=3)
 
 
-def banner(x, z, w=0.3, h=0.7, paint=RED, trim=BRASS, emblem=CREAM, out=0.05):
-    """A hanging cloth with a swallow tail, on a wall, its pole at height z."""
+def banner(x, z, w=0.3, h=0.7, paint=RED, trim=BRASS, emblem=CREAM, out=0.05, tail=0.9):
+    """A hanging cloth with a swallow tail, on a wall, its pole at height z. Large ones need the tail drawn in from 0 on."""
     with place(x, out, z):
         tube([(-w * 0.62, 0, 0, 0.018), (w * 0.62, 0, 0, 0.018)], trim, 8, 1)
         for s in (-1, 1):
@@ -94,7 +94,7 @@ def banner(x, z, w=0.3, h=0.7, paint=RED, trim=BRASS, emblem=CREAM, out=0.05):
             lambda u, v: (
                 (u - 0.5) * w,
                 0.015 + 0.018 * math.sin(u * 7 + v * 3) * v,
-                -v * h * (1 - 0.20 * (1 - abs(2 * u - 1)) * (v > 0.9)),
+                -v * h * (1 - 0.20 * (1 - abs(2 * u - 1)) * (v > tail)),
             ),
             paint,
             10,

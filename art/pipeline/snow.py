@@ -17,10 +17,11 @@ from .develop import cropped, frame
 from .studio import PASSES, aim, clean, open_studio, pour, render_passes
 
 SHRINK = 2  # snow is soft: half of the resolution will do
-LIES, GROUND, ICE, MELTS = range(4)
+LIES, GROUND, ICE, MELTS, GROWS = range(5)
 SHADE = (70, 88, 140)
 HILLS = np.random.default_rng(4).random((64, 64))
-UNTRODDEN = 'city/ground/', 'city/landscape/'
+STREETS = 'city/streets/'
+UNTRODDEN = STREETS, 'city/ground/', 'city/landscape/'
 ALPHAS = 7  # more would double the file and show no better
 
 
@@ -48,7 +49,7 @@ def snow_on(recipe):
     with tempfile.TemporaryDirectory() as folder:
         *photo, normal, place, kind = render_passes(scene, folder, (*PASSES, 'Normal', 'Position', 'IndexMA'))
         light, distance = clean(folder, lambda distance: distance * scale, *photo)
-    image = _settle(np.asarray(light) / 255, normal[::-1], place[::-1], kind[::-1, :, 0], distance * scale, not recipe.name.startswith(UNTRODDEN))
+    image = _settle(recipe.name, np.asarray(light) / 255, normal[::-1], place[::-1], kind[::-1, :, 0], distance * scale)
     if image.getextrema()[3][1] <= 3:
         return
     image, anchor = cropped(image, rect)
@@ -60,7 +61,9 @@ def _kind(paint):
         return ICE  # only water has ripples
     if isinstance(paint, Soil):
         return GROUND
-    return MELTS if paint.glow or paint.colour in SKINS else LIES
+    if paint.glow > 0.1 or paint.colour in SKINS:
+        return MELTS
+    return GROWS if paint.sheen else LIES
 
 
 def _whiten(kinds):
@@ -134,12 +137,13 @@ def _people(place):
     return found
 
 
-def _settle(light, normal, place, kind, distance, has_feet):
+def _settle(name, light, normal, place, kind, distance):
     alpha = light[..., 3]
     up = normal[..., 2] / np.maximum(alpha, 0.01)
     slope = _soft(up * alpha, 2.5) / np.maximum(_soft(alpha, 2.5), 0.05)
     cover = _smoothstep(0.26, 0.42, up) * alpha
     cover = np.where(slope > 0.3, _closed(cover), cover)
+    height = place[..., 2]
     # It slides off the lower part of a slope, where the roof shows.
     lies = cover > 0.3
     near = np.ones(lies.shape, bool)
@@ -149,13 +153,15 @@ def _settle(light, normal, place, kind, distance, has_feet):
     above, below = _run(lies, near), _run(lies[::-1], flipped)[::-1]
     waves = _drift(place, 0.13)
     steep = 1 - _smoothstep(0.8, 0.95, _soft(up * cover, 3) / np.maximum(_soft(cover, 3), 0.05))
-    edge = np.minimum((above + below) * (0.18 + 0.36 * waves), 30) * steep
+    edge = np.minimum((above + below) * (0.18 + 0.36 * waves), 30) * steep * (height > 0.1)
     stays = cover * _smoothstep(0.35, 0.65, _soft((below >= edge).astype(float), 2))
     cover = np.where(_filled(stays), cover, stays)
-    trodden = ((kind == GROUND) | (place[..., 2] < 0.13)) & has_feet
+    trodden = ((kind == GROUND) | (height < 0.13)) & (not name.startswith(UNTRODDEN))
+    swept = (height > 0.001) & (height < 0.045) & (kind != GROWS) & name.startswith(STREETS)  # all but verges and joints
     patches = 0.85 * _smoothstep(0.4, 0.65, _drift(place, 0.4))
     ice = 0.58 + 0.34 * _smoothstep(0.4, 0.75, _drift(place, 1.1))
-    cover = _soft(cover * np.select([(kind == MELTS) | _people(place), kind == ICE, trodden], [0, ice, patches], 1), 0.6) * alpha
+    free = (kind == MELTS) | _people(place) | swept
+    cover = _soft(cover * np.select([free, kind == ICE, trodden], [0, ice, patches], 1), 0.6) * alpha
     # Its thickness throws a little shade below it.
     shade = _soft(np.roll(cover, (2, 1), (0, 1)), 0.8) * (1 - cover) * alpha * 0.5
     total = cover + shade * (1 - cover)

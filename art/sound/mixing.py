@@ -5,16 +5,17 @@ from instruments import RATE, noise
 
 
 def mix(events, room, wet, loop=None):
-    """Stereo samples of events (seconds, samples, gain[, pan from -1 to 1]) in a room that rings for `room` seconds.
-    With loop (seconds), whatever sounds past the end is heard at the start, so the seam cannot be heard."""
+    """Stereo samples of events (seconds, samples, gain, pan from -1 to 1, distance from 0 to 1) in a room that rings for `room`
+    seconds. With loop (seconds), whatever sounds past the end is heard at the start, so the seam cannot be heard."""
     length = max(int(e[0] * RATE) + len(e[1]) for e in events) + int(room * RATE)
-    dry = np.zeros((length, 2))
-    for at, samples, gain, *pan in events:
-        angle, start = ((pan[0] if pan else 0) + 1) * np.pi / 4, int(at * RATE)
-        dry[start : start + len(samples)] += np.outer(samples * gain, (np.cos(angle), np.sin(angle)))
+    dry, source = np.zeros((length, 2)), np.zeros(length)
+    for at, samples, gain, pan, far in events:
+        angle, start = (pan + 1) * np.pi / 4, int(at * RATE)
+        dry[start : start + len(samples)] += np.outer(samples * (gain * (1 - 0.55 * far)), (np.cos(angle), np.sin(angle)))
+        source[start : start + len(samples)] += samples * (gain * (0.7 + 0.8 * far))
     size = 1 << length.bit_length()
-    source = np.fft.rfft(dry.mean(1), size)
-    out = dry + wet * np.stack([np.fft.irfft(source * np.fft.rfft(_echoes(room), size))[:length] for _ in 'LR'], 1)
+    source = np.fft.rfft(source, size)
+    out = dry + wet * np.stack([np.fft.irfft(source * np.fft.rfft(_echoes(room, side), size))[:length] for side in (0, 1)], 1)
     if loop:
         n = round(loop * RATE)
         return np.pad(out, ((0, -length % n), (0, 0))).reshape(-1, n, 2).sum(0)
@@ -31,11 +32,19 @@ def shortened(samples, seconds):
     return kept * np.cos(np.linspace(0, 1, len(kept)) ** 2 * np.pi / 2)[:, None] ** 2
 
 
-def _echoes(seconds):
+def _echoes(seconds, side):
+    """A hall of wood and cloth: a few walls first, then a dense tail, in which the high notes are lost soonest."""
     t = np.arange(int(seconds * RATE)) / RATE
-    tail = noise(seconds, 600, 4) * np.exp(-7 * t / seconds) + 0.7 * noise(seconds, 4000, 2) * np.exp(-13 * t / seconds)
-    tail *= np.clip((t - 0.012) / 0.02, 0, 1)
-    return tail / np.sqrt((tail**2).sum()) * 0.5
+    tail = np.zeros(len(t))
+    for centre, share in ((180, 0.9), (500, 1), (1300, 0.9), (3200, 0.6), (7000, 0.25)):
+        ringing = seconds * min(1, (900 / centre) ** 0.3)
+        tail += share * noise(seconds, centre, 1.4) * np.exp(-6.9 * t / ringing)
+    tail *= np.clip((t - 0.018) / 0.05, 0, 1)
+    heard = np.abs(np.fft.rfft(tail))[int(200 * seconds) : int(2000 * seconds)]
+    tail /= np.sqrt((heard**2).mean())
+    for late, share in ((0.0113, 0.3), (0.0179, -0.24), (0.0267, 0.2), (0.0391, -0.15), (0.0523, 0.1)):
+        tail[int((late + 0.0031 * side) * RATE)] += share
+    return tail
 
 
 def loudness(samples):

@@ -1,196 +1,228 @@
-"""The background pieces. Each tells its tunes twice, the second time in other hands, and rests before it goes on."""
-from instruments import celesta, drum, flute, harp, lute, rustle
-from music import Piece, bed, broken, pulse, tune
+"""The background pieces. People of the towns are known by a tune that climbs by steps and turns back, the elves by a fifth and a step
+up; the winter post has its horn. Each tune comes back in other hands, and each piece rests before it goes on."""
+from instruments import celesta, drum, fiddle, flute, glass, harp, horn, jingle, lute, strings, voices
+from music import Piece, bed, broken, drone, pulse, second, tune
 
 
 def market_day():
-    """A slow round dance for lute and wooden flute; after the rest, the same market in the evening."""
-    verse, bridge, late, home = 'D G D A Bm G A D', 'G D Em Bm C G Em A', 'Bm F#m G D Em Bm G A', 'D Bm G A F#m G A D'
-    ask = 'F#5:1.5 E5:.5 D5 | B4 D5 G5 | F#5:1.5 G5:.5 A5 | E5:3 | D5:1.5 E5:.5 F#5 | G5 F#5:.5 E5:.5 D5 | C#5 A4 E5 | D5:2 -'
-    answer = (
-        'A4 D5:.5 E5:.5 F#5 | G5:1.5 A5:.5 B5 | A5 F#5 D5 | E5:2 A5 | F#5:1.5 E5:.5 D5 | B4 E5 D5 | E5:1.5 D5:.5 C#5 | D5:2 -'
-    )
-    middle = 'B5:2 G5 | A5:1.5 F#5:.5 D5 | E5 G5 B5 | F#5:2 - | G5:1.5 E5:.5 C5 | D5 G5 B4 | E5:1.5 F#5:.5 G5 | E5:2 -'
-    evening = 'F#5:2 D5 | C#5:2 A4 | B4 D5 G5 | F#5:3 | G5 F#5 E5 | D5:2 B4 | D5:1.5 E5:.5 G5 | E5:3'
-    way_home = 'D5 F#5 A5 | B5:2 F#5 | G5:1.5 B5:.5 D6 | C#6:2 A5 | A5 F#5 C#5 | B4 D5 G5 | E5 C#5 E5 | D5:3'
-    picking, sparse, step = broken(lute, '012321', 0.5), broken(harp, '0.2.3.', 0.4), pulse(lambda: drum(73), (0.3, 0.07, 0.11))
+    """A slow round dance; after the rest, the same square in the evening."""
+    ask, answer = 'D G D A D Bm Em A', 'D G F#m Bm G D A D'
+    asking = 'F#5:1.5 G:.5 A | B:2 A | F#:1.5 E:.5 D | E:2, A4 | F#5:1.5 G:.5 A | D6:2 B5 | B A G | E:2 -'
+    answering = 'F#5:1.5 G:.5 A | B:2 D6 | C#:1.5 B:.5 A | F#:2, D | G:1.5 A:.5 B | A F# D | {F#}E:1.5 D:.5 C# | D:2 -'
+    alley, turning = 'Bm F#m G D Em Bm G A', 'D5:2 F# | C#:2 A4 | B D5 G | F#:2 E, | G:2 B | F#:2 D | G A B | A:2 -'
+    evening, home = 'G D/F# Em C G/B Am C D', 'G D/F# G/B C D Am D G'
+    lanterns = 'D5:2 B4 | A:1.5 B:.5 C5 | B4:2 G | E5:2 D, | D:2 B4 | C5 B4 A | G A C5 | A4:2 -'
+    shutters = 'D5:2 B4 | A:1.5 B:.5 C5 | D:2 G | E:1.5 F#:.5 G, | F#:1.5 E:.5 D | E:2 C | C B4 A | G:2 -'
+    picking, thin, rolling = broken(lute, '0.2324 0.3243'), broken(harp, '0.2.3. 0.3.2.'), broken(harp, '012343 013432')
+    step = pulse(drum, '6..2.3 5.2..3', 45)
     return (
-        Piece(92, 3)
-        .section('D G D A', picking)
-        .section(verse, picking, tune(flute, ask, 0.27))
-        .section(verse, picking, bed(0.1), tune(flute, answer, 0.27))
-        .section(bridge, broken(harp, '012343', 0.4), bed(0.15), tune(flute, middle, 0.25), step)
-        .section(verse, sparse, tune(lute, ask, 0.7, pan=0.25))
-        .section(verse, picking, bed(0.1), tune(flute, answer, 0.25), tune(flute, answer, 0.16, pan=-0.3, below=True), step)
-        .section('G D A D', sparse)
-        .rest(22)
-        .section('Bm G Em F#m', broken(harp, '0123..', 0.42))
-        .section(late, broken(harp, '0.23.4', 0.42), tune(flute, evening, 0.24))
-        .section(home, picking, tune(lute, way_home, 0.65, pan=0.25))
-        .section(late, sparse, bed(0.14), tune(celesta, evening, 0.24, pan=0.2), tune(harp, evening, 0.3, pan=-0.3, below=True))
-        .section(home, picking, bed(0.1), tune(flute, way_home, 0.25), tune(lute, way_home, 0.4, pan=-0.3, below=True), step)
-        .section(bridge, broken(lute, '0.2.3.', 0.45), tune(harp, middle, 0.55, pan=0.25))
-        .section(verse, sparse, bed(0.08), tune(flute, answer, 0.24))
-        .section('G D A D', broken(harp, '012...', 0.4))
+        Piece(100, 3, 'D E F# G A B C#')
+        .section('D G/B D A', picking)
+        .section(ask, picking, tune(flute, asking))
+        .section(answer, picking, bed(strings), tune(flute, answering))
+        .section(alley, rolling, bed(strings), tune(fiddle, turning))
+        .section(ask, picking, step, tune(lute, asking), thin)
+        .section(answer, picking, step, bed(strings), tune(flute, answering), second(fiddle, answering))
+        .section('G D/F# Em A', thin)
+        .section('D', broken(harp, '01234.'), slower=0.15)
+        .rest(21)
+        .section('G C/G G D', thin)
+        .section(evening, thin, tune(lute, lanterns))
+        .section(home, thin, bed(strings), tune(lute, shutters))
+        .section(evening, rolling, bed(strings), tune(fiddle, lanterns))
+        .section(home, rolling, bed(strings), tune(flute, shutters), second(fiddle, shutters))
+        .section('Em A', thin)
+        .section(alley, broken(lute, '0..2.3 0..3.2'), tune(celesta, turning))
+        .section(ask, picking, step, bed(strings), tune(fiddle, asking))
+        .section(answer, picking, step, bed(strings), tune(flute, answering), second(flute, answering))
+        .section(answer, thin, tune(harp, answering))
+        .section('G D/F# A D', broken(harp, '0.23.. 0.32..'), slower=0.25)
         .rest(26)
     )
 
 
 def harvest_home():
-    """Carts, dusk and a dance in the barn."""
-    verse, bridge, barn = 'G C G D Em C D G', 'Em Bm C G Am Em C D', 'C G Am Em C G D G'
-    plough = (
-        'B4:1.5 C5:.5 D5 G5 | E5:2 C5 E5 | D5 B4 G4 B4 | A4:3 - | B4 E5 G5:1.5 F#5:.5 | E5:2 G5 C5 | D5 F#5 A5 F#5 | G5:3 -'
+    """Carts on the road home; then a dance in the barn, and dusk."""
+    road, gate = 'G C G/B D Em C Am D', 'G C Em Bm C G/B Am+D G'
+    carts = (
+        'B4:1.5 C:.5 D:2 | E:1.5 D:.5 C:2 | B4 D5 G:2 | F#:1.5 E:.5 D:2, '
+        '| G:1.5 F#:.5 E:2 | E:1.5 D:.5 C:2 | A4 C5 E:2 | D:3 -'
     )
-    cart = (
-        'G5:2 D5 B4 | C5 E5 G5:2 | B5:1.5 A5:.5 G5 D5 | F#5:3 - | G5 F#5:.5 E5:.5 B4 E5 | G5:1.5 F#5:.5 E5 C5 | A4 D5 C5 A4 | B4:3 -'
+    hearth = (
+        'B4:1.5 C:.5 D:2 | E:1.5 F#:.5 G:2 | B:1.5 A:.5 G:2 | F#:2 D:2, | E:1.5 F#:.5 G E | D:2 B4:2 | {D}C5:1.5 B4:.5 A:2 | G:3 -'
     )
-    dusk = 'E5:3 G5 | F#5:2 D5 B4 | C5 E5 G5:1.5 E5:.5 | D5:3 - | E5 C5 A4 C5 | B4:2 E5 G5 | G5 E5 C5 E5 | D5:3 -'
-    dance = (
-        'G5 E5:.5 F#5:.5 G5 C6 | B5:2 G5 D5 | C6 B5:.5 A5:.5 E5 A5 | G5:3 E5 | E5 G5 C5 E5 | D5 G5 B5 G5 | A5:1.5 G5:.5 F#5 D5 | G5:3 -'
+    fields, dusk = 'Em D C G Am Em C D', 'G5:3 F# | F#:2 D:2 | E:3 D | D:2 B4:2, | C:3 B4 | B:2 G:2 | C5 D E G | F#:3 -'
+    reel, turn = 'G G C D G Em C+D G', 'Em Bm C D Em C Am+D G'
+    barn = (
+        'D5 E D B4:2 D5 | G:2 A B:3 | E5 F# G A:2 G | F#:2 E D:3, | D5 E D B4:2 D5 | G:2 A B:2 G | E G E D F# A | G:4 -:2'
     )
-    walking, rolling, slow = broken(lute, '0.213.21', 0.48), broken(harp, '01232432', 0.4), broken(harp, '0.2.3...', 0.42)
-    feet = pulse(lambda: drum(80), (0.26, 0.06, 0.14, 0.06))
+    lofts = 'B5:2 A G:3 | F#:2 E D:3 | E F# G C6:2 B5 | A:5 - | B:2 A G:3 | E F# G E:3 | C E A F# E D | G:4 -:2'
+    walking, thin = broken(lute, '0.2.3.2. 0.3.4.2.'), broken(harp, '0.2.3... 0.3.2...')
+    rolling, slow = broken(harp, '01234323 01324342'), pulse(drum, '5...2..2', 43)
+    strum, feet = broken(lute, '0.23.2 0.34.2'), pulse(drum, '7.2413 7.25.3', 45)
     return (
-        Piece(84, 4)
-        .section('G C G D', slow)
-        .section(verse, slow, tune(lute, plough, 0.68, pan=0.2))
-        .section(verse, walking, bed(0.09), tune(flute, cart, 0.26))
-        .section(bridge, rolling, bed(0.14), tune(flute, dusk, 0.23))
-        .section(verse, walking, tune(flute, plough, 0.25), tune(lute, plough, 0.4, pan=-0.3, below=True), feet)
-        .section('C G', slow)
-        .rest(24)
-        .section('G Em', walking)
-        .section(barn, walking, tune(lute, dance, 0.66, pan=0.2), feet)
-        .section(barn, rolling, bed(0.1), tune(flute, dance, 0.24), tune(flute, dance, 0.15, pan=-0.3, below=True), feet)
-        .section(bridge, slow, tune(celesta, dusk, 0.26, pan=0.2))
-        .section(verse, rolling, bed(0.12), tune(harp, cart, 0.55, pan=0.2))
-        .section(verse, slow, bed(0.07), tune(flute, plough, 0.22))
-        .section('C G', broken(harp, '0123....', 0.4))
-        .rest(28)
+        Piece(86, 4, 'G A B C D E F#')
+        .section('G C G/B D', walking)
+        .section(road, walking, tune(fiddle, carts))
+        .section(gate, walking, bed(strings), tune(fiddle, hearth))
+        .section(fields, rolling, bed(strings), tune(flute, dusk))
+        .section(road, walking, slow, tune(lute, carts), thin)
+        .section(gate, walking, slow, bed(strings), tune(flute, hearth), second(fiddle, hearth))
+        .section('C G', thin, slower=0.2)
+        .rest(16)
+        .time(248, 6)
+        .section('G G G G', strum, feet)
+        .section(reel, strum, feet, tune(lute, barn))
+        .section(reel, strum, feet, drone(strings, 'G3 D4'), tune(fiddle, barn))
+        .section(turn, strum, feet, bed(strings), tune(flute, lofts))
+        .section(reel, strum, feet, drone(strings, 'G3 D4'), tune(flute, barn), second(fiddle, barn))
+        .section(turn, strum, tune(harp, lofts))
+        .section(reel, strum, feet, bed(strings), tune(fiddle, barn), tune(flute, barn, 0.3, 1))
+        .section('C G', broken(harp, '0.2.3.'), slower=0.4)
+        .rest(20)
+        .time(80, 4)
+        .section(fields, thin, tune(celesta, dusk))
+        .section(road, thin, bed(strings), tune(harp, carts))
+        .section(gate, rolling, bed(strings), tune(flute, hearth), second(flute, hearth))
+        .section('C G', broken(harp, '01234... 0.3.4...'), slower=0.25)
+        .rest(27)
     )
 
 
 def under_leaves():
-    """Harp under trees, with a far flute and glass bells; then a brook, and the first stars."""
-    glade, canopy = 'Em9 Cmaj7 G9 D9 Em9 Cmaj7 Am7 Bm', 'Cmaj7 D9 G9 Em9 Am7 Cmaj7 D9 D9'
-    water, night = 'Am7 D9 G9 Cmaj7 Am7 Bm Em9 Em9', 'Cmaj7 Bm Am7 Em9 Cmaj7 D9 Em9 Em9'
-    song = (
-        'B4 E5 F#5:1.5 G5:.5 | E5:3 - | D5 G5 A5:1.5 B5:.5 | F#5:3 - | G5:1.5 F#5:.5 E5 B5 | G5:2 E5 D5 '
-        '| C5 E5 G5:1.5 E5:.5 | F#5:3 -'
+    """Harp under trees, a far flute and a few who hum; then a brook, and the first stars."""
+    glade, canopy = 'Em9 Cmaj7 G D Em9 Am7 Bm Em9', 'Cmaj7 D Em Bm C D Am7 D'
+    water, night = 'Am7 D G Cmaj7 Am7 Bm C D', 'C Bm Am Em9 C D Em9 Em9'
+    song = 'B4 E F#:1.5 G:.5 | E:3 - | B4 D G:1.5 A:.5 | F#:3 - | B4 E F#:1.5 G:.5 | A:2 G E | D:1.5 E:.5 F#:2 | E:3 -'
+    rise = 'G5:2 B:2 | A:1.5 F#:.5 D:2 | G:2 B:2 | F#:3 - | E G C:2 | B:1.5 A:.5 F#:2 | G:1.5 E:.5 C:2 | D:3 -'
+    brook = (
+        'E5:1.5 D:.5 C A4 | F#5:1.5 E:.5 D:2 | D:1.5 C:.5 B4 G | E5:3 - | A:1.5 G:.5 E C | F#5:1.5 E:.5 D:2 | G:1.5 F#:.5 E G | F#:3 -'
     )
-    rise = 'G5:2 B5:2 | A5:1.5 F#5:.5 E5:2 | D5 G5 B5 D6 | B5:3 - | C6:1.5 B5:.5 A5 E5 | G5:2 E5:2 | F#5 E5 A5:2 | F#5:2 -:2'
-    brook = 'E5:2 C5 A4 | F#5:3 E5 | D5 B4 D5 A5 | G5:3 - | C5 E5 A5:1.5 G5:.5 | F#5:2 D5:2 | E5 G5 B5:2 | E5:3 -'
-    stars = 'B5:3 G5 | F#5:2 D5:2 | E5 G5 C6:2 | B5:3 - | G5 E5 B4 E5 | F#5 A5 E5:2 | G5:1.5 F#5:.5 E5 B4 | E5:3 -'
-    ripple, drops = broken(harp, '01234321', 0.42), broken(harp, '0..2.3..', 0.42)
+    stars = 'G5:3 E | F#:3 D | E:3 C | B4:3 - | C E G:2 | A:2 F#:2 | G:1.5 F#:.5 E B4 | E:3 -'
+    ripple, drops = broken(harp, '01234323 01243234'), broken(harp, '0..2.3.. 0..3.4..')
+    purl, mist = broken(harp, '02132431 02143243'), bed(voices)
     return (
-        Piece(68, 4)
-        .section('Em9 Cmaj7', ripple)
-        .section(glade, ripple, bed(0.1), tune(flute, song, 0.21))
-        .section(canopy, broken(harp, '01243423', 0.42), bed(0.17), tune(flute, rise, 0.19), tune(celesta, rise, 0.05, 1, -0.4))
-        .section(glade, drops, tune(celesta, song, 0.28, pan=0.2))
-        .section('Cmaj7 Em9', drops)
-        .rest(25)
-        .section(water, broken(harp, '0213243.', 0.42), tune(flute, brook, 0.2))
-        .section(night, drops, bed(0.15), tune(celesta, stars, 0.22, pan=0.2))
-        .section(water, ripple, bed(0.1), tune(flute, brook, 0.2), tune(harp, brook, 0.3, pan=-0.3, below=True))
-        .section(glade, drops, bed(0.12), tune(flute, song, 0.18), tune(flute, song, 0.11, pan=-0.3, below=True))
-        .section('Cmaj7 Em9', broken(harp, '01234...', 0.4))
+        Piece(68, 4, 'E F# G A B C D')
+        .section('Em9 Cmaj7 Em9 D', ripple)
+        .section(glade, ripple, tune(flute, song))
+        .section(canopy, ripple, bed(strings), tune(flute, rise))
+        .section(glade, drops, mist, tune(celesta, song))
+        .section(night, drops, mist, tune(glass, stars), tune(harp, stars, 0.4, -1))
+        .section('Cmaj7 Em9', drops, slower=0.2)
+        .rest(23)
+        .section('Am7 D', purl)
+        .section(water, purl, tune(flute, brook))
+        .section(water, purl, bed(strings), tune(fiddle, brook), second(flute, brook))
+        .section(glade, ripple, bed(strings), tune(flute, song), second(flute, song))
+        .section(canopy, drops, bed(strings), tune(voices, rise, 0.9, -1), tune(glass, rise, 0.5))
+        .section(glade, drops, tune(harp, song))
+        .section('Cmaj7 Em9', broken(harp, '01234... 0.2.4...'), slower=0.3)
         .rest(28)
     )
 
 
 def moonlit_pool():
-    """Slow rings on dark water."""
-    pool, rings, flight = (
-        'Dm9 Bbmaj7 Fmaj7 C Dm9 Bbmaj7 Gm7 Am7',
-        'Fmaj7 C Gm7 Dm9 Bbmaj7 Fmaj7 Gm7 Am7',
-        'Bbmaj7 C Dm9 Dm9 Bbmaj7 C Am7 Dm9',
-    )
-    moon = 'A4 D5 E5 | F5:2 D5 | C5 E5 A5 | G5:3 | F5:1.5 E5:.5 D5 | D5:2 A4 | Bb4 D5 F5 | E5:3'
-    ring = 'A5:2 E5 | G5:2 E5 | F5 D5 Bb4 | A4:3 | D5 F5 A5 | A5:1.5 G5:.5 E5 | D5:2 F5 | E5:3'
-    heron = 'D5 F5 A5 | G5:2 E5 | F5 E5 A4 | D5:3 | F5 A5 D6 | C6:2 G5 | E5 G5 C5 | D5:3'
-    wave, still = broken(harp, '012343', 0.42), broken(harp, '0..2.3', 0.42)
+    """Slow rings on dark water; once a heron."""
+    pool, shore = 'Bm Gmaj7 A F#m7 G D Em7 F#m7', 'Bm Gmaj7 A D Em D/F# A Bm'
+    moon = 'F#4 B C# | D:2 B | E4 A4 B | C#:2 A, | B D G | F#:2 D | E:1.5 D:.5 B | C#:2 -'
+    shadow = 'F#4 B C# | D:2 B | E:2 C# | F#:2 D, | E:1.5 F#:.5 G | F#:2 D | C#:1.5 B:.5 A | B:2 -'
+    rings, ring = 'D A Em7 Bm G D Em F#m', 'F#5:2 D | E:2 C# | D:2 B | F#4:3, | B4:2 D | F#:2 A | G:1.5 F#:.5 E | C#:2 -'
+    flight, heron = 'G A Bm Bm G A F#m Bm', 'B4 D G | A5:2 E5 | D F# B5 | F#5:3, | G D B | C#:2 E | C# A F#4 | B4:2 -'
+    wave, still, mist = broken(harp, '012343 013432'), broken(harp, '0..2.3 0..3.4'), bed(voices)
     return (
-        Piece(60, 3)
-        .section('Dm9 Bbmaj7', still)
-        .section(pool, still, tune(flute, moon, 0.2))
-        .section(rings, wave, bed(0.13), tune(celesta, ring, 0.22, pan=0.2))
-        .section(flight, wave, bed(0.1), tune(flute, heron, 0.2), tune(harp, heron, 0.3, pan=-0.3, below=True))
-        .section(pool, still, tune(harp, moon, 0.55, pan=0.2))
-        .section('Bbmaj7 Dm9', still)
-        .rest(24)
-        .section(rings, still, bed(0.14), tune(flute, ring, 0.18))
-        .section(flight, broken(harp, '0.1234', 0.42), tune(celesta, heron, 0.25, pan=0.2))
-        .section(pool, wave, bed(0.14), tune(flute, moon, 0.2), tune(flute, moon, 0.12, pan=-0.3, below=True))
-        .section(flight, still, bed(0.08), tune(flute, heron, 0.17), tune(celesta, heron, 0.05, 1, -0.4))
-        .section('Bbmaj7 Dm9', broken(harp, '0123..', 0.4))
+        Piece(66, 3, 'B C# D E F# G A')
+        .section('Bm Gmaj7 Bm A', still)
+        .section(pool, still, tune(flute, moon))
+        .section(shore, wave, bed(strings), tune(flute, shadow))
+        .section(rings, wave, mist, tune(celesta, ring))
+        .section(flight, wave, bed(strings), tune(fiddle, heron))
+        .section(shore, still, mist, tune(harp, shadow))
+        .section('Gmaj7 Bm', still, slower=0.2)
+        .rest(22)
+        .section('D A', still)
+        .section(rings, still, bed(strings), tune(flute, ring))
+        .section(flight, wave, mist, tune(glass, heron), tune(harp, heron, 0.4, -1))
+        .section(pool, wave, bed(strings), tune(fiddle, moon), second(flute, moon))
+        .section(shore, wave, bed(strings), tune(flute, shadow), second(flute, shadow))
+        .section(rings, still, tune(voices, ring, 0.9, -1), tune(celesta, ring, 0.4))
+        .section(shore, still, tune(harp, shadow))
+        .section('Gmaj7 Bm', broken(harp, '01234. 0.234.'), slower=0.3)
         .rest(28)
     )
 
 
 def winter_post():
-    """A music box with sleigh bells; after the rest, indoors by the fire."""
-    first, second, third, fire = 'G Em C D G Em Am D', 'C G Am Em C G D G', 'Em C G D Em C D G', 'Am Em C G Am Em D D'
+    """A music box, sleigh bells and a post horn; after the rest, indoors by the fire."""
+    street, door = 'G Em C D G Em Am D', 'G Em C G/B Am C D G'
     skip = (
-        'D5 G5:.5 A5:.5 B5 G5 | E5 G5 B5:2 | C6 B5:.5 A5:.5 G5 E5 | F#5 A5 D5:2 | B5 A5:.5 G5:.5 D6 B5 | G5 B5 E5:2 '
-        '| A5 C6 E5 G5 | F#5:3 -'
+        'D5 G:.5 A:.5 B G | E G:.5 A:.5 B:2 | C6 B:.5 A:.5 G E | F# G:.5 F#:.5 D:2 '
+        '| D G:.5 A:.5 B G | E G:.5 A:.5 B:2 | A B:.5 C:.5 A E | F#:3 -'
     )
-    glide = 'E5:2 G5 C6 | B5:3 G5 | A5 E5 C5 E5 | G5:3 - | E5 G5 C6 A5 | B5:2 D5 G5 | A5:2 F#5 A5 | G5:3 -'
-    sleigh = (
-        'B5 G5:.5 A5:.5 B5 E5 | E5 G5 C6:2 | B5 D6 G5 B5 | A5:3 - | G5 F#5:.5 G5:.5 E5 B4 | C5 E5 G5 E5 | F#5 A5 D5 F#5 | G5:3 -'
+    knock = (
+        'D5 G:.5 A:.5 B G | E G:.5 A:.5 B:2 | C6 B:.5 A:.5 G C | B:2 G:2 | C5 E A:2 | G:1.5 E:.5 C E | D F#:.5 G:.5 A F# | G:3 -'
     )
-    hearth = 'C5:3 E5 | B4:3 G4 | E5 G5 C5 E5 | D5:3 B4 | A4 C5 E5 A5 | G5:2 E5 B4 | D5 F#5 A5 F#5 | D5:3 -'
-    bells, steps = pulse(lambda: rustle(0.12, 7000), (0.07, 0.03) * 4), broken(harp, '0.2.1.3.', 0.45)
-    embers, lutes = broken(harp, '0...2.3.', 0.42), broken(lute, '01231232', 0.4)
+    hill, sledge = 'C G Am Em C G/B D G', 'E5:2 G:2 | B:3 A | C6:2 A:2 | G:3 - | E:2 G:2 | D6:3 B | A B:.5 A:.5 F# D | G:3 -'
+    fire, embers = 'D Bm G A D D/F# A7 D', 'A4:2 D E | F#:2 D:2 | G:1.5 F#:.5 E D | E:3 - | A4:2 D E | F#:2 A:2 | G:1.5 F#:.5 E C# | D:3 -'
+    call = 'G4:1.5 G:.5 B D | D5:3 - | E:1.5 D:.5 B4 D | G:3 -'
+    steps, thin = broken(harp, '0.2.3.2. 0.3.4.2.'), broken(harp, '0...2.3. 0...3.4.')
+    lutes, bells = broken(lute, '0.232423 0.342324'), pulse(jingle, '62425242')
     return (
-        Piece(108, 4)
-        .section(first, steps, tune(celesta, skip, 0.36))
-        .section(second, steps, bed(0.12), bells, tune(flute, glide, 0.22))
-        .section(first, lutes, bells, tune(celesta, skip, 0.36), tune(harp, skip, 0.35, pan=-0.3, below=True))
-        .section(third, lutes, bed(0.1), bells, tune(flute, sleigh, 0.22))
-        .section(second, steps, tune(celesta, glide, 0.34))
-        .section('C G', embers)
+        Piece(106, 4, 'G A B C D E F#')
+        .section('G G C G', steps, tune(horn, call, 0.5))
+        .section(street, steps, tune(celesta, skip))
+        .section(door, steps, bells, tune(celesta, knock))
+        .section(hill, lutes, bells, bed(strings), tune(flute, sledge))
+        .section(street, lutes, bells, tune(lute, skip), tune(celesta, skip, 0.2, 1))
+        .section(door, lutes, bells, bed(strings), tune(flute, knock), second(fiddle, knock))
+        .section('C G/B Am+D G', thin, tune(horn, 'E4:2 G:2 | D:2 G:2 | C5:2 A4:2 | G:3 -', 0.5), slower=0.2)
         .rest(21)
-        .section('Am Em', embers)
-        .section(fire, embers, tune(flute, hearth, 0.22))
-        .section(third, steps, bed(0.08), tune(lute, sleigh, 0.6, pan=0.2))
-        .section(fire, lutes, bed(0.15), tune(flute, hearth, 0.2), tune(flute, hearth, 0.13, pan=-0.3, below=True))
-        .section(second, steps, bells, tune(celesta, glide, 0.32), tune(celesta, glide, 0.14, pan=-0.3, below=True))
-        .section(third, lutes, bed(0.12), bells, tune(flute, sleigh, 0.21), tune(celesta, sleigh, 0.05, 1, -0.4))
-        .section(first, embers, tune(celesta, skip, 0.3))
-        .section('C G', broken(harp, '0123....', 0.4))
-        .rest(25)
+        .time(84, 4)
+        .section('D G', thin)
+        .section(fire, thin, tune(lute, embers))
+        .section(fire, broken(harp, '01234323 01324342'), bed(strings), tune(fiddle, embers))
+        .section(hill, thin, bed(strings), tune(flute, sledge))
+        .section(fire, thin, bed(strings), tune(flute, embers), second(fiddle, embers))
+        .section('C D', thin, slower=0.1)
+        .rest(6)
+        .time(106, 4)
+        .section(street, steps, bells, tune(celesta, skip))
+        .section(door, lutes, bells, bed(strings), tune(fiddle, knock), second(flute, knock))
+        .section(hill, steps, bells, bed(strings), tune(celesta, sledge), second(celesta, sledge))
+        .section(door, thin, tune(celesta, knock))
+        .section('G G C G', thin, tune(horn, call, 0.35), slower=0.25)
+        .rest(26)
     )
 
 
 def frozen_lake():
     """A waltz for skaters."""
-    ice, turn, frost, lights = 'D A Bm F#m G D Em A', 'G A D Bm G A D D', 'Bm G D A Bm G Em F#m', 'D G D Em A D G A'
-    glide = 'F#5:2 A5 | E5:2 C#5 | D5 F#5 B5 | A5:3 | B5:2 G5 | F#5:2 D5 | G5 F#5 E5 | E5:3'
-    figure = 'B5 D6 B5 | A5 C#6 A5 | F#5:2 A5 | F#5 D5 B4 | G5 B5 G5 | E5:1.5 F#5:.5 G5 | F#5 D5:2 | D5:3'
-    breath = 'B4 D5 F#5 | G5:3 | F#5:1.5 E5:.5 D5 | E5:3 | F#5 B5 F#5 | D5:2 G5 | B5 G5 E5 | C#5:3'
-    lantern = 'A4 D5 F#5 | B5:2 G5 | A5 F#5 D5 | E5 G5 B5 | C#6:2 A5 | F#5 A5 D6 | B5 G5 D5 | C#5:3'
-    waltz, swing, thin = broken(harp, '0.2.3.', 0.45), broken(lute, '012343', 0.4), broken(harp, '0...3.', 0.42)
-    bells = pulse(lambda: rustle(0.12, 7000), (0.07, 0.02, 0.04))
+    ice, shore = 'D A Bm F#m G D Em A', 'D A Bm F#m G D A D'
+    glide = 'F#5:2 A | E:2 C# | D F# B | A:2 -, | B:2 G | A:2 F# | G F# E | E:2 -'
+    circle = 'F#5:2 A | E:2 C# | D F# B | A:2 C#, | D6 B G | A F# D | {F#}E:1.5 D:.5 C# | D:2 -'
+    push, leap = 'G A F#m Bm G A D D', 'D5:.5 G:.5 B:2 | E5:.5 A:.5 C#:2 | C#:.5 B:.5 A F# | B:2 -, | D5:.5 G:.5 B:2 | E5:.5 A:.5 C#:2 | D A F# | D:2 -'
+    frost, breath = 'Bm G D A Bm G Em A', 'B4 D F# | G:3 | F#:1.5 E:.5 D | E:2 -, | B4 D F# | B:2 G | G:1.5 F#:.5 E | C#:2 -'
+    waltz, thin = broken(harp, '0.2.3. 0.3.4.'), broken(harp, '0...3. 0...2.')
+    swing, bells = broken(lute, '0.2324 0.3423'), pulse(jingle, '5.2.3.')
     return (
-        Piece(100, 3)
-        .section('D A D A', waltz)
-        .section(ice, waltz, tune(celesta, glide, 0.36))
-        .section(turn, waltz, bells, tune(celesta, figure, 0.34), tune(harp, figure, 0.3, pan=-0.3, below=True))
-        .section(ice, swing, bed(0.12), bells, tune(flute, glide, 0.22))
-        .section(frost, thin, bed(0.14), tune(flute, breath, 0.2))
-        .section(lights, waltz, tune(lute, lantern, 0.6, pan=0.2))
-        .section(turn, swing, bed(0.1), bells, tune(flute, figure, 0.21), tune(celesta, figure, 0.05, 1, -0.4))
-        .section('G D G D', thin)
-        .rest(23)
+        Piece(112, 3, 'D E F# G A B C#')
+        .section('D A/C# D A', waltz)
+        .section(ice, waltz, tune(celesta, glide))
+        .section(shore, waltz, bells, tune(celesta, circle))
+        .section(push, swing, bells, bed(strings), tune(flute, leap))
+        .section(ice, swing, bells, bed(strings), tune(fiddle, glide))
+        .section(shore, swing, bells, bed(strings), tune(flute, circle), second(fiddle, circle))
+        .section(frost, thin, bed(strings), tune(flute, breath))
+        .section(shore, waltz, tune(harp, circle))
+        .section('G D/F# A D', thin, slower=0.25)
+        .rest(22)
         .section('Bm G', thin)
-        .section(frost, thin, tune(celesta, breath, 0.3))
-        .section(lights, swing, bed(0.1), tune(flute, lantern, 0.21))
-        .section(ice, waltz, bells, tune(harp, glide, 0.55, pan=0.2))
-        .section(frost, swing, bed(0.15), tune(flute, breath, 0.2), tune(flute, breath, 0.13, pan=-0.3, below=True))
-        .section(lights, waltz, bells, tune(celesta, lantern, 0.32), tune(celesta, lantern, 0.14, pan=-0.3, below=True))
-        .section(turn, thin, tune(celesta, figure, 0.28))
-        .section('G D', broken(harp, '0123..', 0.4))
+        .section(frost, thin, tune(lute, breath))
+        .section(frost, broken(harp, '012343 013432'), bed(voices), tune(celesta, breath))
+        .section(push, waltz, bells, tune(celesta, leap), second(harp, leap))
+        .section(ice, swing, bells, bed(strings), tune(flute, glide))
+        .section(shore, swing, bells, bed(strings), tune(fiddle, circle), second(flute, circle))
+        .section(push, swing, bells, bed(strings), tune(flute, leap), tune(celesta, leap, 0.2, 1))
+        .section(shore, thin, tune(celesta, circle))
+        .section('G D/F# A D', broken(harp, '0.234. 0.324.'), slower=0.3)
         .rest(26)
     )

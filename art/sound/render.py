@@ -26,14 +26,16 @@ LOUDNESS = {
     'trade': -22,
     'reward.big': -17,
     'quest.finished': -17,
-    'victory': -18,
+    'victory': -17,
 }
+# In seconds. What is heard again and again is over soon.
+LONGEST = {'error': 0.9, 'trade': 1.3, 'merge': 1.3, 'spell': 1.6, 'reward.small': 2, 'building.finished': 2, 'button_hit': 1}
 
 # Folder, list, how the ids begin, the sounds, their LUFS, and how many seconds they may ring.
 EFFECT_BANKS = (
-    ('common/ui', 'common-ui-sounds', 'sounds.common.ui.', effects.INTERFACE, -20, 4),
-    ('city/buildings/collect', 'city-collect-buildings-sounds', 'sounds.city.buildings.actions.collect.', effects.COLLECT, -23, 1.3),
-    ('shuffle_event/ui', 'shuffle_event-ui-sounds', 'sounds.shuffle_event.ui.', effects.SHUFFLE, -19, 4),
+    ('common/ui', 'common-ui-sounds', 'sounds.common.ui.', effects.INTERFACE, -20, 3.4),
+    ('city/buildings/collect', 'city-collect-buildings-sounds', 'sounds.city.buildings.actions.collect.', effects.COLLECT, -23, 1),
+    ('shuffle_event/ui', 'shuffle_event-ui-sounds', 'sounds.shuffle_event.ui.', effects.SHUFFLE, -20, 3),
 )
 # Folder, list, the pieces, and how many seconds their room rings.
 MUSIC_BANKS = (
@@ -77,7 +79,8 @@ def main():
             if chosen and name not in chosen:
                 continue
             seed(name)
-            samples = shortened(mix(events(), 0.15 if name == 'click' else 0.7, 0.25), longest).mean(1, keepdims=True)
+            heard = mix([(*event, 0, 0) for event in events()], 0.15 if name == 'click' else 0.6, 0.2)
+            samples = shortened(heard, LONGEST.get(name, longest)).mean(1, keepdims=True)
             good &= write(SOUNDS / folder / files[prefix + name], samples, LOUDNESS.get(name, lufs), loops=False)
         alike = effects.ALIKE if sounds is effects.COLLECT else {}
         describe(folder, bank, files | {prefix + other: f'{name}.ogg' for name in alike for other in alike[name].split()})
@@ -88,7 +91,7 @@ def main():
                 continue
             seed(name)
             piece = compose()
-            good &= write(SOUNDS / folder / f'{name}.ogg', mix(piece.events, room, 0.6, piece.seconds), MUSIC_LUFS, loops=True)
+            good &= write(SOUNDS / folder / f'{name}.ogg', mix(piece.events, room, 0.35, piece.seconds), MUSIC_LUFS, loops=True)
         describe(folder, bank, {each.__name__: f'{each.__name__}.ogg' for each in composed})
     return 0 if good else 1
 

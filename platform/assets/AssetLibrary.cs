@@ -24,6 +24,9 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
     /// </summary>
     public Func<string, string>? CoverOf { get; set; }
 
+    /// <summary>Gives, for a picture's file, what its colours become, or null. It counts for what is loaded from then on.</summary>
+    public Func<string, ColorMap?>? ColorsOf { get; set; }
+
     /// <summary>The file in which an asset of that kind and path is stored.</summary>
     public static string FileOf(string kindFolder, string path, string extension)
     {
@@ -72,6 +75,8 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
     }
 
     internal string? NameCover(string file) => CoverOf is { } rule ? rule(file) : fallback?.NameCover(file);
+
+    internal ColorMap? FindColors(string file) => ColorsOf is { } rule ? rule(file) : fallback?.FindColors(file);
 
     internal T? Keep<T>(string path, Func<AssetLibrary, string, T?> load) where T : class
     {

@@ -13,17 +13,27 @@ public sealed class ColorMap(SKColorFilter filter)
 
     internal SKColorFilter Filter => filter;
 
-    /// <summary>Changes the opaque pixels.</summary>
+    /// <summary>Changes all pixels. Their alpha stays as it is.</summary>
     public void Apply(SKBitmap bitmap)
     {
         var known = MemoryMarshal.Cast<byte, uint>(table.Value.GetPixelSpan());
         foreach (ref var pixel in MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()))
         {
-            if (pixel >= 0xFF000000)
+            var alpha = pixel >> 24;
+            if (alpha == 255)
                 pixel = known[IndexOf(pixel)];
+            else if (alpha > 0)
+                pixel = alpha << 24 | Scaled(known[IndexOf(Scaled(pixel, 255, alpha))], alpha, 255);
         }
 
         GC.KeepAlive(table);
+    }
+
+    private static uint Scaled(uint pixel, uint by, uint of)
+    {
+        return Channel(0) | Channel(8) | Channel(16);
+
+        uint Channel(int place) => Math.Min((pixel >> place & 255) * by / of, 255) << place;
     }
 
     // Channels may lie in any order, as long as alpha is the highest.

@@ -79,7 +79,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         ?? LoadFile(library, AssetLibrary.FileOf("sprites", path, ".png"));
 
     /// <summary>Reads WebP, PNG or JPEG; null for anything else. Safe on any thread.</summary>
-    public static Texture? Decode(byte[] bytes, string name = "") => Decode(SKData.CreateCopy(bytes), name, null, null);
+    public static Texture? Decode(byte[] bytes, string name = "") => Decode(SKData.CreateCopy(bytes), name, default, null);
 
     /// <summary>
     /// Decodes bytes from outside, wholly and on a worker. Null, after one warning, for what is no picture, is damaged or has
@@ -130,9 +130,10 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     {
         if (Read(library.Source, file) is not { } data)
             return null;
-        Func<SKData?>? cover = library.NameCover(file) is { } over ? () => Read(library.Source, over) : null;
-        var texture = Decode(data, file, cover, halvings =>
-                Begin(() => Read(library.Source, file) is { } again ? Open(again) : null, cover, halvings))
+        var dress = new Dress(
+            library.NameCover(file) is { } over ? () => Read(library.Source, over) : null, library.FindColors(file));
+        var texture = Decode(data, file, dress, halvings =>
+                Begin(() => Read(library.Source, file) is { } again ? Open(again) : null, dress, halvings))
             ?? throw new FormatException("it is no picture");
         Stage.Current.Get<RestingAssets>().Watch(texture);
         return texture;
@@ -215,12 +216,12 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         bool IsIdle(int level) => drawnAt[level] <= since && (levels[level] is not null || level == 0 && decoding is not null);
     }
 
-    private static Texture? Decode(SKData data, string name, Func<SKData?>? cover, Func<int, Task<SKImage[]>>? again)
+    private static Texture? Decode(SKData data, string name, Dress dress, Func<int, Task<SKImage[]>>? again)
     {
         if (Open(data) is not { } codec)
             return null;
         var info = codec.Info;
-        return new Texture(info.Width, info.Height, Begin(() => codec, cover, RestingLevel), again) { Name = name };
+        return new Texture(info.Width, info.Height, Begin(() => codec, dress, RestingLevel), again) { Name = name };
     }
 
     private static SKData? Read(IContentSource source, string file) =>
@@ -233,12 +234,12 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     }
 
     // The worker that decodes a file also makes the levels that are likely to be drawn. It gives none for a damaged file.
-    private static Task<SKImage[]> Begin(Func<SKCodec?> open, Func<SKData?>? cover, int halvings)
+    private static Task<SKImage[]> Begin(Func<SKCodec?> open, Dress dress, int halvings)
     {
         var isAhead = Stage.Current.DecodesAhead;
         var decoding = new Task<SKImage[]>(() =>
         {
-            if (open() is not { } codec || ReadPixels(codec, cover) is not { } finest)
+            if (open() is not { } codec || ReadPixels(codec, dress) is not { } finest)
                 return [];
             List<SKImage> levels = [finest];
             while (isAhead && levels.Count <= halvings)
@@ -289,20 +290,31 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         return SKImage.FromBitmap(bitmap);
     }
 
-    private static SKImage? ReadPixels(SKCodec codec, Func<SKData?>? cover = null)
+    private static SKImage? ReadPixels(SKCodec codec, Dress dress = default)
     {
         using (codec)
-        using (var over = cover?.Invoke() is { } data && Open(data) is { } lying ? ReadPixels(lying) : null)
+        using (var over = dress.Cover?.Invoke() is { } data && Open(data) is { } lying ? ReadPixels(lying) : null)
         {
-            if (codec.Info.IsOpaque && over is { AlphaType: SKAlphaType.Opaque })
-                return Resized(over, codec.Info.Width, codec.Info.Height); // nothing of the picture itself would show
             var alpha = codec.Info.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul;
             var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, alpha);
             using var bitmap = new SKBitmap();
-            if (!bitmap.TryAllocPixels(info) || codec.GetPixels(info, bitmap.GetPixels()) != SKCodecResult.Success)
+            if (!bitmap.TryAllocPixels(info))
                 return null;
-            if (over is not null)
-                Cover(bitmap, over);
+            if (alpha == SKAlphaType.Opaque && over?.AlphaType == SKAlphaType.Opaque)
+            {
+                // Nothing of the picture itself would show.
+                using var pixels = bitmap.PeekPixels();
+                over.ScalePixels(pixels, new SKSamplingOptions(SKFilterMode.Linear));
+            }
+            else
+            {
+                if (codec.GetPixels(info, bitmap.GetPixels()) != SKCodecResult.Success)
+                    return null;
+                if (over is not null)
+                    Cover(bitmap, over);
+            }
+
+            dress.Colors?.Apply(bitmap);
             bitmap.SetImmutable();
             return SKImage.FromBitmap(bitmap);
         }
@@ -343,4 +355,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         Log.Error($"The picture \"{Name}\" is damaged: replace the file.");
         return Resized(Placeholder.Image, Placeholder.Width, Placeholder.Height);
     }
+
+    /// <summary>What a picture's file is changed by as it is read.</summary>
+    private readonly record struct Dress(Func<SKData?>? Cover, ColorMap? Colors);
 }

@@ -9,7 +9,8 @@ namespace Tessary.Platform.Windowing;
 /// </summary>
 internal sealed unsafe class SdlSpeakers : IDisposable
 {
-    private const int BytesAhead = AudioMixer.SampleRate / 16 * 2 * sizeof(float);
+    // In bytes: a sixteenth of a second, so that a click is heard at once, and up to four times that on a machine too busy for it.
+    private const int LeastAhead = AudioMixer.SampleRate / 16 * 2 * sizeof(float), MostAhead = 4 * LeastAhead;
 
     private readonly SDL_AudioStream* stream;
     private readonly ManualResetEventSlim ending = new(false, spinCount: 0);
@@ -19,7 +20,7 @@ internal sealed unsafe class SdlSpeakers : IDisposable
     {
         this.stream = stream;
         mixer.HasOutput = true;
-        thread = new Thread(() => Supply(mixer)) { Name = "Sound", IsBackground = true, Priority = ThreadPriority.AboveNormal };
+        thread = new Thread(() => Supply(mixer)) { Name = "Sound", IsBackground = true };
         thread.Start();
         SDL_ResumeAudioStreamDevice(stream);
     }
@@ -52,9 +53,15 @@ internal sealed unsafe class SdlSpeakers : IDisposable
     {
         const int Samples = 1024;
         var block = stackalloc float[Samples];
+        // .NET's own priorities do nothing on Linux.
+        SDL_SetCurrentThreadPriority(SDL_ThreadPriority.SDL_THREAD_PRIORITY_HIGH);
+        // It is dry at the first look, which makes this the least.
+        var ahead = LeastAhead / 2;
         while (!ending.Wait(10))
         {
-            while (SDL_GetAudioStreamQueued(stream) is >= 0 and < BytesAhead && !ending.IsSet)
+            // Whenever it has run dry, which is a gap in the sound, it works further ahead; that wears off within minutes.
+            ahead = SDL_GetAudioStreamQueued(stream) == 0 ? Math.Min(ahead * 2, MostAhead) : Math.Max(ahead - 4, LeastAhead);
+            while (SDL_GetAudioStreamQueued(stream) is var queued && queued >= 0 && queued < ahead && !ending.IsSet)
             {
                 mixer.Mix(new Span<float>(block, Samples));
                 if (!SDL_PutAudioStreamData(stream, (nint)block, Samples * sizeof(float)))

@@ -39,6 +39,13 @@ public sealed class TableShelf
             additions[(type, nestedPath)] = [.. files.Select(TableOf)];
     }
 
+    /// <summary>Makes what a client will ask for once it has started, if no earlier start did so.</summary>
+    internal void Prepare()
+    {
+        Hashes("");
+        Manifests(inGerman: false);
+    }
+
     internal Dictionary<string, string> Hashes(string market)
     {
         lock (gate)

@@ -1,7 +1,7 @@
 """The rooms in which the merge boards stand. Their middle is quiet, since the board covers it."""
 from recipes.events.merge import *
 
-ROOM = Stage(0, 4, size=(1600, 900), view=(-8, -0.6, 8, 8.4), samples=14, sun=(-0.5, 0.75, 0.6), soft=0.9)
+ROOM = Stage(0, 4, size=(2560, 1440), view=(-8, -0.6, 8, 8.4), samples=14, sun=(-0.5, 0.75, 0.6), soft=0.9)
 
 
 def shelf(x, z, width, goods, size=0.9):
@@ -22,7 +22,7 @@ def dwarven_hall():
             lantern(0, 0.1, 0, 4.2)
     for x, paint in ((0, RUBY.but('#a82436')), (-5, SAPPHIRE.but('#2a4c94')), (5, SAPPHIRE.but('#2a4c94'))):
         with place(x, -0.5, 0, scale=3.4):
-            banner(0, 2.2 if x else 2.35, 0.5, 0.9, RED if not x else BLUE)
+            banner(0, 2.2 if x else 2.35, 0.5, 0.9, RED if not x else BLUE, tail=0)
     shelf(-5, 1.9, 3.2, [gems, (keg), tankard])
     shelf(5, 1.9, 3.2, [helmet, (ingots, PALE_GOLD), anvil])
     box(-9, 0.4, -1, 18, 1.5, 0.9, PLANK.but('#7a4626'), 0.05)

@@ -1,5 +1,6 @@
 """What is shuffled: pots with secret buds in a garden, and parcels in a snowed-in post office."""
 from ..icons.products import *
+from .blossoms import blossom as flower
 
 THINGS = FRONT.but(size=(176, 176), outline=2.5)
 POT, PINK, LILAC = CLAY.but('#d9703c'), enamel('#f57fb0'), enamel('#a878e8')
@@ -35,12 +36,8 @@ def bloom():
         blossom()
 
 
-def blossom(petal=PINK):
-    for i in range(6):
-        with place(lean=i * 60):
-            slab(smooth([(0, 0.1), (0.38, 0.5), (0.34, 0.95), (0, 1.05), (-0.34, 0.95), (-0.38, 0.5), (0, 0.1)]), 0.16, petal, 0.06)
-    with facing(0, 0.14, 0):
-        ball(0, 0, 0, 0.32, GOLD, 0.6)
+def blossom():
+    flower(('#d8306c', '#f57fb0', '#ffdbe8'), 0.4)
 
 
 def dew():

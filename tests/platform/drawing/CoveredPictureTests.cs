@@ -32,6 +32,20 @@ public sealed class CoveredPictureTests
         Assert.Equal((80, SKColors.White, SKColors.White), (pixels.Width, pixels.GetPixelColor(0, 0), pixels.GetPixelColor(79, 79)));
     }
 
+    [Fact]
+    public void A_picture_takes_new_colors_as_it_is_read_and_keeps_its_soft_edges()
+    {
+        var content = new MemorySource().With("sprites/leaf.png", Painted(20, SKRectI.Create(10, 20), new SKColor(0, 255, 0, 128)));
+        using var stage = new Stage(new StageOptions { Content = content });
+        using var redForGreen = SKColorFilter.CreateColorMatrix([0, 1, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0]);
+        var map = new ColorMap(redForGreen);
+        stage.Assets.ColorsOf = file => file == "sprites/leaf.png" ? map : null;
+
+        using var pixels = stage.Assets.Load<Texture>("leaf")!.Image.PeekPixels();
+
+        Assert.Equal([new SKColor(255, 0, 0, 128), SKColors.Empty], new[] { 5, 15 }.Select(x => pixels.GetPixelColor(x, 5)));
+    }
+
     private static byte[] Photograph(int side, SKColor color) =>
         Painted(side, SKRectI.Create(side, side), color, SKEncodedImageFormat.Jpeg);
 

@@ -48,6 +48,9 @@ internal sealed partial class City
     [JsonIgnore]
     public Action<Deed>? Listener { get; set; }
 
+    /// <summary>Gets the form of its documents ready, which takes as long as many requests, before somebody waits.</summary>
+    public static void Prepare() => Read(new City { Race = "" }.Write());
+
     public static City Read(byte[] document, long now = 0)
     {
         var city = JsonSerializer.Deserialize(document, Form.Default.City)!;

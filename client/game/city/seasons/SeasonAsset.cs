@@ -33,6 +33,11 @@ public sealed record SeasonAsset
     /// </summary>
     public string? Covers { get; init; }
 
+    /// <summary>
+    /// Below <c>sprites</c>, how the paths of the pictures begin whose grass and trees look like the city's <see cref="Land"/>.
+    /// </summary>
+    public List<string> Scenes { get; init; } = [];
+
     /// <summary>What grows in place of a kind of plant.</summary>
     public Dictionary<string, string> Plants { get; init; } = [];
 

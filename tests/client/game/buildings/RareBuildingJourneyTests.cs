@@ -97,6 +97,17 @@ public sealed class RareBuildingJourneyTests : IDisposable
     }
 
     [Fact]
+    public void What_an_event_gave_hangs_out_its_banner()
+    {
+        Unpack("FrogBasin", 25, 41);
+        Mayor.Wait(60);
+        Mayor.AwaitAnswers();
+
+        Assert.True(HasBanner("FrogBasin"));
+        Assert.False(HasBanner("Townhall"));
+    }
+
+    [Fact]
     public void A_fair_is_restored_by_the_crown_alone()
     {
         var fair = Find("Fair");
@@ -124,6 +135,14 @@ public sealed class RareBuildingJourneyTests : IDisposable
         Mayor.Client.RunUntil(() => Mayor.Has(ResourceType.SEEDS) == seeds + promised);
         visit.Open(trader);
         visit.Photograph("trader-seeds");
+    }
+
+    private bool HasBanner(string name)
+    {
+        visit.Open(Find(name));
+        var isShown = visit.Window.Node.SelfAndDescendants().Any(node => node is { Name: "eventBuildingBannerImage", IsActiveInHierarchy: true });
+        visit.Close();
+        return isShown;
     }
 
     private ICityEntity Find(string name) => Mayor.Entities.First(each => each.CityEntityConfig.BaseEntityName.EndsWith(name));

@@ -15,14 +15,17 @@ internal static class LandColors
         }
         """;
 
-    // Leaves turn from rust in the shade to gold in the sun; lawns, which hold more yellow, only fade, and firs, which are bluish, don't.
+    // Leaves turn from rust in the shade to gold in the sun. Lawns and the floor of woods, which hold more yellow or grey, only
+    // fade, and firs, which are bluish, don't.
     private const string Autumn = """
         half3 grown(half3 c, half light) {
             half3 leaf = mix(half3(0.16, 0.05, 0.03), half3(0.48, 0.21, 0.07), clamp(light / 0.25, 0, 1));
             leaf = mix(leaf, half3(0.87, 0.42, 0.10), clamp((light - 0.25) / 0.2, 0, 1));
             leaf = mix(leaf, half3(1, 0.76, 0.26), clamp((light - 0.45) / 0.25, 0, 1));
             half3 lawn = mix(c, light * half3(1.2, 1, 0.45), 0.6);
-            half isLawn = smoothstep(0.66, 0.76, c.r / max(c.g, 0.01)) * smoothstep(0.2, 0.4, light);
+            half2 tone = c.rb / max(c.g, 0.01);
+            half isFloor = smoothstep(0.48, 0.56, tone.x) * smoothstep(0.46, 0.5, tone.y);
+            half isLawn = max(smoothstep(0.66, 0.76, tone.x), isFloor) * smoothstep(0.2, 0.4, light);
             return mix(c, mix(leaf, lawn, isLawn), smoothstep(-0.04, 0.08, c.r - c.b));
         }
         """;

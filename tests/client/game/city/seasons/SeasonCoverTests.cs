@@ -30,7 +30,7 @@ public sealed class SeasonCoverTests
     }
 
     [Fact]
-    public void Every_cover_has_a_picture_to_lie_on_and_every_plant_a_picture()
+    public void Every_cover_has_a_picture_to_lie_on_and_every_plant_and_scene_a_picture()
     {
         using var mayor = new Mayor();
         var source = mayor.Client.Stage.Assets.Source;
@@ -38,6 +38,9 @@ public sealed class SeasonCoverTests
         Assert.All(seasons.Where(season => season.Covers is not null), season => Assert.All(
             source.List("sprites/" + season.Covers).Where(file => file.EndsWith(".webp")),
             file => Assert.NotNull(source.Read(file.Replace($"/{season.Covers}/", "/")))));
+        var pictures = source.List("").Where(file => file.EndsWith(".webp")).ToList();
+        Assert.All(
+            seasons.SelectMany(season => season.Scenes), start => Assert.Contains(pictures, file => file.Contains("sprites/" + start)));
         Assert.All(
             seasons.SelectMany(season => season.Plants.Values.Concat(season.OnLawns)),
             kind => Assert.NotNull(mayor.Client.Stage.Assets.Load<Sprite>("city/scenery/" + kind)));
