@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Text;
 using System.Text.Json.Nodes;
+using Microsoft.Extensions.Time.Testing;
 using Tessary.World.Storage;
 
 namespace Tessary.World.Tests;
@@ -196,14 +197,21 @@ public sealed class StorageTests : IDisposable
     [InlineData(Damage.BrokenCity)]
     public async Task Whatever_becomes_of_its_file_the_world_goes_on_from_its_copy(Damage damage)
     {
-        var options = new WorldOptions { DataFolder = folder };
+        var clock = new FakeTimeProvider();
+        var options = new WorldOptions { DataFolder = folder, Clock = clock };
         int player;
         await using (var world = await LocalWorld.StartAsync(options))
         {
+            // Who takes long to choose a people is no worse off.
+            clock.Advance(TimeSpan.FromMinutes(1));
             using var client = new WireClient(world.Address);
             await client.RegisterAsync();
             player = client.Guest.playerId;
-            new WorldCopy(folder).Make();
+            while (new WorldCopy(folder).MadeAt is null)
+            {
+                clock.Advance(TimeSpan.FromSeconds(20));
+                await Task.Yield();
+            }
         }
 
         Spoil(Path.Combine(folder, Database.FileName), damage);

@@ -9,7 +9,7 @@ using Tessary.World.Storage;
 namespace Tessary.World.Push;
 
 /// <summary>
-/// The open sockets. What is pushed while a player has none is not kept: on return the client is told the truth.
+/// The open sockets. What is pushed while a player has none is not kept here; see <see cref="WaitingNews"/>.
 /// </summary>
 internal sealed class PushChannel(Database database, Sessions sessions, FaultSwitches faults, TimeProvider clock)
 {
