@@ -52,8 +52,8 @@ internal static class Program
             return 1;
         ManagedHeap.PutOffCollecting();
         _ = ProfileStartAsync(options.DataFolder);
-        using var door = options.WorldAddress is null ? new WorldDoor() : null;
-        var world = door is null ? Task.FromResult<LocalWorld?>(null) : Task.Run(() => StartWorld(options, door));
+        var door = options.WorldAddress is null ? Task.Run(() => new WorldDoor(options.DataFolder)) : null;
+        var world = door is null ? Task.FromResult<LocalWorld?>(null) : Task.Run(async () => await StartWorld(options, await door));
         var window = new WindowOptions
         {
             Title = "Tessary",
@@ -71,7 +71,7 @@ internal static class Program
             {
                 if (door is not null)
                     stage.Get<ServerSettings>().OfferedMarkets = LocalWorld.OfferedMarkets;
-                StartClient(stage, options, door?.Address);
+                StartClient(stage, options, door?.Result.Address);
             });
             if (worldProblem is null)
                 return exitCode;
@@ -81,6 +81,7 @@ internal static class Program
         finally
         {
             world.Result?.DisposeAsync().AsTask().Wait();
+            door?.Result.Dispose();
         }
     }
 

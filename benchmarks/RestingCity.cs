@@ -14,13 +14,14 @@ namespace Tessary.Benchmarks;
 internal sealed class RestingCity : IDisposable
 {
     private const double FrameLength = 0.2;
+    private const int Looks = 10;
 
     private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(1280, 720));
     private readonly Action draw;
 
     public RestingCity()
     {
-        Mayor = new Mayor(StartingWorld.Advanced, prepare: Prepare);
+        Mayor = new Mayor(StartingWorld.Advanced, prepare: Prepare, keepsWorld: true);
         draw = () => Mayor.Client.Stage.Get<Renderer>().Draw(surface.Canvas);
         Mayor.AwaitEvent();
     }
@@ -70,11 +71,17 @@ internal sealed class RestingCity : IDisposable
     /// <summary>What stays when all windows are closed and nobody has touched anything for a while, by the game's clock.</summary>
     public double Measure()
     {
-        // What one rest lets go may have kept other things until then.
-        var (least, now) = (double.PositiveInfinity, Rest());
-        while (now < least - 1)
-            (least, now) = (now, Rest());
-        return Math.Min(least, now);
+        Mayor.CloseGreetings();
+
+        // The program keeps no such record.
+        Mayor.Client.Tracker.Breadcrumbs.Clear();
+        Mayor.Client.Tracker.Events.Clear();
+
+        // Kept copies go once they were not drawn for 300 to 600 frames.
+        Play(600 * FrameLength);
+
+        // People come by now and then, and their pictures for as long. What one look lets go may have kept other things until then.
+        return Enumerable.Range(0, Looks).Min(_ => Look());
     }
 
     public void Dispose()
@@ -83,21 +90,22 @@ internal sealed class RestingCity : IDisposable
         surface.Dispose();
     }
 
-    private double Rest()
+    private double Look()
     {
-        Mayor.CloseGreetings();
+        // A worker gives back what has become free, once the game sees that there was a collection.
+        Collect();
+        Play(5);
+        using var pause = new ManualResetEventSlim();
+        pause.Wait(TimeSpan.FromSeconds(0.5));
+        Collect();
+        return Resident(Environment.ProcessId);
+    }
 
-        // Kept copies go once they were not drawn for 300 to 600 frames.
-        Play(600 * FrameLength);
+    private static void Collect()
+    {
         GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers();
         GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        Play(5);
-
-        // A worker gives back what has become free.
-        using var pause = new ManualResetEventSlim();
-        pause.Wait(TimeSpan.FromSeconds(3));
-        return Resident(Environment.ProcessId);
     }
 
     // As in the program, pictures are read ahead, and let go when nobody looks at them.

@@ -46,14 +46,14 @@ internal sealed class TimedStart
 
     private void ReachCity(string dataFolder, StartingWorld city)
     {
-        using var door = new WorldDoor();
-        var options = new WorldOptions { DataFolder = dataFolder, Door = door, StartingWorld = city, Seed = 1 };
-        var world = Task.Run(() => LocalWorld.StartAsync(options));
+        var door = Task.Run(() => new WorldDoor(dataFolder));
+        var world = Task.Run(async () => await LocalWorld.StartAsync(
+            new WorldOptions { DataFolder = dataFolder, Door = await door, StartingWorld = city, Seed = 1 }));
         using (var host = new HeadlessHost(dataFolder: dataFolder, decodesAhead: true))
         {
             Container container = null!;
             host.Stage.Get<InjectionContext.Overrides>().Install = installed => container = installed;
-            EntryPoint.Launch(door.Address);
+            EntryPoint.Launch(door.Result.Address);
             host.RunUntil(() => host.Stage.Scenes.IsLoaded(SceneNames.Main), moment: WindowHost.LoadingPause);
             Passed("the client is installed");
             container.Resolve<PlayerLoggedIntoWorldSignal>().Listen(_ => Passed("login"));
@@ -65,6 +65,7 @@ internal sealed class TimedStart
         }
 
         world.Result.DisposeAsync().AsTask().Wait();
+        door.Result.Dispose();
     }
 
     private void Play(HeadlessHost host, Container container)

@@ -1,5 +1,7 @@
+using System.Buffers.Binary;
 using System.Net;
 using System.Net.Sockets;
+using Tessary.World.Accounts;
 
 namespace Tessary.World;
 
@@ -9,9 +11,18 @@ namespace Tessary.World;
 /// </summary>
 public sealed class WorldDoor : IDisposable
 {
-    public WorldDoor()
+    // Systems choose ports for outgoing connections above these.
+    private const int FirstPort = 20_000, Ports = 12_000;
+
+    /// <param name="folder">
+    /// A world's data folder. It has a port of its own as long as nobody else takes that: what a client has stored under the address then
+    /// still serves it at its next start.
+    /// </param>
+    public WorldDoor(string folder)
     {
-        Socket.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+        var own = FirstPort + BinaryPrimitives.ReadUInt16LittleEndian(Secrets.Digest(Path.GetFullPath(folder))) % Ports;
+        if (!TryBind(own))
+            Socket.Bind(new IPEndPoint(IPAddress.Loopback, 0));
         Socket.Listen();
     }
 
@@ -24,4 +35,17 @@ public sealed class WorldDoor : IDisposable
 
     /// <summary>Closes it, unless a world has taken it over.</summary>
     public void Dispose() => Socket.Dispose();
+
+    private bool TryBind(int port)
+    {
+        try
+        {
+            Socket.Bind(new IPEndPoint(IPAddress.Loopback, port));
+            return true;
+        }
+        catch (SocketException)
+        {
+            return false;
+        }
+    }
 }

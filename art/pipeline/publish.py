@@ -33,8 +33,8 @@ def publish_snow(names):
         image, entry = store.load_shipped(name)
         left, top, *_ = entry.get('rect', (0, 0))
         for _, snow, place in store.load_master(name + store.SNOW):
-            share = round(place['pixelsPerUnit'] / entry['pixelsPerUnit'], 2)  # the same for all on a sheet
-            corner = [round((start + at) * share - by) for start, at, by in zip((left, top), entry['anchor'], place['anchor'])]
+            share, anchor = place['share'], entry.get('anchor', (0, 0))
+            corner = [round((start + at) * share - by) for start, at, by in zip((left, top), anchor, place['anchor'])]
             spot = [round(edge * share) for edge in (left, top, left + image.width, top + image.height)]
             files[store.folder_of(name), entry.get('file', f'{store.leaf_of(name)}.webp')].append((snow, corner, spot, share))
     for (folder, file), pieces in files.items():

@@ -10,18 +10,17 @@ from PIL import Image, ImageDraw, ImageFilter
 from kit.paints import SNOW
 from kit.people import SKINS
 from kit.shapes import bystanders, clear_stage, heap
-from kit.stages import CELL, PIXELS_PER_UNIT
 from kit.yards import Soil, lay_yards
 
 from .develop import cropped, frame
 from .studio import PASSES, aim, clean, open_studio, pour, render_passes
 
 SHRINK = 2  # snow is soft: half of the resolution will do
-LIES, GROUND, ICE, MELTS, GROWS = range(5)
+LIES, GROUND, ICE, MELTS, GROWS, WOOD = range(6)
 SHADE = (70, 88, 140)
 HILLS = np.random.default_rng(4).random((64, 64))
-STREETS = 'city/streets/'
-UNTRODDEN = STREETS, 'city/ground/', 'city/landscape/'
+STREETS, WAYPOINTS = 'city/streets/', 'adventure/markers/'
+UNTRODDEN = STREETS, WAYPOINTS, 'city/ground/', 'city/landscape/'
 ALPHAS = 7  # more would double the file and show no better
 
 
@@ -37,6 +36,7 @@ def snow_on(recipe):
     if any(paint.colour == SNOW.colour for paint, *_ in heap):
         return
     rect, scale = frame(recipe.stage, [np.array(vertices) * (1, -1, 1) for vertices, *_ in heap.values()])
+    corner = [edge / SHRINK if recipe.stage.size else 0 for edge in rect[:2]]  # where a picture without an anchor begins
     rect = [math.floor(edge / SHRINK) for edge in rect[:2]] + [math.ceil(edge / SHRINK) + 1 for edge in rect[2:]]
     scale /= SHRINK
     pour()
@@ -53,7 +53,7 @@ def snow_on(recipe):
     if image.getextrema()[3][1] <= 3:
         return
     image, anchor = cropped(image, rect)
-    yield '', image, dict(anchor=anchor, pixelsPerUnit=PIXELS_PER_UNIT * recipe.stage.cell / CELL / SHRINK)
+    yield '', image, dict(anchor=[at + edge for at, edge in zip(anchor, corner)], share=1 / SHRINK)
 
 
 def _kind(paint):
@@ -63,7 +63,7 @@ def _kind(paint):
         return GROUND
     if paint.glow > 0.1 or paint.colour in SKINS:
         return MELTS
-    return GROWS if paint.sheen else LIES
+    return GROWS if paint.sheen else WOOD if paint.grain == 'wood' else LIES
 
 
 def _whiten(kinds):
@@ -141,7 +141,8 @@ def _settle(name, light, normal, place, kind, distance):
     alpha = light[..., 3]
     up = normal[..., 2] / np.maximum(alpha, 0.01)
     slope = _soft(up * alpha, 2.5) / np.maximum(_soft(alpha, 2.5), 0.05)
-    cover = _smoothstep(0.26, 0.42, up) * alpha
+    # Small models would drown in what lies on large ones.
+    cover = (_smoothstep(0.7, 0.9, up) if name.startswith(WAYPOINTS) else _smoothstep(0.26, 0.42, up)) * alpha
     cover = np.where(slope > 0.3, _closed(cover), cover)
     height = place[..., 2]
     # It slides off the lower part of a slope, where the roof shows.
@@ -160,7 +161,8 @@ def _settle(name, light, normal, place, kind, distance):
     swept = (height > 0.001) & (height < 0.045) & (kind != GROWS) & name.startswith(STREETS)  # all but verges and joints
     patches = 0.85 * _smoothstep(0.4, 0.65, _drift(place, 0.4))
     ice = 0.58 + 0.34 * _smoothstep(0.4, 0.75, _drift(place, 1.1))
-    free = (kind == MELTS) | _people(place) | swept
+    tells = ((height < 0.1) | (kind == WOOD)) & name.startswith(WAYPOINTS)  # which way it is on
+    free = (kind == MELTS) | _people(place) | swept | tells
     cover = _soft(cover * np.select([free, kind == ICE, trodden], [0, ice, patches], 1), 0.6) * alpha
     # Its thickness throws a little shade below it.
     shade = _soft(np.roll(cover, (2, 1), (0, 1)), 0.8) * (1 - cover) * alpha * 0.5

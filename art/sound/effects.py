@@ -18,9 +18,8 @@ def scatter(make, low, high, count, seconds, at=0, gain=1):
 
 def horns(call, *voices):
     """Each voice plays the call's rhythm, (start, seconds) a note, in one breath."""
-    return [
-        (call[0][0], horn([(start, seconds, pitch(note), 0.85) for (start, seconds), note in zip(call, voice.split())]), 0.5) for voice in voices
-    ]
+    phrases = ([(*place, pitch(note), 0.85) for place, note in zip(call, voice.split())] for voice in voices)
+    return [(call[0][0], horn(phrase), 0.5) for phrase in phrases]
 
 
 def fanfare():
@@ -78,7 +77,8 @@ COLLECT = {
     'seeds': lambda: [(i * 0.06, rustle(0.07, 2600), 0.45) for i in range(4)] + run(harp, 'F#5 B5', 0.09, gain=0.7),
     'unurium': lambda: [(0, anvil(440), 0.7)] + run(glass, 'E5 A5', 0.1, 0.04),
     'orcs': lambda: [(0, drum(130), 0.6), (0, knock(430), 0.7), (0.14, drum(98), 0.6)] + horns([(0.14, 0.22)], 'D4', 'A3'),
-    'units': lambda: [(0, drum(130), 0.6), (0, knock(430), 0.4), (0.14, anvil(1480), 0.12)] + horns(((0, 0.1), (0.14, 0.28)), 'A3 D4'),
+    'units': lambda: [(0, drum(130), 0.6), (0, knock(430), 0.4), (0.14, anvil(1480), 0.12)]
+    + horns(((0, 0.1), (0.14, 0.28)), 'A3 D4'),
 }
 
 # What else is collected with the sound of a thing of its kind.

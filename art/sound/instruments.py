@@ -19,10 +19,14 @@ def chance(low, high):
     return _random.uniform(low, high)
 
 
+def step(note):
+    """How many half steps it is above C, whatever its octave."""
+    return 'C D EF G A B'.index(note[0]) + note.count('#') - note[1:].count('b')
+
+
 def pitch(note):
     """'A4', 'F#5' or 'Bb3' in hertz."""
-    step = 'C D EF G A B'.index(note[0]) + note.count('#') - note[1:].count('b')
-    return 440 * 2 ** ((step - 9) / 12 + int(note[-1]) - 4)
+    return 440 * 2 ** ((step(note) - 9) / 12 + int(note[-1]) - 4)
 
 
 def _time(seconds):
@@ -43,16 +47,13 @@ def noise(seconds, centre, octaves=1.0):
 
 
 def _body(*peaks):
-    """How strongly a wooden body or a throat answers each frequency, besides a little everywhere: (hertz, octaves wide, strength)."""
+    """How strongly a wooden body or a throat answers each frequency: (hertz, octaves wide, strength), and a little everywhere."""
 
     def answer(hertz):
         octaves = np.log2(np.maximum(hertz, 20))
         return 0.06 + sum(strength * np.exp(-(((octaves - np.log2(centre)) / width) ** 2)) for centre, width, strength in peaks)
 
     return answer
-
-
-# ---- Struck and plucked ----------------------------------------------------------------------------------------------------------
 
 
 def struck(hertz, modes, rise=0.0015):
@@ -134,11 +135,9 @@ def drum(hertz, force=0.7):
 
 def jingle(force=0.7):
     """A handful of small bells on a strap."""
-    bells = (
-        struck(chance(2900, 5200), [(1, 1, 0.06), (1.62, 0.6, 0.04), (2.3, 0.3, 0.02)], 0.002) * np.exp(-chance(0, 1)) for _ in range(7)
-    )
     out = np.zeros(int(0.5 * RATE))
-    for bell in bells:
+    for _ in range(7):
+        bell = struck(chance(2900, 5200), [(1, 1, 0.06), (1.62, 0.6, 0.04), (2.3, 0.3, 0.02)], 0.002) * np.exp(-chance(0, 1))
         at = int(chance(0, 0.03) * RATE)
         out[at : at + len(bell)] += bell[: len(out) - at]
     return _fade(out, 0.002, 0.1) * 0.3
@@ -161,9 +160,6 @@ def whoosh(seconds, start, end):
     return _fade(sum(bands), seconds * 0.5, seconds * 0.5) * 0.3
 
 
-# ---- Blown, bowed and sung -------------------------------------------------------------------------------------------------------
-
-
 def _smooth(course, seconds):
     window = np.hanning(max(3, int(seconds * RATE / COARSE) | 1) + 2)[1:-1]
     half = len(window) // 2
@@ -171,8 +167,8 @@ def _smooth(course, seconds):
 
 
 def _phrase(notes, attack, dip, vibrato, release):
-    """The hertz and the level of a phrase, drawn coarsely. Each new note is touched by a dip in the level; long ones swell, and begin
-    to sway once they stand."""
+    """A phrase's hertz, level and sway, drawn coarsely. A dip in the level begins each note; long ones swell, and sway once they
+    stand."""
     origin, end = notes[0][0], max(start + seconds for start, seconds, *_ in notes)
     t = np.arange(int((end - origin + 1.4 * release + attack) * RATE / COARSE) + 2) * COARSE / RATE
     octaves, level, sway = np.full(len(t), np.log2(notes[0][2])), np.zeros(len(t)), np.zeros(len(t))
@@ -216,27 +212,27 @@ def _ended(samples):
 
 
 def flute(notes):
-    hertz, level, wave = _phrase(notes, 0.07, 0.55, 0.0035, 0.12)
+    hertz, level, wave = _phrase(notes, 0.07, 0.55, 0.006, 0.12)
     tone = _voiced(hertz, level, wave, (1, 0.4, 0.26, 0.09, 0.05, 0.025, 0.012), _body((500, 2.2, 1), (1700, 1.2, 0.35)), 0.3, 0.1)
     breath = noise(len(tone) / RATE + 0.001, 2400, 2.2)[: len(tone)]
     return _ended(tone + breath * _fine(level) * 0.016)
 
 
 def horn(notes):
-    hertz, level, wave = _phrase(notes, 0.05, 0.5, 0.0015, 0.12)
+    hertz, level, wave = _phrase(notes, 0.05, 0.5, 0.002, 0.12)
     partials = [0.8, 0.75, 0.6, 0.42, 0.26, 0.15, 0.08, 0.04, 0.02]
     return _ended(_voiced(hertz, level, wave, partials, _body((420, 1.6, 1)), 0.28, 0.03))
 
 
 _VIOL = _body(
-    (150, 0.5, 0.3), (275, 0.22, 0.9), (440, 0.2, 0.8), (560, 0.16, 0.9), (760, 0.2, 0.5), (1050, 0.22, 0.75), (1500, 0.3, 0.6),
-    (2300, 0.45, 0.7), (3600, 0.6, 0.35),
-)  # fmt: skip
+    *((150, 0.5, 0.3), (275, 0.22, 0.9), (440, 0.2, 0.8), (560, 0.16, 0.9), (760, 0.2, 0.5)),
+    *((1050, 0.22, 0.75), (1500, 0.3, 0.6), (2300, 0.45, 0.7), (3600, 0.6, 0.35)),
+)
 
 
 def fiddle(notes):
     """A gut-strung fiddle: its body lets the partials shimmer as the pitch sways through its resonances."""
-    hertz, level, wave = _phrase(notes, 0.09, 0.35, 0.0055, 0.14)
+    hertz, level, wave = _phrase(notes, 0.09, 0.35, 0.013, 0.14)
     tone = _voiced(hertz, level, wave, [1 / k for k in range(1, 19)], _VIOL, 0.07, 0.06)
     bow = noise(len(tone) / RATE + 0.001, 2200, 1.3)[: len(tone)]
     return _ended(tone + bow * _fine(level) * 0.006) * 0.9
@@ -259,7 +255,7 @@ _SECTION = _body((240, 0.7, 0.8), (520, 0.6, 0.8), (1100, 0.7, 0.5), (2200, 0.9,
 
 def strings(notes):
     def one(part):
-        hertz, level, wave = _phrase(part, 0.45, 0.1, 0.004, 0.7)
+        hertz, level, wave = _phrase(part, 0.45, 0.1, 0.009, 0.7)
         return _ended(_voiced(hertz, level, wave, [1 / k for k in range(1, 12)], _SECTION, 0.1, 0.05))
 
     return _together(notes, 4, 7, one)
@@ -272,7 +268,7 @@ def voices(notes):
     """A few who hum behind the trees."""
 
     def one(part):
-        hertz, level, wave = _phrase(part, 0.4, 0.1, 0.007, 0.6)
+        hertz, level, wave = _phrase(part, 0.4, 0.1, 0.014, 0.6)
         return _ended(_voiced(hertz, level, wave, [1 / k**0.8 for k in range(1, 9)], _OOH, 0.05, 0.08))
 
     return _together(notes, 4, 9, one)

@@ -1,33 +1,34 @@
 """How the background pieces are written down and played.
 
 A tune is bars between '|'. 'A4:2' lasts two beats; a note without its octave is the one nearest to the note before. '-' rests,
-'~' holds the note before, a comma after a note takes breath, and '{G}F#' leans on F# with a short G.
+a comma after a note takes breath, and '{G}F#' leans on F# with a short G.
 
-Chords are 'D', 'Em7', 'G/B'; 'Em+A' shares a bar. Only their names are written: the hands find the notes nearest to where they are."""
+Chords are 'D', 'Em7', 'G/B'; 'Em+A' shares a bar. Only their names are written: the hand finds the notes nearest to where it is."""
 from itertools import combinations
 
 import numpy as np
 
-from instruments import celesta, chance, drum, fiddle, flute, glass, harp, horn, jingle, lute, strings, voices
+from instruments import RATE, celesta, chance, drum, fiddle, flute, glass, harp, horn, jingle, lute, step, strings, voices
 
-QUALITIES = {
-    '': (0, 4, 7), 'm': (0, 3, 7), '7': (0, 4, 7, 10), 'm7': (0, 3, 7, 10), 'maj7': (0, 4, 7, 11), 'm9': (2, 3, 7, 10),
-    'add9': (0, 2, 4, 7), 'madd9': (0, 2, 3, 7), 'sus4': (0, 5, 7), 'sus2': (0, 2, 7), '6': (0, 4, 7, 9), 'm6': (0, 3, 7, 9),
-}  # fmt: skip
+QUALITIES = {'': (0, 4, 7), 'm': (0, 3, 7), '7': (0, 4, 7, 10), 'm7': (0, 3, 7, 10), 'maj7': (0, 4, 7, 11), 'm9': (2, 3, 7, 10)}
 
 # Where each player sits, from -1 on the left to 1; how far back, since the further, the more of the room is heard; and what makes
 # them all equally loud.
 SEATS = {
-    lute: (-0.35, 0.15, 0.6), harp: (0.35, 0.3, 0.38), celesta: (0.3, 0.35, 0.33), glass: (-0.4, 0.7, 0.6), flute: (0.12, 0.4, 0.21),
-    fiddle: (-0.15, 0.35, 0.31), horn: (-0.3, 0.7, 0.3), strings: (0, 0.7, 0.2), voices: (0, 0.9, 0.28), drum: (-0.05, 0.4, 0.5),
-    jingle: (0.25, 0.5, 0.5),
-}  # fmt: skip
+    lute: (-0.3, 0.15, 0.6),
+    harp: (0.2, 0.3, 0.36),
+    celesta: (-0.15, 0.35, 0.32),
+    glass: (-0.4, 0.7, 0.55),
+    flute: (0.12, 0.4, 0.21),
+    fiddle: (-0.15, 0.35, 0.31),
+    horn: (-0.3, 0.7, 0.3),
+    strings: (0, 0.7, 0.2),
+    voices: (0, 0.9, 0.28),
+    drum: (-0.05, 0.4, 0.5),
+    jingle: (0.2, 0.5, 0.5),
+}
 
 IN_PHRASES = {flute, fiddle, horn, strings, voices}
-
-
-def step(name):
-    return 'C D EF G A B'.index(name[0]) + name.count('#') - name[1:].count('b')
 
 
 def hertz(number):
@@ -76,10 +77,7 @@ def read(bars, beats):
             name, _, length = word.partition(':')
             breath, length = length.endswith(',') or name.endswith(','), float(length.strip(',') or 1)
             name = name.strip(',')
-            if name == '~':
-                notes[-1][1] += length
-                notes[-1][3] = breath
-            elif name != '-':
+            if name != '-':
                 grace, name = name[1:].split('}') if name[0] == '{' else (None, name)
                 if name[-1].isdigit():
                     last = step(name) + 12 * int(name[-1]) + 12
@@ -141,12 +139,17 @@ class Piece:
         accent = 0.1 if beat % self.beats == 0 else 0.03 if beat % strong == 0 else -0.04
         return 0.62 + 0.16 * np.sin(np.pi * along**0.8) + accent + chance(-0.04, 0.04)
 
-    def strike(self, instrument, beat, number, force, gain, pan=None):
-        """One plucked or struck note. A few takes of each are made, since players never repeat a note exactly."""
+    def strike(self, instrument, beat, number, force, gain, pan=None, beats=None):
+        """One plucked or struck note, damped after so many beats. A few takes of each are made, since players never repeat a note
+        exactly."""
         key = instrument, number, round(force * 5), int(chance(0, 3))
         if key not in self.takes:
             self.takes[key] = instrument(hertz(number), key[2] / 5) if number else instrument(force=key[2] / 5)
-        self.add(self.at(beat) + chance(0, 0.012), self.takes[key], instrument, gain, pan)
+        samples = self.takes[key]
+        if beats:
+            samples = samples[: int((self.at(beat + beats) - self.at(beat) + 0.3) * RATE)].copy()
+            samples[-int(0.3 * RATE) :] *= np.linspace(1, 0, int(0.3 * RATE)) ** 2
+        self.add(self.at(beat) + chance(0, 0.012), samples, instrument, gain, pan)
 
     def phrase(self, instrument, notes, gain, pan=None):
         """Blown or bowed notes in one breath: (beat, beats, number, force)."""
@@ -176,7 +179,9 @@ def second(instrument, bars, gain=0.65):
 
             def effort(low):
                 gap = number - low
-                cost = {3: 0, 4: 0, 8: 1, 9: 1, 5: 4, 7: 5, 6: 5}.get(gap, 9) + (0 if low % 12 in chord.tones else 6 if beat % 1 == 0 else 2)
+                cost = {3: 0, 4: 0, 8: 1, 9: 1, 5: 4, 7: 5, 6: 5}.get(gap, 9)
+                if low % 12 not in chord.tones:
+                    cost += 6 if beat % 1 == 0 else 2
                 if before is not None:
                     cost += 0.5 * abs(low - before) + 5 * (gap in (5, 7) and above - before == gap and low != before)
                 return cost
@@ -206,7 +211,9 @@ def play(piece, instrument, notes, gain, octave=0, pan=None):
         else:
             if grace:
                 piece.strike(instrument, beat - short / 2, grace + 12 * octave, force * 0.7, gain * 0.7, pan)
-            piece.strike(instrument, beat + (short / 2 if grace else 0), number, force + 0.1, gain, pan)
+            # The finger that takes the next note leaves this one, or neighbours would ring into each other.
+            late, held = short / 2 if grace else 0, length if follows else None
+            piece.strike(instrument, beat + late, number, force + 0.1, gain, pan, held)
 
 
 def _figures(piece, patterns):
@@ -225,7 +232,7 @@ def broken(instrument, patterns, gain=0.42):
     def part(piece):
         for beat, which in _figures(piece, patterns):
             force = piece.force(beat) * (0.75 if which else 1)
-            piece.strike(instrument, beat, piece.harmony(beat)[1][which], force, gain)
+            piece.strike(instrument, beat, piece.harmony(beat)[1][which], force, gain if which else gain * 1.3)
 
     return part
 

@@ -1,5 +1,5 @@
-"""The background pieces. People of the towns are known by a tune that climbs by steps and turns back, the elves by a fifth and a step
-up; the winter post has its horn. Each tune comes back in other hands, and each piece rests before it goes on."""
+"""The background pieces. The towns are known by a tune that climbs by steps and turns back, the elves by a fourth and a step up,
+the winter post by its horn. Each tune comes back in other hands, and each piece rests before it goes on."""
 from instruments import celesta, drum, fiddle, flute, glass, harp, horn, jingle, lute, strings, voices
 from music import Piece, bed, broken, drone, pulse, second, tune
 
@@ -14,7 +14,7 @@ def market_day():
     lanterns = 'D5:2 B4 | A:1.5 B:.5 C5 | B4:2 G | E5:2 D, | D:2 B4 | C5 B4 A | G A C5 | A4:2 -'
     shutters = 'D5:2 B4 | A:1.5 B:.5 C5 | D:2 G | E:1.5 F#:.5 G, | F#:1.5 E:.5 D | E:2 C | C B4 A | G:2 -'
     picking, thin, rolling = broken(lute, '0.2324 0.3243'), broken(harp, '0.2.3. 0.3.2.'), broken(harp, '012343 013432')
-    step = pulse(drum, '6..2.3 5.2..3', 45)
+    step = pulse(drum, '5..1.2 4.1..2', 50)
     return (
         Piece(100, 3, 'D E F# G A B C#')
         .section('D G/B D A', picking)
@@ -58,8 +58,8 @@ def harvest_home():
     )
     lofts = 'B5:2 A G:3 | F#:2 E D:3 | E F# G C6:2 B5 | A:5 - | B:2 A G:3 | E F# G E:3 | C E A F# E D | G:4 -:2'
     walking, thin = broken(lute, '0.2.3.2. 0.3.4.2.'), broken(harp, '0.2.3... 0.3.2...')
-    rolling, slow = broken(harp, '01234323 01324342'), pulse(drum, '5...2..2', 43)
-    strum, feet = broken(lute, '0.23.2 0.34.2'), pulse(drum, '7.2413 7.25.3', 45)
+    rolling, slow = broken(harp, '01234323 01324342'), pulse(drum, '4...1..2', 50)
+    strum, feet = broken(lute, '0.23.2 0.34.2'), pulse(drum, '5.1312 5.13.2', 50)
     return (
         Piece(86, 4, 'G A B C D E F#')
         .section('G C G/B D', walking)
@@ -96,7 +96,8 @@ def under_leaves():
     song = 'B4 E F#:1.5 G:.5 | E:3 - | B4 D G:1.5 A:.5 | F#:3 - | B4 E F#:1.5 G:.5 | A:2 G E | D:1.5 E:.5 F#:2 | E:3 -'
     rise = 'G5:2 B:2 | A:1.5 F#:.5 D:2 | G:2 B:2 | F#:3 - | E G C:2 | B:1.5 A:.5 F#:2 | G:1.5 E:.5 C:2 | D:3 -'
     brook = (
-        'E5:1.5 D:.5 C A4 | F#5:1.5 E:.5 D:2 | D:1.5 C:.5 B4 G | E5:3 - | A:1.5 G:.5 E C | F#5:1.5 E:.5 D:2 | G:1.5 F#:.5 E G | F#:3 -'
+        'E5:1.5 D:.5 C A4 | F#5:1.5 E:.5 D:2 | D:1.5 C:.5 B4 G | E5:3 - '
+        '| A:1.5 G:.5 E C | F#5:1.5 E:.5 D:2 | G:1.5 F#:.5 E G | F#:3 -'
     )
     stars = 'G5:3 E | F#:3 D | E:3 C | B4:3 - | C E G:2 | A:2 F#:2 | G:1.5 F#:.5 E B4 | E:3 -'
     ripple, drops = broken(harp, '01234323 01243234'), broken(harp, '0..2.3.. 0..3.4..')
@@ -162,7 +163,8 @@ def winter_post():
         'D5 G:.5 A:.5 B G | E G:.5 A:.5 B:2 | C6 B:.5 A:.5 G C | B:2 G:2 | C5 E A:2 | G:1.5 E:.5 C E | D F#:.5 G:.5 A F# | G:3 -'
     )
     hill, sledge = 'C G Am Em C G/B D G', 'E5:2 G:2 | B:3 A | C6:2 A:2 | G:3 - | E:2 G:2 | D6:3 B | A B:.5 A:.5 F# D | G:3 -'
-    fire, embers = 'D Bm G A D D/F# A7 D', 'A4:2 D E | F#:2 D:2 | G:1.5 F#:.5 E D | E:3 - | A4:2 D E | F#:2 A:2 | G:1.5 F#:.5 E C# | D:3 -'
+    fire = 'D Bm G A D D/F# A7 D'
+    embers = 'A4:2 D E | F#:2 D:2 | G:1.5 F#:.5 E D | E:3 - | A4:2 D E | F#:2 A:2 | G:1.5 F#:.5 E C# | D:3 -'
     call = 'G4:1.5 G:.5 B D | D5:3 - | E:1.5 D:.5 B4 D | G:3 -'
     steps, thin = broken(harp, '0.2.3.2. 0.3.4.2.'), broken(harp, '0...2.3. 0...3.4.')
     lutes, bells = broken(lute, '0.232423 0.342324'), pulse(jingle, '62425242')
@@ -199,7 +201,11 @@ def frozen_lake():
     ice, shore = 'D A Bm F#m G D Em A', 'D A Bm F#m G D A D'
     glide = 'F#5:2 A | E:2 C# | D F# B | A:2 -, | B:2 G | A:2 F# | G F# E | E:2 -'
     circle = 'F#5:2 A | E:2 C# | D F# B | A:2 C#, | D6 B G | A F# D | {F#}E:1.5 D:.5 C# | D:2 -'
-    push, leap = 'G A F#m Bm G A D D', 'D5:.5 G:.5 B:2 | E5:.5 A:.5 C#:2 | C#:.5 B:.5 A F# | B:2 -, | D5:.5 G:.5 B:2 | E5:.5 A:.5 C#:2 | D A F# | D:2 -'
+    push = 'G A F#m Bm G A D D'
+    leap = (
+        'D5:.5 G:.5 B:2 | E5:.5 A:.5 C#:2 | C#:.5 B:.5 A F# | B:2 -, '
+        '| D5:.5 G:.5 B:2 | E5:.5 A:.5 C#:2 | D A F# | D:2 -'
+    )
     frost, breath = 'Bm G D A Bm G Em A', 'B4 D F# | G:3 | F#:1.5 E:.5 D | E:2 -, | B4 D F# | B:2 G | G:1.5 F#:.5 E | C#:2 -'
     waltz, thin = broken(harp, '0.2.3. 0.3.4.'), broken(harp, '0...3. 0...2.')
     swing, bells = broken(lute, '0.2324 0.3423'), pulse(jingle, '5.2.3.')

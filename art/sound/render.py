@@ -50,7 +50,7 @@ def write(path, samples, lufs, loops):
     path.parent.mkdir(parents=True, exist_ok=True)
     channels = samples.shape[1]
     subprocess.run(
-        ['oggenc', '-Q', '-r', '-C', str(channels), '-R', str(RATE), '-q', '1' if loops else '4', '-s', '1', '-o', path, '-'],
+        ['oggenc', '-Q', '-r', '-C', str(channels), '-R', str(RATE), '-q', '2' if loops else '4', '-s', '1', '-o', path, '-'],
         input=(normalised(samples, lufs) * 32767).round().astype('<i2').tobytes(),
         check=True,
     )

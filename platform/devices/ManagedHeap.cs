@@ -9,5 +9,11 @@ public static class ManagedHeap
     /// Leaves garbage lying until the program has started. Nearly all that a start makes is still in use, so looking for garbage
     /// meanwhile takes long and finds little. The first collection afterwards ends this by itself and gives the memory back.
     /// </summary>
-    public static void PutOffCollecting() => GC.TryStartNoGCRegion(WhatAStartNeeds);
+    public static unsafe void PutOffCollecting()
+    {
+        // The heap grows upwards from its first objects.
+        fixed (byte* first = new byte[1])
+            NativeHeap.TakeHugePages(first, 2 * WhatAStartNeeds);
+        GC.TryStartNoGCRegion(WhatAStartNeeds);
+    }
 }

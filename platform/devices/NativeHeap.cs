@@ -1,16 +1,19 @@
 using System.Runtime.InteropServices;
+using SkiaSharp;
 
 namespace Tessary.Platform.Devices;
 
 /// <summary>The memory that native libraries, foremost the drawing, take and free.</summary>
 internal static class NativeHeap
 {
-    private const int MmapThreshold = -3, LargeBlock = 256 << 10;
+    private const int TopPad = -2, MmapThreshold = -3, LargeBlock = 4 << 20, RoomToGrow = 32 << 20;
+    private const int LargePicture = 256 << 10, HugePage = 2 << 20;
+    private const int ReadAndWrite = 3, PrivateAndAnonymous = 0x22, InHugePages = 14;
 
     private static bool canTrim = OperatingSystem.IsLinux();
 
     /// <summary>
-    /// From now on pictures have pages of their own, which go back with them. The C library would otherwise soon put them between
+    /// From now on large blocks have pages of their own, which go back with them. The C library would otherwise soon put them between
     /// small things that stay, and hardly a page would ever be free again.
     /// </summary>
     public static void SeparateLargeBlocks()
@@ -20,11 +23,44 @@ internal static class NativeHeap
         try
         {
             _ = mallopt(MmapThreshold, LargeBlock);
+
+            // Asking the machine for one page after the other takes long, and room that nobody has touched costs nothing.
+            _ = mallopt(TopPad, RoomToGrow);
         }
         catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
         {
             canTrim = false;
         }
+    }
+
+    /// <summary>
+    /// Lets the machine give this memory in huge pages once it is used: it needs long for each page that is touched for the first time.
+    /// </summary>
+    public static unsafe void TakeHugePages(void* start, long length)
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        var page = (nuint)start & ~(nuint)(HugePage - 1);
+        _ = madvise((void*)page, (nuint)length, InHugePages);
+    }
+
+    /// <summary>Gives a bitmap memory for its pixels. Those of a large one have pages of their own, which go back with them.</summary>
+    /// <returns>Whether there was enough.</returns>
+    public static unsafe bool TryGiveRoom(SKBitmap bitmap, SKImageInfo info)
+    {
+        if (!OperatingSystem.IsLinux() || info.BytesSize64 is < LargePicture or > int.MaxValue)
+            return bitmap.TryAllocPixels(info);
+        var length = (nuint)info.BytesSize64;
+        var margin = length >= HugePage ? (nuint)HugePage - 1 : 0;
+        var place = (nuint)mmap(null, length + margin, ReadAndWrite, PrivateAndAnonymous, -1, 0);
+        if (place == nuint.MaxValue)
+            return false;
+        var start = (place + margin) & ~margin;
+        if (margin > 0)
+            TakeHugePages((void*)start, (long)length);
+        return bitmap.InstallPixels(info, (nint)start, info.RowBytes, static (_, block) => Free(((nuint, nuint))block), (place, length + margin));
+
+        static void Free((nuint Place, nuint Length) block) => _ = munmap((void*)block.Place, block.Length);
     }
 
     /// <summary>Gives freed memory back to the machine, where the C library would keep it for later.</summary>
@@ -47,4 +83,13 @@ internal static class NativeHeap
 
     [DllImport("libc")]
     private static extern int mallopt(int parameter, int value);
+
+    [DllImport("libc")]
+    private static extern unsafe void* mmap(void* start, nuint length, int protection, int flags, int file, nint offset);
+
+    [DllImport("libc")]
+    private static extern unsafe int munmap(void* start, nuint length);
+
+    [DllImport("libc")]
+    private static extern unsafe int madvise(void* start, nuint length, int advice);
 }

@@ -16,7 +16,7 @@ public sealed partial class Renderer
     private bool TryStretch(SKCanvas canvas, Vector2 size)
     {
         var scale = CommonScale();
-        var isZooming = scale != last.Scale && size == last.Size && canvas.Context is null && stage.DecodesAhead;
+        var isZooming = scale != last.Scale && size == last.Size && Backdrop is null && canvas.Context is null && stage.DecodesAhead;
         last = (scale, size);
         if (!isZooming)
         {
@@ -39,7 +39,8 @@ public sealed partial class Renderer
         var (pixels, surface) = sheet ??= MakeSheet(size * MostStretch);
         surface.Draw(canvas =>
         {
-            canvas.Clear();
+            canvas.ClipRect(SKRect.Create(seen.X + 2 * margin.X, seen.Y + 2 * margin.Y));
+            canvas.Clear(Background.ToSkia());
             painter.Begin(canvas, seen + 2 * margin, isPart: true);
             try
             {
@@ -71,7 +72,7 @@ public sealed partial class Renderer
 
     private static (SKBitmap Pixels, BandedSurface Surface) MakeSheet(Vector2 size)
     {
-        var pixels = new SKBitmap((int)size.X + 4, (int)size.Y + 4);
+        var pixels = new SKBitmap((int)size.X + 4, (int)size.Y + 4, isOpaque: true);
         return (pixels, new BandedSurface(pixels.Info, pixels.GetPixels(), pixels.RowBytes));
     }
 

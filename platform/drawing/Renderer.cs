@@ -49,10 +49,14 @@ public sealed partial class Renderer : IDisposable
     public void Draw(SKCanvas canvas)
     {
         var size = stage.ScreenSize;
-        canvas.Clear(Background.ToSkia());
-        if (Backdrop is { IsDisposed: false } backdrop)
-            Fill(canvas, size, backdrop);
         var isDrawn = TryStretch(canvas, size);
+        if (!isDrawn)
+        {
+            canvas.Clear(Background.ToSkia());
+            if (Backdrop is { IsDisposed: false } backdrop)
+                Fill(canvas, size, backdrop);
+        }
+
         painter.Begin(canvas, size);
         try
         {

@@ -283,7 +283,8 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
 
     private static SKImage Resized(SKImage image, int width, int height)
     {
-        using var bitmap = new SKBitmap(width, height, SKImageInfo.PlatformColorType, image.AlphaType);
+        using var bitmap = new SKBitmap();
+        NativeHeap.TryGiveRoom(bitmap, new SKImageInfo(width, height, SKImageInfo.PlatformColorType, image.AlphaType));
         using var pixels = bitmap.PeekPixels();
         image.ScalePixels(pixels, new SKSamplingOptions(SKFilterMode.Linear));
         bitmap.SetImmutable();
@@ -298,7 +299,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
             var alpha = codec.Info.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul;
             var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, alpha);
             using var bitmap = new SKBitmap();
-            if (!bitmap.TryAllocPixels(info))
+            if (!NativeHeap.TryGiveRoom(bitmap, info))
                 return null;
             if (alpha == SKAlphaType.Opaque && over?.AlphaType == SKAlphaType.Opaque)
             {

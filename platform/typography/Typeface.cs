@@ -12,7 +12,8 @@ internal sealed class Typeface
     private const int Em = 2048;
 
     private static readonly ConcurrentDictionary<(string, int, SKFontStyleSlant), Typeface> Known = new();
-    private static readonly Feature[] Features = [Feature.Parse("lnum"), Feature.Parse("-liga")];
+    // Figures of one width, so that what counts does not tremble.
+    private static readonly Feature[] Features = [Feature.Parse("lnum"), Feature.Parse("tnum"), Feature.Parse("-liga")];
 
     private readonly SKFont font;
     private readonly HarfBuzzSharp.Font? shaper;

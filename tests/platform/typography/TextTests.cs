@@ -44,6 +44,9 @@ public sealed class TextTests : ScreenTest
     }
 
     [Fact]
+    public void A_counter_keeps_its_width() => Assert.Equal(WidthOf("48:00"), WidthOf("11:17"), 0.01);
+
+    [Fact]
     public void Best_fit_shrinks_rather_than_cut_a_word_but_not_below_the_smallest_size()
     {
         var format = new TextFormat(40) { SmallestSize = 10 };

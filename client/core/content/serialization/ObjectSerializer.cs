@@ -55,11 +55,19 @@ internal sealed class ObjectSerializer : IStaticTypeSerializer
         if (actual.TypeSerializer != this)
             return actual.Read(serializer, stream);
         var ob = Activator.CreateInstance(actual.Type, nonPublic: true)!;
+        var bytes = stream as SerializedBytes;
         foreach (var field in actual.Fields ??= Describe(serializer, actual.Type))
-            field.Read(stream, ob);
+        {
+            if (bytes is null || !field.IsZeroWhenNew || !bytes.PassZero())
+                field.Read(stream, ob);
+        }
+
         return ob;
     }
 
-    private static SerializedField[] Describe(Serializer serializer, Type type) =>
-        Array.ConvertAll(GetFieldInfos(type), field => SerializedField.Of(field, serializer));
+    private static SerializedField[] Describe(Serializer serializer, Type type)
+    {
+        var newOne = Activator.CreateInstance(type, nonPublic: true)!;
+        return Array.ConvertAll(GetFieldInfos(type), field => SerializedField.Of(field, serializer, newOne));
+    }
 }

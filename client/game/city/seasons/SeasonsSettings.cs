@@ -5,14 +5,16 @@ namespace Tessary.Client.Game.City.Seasons;
 
 public sealed record SeasonsAsset
 {
+    private const string DateFormat = "yyyy-MM-dd";
+
     public List<SeasonAsset> Seasons { get; init; } = [];
 
     /// <summary>Last year's, this year's and next year's.</summary>
     public IReadOnlyList<Season> Around(DateTime today) =>
     [
         .. from season in Seasons
-            let start = DateTime.Parse(season.StartDate, CultureInfo.InvariantCulture)
-            let end = DateTime.Parse(season.EndDate, CultureInfo.InvariantCulture)
+            let start = DateTime.ParseExact(season.StartDate, DateFormat, CultureInfo.InvariantCulture)
+            let end = DateTime.ParseExact(season.EndDate, DateFormat, CultureInfo.InvariantCulture)
             from year in Enumerable.Range(today.Year - 1, 3)
             select new Season(season.SeasonName, InYear(start, year), InYear(end, season.IsEndingNextYear ? year + 1 : year)),
     ];

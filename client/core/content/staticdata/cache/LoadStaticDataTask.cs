@@ -27,7 +27,7 @@ internal sealed class LoadStaticDataTask<T>(
             var length = Math.Max(0, bytes.Length - SHA256.HashSizeInBytes);
             if (!SHA256.HashData(bytes.AsSpan(0, length)).AsSpan().SequenceEqual(bytes.AsSpan(length)))
                 throw new InvalidDataException("The file is damaged.");
-            var rows = serializer.Deserialize<List<T>>(new MemoryStream(bytes, 0, length));
+            var rows = serializer.Deserialize<List<T>>(new SerializedBytes(bytes, length));
             if (rows is not { Count: > 0 })
                 Discard(null);
             return rows;

@@ -53,6 +53,7 @@ public sealed class SerializerTests
 
         Assert.Equal("02080102", bytes);
         Assert.Equal(new Dog { legs = 4, age = 1, Name = "" }, Read(serializer, bytes, typeof(Animal)));
+        Assert.Equal(new Dog { legs = 0 }, Read(serializer, "02000000", typeof(Animal)));
         Assert.Equal("01", Write(serializer, new object(), typeof(object)));
         Assert.Throws<KeyNotFoundException>(() => Write(new Serializer([typeof(Animal)]), new Dog(), typeof(Animal)));
     }
@@ -144,12 +145,15 @@ public sealed class SerializerTests
         return Convert.ToHexString(stream.ToArray());
     }
 
-    private static object? Read(Serializer serializer, string bytes, Type type) =>
-        serializer.Deserialize(new MemoryStream(Convert.FromHexString(bytes)), type);
+    private static object? Read(Serializer serializer, string bytes, Type type)
+    {
+        var file = Convert.FromHexString(bytes);
+        return serializer.Deserialize(new SerializedBytes(file, file.Length), type);
+    }
 
     private record Animal
     {
-        public int legs;
+        public int legs = 4;
     }
 
     private sealed record Dog : Animal
