@@ -24,6 +24,8 @@ public sealed class InterstitialJourneyTests : IDisposable
 
         GoOutAndBack();
         Await(DialogConstants.CrmInterstitial);
+        var picture = mayor.Client.Stage.Scenes.FindAll<RawImage>().Single(image => image.Node.Name == "crmImage");
+        Assert.Equal((picture.Texture!.Width, picture.Texture.Height), (picture.Node.Size.X, picture.Node.Size.Y));
         mayor.Player.Photograph("interstitial-picture");
         mayor.Get<CloseCurrentDialogCommand>().Execute();
 
