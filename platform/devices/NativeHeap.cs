@@ -6,8 +6,7 @@ namespace Tessary.Platform.Devices;
 /// <summary>The memory that native libraries, foremost the drawing, take and free.</summary>
 internal static class NativeHeap
 {
-    private const int TopPad = -2, MmapThreshold = -3, LargeBlock = 4 << 20, RoomToGrow = 32 << 20;
-    private const int LargePicture = 256 << 10, HugePage = 2 << 20;
+    private const int MmapThreshold = -3, LargeBlock = 256 << 10, HugePage = 2 << 20;
     private const int ReadAndWrite = 3, PrivateAndAnonymous = 0x22, InHugePages = 14;
 
     private static bool canTrim = OperatingSystem.IsLinux();
@@ -23,9 +22,6 @@ internal static class NativeHeap
         try
         {
             _ = mallopt(MmapThreshold, LargeBlock);
-
-            // Asking the machine for one page after the other takes long, and room that nobody has touched costs nothing.
-            _ = mallopt(TopPad, RoomToGrow);
         }
         catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
         {
@@ -48,7 +44,7 @@ internal static class NativeHeap
     /// <returns>Whether there was enough.</returns>
     public static unsafe bool TryGiveRoom(SKBitmap bitmap, SKImageInfo info)
     {
-        if (!OperatingSystem.IsLinux() || info.BytesSize64 is < LargePicture or > int.MaxValue)
+        if (!OperatingSystem.IsLinux() || info.BytesSize64 is < LargeBlock or > int.MaxValue)
             return bitmap.TryAllocPixels(info);
         var length = (nuint)info.BytesSize64;
         var margin = length >= HugePage ? (nuint)HugePage - 1 : 0;
