@@ -6,8 +6,7 @@ namespace Tessary.Platform.Devices;
 /// <summary>The memory that native libraries, foremost the drawing, take and free.</summary>
 internal static class NativeHeap
 {
-    private const int TopPad = -2, MmapThreshold = -3, LargeBlock = 4 << 20, RoomToGrow = 32 << 20;
-    private const int LargePicture = 256 << 10, HugePage = 2 << 20;
+    private const int MmapThreshold = -3, LargeBlock = 256 << 10, HugePage = 2 << 20;
     private const int ReadAndWrite = 3, PrivateAndAnonymous = 0x22, InHugePages = 14;
 
     private static bool canTrim = OperatingSystem.IsLinux();
@@ -23,9 +22,6 @@ internal static class NativeHeap
         try
         {
             _ = mallopt(MmapThreshold, LargeBlock);
-
-            // Asking the machine for one page after the other takes long, and room that nobody has touched costs nothing.
-            _ = mallopt(TopPad, RoomToGrow);
         }
         catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
         {
@@ -44,21 +40,19 @@ internal static class NativeHeap
         _ = madvise((void*)page, (nuint)length, InHugePages);
     }
 
-    /// <summary>Gives a bitmap memory for its pixels. Those of a large one have pages of their own, which go back with them.</summary>
+    /// <summary>Gives a bitmap memory for its pixels. Those of a large one have huge pages, which go back with them.</summary>
     /// <returns>Whether there was enough.</returns>
     public static unsafe bool TryGiveRoom(SKBitmap bitmap, SKImageInfo info)
     {
-        if (!OperatingSystem.IsLinux() || info.BytesSize64 is < LargePicture or > int.MaxValue)
+        if (!OperatingSystem.IsLinux() || info.BytesSize64 is < HugePage or > int.MaxValue)
             return bitmap.TryAllocPixels(info);
-        var length = (nuint)info.BytesSize64;
-        var margin = length >= HugePage ? (nuint)HugePage - 1 : 0;
-        var place = (nuint)mmap(null, length + margin, ReadAndWrite, PrivateAndAnonymous, -1, 0);
+        var length = (nuint)info.BytesSize64 + HugePage - 1;
+        var place = (nuint)mmap(null, length, ReadAndWrite, PrivateAndAnonymous, -1, 0);
         if (place == nuint.MaxValue)
             return false;
-        var start = (place + margin) & ~margin;
-        if (margin > 0)
-            TakeHugePages((void*)start, (long)length);
-        return bitmap.InstallPixels(info, (nint)start, info.RowBytes, static (_, block) => Free(((nuint, nuint))block), (place, length + margin));
+        var start = (place + HugePage - 1) & ~(nuint)(HugePage - 1);
+        TakeHugePages((void*)start, info.BytesSize64);
+        return bitmap.InstallPixels(info, (nint)start, info.RowBytes, static (_, block) => Free(((nuint, nuint))block), (place, length));
 
         static void Free((nuint Place, nuint Length) block) => _ = munmap((void*)block.Place, block.Length);
     }

@@ -28,6 +28,9 @@ public interface IBackendConnectionInitializer
 /// </summary>
 public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionInitializer
 {
+    // Where an answer is overtaken again and again, the connection is too slow to wait for a better one.
+    private const int MostRepetitions = 5;
+
     private readonly JsonServerResponsesConverter responsesConverter = new(WireLog.Instance);
     private readonly BackendMessageReceiver receiver;
     private readonly IFakeBackendService fakeBackendService;
@@ -143,9 +146,9 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
         }
 
         // It tells of a past that later replies have changed. Asked again, the server repeats its answer and adds how things are now.
-        if (batch is { IsOvertaken: true, IsRepeated: false })
+        if (batch is { IsOvertaken: true, Repetitions: < MostRepetitions })
         {
-            Send(batch with { IsRepeated = true, Number = batch.Session.NextNumber() });
+            Send(batch with { Repetitions = batch.Repetitions + 1, Number = batch.Session.NextNumber() });
             return;
         }
 
@@ -184,7 +187,7 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
     }
 
     private sealed record Batch(
-        Session Session, ServerRequest[] Requests, IRequestCallback Callback, ITimeoutSettings Settings, int Number, bool IsRepeated = false)
+        Session Session, ServerRequest[] Requests, IRequestCallback Callback, ITimeoutSettings Settings, int Number, int Repetitions = 0)
     {
         /// <summary>The start takes long, and all else that is asked meanwhile only adds to it.</summary>
         public bool IsOvertaken => Number < Session.LatestHeard && !Array.Exists(Requests, request => request is RequestStartupServiceGetData);

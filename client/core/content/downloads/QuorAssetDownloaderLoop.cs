@@ -61,22 +61,12 @@ public sealed class QuorAssetDownloaderLoop(
         while (status.IsMainDownloadValid())
         {
             CollectEndedRequests();
-            if (IsPlaceLoading())
-            {
-                yield return new WaitForSeconds(1);
-                continue;
-            }
-
             StartRequests(own);
             yield return null;
         }
 
         Stop();
     }
-
-    // What comes in the background must not slow down the way into the city, which needs nothing of it, nor its first pictures.
-    private bool IsPlaceLoading() =>
-        config.DownloadBehavior == DownloadBehavior.Background && Stage.Current.Get<HostDevice>().IsLoading;
 
     private void CollectEndedRequests()
     {

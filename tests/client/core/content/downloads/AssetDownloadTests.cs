@@ -51,23 +51,6 @@ public sealed class AssetDownloadTests : DeliveryTest
         Assert.Empty(Client.Problems);
     }
 
-    [Fact]
-    public void The_background_begins_no_file_while_a_place_loads()
-    {
-        Begin(1, DownloadBehavior.Background, () =>
-        {
-            Client.Stage.Get<HostDevice>().IsLoading = true;
-            return Faults.Hold("none");
-        });
-        Client.Host.RunFor(1);
-        Assert.Equal((DownloaderState.Running, 0), (Status.State, Client.Get<QuorAssetDownloaderLoop>().RequestCount));
-
-        Client.Stage.Get<HostDevice>().IsLoading = false;
-
-        Finish();
-        Assert.Equal(["file_0"], CachedBundles);
-    }
-
     [Theory]
     [InlineData(false), InlineData(true)]
     public void A_write_that_lands_after_a_pause_or_a_restart_is_counted_once(bool restarts)
