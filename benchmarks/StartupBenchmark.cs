@@ -27,8 +27,8 @@ internal sealed class StartupBenchmark : IBenchmark
             folder.Delete(recursive: true);
         }
 
-        Print(report, "cold", cold.MinBy(Total)!, mostStarts: 50, mostMegabytes: 80);
-        Print(report, "warm", warm.MinBy(Total)!, mostStarts: 30, mostMegabytes: 80);
+        Print(report, "cold", cold.MinBy(Total)!, mostStarts: 40, mostMegabytes: 85);
+        Print(report, "warm", warm.MinBy(Total)!, mostStarts: 25, mostMegabytes: 70);
     }
 
     private static double Total(Step[] steps) => steps.Sum(step => step.Time.TotalMilliseconds);
