@@ -4,8 +4,8 @@ using System.Text.Json;
 namespace Tessary.Benchmarks;
 
 /// <summary>
-/// From the start of a process to the city, stage by stage: cold, as a new player with an empty data folder, and warm, in the
-/// folder which that start has left. The baseline is the time that the runtime takes to reach the first line of the program.
+/// From the start of a process to the city, stage by stage: cold, as a new player with an empty data folder, and warm, as on any
+/// later day. The baseline is the time that the runtime takes to reach the first line of the program.
 /// </summary>
 /// <remarks>
 /// The slowest stage is the installation: the mappings of all features run once and make their controllers. Repeated in one
@@ -23,12 +23,14 @@ internal sealed class StartupBenchmark : IBenchmark
         {
             var folder = Directory.CreateTempSubdirectory("tessary-");
             cold.Add(Measure(folder.FullName));
+            // The second start is the first without a people to choose, and takes notes for all that follow.
+            Measure(folder.FullName);
             warm.Add(Measure(folder.FullName));
             folder.Delete(recursive: true);
         }
 
         Print(report, "cold", cold.MinBy(Total)!, mostStarts: 40, mostMegabytes: 85);
-        Print(report, "warm", warm.MinBy(Total)!, mostStarts: 25, mostMegabytes: 70);
+        Print(report, "warm", warm.MinBy(Total)!, mostStarts: 20, mostMegabytes: 70);
     }
 
     private static double Total(Step[] steps) => steps.Sum(step => step.Time.TotalMilliseconds);

@@ -52,6 +52,8 @@ internal sealed class TimedStart
         using (var host = new HeadlessHost(dataFolder: dataFolder, decodesAhead: true))
         {
             Container container = null!;
+            // The land is dressed for the season that the device and the world agree on.
+            host.Clock.ShiftDate(TimeProvider.System.GetUtcNow() - host.Clock.GetUtcNow());
             host.Stage.Get<InjectionContext.Overrides>().Install = installed => container = installed;
             EntryPoint.Launch(door.Result.Address);
             host.RunUntil(() => host.Stage.Scenes.IsLoaded(SceneNames.Main), moment: WindowHost.LoadingPause);

@@ -1,7 +1,6 @@
-using System.Buffers.Binary;
 using System.Net;
 using System.Net.Sockets;
-using Tessary.World.Accounts;
+using System.Numerics;
 
 namespace Tessary.World;
 
@@ -20,7 +19,8 @@ public sealed class WorldDoor : IDisposable
     /// </param>
     public WorldDoor(string folder)
     {
-        var own = FirstPort + BinaryPrimitives.ReadUInt16LittleEndian(Secrets.Digest(Path.GetFullPath(folder))) % Ports;
+        var digest = Path.GetFullPath(folder).Aggregate(0u, (sum, letter) => BitOperations.Crc32C(sum, letter));
+        var own = FirstPort + (int)(digest % Ports);
         if (!TryBind(own))
             Socket.Bind(new IPEndPoint(IPAddress.Loopback, 0));
         Socket.Listen();

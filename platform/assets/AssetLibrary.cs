@@ -12,6 +12,7 @@ namespace Tessary.Platform.Assets;
 /// <param name="fallback">Asked for what the source lacks, as a bundle's templates use the shipped styles and sprites.</param>
 public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback = null) : IDisposable
 {
+    // An asset that is still being loaded is lazy, so that only those wait who want that very one.
     private readonly Dictionary<(Type Kind, string Path), object?> known = [];
 
     public IContentSource Source => source;
@@ -20,12 +21,23 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
 
     /// <summary>
     /// Names, for a picture's file, the one whose picture is stretched over it, as snow is; that one need not exist. It counts
-    /// for what is loaded from then on.
+    /// for what is loaded from then on, and is asked on any thread.
     /// </summary>
-    public Func<string, string>? CoverOf { get; set; }
+    public Func<string, string?>? CoverOf
+    {
+        get => field ?? fallback?.CoverOf;
+        set;
+    }
 
-    /// <summary>Gives, for a picture's file, what its colours become, or null. It counts for what is loaded from then on.</summary>
-    public Func<string, ColorMap?>? ColorsOf { get; set; }
+    /// <summary>
+    /// Gives, for a picture's file, what its colours become, or null. It counts for what is loaded from then on, and is asked on any
+    /// thread.
+    /// </summary>
+    public Func<string, ColorMap?>? ColorsOf
+    {
+        get => field ?? fallback?.ColorsOf;
+        set;
+    }
 
     /// <summary>The file in which an asset of that kind and path is stored.</summary>
     public static string FileOf(string kindFolder, string path, string extension)
@@ -74,29 +86,38 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
         }
     }
 
-    internal string? NameCover(string file) => CoverOf is { } rule ? rule(file) : fallback?.NameCover(file);
-
-    internal ColorMap? FindColors(string file) => ColorsOf is { } rule ? rule(file) : fallback?.FindColors(file);
-
     internal T? Keep<T>(string path, Func<AssetLibrary, string, T?> load) where T : class
     {
         var key = (typeof(T), path);
+        object? kept;
         lock (known)
         {
-            if (known.TryGetValue(key, out var kept))
-                return (T?)kept;
-            T? asset = null;
-            try
-            {
-                asset = load(this, path);
-            }
-            catch (Exception exception)
-            {
-                Log.Error($"The {typeof(T).Name} \"{path}\" cannot be loaded: {exception.Message}");
-            }
+            if (!known.TryGetValue(key, out kept))
+                known[key] = kept = new Lazy<T?>(() => TryLoad(path, load));
+        }
 
-            known[key] = asset;
-            return asset;
+        if (kept is not Lazy<T?> loading)
+            return (T?)kept;
+        var asset = loading.Value;
+        lock (known)
+        {
+            if (known.GetValueOrDefault(key) == loading)
+                known[key] = asset;
+        }
+
+        return asset;
+    }
+
+    private T? TryLoad<T>(string path, Func<AssetLibrary, string, T?> load) where T : class
+    {
+        try
+        {
+            return load(this, path);
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"The {typeof(T).Name} \"{path}\" cannot be loaded: {exception.Message}");
+            return null;
         }
     }
 

@@ -17,7 +17,6 @@ internal sealed class RestingAssets
     {
         if (!Stage.Current.DecodesAhead)
             return;
-        NativeHeap.SeparateLargeBlocks();
         Stage.Current.On(FramePhase.PreRender, Look);
     }
 
@@ -32,6 +31,9 @@ internal sealed class RestingAssets
         var now = time.FrameStart;
         if (now - lastLook < Patience / 5)
             return;
+        // While the program starts, much is freed just to be taken again.
+        if (lastLook == 0)
+            NativeHeap.SeparateLargeBlocks();
         lastLook = now;
         var rested = 0;
         lock (watched)

@@ -51,7 +51,12 @@ public sealed class BandedSurface : IDisposable
         finally
         {
             using var drawing = recorder.EndRecording();
-            PaintingJob.Paint(drawing, bands);
+            PaintingJob.Paint(bands.Length, band =>
+            {
+                var depth = bands[band].Save();
+                drawing.Playback(bands[band]);
+                bands[band].RestoreToCount(depth);
+            });
         }
     }
 

@@ -9,14 +9,14 @@ public sealed class ColorMap(SKColorFilter filter)
 {
     private const int Bits = 6, Steps = 1 << Bits, Shift = 8 - Bits;
 
-    private readonly Lazy<SKBitmap> table = new(() => Tabulate(filter));
+    private readonly Task<SKBitmap> table = Task.Run(() => Tabulate(filter));
 
     internal SKColorFilter Filter => filter;
 
     /// <summary>Changes all pixels. Their alpha stays as it is.</summary>
     public void Apply(SKBitmap bitmap)
     {
-        var known = MemoryMarshal.Cast<byte, uint>(table.Value.GetPixelSpan());
+        var known = MemoryMarshal.Cast<byte, uint>(table.Result.GetPixelSpan());
         foreach (ref var pixel in MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()))
         {
             var alpha = pixel >> 24;

@@ -1,9 +1,8 @@
 using System.Diagnostics;
-using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>One drawing that several cores paint, each another part of it.</summary>
+/// <summary>Something that several cores paint, each another part of it.</summary>
 internal sealed class PaintingJob : IThreadPoolWorkItem
 {
     private const int Probation = 30;
@@ -15,12 +14,11 @@ internal sealed class PaintingJob : IThreadPoolWorkItem
     private static int helpers = MostHelpers, sinceChange;
 
     private readonly ManualResetEventSlim isDone = new();
-    private readonly SKPicture drawing;
-    private readonly IReadOnlyList<SKCanvas> parts;
+    private readonly int parts;
+    private readonly Action<int> paint;
     private int lastTaken = -1, unpainted;
 
-    private PaintingJob(SKPicture drawing, IReadOnlyList<SKCanvas> parts) =>
-        (this.drawing, this.parts, unpainted) = (drawing, parts, parts.Count);
+    private PaintingJob(int parts, Action<int> paint) => (this.parts, this.paint, unpainted) = (parts, paint, parts);
 
     /// <summary>Whether other cores have time to help just now. While they have none, it is tried again now and then.</summary>
     public static bool FindsHelp
@@ -34,12 +32,12 @@ internal sealed class PaintingJob : IThreadPoolWorkItem
     }
 
     /// <summary>Returns once every part is painted.</summary>
-    /// <param name="drawing">What all of them show a part of.</param>
-    /// <param name="parts">At least one. Each has pixels of its own, and is moved to its place in the drawing.</param>
-    public static void Paint(SKPicture drawing, IReadOnlyList<SKCanvas> parts)
+    /// <param name="parts">How many there are; at least one.</param>
+    /// <param name="paint">Paints the part of that number, which has pixels of its own.</param>
+    public static void Paint(int parts, Action<int> paint)
     {
-        var job = new PaintingJob(drawing, parts);
-        for (var i = Math.Min(helpers, parts.Count - 1); i > 0; i--)
+        var job = new PaintingJob(parts, paint);
+        for (var i = Math.Min(helpers, parts - 1); i > 0; i--)
             ThreadPool.UnsafeQueueUserWorkItem(job, preferLocal: false);
         var start = Stopwatch.GetTimestamp();
         job.Execute();
@@ -52,14 +50,11 @@ internal sealed class PaintingJob : IThreadPoolWorkItem
     public void Execute()
     {
         int part;
-        while ((part = Interlocked.Increment(ref lastTaken)) < parts.Count)
+        while ((part = Interlocked.Increment(ref lastTaken)) < parts)
         {
             try
             {
-                var canvas = parts[part];
-                var depth = canvas.Save();
-                drawing.Playback(canvas);
-                canvas.RestoreToCount(depth);
+                paint(part);
             }
             finally
             {

@@ -7,7 +7,7 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 internal sealed class PictureDecoder : TaskScheduler
 {
-    public static readonly int MostWorkers = Math.Max(1, Environment.ProcessorCount - 1);
+    public static readonly int MostWorkers = Math.Max(1, Environment.ProcessorCount / 2);
 
     private readonly Stack<Task> waiting = [];
     private int workers;

@@ -31,22 +31,31 @@ internal sealed class StillTiles(float scale) : IDisposable
         DropFarFrom(area);
         var pixels = missing.Select(place => SKRect.Create(place.Column * Side, place.Row * Side, Side, Side)).Aggregate(SKRect.Union);
         using var drawing = Record(pixels, draw, aside is not null);
-        var bitmaps = missing.ConvertAll(_ => new SKBitmap(Side, Side, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        var canvases = bitmaps.Zip(missing, (bitmap, place) =>
+        var painted = new Texture[missing.Count];
+        if (aside is null)
+            PaintingJob.Paint(missing.Count, PaintTile);
+        for (var i = 0; i < missing.Count; i++)
         {
-            var canvas = new SKCanvas(bitmap);
-            canvas.Translate(pixels.Left - place.Column * Side, pixels.Top - place.Row * Side);
-            return canvas;
-        }).ToList();
-        if (aside is { } stop)
-            canvases.TakeWhile(_ => !stop.IsCancellationRequested).ToList().ForEach(drawing.Playback);
-        else
-            PaintingJob.Paint(drawing, canvases);
-        canvases.ForEach(canvas => canvas.Dispose());
-        if (map is not null)
-            bitmaps.ForEach(map.Apply);
-        foreach (var (place, bitmap) in missing.Zip(bitmaps))
-            tiles[place] = new Texture(Finish(bitmap));
+            if (aside is { IsCancellationRequested: true })
+                return;
+            if (aside is not null)
+                PaintTile(i);
+            tiles[missing[i]] = painted[i];
+        }
+
+        void PaintTile(int number)
+        {
+            var (column, row) = missing[number];
+            var bitmap = new SKBitmap(Side, Side, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+            using (var canvas = new SKCanvas(bitmap))
+            {
+                canvas.Translate(pixels.Left - column * Side, pixels.Top - row * Side);
+                drawing.Playback(canvas);
+            }
+
+            map?.Apply(bitmap);
+            painted[number] = new Texture(Finish(bitmap));
+        }
     }
 
     /// <summary>Draws what there is: copied at the own scale, otherwise stretched.</summary>

@@ -130,8 +130,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     {
         if (Read(library.Source, file) is not { } data)
             return null;
-        var dress = new Dress(
-            library.NameCover(file) is { } over ? () => Read(library.Source, over) : null, library.FindColors(file));
+        var dress = new Dress(library.Source, file, library.CoverOf, library.ColorsOf);
         var texture = Decode(data, file, dress, halvings =>
                 Begin(() => Read(library.Source, file) is { } again ? Open(again) : null, dress, halvings))
             ?? throw new FormatException("it is no picture");
@@ -294,7 +293,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     private static SKImage? ReadPixels(SKCodec codec, Dress dress = default)
     {
         using (codec)
-        using (var over = dress.Cover?.Invoke() is { } data && Open(data) is { } lying ? ReadPixels(lying) : null)
+        using (var over = dress.FindCover() is { } data && Open(data) is { } lying ? ReadPixels(lying) : null)
         {
             var alpha = codec.Info.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul;
             var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, alpha);
@@ -315,7 +314,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
                     Cover(bitmap, over);
             }
 
-            dress.Colors?.Apply(bitmap);
+            dress.FindColors()?.Apply(bitmap);
             bitmap.SetImmutable();
             return SKImage.FromBitmap(bitmap);
         }
@@ -357,6 +356,12 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         return Resized(Placeholder.Image, Placeholder.Width, Placeholder.Height);
     }
 
-    /// <summary>What a picture's file is changed by as it is read.</summary>
-    private readonly record struct Dress(Func<SKData?>? Cover, ColorMap? Colors);
+    /// <summary>What a picture is changed by as its file is decoded.</summary>
+    private readonly record struct Dress(
+        IContentSource Source, string File, Func<string, string?>? CoverOf, Func<string, ColorMap?>? ColorsOf)
+    {
+        public SKData? FindCover() => CoverOf?.Invoke(File) is { } cover ? Read(Source, cover) : null;
+
+        public ColorMap? FindColors() => ColorsOf?.Invoke(File);
+    }
 }

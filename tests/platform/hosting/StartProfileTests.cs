@@ -2,25 +2,22 @@ using Tessary.Platform.Hosting;
 
 namespace Tessary.Platform.Tests.Hosting;
 
-public sealed class StartProfileTests : IDisposable
+public sealed class StartProfileTests
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("tessary-profile").FullName;
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
-
-    [Theory]
-    [InlineData("notes", true)]
-    [InlineData("n0tes", false)]
-    [InlineData("", false)]
-    public void Only_a_profile_that_is_as_it_was_written_reaches_the_runtime(string found, bool isKept)
+    [Fact]
+    public void Only_notes_that_are_as_they_were_written_reach_the_runtime()
     {
-        var profile = Path.Combine(folder, "profile");
-        File.WriteAllText(profile, "notes");
-        StartProfile.Seal(profile);
+        byte[] notes = [3, 1, 4, 1, 5];
+        var file = new StartProfile.Kept(notes, 42, true).ToBytes();
 
-        File.WriteAllText(profile, found);
-        StartProfile.DropUnlessWhole(profile);
-
-        Assert.Equal(isKept, File.Exists(profile));
+        Assert.Equal((42ul, true), StartProfile.Kept.FromBytes(file) is { } kept ? (kept.Program, kept.IsOfUsualStart) : default);
+        Assert.Equal(notes, StartProfile.Kept.FromBytes(file)!.Notes);
+        Assert.All(Enumerable.Range(0, file.Length), place =>
+        {
+            byte[] damaged = [.. file];
+            damaged[place] ^= 1;
+            Assert.Null(StartProfile.Kept.FromBytes(damaged));
+            Assert.Null(StartProfile.Kept.FromBytes(file[..place]));
+        });
     }
 }

@@ -7,21 +7,33 @@ public static class SeasonCovers
 {
     private const string Sprites = "sprites/", CoarseSprites = Sprites + "low/";
 
-    /// <summary>Counts for what is loaded from then on.</summary>
+    /// <summary>Counts for what is loaded from then on. What was loaded for another season is loaded again, unless it is in use.</summary>
     public static void Lay(SeasonAsset? season)
     {
-        var assets = Stage.Current.Assets;
-        assets.CoverOf = season?.Covers is { } folder ? file => CoverOf(file, folder) : null;
-        assets.ColorsOf = season is null ? null : file => IsScene(file, season) ? LandColors.For(season.Land) : null;
+        var isOther = Stage.Current.Get<Laid>().Season.Result?.SeasonName != season?.SeasonName;
+        Lay(Task.FromResult(season));
+        if (isOther)
+            Stage.Current.Assets.ReleaseUnused();
     }
 
     /// <summary>Does so by the device's date, for the screens that show before the server tells the season.</summary>
-    public static void LayForToday()
+    public static void LayForToday() => Lay(Task.Run(FindToday));
+
+    // Those who decode pictures wait for the season, and nobody else.
+    private static void Lay(Task<SeasonAsset?> season)
+    {
+        Stage.Current.Get<Laid>().Season = season;
+        var assets = Stage.Current.Assets;
+        assets.CoverOf = file => season.Result?.Covers is { } folder ? CoverOf(file, folder) : null;
+        assets.ColorsOf = file => season.Result is { } known && IsScene(file, known) ? LandColors.For(known.Land) : null;
+    }
+
+    private static SeasonAsset? FindToday()
     {
         var today = new DateTimeProvider().Today;
         var seasons = Stage.Current.Assets.LoadSettings<SeasonsAsset>("ConfigurationObjects/seasons");
         var current = seasons?.Around(today).FirstOrDefault(season => season.StartDate <= today && today <= season.EndDate);
-        Lay(seasons?.Seasons.Find(season => season.SeasonName == current?.Name));
+        return seasons?.Seasons.Find(season => season.SeasonName == current?.Name);
     }
 
     // A cover is stretched, so the coarse pictures need none of their own.
@@ -30,4 +42,9 @@ public static class SeasonCovers
 
     private static bool IsScene(string file, SeasonAsset season) =>
         season.Scenes.Exists(start => file.AsSpan(Sprites.Length).StartsWith(start, StringComparison.Ordinal));
+
+    private sealed class Laid
+    {
+        public Task<SeasonAsset?> Season { get; set; } = Task.FromResult<SeasonAsset?>(null);
+    }
 }

@@ -1,5 +1,8 @@
+using Tessary.Client.Core.Frame.Memory;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 using Tessary.Client.Game.City.Loading;
+using Tessary.Client.Game.City.Views.Land;
+using Tessary.Platform.Hosting;
 
 namespace Tessary.Client.Core.Frame.GameStates.City;
 
@@ -7,7 +10,10 @@ namespace Tessary.Client.Core.Frame.GameStates.City;
 /// Loads the city's scene and those of its HUD. They stay under the module screens, until a login replaces all scenes.
 /// </summary>
 public sealed class CityScenes(
-    IPerformanceTrackerService performance, CityLoadingStateChangedSignal.Trigger loadingState, TrackStartupStepCommand trackStep)
+    IPerformanceTrackerService performance,
+    ILowMemoryDataProvider memory,
+    CityLoadingStateChangedSignal.Trigger loadingState,
+    TrackStartupStepCommand trackStep)
 {
     private static readonly (string Scene, CityLoadingState State, StartupTrackingStep Step)[] Huds =
     [
@@ -23,7 +29,12 @@ public sealed class CityScenes(
     ];
 
     /// <summary>For the time before they can be loaded, in which there is little else to do.</summary>
-    public static void Prepare() => Stage.Current.Scenes.Prepare([SceneNames.City, .. Huds.Select(hud => hud.Scene)]);
+    public void Prepare()
+    {
+        StartProfile.GoOn("city");
+        CityMapRenderer.Prepare(memory.GetAssetResolution());
+        Stage.Current.Scenes.Prepare([SceneNames.City, .. Huds.Select(hud => hud.Scene)]);
+    }
 
     /// <summary>Loads those of the city and its HUD that are missing, one after the other.</summary>
     public IEnumerator LoadCityAndHuds()

@@ -9,6 +9,7 @@ public sealed class AutomaticLoginGameState(
     IMarketModelDataProvider market,
     IAccountModelDataProvider account,
     IAccountController accountController,
+    CityScenes cityScenes,
     CloseAllDialogsCommand closeAllDialogs) : AbstractLoginGameState(GameStateId.AutomaticLogin)
 {
     public override IEnumerator Load()
@@ -22,6 +23,6 @@ public sealed class AutomaticLoginGameState(
             OnLoginError();
         else
             accountController.Reauthenticate();
-        CityScenes.Prepare();
+        cityScenes.Prepare();
     }
 }

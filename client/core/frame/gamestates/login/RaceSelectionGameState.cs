@@ -4,7 +4,7 @@ using Tessary.Client.Core.Frame.GameStates.City;
 namespace Tessary.Client.Core.Frame.GameStates.Login;
 
 /// <summary>Lets a new player choose a race.</summary>
-public sealed class RaceSelectionGameState(CheckVersionCommand checkVersion, IMarketModelDataProvider market)
+public sealed class RaceSelectionGameState(CheckVersionCommand checkVersion, IMarketModelDataProvider market, CityScenes cityScenes)
     : AbstractLoginGameState(GameStateId.RaceSelection)
 {
     public override IEnumerator Load()
@@ -12,7 +12,7 @@ public sealed class RaceSelectionGameState(CheckVersionCommand checkVersion, IMa
         yield return base.Load();
         checkVersion.Execute(market.GetSelectedMarket());
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.RaceSelection);
-        CityScenes.Prepare();
+        cityScenes.Prepare();
     }
 
     public override IEnumerator Unload(IGameState nextState)

@@ -45,6 +45,18 @@ public sealed class CityMapRenderer : StillRenderer
 
     private IUnlockedAreasModel Areas => host?.UnlockedAreasModel ?? ownAreas;
 
+    /// <summary>Begins to decode the pictures that every land has, before there is one.</summary>
+    public static void Prepare(AssetResolution quality)
+    {
+        if (!Stage.Current.DecodesAhead)
+            return;
+        Task.Run(() =>
+        {
+            Country.Load(quality);
+            _ = new Ground(default, quality);
+        });
+    }
+
     /// <param name="assetResolution">How fine the pictures are to be.</param>
     /// <param name="current">Decides on the land's colours and plants; null for the usual ones.</param>
     public void Load(AssetResolution assetResolution, SeasonAsset? current = null)

@@ -38,17 +38,15 @@ internal static class LandColors
         }
         """;
 
-    private static readonly Dictionary<LandLook, ColorMap> Known = [];
+    private static readonly Lazy<ColorMap> ForSnow = new(() => Create(Snow + Recipe)), ForAutumn = new(() => Create(Autumn + Recipe));
 
     /// <summary>None for the usual look.</summary>
-    public static ColorMap? For(LandLook look)
+    public static ColorMap? For(LandLook look) => look switch
     {
-        if (look == LandLook.Usual)
-            return null;
-        if (!Known.TryGetValue(look, out var map))
-            Known[look] = map = Create((look == LandLook.Snow ? Snow : Autumn) + Recipe);
-        return map;
-    }
+        LandLook.Snow => ForSnow.Value,
+        LandLook.Autumn => ForAutumn.Value,
+        _ => null,
+    };
 
     private static ColorMap Create(string recipe)
     {
