@@ -133,6 +133,7 @@ public sealed class StorageTests : IDisposable
                 """
                 UPDATE cities SET world = iif(player_id = 3, 'de1', 'us1');
                 UPDATE documents SET world = iif(kind = 'Player' AND id = 3, 'de1', 'us1');
+                DROP TABLE news;
                 PRAGMA user_version = 2;
                 """));
         }
@@ -162,6 +163,7 @@ public sealed class StorageTests : IDisposable
             """
             ALTER TABLE cities RENAME COLUMN player_id TO account_id;
             DROP TABLE documents;
+            DROP TABLE news;
             DROP TABLE origin;
             PRAGMA user_version = 1;
             """);

@@ -54,6 +54,10 @@ internal sealed class Sessions(Database database)
     public GameSession? FindByPasscode(string? passcode) =>
         database.Single(SelectGame + "WHERE passcode = $1", Read, Secrets.Digest(passcode));
 
+    /// <summary>All that a player has opened in a world. It is not known which of them still have a client.</summary>
+    public List<GameSession> Of(int playerId, string world) =>
+        database.All(SelectGame + "WHERE account_id = $1", Read, playerId).FindAll(session => session.World == world);
+
     public void EndGameSession(string? sid) => database.Execute("DELETE FROM game_sessions WHERE sid = $1", Secrets.Digest(sid));
 
     public void EndAll(bool marketsToo) =>

@@ -18,7 +18,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
     private readonly DocumentStore documents = new(database);
     private readonly AnswerStore answers = new(database);
-    private readonly WaitingNews waiting = new(push, new DocumentStore(database));
+    private readonly WaitingNews waiting = new(push, database);
     private readonly Lock publishing = new();
 
     public Exchange Receive(string gate, string? sid, string? csrfToken, byte[] body)
@@ -139,13 +139,12 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         using var order = publishing.EnterScope();
         var news = new List<News>();
         var result = database.Transact(() => work(news));
-        foreach (var (receivers, responses) in news.Where(item => item.Responses.Count > 0))
-            waiting.Add(receivers, responses);
-
-        foreach (var item in news)
+        foreach (var (receivers, frame) in news)
         {
-            if (item.Frame is { } frame)
-                push.SendFrame(item.Receivers, frame);
+            if (frame is null)
+                waiting.Announce(receivers);
+            else
+                push.SendFrame(receivers, frame);
         }
 
         return result;
@@ -250,28 +249,29 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     {
         round.Save(asking);
         news.AddRange(round.Frames.Select(each => new News(
-            session => each.Players.Contains(session.PlayerId) && session.World == round.World, [])
-        { Frame = each.Frame }));
+            session => each.Players.Contains(session.PlayerId) && session.World == round.World, each.Frame)));
         foreach (var turn in round.Turns.ToList())
         {
-            var receivers = SessionsOf(turn, except: bySession);
+            var others = SessionsOf(turn, except: bySession);
+            var receivers = push.SessionsOf(others);
             var isAnswered = turn == asking && bySession is not null;
-            var hasReceiver = push.HasReceiver(receivers);
-            if (isAnswered || hasReceiver)
+            if (isAnswered || receivers.Count > 0)
             {
                 round.NoteHeard(turn);
             }
             else if (!Locals.IsLocal(turn.PlayerId))
             {
                 round.NoteMissed(turn);
-                waiting.Keep(turn);
+                waiting.Add(sessions.Of(turn.PlayerId, turn.World), turn.Responses);
             }
 
-            if (!hasReceiver || !turn.HasOpenedCity || (!turn.HasChanged && (isAnswered || turn.Responses.Count == 0)))
+            if (receivers.Count == 0 || !turn.HasOpenedCity || (!turn.HasChanged && (isAnswered || turn.Responses.Count == 0)))
                 continue;
             List<ServerResponse> told = [.. isAnswered ? [] : turn.Responses, .. Changes.Since(turn)];
-            if (told.Count > 0)
-                news.Add(new News(receivers, told));
+            if (told.Count == 0)
+                continue;
+            waiting.Add(receivers, told);
+            news.Add(new News(others));
         }
 
         if (!asking.HasOpenedCity)
@@ -283,8 +283,6 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         return Changes.Untold(asking);
     }
 
-    private sealed record News(Predicate<GameSession> Receivers, List<ServerResponse> Responses)
-    {
-        public PluginFrame? Frame { get; init; }
-    }
+    /// <summary>Without a frame there is something to ask for.</summary>
+    private sealed record News(Predicate<GameSession> Receivers, PluginFrame? Frame = null);
 }

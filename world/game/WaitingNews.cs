@@ -14,13 +14,11 @@ internal sealed record Missed(List<ServerResponse> News, bool IsBack)
 }
 
 /// <summary>
-/// Keeps news until the client asks for something. The socket only calls for that: with two ways to the client, old totals could
-/// come last.
+/// Keeps news until the client asks for something, as safely as the city it tells of. The socket only calls for that: with two ways to
+/// the client, old totals could come last.
 /// </summary>
-internal sealed class WaitingNews(PushChannel push, DocumentStore documents)
+internal sealed class WaitingNews(PushChannel push, Database database)
 {
-    private const string Unsaid = "UnsaidToPlayer";
-
     // Makes the client ask for its culture, the least that it can be made to ask for.
     private static readonly byte[] Call = ServerResponseWriter.Write(
     [
@@ -30,47 +28,39 @@ internal sealed class WaitingNews(PushChannel push, DocumentStore documents)
         },
     ]);
 
-    private readonly Dictionary<long, List<ServerResponse>> news = [];
     private readonly HashSet<long> returned = [];
 
-    public void Add(Predicate<GameSession> receivers, List<ServerResponse> responses)
+    public void Add(List<GameSession> receivers, List<ServerResponse> responses)
     {
-        foreach (var session in push.SessionsOf(receivers))
-        {
-            news.TryAdd(session.Id, []);
-            news[session.Id].AddRange(responses);
-        }
-
-        push.Send(receivers, Call);
-    }
-
-    /// <summary>Keeps what a player who cannot be reached is told only once, until their client asks for something or starts anew.</summary>
-    public void Keep(Turn turn)
-    {
-        if (turn.Responses.Count == 0)
+        if (receivers.Count == 0 || responses.Count == 0)
             return;
-        var kept = documents.Load(turn.World, Unsaid, turn.PlayerId) ?? [];
-        documents.Save(
-            turn.World, Unsaid, turn.PlayerId, Batches.Join([kept, ServerResponseWriter.Write(turn.Responses)]).ToArray());
+        var written = ServerResponseWriter.Write(responses);
+
+        // A socket may outlive its session.
+        foreach (var session in receivers)
+            database.Execute("INSERT INTO news SELECT id, $2 FROM game_sessions WHERE id = $1", session.Id, written);
     }
+
+    /// <summary>Has clients ask for what was added, once that is saved.</summary>
+    public void Announce(Predicate<GameSession> receivers) => push.Send(receivers, Call);
 
     /// <summary>The client may have missed what was sent into a dead line.</summary>
     public void Return(GameSession back)
     {
         returned.Add(back.Id);
-        push.Send(session => session.Id == back.Id, Call);
+        Announce(session => session.Id == back.Id);
     }
 
     public Missed Take(GameSession session)
     {
         var isBack = returned.Remove(session.Id);
-        List<ServerResponse> all = news.Remove(session.Id, out var waited) ? waited : [];
-        if (documents.Load(session.World, Unsaid, session.PlayerId) is { } unsaid)
-        {
-            all.InsertRange(0, new JsonServerResponsesConverter().CreateResponses(unsaid)!.OfType<ServerResponse>());
-            documents.Save(session.World, Unsaid, session.PlayerId, null);
-        }
-
-        return new Missed(all, isBack);
+        var news = database.All(
+            "SELECT responses FROM news WHERE session_id = $1 ORDER BY rowid", row => row.GetFieldValue<byte[]>(0), session.Id);
+        if (news.Count > 0)
+            database.Execute("DELETE FROM news WHERE session_id = $1", session.Id);
+        return new Missed([.. news.SelectMany(Read)], isBack);
     }
+
+    private static IEnumerable<ServerResponse> Read(byte[] responses) =>
+        new JsonServerResponsesConverter().CreateResponses(responses)!.OfType<ServerResponse>();
 }

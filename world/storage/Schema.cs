@@ -70,6 +70,11 @@ internal static class Schema
         UPDATE documents SET world = substr(world, -1);
         PRAGMA user_version = 3;
         """,
+        """
+        CREATE TABLE news (session_id INTEGER NOT NULL REFERENCES game_sessions ON DELETE CASCADE, responses BLOB NOT NULL);
+        CREATE INDEX news_of_session ON news (session_id);
+        PRAGMA user_version = 4;
+        """,
     ];
 
     public static void Upgrade(Database database)

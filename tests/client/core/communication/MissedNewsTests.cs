@@ -11,13 +11,15 @@ using Tessary.World.Game;
 
 namespace Tessary.Client.Tests.Core.Communication;
 
-/// <summary>Others go on while a player's line to the world is down.</summary>
+/// <summary>Others go on while a player's line to the world is down, or the world dies with what it has yet to tell.</summary>
 public sealed class MissedNewsTests
 {
-    [Fact]
-    public void A_client_that_is_back_knows_what_others_have_changed()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_client_that_is_back_knows_what_others_have_changed(bool isWorldKilled)
     {
-        using var mayor = new Mayor(StartingWorld.Advanced);
+        using var mayor = new Mayor(StartingWorld.Advanced, keepsWorld: isWorldKilled);
         var (client, player) = (mayor.Client, mayor.Get<IOwnPlayerModelDataProvider>().Id);
         client.World.Visit(player, turn => Membership.Enter(turn, turn.Player, turn.Players.Fellowships.First(each => each.Members.Count > 4)));
         client.RunUntil(() => mayor.Get<IOwnGuildDataProvider>().IsInGuild);
@@ -26,7 +28,8 @@ public sealed class MissedNewsTests
 
         var isBack = false;
         mayor.Get<StompClientConnectedSignal>().Listen(_ => isBack = true);
-        client.World.DropSockets();
+        if (!isWorldKilled)
+            client.World.DropSockets();
         Array.ForEach([30, 12], number => client.World.Visit(player, turn =>
         {
             turn.City.Stock.Add(Units.Of(turn.City).First().BaseName, number);
@@ -36,6 +39,12 @@ public sealed class MissedNewsTests
             turn.Responses.Add(new ResponseGuildServiceDisbandGuild { ResponseData = true });
             turn.Give(Reward.Portrait("champion"));
         }));
+        if (isWorldKilled)
+        {
+            client.KillWorld();
+            client.ReviveWorld();
+        }
+
         client.RunUntil(() => isBack);
         client.Host.RunFor(3);
 
