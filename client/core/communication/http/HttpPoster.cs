@@ -88,10 +88,10 @@ internal sealed class HttpPoster : IDisposable
         using var owned = request;
         try
         {
-            using var deadline = new CancellationTokenSource(post.Timeout);
+            using var patience = new Patience(post.Timeout);
             request.RequestUri = new Uri(post.Url);
-            using var response = await client.SendAsync(request, deadline.Token);
-            return new HttpReply((int)response.StatusCode, await response.Content.ReadAsByteArrayAsync(deadline.Token));
+            using var response = await client.SendAsync(request, patience.Token);
+            return new HttpReply((int)response.StatusCode, await response.Content.ReadAsByteArrayAsync(patience.Token));
         }
         catch (Exception)
         {

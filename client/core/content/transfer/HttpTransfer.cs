@@ -43,23 +43,23 @@ internal sealed class HttpTransfer
 
     private async Task Run(DownloadConnections connections, string url, byte[] head, long largestSize)
     {
-        using var silence = CancellationTokenSource.CreateLinkedTokenSource(cancellation.Token, connections.Lifetime.Token);
+        using var ended = CancellationTokenSource.CreateLinkedTokenSource(cancellation.Token, connections.Lifetime.Token);
+        using var patience = new Patience(connections.LongestSilence, ended.Token);
         var chunk = ArrayPool<byte>.Shared.Rent(ChunkSize);
         try
         {
             using var request = new HttpRequestMessage(HttpMethod.Get, url);
             if (head.Length > 0)
                 request.Headers.Range = new RangeHeaderValue(head.Length, null);
-            silence.CancelAfter(connections.LongestSilence);
             using var response =
-                await connections.Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, silence.Token);
+                await connections.Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, patience.Token);
             Begin(response, head);
 
-            await using var stream = await response.Content.ReadAsStreamAsync(silence.Token);
-            while (await stream.ReadAsync(chunk, silence.Token) is > 0 and var count)
+            await using var stream = await response.Content.ReadAsStreamAsync(patience.Token);
+            while (await stream.ReadAsync(chunk, patience.Token) is > 0 and var count)
             {
                 Append(chunk.AsSpan(0, count), largestSize);
-                silence.CancelAfter(connections.LongestSilence);
+                patience.Renew();
             }
 
             End(TransferState.Finished);

@@ -30,9 +30,9 @@ public sealed class WebRequestOperation : Wait
         using var owned = request;
         try
         {
-            using var deadline = new CancellationTokenSource(timeout);
-            using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, deadline.Token);
-            Body = await Read(response.Content, deadline.Token);
+            using var patience = new Patience(timeout);
+            using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, patience.Token);
+            Body = await Read(response.Content, patience.Token);
             StatusCode = (int)response.StatusCode;
             Error = response.IsSuccessStatusCode ? null : $"HTTP {StatusCode}";
         }

@@ -1,0 +1,69 @@
+namespace Tessary.Client.Core.Frame.Timing;
+
+/// <summary>
+/// Gives up after a time in which the program could run. What came while it was paused, or had no turn on a busy machine, is still heard.
+/// </summary>
+public sealed class Patience : IDisposable
+{
+    private const int Steps = 10;
+
+    private readonly Lock gate = new();
+    private readonly TimeProvider clock;
+    private readonly TimeSpan step;
+    private readonly CancellationTokenSource end;
+    private readonly ITimer timer;
+    private long stepBegan;
+    private int stepsLeft = Steps;
+    private bool isOver;
+
+    /// <param name="ended">Makes it give up at once.</param>
+    /// <param name="clock">The system's by default.</param>
+    public Patience(TimeSpan limit, CancellationToken ended = default, TimeProvider? clock = null)
+    {
+        (this.clock, step) = (clock ?? TimeProvider.System, limit / Steps);
+        end = CancellationTokenSource.CreateLinkedTokenSource(ended);
+        timer = this.clock.CreateTimer(_ => OnStep(), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
+        BeginStep();
+    }
+
+    /// <summary>Is cancelled when it gives up.</summary>
+    public CancellationToken Token => end.Token;
+
+    /// <summary>Starts to count anew.</summary>
+    public void Renew()
+    {
+        lock (gate)
+            stepsLeft = Steps;
+    }
+
+    public void Dispose()
+    {
+        lock (gate)
+            isOver = true;
+        timer.Dispose();
+        end.Dispose();
+    }
+
+    private void BeginStep()
+    {
+        stepBegan = clock.GetTimestamp();
+        timer.Change(step, Timeout.InfiniteTimeSpan);
+    }
+
+    private void OnStep()
+    {
+        lock (gate)
+        {
+            if (isOver)
+                return;
+
+            // Whoever is late himself cannot tell whether the other side is.
+            if (clock.GetElapsedTime(stepBegan) < 2 * step)
+                stepsLeft--;
+            if (stepsLeft > 0)
+                BeginStep();
+            else
+                _ = end.CancelAsync();
+        }
+    }
+}
