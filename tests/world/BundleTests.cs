@@ -1,6 +1,7 @@
 using System.IO.Compression;
 using System.Net;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using Tessary.World.Content;
 using Tessary.World.Content.Bundles;
 using Tessary.World.Features;
@@ -35,6 +36,19 @@ public sealed class BundleTests() : WorldTest(StartingWorld.Fresh)
         var icons = People.Both.SelectMany(people => Technologies.All.Select(technology => TechnologyIcons.Of(technology, people)));
 
         Assert.DoesNotContain(icons.Distinct(), icon => icon != "good_${good}" && !PackedContent.Shipped.Manifest.Contains($"\"{icon}\""));
+    }
+
+    [Fact]
+    public void Every_line_of_help_has_its_picture()
+    {
+        var screens = JsonNode.Parse(StaticTables.All.Single(table => table.Name.EndsWith("help.FeaturesHelpData")).Content)!.AsArray();
+        var pictures =
+            from screen in screens
+            from tab in screen!["tabs"]!.AsArray().Index()
+            from line in tab.Item!["instructions"]!.AsArray().Index()
+            select $"{screen["subType"]}_tab{tab.Index + 1}_instruction{line.Index + 1}";
+
+        Assert.DoesNotContain(pictures, picture => !PackedContent.Shipped.Manifest.Contains($"\"{picture}\""));
     }
 
     [Fact]

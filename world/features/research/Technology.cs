@@ -4,6 +4,9 @@ namespace Tessary.World.Features;
 /// <param name="Key">Its id without the people's prefix.</param>
 internal sealed record Technology(int Chapter, string Key, string Name, string Description)
 {
+    /// <summary>The tutorial leads through the columns up to that one. It hands out the knowledge for all of them, and takes nothing else.</summary>
+    private const int LastInTutorial = 3;
+
     /// <summary>Up to that column prices climb steeply, and knowledge up to the other; from then on both rise gently.</summary>
     private const int LastSteepPrice = 12, LastSteepKnowledge = 15;
 
@@ -60,8 +63,7 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     /// <summary>Costs besides the usual ones, perhaps of a kind that diamonds cannot buy.</summary>
     public Amounts Extra { get; init; } = [];
 
-    /// <summary>The first three columns together stay within what the tutorial hands out.</summary>
-    public int Knowledge => Column <= 3
+    public int Knowledge => Column <= LastInTutorial
         ? Column
         : Chapter + Math.Min(Column, LastSteepKnowledge) + Math.Max(0, Column - LastSteepKnowledge) / 4;
 
@@ -69,6 +71,8 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     {
         get
         {
+            if (Column <= LastInTutorial)
+                return [];
             var scale = Column <= LastSteepPrice
                 ? Column * Column * Column
                 : LastSteepPrice * LastSteepPrice * LastSteepPrice + 250 * (Column - LastSteepPrice);

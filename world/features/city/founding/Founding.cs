@@ -52,9 +52,6 @@ internal static class Founding
             var technology = Research.Open(city, $"{people.Id}_{key}");
             Research.Invest(city, technology, technology.Knowledge);
             Research.Pay(city, technology);
-
-            // In the tutorial it only takes knowledge.
-            Treasury.Receive(city, technology.Costs);
         }
 
         foreach (var cell in Line(17, row - 2, 17, row))

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Festivals whose payback leads to the prizes of the royal pass alone: the spring play, and two journeys through a landscape.</summary>
+/// <summary>Festivals whose payback leads to the prizes of the royal pass alone: the meadow play, and two journeys through a landscape.</summary>
 internal static class Journeys
 {
     private static readonly (string, string, string[]) Exclusive = (
@@ -20,13 +20,13 @@ internal static class Journeys
     public static readonly Theme[] All =
     [
         new(
-            "theater_easter", "The Spring Play", "Curtain Up for the Spring Play",
+            "theater_easter", "The Meadow Play", "Curtain Up for the Meadow Play",
             [
-                "The guests of the meadow are queuing for the spring play, and each of them wants an egg first.",
+                "The guests are queuing for the meadow play, and each of them wants an egg first.",
                 "Open chests to find eggs. When everybody has theirs, the play begins and a prize is yours.",
             ],
-            "Open a chest to find an egg for the first guest!", ("Spring Tokens", "They open the chests of the Spring Play."),
-            ("Eggs", "One for each guest who waits. When all have theirs, you win a prize."), "Spring Tokens",
+            "Open a chest to find an egg for the first guest!", ("Meadow Tokens", "They open the chests of the Meadow Play."),
+            ("Eggs", "One for each guest who waits. When all have theirs, you win a prize."), "Meadow Tokens",
             ["Meadow Box", "Blossom Box", "Rain Cloud Chest", "Sunshine Chest", "Chest of the Old Hare"],
             [
                 ("Chests", "Three chests wait for you",

@@ -16,7 +16,7 @@ internal sealed record SeasonTheme(string Id, string Name, string Greeting, stri
         new(
             "season_joy", "Season of Joy", "The Season of Joy Begins",
             [
-                "The old trees are in blossom, and nobody can remember why they were ever in a hurry. Do your quests, and the petals come to you.",
+                "There is music in every street, and nobody can remember why they were ever in a hurry. Do your quests, and the petals come to you.",
                 "Petals lift you from level to level, and every level has a reward for you.",
             ]),
     ];

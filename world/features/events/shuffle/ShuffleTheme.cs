@@ -52,9 +52,9 @@ internal sealed record ShuffleTheme(
             ],
             ("Golden Seeds", "Found in buds. Exchange them for a gardener's chest."), "Gardener's Chest"),
         new(
-            "shuffle_postal", "The Winter Post", "Parcels in the Snow",
+            "shuffle_postal", "The Mountain Post", "Parcels in the Snow",
             [
-                "The snow has held up the post, and now all parcels have lost their labels! They show you what is in them, then the sorting starts.",
+                "Snow on the pass has held up the post, and now all parcels have lost their labels! They show you what is in them, then the sorting starts.",
                 "Open the right ones, and gather letters for the mail cart. When it is full, it leaves, and brings you a grand prize.",
             ],
             ("Stamps", "One opens a parcel, if you stick enough of them on."), ("Letters", "Enough of them fill the mail cart and win its prize."),

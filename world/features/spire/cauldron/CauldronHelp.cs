@@ -14,14 +14,13 @@ internal static class CauldronHelp
             {
                 title = "Brewing",
                 headline = "A little of everything",
-                description = "Once a week the witch fills your trophy goblets, which you win at tournaments.",
+                description = "Once a week the witch fills the trophy goblets that you win at tournaments.",
                 instructions =
                 [
                     "Add ingredients. The more there are, the likelier each goblet triggers a potion effect.",
                     "Every ingredient feeds some effects and spoils another. Watch the forecast.",
                     "Ingredients that are not fresh this week cost diamonds.",
-                    "Spell fragments make effects stronger and longer.",
-                    "Drink, and the effects work in your city until their time is over.",
+                    "Spell fragments make effects stronger and longer. Drink, and they work in your city until their time is over.",
                 ],
             },
             new()
