@@ -9,7 +9,12 @@ internal sealed record BundleList(BundleList.Bundle[] Bundles, BundleList.Langua
     /// <summary>The numbers by which manifests name the strategies.</summary>
     public static readonly IReadOnlyDictionary<string, int> Strategies = new Dictionary<string, int>
     {
-        ["event"] = 1, ["optional"] = 2, ["spire"] = 5, ["season"] = 6, ["cauldron"] = 7, ["required"] = 8,
+        ["event"] = 1,
+        ["optional"] = 2,
+        ["spire"] = 5,
+        ["season"] = 6,
+        ["cauldron"] = 7,
+        ["required"] = 8,
     };
 
     /// <summary>Without such files, an empty list.</summary>
