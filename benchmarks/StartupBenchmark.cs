@@ -29,14 +29,20 @@ internal sealed class StartupBenchmark : IBenchmark
             folder.Delete(recursive: true);
         }
 
-        Print(report, "cold", cold.MinBy(Total)!, mostStarts: 40, mostMegabytes: 85);
-        Print(report, "warm", warm.MinBy(Total)!, mostStarts: 20, mostMegabytes: 70);
+        // One start of the runtime alone is too short to be measured well.
+        var runtime = Median(cold.Concat(warm).Select(steps => Total(steps[..1])));
+        Print(report, "cold", cold, runtime, mostStarts: 30, mostMegabytes: 80);
+        Print(report, "warm", warm, runtime, mostStarts: 20, mostMegabytes: 65);
     }
+
+    private static double Median(IEnumerable<double> figures) => figures.Order().ElementAt(figures.Count() / 2);
 
     private static double Total(Step[] steps) => steps.Sum(step => step.Time.TotalMilliseconds);
 
-    private static void Print(Report report, string start, Step[] steps, double mostStarts, double mostMegabytes)
+    private static void Print(
+        Report report, string start, List<Step[]> rounds, double runtime, double mostStarts, double mostMegabytes)
     {
+        var steps = rounds.MinBy(Total)!;
         var slowest = steps.MaxBy(step => step.Time);
         foreach (var step in steps)
         {
@@ -45,8 +51,10 @@ internal sealed class StartupBenchmark : IBenchmark
         }
 
         report.Figure($"{start}, all stages", Math.Round(Total(steps)), "ms");
-        report.Figure($"{start}, against the runtime's own start", Total(steps) / Total(steps[..1]), "×", limit: mostStarts);
-        report.Figure($"{start}, allocated, the world included", steps.Sum(step => step.Bytes) / 1e6, "MB", limit: mostMegabytes);
+        report.Figure($"{start}, against the runtime's own start", Total(steps) / runtime, "×", limit: mostStarts);
+        report.Figure(
+            $"{start}, allocated, the world included",
+            Median(rounds.Select(round => round.Sum(step => step.Bytes) / 1e6)), "MB", limit: mostMegabytes);
     }
 
     private static Step[] Measure(string dataFolder)

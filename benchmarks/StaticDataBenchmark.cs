@@ -24,7 +24,7 @@ internal sealed class StaticDataBenchmark : IBenchmark
         report.Figure("the cached buildings, against their JSON", 100.0 * cached.Length / json.Length, "%", limit: 50);
         report.Ratio(
             "reading the cached buildings, against parsing their JSON",
-            0.75,
+            0.5,
             () => serializer.Deserialize<List<CityEntityVO>>(new SerializedBytes(cached, cached.Length)),
             () => WireJson.Deserialize<List<CityEntityVO>>(json));
     }

@@ -13,7 +13,7 @@ namespace Tessary.Platform.Assets;
 public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback = null) : IDisposable
 {
     // An asset that is still being loaded is lazy, so that only those wait who want that very one.
-    private readonly Dictionary<(Type Kind, string Path), object?> known = [];
+    private readonly Dictionary<(Type Kind, string Path, bool IsSettings), object?> known = [];
 
     public IContentSource Source => source;
 
@@ -52,7 +52,8 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
     /// <summary>
     /// The record described by <c>settings/path.xml</c>, written like a record in a template; null if there is none.
     /// </summary>
-    public T? LoadSettings<T>(string path) where T : class => Keep(path, SettingsFile.Read<T>) ?? fallback?.LoadSettings<T>(path);
+    public T? LoadSettings<T>(string path) where T : class =>
+        Keep(path, SettingsFile.Read<T>, isSettings: true) ?? fallback?.LoadSettings<T>(path);
 
     /// <summary>A file of the source as UTF-8 text, by its whole path.</summary>
     public string? ReadText(string file) =>
@@ -86,9 +87,10 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
         }
     }
 
-    internal T? Keep<T>(string path, Func<AssetLibrary, string, T?> load) where T : class
+    // An asset may be made of the settings of its own path.
+    internal T? Keep<T>(string path, Func<AssetLibrary, string, T?> load, bool isSettings = false) where T : class
     {
-        var key = (typeof(T), path);
+        var key = (typeof(T), path, isSettings);
         object? kept;
         lock (known)
         {
@@ -123,7 +125,7 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
 
     // A method of its own, so that no local variable keeps an asset alive.
     [MethodImpl(MethodImplOptions.NoInlining)]
-    private Dictionary<(Type Kind, string Path), WeakReference> Loosen()
+    private Dictionary<(Type Kind, string Path, bool IsSettings), WeakReference> Loosen()
     {
         var loosened = known.ToDictionary(entry => entry.Key, entry => new WeakReference(entry.Value));
         known.Clear();

@@ -24,6 +24,9 @@ public sealed partial class Painter : IDisposable
     {
     }
 
+    /// <summary>Skia looks for the machine's fonts when the first paint is made.</summary>
+    public static void PrepareInBackground() => Task.Run(static () => new SKPaint().Dispose());
+
     private enum Space
     {
         Unknown,

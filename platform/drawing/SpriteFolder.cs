@@ -58,7 +58,7 @@ internal static class SpriteFolder
             {
                 if (!file.EndsWith(IndexExtension, StringComparison.Ordinal) || file.LastIndexOf('/') != folder.Length - 1)
                     continue;
-                using var list = JsonDocument.Parse(library.ReadText(file)!);
+                using var list = JsonDocument.Parse(library.Source.Read(file));
                 foreach (var listed in list.RootElement.EnumerateObject())
                     index.Add(listed.Name, new Entry(listed.Value));
             }

@@ -16,9 +16,12 @@ internal static class MarkedMembers
     private static readonly ConcurrentDictionary<Module, ILookup<int, EntityHandle>?> ByType = new();
 
     /// <summary>The fields that the class itself declares.</summary>
-    public static IEnumerable<FieldInfo> FieldsOf(Type type) => Of(type, HandleKind.FieldDefinition) is { } marked
-        ? Array.ConvertAll(marked, token => type.Module.ResolveField(token)!)
-        : type.GetFields(Declared).Where(Recipe.IsMarked);
+    public static IEnumerable<FieldInfo> FieldsOf(Type type) => Of(type, HandleKind.FieldDefinition) switch
+    {
+        [] => [],
+        { } marked => marked.Select(token => type.Module.ResolveField(token)!),
+        null => type.GetFields(Declared).Where(Recipe.IsMarked),
+    };
 
     /// <summary>The methods that the class itself declares.</summary>
     public static IEnumerable<MethodInfo> MethodsOf(Type type) => Of(type, HandleKind.MethodDefinition) switch

@@ -15,14 +15,15 @@ internal sealed class Member
     private static readonly ConcurrentDictionary<Type, Dictionary<string, Member>> Known = new();
 
     private readonly MemberInfo info;
-    private readonly MethodInvoker? setter;
+    private readonly MethodInfo? setter;
+    private MethodInvoker? invoker;
     private Delegate? compiledSetter;
     private bool? isNullable;
 
     private Member(MemberInfo info, Type type, MethodInfo? setter)
     {
         this.info = info;
-        this.setter = setter is null ? null : MethodInvoker.Create(setter);
+        this.setter = setter;
         Type = type;
         IsWired = info.IsDefined(typeof(WiredAttribute), inherit: false);
     }
@@ -72,7 +73,7 @@ internal sealed class Member
         if (setter is null)
             ((FieldInfo)info).SetValue(target, value);
         else
-            setter.Invoke(target, value);
+            (invoker ??= MethodInvoker.Create(setter)).Invoke(target, value);
     }
 
     /// <summary>A way to set a field or property of that type without boxing.</summary>

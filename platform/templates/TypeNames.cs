@@ -5,45 +5,37 @@ namespace Tessary.Platform.Templates;
 /// <summary>Finds the classes that content names, in the platform and in every loaded assembly built on it.</summary>
 internal static class TypeNames
 {
-    private static readonly Dictionary<string, List<ListedClass>> ByName = [];
-    private static readonly HashSet<Assembly> Seen = [];
+    private static readonly Dictionary<Assembly, ListedClass.Index> Known = [];
+    private static readonly Dictionary<string, Type[]> ByName = [];
 
     /// <summary>The one concrete class of that short name that is a <paramref name="kind"/>.</summary>
     /// <exception cref="FormatException">There is none, or more than one.</exception>
     public static Type Find(string name, Type kind)
     {
-        lock (ByName)
+        lock (Known)
         {
-            var found = Candidates(name, kind);
-            if (found.Count == 0)
-            {
-                ReadNewAssemblies();
-                found = Candidates(name, kind);
-            }
-
-            return found switch
-            {
-                [var only] => only,
-                [] => throw new FormatException($"there is no {kind.Name} class named {name}"),
-                _ => throw new FormatException($"{name} is ambiguous; rename one of {string.Join(", ", found)}"),
-            };
+            if (Choose(name, kind) is { } known)
+                return known;
+            ReadNewAssemblies();
+            return Choose(name, kind) ?? throw new FormatException($"there is no {kind.Name} class named {name}");
         }
     }
 
-    private static List<Type> Candidates(string name, Type kind) =>
-        ByName.GetValueOrDefault(name)?.ConvertAll(listed => listed.Load()).FindAll(kind.IsAssignableFrom) ?? [];
-
-    private static void Read(Assembly assembly)
+    private static Type? Choose(string name, Type kind)
     {
-        if (!Seen.Add(assembly))
-            return;
-        foreach (var listed in ListedClass.In(assembly))
+        if (!ByName.TryGetValue(name, out var namesakes))
+            ByName[name] = namesakes = [.. Known.Values.SelectMany(classes => classes.Named(name)).Select(listed => listed.Load())];
+        Type? found = null;
+        foreach (var type in namesakes)
         {
-            var name = listed.Name;
-            if (!ByName.TryGetValue(name, out var namesakes))
-                ByName[name] = namesakes = new List<ListedClass>(1);
-            namesakes.Add(listed);
+            if (!kind.IsAssignableFrom(type))
+                continue;
+            if (found is not null)
+                throw new FormatException($"{name} is ambiguous; rename {found} or {type}");
+            found = type;
         }
+
+        return found;
     }
 
     private static void ReadNewAssemblies()
@@ -52,9 +44,11 @@ internal static class TypeNames
         var platformName = platform.GetName().Name;
         foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
         {
-            if (assembly == platform
-                || !assembly.IsDynamic && assembly.GetReferencedAssemblies().Any(reference => reference.Name == platformName))
-                Read(assembly);
+            if (assembly.IsDynamic || Known.ContainsKey(assembly)
+                || (assembly != platform && assembly.GetReferencedAssemblies().All(reference => reference.Name != platformName)))
+                continue;
+            Known[assembly] = new ListedClass.Index(assembly);
+            ByName.Clear();
         }
     }
 }

@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using System.Text;
 using System.Text.Json;
-using System.Text.Json.Nodes;
 using Tessary.World.Content.Bundles;
 
 namespace Tessary.World.Content;
@@ -16,7 +15,7 @@ public sealed class AssetShelf
     internal static readonly string[] Platforms = ["ios", "android"];
 
     private readonly ConcurrentDictionary<string, byte[]> files = new();
-    private volatile Made? made;
+    private Made? made;
 
     internal AssetShelf()
     {
@@ -39,9 +38,12 @@ public sealed class AssetShelf
     internal Dictionary<string, byte[]> Manifests(string address)
     {
         var sources = (address, Manifest, OffersManifest, LocalizationManifest);
-        if (made is not { } known || known.Sources != sources)
-            made = known = new Made(sources, MakeManifests(address));
-        return known.Files;
+        lock (files)
+        {
+            if (made is not { } known || known.Sources != sources)
+                made = known = new Made(sources, MakeManifests(address));
+            return known.Files;
+        }
     }
 
     /// <summary>Writes the packed bundles and their manifests as a server at that address would have to offer them.</summary>
@@ -79,9 +81,18 @@ public sealed class AssetShelf
 
     private static byte[] WithBase(string manifest, string baseUrl)
     {
-        var document = JsonNode.Parse(manifest)!;
-        document["BaseURL"] = baseUrl;
-        return JsonSerializer.SerializeToUtf8Bytes(document);
+        using var document = JsonDocument.Parse(manifest);
+        var room = new MemoryStream(manifest.Length + 1024);
+        using (var writer = new Utf8JsonWriter(room))
+        {
+            writer.WriteStartObject();
+            writer.WriteString("BaseURL", baseUrl);
+            foreach (var member in document.RootElement.EnumerateObject().Where(member => member.Name != "BaseURL"))
+                member.WriteTo(writer);
+            writer.WriteEndObject();
+        }
+
+        return room.ToArray();
     }
 
     private sealed record Made((string Address, string Assets, string Offers, string Localization) Sources, Dictionary<string, byte[]> Files);

@@ -6,16 +6,16 @@ namespace Tessary.World.Content.Bundles;
 /// <summary>What the files <c>bundles/*.json</c> of the content folder list together.</summary>
 internal sealed record BundleList(BundleList.Bundle[] Bundles, BundleList.Language[]? Languages = null)
 {
-    /// <summary>With the numbers by which manifests name them.</summary>
-    public enum Strategy
+    /// <summary>The numbers by which manifests name the strategies.</summary>
+    public static readonly IReadOnlyDictionary<string, int> Strategies = new Dictionary<string, int>
     {
-        Event = 1,
-        Optional = 2,
-        Spire = 5,
-        Season = 6,
-        Cauldron = 7,
-        Required = 8,
-    }
+        ["event"] = 1,
+        ["optional"] = 2,
+        ["spire"] = 5,
+        ["season"] = 6,
+        ["cauldron"] = 7,
+        ["required"] = 8,
+    };
 
     /// <summary>Without such files, an empty list.</summary>
     /// <exception cref="JsonException">A member is missing, misspelt or of the wrong kind.</exception>
@@ -33,15 +33,14 @@ internal sealed record BundleList(BundleList.Bundle[] Bundles, BundleList.Langua
 
     /// <param name="Sprites">A folder of sprites in the bundle, each of which is an asset of its own name.</param>
     public sealed record Bundle(
-        string Name, Strategy Strategy, Dictionary<string, string>? Assets = null, string Tag = "", string? Folder = null,
+        string Name, string Strategy, Dictionary<string, string>? Assets = null, string Tag = "", string? Folder = null,
         Dictionary<string, string>? Files = null, string? Sprites = null);
 
     public sealed record Language(string Name, int Locale);
 }
 
 [JsonSourceGenerationOptions(
-    PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, UseStringEnumConverter = true,
-    RespectRequiredConstructorParameters = true,
+    PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, RespectRequiredConstructorParameters = true,
     UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow)]
 [JsonSerializable(typeof(BundleList))]
 internal sealed partial class BundleListJson : JsonSerializerContext;

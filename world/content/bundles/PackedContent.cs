@@ -88,7 +88,7 @@ internal sealed class PackedContent
         };
         return new JsonObject
         {
-            ["Strategy"] = (int)bundle.Strategy,
+            ["Strategy"] = BundleList.Strategies[bundle.Strategy],
             ["Tag"] = bundle.Tag,
             ["Bundles"] = new JsonArray(described),
         };

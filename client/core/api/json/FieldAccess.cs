@@ -10,7 +10,7 @@ namespace Tessary.Client.Core.Api.Json;
 /// </summary>
 public sealed class FieldAccess<T>
 {
-    private const int UsesBeforeCompiling = 1000;
+    private const int UsesBeforeCompiling = 500;
 
     // The JSON of a record and what else is made of it go through the same fields.
     private static readonly ConcurrentDictionary<FieldInfo, FieldAccess<T>> Known = new(concurrencyLevel: 1, capacity: 7);

@@ -88,15 +88,16 @@ public sealed class LocalizationDownloader(IPersistentCoroutineService routines,
 
     public void SaveAvailableLocalizationData(AvailableLocalizationsData localizationsData) => TryWrite(
         AvailableLocalizationDataPath,
-        JsonSerializer.SerializeToUtf8Bytes(localizationsData, LocalizationJson.Default.AvailableLocalizationsData));
+        JsonSerializer.SerializeToUtf8Bytes(localizationsData, LocalizationJson.Default.AvailableLocalizationsData),
+        isUrgent: false);
 
     private static void Note(string message) => TagLog.Log<Tags.Assets.Localization>(message);
 
-    private static bool TryWrite(string path, byte[] bytes)
+    private static bool TryWrite(string path, byte[] bytes, bool isUrgent = true)
     {
         try
         {
-            WholeFile.Write(path, bytes);
+            WholeFile.Write(path, bytes, isUrgent: isUrgent);
             return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

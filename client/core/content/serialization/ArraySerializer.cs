@@ -19,14 +19,14 @@ internal sealed class ArraySerializer : IStaticTypeSerializer
             element.Write(serializer, stream, item);
     }
 
-    public object? Deserialize(Serializer serializer, Type staticType, Stream stream)
+    public object? Deserialize(Serializer serializer, Type staticType, SerializedBytes bytes)
     {
-        if (Primitives.ReadLength(stream) is not { } length)
+        if (Primitives.ReadLength(bytes) is not { } length)
             return null;
         var element = serializer.GetTypeData(staticType.GetElementType()!);
         var array = Array.CreateInstanceFromArrayType(staticType, length);
         for (var i = 0; i < length; i++)
-            array.SetValue(element.Read(serializer, stream), i);
+            array.SetValue(element.Read(serializer, bytes), i);
         return array;
     }
 }

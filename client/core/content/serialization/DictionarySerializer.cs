@@ -17,8 +17,8 @@ internal sealed class DictionarySerializer : IStaticTypeSerializer
             MapOf(serializer, staticType).Write(stream, ob);
     }
 
-    public object? Deserialize(Serializer serializer, Type staticType, Stream stream) =>
-        Primitives.ReadLength(stream) is { } count ? MapOf(serializer, staticType).Read(stream, count) : null;
+    public object? Deserialize(Serializer serializer, Type staticType, SerializedBytes bytes) =>
+        Primitives.ReadLength(bytes) is { } count ? MapOf(serializer, staticType).Read(bytes, count) : null;
 
     private Map MapOf(Serializer serializer, Type type) => maps.GetOrAdd(type, static (type, serializer) =>
         (Map)Activator.CreateInstance(typeof(Map<,>).MakeGenericType(type.GenericTypeArguments), serializer)!, serializer);
@@ -27,7 +27,7 @@ internal sealed class DictionarySerializer : IStaticTypeSerializer
     {
         public abstract void Write(Stream stream, object map);
 
-        public abstract object Read(Stream stream, int count);
+        public abstract object Read(SerializedBytes bytes, int count);
     }
 
     private sealed class Map<TKey, TValue>(Serializer serializer) : Map where TKey : notnull
@@ -44,11 +44,11 @@ internal sealed class DictionarySerializer : IStaticTypeSerializer
             }
         }
 
-        public override object Read(Stream stream, int count)
+        public override object Read(SerializedBytes bytes, int count)
         {
             var map = new Dictionary<TKey, TValue?>(count);
             for (var i = 0; i < count; i++)
-                map.Add(keys.Read(stream)!, values.Read(stream));
+                map.Add(keys.Read(bytes)!, values.Read(bytes));
             return map;
         }
     }

@@ -17,8 +17,8 @@ internal sealed class GenericListSerializer : IStaticTypeSerializer
             ItemsOf(serializer, staticType).Write(stream, ob);
     }
 
-    public object? Deserialize(Serializer serializer, Type staticType, Stream stream) =>
-        Primitives.ReadLength(stream) is { } count ? ItemsOf(serializer, staticType).Read(stream, count) : null;
+    public object? Deserialize(Serializer serializer, Type staticType, SerializedBytes bytes) =>
+        Primitives.ReadLength(bytes) is { } count ? ItemsOf(serializer, staticType).Read(bytes, count) : null;
 
     private Items ItemsOf(Serializer serializer, Type type) => kinds.GetOrAdd(type, static (type, serializer) =>
         (Items)Activator.CreateInstance(typeof(Items<>).MakeGenericType(type.GenericTypeArguments), serializer)!, serializer);
@@ -27,7 +27,7 @@ internal sealed class GenericListSerializer : IStaticTypeSerializer
     {
         public abstract void Write(Stream stream, object list);
 
-        public abstract object Read(Stream stream, int count);
+        public abstract object Read(SerializedBytes bytes, int count);
     }
 
     private sealed class Items<T>(Serializer serializer) : Items
@@ -40,11 +40,11 @@ internal sealed class GenericListSerializer : IStaticTypeSerializer
                 items.Write(stream, item);
         }
 
-        public override object Read(Stream stream, int count)
+        public override object Read(SerializedBytes bytes, int count)
         {
             var list = new List<T?>(count);
             for (var i = 0; i < count; i++)
-                list.Add(items.Read(stream));
+                list.Add(items.Read(bytes));
             return list;
         }
     }

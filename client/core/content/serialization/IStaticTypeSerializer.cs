@@ -10,5 +10,5 @@ public interface IStaticTypeSerializer
 
     void Serialize(Serializer serializer, Type staticType, Stream stream, object? ob);
 
-    object? Deserialize(Serializer serializer, Type staticType, Stream stream);
+    object? Deserialize(Serializer serializer, Type staticType, SerializedBytes bytes);
 }

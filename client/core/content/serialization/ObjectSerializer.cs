@@ -39,35 +39,28 @@ internal sealed class ObjectSerializer : IStaticTypeSerializer
             return;
         }
 
-        foreach (var field in actual.Fields ??= Describe(serializer, actual.Type))
+        foreach (var field in actual.Fields ??= SerializedField.Of(actual.Type, serializer))
             field.Write(stream, ob!);
     }
 
-    public object? Deserialize(Serializer serializer, Type staticType, Stream stream)
+    public object? Deserialize(Serializer serializer, Type staticType, SerializedBytes bytes)
     {
         RuntimeHelpers.EnsureSufficientExecutionStack();
-        var id = Primitives.ReadVarint32(stream);
+        var id = Primitives.ReadVarint32(bytes);
         if (id == 0)
             return null;
         if (serializer.GetTypeDataById(id) is not { } actual
             || (actual.Type != staticType && !actual.Type.IsAssignableTo(staticType)))
             throw new InvalidDataException($"The type id {id} names no {staticType}.");
         if (actual.TypeSerializer != this)
-            return actual.Read(serializer, stream);
+            return actual.Read(serializer, bytes);
         var ob = Activator.CreateInstance(actual.Type, nonPublic: true)!;
-        var bytes = stream as SerializedBytes;
-        foreach (var field in actual.Fields ??= Describe(serializer, actual.Type))
+        foreach (var field in actual.Fields ??= SerializedField.Of(actual.Type, serializer))
         {
-            if (bytes is null || !field.IsZeroWhenNew || !bytes.PassZero())
-                field.Read(stream, ob);
+            if (!field.IsZeroWhenNew || !bytes.PassZero())
+                field.Read(bytes, ob);
         }
 
         return ob;
-    }
-
-    private static SerializedField[] Describe(Serializer serializer, Type type)
-    {
-        var newOne = Activator.CreateInstance(type, nonPublic: true)!;
-        return Array.ConvertAll(GetFieldInfos(type), field => SerializedField.Of(field, serializer, newOne));
     }
 }

@@ -11,8 +11,6 @@ namespace Tessary.Client.Core.Content.Serialization;
 /// </summary>
 public static class Primitives
 {
-    private const int AnyLength = 256;
-
     private static readonly UTF8Encoding StrictUtf8 = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
 
     public static uint EncodeZigZag32(int n) => (uint)((n << 1) ^ (n >> 31));
@@ -32,26 +30,19 @@ public static class Primitives
         stream.WriteByte((byte)value);
     }
 
-    public static uint ReadVarint32(Stream stream) => (uint)ReadVarint(stream, 32);
+    public static uint ReadVarint32(SerializedBytes bytes) => (uint)ReadVarint(bytes, 32);
 
-    public static ulong ReadVarint64(Stream stream) => ReadVarint(stream, 64);
-
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static byte ReadByte(Stream stream) =>
-        stream.ReadByte() is >= 0 and var value ? (byte)value : throw new EndOfStreamException();
+    public static ulong ReadVarint64(SerializedBytes bytes) => ReadVarint(bytes, 64);
 
     public static void WriteLength(Stream stream, int? length) => WriteVarint32(stream, (uint?)length + 1 ?? 0);
 
     /// <summary>A count of things that take at least a byte each, and so cannot exceed what is left.</summary>
-    public static int? ReadLength(Stream stream)
+    public static int? ReadLength(SerializedBytes bytes)
     {
-        var stored = ReadVarint32(stream);
-        if (stored == 0)
-            return null;
-        // Looking what is left would take longer than reading most texts.
-        var limit = stored <= AnyLength ? AnyLength
-            : stream.CanSeek ? Math.Min(stream.Length - stream.Position, Array.MaxLength) : Array.MaxLength;
-        return stored - 1 <= limit ? (int)(stored - 1) : throw new EndOfStreamException();
+        var stored = ReadVarint32(bytes);
+        if (stored > bytes.Left + 1L)
+            throw new EndOfStreamException();
+        return stored == 0 ? null : (int)(stored - 1);
     }
 
     public static void WriteBytes(Stream stream, byte[]? value)
@@ -60,7 +51,8 @@ public static class Primitives
         stream.Write(value);
     }
 
-    public static byte[]? ReadBytes(Stream stream) => ReadLength(stream) is { } length ? Take(stream, length) : null;
+    public static byte[]? ReadBytes(SerializedBytes bytes) =>
+        ReadLength(bytes) is { } length ? bytes.Read(length).ToArray() : null;
 
     public static void WriteText(Stream stream, string? value)
     {
@@ -74,16 +66,15 @@ public static class Primitives
         ArrayPool<byte>.Shared.Return(bytes);
     }
 
-    public static string? ReadText(Stream stream)
+    public static string? ReadText(SerializedBytes bytes)
     {
-        if (ReadLength(stream) is not { } length)
+        if (ReadLength(bytes) is not { } length)
             return null;
         if (length == 0)
             return "";
-        ReadVarint32(stream);
-        var bytes = length <= 256 ? stackalloc byte[length] : new byte[length];
-        stream.ReadExactly(bytes);
-        return KnownTexts.Find(bytes) ?? KnownTexts.Keep(bytes, StrictUtf8.GetString(bytes));
+        ReadVarint32(bytes);
+        var text = bytes.Read(length);
+        return KnownTexts.Find(text) ?? KnownTexts.Keep(text, StrictUtf8.GetString(text));
     }
 
     public static void WriteDecimal(Stream stream, decimal value)
@@ -94,37 +85,30 @@ public static class Primitives
         WriteVarint32(stream, ((uint)value.Scale << 1) | (decimal.IsNegative(value) ? 1u : 0));
     }
 
-    public static decimal ReadDecimal(Stream stream)
+    public static decimal ReadDecimal(SerializedBytes bytes)
     {
-        var (low, high, signAndScale) = (ReadVarint64(stream), ReadVarint32(stream), ReadVarint32(stream));
+        var (low, high, signAndScale) = (ReadVarint64(bytes), ReadVarint32(bytes), ReadVarint32(bytes));
         return new decimal((int)low, (int)(low >> 32), (int)high, (signAndScale & 1) != 0, (byte)(signAndScale >> 1));
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private static ulong ReadVarint(Stream stream, int bits)
+    private static ulong ReadVarint(SerializedBytes bytes, int bits)
     {
         // Most are small, and most fields are empty.
-        ulong next = ReadByte(stream);
-        return next < 0x80 ? next : ReadVarint(stream, bits, next & 0x7F);
+        ulong next = bytes.ReadByte();
+        return next < 0x80 ? next : ReadVarint(bytes, bits, next & 0x7F);
     }
 
-    private static ulong ReadVarint(Stream stream, int bits, ulong value)
+    private static ulong ReadVarint(SerializedBytes bytes, int bits, ulong value)
     {
         for (var shift = 7; shift < bits; shift += 7)
         {
-            var next = ReadByte(stream);
+            var next = bytes.ReadByte();
             value |= (ulong)(next & 0x7F) << shift;
             if (next < 0x80)
                 return value;
         }
 
         throw new ArgumentException($"A {bits}-bit varint does not end.");
-    }
-
-    private static byte[] Take(Stream stream, int length)
-    {
-        var bytes = new byte[length];
-        stream.ReadExactly(bytes);
-        return bytes;
     }
 }

@@ -8,14 +8,14 @@ internal static class PrimitivesSerializer
     [
         new PrimitivesSerializer<string>(WriteText, ReadText),
         new PrimitivesSerializer<byte[]>(WriteBytes, ReadBytes),
-        new PrimitivesSerializer<bool>((s, v) => s.WriteByte(v ? (byte)1 : (byte)0), s => ReadByte(s) != 0),
-        new PrimitivesSerializer<byte>((s, v) => s.WriteByte(v), ReadByte),
-        new PrimitivesSerializer<sbyte>((s, v) => s.WriteByte((byte)v), s => (sbyte)ReadByte(s)),
+        new PrimitivesSerializer<bool>((s, v) => s.WriteByte(v ? (byte)1 : (byte)0), s => s.ReadByte() != 0),
+        new PrimitivesSerializer<byte>((s, v) => s.WriteByte(v), s => s.ReadByte()),
+        new PrimitivesSerializer<sbyte>((s, v) => s.WriteByte((byte)v), s => (sbyte)s.ReadByte()),
         new PrimitivesSerializer<char>((s, v) => WriteVarint32(s, v), s => (char)ReadVarint32(s)),
         new PrimitivesSerializer<ushort>((s, v) => WriteVarint32(s, v), s => (ushort)ReadVarint32(s)),
-        new PrimitivesSerializer<short>((s, v) => WriteVarint32(s, EncodeZigZag32(v)), s => (short)DecodeZigZag32(ReadVarint32(s))),
+        new PrimitivesSerializer<short>((s, v) => WriteInt(s, v), s => (short)ReadInt(s)),
         new PrimitivesSerializer<uint>(WriteVarint32, ReadVarint32),
-        new PrimitivesSerializer<int>((s, v) => WriteVarint32(s, EncodeZigZag32(v)), s => DecodeZigZag32(ReadVarint32(s))),
+        new PrimitivesSerializer<int>(WriteInt, ReadInt),
         new PrimitivesSerializer<ulong>(WriteVarint64, ReadVarint64),
         new PrimitivesSerializer<long>(WriteLong, ReadLong),
         new PrimitivesSerializer<double>(WriteDouble, ReadDouble),
@@ -24,17 +24,21 @@ internal static class PrimitivesSerializer
         new PrimitivesSerializer<decimal>(WriteDecimal, ReadDecimal),
     ];
 
+    private static void WriteInt(Stream stream, int value) => WriteVarint32(stream, EncodeZigZag32(value));
+
+    private static int ReadInt(SerializedBytes bytes) => DecodeZigZag32(ReadVarint32(bytes));
+
     private static void WriteLong(Stream stream, long value) => WriteVarint64(stream, EncodeZigZag64(value));
 
-    private static long ReadLong(Stream stream) => DecodeZigZag64(ReadVarint64(stream));
+    private static long ReadLong(SerializedBytes bytes) => DecodeZigZag64(ReadVarint64(bytes));
 
     private static void WriteDouble(Stream stream, double value) => WriteVarint64(stream, BitConverter.DoubleToUInt64Bits(value));
 
-    private static double ReadDouble(Stream stream) => BitConverter.UInt64BitsToDouble(ReadVarint64(stream));
+    private static double ReadDouble(SerializedBytes bytes) => BitConverter.UInt64BitsToDouble(ReadVarint64(bytes));
 }
 
 /// <summary>One kind of text, flag, number, date or byte array.</summary>
-internal sealed class PrimitivesSerializer<T>(Action<Stream, T?> write, Func<Stream, T?> read) : IStaticTypeSerializer
+internal sealed class PrimitivesSerializer<T>(Action<Stream, T?> write, Func<SerializedBytes, T?> read) : IStaticTypeSerializer
 {
     public bool Handles(Type type) => type == typeof(T);
 
@@ -42,9 +46,9 @@ internal sealed class PrimitivesSerializer<T>(Action<Stream, T?> write, Func<Str
 
     public void Serialize(Serializer serializer, Type staticType, Stream stream, object? ob) => Write(stream, (T?)ob);
 
-    public object? Deserialize(Serializer serializer, Type staticType, Stream stream) => Read(stream);
+    public object? Deserialize(Serializer serializer, Type staticType, SerializedBytes bytes) => Read(bytes);
 
     public void Write(Stream stream, T? value) => write(stream, value);
 
-    public T? Read(Stream stream) => read(stream);
+    public T? Read(SerializedBytes bytes) => read(bytes);
 }

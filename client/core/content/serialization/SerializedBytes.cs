@@ -1,15 +1,34 @@
+using System.Runtime.CompilerServices;
+
 namespace Tessary.Client.Core.Content.Serialization;
 
-/// <summary>Reads what is in memory already, and passes empty fields quickest.</summary>
-public sealed class SerializedBytes(byte[] bytes, int length) : MemoryStream(bytes, 0, length, writable: false, publiclyVisible: true)
+/// <summary>
+/// What a serializer wrote, read from start to end. It is no stream: virtual calls for each byte would take longest of all.
+/// </summary>
+public sealed class SerializedBytes(byte[] bytes, int length)
 {
+    private int place;
+
+    public int Left => length - place;
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public byte ReadByte() => place < length ? bytes[place++] : throw new EndOfStreamException();
+
     /// <summary>Goes on by one byte if that is zero.</summary>
     public bool PassZero()
     {
-        var place = Position;
-        if (place >= Length || GetBuffer()[place] != 0)
+        if (place >= length || bytes[place] != 0)
             return false;
-        Position = place + 1;
+        place++;
         return true;
+    }
+
+    /// <summary>The next bytes in place, not copied.</summary>
+    public ReadOnlySpan<byte> Read(int count)
+    {
+        if (count > Left)
+            throw new EndOfStreamException();
+        place += count;
+        return bytes.AsSpan(place - count, count);
     }
 }

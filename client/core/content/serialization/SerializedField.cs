@@ -3,32 +3,53 @@ using Tessary.Client.Core.Api.Json;
 
 namespace Tessary.Client.Core.Content.Serialization;
 
+/// <summary>One field of a class.</summary>
 internal abstract class SerializedField
 {
     /// <summary>Whether a zero is all that is written of it while it is as in a new object.</summary>
-    public bool IsZeroWhenNew { get; protected init; }
+    public bool IsZeroWhenNew { get; private set; }
 
-    public static SerializedField Of(FieldInfo info, Serializer serializer, object newOwner) => (SerializedField)Activator.CreateInstance(
-        typeof(SerializedField<>).MakeGenericType(info.FieldType), info, serializer, newOwner)!;
+    /// <summary>The fields of a class, in the order in which they are written.</summary>
+    public static SerializedField[] Of(Type type, Serializer serializer)
+    {
+        var (newOne, written) = (Activator.CreateInstance(type, nonPublic: true)!, new MemoryStream());
+        return Array.ConvertAll(ObjectSerializer.GetFieldInfos(type), info =>
+        {
+            var field = Of(info, serializer.GetTypeData(info.FieldType), serializer);
+            written.SetLength(0);
+            field.Write(written, newOne);
+            field.IsZeroWhenNew = written.Length == 1 && written.GetBuffer()[0] == 0;
+            return field;
+        });
+    }
 
     public abstract void Write(Stream stream, object owner);
 
-    public abstract void Read(Stream stream, object owner);
+    public abstract void Read(SerializedBytes bytes, object owner);
+
+    // Most fields are of the first four kinds. Named here, their code is compiled ahead, and their values are not boxed.
+    private static SerializedField Of(FieldInfo info, TypeData type, Serializer serializer) => type.TypeSerializer switch
+    {
+        PrimitivesSerializer<string> texts => new PrimitiveField<string>(info, texts),
+        PrimitivesSerializer<int> numbers => new PrimitiveField<int>(info, numbers),
+        PrimitivesSerializer<double> numbers => new PrimitiveField<double>(info, numbers),
+        PrimitivesSerializer<bool> flags => new PrimitiveField<bool>(info, flags),
+        _ => new ObjectField(info, type, serializer),
+    };
 }
 
-internal sealed class SerializedField<T> : SerializedField
+internal sealed class PrimitiveField<T>(FieldInfo info, PrimitivesSerializer<T> values) : SerializedField
 {
-    private readonly FieldAccess<T> access;
-    private readonly ValuesOf<T> values;
-
-    public SerializedField(FieldInfo info, Serializer serializer, object newOwner)
-    {
-        (access, values) = (FieldAccess<T>.Of(info), new(serializer));
-        var start = access.Get(newOwner);
-        IsZeroWhenNew = (start is null || start.Equals(default(T))) && start is not decimal && serializer.Settings.CustomTypeSerializers.Length == 0;
-    }
+    private readonly FieldAccess<T> access = FieldAccess<T>.Of(info);
 
     public override void Write(Stream stream, object owner) => values.Write(stream, access.Get(owner));
 
-    public override void Read(Stream stream, object owner) => access.Set(owner, values.Read(stream));
+    public override void Read(SerializedBytes bytes, object owner) => access.Set(owner, values.Read(bytes));
+}
+
+internal sealed class ObjectField(FieldInfo info, TypeData type, Serializer serializer) : SerializedField
+{
+    public override void Write(Stream stream, object owner) => type.Write(serializer, stream, info.GetValue(owner));
+
+    public override void Read(SerializedBytes bytes, object owner) => info.SetValue(owner, type.Read(serializer, bytes));
 }

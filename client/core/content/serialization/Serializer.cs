@@ -14,8 +14,8 @@ internal sealed class EnumSerializer : IStaticTypeSerializer
     public void Serialize(Serializer serializer, Type staticType, Stream stream, object? ob) =>
         serializer.GetTypeData(staticType.GetEnumUnderlyingType()).Write(serializer, stream, ob);
 
-    public object Deserialize(Serializer serializer, Type staticType, Stream stream) =>
-        Enum.ToObject(staticType, serializer.GetTypeData(staticType.GetEnumUnderlyingType()).Read(serializer, stream)!);
+    public object Deserialize(Serializer serializer, Type staticType, SerializedBytes bytes) =>
+        Enum.ToObject(staticType, serializer.GetTypeData(staticType.GetEnumUnderlyingType()).Read(serializer, bytes)!);
 }
 
 public sealed class SerializerSettings
@@ -126,11 +126,11 @@ public sealed class Serializer
     public void Serialize(Stream stream, object? value, Type type) =>
         GetTypeSerializer(type).Serialize(this, type, stream, value);
 
-    /// <inheritdoc cref="Deserialize(Stream, Type)"/>
-    public T? Deserialize<T>(Stream stream) => (T?)Deserialize(stream, typeof(T));
+    /// <inheritdoc cref="Deserialize(SerializedBytes, Type)"/>
+    public T? Deserialize<T>(SerializedBytes bytes) => (T?)Deserialize(bytes, typeof(T));
 
-    /// <summary>Damaged bytes throw. From a stream of known length, no more is reserved than the rest could hold.</summary>
-    public object? Deserialize(Stream stream, Type type) => GetTypeSerializer(type).Deserialize(this, type, stream);
+    /// <summary>Damaged bytes throw, before more is reserved than they could hold.</summary>
+    public object? Deserialize(SerializedBytes bytes, Type type) => GetTypeSerializer(type).Deserialize(this, type, bytes);
 
     public TypeData GetTypeData(Type type) =>
         byType.TryGetValue(type, out var data) ? data : throw new KeyNotFoundException($"Type {type} is not registered");

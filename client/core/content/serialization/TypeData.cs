@@ -9,14 +9,15 @@ public sealed record TypeData(Type Type, uint TypeID, IStaticTypeSerializer Type
     public void Write(Serializer serializer, Stream stream, object? value) =>
         TypeSerializer.Serialize(serializer, Type, stream, value);
 
-    public object? Read(Serializer serializer, Stream stream) => TypeSerializer.Deserialize(serializer, Type, stream);
+    public object? Read(Serializer serializer, SerializedBytes bytes) => TypeSerializer.Deserialize(serializer, Type, bytes);
 }
 
 /// <summary>Values whose type is known to the compiler; numbers need not be boxed.</summary>
 internal readonly struct ValuesOf<T>(Serializer serializer)
 {
     private readonly TypeData type = serializer.GetTypeData(typeof(T));
-    private readonly PrimitivesSerializer<T>? primitive = serializer.GetTypeData(typeof(T)).TypeSerializer as PrimitivesSerializer<T>;
+    private readonly PrimitivesSerializer<T>? primitive =
+        serializer.GetTypeData(typeof(T)).TypeSerializer as PrimitivesSerializer<T>;
 
     public void Write(Stream stream, T? value)
     {
@@ -26,5 +27,5 @@ internal readonly struct ValuesOf<T>(Serializer serializer)
             primitive.Write(stream, value);
     }
 
-    public T? Read(Stream stream) => primitive is null ? (T?)type.Read(serializer, stream) : primitive.Read(stream);
+    public T? Read(SerializedBytes bytes) => primitive is null ? (T?)type.Read(serializer, bytes) : primitive.Read(bytes);
 }

@@ -9,15 +9,11 @@ public sealed class ServerSettings
     public string Address
     {
         get;
-        set
-        {
-            field = value.TrimEnd('/');
-            IsOnThisMachine = Uri.TryCreate(field, UriKind.Absolute, out var address) && address.IsLoopback;
-        }
+        set => field = value.TrimEnd('/');
     } = "http://127.0.0.1:7420";
 
     /// <summary>Such servers are within reach without any network.</summary>
-    public bool IsOnThisMachine { get; private set; } = true;
+    public bool IsOnThisMachine => Uri.TryCreate(Address, UriKind.Absolute, out var address) && address.IsLoopback;
 
     /// <summary>The ids of the markets that the servers offer to newcomers; empty for all.</summary>
     public IReadOnlyCollection<string> OfferedMarkets { get; set; } = [];

@@ -9,13 +9,23 @@ public interface IToJson;
 /// <summary>Members keep their names, enumerations are numbers, and what is null is left out.</summary>
 public static class PaymentJson
 {
-    private static readonly JsonSerializerOptions Settings = new() { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull };
+    public static string ToJson<T>(this T record) where T : IToJson => JsonSerializer.Serialize(record, PaymentForm.Default.Options);
 
-    public static string ToJson<T>(this T record) where T : IToJson => JsonSerializer.Serialize(record, Settings);
-
-    public static string ToJson<T>(this IEnumerable<T> items) => JsonSerializer.Serialize(items, Settings);
+    public static string ToJson<T>(this IEnumerable<T> items) => JsonSerializer.Serialize(items, PaymentForm.Default.Options);
 
     /// <exception cref="JsonException">The text is no such record.</exception>
     public static T Read<T>(string text) where T : class =>
-        JsonSerializer.Deserialize<T>(text, Settings) ?? throw new JsonException($"An empty text is no {typeof(T).Name}.");
+        JsonSerializer.Deserialize<T>(text, PaymentForm.Default.Options)
+        ?? throw new JsonException($"An empty text is no {typeof(T).Name}.");
 }
+
+[JsonSourceGenerationOptions(DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull)]
+[JsonSerializable(typeof(IEnumerable<string>))]
+[JsonSerializable(typeof(List<string>))]
+[JsonSerializable(typeof(PaymentConfiguration))]
+[JsonSerializable(typeof(IEnumerable<PaymentProduct>))]
+[JsonSerializable(typeof(List<PaymentProduct>))]
+[JsonSerializable(typeof(IEnumerable<PaymentPurchase>))]
+[JsonSerializable(typeof(List<PaymentPurchase>))]
+[JsonSerializable(typeof(PaymentPurchaseError))]
+internal sealed partial class PaymentForm : JsonSerializerContext;

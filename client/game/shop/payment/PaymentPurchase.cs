@@ -3,10 +3,10 @@ using System.Text.Json.Serialization;
 namespace Tessary.Client.Game.Shop.Payment;
 
 /// <summary>The store's proof of a purchase.</summary>
-public readonly record struct PaymentProviderReceipt(string? Id, string? Token, string? Signature);
+public sealed record PaymentProviderReceipt(string? Id = null, string? Token = null, string? Signature = null);
 
 /// <summary>How far the payment of a purchase has got.</summary>
-public readonly record struct PaymentPurchaseSession(long SessionId, string? Token, string? State);
+public sealed record PaymentPurchaseSession(long SessionId = 0, string? Token = null, string? State = null);
 
 /// <summary>A purchase as it goes to the store and comes back. What the server signed is passed on unchanged.</summary>
 public sealed record PaymentPurchase : IToJson
@@ -15,7 +15,7 @@ public sealed record PaymentPurchase : IToJson
         FEATURE_MAIN_TYPE_PACKAGE = "package";
 
     /// <summary>Filled by the store, like <see cref="Session"/> and <see cref="ProviderPurchaseData"/>.</summary>
-    public PaymentProviderReceipt ProviderReceipt { get; init; }
+    public PaymentProviderReceipt ProviderReceipt { get; init; } = new();
 
     public PaymentProduct? Product
     {
@@ -23,7 +23,7 @@ public sealed record PaymentPurchase : IToJson
         init => (field, RequestedProduct) = (value, RequestedProduct ?? value?.ProductIdentifier);
     }
 
-    public PaymentPurchaseSession Session { get; init; }
+    public PaymentPurchaseSession Session { get; init; } = new();
 
     public string? ProviderPurchaseData { get; init; }
 
@@ -66,5 +66,5 @@ public sealed record PaymentPurchase : IToJson
         && FeatureMainType is FEATURE_MAIN_TYPE_PREMIUM or FEATURE_MAIN_TYPE_BUNDLE or FEATURE_MAIN_TYPE_PACKAGE;
 
     [JsonInclude, JsonPropertyName("productIdentifier")]
-    private string? RequestedProduct { get; init; }
+    internal string? RequestedProduct { get; init; }
 }

@@ -58,6 +58,15 @@ public sealed class SerializerTests
         Assert.Throws<KeyNotFoundException>(() => Write(new Serializer([typeof(Animal)]), new Dog(), typeof(Animal)));
     }
 
+    [Fact]
+    public void FieldsComeBackWhetherTheyAreAsInANewObjectOrNot()
+    {
+        var serializer = new Serializer([typeof(Cage)]);
+        Cage[] cages = [new(), new() { name = null, width = 0, price = 1.5m, closed = DayOfWeek.Monday }];
+
+        Assert.Equal(cages, cages.Select(cage => Read(serializer, Write(serializer, cage, typeof(Cage)), typeof(Cage))));
+    }
+
     [Theory]
     [InlineData("", typeof(bool), typeof(EndOfStreamException))]
     [InlineData("80", typeof(int), typeof(EndOfStreamException))]
@@ -161,6 +170,14 @@ public sealed class SerializerTests
         public int age;
         public string? Name;
         [NonSerialized] public int mood;
+    }
+
+    private sealed record Cage
+    {
+        public string? name = "";
+        public int width = 1;
+        public decimal price;
+        public DayOfWeek closed;
     }
 
     private sealed class Link
