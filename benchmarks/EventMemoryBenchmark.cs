@@ -12,16 +12,16 @@ internal sealed class EventMemoryBenchmark : IBenchmark
     public void Run(Report report)
     {
         using var city = new RestingCity();
-        double first = 0, last = 0;
-        for (var number = 1; number <= Events; number++)
+        var memory = new double[Events];
+        for (var number = 0; number < Events; number++)
         {
             PlayNextEvent(city);
-            last = city.Measure();
-            first = number == 1 ? last : first;
-            report.Figure($"after event {number}", last, "MB");
+            memory[number] = city.Measure();
+            report.Figure($"after event {number + 1}", memory[number], "MB");
         }
 
-        report.Figure("more after the last than after the first", last - first, "MB", 15);
+        // A counter that changes all the time keeps the interface's sheet awake. What is lost stays after the next event too.
+        report.Figure("more after the last two than after the first", memory[^2..].Min() - memory[0], "MB", 15);
     }
 
     private static void PlayNextEvent(RestingCity city)

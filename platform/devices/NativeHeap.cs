@@ -6,7 +6,7 @@ namespace Tessary.Platform.Devices;
 /// <summary>The memory that native libraries, foremost the drawing, take and free.</summary>
 internal static class NativeHeap
 {
-    private const int MmapThreshold = -3, LargeBlock = 256 << 10, HugePage = 2 << 20;
+    private const int TrimThreshold = -1, MmapThreshold = -3, LargeBlock = 256 << 10, HugePage = 2 << 20;
     private const int ReadAndWrite = 3, PrivateAndAnonymous = 0x22, InHugePages = 14;
 
     private static bool canTrim = OperatingSystem.IsLinux();
@@ -22,6 +22,9 @@ internal static class NativeHeap
         try
         {
             _ = mallopt(MmapThreshold, LargeBlock);
+
+            // How much each thread may keep for later grows with the blocks that it has freed.
+            _ = mallopt(TrimThreshold, LargeBlock);
         }
         catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
         {
