@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.ExceptionServices;
 
 namespace Tessary.Platform.Drawing;
 
@@ -17,6 +18,7 @@ internal sealed class PaintingJob : IThreadPoolWorkItem
     private readonly int parts;
     private readonly Action<int> paint;
     private int lastTaken = -1, unpainted;
+    private ExceptionDispatchInfo? failure;
 
     private PaintingJob(int parts, Action<int> paint) => (this.parts, this.paint, unpainted) = (parts, paint, parts);
 
@@ -31,7 +33,7 @@ internal sealed class PaintingJob : IThreadPoolWorkItem
         }
     }
 
-    /// <summary>Returns once every part is painted.</summary>
+    /// <summary>Returns once every part is painted. If some fail, it then throws what one of them did.</summary>
     /// <param name="parts">How many there are; at least one.</param>
     /// <param name="paint">Paints the part of that number, which has pixels of its own.</param>
     public static void Paint(int parts, Action<int> paint)
@@ -44,6 +46,7 @@ internal sealed class PaintingJob : IThreadPoolWorkItem
         var own = Stopwatch.GetElapsedTime(start);
         job.isDone.Wait();
         Adapt(isLate: Stopwatch.GetElapsedTime(start) > own * 1.5 + Tolerance);
+        job.failure?.Throw();
     }
 
     // Whoever comes late finds nothing left to take.
@@ -56,11 +59,13 @@ internal sealed class PaintingJob : IThreadPoolWorkItem
             {
                 paint(part);
             }
-            finally
+            catch (Exception exception)
             {
-                if (Interlocked.Decrement(ref unpainted) == 0)
-                    isDone.Set();
+                failure = ExceptionDispatchInfo.Capture(exception);
             }
+
+            if (Interlocked.Decrement(ref unpainted) == 0)
+                isDone.Set();
         }
     }
 

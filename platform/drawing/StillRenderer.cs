@@ -49,11 +49,13 @@ public abstract class StillRenderer : WorldRenderer
         lastDrawn = (scale, Time.Frame);
         // The tiles have the material's look already.
         painter.SetLook(null, 1);
-        if (coming is { IsCompleted: true })
+        if (coming is { IsCompleted: true } painted)
         {
-            tiles?.Dispose();
-            tiles = coming.GetAwaiter().GetResult();
+            // If that failed, the next frame paints anew.
             coming = null;
+            var sharp = painted.GetAwaiter().GetResult();
+            tiles?.Dispose();
+            tiles = sharp;
         }
 
         tiles ??= new StillTiles(scale);

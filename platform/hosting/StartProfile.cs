@@ -18,7 +18,7 @@ public static class StartProfile
 
     private static readonly Lock Gate = new();
     private static readonly Lazy<ulong> Program = new(Identify);
-    private static readonly HashSet<string> PartsWithNotes = [];
+    private static readonly Dictionary<string, bool> HadNotes = [];
     private static string? folder;
 
     /// <summary>Prepares what the first part of the last start in this folder needed, and begins to take notes.</summary>
@@ -26,15 +26,22 @@ public static class StartProfile
     {
         lock (Gate)
         {
-            folder = dataFolder;
-            ProfileOptimization.SetProfileRoot(dataFolder);
-            if (Directory.Exists(Path.Combine(dataFolder, Desk)))
-                Directory.Delete(Path.Combine(dataFolder, Desk), recursive: true);
-            Play("start");
+            Guarded(() =>
+            {
+                // A start that was killed may have left half of its notes there, so without this there are none at all.
+                if (Directory.Exists(Path.Combine(dataFolder, Desk)))
+                    Directory.Delete(Path.Combine(dataFolder, Desk), recursive: true);
+                folder = dataFolder;
+                HadNotes.Clear();
+                ProfileOptimization.SetProfileRoot(dataFolder);
+                Play("start");
+            });
         }
     }
 
-    /// <summary>Does the same for another part, which begins now. Returns at once, and does nothing outside a start.</summary>
+    /// <summary>
+    /// Does the same for another part, which begins now. Returns at once, and does nothing outside a start or for a part that it has had.
+    /// </summary>
     public static void GoOn(string part) => Task.Run(() =>
     {
         lock (Gate)
@@ -58,8 +65,10 @@ public static class StartProfile
                 foreach (var notes in Directory.GetFiles(desk, Notes, SearchOption.AllDirectories))
                 {
                     var part = Path.GetFileName(Path.GetDirectoryName(notes)!);
-                    File.WriteAllBytes(
-                        FileOf(part), new Kept(File.ReadAllBytes(notes), Program.Value, PartsWithNotes.Contains(part)).ToBytes());
+                    File.WriteAllBytes(FileOf(part), new Kept(File.ReadAllBytes(notes), Program.Value, HadNotes[part]).ToBytes());
+
+                    // Older versions had the checksum in a file of its own.
+                    File.Delete(FileOf(part) + ".seal");
                 }
 
                 Directory.Delete(desk, recursive: true);
@@ -70,6 +79,8 @@ public static class StartProfile
 
     private static void Play(string part) => Guarded(() =>
     {
+        if (!HadNotes.TryAdd(part, false))
+            return;
         var room = Directory.CreateDirectory(Path.Combine(folder!, Desk, part));
         var kept = File.Exists(FileOf(part)) ? Kept.FromBytes(File.ReadAllBytes(FileOf(part))) : null;
         if (kept is not null)
@@ -77,7 +88,7 @@ public static class StartProfile
         ProfileOptimization.StartProfile(Path.Combine(Desk, part, Notes));
         if (kept?.Program != Program.Value)
             return;
-        PartsWithNotes.Add(part);
+        HadNotes[part] = true;
         if (kept.IsOfUsualStart)
             room.Delete(recursive: true);
     });

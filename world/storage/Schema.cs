@@ -73,6 +73,7 @@ internal static class Schema
         """
         CREATE TABLE news (session_id INTEGER NOT NULL REFERENCES game_sessions ON DELETE CASCADE, responses BLOB NOT NULL);
         CREATE INDEX news_of_session ON news (session_id);
+        DELETE FROM documents WHERE kind = 'UnsaidToPlayer';
         PRAGMA user_version = 4;
         """,
     ];

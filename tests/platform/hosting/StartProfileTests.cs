@@ -20,4 +20,20 @@ public sealed class StartProfileTests
             Assert.Null(StartProfile.Kept.FromBytes(file[..place]));
         });
     }
+
+    [Fact]
+    public void What_a_killed_start_left_does_not_reach_the_runtime()
+    {
+        var folder = Directory.CreateTempSubdirectory("tessary-start").FullName;
+        var desk = Path.Combine(folder, "starting");
+        File.WriteAllBytes(Path.Combine(Directory.CreateDirectory(Path.Combine(desk, "start")).FullName, "notes"), [1, 2, 3]);
+
+        StartProfile.Begin(folder);
+        var found = Directory.GetFiles(desk, "*", SearchOption.AllDirectories);
+        StartProfile.End();
+
+        Assert.Empty(found);
+        Assert.False(Directory.Exists(desk));
+        Directory.Delete(folder, recursive: true);
+    }
 }
