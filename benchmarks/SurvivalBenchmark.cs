@@ -9,6 +9,9 @@ namespace Tessary.Benchmarks;
 /// </summary>
 internal sealed class SurvivalBenchmark : IBenchmark
 {
+    // Each player has a world and threads of its own beside it.
+    private static readonly ParallelOptions SideBySide = new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
+
     public void Run(Report report)
     {
         var seeds = Survival.SeedsOr("1-40");
@@ -19,22 +22,25 @@ internal sealed class SurvivalBenchmark : IBenchmark
         var failed = 0;
         if (isTogether)
         {
-            foreach (var pair in seeds.Chunk(2))
-                Tell(pair[0], Survival.RunTogether(pair[0], steps));
+            Parallel.ForEach(seeds.Chunk(2), SideBySide, pair => Tell(pair[0], Survival.RunTogether(pair[0], steps)));
             report.Figure("pairs that failed", failed, "", 0);
             return;
         }
 
-        foreach (var seed in seeds)
+        Parallel.ForEach(seeds, SideBySide, seed =>
         {
             using var survival = new Survival(seed);
             survival.Run(steps);
-            seen.UnionWith(survival.Seen);
-            unseen.UnionWith(survival.Unseen);
-            sent.UnionWith(survival.Sent);
-            entered.UnionWith(survival.Entered);
+            lock (seen)
+            {
+                seen.UnionWith(survival.Seen);
+                unseen.UnionWith(survival.Unseen);
+                sent.UnionWith(survival.Sent);
+                entered.UnionWith(survival.Entered);
+            }
+
             Tell(seed, survival.Faults);
-        }
+        });
 
         unseen.ExceptWith(seen);
         report.Figure("seeds that failed", failed, "", 0);
@@ -49,9 +55,12 @@ internal sealed class SurvivalBenchmark : IBenchmark
         {
             if (faults.Count == 0)
                 return;
-            failed++;
-            Console.WriteLine($"  Seed {seed} failed. To play it again: {Survival.Command(seed, steps, isTogether)}");
-            faults.ForEach(fault => Console.WriteLine($"FAULT {fault}"));
+            lock (seen)
+            {
+                failed++;
+                Console.WriteLine($"  Seed {seed} failed. To play it again: {Survival.Command(seed, steps, isTogether)}");
+                faults.ForEach(fault => Console.WriteLine($"FAULT {fault}"));
+            }
         }
     }
 }
