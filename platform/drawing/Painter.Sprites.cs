@@ -61,6 +61,7 @@ public sealed partial class Painter
             scaled.Keep(key, picture, drawing);
         }
 
+        sprite.Texture.NoteCopy();
         Copy(picture, pixel, tint);
         return true;
     }

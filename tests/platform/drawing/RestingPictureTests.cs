@@ -40,6 +40,22 @@ public sealed class RestingPictureTests : IDisposable
         Assert.Contains(ColorOf(picture.Image), new[] { SKColors.White, SKColors.Black });
     }
 
+    [Fact]
+    public void What_is_on_the_screen_all_the_time_does_not_become_tiny()
+    {
+        using var host = new HeadlessHost(new MemorySource().With("sprites/board.png", Chequered()), decodesAhead: true);
+        var texture = host.Stage.Assets.Load<Texture>("board")!;
+        new Node().Add(new SpriteRenderer { Sprite = new Sprite(texture) { Anchor = new Vector2(128), PixelsPerUnit = 100 } });
+        new Node().Add(new Camera { OrthographicSize = 5 });
+        for (var second = 0; second < 90; second += 5)
+        {
+            host.TakePicture(new Vector2(256)).Dispose();
+            host.RunFor(5);
+        }
+
+        Assert.InRange(texture.Nearest.Width, 64, 255);
+    }
+
     public void Dispose() => stage.Dispose();
 
     private static SKColor ColorOf(SKImage image)
