@@ -165,7 +165,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>To be called whenever a copy of it is drawn, so that it does not become tiny before everybody's eyes.</summary>
+    /// <summary>To be called whenever a copy of it is drawn, so that it does not become tiny while it is on the screen.</summary>
     internal void NoteCopy() => drawnAt[RestingLevel] = time?.FrameStart ?? 0;
 
     /// <summary>Returns once that level need not be coarser than asked for.</summary>
