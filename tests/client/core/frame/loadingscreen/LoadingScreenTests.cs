@@ -16,7 +16,7 @@ public sealed class LoadingScreenTests : IDisposable
     public LoadingScreenTests() => client = TestClient.Idle(container =>
     {
         assets = Actor.Bind<IAllAssetsProvider>(container);
-        Actor.Bind<IOwnPlayerModelDataProvider>(container).Answer("Race", Race.Elves);
+        Actor.Bind<IPlayerIdentity>(container).Answer("Race", Race.Elves);
     });
 
     private string Hint => client.Stage.Scenes.FindAll<LoadingScreenHintView>().SingleOrDefault()?.Hint ?? "hidden";
