@@ -1,8 +1,9 @@
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Grid;
+using Tessary.Client.Tests.Engine;
 
-namespace Tessary.Client.Tests.Engine.Cameras;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class CityCameraTests : MapTest
 {
