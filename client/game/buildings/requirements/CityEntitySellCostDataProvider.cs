@@ -17,9 +17,14 @@ public sealed class CityEntitySellCostDataProvider(ICityEntityConfigsModelDataPr
         var config = cityEntity.CityEntityConfig;
         var needs = config.Requirements;
 
-        // Until the builders are done, a building provides what its previous level did.
-        var providing = cityEntity.IsInConstructionOrUpgrading() ? configs.GetCityEntityForPreviousLevel(config) : config;
-        var costs = config.SaleResources.MutableCopy();
+        // Until the builders are done, a building provides what its previous level did, and a new one nothing.
+        var isSite = cityEntity.State == CityEntityState.CONSTRUCTION;
+        var providing = isSite ? null : cityEntity.IsInConstructionOrUpgrading() ? configs.GetCityEntityForPreviousLevel(config) : config;
+
+        // A site is called off. That gives back what was paid for it, but for a wonder's runes, or else the building itself.
+        var costs = !isSite ? config.SaleResources.MutableCopy()
+            : cityEntity.IsUnpacked || config.Type == CityEntityType.ANCIENT_WONDER ? new MutableResourceCollection()
+            : needs.Costs.MutableCopy();
         Settle(ResourceType.POPULATION, needs.Population.Value, Provided(ResourceType.POPULATION));
         Settle(ResourceType.CULTURE, needs.Culture.Value, ProvidedCulture());
         Settle(ResourceType.PRESTIGE, needs.Prestige.Value, Provided(ResourceType.PRESTIGE));
