@@ -1,8 +1,9 @@
 using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Hud.Navigation;
+using Tessary.Client.Tests.Engine.Ui;
 
-namespace Tessary.Client.Tests.Engine.Ui.Buttons;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class ExpandableButtonContainerTests : WidgetTest
 {

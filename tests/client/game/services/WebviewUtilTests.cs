@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Libraries.WebView;
 using Tessary.Client.Game.Services.Support;
 
-namespace Tessary.Client.Tests.Core.Frame;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class WebviewUtilTests : StageTest
 {

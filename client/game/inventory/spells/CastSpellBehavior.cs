@@ -1,19 +1,18 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Blimps;
 using Tessary.Client.Game.City.Views.Effects;
 using Tessary.Client.Game.Events.Challenges;
 using Tessary.Client.Game.Hud.Sounds;
-using Tessary.Client.Game.Inventory;
-using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Inventory.Window;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Infos;
 
-namespace Tessary.Client.Game.City.Behaviors.Select;
+namespace Tessary.Client.Game.Inventory.Spells;
 
 /// <summary>Casts the selected spell, and shows what that earns. A teleport asks first.</summary>
 public sealed class CastSpellBehavior(

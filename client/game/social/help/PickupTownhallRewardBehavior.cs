@@ -1,12 +1,13 @@
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.City.Behaviors;
+using Tessary.Client.Game.City.Behaviors.Select;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Effects;
 using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Resources;
-using Tessary.Client.Game.Social.Help;
 
-namespace Tessary.Client.Game.City.Behaviors.Select;
+namespace Tessary.Client.Game.Social.Help;
 
 /// <summary>Collects the coins that neighbours have left in the main hall, if there is room for any.</summary>
 public sealed class PickupTownhallRewardBehavior(

@@ -1,8 +1,9 @@
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.City.Behaviors.Enter;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Social.Help;
 
-namespace Tessary.Client.Game.City.Behaviors.Enter;
+namespace Tessary.Client.Game.Buildings.Population;
 
 /// <summary>Asks for the city's culture anew when the neighbours' help has run out.</summary>
 public sealed class UpdateChargedCultureBehavior(

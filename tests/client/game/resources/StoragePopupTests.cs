@@ -1,7 +1,6 @@
 using Tessary.Client.Game.Resources;
-using Tessary.Client.Tests.Game;
 
-namespace Tessary.Client.Tests.Core.Frame;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class StoragePopupTests : ModelTest
 {

@@ -1,8 +1,8 @@
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.City.Behaviors.Enter;
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.Inventory.Spells;
 
-namespace Tessary.Client.Game.City.Behaviors.Enter;
+namespace Tessary.Client.Game.Inventory.Spells;
 
 /// <summary>Shows that a spell is at work on the building.</summary>
 public sealed class SetSpellEffectBubbleBehavior(ISpellsModelDataProvider spells, EffectsModelUpdatedSignal effectsUpdated)

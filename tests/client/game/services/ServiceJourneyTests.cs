@@ -8,7 +8,7 @@ using Tessary.Client.Game.Services.Privacy;
 using Tessary.Client.Game.Services.Support;
 using Tessary.Client.Tests.Core.Accounts;
 
-namespace Tessary.Client.Tests.Core.Frame;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class ServiceJourneyTests
 {

@@ -1,8 +1,9 @@
+using Tessary.Client.Game.City.Behaviors.Enter;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Resources;
 
-namespace Tessary.Client.Game.City.Behaviors.Enter;
+namespace Tessary.Client.Game.Inventory.Spells;
 
 /// <summary>Marks a building on which the selected spell can be cast.</summary>
 public sealed class SetSpellBubbleBehavior(IResourceSpriteResolver sprites, ICityActionStateDataProvider actionState)

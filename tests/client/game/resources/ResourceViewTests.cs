@@ -1,7 +1,8 @@
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Infos;
+using Tessary.Client.Tests.Engine.Ui;
 
-namespace Tessary.Client.Tests.Engine.Ui.Resources;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class ResourceViewTests : WidgetTest
 {

@@ -4,8 +4,9 @@ using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Resources.Infos;
+using Tessary.Client.Tests.Engine.Ui.Tooltips;
 
-namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class FullStorageTests : TooltipGallery
 {

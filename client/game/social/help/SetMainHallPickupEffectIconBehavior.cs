@@ -1,8 +1,9 @@
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.City.Behaviors.Enter;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Resources;
 
-namespace Tessary.Client.Game.City.Behaviors.Enter;
+namespace Tessary.Client.Game.Social.Help;
 
 /// <summary>Shows the coins that neighbours have left in the main hall.</summary>
 public sealed class SetMainHallPickupEffectIconBehavior(

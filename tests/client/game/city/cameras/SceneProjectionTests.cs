@@ -1,7 +1,7 @@
 using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Grid;
 
-namespace Tessary.Client.Tests.Engine.Cameras;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class SceneProjectionTests
 {

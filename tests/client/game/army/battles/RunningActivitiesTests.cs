@@ -2,8 +2,9 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.Spire.Negotiation;
+using Tessary.Client.Tests.Core.Frame.GameStates;
 
-namespace Tessary.Client.Tests.Core.Frame.GameStates;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class RunningActivitiesTests : GameStateRig
 {

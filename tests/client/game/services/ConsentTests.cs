@@ -6,8 +6,9 @@ using Tessary.Client.Game.Research.Features;
 using Tessary.Client.Game.Services.Consent;
 using Tessary.Client.Game.Services.Privacy;
 using Tessary.Client.Game.Shop.Videos;
+using Tessary.Client.Tests.Core.Frame;
 
-namespace Tessary.Client.Tests.Core.Frame;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class ConsentTests : IConsentService, IDisposable
 {

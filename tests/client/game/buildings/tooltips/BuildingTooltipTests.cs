@@ -11,8 +11,9 @@ using Tessary.Client.Game.Buildings.Tooltips;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Resources.Infos;
+using Tessary.Client.Tests.Engine.Ui.Tooltips;
 
-namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class BuildingTooltipTests : TooltipGallery
 {

@@ -9,8 +9,9 @@ using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
 using Tessary.Client.Game.Rewards.Kits;
 using Tessary.Client.Game.Rewards.Tooltips;
+using Tessary.Client.Tests.Engine.Ui.Tooltips;
 
-namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class ItemTooltipTests : TooltipGallery
 {

@@ -1,8 +1,8 @@
+using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Blimps;
-using Tessary.Client.Game.Shop.Videos;
 
-namespace Tessary.Client.Game.City.Behaviors.Select;
+namespace Tessary.Client.Game.Shop.Videos;
 
 /// <summary>A tap on the builders' hut shows once what they offer.</summary>
 public sealed class SelectBuildersHutWithHighlightBehavior(

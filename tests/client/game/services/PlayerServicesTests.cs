@@ -11,7 +11,7 @@ using Tessary.Client.Game.Services.Rating;
 using Tessary.Client.Game.Services.Support;
 using Tessary.Client.Game.Shop.Videos;
 
-namespace Tessary.Client.Tests.Core.Frame;
+namespace Tessary.Client.Tests.Game;
 
 public sealed class PlayerServicesTests
 {

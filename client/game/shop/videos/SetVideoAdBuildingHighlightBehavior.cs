@@ -1,8 +1,8 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Behaviors.Enter;
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.Shop.Videos;
 
-namespace Tessary.Client.Game.City.Behaviors.Enter;
+namespace Tessary.Client.Game.Shop.Videos;
 
 /// <summary>Says that the builders have something to offer, until the player has looked.</summary>
 public sealed class SetVideoAdBuildingHighlightBehavior(

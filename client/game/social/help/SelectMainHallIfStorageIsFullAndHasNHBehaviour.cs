@@ -1,8 +1,10 @@
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Behaviors.Select;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Resources;
 
-namespace Tessary.Client.Game.City.Behaviors.Select;
+namespace Tessary.Client.Game.Social.Help;
 
 /// <summary>Tells the player why the neighbours' coins stay in the main hall.</summary>
 public sealed class SelectMainHallIfStorageIsFullAndHasNHBehaviour(
