@@ -17,6 +17,9 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     // From here on all cores paint together.
     private const int ManyPixels = 1 << 20;
 
+    /// <summary>Larger pictures are not shown. No file of a few bytes may ask for gigabytes.</summary>
+    private const long MostPixels = 4096 * 4096;
+
     private readonly SKImage?[] levels = new SKImage?[SmallestLevel + 1];
     private readonly double[] drawnAt = new double[SmallestLevel + 1];
     private readonly FrameTime? time;

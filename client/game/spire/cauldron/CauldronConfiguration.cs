@@ -1,5 +1,4 @@
-using Tessary.Client.Core.Content.StaticData.Components.Handlers;
-using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Game.Spire.Cauldron.Brewing;
 using Tessary.Client.Game.Spire.Cauldron.Donations;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
@@ -35,9 +34,9 @@ public sealed class CauldronConfiguration : QuorConfigurationMapping
     protected override void BindSignals()
     {
         Signal<CauldronModelUpdatedSignal>().FiredBy<CauldronManipulator>();
-        Signal<CauldronIngredientsUpdatedSignal>().FiredBy<CauldronController>();
+        Signal<CauldronIngredientsUpdatedSignal>().FiredBy<CauldronIngredientsController>();
         Signal<CauldronPotionEffectsUpdatedSignal>().FiredBy<PotionEffectModelManipulator>();
-        Signal<CauldronResourceDonationDataUpdatedSignal>().FiredBy<CauldronController>();
+        Signal<CauldronResourceDonationDataUpdatedSignal>().FiredBy<CauldronDonationsController>();
         Signal<CauldronTrophyGobletUsageResultUpdatedSignal>().FiredBy<CauldronManipulator>();
     }
 
@@ -46,20 +45,21 @@ public sealed class CauldronConfiguration : QuorConfigurationMapping
         Command<GetCauldronDataUpdateCommand>().To((CauldronController c) => c.RequestCauldronDataUpdate);
         Command<CauldronBrewCommand>().To((CauldronController c) => c.RequestCauldronBrew);
         Command<CauldronConfirmGobletEffectCommand>().To((CauldronController c) => c.RequestCauldronConfirmGobletEffect);
-        Command<GetCauldronPotionEffectsCommand>().To((CauldronController c) => c.RequestPotionEffects);
-        Command<InvestWitchPointsInPotionEffectCommand>().To((CauldronController c) => c.InvestWitchPointsInPotionEffect);
-        Command<GetCauldronResourceDonationDataUpdateCommand>().To((CauldronController c) => c.RequestResourceConverterUpdate);
-        Command<CauldronResourceDonationCommand>().To((CauldronController c) => c.DonateResources);
+        Command<GetCauldronPotionEffectsCommand>().To((PotionEffectsController c) => c.RequestPotionEffects);
+        Command<InvestWitchPointsInPotionEffectCommand>().To((PotionEffectsController c) => c.InvestWitchPointsInPotionEffect);
+        Command<GetCauldronResourceDonationDataUpdateCommand>().To((CauldronDonationsController c) => c.RequestResourceConverterUpdate);
+        Command<CauldronResourceDonationCommand>().To((CauldronDonationsController c) => c.DonateResources);
     }
 
     protected override void BindModels()
     {
+        Model<CauldronSpriteResolver>().As<ICauldronSpriteResolver>();
         Model<CauldronModel>().As<ICauldronModelGetter>().As<ICauldronIngredientsModelGetter>()
             .As<ICauldronModelSetter>(onlyFor: typeof(CauldronManipulator))
             .As<ICauldronIngredientsModelSetter>(onlyFor: typeof(CauldronManipulator));
         Model<CauldronManipulator>()
-            .As<ICauldronManipulator>(typeof(CauldronController), typeof(CoreModelsStartupParser))
-            .As<ICauldronIngredientsManipulator>(onlyFor: typeof(CauldronController));
+            .As<ICauldronManipulator>(typeof(CauldronController), typeof(CauldronStartupParser))
+            .As<ICauldronIngredientsManipulator>(onlyFor: typeof(CauldronIngredientsController));
         Model<CauldronDataProvider>().As<ICauldronDataProvider>();
 
         Model<CauldronBasicValuesConfigModel>().As<ICauldronBasicValuesConfigModelGetter>()
@@ -69,13 +69,20 @@ public sealed class CauldronConfiguration : QuorConfigurationMapping
         Model<PotionEffectModel>().As<IPotionEffectModelGetter>()
             .As<IPotionEffectModelSetter>(onlyFor: typeof(PotionEffectModelManipulator));
         Model<PotionEffectDataProvider>().As<IPotionEffectDataProvider>();
-        Model<PotionEffectModelManipulator>().As<IPotionEffectModelManipulator>(onlyFor: typeof(CauldronController));
+        Model<PotionEffectModelManipulator>().As<IPotionEffectModelManipulator>(onlyFor: typeof(PotionEffectsController));
 
         Model<CauldronResourceDonationModel>()
             .As<ICauldronResourceDonationDataProvider>().As<ICauldronResourceDonationManipulator>();
 
         Model<CauldronFormulaCalculator>().As<ICauldronFormulaCalculator>();
+        Model<WitchPointsDiscount>().AsSelf();
     }
 
-    protected override void BindControllers() => Controller<CauldronController>();
+    protected override void BindControllers()
+    {
+        Controller<CauldronController>();
+        Controller<CauldronIngredientsController>();
+        Controller<CauldronDonationsController>();
+        Controller<PotionEffectsController>();
+    }
 }

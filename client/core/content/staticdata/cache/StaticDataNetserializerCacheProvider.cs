@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Content.Serialization;
 using Tessary.Client.Core.Frame.Entry;
 
@@ -60,10 +60,13 @@ public sealed class StaticDataNetserializerCacheProvider : IStaticDataCache
     /// <summary>Gets the serializer ready, on any thread, before the first cache needs it.</summary>
     public static void Prepare() => _ = Digest.Value;
 
-    /// <summary>Names and hashes come from the server; escaped, they cannot lead out of the folder.</summary>
+    /// <summary>
+    /// Names and hashes come from the server; escaped, they cannot lead out of the folder. What one server gave is never taken for
+    /// another's.
+    /// </summary>
     public static FileInfo GetFileInfoForStaticData(StaticDataConfiguration configuration, IStaticDataManifest manifest)
     {
-        var name = Uri.EscapeDataString($"{manifest.GetHashFor(configuration)}_{configuration.GetFullFileName()}");
+        var name = Uri.EscapeDataString($"{manifest.GetHashFor(configuration)}_{configuration.GetFullFileName()}_{ServerSettings.Current.Address}");
         return new FileInfo(Path.Combine(StaticDataCachePath, $"{PrefixOf(manifest)}{name}.bytes"));
     }
 

@@ -1,6 +1,10 @@
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City.Behaviors.Enter;
-using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
+using Tessary.Client.Game.Resources;
 using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
+using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 
 namespace Tessary.Client.Game.City.Behaviors.Rules;
 

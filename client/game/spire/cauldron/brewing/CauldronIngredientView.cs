@@ -1,6 +1,4 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui;
-using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Infos;
 
@@ -23,7 +21,6 @@ public sealed class CauldronIngredientView : Component
     [Wired] private readonly Sprite costFace = null!, premiumFace = null!;
 
     [Inject] private readonly ICauldronSpriteResolver sprites = null!;
-    [Inject] private readonly IResourceModelDataProvider resources = null!;
 
     private bool isInteractable = true;
 
@@ -42,9 +39,9 @@ public sealed class CauldronIngredientView : Component
         addButton.Clicked += () => action(Ingredient);
     }
 
-    public void SetCost(IResourceInfo cost)
+    public void SetCost(ResourceType type, IResourceInfo cost)
     {
-        var isPremium = cost.Name == resources.GetResourceNameForResourceType(ResourceType.PREMIUM);
+        var isPremium = type == ResourceType.PREMIUM;
         premiumCostView.Node.SetActive(isPremium);
         costView.Node.SetActive(!isPremium);
         (isPremium ? premiumCostView : costView).SetResourceInfo(cost);
