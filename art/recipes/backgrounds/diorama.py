@@ -29,10 +29,10 @@ class Hour:
 
 
 class Diorama:
-    def __init__(self, eye, target, lens, hour):
+    def __init__(self, eye, target, lens, hour, samples=SAMPLES):
         self.eye, self.target, self.lens, self.hour, self.models = Vector(eye), Vector(target), lens, hour, {}
         clear_stage()
-        open_studio(STAGES['city'].but(sun=hour.sun, samples=SAMPLES, soft=hour.ambient * 1.2))
+        open_studio(STAGES['city'].but(sun=hour.sun, samples=samples, soft=hour.ambient * 1.2))
         bpy.data.lights['fill'].color = linear(hour.haze)
         sun = bpy.data.lights['sun']
         sun.energy, sun.color = hour.strength, linear(hour.sunlight)

@@ -78,7 +78,7 @@ def _colours(x, y, tint, is_winter):
     middle = from_path(x, y)
     way, room = middle + rim, from_clearings(x, y) + rim
     # Carts leave two ruts, with a strip between them where few have stepped.
-    ruts = step(0.13, 0.06, np.abs(middle + 0.05 * swell(x, y, 1.1, 11) - 0.36))
+    ruts = step(0.17, 0.03, np.abs(middle + 0.05 * swell(x, y, 1.1, 11) - 0.36))
     if is_winter:
         colours = snowy(x, y, np.maximum(step(0.95, 0.7, way) * 0.3, step(1.8, 1.5, room) * 0.34))
         return blend(colours, rgb('#8f7350'), ruts * 0.7)
@@ -185,7 +185,7 @@ def on_the_meadow(name):
 def province(good, is_mirrored, is_winter):
     label, tint, plants = GOODS[good]
     random.seed(good)
-    scene = Diorama(EYE, TARGET, LENS, DAY)
+    scene = Diorama(EYE, TARGET, LENS, DAY, samples=7)
     meadow(tint, is_winter)
     scene.settle()
     works = ((f'G_Humans_{label}_3', 0.6, -11.2, 1.5), (f'G_Elves_{label}_3', -13.4, -7.4, 1.25), (f'G_Humans_{label}_2', 13.2, -7.2, 1.25))
@@ -195,7 +195,7 @@ def province(good, is_mirrored, is_winter):
         scene.put(post, x, y, float(rise(x, y)), 1.35)
     kinds = plants.split()
     if is_winter:
-        kinds = [IN_WINTER.get(kind, kind) for kind in kinds]
+        kinds = [IN_WINTER.get(kind, kind) for kind in kinds] + ['tree_fir_0', 'tree_fir_1']
     spots = np.array([(random.uniform(-34, 34), random.uniform(-42, 15)) for _ in range(3200)])
     for (x, y), way, room in zip(spots, from_path(*spots.T), from_clearings(*spots.T)):
         kind = random.choice(kinds)
