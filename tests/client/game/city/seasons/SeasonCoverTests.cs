@@ -24,11 +24,12 @@ public sealed class SeasonCoverTests
     {
         using var mayor = new Mayor();
         Dress(mayor, "winter");
-        var shown = mayor.Get<ICityEntityTemplateResolver>().GetStaticImageForCityEntity(mayor.Config("H_Humans_Townhall_1"));
+        var shown = mayor.Get<ICityEntityTemplateResolver>().GetStaticImageForCityEntity(mayor.Config("R_Humans_Residential_8"));
 
         Assert.NotNull(shown.Ground);
         Assert.Null(CityPictures.OnLand(shown).Ground);
-        Assert.True(LightOf(CityPictures.OnLand(shown)) > LightOf(shown) * 1.15);
+        var (land, room) = (LightOf(CityPictures.OnLand(shown)), LightOf(shown));
+        Assert.True(land > room * 1.15, $"The light rises from {room} to {land} only.");
     }
 
     [Theory]
