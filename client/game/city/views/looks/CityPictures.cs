@@ -42,7 +42,9 @@ public static class CityPictures
             var bare = SeasonCovers.Uncovered.Load<Sprite>(sprite.Path) ?? sprite;
             return new Sprite(bare.Texture, bare.Source)
             {
-                Path = bare.Path, Anchor = bare.Anchor, PixelsPerUnit = bare.PixelsPerUnit,
+                Path = bare.Path,
+                Anchor = bare.Anchor,
+                PixelsPerUnit = bare.PixelsPerUnit,
                 Ground = bare.Path.StartsWith("city/buildings/", StringComparison.Ordinal)
                     ? Load("ground/turf", AssetResolution.Highest) : null,
             };
