@@ -14,7 +14,8 @@ internal sealed class Ledger
 
     public void Check(Turn turn, ServerRequest request)
     {
-        if (!turn.HasOpenedCity)
+        // What was bought in the tutorial is settled at its end.
+        if (!turn.HasOpenedCity || request is RequestTutorialServiceComplete)
             return;
         var paid = turn.City.PaidPremium;
         if (paid > 0 && request.AgreedPremium != paid)
