@@ -38,7 +38,8 @@ internal sealed class Ledger
                 Mistakes.Enqueue($"{request} lost {lost} of {ready} {resource} that were ready, and {received} were received.");
         }
 
-        static Dictionary<string, int> ReadyIn(City city) => city.Buildings.SelectMany(building => Production.Ready(city, building))
+        static Dictionary<string, int> ReadyIn(City city) => city.Buildings
+            .SelectMany(building => Production.ReadyIn(city, building) is var (resource, amount) ? [new(resource, amount)] : Queues.Ready(city, building))
             .GroupBy(each => each.Key).ToDictionary(each => each.Key, each => each.Sum(one => one.Value));
     }
 }
