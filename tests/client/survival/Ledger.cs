@@ -39,7 +39,8 @@ internal sealed class Ledger
         }
 
         static Dictionary<string, int> ReadyIn(City city) => city.Buildings
-            .SelectMany(building => Production.ReadyIn(city, building) is var (resource, amount) ? [new(resource, amount)] : Queues.Ready(city, building))
+            .SelectMany<Building, KeyValuePair<string, int>>(building =>
+                Production.ReadyIn(city, building) is var (resource, amount) ? [new(resource, amount)] : Queues.Ready(city, building))
             .GroupBy(each => each.Key).ToDictionary(each => each.Key, each => each.Sum(one => one.Value));
     }
 }
