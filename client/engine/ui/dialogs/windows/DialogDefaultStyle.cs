@@ -16,7 +16,12 @@ public sealed class DialogDefaultStyle : Component
     // A ribbon takes two lines of up to this share of the title's size.
     private const float SmallestTitle = 0.6f, TwoLines = 0.7f;
 
+    // Below this share of its height a frame looks squashed.
+    private const float SmallestHeight = 0.55f;
+
     private DialogComponent windowData = null!;
+    private (float Height, float Place)? whole;
+    private bool isFitted;
     private float? titleFontSize;
     private Tween? tabFade, titleTween;
 
@@ -88,11 +93,28 @@ public sealed class DialogDefaultStyle : Component
             return;
         }
 
+        if (whole is { } full)
+            SetHeight(full.Height, full.Place);
         paperBackground?.SetActive(tab.ShowPaperBackground);
         woodBackground?.SetActive(!tab.ShowPaperBackground);
         Slot(index)?.Alpha = 1;
         foreach (var (place, button) in (TabContainer?.Children ?? []).Index())
             button.Get<Image>()?.Sprite = place == index ? highlightedSprite : disabledSprite;
+    }
+
+    /// <summary>
+    /// Makes the frame higher by what its content lacks, or lower, within the height of its style. It is centred at first; later its top
+    /// stays where it is, so that the tabs don't leave the pointer.
+    /// </summary>
+    public void FitHeight(float missing)
+    {
+        var frame = WindowContainer;
+        var (fullHeight, middle) = whole ??= (frame.Size.Y, frame.AnchoredPosition.Y);
+        var height = Math.Clamp(frame.Size.Y + missing, fullHeight * SmallestHeight, fullHeight);
+        if (Math.Abs(height - frame.Size.Y) < 0.5f)
+            return;
+        SetHeight(height, isFitted ? frame.AnchoredPosition.Y + (frame.Size.Y - height) / 2 : middle);
+        isFitted = true;
     }
 
     public void RegisterCloseButtonClickListener(Action action) => CloseButton?.Clicked += action;
@@ -184,6 +206,12 @@ public sealed class DialogDefaultStyle : Component
         var (before, after) = (text.LastIndexOf(' ', middle), text.IndexOf(' ', middle));
         var end = after < 0 || (before >= 0 && middle - before < after - middle) ? before : after;
         return end < 0 ? text : $"{text[..end]}\n{text[(end + 1)..]}";
+    }
+
+    private void SetHeight(float height, float place)
+    {
+        WindowContainer.SetSize(Axis.Vertical, height);
+        WindowContainer.AnchoredPosition = WindowContainer.AnchoredPosition with { Y = place };
     }
 
     private CanvasGroup? Slot(int index) =>
