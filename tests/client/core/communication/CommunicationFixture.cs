@@ -1,5 +1,5 @@
+using Tessary.Api;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Core.Communication.Retry;

@@ -1,5 +1,5 @@
 using System.Reflection;
-using Tessary.Client.Core.Api;
+using Tessary.Api;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 

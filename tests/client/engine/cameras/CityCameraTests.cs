@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Cameras;
-using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Cameras;
+using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Tests.Engine.Cameras;
 

@@ -3,6 +3,7 @@ using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Core.Content.Strategies;
 using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Seasons;

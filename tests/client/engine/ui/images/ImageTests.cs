@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Engine.Ui.Images;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City.BuildMenu;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Events;
