@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Hud.Portraits;
@@ -101,9 +102,13 @@ public sealed class WorldMapJourneyTests : IDisposable
     public void Another_players_city_can_be_looked_at_and_left()
     {
         OpenMap();
+        var home = mayor.Get<IWorldMapDataProvider>().OwnPlayerProvince!;
         var neighbour = mayor.Get<IWorldMapDataProvider>().GetProvinces().OfType<IPlayerProvince>()
-            .First(province => province is { IsEmpty: false, ProvincePlayerInformation: not null } && province != mayor.Get<IWorldMapDataProvider>().OwnPlayerProvince);
-        mayor.Get<VisitCityCommand>().Execute(neighbour.ProvincePlayerInformation!.Player);
+            .Where(province => province is { IsEmpty: false, ProvincePlayerInformation: not null } && province != home)
+            .MinBy(province => Vector2.Distance(province.Position, home.Position))!;
+        Tap(neighbour.CellPosition.Q, neighbour.CellPosition.R);
+        Client.Host.RunFor(0.5);
+        Player.Click("visitButton");
         Client.RunUntil(GameStateId.Visiting);
         Client.Host.RunFor(2);
         Player.Photograph("visit");
@@ -122,6 +127,23 @@ public sealed class WorldMapJourneyTests : IDisposable
         Client.Host.RunFor(1);
         Player.Photograph("home");
         Assert.Equal("", string.Join('\n', Client.Problems));
+    }
+
+    [Fact]
+    public void The_list_of_provinces_is_as_high_as_its_rows_and_keeps_its_tabs_in_place()
+    {
+        OpenMap();
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.ProvincesOverview);
+        Player.See(DialogConstants.ProvincesOverview);
+        Client.Host.RunFor(0.5);
+        var style = Client.Find<DialogDefaultStyle>();
+        var (fewExplored, tabs) = (style.WindowContainer.Size.Y, style.TabContainer!.WorldRect.YMax);
+
+        Client.Host.Click(style.TabContainer.Children[1]);
+        Client.Host.RunFor(1);
+
+        Assert.True(fewExplored < style.WindowContainer.Size.Y, $"{fewExplored}, {style.WindowContainer.Size.Y}");
+        Assert.Equal(tabs, style.TabContainer.WorldRect.YMax, 0.5f);
     }
 
     private void OpenEncounter(int number)

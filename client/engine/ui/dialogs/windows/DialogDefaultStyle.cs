@@ -21,7 +21,6 @@ public sealed class DialogDefaultStyle : Component
 
     private DialogComponent windowData = null!;
     private (float Height, float Place)? whole;
-    private bool isFitted;
     private float? titleFontSize;
     private Tween? tabFade, titleTween;
 
@@ -94,7 +93,7 @@ public sealed class DialogDefaultStyle : Component
         }
 
         if (whole is { } full)
-            SetHeight(full.Height, full.Place);
+            SetHeight(full.Height);
         paperBackground?.SetActive(tab.ShowPaperBackground);
         woodBackground?.SetActive(!tab.ShowPaperBackground);
         Slot(index)?.Alpha = 1;
@@ -103,18 +102,14 @@ public sealed class DialogDefaultStyle : Component
     }
 
     /// <summary>
-    /// Makes the frame higher by what its content lacks, or lower, within the height of its style. It is centred at first; later its top
-    /// stays where it is, so that the tabs don't leave the pointer.
+    /// Makes the frame higher by what its content lacks, or lower, within the height of its style. Tabs stay in their place.
     /// </summary>
     public void FitHeight(float missing)
     {
-        var frame = WindowContainer;
-        var (fullHeight, middle) = whole ??= (frame.Size.Y, frame.AnchoredPosition.Y);
-        var height = Math.Clamp(frame.Size.Y + missing, fullHeight * SmallestHeight, fullHeight);
-        if (Math.Abs(height - frame.Size.Y) < 0.5f)
-            return;
-        SetHeight(height, isFitted ? frame.AnchoredPosition.Y + (frame.Size.Y - height) / 2 : middle);
-        isFitted = true;
+        var (fullHeight, _) = whole ??= (WindowContainer.Size.Y, WindowContainer.AnchoredPosition.Y);
+        var height = Math.Clamp(WindowContainer.Size.Y + missing, fullHeight * SmallestHeight, fullHeight);
+        if (Math.Abs(height - WindowContainer.Size.Y) >= 0.5f)
+            SetHeight(height);
     }
 
     public void RegisterCloseButtonClickListener(Action action) => CloseButton?.Clicked += action;
@@ -208,10 +203,14 @@ public sealed class DialogDefaultStyle : Component
         return end < 0 ? text : $"{text[..end]}\n{text[(end + 1)..]}";
     }
 
-    private void SetHeight(float height, float place)
+    private void SetHeight(float height)
     {
+        var (fullHeight, middle) = whole!.Value;
         WindowContainer.SetSize(Axis.Vertical, height);
-        WindowContainer.AnchoredPosition = WindowContainer.AnchoredPosition with { Y = place };
+        WindowContainer.AnchoredPosition = WindowContainer.AnchoredPosition with
+        {
+            Y = middle + (windowData.Tabs.Length > 1 ? (fullHeight - height) / 2 : 0),
+        };
     }
 
     private CanvasGroup? Slot(int index) =>
