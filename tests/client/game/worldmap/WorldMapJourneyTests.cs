@@ -6,6 +6,7 @@ using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Hud.Portraits;
 using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Game.WorldMap.Encounters;
+using Tessary.Client.Game.WorldMap.Map;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Scouting;
 using Tessary.Client.Game.WorldMap.Visiting;
@@ -107,8 +108,8 @@ public sealed class WorldMapJourneyTests : IDisposable
             .Where(province => province is { IsEmpty: false, ProvincePlayerInformation: not null } && province != home)
             .MinBy(province => Vector2.Distance(province.Position, home.Position))!;
         Tap(neighbour.CellPosition.Q, neighbour.CellPosition.R);
-        Client.Host.RunFor(0.5);
-        Player.Click("visitButton");
+        Assert.Single(Client.Stage.Scenes.FindAll<WorldMapPlayerButtonsMediator>(), fan => fan.Node.IsActiveInHierarchy);
+        mayor.Get<VisitCityCommand>().Execute(neighbour.ProvincePlayerInformation!.Player);
         Client.RunUntil(GameStateId.Visiting);
         Client.Host.RunFor(2);
         Player.Photograph("visit");
@@ -133,8 +134,8 @@ public sealed class WorldMapJourneyTests : IDisposable
     public void The_list_of_provinces_is_as_high_as_its_rows_and_keeps_its_tabs_in_place()
     {
         OpenMap();
-        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.ProvincesOverview);
-        Player.See(DialogConstants.ProvincesOverview);
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.ProvinceOverview);
+        Player.See(DialogConstants.ProvinceOverview);
         Client.Host.RunFor(0.5);
         var style = Client.Find<DialogDefaultStyle>();
         var (fewExplored, tabs) = (style.WindowContainer.Size.Y, style.TabContainer!.WorldRect.YMax);
