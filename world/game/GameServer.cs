@@ -21,6 +21,9 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     private readonly WaitingNews waiting = new(push, database);
     private readonly Lock publishing = new();
 
+    /// <summary>Whether a player has been given the whole of a city since the world has started.</summary>
+    public bool HasShownCity { get; private set; }
+
     public Exchange Receive(string gate, string? sid, string? csrfToken, byte[] body)
     {
         var batch = ServerRequestReader.Read(body.AsSpan(Math.Min(body.Length, RequestSignature.USED_HASH_LENGTH)));
@@ -199,7 +202,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             var wroteRows = database.Changes != rowsBefore;
             var changes = Save(round, turn, session.Id, news);
             if (turn.TellsEverything)
-                missed = Missed.Nothing;
+                (missed, HasShownCity) = (Missed.Nothing, true);
             var answer = Batches.Write(id, [.. missed.News, .. turn.Responses]);
 
             // What the mere passing of time has changed is told only once, too, and would be lost with this reply.
