@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Input;
-using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Tests.Engine;
 
@@ -12,7 +11,7 @@ public abstract class MapTest : IDisposable
     {
         Client = TestClient.Idle(container =>
         {
-            Tutorial = Actor.Bind<ITutorialModelDataProvider>(container);
+            Script = Actor.Bind<IScriptedPlay>(container);
             GameState = Actor.Bind<IGameStateModelDataProvider>(container).Answer("CurrentGameStateId", GameStateId.City);
             Rebind(container);
         });
@@ -31,7 +30,7 @@ public abstract class MapTest : IDisposable
 
     protected Button Button { get; }
 
-    protected Actor Tutorial { get; private set; } = null!;
+    protected Actor Script { get; private set; } = null!;
 
     protected Actor GameState { get; private set; } = null!;
 

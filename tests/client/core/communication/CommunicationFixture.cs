@@ -9,7 +9,6 @@ using Tessary.Client.Core.Frame.Installers;
 using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
-using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Tests.Core.Communication;
 
@@ -27,7 +26,8 @@ public abstract class CommunicationFixture : IDisposable
         Around.Play<IMarketModelDataProvider>(Container);
         Around.Play<IStartupModelDataProvider>(Container);
         Around.Play<INetworkConnection>(Container);
-        Around.Play<ITutorialModelDataProvider>(Container);
+        Actor.Bind<IScriptedPlay>(Container).Answer("IsActive", _ => Around.IsScriptActive)
+            .Answer("IsFinished", _ => Around.IsScriptFinished);
         Around.Play<IFakeBackendService>(Container);
         Around.Play<ILoadingBlocker>(Container);
         Around.Play<IErrorPopupController>(Container);

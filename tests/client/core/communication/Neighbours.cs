@@ -14,11 +14,9 @@ public sealed class Neighbours
 
     public bool HasNetworkConnection { get; set; } = true;
 
-    public bool IsTutorialCurrentlyActive { get; set; }
+    public bool IsScriptActive { get; set; }
 
-    public bool HasRecentlyFinishedTutorial { get; set; }
-
-    public bool WasTutorialActiveDuringSession => false;
+    public bool IsScriptFinished { get; set; }
 
     /// <summary>The switch of the fake backend.</summary>
     public bool IsActive { get; set; }

@@ -126,11 +126,11 @@ public sealed class RetryAllTests : CommunicationFixture
     [Fact]
     public void TheTutorialIsNotInterrupted()
     {
-        Around.IsTutorialCurrentlyActive = true;
+        Around.IsScriptActive = true;
         Fail();
         Assert.False(Around.IsRetryPopupOpen);
 
-        Around.HasRecentlyFinishedTutorial = true;
+        Around.IsScriptFinished = true;
         Fail();
         Assert.True(Around.IsRetryPopupOpen);
     }

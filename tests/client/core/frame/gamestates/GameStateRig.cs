@@ -5,6 +5,7 @@ using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.StaticData;
+using Tessary.Client.Core.Frame.GameStates.Login;
 using Tessary.Client.Core.Frame.Installers;
 using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Core.Frame.Setup;
@@ -207,6 +208,9 @@ public abstract class GameStateRig : IDisposable
             MainThreadQueueService.Initialize();
             container.Bind<ICoroutineService>().To<CoroutineService>();
             container.Bind<IPerformanceTrackerService>().To<DummyPerformanceTracker>();
+            container.Bind<CityScenes>().ToSelf();
+            container.Bind<INextScenes>().To<CityScenes>();
+            container.Bind<CityArrival>().ToSelf();
             new GlobalGameConfiguration().Install(container);
             new MasterTrackingConfiguration().Install(container);
             new CityLoadingConfiguration().Install(container);

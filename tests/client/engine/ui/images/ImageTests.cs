@@ -3,8 +3,6 @@ using Tessary.Client.Engine.Ui.Images;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City.BuildMenu;
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Tests.Engine.Ui.Images;
 
@@ -57,8 +55,7 @@ public sealed class ImageTests : WidgetTest
     {
         Actor.Bind<IAllAssetsProvider>(Container)
             .Answer("GetUISprite", asked => Equals(asked[2], expectedTag) ? Icon("gift") : null);
-        Actor.Bind<ICurrencyEventDataProvider>(Container)
-            .Answer("GetNewOrActiveEvent", running is null ? null : Actor.Of<ISeasonalEvent>().Answer("SubType", running));
+        Actor.Bind<ICurrentTheme>(Container).Answer("Tag", running);
 
         var image = Show<Image>($"""
             <AssetBundleImage asset-name="chest" bundle-name="events" assetbundle-tag="plain" {attributes} />
