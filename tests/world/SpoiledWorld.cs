@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Microsoft.Extensions.Time.Testing;
 using Tessary.Api.Services;
 using Tessary.World.Storage;
@@ -16,6 +17,7 @@ public sealed class SpoiledWorld : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("tessary-world").FullName;
     private readonly string password = $"{Guid.NewGuid():n}{Guid.NewGuid():n}";
     private readonly FakeTimeProvider clock = new();
+    private readonly ConcurrentQueue<Exception> failures = [];
     private readonly List<SortedDictionary<string, byte[]>> saves = [];
 
     /// <summary>How often a copy had to help.</summary>
@@ -42,25 +44,34 @@ public sealed class SpoiledWorld : IDisposable
         if (chance.Next(4) == 0)
             spoiled.Add(chance.Next(2) == 0 ? Older : Newer);
         var damage = $"Seed {seed}, " + string.Join(" and ", spoiled.ConvertAll(name => $"{name}: {Spoil(name, chance)}"));
-        var best = spoiled.Contains(Newer) ? Older : Newer;
+        var copies = new[] { Older, Newer }.ToDictionary(name => name, name => File.ReadAllBytes(Path.Combine(folder, name)));
+        failures.Clear();
         try
         {
             var (world, isRestored) = await StartSomehowAsync();
             await using (world)
             {
                 // What was last written to a damaged log is lost, but all of it.
-                var least = isRestored ? best == Newer ? 2 : 1 : spoiled[0] == Database.FileName ? Trails : 0;
+                var least = isRestored ? spoiled.Contains(Newer) ? 1 : 2 : spoiled[0] == Database.FileName ? Trails : 0;
                 if (await LayTrailAsync(world) is var found && found < least)
                     return $"{damage}: {found} trails of {least} are left.";
             }
 
             new WorldCopies(folder).Make();
             Restored += isRestored ? 1 : 0;
-            return save[best].AsSpan().SequenceEqual(File.ReadAllBytes(Path.Combine(folder, best))) ? null : $"{damage}: the best copy is gone.";
+
+            // The new copy must not have cost the last good one.
+            foreach (var (name, before) in copies)
+            {
+                if (!before.AsSpan().SequenceEqual(File.ReadAllBytes(Path.Combine(folder, name))))
+                    File.Delete(Path.Combine(folder, name));
+            }
+
+            return new WorldCopies(folder).MadeAt is null ? $"{damage}: no good copy is left." : null;
         }
         catch (Exception failure)
         {
-            return $"{damage}: {failure}";
+            return $"{damage}: {failure}\n{string.Join('\n', failures)}";
         }
     }
 
@@ -160,7 +171,8 @@ public sealed class SpoiledWorld : IDisposable
         }
     }
 
-    private Task<LocalWorld> StartAsync() => LocalWorld.StartAsync(new() { DataFolder = folder, Clock = clock, StartingWorld = StartingWorld.AfterTutorial });
+    private Task<LocalWorld> StartAsync() => LocalWorld.StartAsync(
+        new() { DataFolder = folder, Clock = clock, StartingWorld = StartingWorld.AfterTutorial, OnFailure = failures.Enqueue });
 
     /// <summary>Comes home as a guest whose session has ended, and gives how many trails there were.</summary>
     private async Task<int> LayTrailAsync(LocalWorld world)

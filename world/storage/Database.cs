@@ -33,7 +33,13 @@ internal sealed class Database : IDisposable
             Seals.AddDigest(connection);
             Seals.Check(connection);
             Execute("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
-            Transact(() => Schema.Upgrade(this));
+            Transact(() =>
+            {
+                Schema.Upgrade(this);
+
+                // That nothing can be written shows only now.
+                Execute("UPDATE present SET world = world");
+            });
         }
         catch (Exception failure) when (failure is SqliteException or InvalidDataException or NewerWorldException or DiskFullException)
         {
