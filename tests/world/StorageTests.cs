@@ -251,6 +251,17 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_copy_that_another_program_holds_open_costs_no_copy()
+    {
+        new Database(folder).Dispose();
+        Directory.CreateDirectory(Path.Combine(folder, Database.FileName + ".copy"));
+
+        new WorldCopies(folder).Make();
+
+        Assert.NotNull(new WorldCopies(folder).MadeAt);
+    }
+
+    [Fact]
     public async Task Whatever_is_damaged_at_random_the_player_goes_on_playing()
     {
         using var world = await SpoiledWorld.FoundAsync();

@@ -25,8 +25,9 @@ internal sealed class WorldCopies(string folder)
             File.Delete(draft);
             using (var source = Open(world, SqliteOpenMode.ReadWrite))
             {
+                // What a damaged log takes with it is then never older than the copy.
                 using var command = source.CreateCommand();
-                command.CommandText = "VACUUM INTO $1";
+                command.CommandText = "PRAGMA wal_checkpoint; VACUUM INTO $1";
                 command.Parameters.AddWithValue("$1", draft);
                 command.ExecuteNonQuery();
             }
