@@ -251,9 +251,12 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void A_copy_that_another_program_holds_open_costs_no_copy()
+    public async Task A_copy_that_another_program_holds_open_costs_no_copy()
     {
-        new Database(folder).Dispose();
+        await using (await LocalWorld.StartAsync(new() { DataFolder = folder }))
+        {
+        }
+
         Directory.CreateDirectory(Path.Combine(folder, Database.FileName + ".copy"));
 
         new WorldCopies(folder).Make();

@@ -25,15 +25,18 @@ internal sealed class WorldCopies(string folder)
             File.Delete(draft);
             using (var source = Open(world, SqliteOpenMode.ReadWrite))
             {
-                // What a damaged log takes with it is then never older than the copy.
                 using var command = source.CreateCommand();
-                command.CommandText = "PRAGMA wal_checkpoint; VACUUM INTO $1";
+
+                // What a damaged log takes with it is then never older than the copy.
+                command.CommandText = "PRAGMA wal_checkpoint";
+                command.ExecuteNonQuery();
+                command.CommandText = "VACUUM INTO $1";
                 command.Parameters.AddWithValue("$1", draft);
                 command.ExecuteNonQuery();
             }
 
-            using (var made = Open(draft, SqliteOpenMode.ReadOnly))
-                Seals.Check(made);
+            if (TimeIn(draft) is null)
+                throw new InvalidDataException("It is damaged.");
             Replace(draft);
         }
         catch (Exception failure) when (failure is SqliteException or InvalidDataException or UnauthorizedAccessException)
@@ -96,7 +99,7 @@ internal sealed class WorldCopies(string folder)
            select place,
     ];
 
-    // The world's own, since files are dated by a clock that may have been wrong.
+    /// <summary>Null if it is not whole. The time is the world's own, since files are dated by a clock that may have been wrong.</summary>
     private static long? TimeIn(string copy)
     {
         if (!File.Exists(copy))
@@ -104,11 +107,11 @@ internal sealed class WorldCopies(string folder)
         try
         {
             using var connection = Open(copy, SqliteOpenMode.ReadOnly);
-            if (!Seals.Check(connection))
-                return 0;
             using var command = connection.CreateCommand();
-            command.CommandText = WorldTime.Saved;
-            return (long)command.ExecuteScalar()!;
+
+            // One from before the seals has none, but is older than any other.
+            command.CommandText = Seals.Check(connection) ? WorldTime.Saved : "SELECT 0 FROM accounts LIMIT 1";
+            return command.ExecuteScalar() as long?;
         }
         catch (Exception failure) when (failure is SqliteException or InvalidDataException or NewerWorldException)
         {
