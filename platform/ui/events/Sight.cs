@@ -40,17 +40,17 @@ internal sealed class Sight
         || pointer.Hit?.GetInParents<ScrollView>() is { Velocity: var speed } && speed != default;
 
     /// <param name="Control">What takes the click, or else the canvas; nothing on the ground.</param>
-    private readonly record struct Thing(Node? Control, object? Topic, object? Meaning)
+    private readonly record struct Thing(Node? Control, int? Topic, object? Meaning)
     {
         public static Thing Of(Node? hit)
         {
             var control = Handlers.Find<IPointerClickHandler>(hit) ?? Handlers.Find<IPointerDownHandler>(hit)
                 ?? hit?.GetInParents<Canvas>()?.Node;
-            return new Thing(control, control?.GetInParents<Topic>()?.Value, control?.Get<Button>()?.Meaning);
+            return new Thing(control, control?.GetInParents<Topic>()?.Code, control?.Get<Button>()?.Meaning);
         }
 
         /// <summary>A list may show the same item on another row, and another item on the same.</summary>
-        public bool IsSame(Thing other) => Equals(Meaning, other.Meaning) && Equals(Topic, other.Topic)
+        public bool IsSame(Thing other) => Equals(Meaning, other.Meaning) && Topic == other.Topic
             && (Topic is null ? Control == other.Control : Control?.Name == other.Control?.Name);
     }
 }

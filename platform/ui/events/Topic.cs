@@ -6,7 +6,9 @@ namespace Tessary.Platform.Ui.Events;
 /// </summary>
 public sealed class Topic : Component
 {
-    public object? Value { get; private set; }
+    /// <summary>Its hash code, so that a number costs no memory.</summary>
+    public int Code { get; private set; }
 
-    public static void Set(Node node, object? value) => node.GetOrAdd<Topic>().Value = value;
+    public static void Set<T>(Node node, T value) where T : notnull =>
+        node.GetOrAdd<Topic>().Code = EqualityComparer<T>.Default.GetHashCode(value);
 }

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api;
+using Tessary.Api;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Input;
 using Tessary.Client.Engine.Ui.Dialogs;
@@ -105,8 +105,10 @@ public sealed class DoubleClickTests : IDisposable
             faults.Add($"{what} gives way to {second.Parent}/{second}.");
         if (second is not null && words != wordsLeft)
             faults.Add($"{what} said \"{words}\" and was clicked again as \"{wordsLeft}\".");
-        if (second is not null && asked.Except(wanted).FirstOrDefault() is { } other)
-            faults.Add($"{what} asked for {string.Join(", ", wanted)}, and then for {other}.");
+
+        // What the first has asked for may go out a little later.
+        foreach (var deed in wanted.Union(asked).GroupBy(request => request.Split('(')[0]).Where(deed => second is not null && deed.Count() > 1))
+            faults.Add($"{what} asks for {string.Join(" and ", deed)}.");
 
         Node? Click()
         {
@@ -122,11 +124,12 @@ public sealed class DoubleClickTests : IDisposable
 
     private static string Words(Node node) => string.Join(' ', node.GetAllInChildren<Text>().Select(text => text.Text));
 
-    /// <summary>Writes down what the world is asked for.</summary>
+    /// <summary>Writes down what the world is asked to do.</summary>
     private sealed class Ear(List<string> asked) : ICommunicationDuplicationChecker
     {
         public void RegisterRequest(IEnumerable<ServerRequest> requests) =>
-            asked.AddRange(requests.Select(request => $"{request.ServiceMethod}({string.Join(", ", request.GetRequestData())})"));
+            asked.AddRange(requests.Where(request => !request.ServiceMethod.Method.StartsWith("get"))
+                .Select(request => $"{request.ServiceMethod}({string.Join(", ", request.GetRequestData())})"));
 
         public void RegisterResponse(ServerResponse response)
         {

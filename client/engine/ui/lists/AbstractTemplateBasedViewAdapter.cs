@@ -8,12 +8,12 @@ public abstract class AbstractTemplateBasedViewAdapter<TData, TView>(Template te
 
     public override void UpdateView(Node view, int itemIndex)
     {
-        Topic.Set(view, TopicOf(Data[itemIndex]));
+        TellTopic(view, Data[itemIndex]);
         SetViewData(view.Require<TView>(), Data[itemIndex]);
     }
 
     protected abstract void SetViewData(TView view, TData data);
 
-    /// <summary>By what an item is known again, if not as that very object.</summary>
-    protected virtual object? TopicOf(TData data) => data;
+    /// <summary>Says by what an item is known again, if not as that very object.</summary>
+    protected virtual void TellTopic(Node view, TData data) => Topic.Set(view, data);
 }

@@ -31,7 +31,7 @@ public abstract class AbstractTemplatesBasedViewAdapter<TData, TView>(IReadOnlyL
 
     public override void UpdateView(Node view, int itemIndex)
     {
-        Topic.Set(view, TopicOf(Data[itemIndex]));
+        TellTopic(view, Data[itemIndex]);
         SetViewData(view.Require<TView>(), Data[itemIndex]);
     }
 
@@ -41,8 +41,8 @@ public abstract class AbstractTemplatesBasedViewAdapter<TData, TView>(IReadOnlyL
 
     protected abstract void SetViewData(TView view, TData data);
 
-    /// <summary>By what an item is known again, if not as that very object.</summary>
-    protected virtual object? TopicOf(TData data) => data;
+    /// <summary>Says by what an item is known again, if not as that very object.</summary>
+    protected virtual void TellTopic(Node view, TData data) => Topic.Set(view, data);
 
     protected virtual bool HasViewTypeChangedAtAnyPosition(IReadOnlyList<TData> newData, IReadOnlyList<TData> oldData) => false;
 

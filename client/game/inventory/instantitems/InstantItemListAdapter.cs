@@ -23,7 +23,7 @@ public sealed class InstantItemListAdapter<TItem>(
         data, () => SelectItem(data), () => useAction(data), selectedItem is not null && isSame(data, selectedItem), isBlocked);
 
     // A use reloads the inventory, and several may follow each other quickly.
-    protected override object TopicOf(TItem data) => (data.Id, data.Subtype);
+    protected override void TellTopic(Node view, TItem data) => Topic.Set(view, (data.Id, data.Subtype));
 
     private void SelectItem(TItem item)
     {
