@@ -9,6 +9,6 @@ public sealed class Topic : Component
     /// <summary>Its hash code, so that a number costs no memory.</summary>
     public int Code { get; private set; }
 
-    public static void Set<T>(Node node, T value) where T : notnull =>
-        node.GetOrAdd<Topic>().Code = EqualityComparer<T>.Default.GetHashCode(value);
+    public static void Set<T>(Node node, T value) =>
+        node.GetOrAdd<Topic>().Code = value is null ? 0 : EqualityComparer<T>.Default.GetHashCode(value);
 }
