@@ -102,7 +102,7 @@ public sealed class DoubleClickTests : IDisposable
         if (tapsOnMap > 0)
             faults.Add($"{what} lets a click through to the map.");
         if (second is not null && second != first)
-            faults.Add($"{what} gives way to {second.Parent}/{second}.");
+            faults.Add($"{what} gives way to {second}.");
         if (second is not null && words != wordsLeft)
             faults.Add($"{what} said \"{words}\" and was clicked again as \"{wordsLeft}\".");
 

@@ -40,7 +40,7 @@ public sealed class SpireGateMediator : SceneObjectWithSignalSubscriber
         Node.Position = layout.Position;
         view.SetOnClick(
             () => reminder.Remind(() => openGate.Execute(gateConfig.Id)),
-            () => premium.Spend(costs.GetInstantOpenSpireGateCosts(SecondsLeft), () => openGateInstantly.Execute(gateConfig.Id)),
+            () => premium.Spend(() => costs.GetInstantOpenSpireGateCosts(SecondsLeft), () => openGateInstantly.Execute(gateConfig.Id)),
             reduceTime.Execute);
         shownState = spire.GetSpireGateState(gateConfig.Id);
         view.ShowState(shownState, isInstant: true);
@@ -91,7 +91,7 @@ public sealed class SpireGateMediator : SceneObjectWithSignalSubscriber
         view.SetTime(TimeFormatting.GetRunningTimeDisplay(seconds), costs.GetInstantOpenSpireGateCosts(seconds).AsFormattedPremiumAmount());
         if (seconds <= LastSeconds)
             UpdateButtons();
-        if (seconds >= 1)
+        if (!spire.GetGateRemainingTime().IsOver())
             return;
         GameClock.RemoveDelayedCall(countdown);
         shownState = SpireGateState.Open;
