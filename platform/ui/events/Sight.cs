@@ -28,8 +28,11 @@ internal sealed class Sight
             lastSteered = now;
         if (!thing.IsSame(shown))
             since = (now, time.Frame);
-        if (wasAway || isElsewhere || now - lastSteered < SecondsToSee || (!thing.IsSame(shown) && IsLed(pointer, events))
-            || (now - since.Time >= SecondsToSee && time.Frame - input.FramesLate - since.Frame >= FramesToSee))
+
+        // What the hand does in this frame it may have done right after the last one, which is long ago on a slow machine.
+        var hasStood = lastLook.Time - since.Time >= SecondsToSee && time.Frame - input.FramesLate - since.Frame >= FramesToSee;
+        if (hasStood || wasAway || isElsewhere || now - lastSteered < SecondsToSee
+            || (!thing.IsSame(shown) && IsLed(pointer, events)))
             (place, known) = (pointer.Position, thing);
         (shown, lastPosition, lastLook) = (thing, pointer.Position, (now, time.Frame));
     }

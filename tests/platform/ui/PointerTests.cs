@@ -132,6 +132,19 @@ public sealed class PointerTests : ScreenTest
     }
 
     [Fact]
+    public void On_a_slow_machine_a_second_click_is_heard_late_and_was_still_too_soon()
+    {
+        Show("""<Button name="b" with="TouchArea" /><Button name="a" with="TouchArea" />""");
+        The<Button>("a").Clicked += () => Named("a").SetActive(false);
+        Listen("a", "b");
+        Host.Tap(Left);
+        Host.FrameLength = TimeSpan.FromSeconds(0.3);
+        Host.RunFrames(2);
+        Host.Tap(Left);
+        Assert.Equal(["a"], heard);
+    }
+
+    [Fact]
     public void Quick_clicks_on_one_button_all_count_until_it_means_something_else()
     {
         Show("""<Button name="a" with="TouchArea" />""");
