@@ -43,6 +43,7 @@ public sealed class DoubleClickTests : IDisposable
     private void Settle()
     {
         mayor = new Mayor(StartingWorld.Advanced, container => container.Bind<ICommunicationDuplicationChecker>().ToInstance(new Ear(asked)));
+        mayor.AwaitEvent();
         mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
         {
             var fellowship = turn.Players.Fellowships.First(each => each.Admission == "application_only" && each.Members.Count is > 0 and < 15);
@@ -50,7 +51,6 @@ public sealed class DoubleClickTests : IDisposable
             foreach (var free in turn.Players.Ranked().Where(each => each.Fellowship == 0).Take(8).ToList())
                 Membership.Ask(turn, fellowship, free.Id);
         });
-        mayor.AwaitEvent();
         mayor.Client.Host.FrameLength = TimeSpan.FromSeconds(BetweenClicks / 3);
         SampleAttribute.Prepare(mayor.Client);
         mayor.Get<SettingsUpdateShowPremiumConfirmationSettingCommand>().Execute(false);
