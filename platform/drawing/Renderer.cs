@@ -46,10 +46,19 @@ public sealed partial class Renderer : IDisposable
     internal DrawOrder Overlays { get; } = new();
 
     /// <summary>Draws the stage as it stands on a canvas of <see cref="Stage.ScreenSize"/> pixels.</summary>
-    public void Draw(SKCanvas canvas)
+    public void Draw(SKCanvas canvas) => Draw(canvas, null);
+
+    /// <param name="canvas">Of <see cref="Stage.ScreenSize"/> pixels.</param>
+    /// <param name="changes">Is told of all that is drawn.</param>
+    public void Draw(SKCanvas canvas, ChangeMap? changes)
     {
         var size = stage.ScreenSize;
         var isDrawn = TryStretch(canvas, size);
+        var screen = SKRect.Create(size.X, size.Y);
+        if (isDrawn)
+            changes?.NoteUnknown(screen);
+        else
+            changes?.Note(screen, (Background, Backdrop is { IsDisposed: false } behind ? behind.Image.UniqueId : 0));
         if (!isDrawn)
         {
             canvas.Clear(Background.ToSkia());
@@ -57,7 +66,7 @@ public sealed partial class Renderer : IDisposable
                 Fill(canvas, size, backdrop);
         }
 
-        painter.Begin(canvas, size);
+        painter.Begin(canvas, size, changes: changes);
         try
         {
             if (!isDrawn)

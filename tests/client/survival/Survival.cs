@@ -58,6 +58,7 @@ internal sealed class Survival : IDisposable
 
     private readonly int seed;
     private IStompSocketService? socket;
+    private ScreenWatch? screen;
 
     /// <param name="host">Whose world the player shares, if any.</param>
     /// <param name="keepsWorld">Whether the world may be killed.</param>
@@ -158,12 +159,15 @@ internal sealed class Survival : IDisposable
     {
         if (PictureFolder is not null)
             File.WriteAllLines(Path.Combine(Directory.CreateDirectory(PictureFolder).FullName, $"survival-{seed}.txt"), diary);
+        screen?.Dispose();
         client.Dispose();
     }
 
     private void Watch()
     {
         socket = null;
+        screen?.Dispose();
+        screen = new ScreenWatch(client.Stage);
         client.Get<DialogOpenedSignal>().Listen(window => Seen.Add(window!.DialogName));
         client.Get<GameStateChangedSignal>().Listen(state => Entered.Add(state));
         client.Get<StompClientConnectedSignal>().Listen(connected => socket = connected);
@@ -233,6 +237,8 @@ internal sealed class Survival : IDisposable
     {
         client.Host.RunFrames(frames);
         AwaitTheScreen();
+        if (screen?.FindStale() is { } stale)
+            Blame(stale);
         foreach (var problem in client.Problems)
         {
             if (known.Add(problem) && !Array.Exists(Expected, problem.StartsWith))
