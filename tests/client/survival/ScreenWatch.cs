@@ -31,7 +31,8 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
         while (surface.Changed.Count > 0 && ++drawings < MostDrawings);
         using (var whole = new BandedSurface(anew.Info, anew.GetPixels(), anew.RowBytes))
             whole.Draw(renderer.Draw);
-        var (kept, fresh) = (shown.GetPixelSpan(), anew.GetPixelSpan());
+        var kept = shown.GetPixelSpan();
+        var fresh = anew.GetPixelSpan();
         for (var i = 0; i < kept.Length; i++)
         {
             if (Math.Abs(kept[i] - fresh[i]) > Tolerance)
