@@ -9,24 +9,24 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 public sealed partial class Painter : IDisposable
 {
+    private static readonly ConditionalWeakTable<SKColorFilter, object> FilterNumbers = [];
+    private static int lastFilter;
+
     private readonly SKPaint shapePaint = new(), picturePaint = new(), layerPaint = new();
     private readonly SKRoundRect rounded = new();
     private readonly ColorFilters filters = new();
     private readonly Stack<(Rect Clip, ulong Surroundings)> outer = new();
     private SKCanvas target = null!;
-    private ChangeMap? changes;
-
-    // Of all clips and layers that are drawn through.
-    private ulong surroundings;
     private Matrix3x2 toDevice;
     private bool isSketching;
     private int firstSave;
     private float desaturate, highlight, brightness, exposure = 1;
     private Color greyTone = Color.White;
     private ColorMap? map;
+    private ChangeMap? changes;
 
-    private static readonly ConditionalWeakTable<SKColorFilter, object> FilterNumbers = [];
-    private static int lastFilter;
+    // Sums up the clips and layers that are drawn through.
+    private ulong surroundings;
 
     internal Painter()
     {
@@ -96,7 +96,7 @@ public sealed partial class Painter : IDisposable
             return target;
         isSketching = true;
 
-        // Whoever plays a recording of this for a part of the screen need not look at a change of the matrix that ends with what it is for.
+        // A recording that is played for a part of the screen leaves out what is enclosed like this and lies elsewhere.
         target.Save();
         target.SetMatrix(toDevice.ToSkia());
         return target;
