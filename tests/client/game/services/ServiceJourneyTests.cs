@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Core.Frame.Tuning;
-using Tessary.Client.Core.Libraries.Notifications;
+using Tessary.Client.Core.Phones.Notifications;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Services.Privacy;
