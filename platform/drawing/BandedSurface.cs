@@ -77,7 +77,8 @@ public sealed class BandedSurface : IDisposable
 
         try
         {
-            draw(recorder.BeginRecording(area, useRTree: true), changes);
+            // Such a tree finds what lies in a small area.
+            draw(recorder.BeginRecording(area, useRTree: changes.Share <= ManyChanges), changes);
         }
         finally
         {

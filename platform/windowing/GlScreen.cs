@@ -18,7 +18,6 @@ internal sealed unsafe class GlScreen : Screen
     private readonly SDL_GLContextState* context;
     private readonly GRContext skia;
     private SKSurface? surface;
-    private ChangeMap? changes;
 
     private GlScreen(SDL_Window* window, SDL_GLContextState* context, GRContext skia) : base(window)
     {
@@ -74,29 +73,24 @@ internal sealed unsafe class GlScreen : Screen
         var buffer = new GRGlFramebufferInfo(0, SKColorType.Rgba8888.ToGlSizedFormat());
         using var target = new GRBackendRenderTarget(width, height, 0, StencilBits, buffer);
         surface = SKSurface.Create(skia, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
-        changes = new ChangeMap(width, height);
     }
 
-    protected override void Paint(Action<SKCanvas, ChangeMap> paint)
+    protected override void Paint(Action<SKCanvas, ChangeMap?> paint)
     {
         var canvas = surface!.Canvas;
         var depth = canvas.Save();
         try
         {
-            paint(canvas, changes!);
+            paint(canvas, null);
         }
         finally
         {
             canvas.RestoreToCount(depth);
-            changes!.Finish();
         }
     }
 
     protected override void Present(bool isWhole)
     {
-        // What is not flushed never reaches the card: the next drawing begins by clearing everything.
-        if (!isWhole && changes!.Areas.Count == 0)
-            return;
         skia.Flush();
         SDL_GL_SwapWindow(Window);
     }

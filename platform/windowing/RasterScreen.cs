@@ -31,7 +31,7 @@ internal sealed unsafe class RasterScreen(SDL_Window* window) : Screen(window)
         surface = new BandedSurface(format, pixels->pixels, pixels->pitch);
     }
 
-    protected override void Paint(Action<SKCanvas, ChangeMap> paint) => surface!.Update(paint);
+    protected override void Paint(Action<SKCanvas, ChangeMap?> paint) => surface!.Update(paint);
 
     protected override void Present(bool isWhole)
     {

@@ -46,7 +46,7 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
         return screen;
     }
 
-    public void Draw(Action<SKCanvas, ChangeMap> paint)
+    public void Draw(Action<SKCanvas, ChangeMap?> paint)
     {
         if (size != PixelSize)
         {
@@ -80,7 +80,7 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
 
     protected abstract void Resize(int width, int height);
 
-    protected abstract void Paint(Action<SKCanvas, ChangeMap> paint);
+    protected abstract void Paint(Action<SKCanvas, ChangeMap?> paint);
 
     /// <param name="isWhole">Whether what has not changed must be shown too.</param>
     protected abstract void Present(bool isWhole);

@@ -28,7 +28,7 @@ public sealed unsafe class WindowHost
     private Rect? textArea;
     private ulong frameDue;
 
-    private WindowHost(Stage stage, Screen screen, Action<SKCanvas, ChangeMap> paint)
+    private WindowHost(Stage stage, Screen screen, Action<SKCanvas, ChangeMap?> paint)
     {
         (this.stage, this.screen) = (stage, screen);
         (device, input) = (stage.Get<HostDevice>(), stage.Get<InputState>());
