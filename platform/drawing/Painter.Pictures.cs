@@ -137,6 +137,7 @@ public sealed partial class Painter
             picturePaint.ColorFilter = filter;
         if (softEdges != pictureLook.SoftEdges)
             picturePaint.IsAntialias = softEdges;
-        pictureLook = (alpha, filter, softEdges, NumberOf(filter) << 9 | alpha << 1 | (softEdges ? 1 : 0));
+        var number = changes is null ? 0 : NumberOf(filter) << 9 | alpha << 1 | (softEdges ? 1 : 0);
+        pictureLook = (alpha, filter, softEdges, number);
     }
 }

@@ -173,7 +173,8 @@ public sealed partial class Painter : IDisposable
     {
         EndSketch();
         outer.Push((Clip, surroundings));
-        surroundings = ChangeMap.Sum((toDevice, area, cornerRadius), surroundings);
+        if (changes is not null)
+            surroundings = ChangeMap.Sum((toDevice, area, cornerRadius), surroundings);
         target.Save();
         target.SetMatrix(toDevice.ToSkia());
         var box = new Rect(area.Left, area.Top, area.Width, area.Height).Transformed(toDevice);
